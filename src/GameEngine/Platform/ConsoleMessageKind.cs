@@ -1,0 +1,10 @@
+namespace GameEngine.Platform;
+
+public enum ConsoleMessageKind
+{
+    Error,
+    Assert,
+    Warning,
+    Log,
+    Exception,
+}

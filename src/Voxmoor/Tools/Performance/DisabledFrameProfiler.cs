@@ -1,0 +1,3 @@
+namespace Voxmoor.Tools.Performance;
+
+public class DisabledFrameProfiler : IVxmrFrameProfiler;
