@@ -1,0 +1,113 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace GameEngine.Injection;
+
+/// <summary>
+/// How to build a class and what to inject into it: read from the metadata once, afterwards only compiled invokers run.
+/// </summary>
+internal sealed class Blueprint
+{
+    private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic |
+                                     BindingFlags.DeclaredOnly;
+
+    private static readonly ConcurrentDictionary<Type, Blueprint> Known = new();
+
+    private readonly Type _type;
+    private readonly ConstructorInvoker? _constructor;
+    private readonly InjectionPoint[] _parameters = [];
+    private readonly List<(InjectionPoint Point, Action<object, object?> Set)> _members = [];
+    private readonly List<(MethodInvoker Method, InjectionPoint[] Parameters)> _methods = [];
+
+    private Blueprint(Type type)
+    {
+        _type = type;
+        if (!type.IsAbstract && FindConstructor(type) is { } constructor)
+        {
+            _constructor = ConstructorInvoker.Create(constructor);
+            _parameters = PointsOf(constructor);
+        }
+        ReadMembers();
+    }
+
+    public static Blueprint Of(Type type) => Known.GetOrAdd(type, static t => new Blueprint(t));
+
+    /// <summary>Builds and injects. <paramref name="built"/> hears of the object between the two.</summary>
+    public object Create(InjectContext context, Argument[]? arguments, Action<object>? built)
+    {
+        if (_constructor is null)
+            throw new InjectionException($"{InjectionException.NameOf(_type)} can't be constructed", context);
+        var extra = new ArgumentList(arguments);
+        var instance = _constructor.Invoke(Fill(_parameters, context, extra).AsSpan());
+        built?.Invoke(instance);
+        Inject(instance, context, extra);
+        if (extra.FirstUnused is { } unused)
+            throw new InjectionException(
+                $"{InjectionException.NameOf(_type)} has no use for the extra argument of type {InjectionException.NameOf(unused)}",
+                context);
+        return instance;
+    }
+
+    public void Inject(object instance, InjectContext context, ArgumentList extra)
+    {
+        foreach (var (point, set) in _members)
+            if (TryServe(point, context, extra, out var value))
+                set(instance, value);
+        foreach (var (method, parameters) in _methods)
+            method.Invoke(instance, Fill(parameters, context, extra).AsSpan());
+    }
+
+    private object?[] Fill(InjectionPoint[] points, InjectContext context, ArgumentList extra)
+    {
+        if (points.Length == 0)
+            return [];
+        var values = new object?[points.Length];
+        for (var i = 0; i < points.Length; i++)
+            if (!TryServe(points[i], context, extra, out values[i]))
+                values[i] = points[i].Default;
+        return values;
+    }
+
+    private bool TryServe(InjectionPoint point, InjectContext context, ArgumentList extra, out object? value) =>
+        extra.TryTake(point.Type, out value) ||
+        context.Container.TryServe(
+            new InjectContext(context.Container, point.Type, point.Id, _type, point, context),
+            point.Optional || point.HasDefault, out value);
+
+    private static ConstructorInfo? FindConstructor(Type type)
+    {
+        var all = type.GetConstructors(Own);
+        if (all.FirstOrDefault(IsMarked) is { } marked)
+            return marked;
+        var open = all.Where(c => c.IsPublic).ToArray();
+        return (open.Length > 0 ? open : all).MaxBy(c => c.GetParameters().Length);
+    }
+
+    private void ReadMembers()
+    {
+        var line = new Stack<Type>();
+        for (var at = _type; at is not null && at != typeof(object); at = at.BaseType)
+            line.Push(at);
+        var called = new HashSet<MethodInfo>();
+        foreach (var level in line)
+        {
+            foreach (var field in level.GetFields(Own).Where(IsMarked))
+                _members.Add((new InjectionPoint(field, field.FieldType), field.SetValue));
+            foreach (var property in level.GetProperties(Own).Where(IsMarked))
+            {
+                var setter = MethodInvoker.Create(property.GetSetMethod(true) ??
+                    throw new InjectionException($"{InjectionException.NameOf(level)}.{property.Name} can't be set"));
+                _members.Add((new InjectionPoint(property, property.PropertyType), (o, v) => setter.Invoke(o, v)));
+            }
+            // An override runs in the place of the method that it overrides, once.
+            foreach (var method in level.GetMethods(Own).Where(IsMarked))
+                if (called.Add(method.GetBaseDefinition()))
+                    _methods.Add((MethodInvoker.Create(method), PointsOf(method)));
+        }
+    }
+
+    private static InjectionPoint[] PointsOf(MethodBase method) =>
+        method.GetParameters().Select(p => new InjectionPoint(p)).ToArray();
+
+    private static bool IsMarked(MemberInfo member) => member.IsDefined(typeof(InjectAttribute), false);
+}

@@ -1,0 +1,16 @@
+namespace GameEngine.Injection;
+
+/// <summary>Makes copies of templates for the container. The scene implements it; a container binds it.</summary>
+public interface ITemplateInstantiator
+{
+    /// <summary>
+    /// Builds a new copy and names its root. <paramref name="inject"/> must be called once for every component of the
+    /// finished tree, parents first, before any of them is enabled.
+    /// </summary>
+    object Instantiate(string path, string name, Action<object> inject);
+
+    /// <summary>The component of this type on the root, or null.</summary>
+    object? FindComponent(object root, Type type);
+
+    void WhenDestroyed(object root, Action action);
+}

@@ -1,0 +1,16 @@
+namespace GameEngine.Tweening;
+
+/// <summary>How a tween spreads its way over its time.</summary>
+public enum Ease
+{
+    Linear,
+    InSine, OutSine, InOutSine,
+    InQuad, OutQuad, InOutQuad,
+    InCubic, OutCubic, InOutCubic,
+    InElastic, OutElastic, InOutElastic,
+
+    /// <summary>Swells to the full value, then sinks back a good part of the way.</summary>
+    InOutFlash,
+
+    Default = OutQuad
+}

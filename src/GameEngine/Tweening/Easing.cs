@@ -1,0 +1,34 @@
+namespace GameEngine.Tweening;
+
+public static class Easing
+{
+    private const float FlashPeak = 0.6f;
+    private const float FlashRest = 0.3f;
+
+    /// <summary>The part of the way that is done at <paramref name="t"/> (0 to 1) of the time.</summary>
+    public static float At(this Ease ease, float t) => ease switch
+    {
+        Ease.InSine => 1 - MathF.Cos(t * MathF.PI / 2),
+        Ease.OutSine => MathF.Sin(t * MathF.PI / 2),
+        Ease.InOutSine => (1 - MathF.Cos(t * MathF.PI)) / 2,
+        Ease.InQuad => t * t,
+        Ease.OutQuad => 1 - (1 - t) * (1 - t),
+        Ease.InOutQuad => Both(t, x => x * x),
+        Ease.InCubic => t * t * t,
+        Ease.OutCubic => 1 - (1 - t) * (1 - t) * (1 - t),
+        Ease.InOutCubic => Both(t, x => x * x * x),
+        Ease.InElastic => Elastic(t, 0.3f),
+        Ease.OutElastic => 1 - Elastic(1 - t, 0.3f),
+        Ease.InOutElastic => Both(t, x => Elastic(x, 0.45f)),
+        Ease.InOutFlash => t < FlashPeak
+            ? Ease.InOutSine.At(t / FlashPeak)
+            : 1 - (1 - FlashRest) * Ease.InOutSine.At((t - FlashPeak) / (1 - FlashPeak)),
+        _ => t
+    };
+
+    private static float Both(float t, Func<float, float> half) => t < 0.5f ? half(2 * t) / 2 : 1 - half(2 - 2 * t) / 2;
+
+    // A spring that swings wider and wider until it reaches 1.
+    private static float Elastic(float t, float period) =>
+        t is 0 or 1 ? t : MathF.Pow(2, 10 * (t - 1)) * MathF.Cos((t - 1) * 2 * MathF.PI / period);
+}
