@@ -1,0 +1,218 @@
+using System.Numerics;
+using GameEngine.Maths;
+
+namespace GameEngine.Scene;
+
+/// <summary>
+/// Place, rotation and scale of a scene object, and its place in the tree. The world is left-handed: x right (east),
+/// y up, z forward (north); positive yaw turns forward towards right.
+/// </summary>
+public sealed class Transform : Component
+{
+    private readonly List<Transform> _children = [];
+    private Transform? _parent;
+    private Vector3 _localPosition;
+    private Quaternion _localRotation = Quaternion.Identity;
+    private Vector3 _localScale = Vector3.One;
+    private Matrix4x4 _localToWorld = Matrix4x4.Identity;
+    private bool _dirty = true;
+
+    public IReadOnlyList<Transform> Children => _children;
+
+    public int ChildCount => _children.Count;
+
+    public Transform GetChild(int index) => _children[index];
+
+    /// <summary>Changes whenever the world placement may have changed. Read the placement first, then keep the stamp.</summary>
+    public int Stamp { get; private set; }
+
+    public Transform? Parent
+    {
+        get => _parent;
+        set => SetParent(value);
+    }
+
+    public Vector3 LocalPosition
+    {
+        get => _localPosition;
+        set
+        {
+            if (_localPosition == value) return;
+            _localPosition = value;
+            MarkChanged();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => _localRotation;
+        set
+        {
+            if (_localRotation == value) return;
+            _localRotation = value;
+            MarkChanged();
+        }
+    }
+
+    /// <summary>Euler degrees in 0..360, applied about z first, then x, then y.</summary>
+    public Vector3 LocalEulerAngles
+    {
+        get => Rotations.ToEuler(_localRotation);
+        set => LocalRotation = Rotations.FromEuler(value);
+    }
+
+    public Vector3 EulerAngles
+    {
+        get => Rotations.ToEuler(Rotation);
+        set => Rotation = Rotations.FromEuler(value);
+    }
+
+    public Vector3 LocalScale
+    {
+        get => _localScale;
+        set
+        {
+            if (_localScale == value) return;
+            _localScale = value;
+            MarkChanged();
+        }
+    }
+
+    /// <summary>The scale in the world, exact as long as no parent is turned and scaled unevenly.</summary>
+    public Vector3 LossyScale => _parent is null ? _localScale : _parent.LossyScale * _localScale;
+
+    public Vector3 Position
+    {
+        get => LocalToWorld.Translation;
+        set => LocalPosition = _parent is null ? value : _parent.InverseTransformPoint(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get => _parent is null ? _localRotation : Quaternion.Normalize(_parent.Rotation * _localRotation);
+        set => LocalRotation = _parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(_parent.Rotation) * value);
+    }
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    public Vector3 Forward
+    {
+        get => Vector3.Transform(Vector3.UnitZ, Rotation);
+        set => Rotation = Rotations.Look(value, Vector3.UnitY);
+    }
+
+    /// <summary>Setting it turns the object the shortest way until its up axis points there.</summary>
+    public Vector3 Up
+    {
+        get => Vector3.Transform(Vector3.UnitY, Rotation);
+        set => Rotation = Rotations.FromTo(Vector3.UnitY, value);
+    }
+
+    /// <summary>Row-vector matrix: `Vector3.Transform(local, LocalToWorld)` gives the world point.</summary>
+    public Matrix4x4 LocalToWorld
+    {
+        get
+        {
+            if (!_dirty) return _localToWorld;
+            var local = Matrix4x4.CreateScale(_localScale) * Matrix4x4.CreateFromQuaternion(_localRotation);
+            local.Translation = _localPosition;
+            _localToWorld = _parent is null ? local : local * _parent.LocalToWorld;
+            _dirty = false;
+            return _localToWorld;
+        }
+    }
+
+    public Matrix4x4 WorldToLocal => Matrix4x4.Invert(LocalToWorld, out var inverse) ? inverse : Matrix4x4.Identity;
+
+    public Vector3 TransformPoint(Vector3 local) => Vector3.Transform(local, LocalToWorld);
+
+    public Vector3 InverseTransformPoint(Vector3 world) => Vector3.Transform(world, WorldToLocal);
+
+    /// <summary>Turns a direction into the world, without scale.</summary>
+    public Vector3 TransformDirection(Vector3 local) => Vector3.Transform(local, Rotation);
+
+    public Vector3 InverseTransformDirection(Vector3 world) => Vector3.Transform(world, Quaternion.Inverse(Rotation));
+
+    /// <summary>Turns and scales a vector into the world, without translation.</summary>
+    public Vector3 TransformVector(Vector3 local) => Vector3.TransformNormal(local, LocalToWorld);
+
+    public void LookAt(Vector3 point) => Forward = point - Position;
+
+    /// <summary>Moves along the object's own axes.</summary>
+    public void Translate(Vector3 by) => Position += TransformDirection(by);
+
+    public void Rotate(Vector3 axis, float degrees) =>
+        LocalRotation = Quaternion.Normalize(_localRotation * Rotations.AngleAxis(degrees, axis));
+
+    /// <summary>Makes this the last child of the new parent; the local placement stays unless the world one is to be kept.</summary>
+    public void SetParent(Transform? parent, bool keepWorld = false)
+    {
+        if (ReferenceEquals(parent, _parent)) return;
+        for (var above = parent; above is not null; above = above._parent)
+            if (above == this)
+                throw new InvalidOperationException($"{SceneObject.Path} can't be placed under itself.");
+        var (position, rotation) = keepWorld ? (Position, Rotation) : (default, default);
+        var scale = keepWorld ? LossyScale : default;
+        if (_parent is null) SceneRoots.Remove(SceneObject);
+        else _parent._children.Remove(this);
+        _parent = parent;
+        if (parent is null) SceneRoots.Add(SceneObject);
+        else parent._children.Add(this);
+        MarkChanged();
+        if (keepWorld)
+        {
+            var above = parent?.LossyScale ?? Vector3.One;
+            LocalScale = new Vector3(Divide(scale.X, above.X), Divide(scale.Y, above.Y), Divide(scale.Z, above.Z));
+            Rotation = rotation;
+            Position = position;
+        }
+
+        SceneObject.RefreshHierarchy();
+    }
+
+    public int SiblingIndex
+    {
+        get => _parent?._children.IndexOf(this) ?? 0;
+        set
+        {
+            if (_parent is null) return;
+            _parent._children.Remove(this);
+            _parent._children.Insert(Math.Clamp(value, 0, _parent._children.Count), this);
+        }
+    }
+
+    /// <summary>A descendant by child names joined by "/"; the first child of a name wins. Names may hold any other text.</summary>
+    public Transform? Find(string path)
+    {
+        if (path.Length == 0) return this;
+        foreach (var child in _children)
+        {
+            if (!child.SceneObject.IsAlive) continue;
+            var name = child.SceneObject.Name;
+            if (!path.StartsWith(name, StringComparison.Ordinal)) continue;
+            if (path.Length == name.Length) return child;
+            if (path[name.Length] == '/' && child.Find(path[(name.Length + 1)..]) is { } found) return found;
+        }
+
+        return null;
+    }
+
+    internal void RemoveChild(Transform child) => _children.Remove(child);
+
+    internal void Detach()
+    {
+        _parent?._children.Remove(this);
+        _parent = null;
+    }
+
+    private void MarkChanged()
+    {
+        Stamp++;
+        // A clean child implies a clean parent, so below a dirty one everything is dirty already.
+        if (_dirty) return;
+        _dirty = true;
+        foreach (var child in _children) child.MarkChanged();
+    }
+
+    private static float Divide(float a, float b) => b == 0 ? 0 : a / b;
+}
