@@ -1,0 +1,43 @@
+using Voxmoor.Enums;
+
+namespace Voxmoor.Data.Items;
+
+/// <summary>The facts about one kind of item that client, server and content share.</summary>
+/// <param name="Key">Key of its name in the sheet "Items"; absent when its variants have their own.</param>
+/// <param name="Picture">
+/// Its picture. Armour, axes and swords put the name of the skin before it; potions and eggs have one for each variant.
+/// </param>
+public sealed record ItemKind(short Id, string? Key, string? Picture, ItemGroup Group)
+{
+    public byte StackLimit { get; init; } = 64;
+
+    /// <summary>Uses until it breaks; 0 never breaks.</summary>
+    public short Durability { get; init; }
+
+    public int FuelTime { get; init; }
+
+    public ItemUse Use { get; init; }
+
+    public ToolTier Tier { get; init; }
+
+    /// <summary>Helmet 0, chest plate 1, leggings 2, boots 3; meaningful for armour.</summary>
+    public int ArmorSlot { get; init; }
+
+    /// <summary>Points of protection that a piece of armour gives.</summary>
+    public int Protection { get; init; }
+
+    /// <summary>The block that it places; 0 for none.</summary>
+    public short BlockId { get; init; }
+
+    /// <summary>The fluid that a bucket holds; 0 for none.</summary>
+    public short FluidId { get; init; }
+
+    public InventoryItemGroup Section { get; init; }
+
+    public bool IsFood { get; init; }
+
+    /// <summary>Left out of the creative catalogue.</summary>
+    public bool IsHidden { get; init; }
+
+    public bool IsPotionIngredient { get; init; }
+}
