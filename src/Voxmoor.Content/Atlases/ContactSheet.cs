@@ -1,0 +1,34 @@
+using SkiaSharp;
+using Voxmoor.Content.Drawing;
+
+namespace Voxmoor.Content.Atlases;
+
+/// <summary>
+/// A sheet to judge drawings by: each one repeated and enlarged, with its name. Tinted ones are shown in a tint.
+/// </summary>
+public static class ContactSheet
+{
+    public static byte[] Make(IReadOnlyList<(string Name, Tile Tile)> tiles, int repeat, int zoom, int columns)
+    {
+        int cell = Tile.Size * repeat * zoom, rows = (tiles.Count + columns - 1) / columns;
+        using var bitmap = new SKBitmap(columns * (cell + 8), rows * (cell + 20));
+        using var canvas = new SKCanvas(bitmap);
+        using var font = new SKFont(SKTypeface.Default, 12);
+        using var white = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        canvas.Clear(new SKColor(88, 110, 140));
+        for (int i = 0; i < tiles.Count; i++)
+        {
+            (string name, Tile tile) = tiles[i];
+            int left = i % columns * (cell + 8), top = i / columns * (cell + 20);
+            canvas.DrawText(name, left, top + 13, SKTextAlign.Left, font, white);
+            using SKBitmap one = tile.ToBitmap();
+            using SKImage image = SKImage.FromBitmap(one);
+            for (int y = 0; y < repeat; y++)
+                for (int x = 0; x < repeat; x++)
+                    canvas.DrawImage(image, SKRect.Create(left + x * Tile.Size * zoom, top + 18 + y * Tile.Size * zoom,
+                        Tile.Size * zoom, Tile.Size * zoom), new SKSamplingOptions(SKFilterMode.Nearest));
+        }
+        using SKData data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+}
