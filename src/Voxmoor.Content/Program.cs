@@ -1,10 +1,30 @@
+using Voxmoor.Content;
 using Voxmoor.Content.Atlases;
 using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Drawing;
 
-var book = new PictureBook();
-StoneTiles.Add(book);
-EarthTiles.Add(book);
-WoodTiles.Add(book);
-string[] names = args.Length > 4 ? args[4..] : [.. book.Names];
-File.WriteAllBytes(args[0], ContactSheet.Make([.. names.Select(n => (n, book[n]))], int.Parse(args[1]), int.Parse(args[2]), int.Parse(args[3])));
+// Voxmoor.Content FOLDER                          makes all files of the game's content
+// Voxmoor.Content --sheet FILE.png WORD...        shows the drawings whose names contain one of the words
+if (args is ["--sheet", var sheet, .. var words])
+{
+    PictureBook book = AllContent.Pictures();
+    string[] names = [.. book.Names.Where(n => words.Length == 0 || words.Any(n.Contains))];
+    File.WriteAllBytes(sheet, ContactSheet.Make([.. names.Select(n => (n, Tints.Apply(n, book[n])))]));
+    return 0;
+}
+if (args is not [var folder] || folder.StartsWith('-'))
+{
+    Console.Error.WriteLine("usage: Voxmoor.Content FOLDER | --sheet FILE.png [WORD...]");
+    return 2;
+}
+
+Parallel.ForEach(AllContent.Files(), file =>
+{
+    string path = Path.Combine(folder, file.Path);
+    byte[] bytes = file.Make();
+    // A file that stays the same keeps its time, so that nothing that was put over it is replaced.
+    if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes)) return;
+    Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+    File.WriteAllBytes(path, bytes);
+});
+return 0;

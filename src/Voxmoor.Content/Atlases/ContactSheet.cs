@@ -8,8 +8,9 @@ namespace Voxmoor.Content.Atlases;
 /// </summary>
 public static class ContactSheet
 {
-    public static byte[] Make(IReadOnlyList<(string Name, Tile Tile)> tiles, int repeat, int zoom, int columns)
+    public static byte[] Make(IReadOnlyList<(string Name, Tile Tile)> tiles)
     {
+        int repeat = tiles.Count > 30 ? 2 : 3, zoom = tiles.Count > 30 ? 3 : 4, columns = Math.Min(tiles.Count, tiles.Count > 30 ? 8 : 4);
         int cell = Tile.Size * repeat * zoom, rows = (tiles.Count + columns - 1) / columns;
         using var bitmap = new SKBitmap(columns * (cell + 8), rows * (cell + 20));
         using var canvas = new SKCanvas(bitmap);

@@ -1,0 +1,26 @@
+using Voxmoor.Content.Atlases;
+using Voxmoor.Content.Blocks;
+using Voxmoor.Content.Drawing;
+using Voxmoor.Content.World;
+
+namespace Voxmoor.Content;
+
+/// <summary>Everything that is drawn, by name, and every file that is made of it. New families are listed here.</summary>
+public static class AllContent
+{
+    public static PictureBook Pictures()
+    {
+        var book = new PictureBook();
+        StoneTiles.Add(book);
+        EarthTiles.Add(book);
+        WoodTiles.Add(book);
+        SpecialTiles.Add(book);
+        return book;
+    }
+
+    public static IEnumerable<ContentFile> Files()
+    {
+        PictureBook book = Pictures();
+        return [.. BlockAtlas.Files(book), .. ColourMaps.Files()];
+    }
+}
