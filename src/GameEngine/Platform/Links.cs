@@ -1,0 +1,21 @@
+using static SDL.SDL3;
+
+namespace GameEngine.Platform;
+
+/// <summary>Opens web pages in the browser. Addresses come from servers too, so nothing but http and https is handed on.</summary>
+public static class Links
+{
+    /// <summary>Replaces the browser, for tests.</summary>
+    public static Func<string, bool> Opener { get; set; } = static address => SDL_OpenURL(address);
+
+    public static bool IsWebAddress(string? address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp);
+
+    /// <summary>False when the address isn't a web address or no browser took it.</summary>
+    public static bool Open(string? address)
+    {
+        if (IsWebAddress(address)) return Opener(new Uri(address!).AbsoluteUri);
+        EngineConsole.Warn("A link that is no web address was not opened.");
+        return false;
+    }
+}
