@@ -138,8 +138,8 @@ public static class BlockDrops
     /// <summary>The variant of the item that a cell gives; the rest of its metadata says how it stands.</summary>
     private static int VariantOf(int blockId, int metadata) => blockId switch
     {
-        // Logs keep their kind of wood in bits 0, 1 and 4, and whether they are stripped in bit 5.
-        Ids.WoodId => metadata & 0b110011,
+        // A log that lies on its side is carried upright; 12 is bark all around.
+        Ids.WoodId => (metadata & 12) == 12 ? metadata : metadata & ~12,
         Ids.SlabId or Ids.WoodSlabId or Ids.SaplingId or Ids.DoublePlantsId => metadata & 7,
         Ids.QuartzId => metadata > 2 ? 2 : metadata,
         Ids.AnvilId => metadata & 0b1100,

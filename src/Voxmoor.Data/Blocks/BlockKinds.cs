@@ -152,7 +152,7 @@ public static class BlockKinds
         new(Ids.IceId, BlockMaterial.PackedIce, "ICE", "ice", ItemGroup.Ice)
             { Hardness = 0.2f, Resistance = 2.5f, Opacity = 3 },
         new(Ids.SnowBlockId, BlockMaterial.CraftedSnow, "SNOW_BLOCK", "snow", ItemGroup.Snow)
-            { Hardness = 0.2f, Resistance = 1 },
+            { Hardness = 0.2f, Resistance = 1, Opacity = 0 },
         new(Ids.CactusId, BlockMaterial.Cactus, "CACTUS", "cactus_item", ItemGroup.Plant)
             { Hardness = 0.4f, Resistance = 2, Opacity = 0, Shape = BlockShape.Partial, MaxMetadata = 15 },
         new(Ids.ClayBlockId, BlockMaterial.Clay, "CLAY", "clay", ItemGroup.ClayBlock)
