@@ -1,7 +1,9 @@
+using Voxmoor.Protocol;
+
 namespace Voxmoor.Tools;
 
 /// <summary>A rectangle of chunk positions. Both corners are inside; it always holds at least one position.</summary>
-public partial struct Bounds2i : IEquatable<Bounds2i>
+public struct Bounds2i : IEquatable<Bounds2i>
 {
     /// <summary>The single position at the origin; also the answer of <see cref="Intersect"/> when nothing is shared.</summary>
     public static readonly Bounds2i Empty = new(Vector2i.Zero, Vector2i.Zero);
@@ -15,6 +17,10 @@ public partial struct Bounds2i : IEquatable<Bounds2i>
             throw new ArgumentException($"Min point {min} greater then Max {max} ");
         Min = min;
         Max = max;
+    }
+
+    public Bounds2i(pChunkPosition min, pChunkPosition max) : this((Vector2i)min, (Vector2i)max)
+    {
     }
 
     public Bounds2i(Vector2i center, int extends)

@@ -1,10 +1,12 @@
+using GameEngine.Maths;
+
 namespace Voxmoor.Tools;
 
 /// <summary>
 /// The game's single-precision mathematics. Integer positions and collision depend on these exact rounding rules:
 /// don't replace them by <see cref="MathF"/>.
 /// </summary>
-public static partial class MathU
+public static class MathU
 {
     public const float PI = 3.141593f;
     public const float PIx2 = 6.283186f;
@@ -112,6 +114,10 @@ public static partial class MathU
         var rest = value - CeilToInt(value / 360) * 360;
         return rest < 0 ? rest + 360 : rest;
     }
+
+    /// <param name="angles">Euler angles in degrees.</param>
+    public static Vector3 RotatePointAroundPivot(Vector3 point, Vector3 pivot, Vector3 angles) =>
+        pivot + Vector3.Transform(point - pivot, Rotations.FromEuler(angles));
 
     public static float Sin(float f) => (float)Math.Sin(f);
     public static float Cos(float f) => (float)Math.Cos(f);

@@ -1,6 +1,8 @@
+using GameEngine.Maths;
+
 namespace Voxmoor.Tools;
 
-public static partial class Vector3Extension
+public static class Vector3Extension
 {
     public const float Epsilon = 0.001f;
 
@@ -18,4 +20,9 @@ public static partial class Vector3Extension
         var z = b.Z - a.Z;
         return x * x + y * y + z * z;
     }
+
+    /// <summary>Turns from one rotation to another; all in Euler degrees, the result in [0, 360).</summary>
+    public static Vector3 SmoothRotationTo(this Vector3 startRotation, Vector3 endRotation, float smoothTime) =>
+        Rotations.ToEuler(Quaternion.Slerp(
+            Rotations.FromEuler(startRotation), Rotations.FromEuler(endRotation), MathU.Clamp01(smoothTime)));
 }

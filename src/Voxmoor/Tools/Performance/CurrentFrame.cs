@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using GameEngine.Loop;
 
 namespace Voxmoor.Tools.Performance;
 
@@ -32,7 +33,7 @@ public static class CurrentFrame
     public static void OnStartFrame()
     {
         StartFrameTicks = NowTicks;
-        FrameCount++;
+        FrameCount = FrameTime.FrameCount;
     }
 
     public static void OnEndFrame()

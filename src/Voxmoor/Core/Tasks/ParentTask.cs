@@ -1,0 +1,191 @@
+using System.Collections;
+using System.Runtime.CompilerServices;
+using Voxmoor.Tools.Extensions;
+using Voxmoor.Tools.Performance;
+using Zorv.Tools;
+
+namespace Voxmoor.Core.Tasks;
+
+/// <summary>
+/// A scope of work: everything queued, waiting or running under it, or under a scope below it, ends with one
+/// <see cref="Cancel()"/>, after which the scope takes new work at once. Any thread may use it.
+/// </summary>
+public class ParentTask
+{
+    private static readonly List<ParentTask> All = [];
+
+    private readonly IExecutor _executor;
+    private readonly ParentTask? _parent;
+    private readonly string? _shortName;
+    private readonly bool _logCancellation;
+    private Generation _source;
+
+    public ParentTask(ParentTask? parent, string shortName, IExecutor executor)
+        : this(parent, new SubTasksCounter(), executor)
+    {
+        _shortName = shortName;
+        All.Add(this);
+    }
+
+    public ParentTask(ParentTask? parent, SubTasksCounter counter, IExecutor executor, bool logCancellation = true)
+    {
+        _parent = parent;
+        _source = CreateSource();
+        TasksCounter = counter;
+        _executor = executor;
+        _logCancellation = logCancellation;
+    }
+
+    /// <summary>The named scopes in the order in which they were made.</summary>
+    public static IReadOnlyList<ParentTask> AllParentTasks => All;
+
+    /// <summary>Shared with the dependent scopes.</summary>
+    public SubTasksCounter TasksCounter { get; }
+
+    /// <summary>Never the token of a cancelled generation, unless the scope is being cancelled right now.</summary>
+    public CancellationToken Token
+    {
+        get
+        {
+            var source = Volatile.Read(ref _source);
+            if (source.Token.IsCancellationRequested)
+                Cancel(source);
+            return Volatile.Read(ref _source).Token;
+        }
+    }
+
+    /// <summary>Tells the generations of this scope apart.</summary>
+    public int TokenHashCode => RuntimeHelpers.GetHashCode(Volatile.Read(ref _source));
+
+    /// <summary>A scope below this one, for work that is also cancelled on its own.</summary>
+    public ParentTask CreateDependentParent() => new(this, TasksCounter, _executor);
+
+    public void Cancel() => Cancel(Volatile.Read(ref _source));
+
+    public ChildTask SubTask(bool mainThread = false)
+    {
+        TasksCounter.Update(mainThread, 1);
+        var hash = TokenHashCode;
+        var source = CancellationTokenSource.CreateLinkedTokenSource(Token);
+        return new ChildTask(source, () => TasksCounter.Update(mainThread, -1), () => $"{_shortName}@{hash}");
+    }
+
+    /// <summary>Queues a callback for the main thread.</summary>
+    /// <param name="immediate">Before all others.</param>
+    /// <param name="enemyActivity">Into the lane of other players' frequent movements.</param>
+    /// <param name="taskName">Only called when a log line needs it.</param>
+    /// <param name="force">Queues also in test mode.</param>
+    /// <param name="schedulerTask">Another handle that calls the task off; disposed with it.</param>
+    public void ExecInMain(Action a, bool immediate = false, bool enemyActivity = false, Func<string>? taskName = null,
+        bool force = false, ChildTask? schedulerTask = null)
+    {
+        if (Executor.IsTerminated)
+            return;
+        if (App.IsTestMode && !force)
+        {
+            try
+            {
+                a();
+            }
+            finally
+            {
+                schedulerTask?.Dispose();
+            }
+
+            return;
+        }
+
+        var hash = TokenHashCode;
+        string Name() => $"{_shortName}@{hash}: {(taskName ?? a.ToStringFunc())()}";
+        var child = SubTask(mainThread: true);
+        var scheduledAt = FrameProfiler.Instance.Now();
+
+        void Release()
+        {
+            child.Dispose();
+            schedulerTask?.Dispose();
+        }
+
+        void MonitoredMainThreadAction()
+        {
+            try
+            {
+                if (!child.IsCancelled && schedulerTask is not { IsCancelled: true })
+                    FrameProfiler.Invoke(a, Name, scheduledAt);
+            }
+            finally
+            {
+                Release();
+            }
+        }
+
+        Tasks.AddTaskToMainThread(MonitoredMainThreadAction, MainThreadTaskBalancer.GetTaskType(immediate, enemyActivity), Name, Release);
+    }
+
+    /// <summary>
+    /// Runs a routine on the main thread, each step as a task of its own; what it yields is ignored. Ends with the scope.
+    /// </summary>
+    public void ExecInMain(IEnumerator routine)
+    {
+        var token = Token;
+
+        void Step()
+        {
+            if (!token.IsCancellationRequested && routine.MoveNext())
+                ExecInMain(Step);
+        }
+
+        ExecInMain(Step, taskName: () => "ParentTask.ExecInMain(routine)");
+    }
+
+    /// <summary>Runs a callback in the background.</summary>
+    public void ExecLater(Action a) => _executor.ExecLater(a, SubTask());
+
+    /// <summary>Runs a callback on the main thread after a delay. Cancel the handle to call it off.</summary>
+    public ChildTask Schedule(Action a, long delayMilliseconds, bool immediate = true)
+    {
+        var child = SubTask();
+        var delay = (int)Math.Clamp(delayMilliseconds, 0, int.MaxValue);
+        _ = _executor.RunWithDelay(() => ExecInMain(a, immediate, false, a.ToStringFunc(), false, child), delay, child, false);
+        return child;
+    }
+
+    public override string ToString() =>
+        $"{_shortName}@{TokenHashCode}:[{TasksCounter.ActiveTasks};{TasksCounter.ActiveMainThreadTasks}]";
+
+    public string ToColoredString() =>
+        $"{_shortName}:[[00ff00]{TasksCounter.ActiveTasks}[-];[ff0000]{TasksCounter.ActiveMainThreadTasks}[-]]";
+
+    private void Cancel(Generation expected)
+    {
+        var fresh = CreateSource();
+        if (Interlocked.CompareExchange(ref _source, fresh, expected) != expected)
+        {
+            // Somebody else has renewed the scope.
+            fresh.Source.Dispose();
+            return;
+        }
+
+        if (_logCancellation)
+            Loggers.Important.Info(() => $"Cancel tasks of {this}; Thread:{Thread.CurrentThread.GetHashCode()}");
+        try
+        {
+            expected.Source.Cancel();
+        }
+        finally
+        {
+            expected.Source.Dispose();
+        }
+    }
+
+    private Generation CreateSource() => new(_parent == null
+        ? new CancellationTokenSource()
+        : CancellationTokenSource.CreateLinkedTokenSource(_parent.Token));
+
+    /// <summary>A source with its token beside it: a disposed source no longer gives its token.</summary>
+    private sealed class Generation(CancellationTokenSource source)
+    {
+        public CancellationTokenSource Source { get; } = source;
+        public CancellationToken Token { get; } = source.Token;
+    }
+}

@@ -1,0 +1,98 @@
+using Testables.Impl;
+using Voxmoor.Tools.Performance;
+using Zorv.Tools;
+
+namespace Voxmoor.Core.Tasks;
+
+/// <summary>
+/// The tree of scopes and the main thread's queue, which is drained after every frame's late update within a budget.
+/// </summary>
+public class Tasks
+{
+    // Ticks of 100 ns: a frame of 33 ms may be filled with tasks; in a longer one the drain still gets 5 ms.
+    public const long MaxFrameBudgetTicks = 330_000;
+    public const long MinFrameBudgetTicks = 50_000;
+
+    public static readonly IExecutor HeavyTasksExecutor = new HeavyTasksExecutor(ThreadsConfig.HeavyTasksThreads);
+    public static readonly IExecutor LiteTasksExecutor = new Executor();
+
+    /// <summary>For work that outlives every reset.</summary>
+    public static readonly ParentTask NonCancellable = new(null, "NC", LiteTasksExecutor);
+    public static readonly ParentTask Root = new(NonCancellable, "R", LiteTasksExecutor);
+    public static readonly ParentTask Sounds = new(Root, "SN", LiteTasksExecutor);
+
+    /// <summary>Ends with the connection.</summary>
+    public static readonly ParentTask Socket = new(Root, "S", LiteTasksExecutor);
+
+    /// <summary>Ends with the login.</summary>
+    public static readonly ParentTask Account = new(Socket, "A", LiteTasksExecutor);
+
+    /// <summary>Ends when the player leaves the map.</summary>
+    public static readonly ParentTask Map = new(Account, "M", LiteTasksExecutor);
+    public static readonly ParentTask Chunks = new(Map, "C", HeavyTasksExecutor);
+
+    private static readonly MainThreadTaskBalancer MainThreadTaskBalancer = new();
+    private static IMainThreadExecutor? _mainThreadExecutor;
+
+    public Tasks(IEngineEventService eventService, IMainThreadExecutor mainThreadExecutor)
+    {
+        _mainThreadExecutor = mainThreadExecutor;
+        CurrentFrame.Init();
+        eventService.OnLateUpdate += EventServiceOnUpdate;
+    }
+
+    public static bool IsMainThread => _mainThreadExecutor!.IsInMainThread();
+
+    public static void AddTaskToMainThread(Action task, MainThreadTaskBalancer.TaskType type, Func<string> name, Action? dropped = null) =>
+        MainThreadTaskBalancer.Add(task, type, name, dropped);
+
+    /// <summary>Drops everything that waits for the main thread and cancels all scopes but <see cref="NonCancellable"/>.</summary>
+    public static void Clear()
+    {
+        MainThreadTaskBalancer.Clear();
+        Root.Cancel();
+    }
+
+    /// <summary>For good: from now on nothing new starts.</summary>
+    public static void Terminate() => Executor.IsTerminated = true;
+
+    public static void ParseAndLogException(Exception e, string taskName)
+    {
+        var frame = e.StackTrace?.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries).FirstOrDefault()?.Trim() ?? "";
+        var arguments = frame.LastIndexOf('(');
+        if (arguments < 0)
+        {
+            Log.Error($"ThreadProcessor task exception in {taskName}", e);
+            return;
+        }
+
+        var method = frame[..arguments];
+        Log.Error($"{e.GetType().Name}: {method[(method.LastIndexOf('.') + 1)..]} in {taskName}", e);
+    }
+
+    public override string ToString() =>
+        $"{string.Join(", ", ParentTask.AllParentTasks)} MV:{MainThreadTaskBalancer.EnemyMovesTasksCount()}";
+
+    public static string ToColoredString() =>
+        $"{string.Join(", ", ParentTask.AllParentTasks.Select(t => t.ToColoredString()))}, MV:[ff0000]{MainThreadTaskBalancer.EnemyMovesTasksCount()}[-]";
+
+    /// <summary>Runs waiting tasks: at least one, and more as long as the frame or the drain itself has time left.</summary>
+    public void EventServiceOnUpdate()
+    {
+        var start = CurrentFrame.NowTicks;
+        while (MainThreadTaskBalancer.GetTask() is { } task)
+        {
+            try
+            {
+                task.Task();
+            }
+            catch (Exception e)
+            {
+                ParseAndLogException(e, task.Name());
+            }
+
+            if (CurrentFrame.DurationTicks >= MaxFrameBudgetTicks && CurrentFrame.NowTicks - start > MinFrameBudgetTicks)
+                return;
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using GameEngine.Platform;
+using Zorv.Tools;
+
+namespace Zorv.Persistence;
+
+/// <summary>One stored value: read when the preference is created, written through on every set.</summary>
+public class Pref<TType> : IPref
+{
+    private readonly string _key;
+    private readonly TType _defaultValue;
+    private readonly Action<string, TType> _prefsSetter;
+    private TType _value;
+    private Action<TType>? _onSet;
+    private string? _lastTestName;
+    private bool _hasBeenSet;
+
+    public Pref(string key, TType defaultValue, Action<string, TType> prefsSetter, Func<string, TType, TType> prefsGetter)
+    {
+        _key = key;
+        _defaultValue = defaultValue;
+        _prefsSetter = prefsSetter;
+        _value = App.IsTestMode ? defaultValue : prefsGetter(key, defaultValue);
+    }
+
+    public TType Value
+    {
+        get
+        {
+            ForgetOtherTests();
+            return _value;
+        }
+        set
+        {
+            ForgetOtherTests();
+            Set(value);
+        }
+    }
+
+    /// <summary>Calls an action after every set, also when the value stayed the same. Replaces the action before.</summary>
+    public Pref<TType> OnSet(Action<TType>? onSet)
+    {
+        _onSet = onSet;
+        return this;
+    }
+
+    public void Reset() => Value = _defaultValue;
+
+    public void Remove()
+    {
+        if (!App.IsTestMode)
+            Preferences.Store.DeleteKey(_key);
+        _value = _defaultValue;
+        _hasBeenSet = false;
+        _onSet?.Invoke(_defaultValue);
+    }
+
+    public bool Exists() => _hasBeenSet || Preferences.Store.HasKey(_key);
+
+    private void Set(TType value)
+    {
+        _value = value;
+        _hasBeenSet = true;
+        if (!App.IsTestMode)
+            _prefsSetter(_key, value);
+        _onSet?.Invoke(value);
+    }
+
+    // Every test starts with the default.
+    private void ForgetOtherTests()
+    {
+        if (_lastTestName == App.RunningTestName)
+            return;
+        _lastTestName = App.RunningTestName;
+        Set(_defaultValue);
+    }
+}
