@@ -1,0 +1,270 @@
+using System.Collections.Concurrent;
+using Voxmoor.LocalServer.World;
+
+namespace Voxmoor.LocalServer.Terrain;
+
+/// <summary>
+/// Makes the chunks of one map. The same seed always gives the same cells, whatever the order in which chunks are asked for:
+/// everything that crosses a chunk's edge is drawn by each of the chunks that it touches.
+/// </summary>
+internal sealed class Generator : IChunkSource
+{
+    /// <summary>Structures are dealt out one to a square of this many chunks.</summary>
+    private const int Parish = 5;
+
+    private readonly long _seed;
+    private readonly Shape _shape;
+    private readonly Caves _caves;
+    private readonly Plants _plants;
+    private readonly Noise _woods;
+    private readonly ConcurrentDictionary<ChunkPos, Ground> _grounds = new();
+    private readonly ConcurrentDictionary<ChunkPos, Building?> _parishes = new();
+    private readonly Building[] _home;
+
+    public Generator(long seed)
+    {
+        _seed = seed;
+        _shape = new Shape(seed);
+        _caves = new Caves(seed);
+        _plants = new Plants(seed);
+        _woods = new Noise(seed ^ 0x3003);
+        Spawn = Lookout.Find(_shape);
+        _home = Home();
+    }
+
+    public Site Spawn { get; }
+
+    public Column Make(ChunkPos position)
+    {
+        var column = new Column(position);
+        var ground = GroundOf(position);
+        var biome = ground.Biomes[136];
+        column.BiomeId = ground.Heights[136] < Shape.SeaLevel - 4 && biome is not (Biome.Swamp or Biome.Jungle) && !biome.IsCold() ? (int)Biome.Ocean : (int)biome;
+        column.Temperature = biome.Temperature();
+        column.CanPrecipitate = biome.CanPrecipitate();
+
+        Fill(column, ground);
+        Ores.Place(column, ground, new Dice(Hash.Of(_seed, position.X, position.Z, 1)));
+        _caves.Carve(column, ground);
+        Flood(column, ground);
+
+        var canvas = new Canvas(column);
+        for (var dx = -1; dx <= 1; dx++)
+        for (var dz = -1; dz <= 1; dz++)
+            Plant(canvas, new ChunkPos(position.X + dx, position.Z + dz));
+        foreach (var building in BuildingsNear(position))
+            building.Draw(canvas);
+        _plants.Grow(column, ground, Spawn);
+        return column;
+    }
+
+    private Ground GroundOf(ChunkPos position) => _grounds.GetOrAdd(position, static (p, shape) => new Ground(shape, p.MinX, p.MinZ), _shape);
+
+    private int HeightAt(int x, int z) => GroundOf(ChunkPos.OfBlock(x, z)).Heights[((x & 15) << 4) | (z & 15)];
+
+    private void Fill(Column column, Ground ground)
+    {
+        int minX = column.Position.MinX, minZ = column.Position.MinZ;
+        for (var x = 0; x < 16; x++)
+        for (var z = 0; z < 16; z++)
+        {
+            var place = (x << 4) | z;
+            int height = ground.Heights[place];
+            var dice = new Dice(Hash.Of(_seed, minX + x, minZ + z, 2));
+            var ids = column.Ids.AsSpan(Column.IndexOf(x, 0, z), Column.Height);
+            ids[..(height + 1)].Fill(Id.Stone);
+            ids[0] = Id.Bedrock;
+            for (var y = 1; y < 4; y++)
+            {
+                if (dice.Below(4) >= y)
+                    ids[y] = Id.Bedrock;
+            }
+
+            var depth = dice.From(3, 4);
+            var (top, topData, under) = Soil(ground.Biomes[place], height, ground.Slopes[place], minX + x, minZ + z, ref dice);
+            if (top == Id.Stone)
+                continue;
+            for (var y = height - depth; y < height; y++)
+                ids[y] = (ushort)under;
+            if (under == Id.Sand)
+            {
+                for (var y = height - depth - 3; y < height - depth; y++)
+                    ids[y] = Id.Sandstone;
+            }
+            column.Set(x, height, z, top, topData);
+        }
+    }
+
+    private (int Top, int Data, int Under) Soil(Biome biome, int height, int slope, int x, int z, ref Dice dice)
+    {
+        if (height < Shape.SeaLevel - 1)
+        {
+            var bed = _woods.At((x / 24f) + 800, z / 24f);
+            var id = height > Shape.SeaLevel - 5 && biome != Biome.Swamp ? Id.Sand : bed > 0.3f ? Id.Clay : bed < -0.3f ? Id.Gravel : Id.Sand;
+            return biome == Biome.Swamp ? (bed > 0.2f ? Id.Clay : Id.Dirt, 0, Id.Dirt) : (id, 0, id);
+        }
+        if (biome == Biome.Desert)
+            return (Id.Sand, 0, Id.Sand);
+        // Sandy shores, but green banks where the noise says so.
+        if (height <= Shape.SeaLevel && biome != Biome.Swamp && _woods.At((x / 40f) + 60, (z / 40f) + 60) > -0.25f)
+            return (Id.Sand, 0, Id.Sand);
+        if ((slope > 17 && height > 74) || height > 104 + dice.Below(5))
+            return (Id.Stone, 0, Id.Stone);
+        if (slope > 13 && height > 80 && dice.OneIn(3))
+            return (Id.Gravel, 0, Id.Stone);
+        if (biome is Biome.Taiga or Biome.ColdTaiga && _woods.At(x / 17f, z / 17f) > 0.35f)
+            return (Id.Dirt, 2, Id.Dirt);
+        if (biome == Biome.Savanna && _woods.At(x / 15f, z / 15f) > 0.5f)
+            return (Id.Dirt, 1, Id.Dirt);
+        return (Id.Grass, 0, Id.Dirt);
+    }
+
+    private static void Flood(Column column, Ground ground)
+    {
+        for (var place = 0; place < 256; place++)
+        {
+            var start = place * Column.Height;
+            for (var y = ground.Heights[place] + 1; y < Shape.SeaLevel; y++)
+                column.Ids[start + y] = Id.StillWater;
+        }
+    }
+
+    private void Plant(Canvas canvas, ChunkPos chunk)
+    {
+        var ground = GroundOf(chunk);
+        Building[]? buildings = null;
+        for (var cell = 0; cell < 16; cell++)
+        {
+            var dice = new Dice(Hash.Of(_seed, chunk.X, chunk.Z, 100 + cell));
+            int x = ((cell & 3) << 2) + dice.Below(3), z = ((cell >> 2) << 2) + dice.Below(3);
+            var place = (x << 4) | z;
+            int height = ground.Heights[place], mapX = chunk.MinX + x, mapZ = chunk.MinZ + z;
+            var wet = ground.Biomes[place] == Biome.Swamp && height == Shape.SeaLevel - 2;
+            if ((height < Shape.SeaLevel && !wet) || height > 100 || ground.Slopes[place] > 17)
+                continue;
+            if (PickTree(ground.Biomes[place], height, mapX, mapZ, ref dice) is not { } kind)
+                continue;
+            buildings ??= BuildingsNear(chunk).ToArray();
+            if (Array.Exists(buildings, b => b.Covers(mapX, mapZ)) || _caves.IsEntrance(mapX, mapZ) || InView(mapX, mapZ))
+                continue;
+            Trees.Draw(canvas, kind, mapX, height + 1, mapZ, dice);
+        }
+    }
+
+    private TreeKind? PickTree(Biome biome, int height, int x, int z, ref Dice dice)
+    {
+        // Woods have clearings, and meadows have groves.
+        var grove = _woods.At(x / 52f, z / 52f);
+        var chance = biome switch
+        {
+            Biome.Plains => grove > 0.32f ? 0.3f : 0.012f,
+            Biome.Forest => 0.42f + (grove * 0.55f),
+            Biome.ForestHills => 0.5f + (grove * 0.4f),
+            Biome.Taiga or Biome.ColdTaiga => 0.4f + (grove * 0.5f),
+            Biome.Jungle => 0.75f,
+            Biome.Savanna => 0.07f + (grove * 0.1f),
+            Biome.Swamp => 0.22f,
+            Biome.IcePlains => 0.015f,
+            _ => 0f,
+        };
+        if (height <= Shape.SeaLevel && biome != Biome.Swamp)
+            chance *= 0.15f;
+        if (dice.Part() >= chance)
+            return null;
+        var stand = _woods.At((x / 70f) - 300, (z / 70f) + 300);
+        return biome switch
+        {
+            Biome.Forest => stand > 0.25f ? TreeKind.Birch : dice.Below(10) switch { 0 => TreeKind.BigOak, < 3 => TreeKind.Birch, _ => TreeKind.Oak },
+            Biome.ForestHills => stand > 0 ? TreeKind.DarkOak : dice.Below(4) switch { 0 => TreeKind.BigOak, 1 => TreeKind.Birch, _ => TreeKind.Oak },
+            Biome.Taiga or Biome.ColdTaiga or Biome.IcePlains => dice.OneIn(4) ? TreeKind.TallSpruce : TreeKind.Spruce,
+            Biome.Jungle => dice.Below(5) switch { 0 or 1 => TreeKind.Bush, 2 => TreeKind.Oak, _ => TreeKind.Jungle },
+            Biome.Savanna => TreeKind.Acacia,
+            Biome.Swamp => TreeKind.SwampOak,
+            _ => dice.OneIn(5) ? TreeKind.BigOak : TreeKind.Oak,
+        };
+    }
+
+    /// <summary>Nothing tall stands in the first steps of the view from the arrival place.</summary>
+    private bool InView(int x, int z)
+    {
+        float dx = x - Spawn.X, dz = z - Spawn.Z;
+        var distance = MathF.Sqrt((dx * dx) + (dz * dz));
+        if (distance > 44)
+            return false;
+        var angle = Spawn.Yaw * MathF.PI / 180;
+        return distance < 7 || ((dx * MathF.Sin(angle)) + (dz * MathF.Cos(angle))) / distance > 0.82f;
+    }
+
+    private IEnumerable<Building> BuildingsNear(ChunkPos chunk)
+    {
+        int px = Floor(chunk.X, Parish), pz = Floor(chunk.Z, Parish);
+        for (var dx = -1; dx <= 1; dx++)
+        for (var dz = -1; dz <= 1; dz++)
+        {
+            if (_parishes.GetOrAdd(new ChunkPos(px + dx, pz + dz), BuildingOf) is { } building && Touches(building, chunk))
+                yield return building;
+        }
+        foreach (var building in _home)
+        {
+            if (Touches(building, chunk))
+                yield return building;
+        }
+    }
+
+    private static bool Touches(Building building, ChunkPos chunk) =>
+        Math.Abs(building.X - chunk.MinX - 8) <= 16 && Math.Abs(building.Z - chunk.MinZ - 8) <= 16;
+
+    private static int Floor(int value, int size) => (int)MathF.Floor((float)value / size);
+
+    private Building? BuildingOf(ChunkPos parish)
+    {
+        var dice = new Dice(Hash.Of(_seed, parish.X, parish.Z, 77));
+        for (var attempt = 0; attempt < 6; attempt++)
+        {
+            int x = (parish.X * Parish * 16) + dice.From(8, (Parish * 16) - 9), z = (parish.Z * Parish * 16) + dice.From(8, (Parish * 16) - 9);
+            var chance = (ulong)dice.Below(int.MaxValue);
+            var kind = dice.Below(9) switch { < 3 => BuildingKind.Hut, 3 => BuildingKind.Well, 4 or 5 => BuildingKind.Ruin, 6 => BuildingKind.Tower, 7 => BuildingKind.Camp, _ => BuildingKind.Farm };
+            if (Math.Abs(x - Spawn.X) + Math.Abs(z - Spawn.Z) > 50 && Settle(kind, x, z, chance) is { } building)
+                return building;
+        }
+        return null;
+    }
+
+    private Building? Settle(BuildingKind kind, int x, int z, ulong chance, int tolerance = 3)
+    {
+        int low = int.MaxValue, high = 0;
+        for (var dx = -4; dx <= 4; dx += 2)
+        for (var dz = -4; dz <= 4; dz += 2)
+        {
+            var height = HeightAt(x + dx, z + dz);
+            low = Math.Min(low, height);
+            high = Math.Max(high, height);
+        }
+        if (low < Shape.SeaLevel || high - low > tolerance || high > 100 || _caves.IsEntrance(x, z))
+            return null;
+        var biome = _shape.BiomeAt(x, z, low);
+        var wood = biome switch { Biome.Taiga or Biome.ColdTaiga or Biome.IcePlains => 1, Biome.Jungle => 3, Biome.Savanna or Biome.Desert => 4, Biome.ForestHills => 2, _ => 0 };
+        return new Building(kind, x, (low + high + 1) / 2, z, wood, chance);
+    }
+
+    /// <summary>A hut, a well and a field close to the arrival place, but out of its view.</summary>
+    private Building[] Home()
+    {
+        var found = new List<Building>();
+        foreach (var kind in (ReadOnlySpan<BuildingKind>)[BuildingKind.Hut, BuildingKind.Well, BuildingKind.Farm])
+        {
+            for (var attempt = 0; attempt < 60; attempt++)
+            {
+                var turn = 75 + (attempt % 12 * 18);
+                var angle = (Spawn.Yaw + turn) * MathF.PI / 180;
+                var distance = 13 + (attempt / 12 * 5);
+                int x = Spawn.X + (int)(MathF.Sin(angle) * distance), z = Spawn.Z + (int)(MathF.Cos(angle) * distance);
+                if (found.Exists(b => Math.Max(Math.Abs(b.X - x), Math.Abs(b.Z - z)) < b.Reach + 7) || Settle(kind, x, z, 5, 4) is not { } building)
+                    continue;
+                found.Add(building);
+                break;
+            }
+        }
+        return [.. found];
+    }
+}

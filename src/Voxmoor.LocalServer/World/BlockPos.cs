@@ -1,0 +1,20 @@
+namespace Voxmoor.LocalServer.World;
+
+/// <summary>One cell of the map.</summary>
+public readonly record struct BlockPos(int X, int Y, int Z)
+{
+    public ChunkPos Chunk => new(X >> 4, Z >> 4);
+
+    public int Index => Column.IndexOf(X & 15, Y, Z & 15);
+
+    public BlockPos Up => this with { Y = Y + 1 };
+    public BlockPos Down => this with { Y = Y - 1 };
+
+    public static BlockPos Of(ChunkPos chunk, int index)
+    {
+        var (x, y, z) = Column.Unpack(index);
+        return new BlockPos(chunk.MinX + x, y, chunk.MinZ + z);
+    }
+
+    public static BlockPos operator +(BlockPos a, (int X, int Y, int Z) b) => new(a.X + b.X, a.Y + b.Y, a.Z + b.Z);
+}

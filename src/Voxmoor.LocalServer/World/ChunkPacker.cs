@@ -1,0 +1,26 @@
+using System.IO.Compression;
+
+namespace Voxmoor.LocalServer.World;
+
+/// <summary>Packs cells and light for the wire: four planes (low id byte, data, light, high id byte), compressed together.</summary>
+internal static class ChunkPacker
+{
+    [ThreadStatic] private static byte[]? s_planes;
+
+    public static byte[] Pack(Column column, ReadOnlySpan<byte> light)
+    {
+        const int n = Column.CellCount;
+        var planes = s_planes ??= new byte[n * 4];
+        for (var i = 0; i < n; i++)
+        {
+            planes[i] = (byte)column.Ids[i];
+            planes[(3 * n) + i] = (byte)(column.Ids[i] >> 8);
+        }
+        column.Data.CopyTo(planes, n);
+        light.CopyTo(planes.AsSpan(2 * n));
+        var packed = new MemoryStream(16384);
+        using (var gzip = new GZipStream(packed, CompressionLevel.Fastest, leaveOpen: true))
+            gzip.Write(planes);
+        return packed.ToArray();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Voxmoor.LocalServer.World;
+
+/// <summary>The cells of one chunk, y fastest, then z, then x: the order in which they travel.</summary>
+public sealed class Column(ChunkPos position)
+{
+    public const int Height = 128;
+    public const int CellCount = 16 * 16 * Height;
+
+    public ChunkPos Position { get; } = position;
+
+    public readonly ushort[] Ids = new ushort[CellCount];
+    public readonly byte[] Data = new byte[CellCount];
+
+    public int BiomeId { get; set; }
+    public float Temperature { get; set; }
+    public bool CanPrecipitate { get; set; }
+
+    public static int IndexOf(int x, int y, int z) => (((x << 4) | z) * Height) + y;
+
+    public static (int X, int Y, int Z) Unpack(int index)
+    {
+        var column = index / Height;
+        return (column >> 4, index % Height, column & 15);
+    }
+
+    public void Set(int x, int y, int z, int id, int data = 0)
+    {
+        var index = IndexOf(x, y, z);
+        Ids[index] = (ushort)id;
+        Data[index] = (byte)data;
+    }
+}
