@@ -1,18 +1,21 @@
-using SDL;
+using static SDL.SDL3;
 
 namespace GameEngine.Platform;
 
-/// <summary>Hands a link to the system's browser. The caller decides which links are safe.</summary>
+/// <summary>Opens web pages in the browser. Addresses come from servers too, so nothing but http and https is handed on.</summary>
 public static class Links
 {
-    /// <summary>Replaces the system's browser, for tests.</summary>
-    public static Action<string>? Opener { get; set; }
+    /// <summary>Replaces the browser, for tests.</summary>
+    public static Func<string, bool> Opener { get; set; } = static address => SDL_OpenURL(address);
 
-    public static void Open(string url)
+    public static bool IsWebAddress(string? address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeHttp);
+
+    /// <summary>False when the address isn't a web address or no browser took it.</summary>
+    public static bool Open(string? address)
     {
-        if (Opener is { } opener)
-            opener(url);
-        else if (!SDL3.SDL_OpenURL(url))
-            EngineConsole.Warn($"The system can't open {url}: {SDL3.SDL_GetError()}");
+        if (IsWebAddress(address)) return Opener(new Uri(address!).AbsoluteUri);
+        EngineConsole.Warn("A link that is no web address was not opened.");
+        return false;
     }
 }

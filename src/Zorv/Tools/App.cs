@@ -19,18 +19,9 @@ public static class App
         Application.Quit();
     }
 
-    /// <summary>Opens a web page. Links come from servers and files, so nothing but http and https is handed to the system.</summary>
     public static void OpenUrl(string url)
     {
-        if (IsTestMode)
-            return;
-        if (IsWebAddress(url))
+        if (!IsTestMode)
             Links.Open(url);
-        else
-            Log.Warn($"Refused to open {url}");
     }
-
-    public static bool IsWebAddress(string? url) =>
-        Uri.TryCreate(url, UriKind.Absolute, out var uri) &&
-        (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps);
 }

@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+using GameEngine.Scene;
+
+namespace GameEngine.Resources;
+
+/// <summary>
+/// Loads resources by path without extension. A missing resource gives null; callers that can't do without it log its
+/// name. Loaded resources are kept until they are unloaded. Types learn to load through <see cref="Register{T}"/>.
+/// </summary>
+public static class ResourceLibrary
+{
+    private static readonly Dictionary<Type, Loader> Loaders = [];
+    private static readonly ConcurrentDictionary<(Type, string), EngineObject> Loaded = new();
+
+    private sealed record Loader(string[] Extensions, Func<string, string, EngineObject?> Load);
+
+    static ResourceLibrary() => Register([".txt", ".xml", ".json", ".tsv", ".csv"], static (path, file) => new TextAsset(LastPart(path), File.ReadAllText(file)));
+
+    public static ContentIndex Index { get; private set; } = new(Path.Combine(AppContext.BaseDirectory, "content"));
+
+    /// <summary>Reads from another folder from now on and forgets what is loaded.</summary>
+    public static void UseFolder(string folder)
+    {
+        Index = new ContentIndex(folder);
+        Loaded.Clear();
+    }
+
+    /// <summary>Teaches the library a type that is made from files: (resource path, file) → resource.</summary>
+    public static void Register<T>(string[] extensions, Func<string, string, T?> load) where T : EngineObject =>
+        Loaders[typeof(T)] = new Loader(extensions, load);
+
+    /// <summary>Teaches the library a type that is made in code by its path; the answer null means "no such resource".</summary>
+    public static void RegisterCode<T>(Func<string, T?> make) where T : EngineObject =>
+        Loaders[typeof(T)] = new Loader([], (path, _) => make(path));
+
+    public static T? Load<T>(string path) where T : EngineObject
+    {
+        if (Loaded.TryGetValue((typeof(T), path), out var known))
+        {
+            if (known.IsAlive) return (T)known;
+            Loaded.TryRemove((typeof(T), path), out _);
+        }
+
+        if (!Loaders.TryGetValue(typeof(T), out var loader)) return null;
+        var file = loader.Extensions.Length == 0 ? "" : Index.Find(path, loader.Extensions);
+        if (file is null || Read(loader, path, file) is not { } made) return null;
+        if (made.Name.Length == 0) made.Name = LastPart(path);
+        return (T)Loaded.GetOrAdd((typeof(T), path), made);
+    }
+
+    /// <summary>All resources of a type directly in a folder, in the order of their names.</summary>
+    public static IReadOnlyList<T> LoadAll<T>(string folder) where T : EngineObject =>
+        [.. Index.PathsIn(folder.TrimEnd('/')).Select(Load<T>).OfType<T>()];
+
+    public static void Unload(EngineObject resource)
+    {
+        foreach (var (key, value) in Loaded)
+            if (ReferenceEquals(value, resource))
+                Loaded.TryRemove(key, out _);
+        resource.Destroy();
+    }
+
+    public static string LastPart(string path) => path[(path.LastIndexOf('/') + 1)..];
+
+    private static EngineObject? Read(Loader loader, string path, string file)
+    {
+        try
+        {
+            return loader.Load(path, file);
+        }
+        catch (Exception e)
+        {
+            Platform.EngineConsole.Exception(e, $"Resource {path}");
+            return null;
+        }
+    }
+}

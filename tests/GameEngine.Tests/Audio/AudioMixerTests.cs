@@ -1,0 +1,67 @@
+using System.Numerics;
+using GameEngine.Audio;
+using GameEngine.Loop;
+using GameEngine.Scene;
+using Xunit;
+
+namespace GameEngine.Tests.Audio;
+
+public sealed class AudioMixerTests : IDisposable
+{
+    private readonly AudioClip _tone = new("tone", [.. Enumerable.Repeat(0.5f, 4800)], 1, AudioMixer.SampleRate);
+
+    public AudioMixerTests() => Dispose();
+
+    public void Dispose()
+    {
+        GameLoop.Reset();
+        AudioMixer.Reset();
+    }
+
+    [Theory]
+    [InlineData(5, true, false)]
+    [InlineData(-5, false, true)]
+    [InlineData(50, false, false)]
+    public void Sounds_come_from_their_side_and_fade_with_distance(float x, bool right, bool left)
+    {
+        new SceneObject("ears").AddComponent<AudioListener>();
+        var source = Source(new Vector3(x, 0, 0));
+        source.SpatialBlend = 1;
+        source.Play();
+        var buffer = new float[512];
+        AudioMixer.Mix(buffer);
+        Assert.Equal(right, buffer[^1] > buffer[^2]);
+        Assert.Equal(left, buffer[^2] > buffer[^1]);
+        Assert.Equal(right || left, buffer.Any(s => s != 0));
+    }
+
+    [Fact]
+    public void Voices_end_loop_and_follow_pitch_without_an_output()
+    {
+        AudioMixer.Install();
+        var once = Source(default);
+        var fast = Source(default);
+        var looped = Source(default);
+        fast.Pitch = 4;
+        looped.Loop = true;
+        once.Play();
+        fast.Play();
+        looped.Play();
+        GameLoop.Step(0.05f);
+        Assert.True(once.IsPlaying);
+        Assert.False(fast.IsPlaying);
+        GameLoop.Step(0.1f);
+        GameLoop.Step(0.1f);
+        Assert.False(once.IsPlaying);
+        Assert.True(looped.IsPlaying);
+        looped.SceneObject.SetActive(false);
+        Assert.False(looped.IsPlaying);
+    }
+
+    private AudioSource Source(Vector3 at)
+    {
+        var source = new SceneObject("source") { Transform = { LocalPosition = at } }.AddComponent<AudioSource>();
+        source.Clip = _tone;
+        return source;
+    }
+}

@@ -1,0 +1,79 @@
+using GameEngine.Loop;
+using GameEngine.Platform;
+using GameEngine.Resources;
+using Xunit;
+
+namespace GameEngine.Tests.Resources;
+
+public sealed class ResourceLibraryTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("resources").FullName;
+
+    public void Dispose()
+    {
+        Directory.Delete(_folder, recursive: true);
+        ResourceLibrary.UseFolder(Path.Combine(AppContext.BaseDirectory, "content"));
+    }
+
+    [Fact]
+    public void Files_load_by_path_custom_ones_win_and_nothing_outside_is_reached()
+    {
+        Write("Texts/a.txt", "generated");
+        Write("Texts/b.txt", "b");
+        Write("custom/Texts/a.txt", "custom");
+        File.WriteAllText(Path.Combine(_folder, "..", "outside.txt"), "secret");
+        ResourceLibrary.UseFolder(_folder);
+        Assert.Equal("custom", ResourceLibrary.Load<TextAsset>("Texts/a")?.Text);
+        Assert.Equal(["custom", "b"], ResourceLibrary.LoadAll<TextAsset>("Texts").Select(t => t.Text));
+        Assert.Null(ResourceLibrary.Load<TextAsset>("../outside"));
+        Assert.Null(ResourceLibrary.Load<TextAsset>("texts/A"));
+        File.Delete(Path.Combine(_folder, "..", "outside.txt"));
+    }
+
+    [Fact]
+    public void A_catalogue_load_ends_on_the_main_thread_and_a_released_one_never_calls_back()
+    {
+        Write("one.txt", "1");
+        ResourceLibrary.UseFolder(_folder);
+        GameLoop.Reset();
+        var calls = new List<string?>();
+        var kept = AssetCatalogue.Load(new AssetReference<TextAsset>("one"));
+        var missing = AssetCatalogue.Load(new AssetReference<TextAsset>("none"));
+        var released = AssetCatalogue.Load(new AssetReference<TextAsset>("one"));
+        kept.Completed += h => calls.Add(h.Result?.Text);
+        missing.Completed += h => calls.Add(h.Status.ToString());
+        released.Completed += _ => calls.Add("released");
+        AssetCatalogue.Release(released);
+        Assert.True(GameLoop.StepUntil(() =>
+        {
+            Thread.Sleep(1);
+            return kept.IsDone && missing.IsDone;
+        }, 5000));
+        GameLoop.Step();
+        Assert.Equal(["1", "Failed"], calls.Order());
+    }
+
+    [Theory]
+    [InlineData("https://example.org/a b", true)]
+    [InlineData("http://example.org", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("calc.exe", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData(null, false)]
+    public void Only_web_addresses_are_opened(string? address, bool opened)
+    {
+        string? seen = null;
+        var before = Links.Opener;
+        Links.Opener = a => (seen = a) is not null;
+        Assert.Equal(opened, Links.Open(address));
+        Assert.Equal(opened, seen is not null);
+        Links.Opener = before;
+    }
+
+    private void Write(string path, string text)
+    {
+        var file = Path.Combine(_folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+}
