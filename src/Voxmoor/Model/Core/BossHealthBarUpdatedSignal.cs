@@ -1,0 +1,5 @@
+using Zorv.Signal;
+
+namespace Voxmoor.Model.Core;
+
+public sealed record BossHealthBarUpdatedSignal(bool Killed = false) : IModelUpdatedSignal;

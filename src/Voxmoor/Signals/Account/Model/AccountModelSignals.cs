@@ -1,0 +1,5 @@
+using Zorv.Signal;
+
+namespace Voxmoor.Signals.Account.Model;
+
+public sealed record AccountUpdatedSignal : IModelUpdatedSignal;

@@ -1,0 +1,5 @@
+using Zorv.Signal;
+
+namespace Voxmoor.Signals.Ads.Navigation;
+
+public sealed record SkipNextFullscreenAdSignal : INavigationSignal;

@@ -1,0 +1,5 @@
+using Zorv.Signal;
+
+namespace Voxmoor.Signals.ControlsHelp;
+
+public sealed record ShowControlsHelpViewSignal : INavigationSignal;

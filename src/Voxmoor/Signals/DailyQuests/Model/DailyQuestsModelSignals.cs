@@ -1,0 +1,6 @@
+using Voxmoor.Protocol;
+using Zorv.Signal;
+
+namespace Voxmoor.Signals.DailyQuests.Model;
+
+public sealed record DailyQuestsUpdatedSignal(pTask? ActiveQuest) : IModelUpdatedSignal;

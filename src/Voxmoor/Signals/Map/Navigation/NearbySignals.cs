@@ -1,0 +1,14 @@
+using Voxmoor.Model.Core;
+using Zorv.Signal;
+
+namespace Voxmoor.Signals.Map.Navigation;
+
+/// <summary>The player moved into another chunklet: the boxes of chunklets around it before and now.</summary>
+public sealed record NearChunkletsUpdatedSignal(Bounds3i Old, Bounds3i New) : ICommandSignal;
+
+public sealed record HideUserStatsSignal(long EnemyId) : ICommandSignal, IOptionalSignal;
+
+public sealed record EnemyRemovedSignal(long Id) : ICommandSignal, IOptionalSignal;
+
+/// <summary>Ends an open trade.</summary>
+public sealed record RejectTradeSignal : INavigationSignal, IOptionalSignal;

@@ -1,0 +1,5 @@
+using Zorv.Signal;
+
+namespace Voxmoor.Signals.RentChunk.Model;
+
+public sealed record RentedChunksUpdatedSignal(int ExpiredChunkCount) : IModelUpdatedSignal, IOptionalSignal;

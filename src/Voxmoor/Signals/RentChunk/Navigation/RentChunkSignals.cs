@@ -1,0 +1,10 @@
+using Zorv.Signal;
+
+namespace Voxmoor.Signals.RentChunk.Navigation;
+
+public sealed record ShowRentChunkSignal : INavigationSignal;
+
+public sealed record ShowChunkListSignal : INavigationSignal;
+
+/// <summary>Opens the choice of a rent period; the price is that of all chunks for a day.</summary>
+public sealed record ShowRentPeriodSelectionSignal(IList<Vector2i> SelectedChunks, long Price) : INavigationSignal;

@@ -1,0 +1,5 @@
+using Zorv.Signal;
+
+namespace Voxmoor.Signals.Sales.Model;
+
+public sealed record ShopsUpdatedSignal : IModelUpdatedSignal;
