@@ -9,4 +9,5 @@ public enum ApplicationState
     SetupProtocolConfirmed = 4,
     LoggedIn = 8,
     OnMap = 16,
+    All = Offline | Connected | SetupProtocolConfirmed | LoggedIn | OnMap,
 }

@@ -1,0 +1,20 @@
+namespace Voxmoor.Model.Network.Protobuf;
+
+/// <summary>What the client tells the server about itself and its machine.</summary>
+public sealed record ClientFacts
+{
+    public string AppVersion { get; init; } = "";
+
+    /// <summary>Operating system and device model.</summary>
+    public string AppPlatform { get; init; } = "";
+
+    public string Market { get; init; } = "GooglePlay";
+    public string BundleId { get; init; } = "";
+    public int HardwareLevel { get; init; }
+
+    /// <summary>Two letters.</summary>
+    public string Locale { get; init; } = "en";
+
+    public int MemorySizeMb { get; init; }
+    public string CpuInfo { get; init; } = "";
+}

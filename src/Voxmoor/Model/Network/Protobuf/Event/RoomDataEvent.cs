@@ -1,0 +1,29 @@
+using Voxmoor.Protocol;
+using Voxmoor.Service.Network;
+
+namespace Voxmoor.Model.Network.Protobuf.Event;
+
+/// <summary>The map that the player enters, or what changed about it.</summary>
+public sealed class RoomDataEvent(pRoomDataEvent payload) : ProtoEvent<pRoomDataEvent>(payload)
+{
+    private static readonly string[] Skipped =
+        ["achievements", "daily_tasks", "inventory", "private_chest", "subscribed_chunks"];
+
+    public pRoom? Room => Event.Room;
+    public pPlayer? Player => Event.Player;
+
+    /// <summary>Not empty when the player comes back into a session that still goes on.</summary>
+    public IReadOnlyList<pChunkPosition> SubscribedChunks => Event.SubscribedChunks;
+
+    public Bounds2i MapBounds =>
+        new(ProtoFactory.ToVector2i(Event.MinChunk), ProtoFactory.ToVector2i(Event.MaxChunk));
+
+    public bool IsWeatherSpecified => Event.HasWeather;
+    public pWeatherState WeatherState => Event.Weather;
+    public bool IsPartOfDaySpecified => Event.Room is { HasFixedPartOfDay: true };
+    public pPartOfDay PartOfDay => Event.Room?.FixedPartOfDay ?? default;
+
+    protected override IReadOnlyCollection<string> SkipFields => Skipped;
+
+    public override void ProcessEvent(IProcessEventService service) => service.ProcessRoomDataEvent(this);
+}

@@ -1,0 +1,139 @@
+using Voxmoor.Model.Network.Protobuf;
+using Voxmoor.Model.Network.Protobuf.Event;
+using Voxmoor.Protocol;
+using Voxmoor.Signals.Network.Navigation;
+
+namespace Voxmoor.Service.Network;
+
+// What the server refuses. Most refusals share one handling, after which their own notification follows; it doesn't when
+// the connection itself is the reason.
+public sealed partial class ProcessEventService
+{
+    private static readonly HashSet<ActionError> UnreportedHandErrors =
+        [ActionError.NonsubscribedChunk, ActionError.InvalidVitalStatus, ActionError.NotReadyForChunkActions];
+
+    /// <summary>Whether a refusal is expected in normal play and not worth a problem report.</summary>
+    public static bool SkipActionProblemReport(MessageType actionType, ActionError error) =>
+        ExpectedRefusals.Contains(actionType, error);
+
+    /// <summary>The common handling of refusals.</summary>
+    /// <returns>True when the connection's state is the reason; then nothing else should react.</returns>
+    public bool ProcessActionFailedEvent(MessageType actionType, ActionError error, bool sendProblemReport)
+    {
+        var friendsHandler = FriendsHandler(actionType);
+        var isConnectionProblem = error is ActionError.UserNotLoggedIn or ActionError.ProtocolSetupRequired;
+        var isReported = isConnectionProblem || (sendProblemReport && !IsFriendAction(actionType) &&
+                                                 !SkipActionProblemReport(actionType, error));
+        Log.ErrOrWarn(isReported, $"ActionFailedEvent: [error: {error}, actionType: {actionType}]");
+        ActionFailed?.Invoke(error, actionType);
+        friendsHandler?.Invoke(error);
+        signals.Publish(new ActionFailedSignal(actionType, error));
+        return isConnectionProblem;
+    }
+
+    public void ProcessSetupProtocolFailed(ActionError error, string marketUrl) =>
+        SetupProtocolFailed?.Invoke(error, marketUrl);
+
+    public void ProcessLoginFailed(LoginFailedEvent e) => Fail(e.Type, e.Event.ErrorCode, LoginFailed);
+
+    public void ProcessRegisterFailed(RegisterFailedEvent e) => Fail(e.Type, e.Event.ErrorCode, RegisterFailed);
+
+    public void ProcessRestoreSessionFailedEvent(RestoreSessionFailedEvent e)
+    {
+        // The server has forgotten the session: that is the usual answer, not a problem.
+        if (e.Event.ErrorCode == ActionError.UserNotLoggedIn)
+            RestoreSessionFailed?.Invoke(e.Event.ErrorCode);
+        else
+            Fail(e.Type, e.Event.ErrorCode, RestoreSessionFailed);
+    }
+
+    public void ProcessJoinMapFailed(JoinMapFailedEvent e) => FailAlone(e.Type, e.Event.ErrorCode, JoinMapFailed);
+
+    public void ProcessLeaveMapFailed(LeaveMapFailedEvent e) => FailAlone(e.Type, e.ErrorCode, LeaveMapFailed);
+
+    public void ProcessSubscribeChunksFailedEvent(SubscribeChunksFailedEvent e)
+    {
+        SubscribeChunksFailed?.Invoke(
+            e.Event.ErrorCode,
+            e.Event.SubscribedChunks.Select(chunk => offset.ApplyOffset(ProtoFactory.ToVector2i(chunk))).ToList());
+        ProcessActionFailedEvent(e.Type, e.Event.ErrorCode, true);
+    }
+
+    public void ProcessUnsubscribeChunksFailedEvent(UnsubscribeChunksFailedEvent e) =>
+        ProcessActionFailedEvent(e.Type, e.Event.ErrorCode, true);
+
+    public void ProcessHandActionFailedEvent(HandActionFailedEvent e) =>
+        ProcessActionFailedEvent(e.Type, e.Event.ErrorCode, !UnreportedHandErrors.Contains(e.Event.ErrorCode));
+
+    public void ProcessPutBlockFailedEvent(PutBlockFailedEvent e)
+    {
+        // The answer to a block that was put while the player left.
+        if (e.Event.ErrorCode != ActionError.MapNotJoined)
+            Fail(e.Type, e.Event.ErrorCode, PutBlockFailedEvent);
+    }
+
+    public void ProcessUseBlockFailedEvent(UseBlockFailedEvent e) => Fail(e.Type, e.Event.ErrorCode, UseBlockFailed);
+
+    public void ProcessOpenBlockEntityFailedEvent(OpenBlockEntityFailedEvent e) =>
+        Fail(e.Type, e.Event.ErrorCode, OpenBlockEntityFailed);
+
+    public void ProcessPlayerMoveFailedEvent(PlayerMoveFailedEvent e) => Fail(e.Type, e.Event.ErrorCode, _ =>
+        PlayerMoveFailedReceived?.Invoke(e.Event.RollbackPosition.UnpackRotationAndApplyOffset(offset)));
+
+    public void ProcessTeleportFailedEvent(TeleportFailedEvent e) => Fail(e.Type, e.Event.ErrorCode, TeleportFailed);
+
+    public void ProcessItemPickUpFailedEvent(PickItemFailedEvent e) =>
+        Fail(e.Type, e.Event.ErrorCode, error => ItemPickUpFailed?.Invoke(error, e.Event.EntityId));
+
+    public void ProcessMoveInventoryItemFailedEvent(MoveItemsFailedEvent e) =>
+        Fail(e.Type, e.Event.ErrorCode, MoveInventoryItemFailed);
+
+    public void ProcessCraftingFailedEvent(CraftingFailedEvent e) =>
+        Fail(e.Type, e.Event.ErrorCode, CraftingFailed, sendProblemReport: true);
+
+    public void ProcessRentChunksFailedEvent(RentChunksFailedEvent e) =>
+        Fail(e.Type, e.Event.ErrorCode, RentChunksFailed);
+
+    public void ProcessSetChunkTitleFailedEvent(SetChunkTitleFailedEvent e) =>
+        Fail(e.Type, e.Event.ErrorCode, SetChunkTitleFailed);
+
+    public void ProcessPurchaseFailedEvent(PurchaseFailedEvent e)
+    {
+        if (e.ErrorCode == ActionError.MapNotJoined)
+            ShopEventListener?.Process(e);
+        else
+            Fail(e.Type, e.ErrorCode, _ => ShopEventListener?.Process(e));
+    }
+
+    public void ProcessProtoChatFailedEvent(ChatFailedEvent e) =>
+        signals.Publish(new ActionFailedSignal(e.Type, e.Event.ErrorCode));
+
+    private void Fail(MessageType type, ActionError error, Action<ActionError>? notify, bool sendProblemReport = false)
+    {
+        if (!ProcessActionFailedEvent(type, error, sendProblemReport))
+            notify?.Invoke(error);
+    }
+
+    // Without the common handling: whoever waits for the map takes care of it.
+    private static void FailAlone(MessageType type, ActionError error, Action<ActionError>? notify)
+    {
+        if (!SkipActionProblemReport(type, error))
+            Log.Error($"{type}: [error: {error}]");
+        notify?.Invoke(error);
+    }
+
+    private static bool IsFriendAction(MessageType type) =>
+        type is >= MessageType.FindUserAction and <= MessageType.FriendChatAction;
+
+    private Action<ActionError>? FriendsHandler(MessageType actionType) => FriendsEventListener is not { } listener
+        ? null
+        : actionType switch
+        {
+            MessageType.FindUserAction => listener.ProcessFindUserFailed,
+            MessageType.FriendshipRequestAction => listener.ProcessRequestFailed,
+            MessageType.FriendshipReplyAction => listener.ProcessReplyFailed,
+            MessageType.CancelFriendshipAction => listener.ProcessCancelFriendshipFailed,
+            MessageType.FriendChatAction => listener.ProcessChatFailed,
+            _ => null,
+        };
+}
