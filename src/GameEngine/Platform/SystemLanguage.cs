@@ -10,6 +10,8 @@ public enum SystemLanguage
     Bulgarian,
     Catalan,
     Chinese,
+    ChineseSimplified,
+    ChineseTraditional,
     Czech,
     Danish,
     Dutch,

@@ -1,0 +1,8 @@
+namespace GameEngine.Localization;
+
+/// <summary>The texts of one term, one slot for each language of the table; a missing text is null.</summary>
+public sealed class TermData(string term, int languages)
+{
+    public string Term => term;
+    public string?[] Languages { get; } = new string?[languages];
+}

@@ -1,0 +1,28 @@
+namespace Voxmoor.Enums;
+
+public static partial class LangResources
+{
+    /// <summary>Achievements and their rewards.</summary>
+    public static class Achievements
+    {
+        public const string SheetTitle = "Achievements";
+
+        public static string AchievementsInfo => Text(SheetTitle);
+        public static string AchievementsLabel => Text(SheetTitle);
+        public static string AllAchievements => Text(SheetTitle);
+        public static string ByCompletingAchievement => Text(SheetTitle);
+        public static string CategoryRewardMessage => Text(SheetTitle, "category_reward_message");
+        public static string MustCompleteCategory => Text(SheetTitle);
+        public static string Skin => Text(SheetTitle, "skin");
+        public static string TaskStateComplete => Text(SheetTitle);
+        public static string TaskStateUpdate => Text(SheetTitle);
+        public static string YouGotSkin => Text(SheetTitle);
+        public static string YouWillGet => Text(SheetTitle);
+        public static string Claim => Text(SheetTitle);
+        public static string ClaimAchievementConfirmation => Text(SheetTitle);
+        public static string DoubleReward => Text(SheetTitle);
+        public static string DoubleRewardDescription => Text(SheetTitle);
+        public static string ClaimWhileInBattle => Text(SheetTitle);
+        public static string Bosses => Text(SheetTitle);
+    }
+}

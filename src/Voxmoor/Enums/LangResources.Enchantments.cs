@@ -1,0 +1,13 @@
+namespace Voxmoor.Enums;
+
+public static partial class LangResources
+{
+    /// <summary>The enchanting table.</summary>
+    public static class Enchantments
+    {
+        public const string SheetTitle = "Enchantment";
+
+        public static string NotEnoughIngredientToEnchant => Text(SheetTitle);
+        public static string Unknown => Text(SheetTitle);
+    }
+}
