@@ -1,0 +1,49 @@
+using GameEngine.Maths;
+using Silk.NET.OpenGL;
+
+namespace GameEngine.Graphics.Gl;
+
+internal sealed unsafe partial class Device
+{
+    private uint _frameBuffer;
+    private bool _scissor;
+
+    /// <summary>Draws into a texture, or into the window when none is given, within a rectangle of pixels.</summary>
+    public void SetTarget(RenderTexture? target, int x, int y, int width, int height)
+    {
+        target?.Prepare(this);
+        var frameBuffer = target?.FrameBuffer ?? 0;
+        if (frameBuffer != _frameBuffer) _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _frameBuffer = frameBuffer);
+        _gl.Viewport(x, y, (uint)width, (uint)height);
+        SetScissor(null);
+    }
+
+    public void SetScissor(Rect? pixels)
+    {
+        if (pixels is not { } area)
+        {
+            if (_scissor) Switch(EnableCap.ScissorTest, _scissor = false);
+            return;
+        }
+
+        if (!_scissor) Switch(EnableCap.ScissorTest, _scissor = true);
+        var (x, y) = ((int)MathF.Round(area.XMin), (int)MathF.Round(area.YMin));
+        _gl.Scissor(x, y, (uint)Math.Max(0, (int)MathF.Round(area.XMax) - x), (uint)Math.Max(0, (int)MathF.Round(area.YMax) - y));
+    }
+
+    public void Clear(Color? color, bool depth)
+    {
+        // Clearing obeys the write masks, so the state of the last pass must go.
+        _pass = null;
+        _gl.DepthMask(true);
+        _gl.ColorMask(true, true, true, true);
+        var what = depth ? ClearBufferMask.DepthBufferBit : 0;
+        if (color is { } value)
+        {
+            _gl.ClearColor(value.R, value.G, value.B, value.A);
+            what |= ClearBufferMask.ColorBufferBit;
+        }
+
+        if (what != 0) _gl.Clear(what);
+    }
+}

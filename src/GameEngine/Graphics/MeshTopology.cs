@@ -1,0 +1,7 @@
+namespace GameEngine.Graphics;
+
+public enum MeshTopology
+{
+    Triangles,
+    Lines,
+}

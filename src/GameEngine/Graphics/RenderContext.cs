@@ -1,0 +1,89 @@
+using System.Numerics;
+using GameEngine.Maths;
+
+namespace GameEngine.Graphics;
+
+/// <summary>Draws on behalf of a camera, in the order of the calls. Valid during the call that hands it over.</summary>
+public sealed class RenderContext
+{
+    private static Mesh? _screenMesh;
+    private RenderTexture? _copy;
+
+    internal RenderContext()
+    {
+    }
+
+    public Camera Camera { get; private set; } = null!;
+
+    /// <summary>The camera's rectangle in pixels of its target.</summary>
+    public Rect PixelRect { get; private set; }
+
+    public void DrawMesh(Mesh mesh, int subMesh, Material material, in Matrix4x4 localToWorld, PropertyBlock? properties = null)
+    {
+        if (mesh.IsAlive) Gl.Device.Current?.Draw(mesh, subMesh, material, localToWorld, null, properties, default, mirrored: false);
+    }
+
+    /// <summary>Draws all parts of a renderer as a camera does.</summary>
+    public void DrawRenderer(Renderer renderer)
+    {
+        renderer.PrepareFor(Camera);
+        _ = renderer.Bounds;
+        for (var part = 0; part < renderer.SharedMaterials.Length; part++) DrawPart(renderer, part, renderer.SharedMaterials[part]);
+    }
+
+    /// <summary>Draws the parts of a renderer with another material.</summary>
+    public void DrawRenderer(Renderer renderer, Material material)
+    {
+        _ = renderer.Bounds;
+        for (var part = 0; part < (renderer.DrawnMesh?.SubMeshCount ?? 0); part++) DrawPart(renderer, part, material);
+    }
+
+    /// <summary>Limits what follows to a rectangle of pixels of the target; none lifts the limit.</summary>
+    public void SetScissor(Rect? pixels) => Gl.Device.Current?.SetScissor(pixels);
+
+    /// <summary>Replaces the camera's matrices for what follows.</summary>
+    public void SetMatrices(in Matrix4x4 view, in Matrix4x4 projection) =>
+        Gl.Device.Current?.SetCamera(view * projection, Matrix4x4.Invert(view, out var inverse) ? inverse.Translation : default);
+
+    /// <summary>Back to the camera's own matrices.</summary>
+    public void ResetMatrices() => SetMatrices(Camera.View, Camera.Projection);
+
+    /// <summary>Wipes the target within the scissor rectangle, for things that need a fresh depth.</summary>
+    public void Clear(Color? color, bool depth = true) => Gl.Device.Current?.Clear(color, depth);
+
+    /// <summary>What the camera's rectangle shows so far. The texture is reused by the next call.</summary>
+    public Texture CopyTarget()
+    {
+        var (width, height) = ((int)PixelRect.Width, (int)PixelRect.Height);
+        _copy ??= new RenderTexture(width, height) { Name = "Copy of the target" };
+        _copy.Resize(width, height);
+        Gl.Device.Current?.CopyTarget(_copy, (int)PixelRect.X, (int)PixelRect.Y);
+        return _copy;
+    }
+
+    /// <summary>Fills the camera's rectangle; the shader gets corners from -1 to 1 and texture coordinates from 0 to 1.</summary>
+    public void DrawFullScreen(Material material, PropertyBlock? properties = null)
+    {
+        if (_screenMesh is not { IsAlive: true })
+        {
+            _screenMesh = new Mesh { Name = "Full screen" };
+            _screenMesh.SetVertices([new(-1, -1, 0), new(-1, 1, 0), new(1, 1, 0), new(1, -1, 0)]);
+            _screenMesh.SetUVs(0, [new(0, 0), new(0, 1), new(1, 1), new(1, 0)]);
+            _screenMesh.SetTriangles([0, 1, 2, 0, 2, 3]);
+        }
+
+        DrawMesh(_screenMesh, 0, material, Matrix4x4.Identity, properties);
+    }
+
+    internal void Begin(Camera camera)
+    {
+        Camera = camera;
+        PixelRect = camera.PixelRect;
+    }
+
+    internal static void DrawPart(Renderer renderer, int part, Material? material)
+    {
+        if (renderer.DrawnMesh is not { } mesh || material is not { IsAlive: true }) return;
+        Gl.Device.Current?.Draw(mesh, part, material, renderer.Placement, renderer.FindSlot(part), renderer.Properties, renderer.BoneRows, renderer.IsMirrored);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Collections.Frozen;
+
+namespace GameEngine.Graphics;
+
+/// <summary>
+/// All shaders by name. Block shaders take their light from the light map and the second texture coordinates; entity
+/// shaders take it as "_Color"; effects and the sky shine by themselves.
+/// </summary>
+public static class ShaderLibrary
+{
+    private const int Solid = RenderQueues.Geometry;
+    private const int CutOut = RenderQueues.CutOut;
+    private const int Blended = RenderQueues.Transparent;
+
+    private static readonly ShaderPass Hull = new("outline") { Cull = CullMode.Front };
+
+    private static readonly Shader[] All =
+    [
+        // Draws nothing.
+        new("Empty", Solid),
+
+        new("Block/Opaque", Solid, new ShaderPass("block", "TINT_MASK")),
+        new("Block/Cutout", CutOut, new ShaderPass("block", "CUTOUT")),
+        new("Block/CutoutTwoSided", CutOut, new ShaderPass("block", "CUTOUT") { Cull = CullMode.Off }),
+        new("Block/Translucent", Blended, new ShaderPass("block", "BLENDED") { Blend = BlendMode.Alpha, DepthWrite = false }),
+        new("Block/Water", Blended, new ShaderPass("block", "BLENDED") { Blend = BlendMode.Alpha, Cull = CullMode.Off }),
+        new("Block/Lava", Solid, new ShaderPass("block")),
+        new("Block/Fire", CutOut, new ShaderPass("block", "CUTOUT") { Cull = CullMode.Off }),
+
+        new("Entity/Opaque", Solid, new ShaderPass("entity")),
+        new("Entity/Transparent", CutOut, new ShaderPass("entity", "CUTOUT")),
+        new("Entity/Transparent2side", CutOut, new ShaderPass("entity", "CUTOUT") { Cull = CullMode.Off }),
+        new("Entity/Semi-transparent", Blended, new ShaderPass("entity", "BLENDED") { Blend = BlendMode.Alpha, DepthWrite = false }),
+        new("Entity/Semi-transparent2Side", Blended,
+            new ShaderPass("entity", "BLENDED") { Blend = BlendMode.Alpha, DepthWrite = false, Cull = CullMode.Off }),
+        // Depth first, then colour: a fading body doesn't show its own insides.
+        new("Entity/Semi-transparentZPrePass", Blended,
+            new ShaderPass("entity", "BLENDED") { ColorWrite = false },
+            new ShaderPass("entity", "BLENDED") { Blend = BlendMode.Alpha, DepthWrite = false }),
+        new("Entity/Outline", Solid, new ShaderPass("entity"), Hull),
+        new("Entity/OutlineTransparent", CutOut, new ShaderPass("entity", "CUTOUT"), Hull),
+
+        // Blocks and items as things: their tiles show a tint only where the texel's alpha says so.
+        new("Item/Block", Solid, new ShaderPass("entity", "TINT_MASK")),
+        new("Item/Opaque", CutOut, new ShaderPass("entity", "CUTOUT")),
+
+        new("Sky/Box", RenderQueues.Background, new ShaderPass("skybox") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false }),
+        new("Sky/Body", Blended, new ShaderPass("unlit") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
+        new("Custom/Cloud", Blended, new ShaderPass("cloud") { Blend = BlendMode.Alpha, Cull = CullMode.Off }),
+
+        new("Unlit/Texture", Solid, new ShaderPass("unlit")),
+        new("Unlit/Transparent", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
+        new("Unlit/Line", Solid, new ShaderPass("unlit") { Cull = CullMode.Off }),
+
+        new("Particles/Alpha", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
+        new("Particles/Additive", Blended, new ShaderPass("unlit", "FOGGED_TO_BLACK") { Blend = BlendMode.Additive, Cull = CullMode.Off, DepthWrite = false }),
+        // Pieces of block tiles, whose alpha may be a tint mask.
+        new("Particles/Block", CutOut, new ShaderPass("unlit", "FOGGED", "SOLID_TEXELS") { Cull = CullMode.Off }),
+
+        // Glows that run over a surface: weapon effects, the chest highlight.
+        new("Effects/Scroll", Blended, new ShaderPass("scroll") { Blend = BlendMode.Additive, Cull = CullMode.Off, DepthWrite = false }),
+        new("Effects/Cracks", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, DepthWrite = false, Offset = true }),
+        new("Effects/Distortion", RenderQueues.Overlay,
+            new ShaderPass("distortion") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false }),
+        new("Effects/Silhouette", Solid, new ShaderPass("silhouette") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false }),
+        new("Effects/SilhouetteBorder", RenderQueues.Overlay,
+            new ShaderPass("border") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false, Blend = BlendMode.Alpha }),
+
+        new("UI/Texture", RenderQueues.Overlay, UserInterface("ui")),
+        // For opaque tiles, whose alpha is a tint mask.
+        new("UI/Opaque", RenderQueues.Overlay, UserInterface("ui", "TINT_MASK")),
+        new("UI/Font", RenderQueues.Overlay, UserInterface("ui", "FONT")),
+
+        new("Text/World", Blended, new ShaderPass("text") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
+        // Seen through everything.
+        new("Text/Overlay", RenderQueues.Overlay, new ShaderPass("text") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false, DepthTest = false }),
+    ];
+
+    internal static FrozenDictionary<string, Shader> Shaders { get; } = All.ToFrozenDictionary(shader => shader.Name, StringComparer.Ordinal);
+
+    public static IEnumerable<string> Names => All.Select(shader => shader.Name);
+
+    private static ShaderPass UserInterface(params string[] source) =>
+        new(source[0], source[1..]) { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthTest = false, DepthWrite = false };
+}

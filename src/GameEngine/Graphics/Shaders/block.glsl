@@ -1,0 +1,60 @@
+// Blocks of the world. Vertex colour: rgb tints, a is the face's brightness. Second coordinates: block light, sky light.
+uniform sampler2D _MainTex;
+uniform sampler2D _LightMap;
+uniform vec4 _MainTex_ST;
+uniform vec4 _Color;
+uniform float _SkyLightOffset;
+uniform float _Cutoff;
+uniform int _MaxMipMapLevel;
+
+#ifdef VERTEX
+out vec2 vUv;
+out vec3 vTint;
+out vec3 vLight;
+out float vFog;
+
+void main() {
+    vec3 world = toWorld(vec4(aPosition, 1.0));
+    gl_Position = _ViewProjection * vec4(world, 1.0);
+    vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
+    vTint = aColor.rgb;
+    // Cells within solid blocks report less than no light.
+    vec2 light = clamp(aUv1, 0.0, 1.0);
+    float level = clamp(max(light.y + _SkyLightOffset, light.x), 0.0, 1.0);
+    vLight = textureLod(_LightMap, vec2(level, light.y), 0.0).rgb * aColor.a * _Color.rgb;
+    vFog = fogAt(world);
+}
+#endif
+
+#ifdef FRAGMENT
+in vec2 vUv;
+in vec3 vTint;
+in vec3 vLight;
+in float vFog;
+
+// Tiles lie side by side without a gap: beyond the level at which a tile is still whole, its neighbours would show.
+vec4 texel(vec2 uv) {
+    vec2 size = vec2(textureSize(_MainTex, 0));
+    vec2 dx = dFdx(uv) * size;
+    vec2 dy = dFdy(uv) * size;
+    float level = 0.5 * log2(max(max(dot(dx, dx), dot(dy, dy)), 1e-8));
+    return textureLod(_MainTex, uv, clamp(level, 0.0, float(_MaxMipMapLevel)));
+}
+
+void main() {
+    vec4 t = texel(vUv);
+    float alpha = 1.0;
+#ifdef CUTOUT
+    if (t.a < _Cutoff) discard;
+#endif
+#ifdef TINT_MASK
+    vec3 c = t.rgb * mix(vec3(1.0), vTint, t.a);
+#else
+    vec3 c = t.rgb * vTint;
+#endif
+#ifdef BLENDED
+    alpha = t.a * _Color.a;
+#endif
+    oColor = vec4(mix(marked(c * vLight), _FogColor.rgb, vFog), alpha);
+}
+#endif

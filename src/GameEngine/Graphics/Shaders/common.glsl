@@ -1,0 +1,60 @@
+// Stands before every shader. Attributes that a mesh lacks read as white, full light and no normal.
+#define HAS(keyword) ((_Keywords & keyword) != 0)
+
+uniform int _Keywords;
+uniform float _EngineTime;
+uniform vec4 _FogColor;
+uniform vec4 _FogRange;
+uniform mat4 _ViewProjection;
+uniform mat4 _LocalToWorld;
+uniform vec3 _CameraPosition;
+
+#ifdef VERTEX
+layout(location = 0) in vec3 aPosition;
+layout(location = 1) in vec4 aColor;
+layout(location = 2) in vec2 aUv0;
+layout(location = 3) in vec2 aUv1;
+layout(location = 4) in vec2 aUv2;
+layout(location = 5) in vec3 aNormal;
+layout(location = 6) in vec4 aTangent;
+
+#ifdef SKINNED
+layout(location = 7) in uvec4 aBones;
+layout(location = 8) in vec4 aWeights;
+uniform vec4 _Bones[192];
+
+vec3 byBone(uint bone, vec4 v) {
+    int row = int(bone) * 3;
+    return vec3(dot(_Bones[row], v), dot(_Bones[row + 1], v), dot(_Bones[row + 2], v));
+}
+
+vec3 toWorld(vec4 v) {
+    vec3 p = byBone(aBones.x, v) * aWeights.x;
+    if (aWeights.x < 1.0) p += byBone(aBones.y, v) * aWeights.y + byBone(aBones.z, v) * aWeights.z + byBone(aBones.w, v) * aWeights.w;
+    return p;
+}
+#else
+vec3 toWorld(vec4 v) { return (_LocalToWorld * v).xyz; }
+#endif
+
+// 0: no fog, 1: nothing but fog.
+float fogAt(vec3 world) {
+    if (!HAS(USING_FOG)) return 0.0;
+    float far = distance(world, _CameraPosition);
+    return clamp((far - _FogRange.x) / max(_FogRange.y - _FogRange.x, 0.001), 0.0, 1.0);
+}
+#endif
+
+#ifdef FRAGMENT
+out vec4 oColor;
+
+vec3 gray(vec3 c) { return vec3(dot(c, vec3(0.299, 0.587, 0.114))); }
+
+// How areas and things are marked: not one's own, dangerous, warned.
+vec3 marked(vec3 c) {
+    if (HAS(GRAYSCALE)) c = gray(c) * 0.8;
+    if (HAS(DANGEROUS)) c = mix(c, vec3(1.0, 0.1, 0.05) * (gray(c) + 0.25), 0.6);
+    if (HAS(WARNING)) c = mix(c, vec3(1.0, 0.8, 0.1) * (gray(c) + 0.25), 0.6);
+    return c;
+}
+#endif

@@ -1,0 +1,69 @@
+// Bodies, items and armour. "_Color" is the light that falls on them, "_AddColor" a dye.
+uniform sampler2D _MainTex;
+uniform sampler2D _NoiseTex;
+uniform vec4 _MainTex_ST;
+uniform vec4 _Color;
+uniform vec4 _AddColor;
+uniform vec4 _EnchantmentColor;
+uniform float _Cutoff;
+
+#ifdef VERTEX
+out vec2 vUv;
+out vec4 vColor;
+out vec3 vPlace;
+out float vFog;
+
+// The same steps as the faces of blocks have.
+float shade(vec3 n) {
+    if (dot(n, n) < 0.0001) return 1.0;
+    n = normalize(n);
+    vec3 s = n * n;
+    return s.x * 0.8 + s.z * 0.68 + s.y * (n.y > 0.0 ? 1.0 : 0.5);
+}
+
+void main() {
+    vec3 world = toWorld(vec4(aPosition, 1.0));
+    gl_Position = _ViewProjection * vec4(world, 1.0);
+    vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
+    vColor = vec4(aColor.rgb, aColor.a * shade(toWorld(vec4(aNormal, 0.0))));
+    vPlace = aPosition;
+    vFog = fogAt(world);
+}
+#endif
+
+#ifdef FRAGMENT
+in vec2 vUv;
+in vec4 vColor;
+in vec3 vPlace;
+in float vFog;
+
+void main() {
+    vec4 t = texture(_MainTex, vUv);
+    float alpha = HAS(IGNORE_TEXTURE_ALPHA) ? 1.0 : t.a;
+    vec3 dye = _AddColor.rgb * vColor.rgb;
+#ifdef CUTOUT
+    if (HAS(ALPHA_MASK)) {
+        // Half-clear texels take the dye, full ones keep their own colour.
+        if (alpha < 0.25) discard;
+        if (alpha > 0.75) dye = vec3(1.0);
+    } else if (alpha < min(_Cutoff, 0.99)) discard;
+#endif
+#ifdef TINT_MASK
+    dye = mix(vec3(1.0), dye, t.a);
+#endif
+    // With this keyword the picture's alpha marks what shines by itself: eyes in the dark.
+    vec3 light = HAS(ALPHA_TINT) ? mix(_Color.rgb * vColor.a, vec3(1.0), t.a) : _Color.rgb * vColor.a;
+    vec3 c = marked(t.rgb * dye * light);
+    if (HAS(ENCHANTMENT)) {
+        vec2 at = (vPlace.xy + vPlace.zz) * 0.7;
+        float glint = texture(_NoiseTex, at + vec2(_EngineTime * 0.11, _EngineTime * 0.07)).r * texture(_NoiseTex, at * 0.6 - vec2(_EngineTime * 0.09, 0.0)).r;
+        c += _EnchantmentColor.rgb * smoothstep(0.1, 0.5, glint);
+    }
+#ifdef BLENDED
+    alpha *= _AddColor.a * _Color.a;
+#else
+    alpha = 1.0;
+#endif
+    oColor = vec4(mix(c, _FogColor.rgb, vFog), alpha);
+}
+#endif

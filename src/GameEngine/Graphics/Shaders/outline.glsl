@@ -1,0 +1,17 @@
+// A hull around a body: its back faces, pushed outwards. Tangents carry smoothed normals where the edges are hard.
+uniform vec4 _OutlineColor;
+uniform float _Outline;
+
+#ifdef VERTEX
+void main() {
+    vec3 outward = dot(aTangent.xyz, aTangent.xyz) > 0.0001 ? aTangent.xyz : aNormal;
+    vec3 world = toWorld(vec4(aPosition, 1.0));
+    vec3 n = toWorld(vec4(outward, 0.0));
+    if (dot(n, n) > 0.0) world += normalize(n) * _Outline;
+    gl_Position = _ViewProjection * vec4(world, 1.0);
+}
+#endif
+
+#ifdef FRAGMENT
+void main() { oColor = vec4(_OutlineColor.rgb, 1.0); }
+#endif

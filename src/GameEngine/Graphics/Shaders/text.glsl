@@ -1,0 +1,32 @@
+// Text in the world. The chat covers a corner of the screen: plates don't show through it.
+uniform sampler2D _MainTex;
+uniform vec4 _Color;
+uniform vec4 _ChatSize;
+
+#ifdef VERTEX
+out vec2 vUv;
+out vec4 vColor;
+out vec3 vScreen;
+
+void main() {
+    vec3 world = toWorld(vec4(aPosition, 1.0));
+    gl_Position = _ViewProjection * vec4(world, 1.0);
+    vUv = aUv0;
+    vColor = aColor * _Color;
+    vScreen = gl_Position.xyw;
+}
+#endif
+
+#ifdef FRAGMENT
+in vec2 vUv;
+in vec4 vColor;
+in vec3 vScreen;
+
+void main() {
+    vec2 at = vScreen.xy / vScreen.z * 0.5 + 0.5;
+    if (_ChatSize.x != 0.0 && at.x < _ChatSize.x && at.y > _ChatSize.y) discard;
+    float alpha = texture(_MainTex, vUv).a * vColor.a;
+    if (alpha < 0.01) discard;
+    oColor = vec4(vColor.rgb, alpha);
+}
+#endif

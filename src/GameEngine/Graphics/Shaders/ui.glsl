@@ -1,0 +1,54 @@
+// Pictures and letters of windows: texture × colour.
+uniform sampler2D _MainTex;
+uniform sampler2D _NoiseTex;
+uniform vec4 _MainTex_ST;
+uniform vec4 _Color;
+uniform vec4 _EnchantmentColor;
+
+#ifdef VERTEX
+out vec2 vUv;
+out vec4 vColor;
+out vec2 vPlace;
+
+void main() {
+    vec3 world = toWorld(vec4(aPosition, 1.0));
+    gl_Position = _ViewProjection * vec4(world, 1.0);
+    vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
+    vColor = aColor * _Color;
+    vPlace = gl_Position.xy;
+}
+#endif
+
+#ifdef FRAGMENT
+in vec2 vUv;
+in vec4 vColor;
+in vec2 vPlace;
+
+void main() {
+    vec4 t = texture(_MainTex, vUv);
+#ifdef FONT
+    oColor = vec4(vColor.rgb, vColor.a * t.a);
+#else
+    vec3 tint = vColor.rgb;
+    float alpha = t.a;
+#ifdef TINT_MASK
+    tint = mix(vec3(1.0), tint, t.a);
+    alpha = 1.0;
+#else
+    if (HAS(ALPHA_MASK)) {
+        // Half-clear texels take the tint, full ones keep their own colour.
+        if (alpha > 0.75) tint = vec3(1.0);
+        alpha = smoothstep(0.1, 0.4, alpha);
+    }
+#endif
+    vec3 c = t.rgb * tint;
+    if (HAS(GRAYSCALE)) c = gray(c);
+    if (HAS(ENCHANTMENT)) {
+        vec2 at = vPlace * 3.0;
+        float glint = texture(_NoiseTex, at + vec2(_EngineTime * 0.11, _EngineTime * 0.07)).r * texture(_NoiseTex, at * 0.6 - vec2(_EngineTime * 0.09, 0.0)).r;
+        c += _EnchantmentColor.rgb * smoothstep(0.1, 0.5, glint);
+    }
+    oColor = vec4(c, alpha * vColor.a);
+#endif
+}
+#endif

@@ -1,0 +1,75 @@
+using GameEngine.Scene;
+
+namespace GameEngine.Graphics;
+
+public enum TextureWrap
+{
+    Clamp,
+    Repeat,
+}
+
+public enum TextureFilter
+{
+    Point,
+    Bilinear,
+}
+
+/// <summary>A picture that shaders can read. Its origin is the lower left corner.</summary>
+public abstract class Texture : EngineObject
+{
+    private TextureWrap _wrap;
+    private TextureFilter _filter;
+
+    public int Width { get; protected set; }
+
+    public int Height { get; protected set; }
+
+    public TextureWrap Wrap
+    {
+        get => _wrap;
+        set
+        {
+            _wrap = value;
+            MarkChanged();
+        }
+    }
+
+    public TextureFilter Filter
+    {
+        get => _filter;
+        set
+        {
+            _filter = value;
+            MarkChanged();
+        }
+    }
+
+    /// <summary>Grows whenever any texture waits to be brought up to date.</summary>
+    internal static int ChangeCount { get; private set; } = 1;
+
+    internal bool SamplingChanged { get; set; } = true;
+
+    /// <summary>The device's number of this texture; 0 before the first use.</summary>
+    internal uint Handle { get; set; }
+
+    /// <summary>The device that the number belongs to.</summary>
+    internal int DeviceStamp { get; set; }
+
+    internal virtual bool HasMipMaps => false;
+
+    /// <summary>Brings the device's copy up to date.</summary>
+    internal abstract void Prepare(Gl.Device device);
+
+    protected void MarkChanged()
+    {
+        SamplingChanged = true;
+        ChangeCount++;
+    }
+
+    protected override void CleanUp()
+    {
+        Gl.Graveyard.AddTexture(Handle, DeviceStamp);
+        Handle = 0;
+        ChangeCount++;
+    }
+}
