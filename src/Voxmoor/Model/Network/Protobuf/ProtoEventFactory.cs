@@ -35,8 +35,10 @@ public sealed class ProtoEventFactory : IProtoEventFactory
         [MessageType.PlayerMoveFailedEvent] = m => new PlayerMoveFailedEvent(m.PlayerMoveFailedEvent),
         [MessageType.LogoutSucceededEvent] = m => new LogoutSucceededEvent(m.LogoutSucceededEvent),
         [MessageType.RemoteLogoutEvent] = m => new RemoteLogoutEvent(m.RemoteLogoutEvent),
-        [MessageType.RestoreUserSessionSucceededEvent] = m => new RestoreSessionSucceededEvent(m.RestoreUserSessionSucceededEvent),
-        [MessageType.RestoreUserSessionFailedEvent] = m => new RestoreSessionFailedEvent(m.RestoreUserSessionFailedEvent),
+        [MessageType.RestoreUserSessionSucceededEvent] =
+            m => new RestoreSessionSucceededEvent(m.RestoreUserSessionSucceededEvent),
+        [MessageType.RestoreUserSessionFailedEvent] =
+            m => new RestoreSessionFailedEvent(m.RestoreUserSessionFailedEvent),
         [MessageType.UserAccountUpdatedEvent] = m => new UserAccountUpdatedEvent(m.UserAccountUpdatedEvent),
         [MessageType.MapLeftEvent] = m => new MapLeftEvent(m.MapLeftEvent),
         [MessageType.RentChunksSucceededEvent] = m => new RentChunksSucceededEvent(m.RentChunksSucceededEvent),
@@ -52,7 +54,8 @@ public sealed class ProtoEventFactory : IProtoEventFactory
         [MessageType.ChooseInventoryItemEvent] = m => new ChooseInventoryItemEvent(m.ChooseInventoryItemEvent),
         [MessageType.TextMessageEvent] = m => new TextMessageEvent(m.TextMessageEvent),
         [MessageType.ExplosionEvent] = m => new ExplosionEvent(m.ExplosionEvent),
-        [MessageType.UnsubscribeChunksFailedEvent] = m => new UnsubscribeChunksFailedEvent(m.UnsubscribeChunksFailedEvent),
+        [MessageType.UnsubscribeChunksFailedEvent] =
+            m => new UnsubscribeChunksFailedEvent(m.UnsubscribeChunksFailedEvent),
         [MessageType.TaskRewardedEvent] = m => new TaskRewardedEvent(m.TaskRewardedEvent),
         [MessageType.NicknameCorrectedEvent] = m => new NicknameCorrectedEvent(m.NicknameCorrectedEvent),
         [MessageType.FindUserSucceededEvent] = m => new FindUserSucceededEvent(m.FindUserSucceededEvent),

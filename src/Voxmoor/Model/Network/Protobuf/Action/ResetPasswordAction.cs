@@ -6,6 +6,9 @@ namespace Voxmoor.Model.Network.Protobuf.Action;
 public sealed class ResetPasswordAction : ProtoAction
 {
     public ResetPasswordAction(string email)
-        : base(MessageType.ResetPasswordAction, ApplicationState.SetupProtocolConfirmed | ApplicationState.LoggedIn, canWait: true) =>
+        : base(
+            MessageType.ResetPasswordAction,
+            ApplicationState.SetupProtocolConfirmed | ApplicationState.LoggedIn,
+            canWait: true) =>
         Msg.ResetPasswordAction = new pResetPasswordAction { Email = email };
 }

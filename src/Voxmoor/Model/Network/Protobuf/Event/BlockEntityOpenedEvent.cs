@@ -4,7 +4,8 @@ using Voxmoor.Service.Network;
 namespace Voxmoor.Model.Network.Protobuf.Event;
 
 /// <summary>The content of the block that the player opened.</summary>
-public sealed class BlockEntityOpenedEvent(pBlockEntityOpenedEvent payload) : ProtoEvent<pBlockEntityOpenedEvent>(payload)
+public sealed class BlockEntityOpenedEvent(pBlockEntityOpenedEvent payload)
+    : ProtoEvent<pBlockEntityOpenedEvent>(payload)
 {
     private static readonly string[] Skipped = ["inventory"];
 

@@ -4,7 +4,8 @@ using Voxmoor.Service.Network;
 namespace Voxmoor.Model.Network.Protobuf.Event;
 
 /// <summary>The player has to choose an item.</summary>
-public sealed class ChooseInventoryItemEvent(pChooseInventoryItemEvent payload) : ProtoEvent<pChooseInventoryItemEvent>(payload)
+public sealed class ChooseInventoryItemEvent(pChooseInventoryItemEvent payload)
+    : ProtoEvent<pChooseInventoryItemEvent>(payload)
 {
     public override bool IsSpam => true;
 

@@ -4,7 +4,8 @@ using Voxmoor.Service.Network;
 namespace Voxmoor.Model.Network.Protobuf.Event;
 
 /// <summary>The server replaced the player's name.</summary>
-public sealed class NicknameCorrectedEvent(pNicknameCorrectedEvent payload) : ProtoEvent<pNicknameCorrectedEvent>(payload)
+public sealed class NicknameCorrectedEvent(pNicknameCorrectedEvent payload)
+    : ProtoEvent<pNicknameCorrectedEvent>(payload)
 {
     public override bool IsSpam => true;
 

@@ -4,7 +4,8 @@ using Voxmoor.Service.Network;
 namespace Voxmoor.Model.Network.Protobuf.Event;
 
 /// <summary>One slot of the private chest changed.</summary>
-public sealed class PrivateChestUpdatedEvent(pPrivateChestUpdatedEvent payload) : ProtoEvent<pPrivateChestUpdatedEvent>(payload)
+public sealed class PrivateChestUpdatedEvent(pPrivateChestUpdatedEvent payload)
+    : ProtoEvent<pPrivateChestUpdatedEvent>(payload)
 {
     public override bool IsSpam => true;
 

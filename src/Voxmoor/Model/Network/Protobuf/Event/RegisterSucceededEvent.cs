@@ -4,7 +4,8 @@ using Voxmoor.Service.Network;
 namespace Voxmoor.Model.Network.Protobuf.Event;
 
 /// <summary>The account exists; its credentials follow.</summary>
-public sealed class RegisterSucceededEvent(pRegisterSucceededEvent payload) : ProtoEvent<pRegisterSucceededEvent>(payload)
+public sealed class RegisterSucceededEvent(pRegisterSucceededEvent payload)
+    : ProtoEvent<pRegisterSucceededEvent>(payload)
 {
     private static readonly string[] Skipped = ["auth_key"];
 

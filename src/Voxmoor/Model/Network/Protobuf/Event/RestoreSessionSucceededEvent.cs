@@ -4,7 +4,8 @@ using Voxmoor.Service.Network;
 namespace Voxmoor.Model.Network.Protobuf.Event;
 
 /// <summary>The session from before the lost connection goes on.</summary>
-public sealed class RestoreSessionSucceededEvent(pRestoreUserSessionSucceededEvent payload) : ProtoEvent<pRestoreUserSessionSucceededEvent>(payload)
+public sealed class RestoreSessionSucceededEvent(pRestoreUserSessionSucceededEvent payload)
+    : ProtoEvent<pRestoreUserSessionSucceededEvent>(payload)
 {
     private static readonly string[] Skipped = ["purchases", "payable_tasks"];
 

@@ -4,7 +4,8 @@ using Voxmoor.Service.Network;
 namespace Voxmoor.Model.Network.Protobuf.Event;
 
 /// <summary>The account changed.</summary>
-public sealed class UserAccountUpdatedEvent(pUserAccountUpdatedEvent payload) : ProtoEvent<pUserAccountUpdatedEvent>(payload)
+public sealed class UserAccountUpdatedEvent(pUserAccountUpdatedEvent payload)
+    : ProtoEvent<pUserAccountUpdatedEvent>(payload)
 {
     private static readonly string[] Skipped = ["purchases", "payable_tasks"];
 

@@ -4,7 +4,8 @@ using Voxmoor.Service.Network;
 namespace Voxmoor.Model.Network.Protobuf.Event.Friendship;
 
 /// <summary>The users that a search found.</summary>
-public sealed class FindUserSucceededEvent(pFindUserSucceededEvent payload) : FriendshipEvent<pFindUserSucceededEvent>(payload)
+public sealed class FindUserSucceededEvent(pFindUserSucceededEvent payload)
+    : FriendshipEvent<pFindUserSucceededEvent>(payload)
 {
     public IReadOnlyList<pUser> Result => Event.Result;
 

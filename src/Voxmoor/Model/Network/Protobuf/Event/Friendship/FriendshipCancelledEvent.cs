@@ -4,7 +4,8 @@ using Voxmoor.Service.Network;
 namespace Voxmoor.Model.Network.Protobuf.Event.Friendship;
 
 /// <summary>A user ended the friendship.</summary>
-public sealed class FriendshipCancelledEvent(pFriendshipCancelledEvent payload) : FriendshipEvent<pFriendshipCancelledEvent>(payload)
+public sealed class FriendshipCancelledEvent(pFriendshipCancelledEvent payload)
+    : FriendshipEvent<pFriendshipCancelledEvent>(payload)
 {
     public pUser Source => Event.Source;
 

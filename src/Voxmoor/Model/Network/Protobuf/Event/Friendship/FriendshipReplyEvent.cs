@@ -5,7 +5,8 @@ using Voxmoor.Service.Network;
 namespace Voxmoor.Model.Network.Protobuf.Event.Friendship;
 
 /// <summary>A user answered a request for friendship.</summary>
-public sealed class FriendshipReplyEvent(pFriendshipReplyEvent payload) : FriendshipEvent<pFriendshipReplyEvent>(payload)
+public sealed class FriendshipReplyEvent(pFriendshipReplyEvent payload)
+    : FriendshipEvent<pFriendshipReplyEvent>(payload)
 {
     public pUser Source => Event.Source;
 

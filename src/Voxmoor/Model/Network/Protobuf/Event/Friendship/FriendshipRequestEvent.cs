@@ -5,7 +5,8 @@ using Voxmoor.Service.Network;
 namespace Voxmoor.Model.Network.Protobuf.Event.Friendship;
 
 /// <summary>A user asks for friendship.</summary>
-public sealed class FriendshipRequestEvent(pFriendshipRequestEvent payload) : FriendshipEvent<pFriendshipRequestEvent>(payload)
+public sealed class FriendshipRequestEvent(pFriendshipRequestEvent payload)
+    : FriendshipEvent<pFriendshipRequestEvent>(payload)
 {
     public pUser Source => Event.Source;
 

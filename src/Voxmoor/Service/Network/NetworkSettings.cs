@@ -1,0 +1,18 @@
+namespace Voxmoor.Service.Network;
+
+public sealed record NetworkSettings
+{
+    /// <summary>
+    /// A certificate file (PEM) whose authority is trusted besides those of the system. Needed for a server that made its
+    /// own authority, like the local one. There is no way to skip the check.
+    /// </summary>
+    public string? TrustedRootFile { get; init; }
+
+    /// <summary>For the connection and its handshake together.</summary>
+    public int ConnectTimeoutMs { get; init; } = 10_000;
+
+    /// <summary>0 waits for ever.</summary>
+    public int ReceiveTimeoutMs { get; init; }
+
+    public int SendTimeoutMs { get; init; } = 5_000;
+}

@@ -1,0 +1,176 @@
+using System.Diagnostics;
+using GameEngine.Injection;
+using Voxmoor.Controller;
+using Voxmoor.Model.Network.Protobuf;
+using Voxmoor.Model.Network.Protobuf.Action;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Configuration;
+using Voxmoor.Service.Map;
+
+namespace Voxmoor.Service.Network;
+
+/// <summary>
+/// Sends each request now, keeps it until the session has come far enough, or drops it. Only requests that start a session
+/// or change the account are kept; they also open the connection.
+/// </summary>
+public sealed partial class ProcessActionService(
+    IApplicationStateManager appState,
+    ICoordinatesOffsetService offset,
+    ITimeController timeController,
+    IConnectionManager connectionManager,
+    IGameConfigurationService gameConfigurationService,
+    ClientFacts clientFacts) : IProcessActionService
+{
+    public const int ProtocolVersion = 164;
+
+    private const int StackTraceLength = 1000;
+
+    private static readonly Log Log = LogGroup.Network.GetLogger();
+
+    // In the order in which they came, at most one of each type. Guarded by itself, and never while something is called.
+    private readonly List<ProtoAction> _suspendedActions = [];
+
+    public event Action? SessionInterrupted;
+    public event Action? Disconnected;
+
+    public bool IsConnecting => connectionManager.IsConnecting;
+    public bool IsOnline => connectionManager.IsOnline;
+
+    private Couple<string, int> ConfiguredAddress => gameConfigurationService.Server.FullAddress;
+
+    [Inject]
+    public void Initialize()
+    {
+        connectionManager.ConnectionSuccessful += () => appState.SetState(ApplicationState.Connected);
+        connectionManager.PingAction += PingAction;
+        connectionManager.ConnectionLost += () =>
+        {
+            GoOffline();
+            SessionInterrupted?.Invoke();
+        };
+        connectionManager.Disconnected += () =>
+        {
+            GoOffline();
+            Tasks.Socket.ExecInMain(() => Disconnected?.Invoke(), immediate: true);
+        };
+    }
+
+    public void StartSession(out bool willChangeServer)
+    {
+        willChangeServer = !IsOnline || connectionManager.CurrentAddress != ConfiguredAddress;
+        if (!willChangeServer)
+        {
+            Log.Info(() => "ProcessActionService - Session already started");
+            return;
+        }
+
+        Log.Info(() => "ProcessActionService - Start Session");
+        if (!IsOnline)
+            ClearSuspended();
+        Send(NewSetupAction());
+    }
+
+    public void CloseSession(bool shouldReconnect) => connectionManager.GoOffline(shouldReconnect);
+
+    public void ProcessChangeApplicationState(ApplicationState state)
+    {
+        switch (state)
+        {
+            case ApplicationState.Connected:
+                // Always first: the server answers nothing else before it.
+                TakeSuspended(action => action is SetupProtocolAction);
+                Send(NewSetupAction());
+                break;
+            // What waits while the connection is tried again still counts.
+            case ApplicationState.Offline when !IsConnecting:
+                ClearSuspended();
+                break;
+        }
+
+        foreach (var action in TakeSuspended(a => appState.IsCurrentApplicationStateEqualTo(a.RequiredApplicationState)))
+            connectionManager.SendAction(action);
+    }
+
+    public void ProcessSetupProtocolSucceeded(pProtocolSettings protocolSettings) =>
+        connectionManager.StartPingController();
+
+    public void SetIsAutomaticReconnectAllowed(bool isAllowed) =>
+        connectionManager.IsAutomaticReconnectAllowed = isAllowed;
+
+    public void UserActivity() => connectionManager.UserActivity();
+
+    private void Send(ProtoAction action)
+    {
+        var isConfiguredServer = connectionManager.CurrentAddress == ConfiguredAddress;
+        if (isConfiguredServer && connectionManager.IsOnline)
+        {
+            CheckApplicationStateAndSendAction(action);
+            return;
+        }
+
+        if (connectionManager.IsConnecting)
+            return;
+        if (!isConfiguredServer)
+            ClearSuspended();
+        var canWait = action.CanBeSuspendForDelayedInvocation;
+        if (canWait)
+            Suspend(action);
+        // On a map the old server learns it from the end of the connection.
+        if (!isConfiguredServer && appState.IsLoggedIn)
+            CheckApplicationStateAndSendAction(new LogoutAction());
+        if (!canWait)
+            return;
+        connectionManager.GoOnline(ConfiguredAddress);
+        timeController.EnableTimeSync();
+    }
+
+    private void CheckApplicationStateAndSendAction(ProtoAction action)
+    {
+        var required = action.RequiredApplicationState;
+        if (appState.IsCurrentApplicationStateEqualTo(required))
+            connectionManager.SendAction(action);
+        // The player has just left the map, or the connection: nothing to tell.
+        else if (required is not (ApplicationState.OnMap or ApplicationState.Connected) && !appState.IsOffline)
+            Log.Error($"ProtoAction: {action} is required: {required} but actually game state is: " +
+                      $"{appState.CurrentState}\n {new StackTrace().Dump(StackTraceLength)}");
+    }
+
+    private void GoOffline()
+    {
+        if (!appState.IsOffline)
+            appState.SetState(ApplicationState.Offline);
+    }
+
+    private SetupProtocolAction NewSetupAction() => new(ProtocolVersion, clientFacts);
+
+    private void Suspend(ProtoAction action)
+    {
+        Log.Info(() => $"Suspend action sending: {action}");
+        lock (_suspendedActions)
+        {
+            if (_suspendedActions.All(other => other.ProtoActionType != action.ProtoActionType))
+            {
+                _suspendedActions.Add(action);
+                return;
+            }
+        }
+
+        Log.Error($"Try to add duplicate action: {action}");
+    }
+
+    private List<ProtoAction> TakeSuspended(Predicate<ProtoAction> condition)
+    {
+        lock (_suspendedActions)
+        {
+            var taken = _suspendedActions.FindAll(condition);
+            _suspendedActions.RemoveAll(condition);
+            return taken;
+        }
+    }
+
+    private void ClearSuspended()
+    {
+        lock (_suspendedActions)
+            _suspendedActions.Clear();
+    }
+}
