@@ -1,0 +1,26 @@
+namespace Voxmoor.Config;
+
+/// <summary>
+/// Where this build finds its services. An empty value means that there is no such service, and nothing is sent.
+/// The program fills it from its command line before anything else runs.
+/// </summary>
+public static class DeploymentSettings
+{
+    /// <summary>Scheme and host of the server that hands out game configurations.</summary>
+    public static string ConfigurationServer { get; set; } = "";
+
+    /// <summary>Host of the game server, for when no configuration names one.</summary>
+    public static string GameServer { get; set; } = "localhost";
+
+    /// <summary>Host and port that take the place of every server in the configuration.</summary>
+    public static Couple<string, int>? GameServerOverride { get; set; }
+
+    /// <summary>Scheme and host of the server that takes problem reports.</summary>
+    public static string ProblemReportServer { get; set; } = "";
+
+    public static string SupportPage { get; set; } = "";
+    public static string StorePage { get; set; } = "";
+
+    /// <summary>The digest that unlocks the debug mode: 32 upper-case hexadecimal digits. Anything else keeps it locked.</summary>
+    public static string DebugModeDigest { get; set; } = "";
+}

@@ -1,0 +1,3 @@
+namespace Voxmoor.Config;
+
+public sealed record ObjectByKey<TKey, TValue>(TKey Key, TValue Value);

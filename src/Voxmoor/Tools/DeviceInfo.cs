@@ -1,0 +1,81 @@
+using System.Security.Cryptography;
+using System.Text;
+using GameEngine.Platform;
+using Voxmoor.Config;
+
+namespace Voxmoor.Tools;
+
+/// <summary>What the game needs to know about the device, and the hidden debug mode.</summary>
+public static partial class DeviceInfo
+{
+    public enum PlatformType
+    {
+        None = 0,
+        IOS = 1,
+        Android = 2,
+        OSX = 3,
+        Windows = 4,
+    }
+
+    private const string DebugModeKey = "ISDBO";
+
+    public static event Action? OnDebugBuildUpdated;
+
+    public static bool IsEditor => false;
+    public static bool IsMobile => false;
+    public static bool IsWSA => false;
+
+    /// <summary>A desktop player with keyboard and mouse, on Linux too.</summary>
+    public static bool IsStandalone => true;
+
+    public static bool WSAHasKeyboardCapability => true;
+    public static bool WSAHasTouchCapability => false;
+    public static float DisplayScale => 1;
+
+    /// <summary>The on-screen keyboard's height: a desktop has none.</summary>
+    public static int KeyboardHeight => 0;
+
+    public static PlatformType Platform { get; } =
+        OperatingSystem.IsWindows() ? PlatformType.Windows : OperatingSystem.IsMacOS() ? PlatformType.OSX : PlatformType.None;
+
+    public static int SystemMemorySize { get; } = SystemInfo.MemoryMegabytes;
+    public static bool IsLowMemory { get; } = SystemMemorySize < 2048;
+    public static string DeviceModel => SystemInfo.DeviceModel;
+
+    public static (int Count, int Frequency, string Type) ProcessorInfo { get; } =
+        (SystemInfo.ProcessorCount, SystemInfo.ProcessorFrequency, SystemInfo.ProcessorType);
+
+    public static HardwareLevel HardwareLevel { get; } = LevelOf(SystemInfo.ProcessorCount, SystemInfo.MemoryMegabytes);
+
+    /// <summary>Where the game keeps its files. Two clients on one machine need two folders: set it before anything else.</summary>
+    public static string PersistentDataPath { get; set; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "VoxmoorForge");
+
+    public static bool IsDebugBuild => Constants.IsDevelopmentBuild ||
+        IsDigest(DeploymentSettings.DebugModeDigest) &&
+        Preferences.Store.GetString(DebugModeKey) == DeploymentSettings.DebugModeDigest;
+
+    /// <summary>Unlocks the debug mode, or locks it with any other text.</summary>
+    public static void UpdatePassword(string password)
+    {
+        var before = IsDebugBuild;
+        var bytes = Encoding.UTF8.GetBytes($"K7p39Qa-{password}-RtKwn4");
+        Preferences.Store.SetString(DebugModeKey, Convert.ToHexString(MD5.HashData(bytes)));
+        if (IsDebugBuild && !before)
+            Log.Error("Enter to debug mode on production build");
+        Log.EngineLogEnabled = IsDebugBuild;
+        if (IsDebugBuild != before)
+            OnDebugBuildUpdated?.Invoke();
+    }
+
+    internal static HardwareLevel LevelOf(int cores, int memoryMegabytes) => cores switch
+    {
+        <= 2 => HardwareLevel.Weak,
+        <= 4 => HardwareLevel.Powerful,
+        >= 8 when memoryMegabytes >= 6144 => HardwareLevel.Powerful3Tier,
+        _ => HardwareLevel.Powerful2Tier
+    };
+
+    // Without a digest in the build, an empty preference must not unlock anything.
+    private static bool IsDigest(string text) => text.Length == 32 && text.All(char.IsAsciiHexDigitUpper);
+}
