@@ -1,1 +1,38 @@
+// Shows one thing at a time, in a window or as a picture:
+//   dotnet run --project tests/Showcase -- PAGE [--png FILE] [--size 1280x720] [--frames N]
+using System.Reflection;
+using GameEngine.Graphics;
+using GameEngine.Loop;
+using GameEngine.Platform;
+using Showcase;
+
+var pages = Assembly.GetExecutingAssembly().GetTypes()
+    .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+    .Select(method => (method.GetCustomAttribute<ShowcasePageAttribute>()?.Name, Method: method))
+    .Where(page => page.Name is not null)
+    .ToDictionary(page => page.Name!, page => page.Method.CreateDelegate<Action<Stage>>());
+
+string? Option(string name) => Array.IndexOf(args, name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
+
+if (args.Length == 0 || !pages.TryGetValue(args[0], out var show))
+{
+    Console.WriteLine($"Pages: {string.Join(", ", pages.Keys.Order())}");
+    return args.Length == 0 ? 0 : 1;
+}
+
+var size = (Option("--size") ?? "1280x720").Split('x').Select(int.Parse).ToArray();
+var png = Option("--png");
+using var window = new Window($"Showcase: {args[0]}", size[0], size[1], visible: png is null);
+EngineSystems.Install();
+var stage = new Stage();
+show(stage);
+if (png is null)
+{
+    window.Run();
+    return 0;
+}
+
+var frames = int.Parse(Option("--frames") ?? $"{stage.Frames}");
+for (var i = 0; i < frames; i++) GameLoop.Step();
+File.WriteAllBytes(png, Screen.Capture().EncodePng());
 return 0;

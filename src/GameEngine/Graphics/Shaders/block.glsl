@@ -11,18 +11,16 @@ uniform int _MaxMipMapLevel;
 out vec2 vUv;
 out vec3 vTint;
 out vec3 vLight;
-out float vFog;
 
 void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
-    gl_Position = _ViewProjection * vec4(world, 1.0);
+    place(world);
     vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
     vTint = aColor.rgb;
     // Cells within solid blocks report less than no light.
     vec2 light = clamp(aUv1, 0.0, 1.0);
     float level = clamp(max(light.y + _SkyLightOffset, light.x), 0.0, 1.0);
     vLight = textureLod(_LightMap, vec2(level, light.y), 0.0).rgb * aColor.a * _Color.rgb;
-    vFog = fogAt(world);
 }
 #endif
 
@@ -30,7 +28,6 @@ void main() {
 in vec2 vUv;
 in vec3 vTint;
 in vec3 vLight;
-in float vFog;
 
 // Tiles lie side by side without a gap: beyond the level at which a tile is still whole, its neighbours would show.
 vec4 texel(vec2 uv) {
@@ -55,6 +52,6 @@ void main() {
 #ifdef BLENDED
     alpha = t.a * _Color.a;
 #endif
-    oColor = vec4(mix(marked(c * vLight), _FogColor.rgb, vFog), alpha);
+    oColor = vec4(mix(marked(c * vLight), _FogColor.rgb, fog()), alpha);
 }
 #endif

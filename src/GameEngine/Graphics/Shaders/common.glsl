@@ -37,16 +37,24 @@ vec3 toWorld(vec4 v) {
 vec3 toWorld(vec4 v) { return (_LocalToWorld * v).xyz; }
 #endif
 
-// 0: no fog, 1: nothing but fog.
-float fogAt(vec3 world) {
-    if (!HAS(USING_FOG)) return 0.0;
-    float far = distance(world, _CameraPosition);
-    return clamp((far - _FogRange.x) / max(_FogRange.y - _FogRange.x, 0.001), 0.0, 1.0);
+// From the camera to the point, for the fog.
+out vec3 vAway;
+
+void place(vec3 world) {
+    vAway = world - _CameraPosition;
+    gl_Position = _ViewProjection * vec4(world, 1.0);
 }
 #endif
 
 #ifdef FRAGMENT
+in vec3 vAway;
 out vec4 oColor;
+
+// 0: no fog, 1: nothing but fog.
+float fog() {
+    if (!HAS(USING_FOG)) return 0.0;
+    return clamp((length(vAway) - _FogRange.x) / max(_FogRange.y - _FogRange.x, 0.001), 0.0, 1.0);
+}
 
 vec3 gray(vec3 c) { return vec3(dot(c, vec3(0.299, 0.587, 0.114))); }
 

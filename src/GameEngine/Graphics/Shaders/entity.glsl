@@ -11,7 +11,6 @@ uniform float _Cutoff;
 out vec2 vUv;
 out vec4 vColor;
 out vec3 vPlace;
-out float vFog;
 
 // The same steps as the faces of blocks have.
 float shade(vec3 n) {
@@ -23,11 +22,10 @@ float shade(vec3 n) {
 
 void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
-    gl_Position = _ViewProjection * vec4(world, 1.0);
+    place(world);
     vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
     vColor = vec4(aColor.rgb, aColor.a * shade(toWorld(vec4(aNormal, 0.0))));
     vPlace = aPosition;
-    vFog = fogAt(world);
 }
 #endif
 
@@ -35,7 +33,6 @@ void main() {
 in vec2 vUv;
 in vec4 vColor;
 in vec3 vPlace;
-in float vFog;
 
 void main() {
     vec4 t = texture(_MainTex, vUv);
@@ -64,6 +61,6 @@ void main() {
 #else
     alpha = 1.0;
 #endif
-    oColor = vec4(mix(c, _FogColor.rgb, vFog), alpha);
+    oColor = vec4(mix(c, _FogColor.rgb, fog()), alpha);
 }
 #endif

@@ -8,7 +8,7 @@ void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
     vec3 n = toWorld(vec4(outward, 0.0));
     if (dot(n, n) > 0.0) world += normalize(n) * _Outline;
-    gl_Position = _ViewProjection * vec4(world, 1.0);
+    place(world);
 }
 #endif
 

@@ -7,24 +7,21 @@ uniform vec4 _ScrollSpeed;
 #ifdef VERTEX
 out vec2 vUv;
 out vec4 vColor;
-out float vFog;
 
 void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
-    gl_Position = _ViewProjection * vec4(world, 1.0);
+    place(world);
     vUv = (aUv0 + aUv2) * _MainTex_ST.xy + _MainTex_ST.zw + _ScrollSpeed.xy * _EngineTime;
     vColor = aColor * _Color;
-    vFog = fogAt(world);
 }
 #endif
 
 #ifdef FRAGMENT
 in vec2 vUv;
 in vec4 vColor;
-in float vFog;
 
 void main() {
     vec4 c = texture(_MainTex, vUv) * vColor;
-    oColor = vec4(c.rgb, c.a * (1.0 - vFog));
+    oColor = vec4(c.rgb, c.a * (1.0 - fog()));
 }
 #endif

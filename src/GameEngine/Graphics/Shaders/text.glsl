@@ -10,7 +10,7 @@ out vec3 vScreen;
 
 void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
-    gl_Position = _ViewProjection * vec4(world, 1.0);
+    place(world);
     vUv = aUv0;
     vColor = aColor * _Color;
     vScreen = gl_Position.xyw;

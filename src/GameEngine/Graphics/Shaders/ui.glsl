@@ -12,7 +12,7 @@ out vec2 vPlace;
 
 void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
-    gl_Position = _ViewProjection * vec4(world, 1.0);
+    place(world);
     vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
     vColor = aColor * _Color;
     vPlace = gl_Position.xy;

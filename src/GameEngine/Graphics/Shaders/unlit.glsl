@@ -7,24 +7,18 @@ uniform float _Cutoff;
 #ifdef VERTEX
 out vec2 vUv;
 out vec4 vColor;
-out float vFog;
 
 void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
-    gl_Position = _ViewProjection * vec4(world, 1.0);
+    place(world);
     vUv = aUv0 * _MainTex_ST.xy + _MainTex_ST.zw;
     vColor = aColor * _Color;
-    vFog = 0.0;
-#if defined(FOGGED) || defined(FOGGED_TO_BLACK)
-    vFog = fogAt(world);
-#endif
 }
 #endif
 
 #ifdef FRAGMENT
 in vec2 vUv;
 in vec4 vColor;
-in float vFog;
 
 void main() {
     vec4 t = texture(_MainTex, vUv);
@@ -33,9 +27,9 @@ void main() {
 #endif
     vec4 c = t * vColor;
 #ifdef FOGGED_TO_BLACK
-    c.a *= 1.0 - vFog;
-#else
-    c.rgb = mix(c.rgb, _FogColor.rgb, vFog);
+    c.a *= 1.0 - fog();
+#elif defined(FOGGED)
+    c.rgb = mix(c.rgb, _FogColor.rgb, fog());
 #endif
     oColor = c;
 }

@@ -1,0 +1,170 @@
+using System.Numerics;
+using GameEngine.Loop;
+using GameEngine.Scene;
+
+namespace GameEngine.Input;
+
+/// <summary>
+/// Reads gestures from fingers, or from the left mouse button as one finger. A touch that begins over the interface
+/// reports only <see cref="OverUiElement"/> and <see cref="UiElementTouchUp"/> until it lifts, wherever it moves.
+/// A swipe ends before its touch does.
+/// </summary>
+public static class GestureRecognizer
+{
+    /// <summary>A finger that moves less than this, in pixels, rests.</summary>
+    public const float SwipeTolerance = 10;
+
+    private static readonly List<Finger> Fingers = [];
+    private static bool _pinching;
+    private static float _spread;
+
+    private sealed class Finger
+    {
+        public int Index;
+        public bool IsOverUi;
+        public bool Swipes;
+        public bool Ended;
+        public Vector2 Start;
+        public Vector2 Position;
+        public Vector2 Delta;
+        public float Seconds;
+
+        public Gesture Gesture => new(Index, Position, Delta, Seconds);
+    }
+
+    public static event Action<Gesture>? TouchStart;
+
+    /// <summary>In every frame in which a finger is down.</summary>
+    public static event Action<Gesture>? TouchDown;
+
+    public static event Action<Gesture>? TouchUp;
+    public static event Action<Gesture>? SwipeStart;
+    public static event Action<Gesture>? Swipe;
+    public static event Action<Gesture>? SwipeEnd;
+    public static event Action<Gesture>? Pinch;
+    public static event Action<Gesture>? PinchEnd;
+    public static event Action<Gesture>? OverUiElement;
+    public static event Action<Gesture>? UiElementTouchUp;
+
+    /// <summary>Whether a widget lies under a point of the screen; the interface sets it.</summary>
+    public static Func<Vector2, bool>? IsOverInterface { get; set; }
+
+    /// <summary>Whether the left mouse button acts as a finger.</summary>
+    public static bool MouseIsFinger { get; set; } = true;
+
+    internal static void Step()
+    {
+        foreach (var touch in Touches.All) Update(touch.Finger, touch.Phase, touch.Position, touch.Delta);
+        if (MouseIsFinger && Touches.All.Count == 0 && !Mouse.Locked) ReadMouse();
+        StepPinch();
+        for (var i = 0; i < Fingers.Count; i++) Report(Fingers[i]);
+        Fingers.RemoveAll(static finger => finger.Ended);
+    }
+
+    internal static void Reset()
+    {
+        TouchStart = TouchDown = TouchUp = SwipeStart = Swipe = SwipeEnd = Pinch = PinchEnd = OverUiElement = UiElementTouchUp = null;
+        IsOverInterface = null;
+        MouseIsFinger = true;
+        Fingers.Clear();
+        _pinching = false;
+    }
+
+    private static void ReadMouse()
+    {
+        if (Mouse.WasPressed(MouseButton.Left)) Update(0, TouchPhase.Began, Mouse.Position, default);
+        else if (Mouse.IsDown(MouseButton.Left)) Update(0, TouchPhase.Held, Mouse.Position, Mouse.Delta);
+        else if (Mouse.WasReleased(MouseButton.Left)) Update(0, TouchPhase.Ended, Mouse.Position, Mouse.Delta);
+    }
+
+    private static void Update(int index, TouchPhase phase, Vector2 position, Vector2 delta)
+    {
+        var finger = Fingers.Find(f => f.Index == index);
+        if (finger is null)
+        {
+            if (phase == TouchPhase.Ended) return;
+            finger = new Finger { Index = index, Start = position, Position = position, IsOverUi = IsOverInterface?.Invoke(position) ?? false };
+            Fingers.Add(finger);
+            if (!finger.IsOverUi) Raise(TouchStart, finger.Gesture);
+            return;
+        }
+
+        finger.Position = position;
+        finger.Delta = delta;
+        finger.Seconds += FrameTime.UnscaledDeltaTime;
+        finger.Ended = phase == TouchPhase.Ended;
+    }
+
+    private static void Report(Finger finger)
+    {
+        var gesture = finger.Gesture;
+        if (finger.IsOverUi)
+        {
+            Raise(finger.Ended ? UiElementTouchUp : OverUiElement, gesture);
+            return;
+        }
+
+        // Two fingers pinch; one that stays behind may swipe again.
+        var maySwipe = !_pinching && Vector2.Distance(finger.Position, finger.Start) >= SwipeTolerance;
+        if (finger.Swipes && (finger.Ended || _pinching))
+        {
+            finger.Swipes = false;
+            finger.Start = finger.Position;
+            Raise(SwipeEnd, gesture);
+        }
+        else if (finger.Swipes)
+        {
+            if (finger.Delta != default) Raise(Swipe, gesture);
+        }
+        else if (maySwipe && !finger.Ended)
+        {
+            finger.Swipes = true;
+            Raise(SwipeStart, gesture);
+        }
+
+        Raise(finger.Ended ? TouchUp : TouchDown, gesture);
+    }
+
+    private static void StepPinch()
+    {
+        Finger? first = null, second = null;
+        foreach (var finger in Fingers)
+        {
+            if (finger.IsOverUi || finger.Ended) continue;
+            if (first is null) first = finger;
+            else second ??= finger;
+        }
+
+        if (first is null || second is null)
+        {
+            if (!_pinching) return;
+            _pinching = false;
+            if (first is not null) first.Start = first.Position;
+            Raise(PinchEnd, first?.Gesture ?? default);
+            return;
+        }
+
+        var spread = Vector2.Distance(first.Position, second.Position);
+        var change = _pinching ? spread - _spread : 0;
+        _pinching = true;
+        _spread = spread;
+        var middle = (first.Position + second.Position) / 2;
+        Raise(Pinch, new Gesture(first.Index, middle, (first.Delta + second.Delta) / 2, first.Seconds, change));
+    }
+
+    private static void Raise(Action<Gesture>? handlers, Gesture gesture)
+    {
+        if (handlers is null) return;
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
+        {
+            try
+            {
+                handler(gesture);
+            }
+            catch (Exception e)
+            {
+                Platform.EngineConsole.Exception(e, nameof(GestureRecognizer));
+            }
+        }
+    }
+}

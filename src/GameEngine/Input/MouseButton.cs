@@ -1,0 +1,8 @@
+namespace GameEngine.Input;
+
+public enum MouseButton
+{
+    Left,
+    Right,
+    Middle,
+}

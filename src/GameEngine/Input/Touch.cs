@@ -1,0 +1,30 @@
+using System.Numerics;
+
+namespace GameEngine.Input;
+
+public enum TouchPhase
+{
+    Began,
+    Held,
+    Ended,
+}
+
+/// <summary>A finger on the screen.</summary>
+public sealed class Touch
+{
+    /// <summary>0 for the first finger; numbers are reused when a finger has left.</summary>
+    public int Finger { get; internal init; }
+
+    public TouchPhase Phase { get; internal set; }
+
+    /// <summary>Pixels from the lower left corner.</summary>
+    public Vector2 Position { get; internal set; }
+
+    /// <summary>Movement since the last frame.</summary>
+    public Vector2 Delta { get; internal set; }
+
+    /// <summary>Seconds since the finger came down.</summary>
+    public float Seconds { get; internal set; }
+
+    internal long DeviceId { get; init; }
+}

@@ -1,0 +1,119 @@
+using System.Diagnostics;
+using GameEngine.Graphics;
+using GameEngine.Graphics.Gl;
+using GameEngine.Input;
+using GameEngine.Loop;
+using SDL;
+using static SDL.SDL3;
+
+namespace GameEngine.Platform;
+
+/// <summary>The program's window: shows what cameras draw, reports what devices do, and runs the frames.</summary>
+public sealed unsafe class Window : IDisposable
+{
+    private const float LongestFrame = 1 / 3f;
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _context;
+    private readonly WindowEvents _events;
+    private readonly Stopwatch _clock = Stopwatch.StartNew();
+    private double _lastFrame;
+    private bool _sleepAllowed = true;
+    private bool _vSync;
+
+    /// <summary>Opens the window and makes it the target of all drawing. There can be one at a time.</summary>
+    public Window(string title, int width, int height, bool visible = true)
+    {
+        // Touches are read as such; without this they would come a second time as a mouse.
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no display: {SDL_GetError()}");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (!visible) flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        _window = SDL_CreateWindow(title, width, height, flags);
+        if (_window is null) throw new InvalidOperationException($"The window can't be opened: {SDL_GetError()}");
+        _context = SDL_GL_CreateContext(_window);
+        if (_context is null) throw new InvalidOperationException($"This machine offers no OpenGL 3.3: {SDL_GetError()}");
+        Device.Attach(static name => SDL_GL_GetProcAddress(name));
+        SDL_SetWindowMinimumSize(_window, 320, 240);
+        ReadSize();
+        VSync = true;
+        _events = new WindowEvents(ReadSize);
+        InputDevices.Current = new WindowDevices(_window);
+    }
+
+    /// <summary>Waits for the display before showing a frame, so that pictures don't tear.</summary>
+    public bool VSync
+    {
+        get => _vSync;
+        set => SDL_GL_SetSwapInterval((_vSync = value) ? 1 : 0);
+    }
+
+    public bool FullScreen
+    {
+        get => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL_SetWindowFullscreen(_window, value);
+    }
+
+    public string Title
+    {
+        get => SDL_GetWindowTitle(_window) ?? "";
+        set => SDL_SetWindowTitle(_window, value);
+    }
+
+    /// <summary>Runs frames until the program quits.</summary>
+    public void Run()
+    {
+        while (!Application.QuitRequested) RunFrame();
+        Application.ReportQuit();
+    }
+
+    /// <summary>Reads the devices, runs one frame of the loop, shows it, and waits for the next one's time.</summary>
+    public void RunFrame()
+    {
+        _events.Read();
+        var now = _clock.Elapsed.TotalSeconds;
+        var passed = (float)Math.Clamp(now - _lastFrame, 0.0001, LongestFrame);
+        _lastFrame = now;
+        GameLoop.Step(passed);
+        if (!Application.IsPaused) SDL_GL_SwapWindow(_window);
+        if (_sleepAllowed != Application.AllowScreenSleep)
+        {
+            _sleepAllowed = Application.AllowScreenSleep;
+            if (_sleepAllowed) SDL_EnableScreenSaver();
+            else SDL_DisableScreenSaver();
+        }
+
+        WaitForNextFrame();
+    }
+
+    public void Dispose()
+    {
+        InputDevices.Current = null;
+        Device.Detach();
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(_window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private void WaitForNextFrame()
+    {
+        var rate = Application.IsPaused ? 10 : Application.TargetFrameRate;
+        if (rate <= 0) return;
+        // The display paces the frames by itself when it can; waiting the full time as well would skip some.
+        var end = _lastFrame + (VSync ? 0.95 : 1) / rate;
+        for (var left = end - _clock.Elapsed.TotalSeconds; left > 0; left = end - _clock.Elapsed.TotalSeconds)
+            if (left > 0.002) Thread.Sleep((int)((left - 0.001) * 1000));
+            else Thread.Yield();
+    }
+
+    private void ReadSize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        Screen.SetSize(width, height, SDL_GetWindowPixelDensity(_window));
+    }
+}
