@@ -14,6 +14,12 @@ public static class AllContent
         StoneTiles.Add(book);
         EarthTiles.Add(book);
         WoodTiles.Add(book);
+        MasonryTiles.Add(book);
+        MineralTiles.Add(book);
+        NetherAndCaveTiles.Add(book);
+        LeafTiles.Add(book);
+        FarmTiles.Add(book);
+        ClothAndGlassTiles.Add(book);
         SpecialTiles.Add(book);
         return book;
     }

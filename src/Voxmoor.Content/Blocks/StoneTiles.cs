@@ -7,10 +7,6 @@ public static class StoneTiles
 {
     public static readonly Ramp Grey = Ramp.Of(0x85837F, 0.85f);
     private static readonly Ramp Moss = Ramp.Of(0x6C7F3C, 0.9f);
-    private static readonly Ramp Pink = Ramp.Of(0xA4745F, 0.9f);
-    private static readonly Ramp Pale = Ramp.Of(0xC2C0BA, 0.9f);
-    private static readonly Ramp Ash = Ramp.Of(0x8B8C88, 0.8f);
-
     public static void Add(PictureBook book)
     {
         book.Add("Stone", () => Rock(Grey, 11));
@@ -24,8 +20,8 @@ public static class StoneTiles
     /// <summary>Grown rock: flat lying patches in close tones, with a few chipped edges.</summary>
     public static Tile Rock(Ramp ramp, int seed, float rough = 1)
     {
-        Field tones = Field.Noise(seed, 4, 8).Map(v => v * 1.1f * rough)
-            .Plus(Field.Noise(seed + 1, 8, 16), 0.7f * rough).Map(v => 3 + Math.Clamp(v, -1.2f, 1.2f)).Steps(3);
+        Field tones = Field.Noise(seed, 5, 9).Map(v => v * 0.9f * rough)
+            .Plus(Field.Noise(seed + 1, 9, 16), 0.8f * rough).Map(v => 3 + Math.Clamp(v, -1.2f, 1.2f)).Steps(3);
         var tile = Paint(tones, ramp);
         var dice = new Dice(seed + 2);
         foreach ((int x, int y) in Spread(dice, 3, 3, 3))
