@@ -1,5 +1,6 @@
 using Voxmoor.Content.Atlases;
 using Voxmoor.Content.Blocks;
+using Voxmoor.Content.Blocks.Plants;
 using Voxmoor.Content.Drawing;
 using Voxmoor.Content.World;
 
@@ -20,6 +21,11 @@ public static class AllContent
         LeafTiles.Add(book);
         FarmTiles.Add(book);
         ClothAndGlassTiles.Add(book);
+        CarpentryTiles.Add(book);
+        CircuitTiles.Add(book);
+        FlowerTiles.Add(book);
+        WildTiles.Add(book);
+        GardenTiles.Add(book);
         SpecialTiles.Add(book);
         return book;
     }

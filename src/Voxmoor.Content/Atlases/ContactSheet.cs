@@ -10,7 +10,7 @@ public static class ContactSheet
 {
     public static byte[] Make(IReadOnlyList<(string Name, Tile Tile)> tiles)
     {
-        int repeat = tiles.Count > 30 ? 2 : 3, zoom = tiles.Count > 30 ? 3 : 4, columns = Math.Min(tiles.Count, tiles.Count > 30 ? 8 : 4);
+        int columns = Math.Min(tiles.Count, tiles.Count > 24 ? 8 : 4), repeat = tiles.Count > 24 ? 1 : 3, zoom = tiles.Count > 24 ? 6 : 4;
         int cell = Tile.Size * repeat * zoom, rows = (tiles.Count + columns - 1) / columns;
         using var bitmap = new SKBitmap(columns * (cell + 8), rows * (cell + 20));
         using var canvas = new SKCanvas(bitmap);
