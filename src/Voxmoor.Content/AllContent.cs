@@ -23,6 +23,9 @@ public static class AllContent
         ClothAndGlassTiles.Add(book);
         CarpentryTiles.Add(book);
         CircuitTiles.Add(book);
+        FurnitureTiles.Add(book);
+        VesselTiles.Add(book);
+        HeadTiles.Add(book);
         FlowerTiles.Add(book);
         WildTiles.Add(book);
         GardenTiles.Add(book);
@@ -33,6 +36,6 @@ public static class AllContent
     public static IEnumerable<ContentFile> Files()
     {
         PictureBook book = Pictures();
-        return [.. BlockAtlas.Files(book), .. ColourMaps.Files()];
+        return [.. BlockAtlas.Files(book), .. ColourMaps.Files(), .. AnimatedBlocks.Files(), .. SkyPictures.Files()];
     }
 }

@@ -164,7 +164,7 @@ public static class CircuitTiles
         Ramp dark = Ramp.Of(0x6C6B69, 0.85f);
         Tile tile = MasonryTiles.Bevel(cobble.Copy(false).Map(c => c.Mix(dark[2], 0.35f)), dark, 5, 0);
         foreach ((int x, int y) in new[] { (2, 2), (27, 2), (2, 27), (27, 27) }) tile.Stamp(x, y, Stone, "555\n543\n531");
-        return tile.Stamp(8, 11, dark.Shift(1), mark);
+        return tile.Stamp(8, 11, Stone.Shift(1), mark);
     }
 
     /// <summary>A face that looks out: two lenses and a grille.</summary>

@@ -1,0 +1,74 @@
+using System.Xml.Linq;
+using SkiaSharp;
+using Voxmoor.Content.Blocks;
+using Voxmoor.Data.Pictures;
+using Xunit;
+
+namespace Voxmoor.Content.Tests;
+
+public sealed class ContentFileTests
+{
+    private static readonly ContentFile[] Files = [.. AllContent.Files()];
+
+    [Fact]
+    public void Every_path_is_written_once()
+    {
+        Assert.Empty(Files.GroupBy(f => f.Path.ToLowerInvariant()).Where(g => g.Count() > 1).Select(g => g.Key));
+    }
+
+    [Fact]
+    public void The_atlas_lies_as_its_list_says_and_keeps_marks_and_hidden_colours()
+    {
+        using SKBitmap atlas = Picture("Atlases/Items/Classic.png");
+        XElement list = XElement.Parse(System.Text.Encoding.UTF8.GetString(Make("Atlases/Items/Renovation.xml")));
+        Dictionary<string, XElement> sprites = list.Elements("sprite").ToDictionary(s => s.Attribute("n")!.Value.Split('.')[0]);
+        Assert.Equal(AtlasLayout.Tiles.Keys.Order(), sprites.Keys.Order());
+        SKColor At(string name, int x, int y) => atlas.GetPixel((int)sprites[name].Attribute("x")! + x, (int)sprites[name].Attribute("y")! + y);
+
+        Assert.Equal(EarthTiles.Untinted, At("dirt", 5, 5).Alpha);
+        Assert.Equal(255, At("grass_top", 5, 5).Alpha);
+        Assert.Equal(0, atlas.GetPixel(0, 1023).Alpha);
+        SKColor flame = atlas.GetPixel((int)(0.975f * 1024), 1023);
+        Assert.True(flame.Alpha == 255 && flame.Red > 200 && flame.Blue < 160);
+
+        // Far leaves are drawn without gaps, so what is under the gaps must be leaf-dark, not black.
+        SKColor[] gaps = [.. from x in Enumerable.Range(0, 32) from y in Enumerable.Range(0, 32) let c = At("leaves", x, y) where c.Alpha == 0 select c];
+        Assert.NotEmpty(gaps);
+        Assert.All(gaps, c => Assert.InRange(c.Red, 40, 150));
+    }
+
+    [Fact]
+    public void Packs_share_their_places_but_not_their_colours()
+    {
+        using SKBitmap classic = Picture("Atlases/Items/Classic.png"), medieval = Picture("Atlases/Items/Medieval.png");
+        (int column, int row) = AtlasLayout.Tiles["brick"];
+        int changed = 0;
+        for (int i = 0; i < 32 * 32; i++)
+        {
+            SKColor a = classic.GetPixel(column * 32 + i % 32, row * 32 + i / 32), b = medieval.GetPixel(column * 32 + i % 32, row * 32 + i / 32);
+            Assert.Equal(a.Alpha, b.Alpha);
+            if (a != b) changed++;
+        }
+        Assert.True(changed > 1000);
+    }
+
+    [Fact]
+    public void Day_is_white_and_full_and_night_is_blue_but_never_black()
+    {
+        using SKBitmap day = Picture("Images/TextureMaps/DayLight.png"), night = Picture("Images/TextureMaps/NightLight.png");
+        // The game adds 0.15 to every channel.
+        SKColor noon = day.GetPixel(day.Width - 1, 0);
+        Assert.True(noon.Red > 216 && noon.Green > 216 && noon.Blue > 216);
+        SKColor moonlit = night.GetPixel(night.Width * 4 / 15, 0), lamp = day.GetPixel(day.Width * 12 / 15, day.Height - 1);
+        Assert.True(moonlit.Blue > moonlit.Red + 20);
+        Assert.True(lamp.Red > lamp.Blue + 30);
+    }
+
+    private static byte[] Make(string path) => Files.Single(f => f.Path == path).Make();
+
+    private static SKBitmap Picture(string path)
+    {
+        using SKCodec codec = SKCodec.Create(new MemoryStream(Make(path)));
+        return SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+    }
+}
