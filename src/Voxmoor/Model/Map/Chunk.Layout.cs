@@ -24,10 +24,10 @@ public partial class Chunk
 
     public static byte SIZE_YZ_BITS { get; private set; }
 
-    /// <param name="worldHeight">In blocks; only the highest power of two in it counts.</param>
+    /// <param name="worldHeight">In blocks; only the highest power of two in it counts, at least one chunklet.</param>
     public static void InitHeight(int worldHeight)
     {
-        SIZE_Y_BITS = (byte)BitOperations.Log2((uint)worldHeight);
+        SIZE_Y_BITS = (byte)BitOperations.Log2((uint)MathU.Clamp(worldHeight, Chunklet.SizeY, short.MaxValue));
         SIZE_Y = (short)(1 << SIZE_Y_BITS);
         BLOCKS_COUNT = SIZE_Y * SIZE_X * SIZE_Z;
         MaxModifiableY = (int)(SIZE_Y - 1.8f);

@@ -1,0 +1,24 @@
+using Voxmoor.Model.Map;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.Controller.Map;
+
+/// <summary>Builds and shows the chunklets, and the things in the world that aren't part of their meshes.</summary>
+public partial interface IChunkletsController
+{
+    /// <summary>One chunklet for each 16 cells of the column's height.</summary>
+    IChunklet[] CreateChunklets(IChunk chunk);
+
+    /// <summary>The open book over an enchanting table.</summary>
+    void AddEnchantmentBook(Vector3i worldPosition);
+
+    void SetCauldronInfo(pCauldron cauldron, Vector3i worldPosition);
+
+    void SetFlowerPotContent(pItemStack stack, Vector3i worldPosition);
+
+    /// <summary>Main thread only.</summary>
+    void UpdateSignBlock(pBlockEntity entity);
+
+    /// <summary>A name over a block.</summary>
+    void AddNamedBlock(Vector3i worldPosition, string name);
+}

@@ -1,0 +1,61 @@
+namespace Voxmoor.Model.Map.Block.Builder;
+
+/// <summary>Hands out the shared builder of each shape.</summary>
+public interface IBlockBuilderFactory
+{
+    IBlockBuilder CreateAlongSideBlockBuilder();
+    IBlockBuilder CreateAnvilBuilder();
+    IBlockBuilder CreateAsymmetricBuilder();
+    IBlockBuilder CreateBambooBuilder();
+    IBlockBuilder CreateBeaconBlockBuilder();
+    IBlockBuilder CreateBedBuilder();
+    IBlockBuilder CreateBrewingStandBlockBuilder();
+    IBlockBuilder CreateButtonBuilder();
+    IBlockBuilder CreateCactusBuilder();
+    IBlockBuilder CreateCakeBuilder();
+    IBlockBuilder CreateCauldronBuilder();
+    IBlockBuilder CreateCobbleStoneWallBuilder();
+    IBlockBuilder CreateColoredBlockBuilder();
+    IBlockBuilder CreateColoredCrossPaneBuilder();
+    IBlockBuilder CreateCrossBuilder();
+    IBlockBuilder CreateCrossPaneBuilder();
+    IBlockBuilder CreateDirectionalBlockBuilder();
+    IBlockBuilder CreateDirtWithGrassBuilder();
+    IBlockBuilder CreateDoorBlockBuilder();
+    IBlockBuilder CreateDoublePlantsBuilder();
+    IBlockBuilder CreateFenceBuilder();
+    IBlockBuilder CreateFenceGateBuilder();
+    IBlockBuilder CreateFireBuilder();
+    IBlockBuilder CreateFlowerPotBuilder();
+    IBlockBuilder CreateFlowingBuilder();
+    IBlockBuilder CreateGrassBuilder();
+    IBlockBuilder CreateGridBuilder();
+    IBlockBuilder CreateHoneyBlockBuilder();
+    IBlockBuilder CreateHopperBuilder();
+    IBlockBuilder CreateLeavesBuilder();
+    IBlockBuilder CreateLeverBuilder();
+    IBlockBuilder CreateLilyPadBuilder();
+    IBlockBuilder CreateLogBlockBuilder();
+    IBlockBuilder CreatePortalBuilder();
+    IBlockBuilder CreatePressurePlateBuilder();
+    IBlockBuilder CreateQuartzBlockBuilder();
+    IBlockBuilder CreateRedstoneComparatorBuilder();
+    IBlockBuilder CreateRedstoneRepeaterBuilder();
+    IBlockBuilder CreateRedstoneWireBuilder();
+    IBlockBuilder CreateSimpleBlockBuilder();
+    IBlockBuilder CreateSimpleLightBlockBuilder();
+    IBlockBuilder CreateSlabBuilder();
+    IBlockBuilder CreateSlimeBlockBuilder();
+    IBlockBuilder CreateSnowPlateBuilder();
+    IBlockBuilder CreateStainedGlassBlockBuilder();
+    IBlockBuilder CreateStairsBlockBuilder();
+    IBlockBuilder CreateStandingBannerBuilder();
+    IBlockBuilder CreateStandingSignBuilder();
+    IBlockBuilder CreateStemBuilder();
+    IBlockBuilder CreateTorchBuilder();
+    IBlockBuilder CreateTrapBlockBuilder();
+    IBlockBuilder CreateTripwireBuilder();
+    IBlockBuilder CreateTripwireHookBuilder();
+    IBlockBuilder CreateVinesBuilder();
+    IBlockBuilder CreateWallBannerBuilder();
+}

@@ -1,0 +1,8 @@
+using Voxmoor.Model.Inventories;
+
+namespace Voxmoor.Model.Map.Block.Entities;
+
+public interface IBlockEntity
+{
+    IInventory Inventory { get; }
+}

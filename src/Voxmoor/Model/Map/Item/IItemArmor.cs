@@ -1,0 +1,7 @@
+namespace Voxmoor.Model.Map.Item;
+
+/// <summary>Can be worn.</summary>
+public interface IItemArmor
+{
+    ArmorType ArmorSlotType { get; }
+}

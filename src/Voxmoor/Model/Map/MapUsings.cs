@@ -1,0 +1,2 @@
+global using GameEngine.Maths;
+global using Voxmoor.Model.Map.Block.Material;
