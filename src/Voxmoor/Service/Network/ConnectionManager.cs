@@ -11,13 +11,13 @@ namespace Voxmoor.Service.Network;
 public sealed class ConnectionManager : IConnectionManager
 {
     public const int DefaultMaxReconnectAttemptsCount = 3;
-    public const int ReconnectIntervalInMilliseconds = 1500;
 
     private static readonly Log Log = LogGroup.Network.GetLogger();
 
     private readonly Lock _lock = new();
     private readonly IConnectionService _connectionService;
     private readonly IPingController _pingController;
+    private readonly NetworkSettings _settings;
     private readonly Timer _connectLaterTimer;
     private readonly BaseConnectionState _connectingState;
     private readonly BaseConnectionState _disconnectingState;
@@ -25,8 +25,10 @@ public sealed class ConnectionManager : IConnectionManager
     private volatile BaseConnectionState _currentConnectionState;
     private int _reconnectsCount;
 
-    public ConnectionManager(IConnectionService connectionService, IPingController pingController)
+    public ConnectionManager(
+        IConnectionService connectionService, IPingController pingController, NetworkSettings settings)
     {
+        _settings = settings;
         _connectionService = connectionService;
         _pingController = pingController;
         _connectLaterTimer = new Timer(_ => OnTimer());
@@ -123,7 +125,7 @@ public sealed class ConnectionManager : IConnectionManager
                            $"_pingController.IsUserIdle: {_pingController.IsUserIdle()})");
             if (CanReconnect)
             {
-                _connectLaterTimer.Change(ReconnectIntervalInMilliseconds, Timeout.Infinite);
+                _connectLaterTimer.Change(_settings.ReconnectIntervalMs, Timeout.Infinite);
                 return;
             }
 

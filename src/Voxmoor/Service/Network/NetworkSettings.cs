@@ -15,4 +15,7 @@ public sealed record NetworkSettings
     public int ReceiveTimeoutMs { get; init; }
 
     public int SendTimeoutMs { get; init; } = 5_000;
+
+    /// <summary>Before each new attempt after a connection failed or was lost.</summary>
+    public int ReconnectIntervalMs { get; init; } = 1_500;
 }

@@ -114,6 +114,12 @@ public sealed class ProtoEventFactory : IProtoEventFactory
             return null;
         }
 
+        if (!RequiredRecords.AreIn(message))
+        {
+            Log.Warn($"{message.Type} lacks a record. The message is ignored");
+            return null;
+        }
+
         var protoEvent = create(message);
         protoEvent.Type = message.Type;
         return protoEvent;

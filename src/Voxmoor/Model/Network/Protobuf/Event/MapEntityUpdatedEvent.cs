@@ -13,11 +13,11 @@ public sealed class MapEntityUpdatedEvent(pMapEntityUpdatedEvent payload) : Prot
 
     public override void ProcessEvent(IProcessEventService service)
     {
-        if (Event.Entity?.Position != null)
+        if (Event.Entity.Position != null)
             service.ProcessMapEntityUpdatedEvent(this);
     }
 
-    private static EntityMove MoveOf(pMapEntityUpdatedEvent? e) => e?.Entity?.Position == null
+    private static EntityMove MoveOf(pMapEntityUpdatedEvent e) => e.Entity.Position == null
         ? default
         : new EntityMove(e.Time, e.Entity.Position).SetInstant(e.IsTeleport);
 }

@@ -7,19 +7,12 @@ namespace Voxmoor.Model.Network.Protobuf.Event;
 /// <summary>Another player moved.</summary>
 public sealed class PlayerMoveEvent(pPlayerMoveEvent payload) : ProtoEvent<pPlayerMoveEvent>(payload)
 {
-    public EntityMove Move { get; set; } = MoveOf(payload);
+    public EntityMove Move { get; set; } =
+        new EntityMove(payload.Time, payload.Duration, payload.PlayerPosition).SetInstant(payload.Duration == 0);
 
     public override bool IsSpam => true;
 
     public override ParentTask Task => Tasks.Map;
 
-    public override void ProcessEvent(IProcessEventService service)
-    {
-        if (Event.PlayerPosition != null)
-            service.ProcessPlayerMoveEvent(this);
-    }
-
-    private static EntityMove MoveOf(pPlayerMoveEvent? e) => e?.PlayerPosition == null
-        ? default
-        : new EntityMove(e.Time, e.Duration, e.PlayerPosition).SetInstant(e.Duration == 0);
+    public override void ProcessEvent(IProcessEventService service) => service.ProcessPlayerMoveEvent(this);
 }

@@ -1,0 +1,1 @@
+global using MessageType = Voxmoor.Protocol.pMessage.Types.Type;
