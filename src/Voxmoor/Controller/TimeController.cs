@@ -42,7 +42,7 @@ public class TimeController : ITimeController
     public TimeController(IEngineEventService eventService)
     {
         _eventService = eventService;
-        _eventService.OnUpdate += EventServiceOnUpdate;
+        _eventService.Update += EventServiceOnUpdate;
     }
 
     public event Action<bool>? Paused;
@@ -134,7 +134,7 @@ public class TimeController : ITimeController
     {
         Tick = null;
         _tickCustomSubscribers.Clear();
-        _eventService.OnUpdate -= EventServiceOnUpdate;
+        _eventService.Update -= EventServiceOnUpdate;
         return [];
     }
 

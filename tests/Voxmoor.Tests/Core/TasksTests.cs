@@ -208,15 +208,15 @@ public sealed class TasksTests : IDisposable
         public long CurrentFrameTimeMilliseconds => 0;
 
 #pragma warning disable CS0067 // The tests drain by hand.
-        public event Action<bool>? OnApplicationFocus;
-        public event Action<bool>? OnApplicationPause;
-        public event Action? OnApplicationQuit;
-        public event Action? OnDrawGizmos;
-        public event Action? OnLateUpdate;
-        public event Action? OnPostRender;
-        public event Action? OnPreRender;
-        public event Action? OnRenderObject;
-        public event Action? OnUpdate;
+        public event Action<bool>? ApplicationFocus;
+        public event Action<bool>? ApplicationPause;
+        public event Action? ApplicationQuit;
+        public event Action? DrawGizmos;
+        public event Action? LateUpdate;
+        public event Action? PostRender;
+        public event Action? PreRender;
+        public event Action? RenderObject;
+        public event Action? Update;
 #pragma warning restore CS0067
 
         public void Initialize(SceneObject sceneObject)

@@ -17,15 +17,15 @@ public sealed class MainThread : IEngineEventService
         Tasks.Clear();
     }
 
-    public event Action<bool>? OnApplicationFocus;
-    public event Action<bool>? OnApplicationPause;
-    public event Action? OnApplicationQuit;
-    public event Action? OnDrawGizmos;
-    public event Action? OnLateUpdate;
-    public event Action? OnPostRender;
-    public event Action? OnPreRender;
-    public event Action? OnRenderObject;
-    public event Action? OnUpdate;
+    public event Action<bool>? ApplicationFocus;
+    public event Action<bool>? ApplicationPause;
+    public event Action? ApplicationQuit;
+    public event Action? DrawGizmos;
+    public event Action? LateUpdate;
+    public event Action? PostRender;
+    public event Action? PreRender;
+    public event Action? RenderObject;
+    public event Action? Update;
 
     public IFrameProfiler? FrameProfiler { get; set; }
     public long CurrentFrameTimeMilliseconds => 0;
@@ -37,8 +37,8 @@ public sealed class MainThread : IEngineEventService
     public void Frame()
     {
         CurrentFrame.OnStartFrame();
-        OnUpdate?.Invoke();
-        OnLateUpdate?.Invoke();
+        Update?.Invoke();
+        LateUpdate?.Invoke();
         CurrentFrame.OnEndFrame();
     }
 
@@ -66,12 +66,12 @@ public sealed class MainThread : IEngineEventService
     // The engine raises these; the network doesn't listen to them.
     public void Quit()
     {
-        OnApplicationFocus?.Invoke(false);
-        OnApplicationPause?.Invoke(true);
-        OnApplicationQuit?.Invoke();
-        OnDrawGizmos?.Invoke();
-        OnPostRender?.Invoke();
-        OnPreRender?.Invoke();
-        OnRenderObject?.Invoke();
+        ApplicationFocus?.Invoke(false);
+        ApplicationPause?.Invoke(true);
+        ApplicationQuit?.Invoke();
+        DrawGizmos?.Invoke();
+        PostRender?.Invoke();
+        PreRender?.Invoke();
+        RenderObject?.Invoke();
     }
 }

@@ -79,7 +79,7 @@ public sealed class PingController : IPingController
             Ping();
         Interlocked.Exchange(ref _lastEventReceivedTime, Now);
         if (Interlocked.Exchange(ref _isStarted, 1) == 0)
-            _eventService.OnUpdate += EventServiceOnUpdate;
+            _eventService.Update += EventServiceOnUpdate;
         _timer.Change(TimerPeriod, TimerPeriod);
     }
 
@@ -87,7 +87,7 @@ public sealed class PingController : IPingController
     {
         _timer.Change(Timeout.Infinite, Timeout.Infinite);
         if (Interlocked.Exchange(ref _isStarted, 0) == 1)
-            _eventService.OnUpdate -= EventServiceOnUpdate;
+            _eventService.Update -= EventServiceOnUpdate;
     }
 
     public void UpdateEventReceivedTime() => Interlocked.Exchange(ref _lastEventReceivedTime, Now);

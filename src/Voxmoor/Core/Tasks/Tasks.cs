@@ -38,7 +38,7 @@ public class Tasks
     {
         _mainThreadExecutor = mainThreadExecutor;
         CurrentFrame.Init();
-        eventService.OnLateUpdate += EventServiceOnUpdate;
+        eventService.LateUpdate += EventServiceOnUpdate;
     }
 
     public static bool IsMainThread => _mainThreadExecutor!.IsInMainThread();

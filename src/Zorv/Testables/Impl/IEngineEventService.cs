@@ -8,23 +8,34 @@ public interface IEngineEventService
     /// <summary>Measures the per-frame callbacks when set.</summary>
     IFrameProfiler? FrameProfiler { get; set; }
 
-    event Action<bool>? OnApplicationFocus;
-    event Action<bool>? OnApplicationPause;
-    event Action? OnApplicationQuit;
-    event Action? OnDrawGizmos;
+    /// <summary>True when the program gains the focus.</summary>
+    event Action<bool>? ApplicationFocus;
+
+    /// <summary>True when the window is minimised.</summary>
+    event Action<bool>? ApplicationPause;
+    event Action? ApplicationQuit;
+
+    /// <summary>For editors, which draw marks for objects; never raised in the game.</summary>
+    event Action? DrawGizmos;
 
     /// <summary>After the late updates of all components, in subscription order.</summary>
-    event Action? OnLateUpdate;
-    event Action? OnPostRender;
-    event Action? OnPreRender;
-    event Action? OnRenderObject;
+    event Action? LateUpdate;
+
+    /// <summary>After all cameras have drawn.</summary>
+    event Action? PostRender;
+
+    /// <summary>Before the first camera draws.</summary>
+    event Action? PreRender;
+
+    /// <summary>When the scene's objects have been drawn, before <see cref="PostRender"/>.</summary>
+    event Action? RenderObject;
 
     /// <summary>After the updates of all components, in subscription order.</summary>
-    event Action? OnUpdate;
+    event Action? Update;
 
     /// <summary>Since this frame's update began.</summary>
     long CurrentFrameTimeMilliseconds { get; }
 
-    /// <summary>Attaches the service to the scene; before that it raises nothing.</summary>
+    /// <summary>Attaches the service to the scene; before that, and after the object's end, it raises nothing.</summary>
     void Initialize(SceneObject sceneObject);
 }

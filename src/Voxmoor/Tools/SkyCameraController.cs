@@ -1,0 +1,47 @@
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using Testables;
+using Testables.Impl;
+using Testables.Interface;
+
+namespace Voxmoor.Tools;
+
+public class SkyCameraController : TestableComponent, ISkyCameraController
+{
+    [Specify] private readonly Camera _camera = null!;
+
+    private readonly IEngineEventService _eventService;
+    private ITransform? _followCameraTransform;
+
+    public SkyCameraController(TestableSceneObject obj, IEngineEventService eventService) : base(obj)
+    {
+        _eventService = eventService;
+        _eventService.LateUpdate += EventServiceOnLateUpdate;
+    }
+
+    public virtual Color32 BackgroundColor
+    {
+        get => (Color32)_camera.BackgroundColor;
+        set => _camera.BackgroundColor = value;
+    }
+
+    public virtual void SetActiveSkybox(bool state) => _camera.Clear = state ? CameraClear.SkyBox : CameraClear.SolidColor;
+
+    public virtual void SetFieldOfView(int value) => _camera.FieldOfView = value;
+
+    public virtual void SetFollowCamera(ITransform transform) => _followCameraTransform = transform;
+
+    public virtual IList<IReleasable> Release()
+    {
+        enabled = false;
+        _eventService.LateUpdate -= EventServiceOnLateUpdate;
+        Destroy();
+        return new List<IReleasable>();
+    }
+
+    private void EventServiceOnLateUpdate()
+    {
+        if (enabled && _followCameraTransform != null)
+            Obj.Transform.Rotation = _followCameraTransform.Rotation;
+    }
+}
