@@ -66,6 +66,8 @@ public static class ShaderLibrary
         new("Effects/SilhouetteBorder", RenderQueues.Overlay,
             new ShaderPass("border") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false, Blend = BlendMode.Alpha }),
 
+        // What the interface draws with: hidden by bodies that stand before it, and sharp at every size.
+        new("UI/Widget", RenderQueues.Overlay, UserInterface("widget") with { DepthTest = true }),
         new("UI/Texture", RenderQueues.Overlay, UserInterface("ui")),
         // For opaque tiles, whose alpha is a tint mask.
         new("UI/Opaque", RenderQueues.Overlay, UserInterface("ui", "TINT_MASK")),

@@ -1,5 +1,6 @@
 using GameEngine.Graphics;
 using GameEngine.Input;
+using GameEngine.Ui;
 
 namespace GameEngine.Loop;
 
@@ -10,6 +11,7 @@ public static class EngineSystems
     public static void Install()
     {
         InputQueue.Install();
+        UiEvents.Install();
         GameLoop.AddTo<Stages.Animate.Tweens>(static () => Tweening.Tweens.Step(FrameTime.DeltaTime, FrameTime.UnscaledDeltaTime));
         Rendering.Install();
     }

@@ -1,4 +1,5 @@
 using GameEngine.Scene;
+using GameEngine.Ui;
 
 namespace GameEngine.Loop;
 
@@ -48,6 +49,7 @@ public static class GameLoop
     [
         Of<Stages.TimeUpdate>(() => FrameTime.Advance(_delta)),
         Of<Stages.Input>(),
+        Of<Stages.UiInput>(UiEvents.Process),
         Group<Stages.Update>(
             Of<Stages.Update.Starts>(UpdateLists.RunStarts),
             Of<Stages.Update.Components>(UpdateLists.RunUpdates),
@@ -61,7 +63,7 @@ public static class GameLoop
         Group<Stages.LateUpdate>(
             Of<Stages.LateUpdate.Components>(UpdateLists.RunLateUpdates),
             Of<Stages.LateUpdate.Event>(() => Raise(LateUpdated))),
-        Of<Stages.Layout>(),
+        Of<Stages.Layout>(UiLayout.Run),
         Of<Stages.Render>(),
         Group<Stages.EndOfFrame>(
             Of<Stages.EndOfFrame.Routines>(Routines.RunEndOfFrame),
@@ -86,6 +88,8 @@ public static class GameLoop
         Updated = null;
         LateUpdated = null;
         FrameTime.Reset();
+        UiEvents.Reset();
+        UiLayout.Reset();
         _current = GetDefault();
     }
 

@@ -9,8 +9,11 @@ public static class Stages
     /// <summary>The clock moves on.</summary>
     public sealed class TimeUpdate;
 
-    /// <summary>Devices are polled; gestures and pointer events of the interface are raised.</summary>
+    /// <summary>Devices are polled.</summary>
     public sealed class Input;
+
+    /// <summary>Pointer and key events of the interface are raised.</summary>
+    public sealed class UiInput;
 
     public sealed class Update
     {

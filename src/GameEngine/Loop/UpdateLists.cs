@@ -22,7 +22,7 @@ internal static class UpdateLists
     public static void Add(Component component)
     {
         var calls = CallsOf(component.GetType());
-        if (calls.HasFlag(Calls.Start) && !component.State.HasFlag(ComponentState.Started)) Starting.Add(component);
+        if (calls.HasFlag(Calls.Start) && !component.Phase.HasFlag(ComponentState.Started)) Starting.Add(component);
         if (calls.HasFlag(Calls.Update)) Updating.Add(component);
         if (calls.HasFlag(Calls.LateUpdate)) LateUpdating.Add(component);
     }
@@ -39,8 +39,8 @@ internal static class UpdateLists
     {
         Starting.Run(static c =>
         {
-            if (c.State.HasFlag(ComponentState.Started)) return;
-            c.State |= ComponentState.Started;
+            if (c.Phase.HasFlag(ComponentState.Started)) return;
+            c.Phase |= ComponentState.Started;
             Guard.Run(c, static x => x.OnStart());
         });
         Starting.Clear();

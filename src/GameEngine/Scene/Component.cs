@@ -10,7 +10,7 @@ namespace GameEngine.Scene;
 public abstract class Component : EngineObject
 {
     private SceneObject? _sceneObject;
-    internal ComponentState State;
+    internal ComponentState Phase;
 
     /// <summary>The object that this component is part of. Set before <see cref="OnCreated"/>.</summary>
     public SceneObject SceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} has no scene object yet.");
@@ -76,26 +76,26 @@ public abstract class Component : EngineObject
 
     internal void Create()
     {
-        if (State.HasFlag(ComponentState.Created) || State.HasFlag(ComponentState.TornDown)) return;
-        State |= ComponentState.Created;
+        if (Phase.HasFlag(ComponentState.Created) || Phase.HasFlag(ComponentState.TornDown)) return;
+        Phase |= ComponentState.Created;
         Guard.Run(this, static c => c.OnCreated());
     }
 
     /// <summary>Brings enabled/disabled calls in line with whether the component takes part now.</summary>
     internal void RefreshActivity()
     {
-        if (!State.HasFlag(ComponentState.Created) || State.HasFlag(ComponentState.TornDown)) return;
+        if (!Phase.HasFlag(ComponentState.Created) || Phase.HasFlag(ComponentState.TornDown)) return;
         var active = IsActiveAndEnabled;
-        if (active == State.HasFlag(ComponentState.Enabled)) return;
+        if (active == Phase.HasFlag(ComponentState.Enabled)) return;
         if (active)
         {
-            State |= ComponentState.Enabled;
+            Phase |= ComponentState.Enabled;
             Guard.Run(this, static c => c.OnEnabled());
-            if (State.HasFlag(ComponentState.Enabled)) UpdateLists.Add(this);
+            if (Phase.HasFlag(ComponentState.Enabled)) UpdateLists.Add(this);
         }
         else
         {
-            State &= ~ComponentState.Enabled;
+            Phase &= ~ComponentState.Enabled;
             UpdateLists.Remove(this);
             if (_sceneObject is not { ActiveInHierarchy: true }) Routines.StopAll(this);
             Guard.Run(this, static c => c.OnDisabled());
@@ -104,12 +104,12 @@ public abstract class Component : EngineObject
 
     internal void Teardown()
     {
-        if (State.HasFlag(ComponentState.TornDown)) return;
+        if (Phase.HasFlag(ComponentState.TornDown)) return;
         MarkDestroyed();
         RefreshActivity();
-        State |= ComponentState.TornDown;
+        Phase |= ComponentState.TornDown;
         Routines.StopAll(this);
-        if (State.HasFlag(ComponentState.Created)) Guard.Run(this, static c => c.OnDestroyed());
+        if (Phase.HasFlag(ComponentState.Created)) Guard.Run(this, static c => c.OnDestroyed());
         CleanUp();
         RaiseDestroyed();
     }

@@ -51,6 +51,11 @@ public sealed class SceneObject : EngineObject
 
     internal event Action? LayerChanged;
 
+    /// <summary>The object's widget, else its panel, when it belongs to the interface: asked for too often to search for it.</summary>
+    internal Ui.UiRect? InterfaceRect { get; set; }
+
+    internal Ui.Panel? InterfacePanel { get; set; }
+
     /// <summary>Names from the root to this object, joined by "/".</summary>
     public string Path => Parent is { } parent ? $"{parent.Path}/{Name}" : Name;
 

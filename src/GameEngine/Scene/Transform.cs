@@ -26,6 +26,9 @@ public sealed class Transform : Component
     /// <summary>Changes whenever the world placement may have changed. Read the placement first, then keep the stamp.</summary>
     public int Stamp { get; private set; }
 
+    /// <summary>Changes only when this object's own placement or parent changed, not when something above it moved.</summary>
+    public int LocalStamp { get; private set; }
+
     public Transform? Parent
     {
         get => _parent;
@@ -39,7 +42,7 @@ public sealed class Transform : Component
         {
             if (_localPosition == value) return;
             _localPosition = value;
-            MarkChanged();
+            MarkMoved();
         }
     }
 
@@ -50,7 +53,7 @@ public sealed class Transform : Component
         {
             if (_localRotation == value) return;
             _localRotation = value;
-            MarkChanged();
+            MarkMoved();
         }
     }
 
@@ -74,7 +77,7 @@ public sealed class Transform : Component
         {
             if (_localScale == value) return;
             _localScale = value;
-            MarkChanged();
+            MarkMoved();
         }
     }
 
@@ -158,7 +161,7 @@ public sealed class Transform : Component
         _parent = parent;
         if (parent is null) SceneRoots.Add(SceneObject);
         else parent._children.Add(this);
-        MarkChanged();
+        MarkMoved();
         if (keepWorld)
         {
             var above = parent?.LossyScale ?? Vector3.One;
@@ -203,6 +206,15 @@ public sealed class Transform : Component
     {
         _parent?._children.Remove(this);
         _parent = null;
+    }
+
+    /// <summary>Makes those who keep the local stamps of a chain look again, for something that isn't the placement.</summary>
+    internal void Touch() => LocalStamp++;
+
+    private void MarkMoved()
+    {
+        LocalStamp++;
+        MarkChanged();
     }
 
     private void MarkChanged()

@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace GameEngine.Text;
+
+/// <summary>Faces that the operating system offers, found by the characters that are needed.</summary>
+internal static class SystemFaces
+{
+    private static readonly Dictionary<string, SystemFace> ByFamily = [];
+
+    /// <summary>A plain face for text of any kind; none on a system without fonts.</summary>
+    public static SystemFace? Default { get; } = Of(Open());
+
+    public static SystemFace? For(int codePoint)
+    {
+        try
+        {
+            return Of(SKFontManager.Default.MatchCharacter(codePoint)) is { } face && face.Has(codePoint) ? face : null;
+        }
+        catch (Exception)
+        {
+            return null;
+        }
+    }
+
+    private static SKTypeface? Open()
+    {
+        try
+        {
+            foreach (var family in (ReadOnlySpan<string>)["Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans", "Arial"])
+                if (SKFontManager.Default.MatchFamily(family) is { } found && found.FamilyName == family)
+                    return found;
+            return SKTypeface.Default;
+        }
+        catch (Exception)
+        {
+            return null;
+        }
+    }
+
+    private static SystemFace? Of(SKTypeface? typeface)
+    {
+        if (typeface is null || typeface.GlyphCount == 0) return null;
+        if (!ByFamily.TryGetValue(typeface.FamilyName, out var face)) ByFamily[typeface.FamilyName] = face = new SystemFace(typeface);
+        return face;
+    }
+}
