@@ -120,5 +120,5 @@ public class Inventory(InventoryType type, IProcessActionService actionService) 
     public void SendMoveItemStackAction(
         InventoryType from, int sourceSlot, InventoryType to, int targetSlot, ItemStack itemStack, IInventoryOwner? owner) =>
         actionService.MoveInventoryItemsAction(
-            new MoveItems(from, sourceSlot, to, targetSlot), itemStack.ToProtocol(), owner?.Id ?? 0, owner?.ChunkPosition);
+            new MoveItemsStack(from, sourceSlot, to, targetSlot, itemStack, owner?.Id, owner?.ChunkPosition));
 }

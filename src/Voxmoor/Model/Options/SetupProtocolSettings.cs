@@ -59,6 +59,9 @@ public sealed class SetupProtocolSettings : IInitializableSetupProtocolSettings
             settings.GravityAcceleration < 0 ? settings.GravityAcceleration : DefaultGravityAcceleration;
         MapTemplateIds = settings.OwnedRoomTemplates;
         ValidBlocks = settings.ValidBlocks.Select(block => new BlockProps(block)).ToArray();
+        ChunkContent.ValidBlockTypes = ValidBlocks;
+        if (settings.HasMarketUrl)
+            Constants.SetMarketURLFromProtocolSettings(settings.MarketUrl);
     }
 
     private static long Milliseconds(int seconds) => seconds * 1000L;

@@ -65,7 +65,7 @@ public interface IServerRequests
     void LoginAction(pCredentialsType type, long authId, string authKey, string uniqueIdentifier, string? facebookId);
     void LogoutAction();
     void MixItemsAction(MixItemsActionData mixItemsActionData);
-    void MoveInventoryItemsAction(MoveItems moveItems, pItemStack? items, long entityId = 0, Vector2i? chunkPosition = null);
+    void MoveInventoryItemsAction(MoveItemsStack moveItemsStack);
     void OpenEntityAction(Vector3i blockPosition, Vector2i chunkPosition);
     void PickItemAction(long id, Vector2i chunkPosition);
     void PingAction(bool isUserActive);

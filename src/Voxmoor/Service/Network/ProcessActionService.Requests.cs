@@ -1,5 +1,6 @@
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
+using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Model.Network.Protobuf.Action;
 using Voxmoor.Model.Network.Protobuf.Action.Clans;
 using Voxmoor.Model.Network.Protobuf.Action.Friendship;
@@ -152,8 +153,8 @@ public sealed partial class ProcessActionService
         Send(new MixItemsAction(mixItemsActionData with { ChunkPosition = ToServer(mixItemsActionData.ChunkPosition) }));
 
     public void MoveInventoryItemsAction(
-        MoveItems moveItems, pItemStack? items, long entityId = 0, Vector2i? chunkPosition = null) =>
-        Send(new MoveItemsAction(moveItems, entityId, ToServer(chunkPosition), items));
+        MoveItemsStack moveItemsStack) =>
+        Send(new MoveItemsAction(moveItemsStack.MoveItems, moveItemsStack.EntityId, ToServer(moveItemsStack.ChunkPosition), ProtoFactory.CreatePItemStack(moveItemsStack.ItemStack)));
 
     public void OpenEntityAction(Vector3i blockPosition, Vector2i chunkPosition) =>
         Send(new OpenBlockEntityAction(blockPosition, ToServer(chunkPosition)));

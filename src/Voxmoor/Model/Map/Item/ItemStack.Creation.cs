@@ -1,4 +1,3 @@
-using Google.Protobuf;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.Model.Map.Item;
@@ -35,19 +34,4 @@ public partial class ItemStack
 
     public ItemStack WithSize(int stackSize) => new(
         new MapItem(Item, MapItem.HasMetadata ? Metadata : null, RGB, Enchantments, RepairCost), unchecked((byte)stackSize));
-
-    /// <summary>Something used up becomes nothing.</summary>
-    public pItemStack ToProtocol()
-    {
-        if (NeedToRemove)
-            return new pItemStack { Size = 0, Item = new pItem { Type = 0, Metadata = 0 } };
-        var item = new pItem { Type = Item.Id, Metadata = Metadata };
-        if (RGB is { } rgb)
-            item.Rgb = rgb;
-        if (Enchantments is { Length: > 0 })
-            item.Enchantments = ByteString.CopyFrom(Enchantments);
-        if (RepairCost is { } repairCost)
-            item.RepairCost = repairCost;
-        return new pItemStack { Size = StackSize, Item = item };
-    }
 }

@@ -1,8 +1,21 @@
+using GameEngine.Platform;
+
 namespace Voxmoor.Model.Network.Protobuf;
 
 /// <summary>What the client tells the server about itself and its machine.</summary>
 public sealed record ClientFacts
 {
+    public static ClientFacts OfThisDevice() => new()
+    {
+        AppVersion = Constants.ClientVersion.ToString(),
+        AppPlatform = $"{SystemInfo.OperatingSystem} {DeviceInfo.DeviceModel}",
+        BundleId = PlatformDependentConstants.BundleId,
+        HardwareLevel = (int)DeviceInfo.HardwareLevel,
+        Locale = LanguageTools.LocalePrefix,
+        MemorySizeMb = DeviceInfo.SystemMemorySize,
+        CpuInfo = $"{DeviceInfo.ProcessorInfo.Count}/{DeviceInfo.ProcessorInfo.Frequency}/{DeviceInfo.ProcessorInfo.Type}",
+    };
+
     public string AppVersion { get; init; } = "";
 
     /// <summary>Operating system and device model.</summary>
