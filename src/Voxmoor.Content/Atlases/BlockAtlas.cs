@@ -20,7 +20,7 @@ public static class BlockAtlas
         var atlas = new Tile(AtlasLayout.Size, AtlasLayout.Size, false);
         foreach ((string name, (int column, int row)) in AtlasLayout.Tiles)
         {
-            Tile tile = pack.Recolour(name, book[Drawn(book, name)]);
+            Tile tile = pack.Draw(book, Drawn(book, name));
             for (int y = 0; y < Tile.Size; y++)
                 for (int x = 0; x < Tile.Size; x++)
                     atlas[column * Tile.Size + x, row * Tile.Size + y] = tile[x, y];

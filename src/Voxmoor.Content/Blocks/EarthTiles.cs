@@ -6,7 +6,7 @@ namespace Voxmoor.Content.Blocks;
 /// <summary>Soils, sand and what grows over them.</summary>
 public static class EarthTiles
 {
-    public static readonly Ramp Dirt = Ramp.Of(0x87603F, 0.8f);
+    public static readonly Ramp Dirt = Ramp.Of(0x906947, 0.8f);
     private static readonly Ramp Sand = Ramp.Of(0xE0CE9A, 0.62f);
     private static readonly Ramp RedSand = Ramp.Of(0xBE6A34, 0.7f);
     private static readonly Ramp Needles = Ramp.Of(0x7A5230, 1f);
@@ -40,7 +40,7 @@ public static class EarthTiles
 
     private static Tile Soil(Ramp ramp, int seed)
     {
-        Field tones = Field.Noise(seed, 7, 7).Plus(Field.Noise(seed + 1, 13, 13), 0.9f).Map(v => 3 + v * 1.05f).Steps(2);
+        Field tones = Field.Noise(seed, 7, 7).Plus(Field.Noise(seed + 1, 13, 13), 0.9f).Even().Map(v => 3 + v * 1.15f).Steps(2);
         Tile tile = Paint(tones, ramp);
         var dice = new Dice(seed);
         foreach ((int x, int y) in Spread(dice, 4, 4, 4))
@@ -71,7 +71,7 @@ public static class EarthTiles
     /// <summary>Blades seen from above: every tuft is two or three strokes, light on the left.</summary>
     public static Tile Meadow(Ramp ramp, int seed)
     {
-        Tile tile = Paint(Field.Noise(seed, 6, 6).Plus(Field.Noise(seed + 1, 12, 12), 0.5f).Map(v => 2.6f + v).Steps(2), ramp);
+        Tile tile = Paint(Field.Noise(seed, 6, 6).Plus(Field.Noise(seed + 1, 12, 12), 0.5f).Even().Map(v => 2.6f + v).Steps(2), ramp);
         var dice = new Dice(seed);
         for (int round = 0; round < 2; round++)
             foreach ((int x, int y) in Spread(dice, 7, 7, 4))
@@ -122,7 +122,7 @@ public static class EarthTiles
 
     private static Tile Threads()
     {
-        Tile tile = Paint(Field.Noise(95, 6, 6).Plus(Field.Noise(96, 12, 12), 0.7f).Map(v => 2.6f + v * 1.1f).Steps(2), Mycelium);
+        Tile tile = Paint(Field.Noise(95, 6, 6).Plus(Field.Noise(96, 12, 12), 0.7f).Even().Map(v => 2.6f + v * 1.1f).Steps(2), Mycelium);
         var dice = new Dice(97);
         foreach ((int x, int y) in Spread(dice, 5, 5, 4))
             tile.Stamp(x, y, Mycelium, dice.Of("65\n54\n11", "6\n1", ".5.\n565\n.1.", "5\n5\n1", "11"));

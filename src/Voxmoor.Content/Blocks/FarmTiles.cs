@@ -50,7 +50,7 @@ public static class FarmTiles
 
     private static Tile Trodden()
     {
-        Tile tile = Paint(Field.Noise(151, 7, 7).Plus(Field.Noise(152, 12, 12), 0.7f).Map(v => 3.2f + v).Steps(2), Path);
+        Tile tile = Paint(Field.Noise(151, 7, 7).Plus(Field.Noise(152, 12, 12), 0.7f).Even().Map(v => 3.2f + v).Steps(2), Path);
         var dice = new Dice(153);
         foreach ((int x, int y) in Spread(dice, 4, 4, 4)) tile.Stamp(x, y, Path, dice.Of(".55\n543\n.11", "55\n11", "1\n.1", "554\n432\n.11"));
         return tile;

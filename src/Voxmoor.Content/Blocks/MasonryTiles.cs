@@ -156,7 +156,7 @@ public static class MasonryTiles
     /// <summary>Grown rock with two kinds of crystals in it.</summary>
     private static Tile Speckled(Ramp ramp, Ramp crystal, int seed)
     {
-        Tile tile = Paint(Field.Noise(seed, 6, 6).Plus(Field.Noise(seed + 1, 11, 11), 0.8f).Map(v => 3 + v * 1.1f).Steps(2), ramp);
+        Tile tile = Paint(Field.Noise(seed, 6, 6).Plus(Field.Noise(seed + 1, 11, 11), 0.8f).Even().Map(v => 3 + v * 1.1f).Steps(2), ramp);
         var dice = new Dice(seed);
         foreach ((int x, int y) in Spread(dice, 5, 5, 4))
             tile.Stamp(x, y, crystal, dice.Of("44\n.33", ".4\n443\n.2", "44\n3", "4\n3\n.3", ".44\n33"));

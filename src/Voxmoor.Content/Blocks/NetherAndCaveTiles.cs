@@ -30,7 +30,7 @@ public static class NetherAndCaveTiles
 
     private static Tile Netherrack()
     {
-        Tile tile = Paint(Field.Noise(111, 8, 7).Plus(Field.Noise(112, 13, 12), 0.8f).Map(v => 3.2f + v * 1.3f).Steps(2), Flesh);
+        Tile tile = Paint(Field.Noise(111, 8, 7).Plus(Field.Noise(112, 13, 12), 0.8f).Even().Map(v => 3.2f + v * 1.3f).Steps(2), Flesh);
         var dice = new Dice(113);
         foreach ((int x, int y) in Spread(dice, 4, 4, 4))
             tile.Stamp(x, y, Flesh, dice.Of(".00.\n0111\n.445", "000\n.11\n.55", "00\n011\n.55", ".0\n00\n15", "6.\n55\n.4"));
@@ -51,7 +51,7 @@ public static class NetherAndCaveTiles
         Pieces planes = Pieces.Stones(118, 3, 4, 0, 0.8f, 1.3f);
         Field soft = Field.Noise(119, 7, 7);
         Tile tile = Paint(Field.Of((x, y) =>
-            2.2f + planes.Tone(planes[x, y], 4) * 0.9f + soft[x, y] * 0.6f + Math.Max(0, planes.Rim(x, y)) * 1.9f).Steps(1), Night);
+            2.2f + planes.Tone(planes[x, y], 4) * 0.45f + soft[x, y] * 0.4f + Math.Max(0, planes.Rim(x, y)) * 1.9f).Steps(1), Night);
         var dice = new Dice(120);
         Ramp gleam = Ramp.Of(0x7A62A8, 1f);
         foreach ((int x, int y) in Spread(dice, 3, 3, 5)) tile.Stamp(x, y, gleam, dice.Of("..3\n.4.\n3..", "43", "3", ".4\n3."));
@@ -82,7 +82,7 @@ public static class NetherAndCaveTiles
     /// <summary>Sand with hollows that look back.</summary>
     private static Tile SoulSand()
     {
-        Tile tile = Paint(Field.Noise(125, 6, 6).Plus(Field.Noise(126, 12, 12), 0.9f).Map(v => 3.1f + v * 1.05f).Steps(2), Soul);
+        Tile tile = Paint(Field.Noise(125, 6, 6).Plus(Field.Noise(126, 12, 12), 0.9f).Even().Map(v => 3.1f + v * 1.05f).Steps(2), Soul);
         const string face = """
             .22...22.
             2112.2112

@@ -10,7 +10,7 @@ namespace Voxmoor.Content.Blocks;
 public static class Tints
 {
     public static readonly Rgba Grass = ColourMaps.GrassAt(0.2f, 0.32f);
-    public static readonly Rgba Foliage = ColourMaps.FoliageAt(0.2f, 0.32f);
+    public static readonly Rgba Foliage = ColourMaps.FoliageAt(0.25f, 0.5f);
     private static readonly Rgba Water = Rgba.Hex(0x3F76E4);
     private static readonly Rgba Power = Rgba.Hex(0xE02010);
     private static readonly Rgba Stem = Rgba.Hex(0x9CC044);

@@ -38,6 +38,21 @@ public sealed class Field(int size = Tile.Size)
 
     public Field Plus(Field other, float share = 1) => Of((x, y) => this[x, y] + other[x, y] * share, size);
 
+    /// <summary>Takes out what is broader than a few pixels: large patches turn into a visible grid once a tile is repeated.</summary>
+    public Field Even(float share = 0.85f)
+    {
+        const int reach = 5;
+        Field lying = Of((x, y) => Mean(i => this[x + i, y]), size);
+        return Of((x, y) => this[x, y] - share * Mean(i => lying[x, y + i]), size);
+
+        static float Mean(Func<int, float> value)
+        {
+            float sum = 0;
+            for (int i = -reach; i <= reach; i++) sum += value(i);
+            return sum / (2 * reach + 1);
+        }
+    }
+
     /// <summary>
     /// Rounds to whole steps and dissolves specks: a pixel that no neighbour shares takes the value that most
     /// neighbours have. What is left are clean clusters, as one would paint them.

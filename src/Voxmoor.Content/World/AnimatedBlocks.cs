@@ -52,8 +52,8 @@ public static class AnimatedBlocks
 
     public static Tile StillLava(int frame)
     {
-        Field crust = Turning(521, 4, 4, frame), heat = Turning(523, 8, 8, frame);
-        return StoneTiles(Field.Of((x, y) => 3.1f + crust[x, y] * 2.6f + heat[x, y] * 1.2f), Lava);
+        Field crust = Turning(521, 5, 5, frame), heat = Turning(523, 8, 8, frame);
+        return StoneTiles(Field.Of((x, y) => 3.1f + crust[x, y] * 3f + heat[x, y] * 1.2f), Lava);
     }
 
     public static Tile FlowingLava(int frame)
@@ -101,6 +101,6 @@ public static class AnimatedBlocks
         Field a = Field.Noise(seed * 31 + first, columns, rows), b = Field.Noise(seed * 31 + (first + 1) % keys, columns, rows);
         // Blended noise is flatter; the divisor gives it back its height.
         float height = MathF.Sqrt((1 - t) * (1 - t) + t * t);
-        return Field.Of((x, y) => (a[x, y] * (1 - t) + b[x, y] * t) / height);
+        return Field.Of((x, y) => (a[x, y] * (1 - t) + b[x, y] * t) / height).Even(0.9f);
     }
 }
