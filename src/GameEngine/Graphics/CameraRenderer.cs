@@ -63,10 +63,11 @@ internal static class CameraRenderer
         {
             var renderer = renderers[i];
             if ((camera.CullingMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.IsDrawnByHand) continue;
-            renderer.PrepareFor(camera);
-            if (renderer.DrawnMesh is not { VertexCount: > 0 } mesh) continue;
+            if (renderer.DrawnMesh is not { } mesh) continue;
             var bounds = renderer.Bounds;
             if (!frustum.Intersects(bounds)) continue;
+            renderer.PrepareFor(camera);
+            if (mesh.IsEmpty) continue;
             renderer.SeenInFrame = frame;
             var distance = Vector3.DistanceSquared(bounds.Center, eye);
             var materials = renderer.SharedMaterials;

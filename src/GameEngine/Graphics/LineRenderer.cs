@@ -21,6 +21,17 @@ public sealed class LineRenderer : Renderer
 
     public Color EndColor { get; set; } = Color.White;
 
+    public override Bounds Bounds
+    {
+        get
+        {
+            if (_points.Length == 0) return default;
+            var box = new Bounds(_points[0], Vector3.Zero);
+            foreach (var point in _points) box.Encapsulate(point);
+            return box with { Extents = box.Extents + new Vector3(Width) };
+        }
+    }
+
     internal override Mesh DrawnMesh => _mesh;
 
     // The points are in the world already.

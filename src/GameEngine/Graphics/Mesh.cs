@@ -19,6 +19,7 @@ public sealed class Mesh : EngineObject
     internal readonly VertexStream<BoneWeight> WeightStream = new();
     internal readonly VertexStream<int> IndexStream = new();
     private SubMesh[] _subMeshes = [default];
+    private bool _holdsQuads;
 
     internal readonly record struct SubMesh(int Start, int Count, MeshTopology Topology);
 
@@ -58,7 +59,7 @@ public sealed class Mesh : EngineObject
         NormalStream.Resize(0);
         TangentStream.Resize(0);
         WeightStream.Resize(0);
-        IndexStream.Resize(0);
+        if (!_holdsQuads) IndexStream.Resize(0);
         SubMeshCount = 1;
         _subMeshes[0] = default;
         Bounds = default;
@@ -100,6 +101,7 @@ public sealed class Mesh : EngineObject
     /// <summary>Replaces the indices of one part. Cheapest when the parts are filled in their order.</summary>
     public void SetIndices(ReadOnlySpan<int> indices, MeshTopology topology, int subMesh = 0)
     {
+        _holdsQuads = false;
         if (subMesh >= SubMeshCount) SetSubMeshCount(subMesh + 1);
         var old = _subMeshes[subMesh];
         var last = _subMeshes[SubMeshCount - 1];
@@ -113,6 +115,26 @@ public sealed class Mesh : EngineObject
         _subMeshes[subMesh] = new SubMesh(old.Start, indices.Length, topology);
         var shift = indices.Length - old.Count;
         for (var i = subMesh + 1; i < SubMeshCount; i++) _subMeshes[i] = _subMeshes[i] with { Start = _subMeshes[i].Start + shift };
+        Changed = true;
+    }
+
+    /// <summary>
+    /// Makes one part of quads: each four vertices, from the lower right corner counter-clockwise over the upper ones.
+    /// Cheap when the number changes often.
+    /// </summary>
+    public void SetQuads(int count)
+    {
+        if (IndexStream.Count < count * 6 || !_holdsQuads)
+        {
+            var capacity = (int)BitOperations.RoundUpToPowerOf2((uint)Math.Max(count, 16));
+            var indices = IndexStream.Resize(capacity * 6);
+            ReadOnlySpan<int> quad = [2, 1, 0, 3, 2, 0];
+            for (var i = 0; i < indices.Length; i++) indices[i] = i / 6 * 4 + quad[i % 6];
+            _holdsQuads = true;
+        }
+
+        SubMeshCount = 1;
+        _subMeshes[0] = new SubMesh(0, count * 6, MeshTopology.Triangles);
         Changed = true;
     }
 

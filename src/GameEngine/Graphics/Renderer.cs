@@ -51,7 +51,7 @@ public abstract class Renderer : Behaviour
     public bool CastsShadows { get; set; } = true;
 
     /// <summary>The box around the object in the world.</summary>
-    public Bounds Bounds
+    public virtual Bounds Bounds
     {
         get
         {
@@ -96,14 +96,12 @@ public abstract class Renderer : Behaviour
 
     internal PropertyBlock? FindSlot(int material) => material < _slots.Length ? _slots[material] : null;
 
-    /// <summary>Called before the object is tested against a camera.</summary>
+    /// <summary>Called when a camera is about to draw the object.</summary>
     internal virtual void PrepareFor(Camera camera)
     {
     }
 
     private protected virtual Bounds LocalBounds(Mesh mesh) => mesh.Bounds;
-
-    private protected void ForgetBounds() => _boundsVersion = -1;
 
     internal void SetVisible(bool visible)
     {

@@ -1,5 +1,9 @@
+using GameEngine.Animation;
+using GameEngine.Audio;
 using GameEngine.Graphics;
 using GameEngine.Input;
+using GameEngine.Particles;
+using GameEngine.Physics;
 using GameEngine.Ui;
 
 namespace GameEngine.Loop;
@@ -13,6 +17,11 @@ public static class EngineSystems
         InputQueue.Install();
         UiEvents.Install();
         GameLoop.AddTo<Stages.Animate.Tweens>(static () => Tweening.Tweens.Step(FrameTime.DeltaTime, FrameTime.UnscaledDeltaTime));
+        GameLoop.AddTo<Stages.Animate.Animators>(ClipPlayer.AdvanceAll);
+        GameLoop.AddTo<Stages.Animate.Animators>(Animator.AdvanceAll);
+        GameLoop.AddTo<Stages.Animate.Particles>(RigidBody.MoveAll);
+        GameLoop.AddTo<Stages.Animate.Particles>(ParticleSystem.AdvanceAll);
         Rendering.Install();
+        AudioMixer.Install();
     }
 }
