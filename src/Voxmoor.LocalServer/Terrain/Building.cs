@@ -10,7 +10,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
 
     public bool Covers(int x, int z) => Math.Abs(x - X) <= Reach + 1 && Math.Abs(z - Z) <= Reach + 1;
 
-    public void Draw(Canvas canvas)
+    public void Draw(ICanvas canvas)
     {
         switch (Kind)
         {
@@ -26,7 +26,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
     private int Log => Wood < 4 ? Wood : 16 | (Wood - 4);
 
     /// <summary>Levels the ground: stone down to the soil, air above the floor.</summary>
-    private void Level(Canvas canvas, int reachX, int reachZ, int headroom, int floor, int floorData = 0)
+    private void Level(ICanvas canvas, int reachX, int reachZ, int headroom, int floor, int floorData = 0)
     {
         for (var dx = -reachX; dx <= reachX; dx++)
         for (var dz = -reachZ; dz <= reachZ; dz++)
@@ -42,7 +42,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
         }
     }
 
-    private void DrawHut(Canvas canvas)
+    private void DrawHut(ICanvas canvas)
     {
         Level(canvas, 4, 3, 7, Id.Planks, Wood);
         for (var dx = -4; dx <= 4; dx++)
@@ -92,7 +92,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
         canvas.Set(X + 3, Y + 1, Z, Id.Furnace, 4);
     }
 
-    private void DrawWell(Canvas canvas)
+    private void DrawWell(ICanvas canvas)
     {
         Level(canvas, 2, 2, 5, Id.GrassPath);
         for (var dx = -1; dx <= 1; dx++)
@@ -111,7 +111,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
         }
     }
 
-    private void DrawRuin(Canvas canvas)
+    private void DrawRuin(ICanvas canvas)
     {
         var dice = new Dice(Chance);
         for (var dx = -4; dx <= 4; dx++)
@@ -132,7 +132,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
         canvas.Set(X + 2, Y + 1, Z + 2, Id.Chest, 2);
     }
 
-    private void DrawTower(Canvas canvas)
+    private void DrawTower(ICanvas canvas)
     {
         Level(canvas, 2, 2, 11, Id.StoneBrick);
         for (var dx = -3; dx <= 3; dx++)
@@ -156,7 +156,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
         canvas.Set(X - 1, Y + 3, Z, Id.Torch, 1);
     }
 
-    private void DrawCamp(Canvas canvas)
+    private void DrawCamp(ICanvas canvas)
     {
         Level(canvas, 3, 3, 3, Id.Grass);
         for (var dz = -1; dz <= 2; dz++)
@@ -173,7 +173,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
         canvas.Set(X + 3, Y + 1, Z, Id.Workbench);
     }
 
-    private void DrawFarm(Canvas canvas)
+    private void DrawFarm(ICanvas canvas)
     {
         Level(canvas, 4, 4, 3, Id.Grass);
         for (var dx = -4; dx <= 4; dx++)

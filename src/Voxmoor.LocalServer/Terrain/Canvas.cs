@@ -2,13 +2,30 @@ using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Terrain;
 
-/// <summary>Writes map cells into one chunk; what lies outside it is left to the neighbour, which draws the same thing.</summary>
-internal readonly struct Canvas(Column column)
+/// <summary>Something that trees and houses can be drawn on, in cells of the map.</summary>
+internal interface ICanvas
+{
+    /// <summary>The block there; −1 where the canvas ends.</summary>
+    int this[int x, int y, int z] { get; }
+
+    void Set(int x, int y, int z, int id, int data = 0);
+}
+
+internal static class CanvasExtensions
+{
+    /// <summary>Fills only what grows or is empty: leaves never eat walls or trunks.</summary>
+    public static void Grow(this ICanvas canvas, int x, int y, int z, int id, int data = 0)
+    {
+        if (canvas[x, y, z] is Id.Air or Id.Leaves or Id.TallGrass or Id.Vines)
+            canvas.Set(x, y, z, id, data);
+    }
+}
+
+/// <summary>Writes into one chunk; what lies outside it is left to the neighbour, which draws the same thing.</summary>
+internal sealed class Canvas(Column column) : ICanvas
 {
     private readonly int _minX = column.Position.MinX;
     private readonly int _minZ = column.Position.MinZ;
-
-    public Column Column => column;
 
     public int this[int x, int y, int z]
     {
@@ -24,12 +41,5 @@ internal readonly struct Canvas(Column column)
         int lx = x - _minX, lz = z - _minZ;
         if ((uint)lx < 16 && (uint)lz < 16 && (uint)y < Column.Height)
             column.Set(lx, y, lz, id, data);
-    }
-
-    /// <summary>Fills only what grows or is empty: leaves never eat walls or trunks.</summary>
-    public void Grow(int x, int y, int z, int id, int data = 0)
-    {
-        if (this[x, y, z] is Id.Air or Id.Leaves or Id.TallGrass or Id.Vines)
-            Set(x, y, z, id, data);
     }
 }

@@ -129,7 +129,7 @@ internal sealed class Generator : IChunkSource
         }
     }
 
-    private void Plant(Canvas canvas, ChunkPos chunk)
+    private void Plant(ICanvas canvas, ChunkPos chunk)
     {
         var ground = GroundOf(chunk);
         Building[]? buildings = null;

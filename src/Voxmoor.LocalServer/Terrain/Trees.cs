@@ -5,7 +5,7 @@ internal enum TreeKind { Oak, BigOak, Birch, Spruce, TallSpruce, Jungle, Acacia,
 /// <summary>Draws trees. Each stands on (x, y, z), the first free cell above the ground, and reaches at most 6 cells sideways.</summary>
 internal static class Trees
 {
-    public static void Draw(Canvas canvas, TreeKind kind, int x, int y, int z, Dice dice)
+    public static void Draw(ICanvas canvas, TreeKind kind, int x, int y, int z, Dice dice)
     {
         switch (kind)
         {
@@ -29,7 +29,7 @@ internal static class Trees
         }
     }
 
-    private static void Trunk(Canvas canvas, int x, int y, int z, int height, int wood)
+    private static void Trunk(ICanvas canvas, int x, int y, int z, int height, int wood)
     {
         for (var i = 0; i < height; i++)
             canvas.Set(x, y + i, z, Id.Log, wood < 4 ? wood : 16 | (wood - 4));
@@ -37,7 +37,7 @@ internal static class Trees
             canvas.Set(x, y - 1, z, Id.Dirt);
     }
 
-    private static void Disc(Canvas canvas, int x, int y, int z, float radius, int leaves, Dice dice)
+    private static void Disc(ICanvas canvas, int x, int y, int z, float radius, int leaves, Dice dice)
     {
         var reach = (int)MathF.Ceiling(radius);
         for (var dx = -reach; dx <= reach; dx++)
@@ -51,7 +51,7 @@ internal static class Trees
         }
     }
 
-    private static void Round(Canvas canvas, int x, int y, int z, int height, int wood, Dice dice, int width = 2)
+    private static void Round(ICanvas canvas, int x, int y, int z, int height, int wood, Dice dice, int width = 2)
     {
         Disc(canvas, x, y + height - 3, z, width + 0.3f, wood, dice);
         Disc(canvas, x, y + height - 2, z, width + 0.3f, wood, new Dice((ulong)dice.Below(9999)));
@@ -60,7 +60,7 @@ internal static class Trees
         Trunk(canvas, x, y, z, height, wood);
     }
 
-    private static void BigOak(Canvas canvas, int x, int y, int z, Dice dice)
+    private static void BigOak(ICanvas canvas, int x, int y, int z, Dice dice)
     {
         var height = dice.From(8, 11);
         for (var branch = 0; branch < 4; branch++)
@@ -80,7 +80,7 @@ internal static class Trees
         Trunk(canvas, x, y, z, height, 0);
     }
 
-    private static void Spruce(Canvas canvas, int x, int y, int z, int height, int bare, Dice dice)
+    private static void Spruce(ICanvas canvas, int x, int y, int z, int height, int bare, Dice dice)
     {
         var wide = height > 10 ? 3.2f : 2.4f;
         var steps = height - bare;
@@ -96,7 +96,7 @@ internal static class Trees
         Trunk(canvas, x, y, z, height, 1);
     }
 
-    private static void Jungle(Canvas canvas, int x, int y, int z, Dice dice)
+    private static void Jungle(ICanvas canvas, int x, int y, int z, Dice dice)
     {
         var height = dice.From(9, 15);
         for (var i = 0; i < 3; i++)
@@ -111,7 +111,7 @@ internal static class Trees
         }
     }
 
-    private static void Curtain(Canvas canvas, int x, int y, int z, int reach, Dice dice)
+    private static void Curtain(ICanvas canvas, int x, int y, int z, int reach, Dice dice)
     {
         for (var side = -reach; side <= reach; side++)
         {
@@ -124,7 +124,7 @@ internal static class Trees
         }
     }
 
-    private static void Acacia(Canvas canvas, int x, int y, int z, Dice dice)
+    private static void Acacia(ICanvas canvas, int x, int y, int z, Dice dice)
     {
         var height = dice.From(3, 4);
         var (dx, dz) = dice.Below(4) switch { 0 => (1, 0), 1 => (-1, 0), 2 => (0, 1), _ => (0, -1) };
@@ -137,7 +137,7 @@ internal static class Trees
         Trunk(canvas, x, y, z, height, 4);
     }
 
-    private static void DarkOak(Canvas canvas, int x, int y, int z, Dice dice)
+    private static void DarkOak(ICanvas canvas, int x, int y, int z, Dice dice)
     {
         var height = dice.From(6, 8);
         for (var i = 0; i < 3; i++)

@@ -1,0 +1,72 @@
+using Google.Protobuf;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Accounts;
+
+/// <summary>What the server remembers about one player. Secrets are kept as hashes only.</summary>
+internal sealed class Account
+{
+    public long Id { get; init; }
+    public pCredentialsType Kind { get; set; }
+    public string? DeviceHash { get; set; }
+    public string? Email { get; set; }
+    public string? PasswordHash { get; set; }
+
+    /// <summary>One for each device that is signed in, the latest last.</summary>
+    public List<string> KeyHashes { get; init; } = [];
+
+    public string Nickname { get; set; } = "";
+    public long Skin { get; set; }
+    public string Language { get; set; } = "en";
+    public long RegisteredAt { get; init; }
+    public long LastLoginAt { get; set; }
+
+    public long Coins { get; set; } = 2500;
+    public long Gems { get; set; } = 25;
+    public long Coupons { get; set; }
+    public Dictionary<long, int> Purchases { get; init; } = [];
+    public List<long> Favorites { get; init; } = [];
+    public List<long> Recents { get; init; } = [];
+
+    public long BonusTakenAt { get; set; }
+    public int BonusProgress { get; set; }
+    public long NicknameChangedAt { get; set; }
+    public long NotificationBits { get; set; }
+    public bool RejectsFriends { get; set; }
+    public bool RejectsClans { get; set; }
+    public bool RejectsTrading { get; set; }
+
+    public Dictionary<long, Friendship> Friends { get; init; } = [];
+    public long ClanId { get; set; }
+    public pClanRole ClanRole { get; set; }
+
+    /// <summary>State on the maps, by room: a serialized player record.</summary>
+    public Dictionary<long, byte[]> Players { get; init; } = [];
+
+    public Dictionary<string, TaskProgress> Tasks { get; init; } = [];
+    public byte[] Stats { get; set; } = [];
+
+    public pUserStats ReadStats() => pUserStats.Parser.ParseFrom(Stats);
+
+    public void CountStats(Action<pUserStats> change)
+    {
+        var stats = ReadStats();
+        change(stats);
+        Stats = stats.ToByteArray();
+    }
+}
+
+internal sealed class Friendship
+{
+    public pFriendStatus Status { get; set; }
+    public int Permissions { get; set; }
+    public int Requested { get; set; }
+    public bool IsFavorite { get; set; }
+}
+
+internal sealed class TaskProgress
+{
+    public pTaskState State { get; set; }
+    public int Progress { get; set; }
+    public long Day { get; set; }
+}

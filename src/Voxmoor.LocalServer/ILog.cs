@@ -1,0 +1,12 @@
+namespace Voxmoor.LocalServer;
+
+/// <summary>Takes the server's few remarks. They name no keys, passwords, addresses or texts of players.</summary>
+public interface ILog
+{
+    void Write(string line);
+}
+
+internal sealed class Log(Action<string>? write) : ILog
+{
+    public void Write(string line) => write?.Invoke(line);
+}

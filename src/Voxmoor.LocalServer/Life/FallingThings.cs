@@ -1,0 +1,50 @@
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Life;
+
+/// <summary>Sand or gravel that has lost its hold, on its way to the next floor.</summary>
+internal sealed class FallingBlock(Room room, Place place, int id, int data) : Being(room, pMapEntityType.FallingBlock, place)
+{
+    private double _speed;
+
+    public override pMapEntity Describe()
+    {
+        var record = base.Describe();
+        record.Metadata = id | (data << 16);
+        return record;
+    }
+
+    public override void Tick(int tick)
+    {
+        _speed = Math.Min(_speed + 0.08, 1.5);
+        var floor = Ground.Below(Room.Chunks, Place);
+        Place = Place with { Y = Math.Max(floor, Place.Y - _speed) };
+        if (Place.Y > floor)
+        {
+            if (tick % 4 == 0)
+                TellMove();
+            return;
+        }
+        Room.Life.Remove(this);
+        var at = (Place with { Y = Place.Y + 0.01 }).Block;
+        if (at.Y >= 0 && Cells.IsReplaceable(Room.Chunks[at].Id))
+            Room.Edits.Set(at, id, data);
+        else if (at.Y >= 0)
+            Room.Life.Drop(Stacks.Make(id, 1, data), Place);
+    }
+}
+
+/// <summary>Lit explosive: four seconds to get away.</summary>
+internal sealed class PrimedTnt(Room room, Place place, int fuse = 80) : Being(room, pMapEntityType.PrimedTnt, place)
+{
+    private int _fuse = fuse;
+
+    public override void Tick(int tick)
+    {
+        if (--_fuse > 0)
+            return;
+        Room.Life.Remove(this);
+        Room.Explosions.Explode(Place with { Y = Place.Y + 0.5 }, 4, this);
+    }
+}

@@ -1,0 +1,108 @@
+using System.Net;
+using System.Net.Security;
+using System.Net.Sockets;
+using System.Security.Authentication;
+using Voxmoor.LocalServer.Net;
+using Voxmoor.LocalServer.Play;
+
+namespace Voxmoor.LocalServer;
+
+/// <summary>
+/// A small game server on this machine, reachable from this machine only. Clients must trust the root at
+/// <see cref="RootCertificatePath"/>.
+/// </summary>
+public sealed class LocalGameServer : IAsyncDisposable
+{
+    private const int MostConnections = 500;
+    private static readonly TimeSpan HandshakePatience = TimeSpan.FromSeconds(10);
+
+    private readonly TcpListener _listener;
+    private readonly Certificates _certificates;
+    private readonly Realm _realm;
+    private readonly ILog _log;
+    private readonly CancellationTokenSource _stopping = new();
+    private readonly Task _accepting;
+    private int _connections;
+
+    private LocalGameServer(TcpListener listener, Certificates certificates, Realm realm, ILog log)
+    {
+        _listener = listener;
+        _certificates = certificates;
+        _realm = realm;
+        _log = log;
+        _accepting = Task.Run(AcceptAsync);
+    }
+
+    public string Host => "localhost";
+
+    public int Port => ((IPEndPoint)_listener.LocalEndpoint).Port;
+
+    public string RootCertificatePath => _certificates.RootPath;
+
+    public static async Task<LocalGameServer> StartAsync(LocalServerOptions? options = null)
+    {
+        options ??= new LocalServerOptions();
+        var log = new Log(options.Log);
+        var certificates = await Task.Run(() => Certificates.LoadOrCreate(Path.Combine(options.DataFolder, "certificates")));
+        var listener = new TcpListener(IPAddress.Loopback, options.Port);
+        listener.Start();
+        return new LocalGameServer(listener, certificates, new Realm(options, log), log);
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        if (_stopping.IsCancellationRequested)
+            return;
+        await _stopping.CancelAsync();
+        _listener.Stop();
+        await _accepting;
+        await Task.Run(_realm.Dispose);
+    }
+
+    private async Task AcceptAsync()
+    {
+        while (!_stopping.IsCancellationRequested)
+        {
+            try
+            {
+                var client = await _listener.AcceptTcpClientAsync(_stopping.Token);
+                if (Volatile.Read(ref _connections) >= MostConnections)
+                    client.Dispose();
+                else
+                    _ = ServeAsync(client);
+            }
+            catch (Exception e) when (e is OperationCanceledException or SocketException or ObjectDisposedException)
+            {
+                // Stopping, or a client that was gone before it was here.
+            }
+        }
+    }
+
+    private async Task ServeAsync(TcpClient client)
+    {
+        Interlocked.Increment(ref _connections);
+        try
+        {
+            client.NoDelay = true;
+            await using var stream = new SslStream(client.GetStream());
+            using (var patience = CancellationTokenSource.CreateLinkedTokenSource(_stopping.Token))
+            {
+                patience.CancelAfter(HandshakePatience);
+                await stream.AuthenticateAsServerAsync(new SslServerAuthenticationOptions { ServerCertificate = _certificates.Server }, patience.Token);
+            }
+            var connection = new Connection(client, stream, _log);
+            var session = _realm.Open(connection);
+            await connection.RunAsync(message => _realm.Take(session, message));
+            _realm.Close(session);
+        }
+        catch (Exception e) when (e is IOException or AuthenticationException or OperationCanceledException or SocketException or ObjectDisposedException)
+        {
+            // No handshake, no session: nothing to clean up.
+        }
+        finally
+        {
+            client.Dispose();
+            Interlocked.Decrement(ref _connections);
+        }
+    }
+}

@@ -1,0 +1,143 @@
+using Voxmoor.LocalServer.Accounts;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play;
+
+/// <summary>Describes accounts, to their owners and to everybody else, and keeps friends and clans informed.</summary>
+internal sealed class People(Realm realm)
+{
+    private const long Day = 86_400_000;
+
+    public pUser Name(Account account) => new() { Id = account.Id, Nickname = account.Nickname };
+
+    public pUser Describe(Account account, bool withRoom = false)
+    {
+        var session = realm.Online.GetValueOrDefault(account.Id);
+        var user = new pUser
+        {
+            Id = account.Id,
+            Nickname = account.Nickname,
+            Skin = account.Skin,
+            ServerId = Realm.ServerId,
+            Language = account.Language,
+            LastLoginAt = account.LastLoginAt,
+            Status = session == null ? pUserStatus.Offline : session.IsAway ? pUserStatus.Away : pUserStatus.Online,
+            Stats = account.ReadStats(),
+            RejectsNewFriends = account.RejectsFriends,
+            RejectsNewClans = account.RejectsClans,
+            RejectsTrading = account.RejectsTrading,
+        };
+        if (ClanOf(account) is { } clan)
+        {
+            user.Clan = Describe(clan);
+            user.ClanRole = account.ClanRole;
+        }
+        if (withRoom && session?.Player is { } player)
+            user.Room = player.Room.ToMessage();
+        return user;
+    }
+
+    public pUserAccount DescribeToSelf(Account account)
+    {
+        var now = Clock.Now;
+        var record = new pUserAccount
+        {
+            Coins = account.Coins,
+            Gems = account.Gems,
+            Coupons = account.Coupons,
+            User = Describe(account, withRoom: true),
+            MaxOwnedRoomsCount = 1 + account.Purchases.GetValueOrDefault(Shops.RoomSlotProduct),
+            FreeNicknameChangeTimeLeft = Math.Max(0, account.NicknameChangedAt + (Settings.FreeNicknameChangeDays * Day) - now),
+            RegularBonusTimeLeft = Math.Max(0, account.BonusTakenAt + Day - now),
+            RegularBonusProgress = account.BonusProgress,
+            NotificationBits = account.NotificationBits,
+            FavoriteShopItemIds = { account.Favorites },
+            RecentShopItemIds = { account.Recents },
+        };
+        foreach (var (product, count) in account.Purchases)
+            record.Purchases.Add(new pPurchase { ProductId = product, Count = count });
+        return record;
+    }
+
+    public void SendAccount(Session session) => session.Send(new pUserAccountUpdatedEvent { UserAccount = DescribeToSelf(session.Account!) });
+
+    /// <summary>What a client needs right after the login, in this order.</summary>
+    public void Greet(Session session)
+    {
+        SendFriends(session);
+        session.Send(realm.Shops.Catalogue);
+        var invitations = realm.Accounts.Book.Clans.Values.Where(clan => clan.Applicants.Exists(a => a.IsInvited && a.UserId == session.Account!.Id)).ToList();
+        if (invitations.Count > 0)
+            session.Send(new pClanInvitationsEvent { Clans = { invitations.Select(Describe) } });
+        PresenceChanged(session.Account!);
+    }
+
+    public void SendFriends(Session session)
+    {
+        var list = new pFriendListEvent();
+        foreach (var (id, friendship) in session.Account!.Friends)
+        {
+            if (realm.Accounts.Find(id) is { } friend)
+                list.List.Add(Describe(friend, friendship));
+        }
+        session.Send(list);
+    }
+
+    public pFriend Describe(Account friend, Friendship friendship) => new()
+    {
+        User = Describe(friend, withRoom: true),
+        Status = friendship.Status,
+        Permissions = friendship.Permissions,
+        RequestedPermissions = friendship.Requested,
+        IsFavorite = friendship.IsFavorite,
+    };
+
+    /// <summary>Somebody came, left or changed rooms: his friends see it.</summary>
+    public void PresenceChanged(Account account)
+    {
+        foreach (var (id, mine) in account.Friends)
+        {
+            if (mine.Status == pFriendStatus.Approved && realm.Online.TryGetValue(id, out var friend) && friend.Account!.Friends.TryGetValue(account.Id, out var his))
+                friend.Send(new pFriendUpdatedEvent { TargetId = id, Friend = Describe(account, his) });
+        }
+    }
+
+    public Clan? ClanOf(Account account) => realm.Accounts.Book.Clans.GetValueOrDefault(account.ClanId);
+
+    public IEnumerable<Account> MembersOf(Clan clan) => realm.Accounts.All.Where(account => account.ClanId == clan.Id);
+
+    public pClan Describe(Clan clan)
+    {
+        var members = MembersOf(clan).ToList();
+        return new pClan
+        {
+            Id = clan.Id, Name = clan.Name, Tag = clan.Tag, Level = clan.Level, Language = clan.Language, Description = clan.Description,
+            ImageId = clan.ImageId, Size = members.Count, MaxSize = clan.MaxSize, CreatedAt = clan.CreatedAt, IsClosed = clan.IsClosed,
+            IsAutoJoined = clan.IsAutoJoined, Fame = members.Sum(member => member.ReadStats().PveFrags),
+        };
+    }
+
+    public ActionError? SendToClan(Account source, Google.Protobuf.IMessage message)
+    {
+        if (ClanOf(source) is not { } clan)
+            return ActionError.PermissionDenied;
+        foreach (var member in MembersOf(clan))
+            realm.Online.GetValueOrDefault(member.Id)?.Send(message);
+        return null;
+    }
+
+    /// <summary>Removes every trace of an account that is about to be deleted.</summary>
+    public void Forget(Account account)
+    {
+        foreach (var id in account.Friends.Keys)
+        {
+            realm.Accounts.Find(id)?.Friends.Remove(account.Id);
+            if (realm.Online.TryGetValue(id, out var friend))
+                SendFriends(friend);
+        }
+        if (ClanOf(account) is { } clan && MembersOf(clan).Count() == 1)
+            realm.Accounts.Book.Clans.Remove(clan.Id);
+        foreach (var room in realm.Rooms.AllOwned.Where(room => room.OwnerId == account.Id).ToList())
+            realm.Rooms.Delete(room.Id);
+    }
+}

@@ -1,0 +1,98 @@
+using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Net;
+using Voxmoor.LocalServer.Requests;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play;
+
+/// <summary>The whole game behind the connections. Everything in here happens on the game's thread.</summary>
+internal sealed class Realm : IDisposable
+{
+    public const int ServerId = 1;
+    private const long LoginPatience = 30_000;
+
+    private readonly HashSet<Session> _sessions = [];
+    private int _tick;
+
+    public Realm(LocalServerOptions options, ILog log)
+    {
+        Options = options;
+        Log = log;
+        Clock = new Clock(options.TimeOfDay);
+        Accounts = new AccountStore(options.DataFolder, log);
+        Workers = new Workers(log);
+        People = new People(this);
+        Rooms = new RoomList(this);
+        Shops = new Shops();
+        Loop = new GameLoop(Tick, log);
+        Loop.Start();
+    }
+
+    public LocalServerOptions Options { get; }
+    public ILog Log { get; }
+    public Clock Clock { get; }
+    public AccountStore Accounts { get; }
+    public Workers Workers { get; }
+    public People People { get; }
+    public RoomList Rooms { get; }
+    public Shops Shops { get; }
+    public GameLoop Loop { get; }
+
+    /// <summary>Who is logged in, by account.</summary>
+    public Dictionary<long, Session> Online { get; } = [];
+
+    public Session Open(Connection connection)
+    {
+        var session = new Session(this, connection);
+        Loop.Post(() => _sessions.Add(session));
+        return session;
+    }
+
+    public void Take(Session session, pMessage message)
+    {
+        // Pings measure the way, not the queue: they are answered at once.
+        if (message.Type == pMessage.Types.Type.PingAction && session.IsSetUp)
+        {
+            session.Send(Clock.Answer(message.PingAction.Time));
+            return;
+        }
+        Loop.Post(() => RequestTable.Answer(session, message));
+    }
+
+    public void Close(Session session) => Loop.Post(() =>
+    {
+        _sessions.Remove(session);
+        session.LogOut();
+    });
+
+    public void Dispose()
+    {
+        Loop.Ask(() =>
+        {
+            foreach (var session in _sessions.ToArray())
+            {
+                session.LogOut();
+                session.Connection.Close();
+            }
+            Accounts.SaveNow();
+            return true;
+        }).Wait(TimeSpan.FromSeconds(5));
+        Loop.Dispose();
+        Workers.Dispose();
+    }
+
+    private void Tick()
+    {
+        Rooms.Tick();
+        if (++_tick % 100 != 0)
+            return;
+        Accounts.SaveSoon();
+        foreach (var session in _sessions)
+        {
+            if (!session.HasLoggedIn && Clock.Now - session.Since > LoginPatience)
+                session.Connection.Close();
+        }
+    }
+}

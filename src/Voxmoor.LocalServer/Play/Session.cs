@@ -1,0 +1,60 @@
+using Google.Protobuf;
+using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Net;
+using Voxmoor.LocalServer.Rooms;
+
+namespace Voxmoor.LocalServer.Play;
+
+/// <summary>How far a client has come; each step includes those before.</summary>
+internal enum Stage
+{
+    Connected,
+    SetUp,
+    LoggedIn,
+    OnMap,
+}
+
+/// <summary>One connected client and who he is.</summary>
+internal sealed class Session(Realm realm, Connection connection)
+{
+    public Realm Realm => realm;
+    public Connection Connection => connection;
+
+    public bool IsSetUp { get; set; }
+    public Account? Account { get; set; }
+    public Player? Player { get; set; }
+    public long Secret { get; set; }
+    public long Since { get; } = Clock.Now;
+    public bool HasLoggedIn { get; set; }
+    public bool IsAway { get; set; }
+
+    /// <summary>Coins for the last small game, until they are claimed.</summary>
+    public int GameReward { get; set; }
+
+    public TradeSide? Trade { get; set; }
+
+    public Stage Stage => Player != null ? Stage.OnMap : Account != null ? Stage.LoggedIn : IsSetUp ? Stage.SetUp : Stage.Connected;
+
+    public void Send(IMessage message) => connection.Send(message);
+
+    public void LeaveMap()
+    {
+        if (Player is not { } player)
+            return;
+        player.Room.Leave(player);
+        Player = null;
+        Realm.People.PresenceChanged(player.Account);
+    }
+
+    public void LogOut()
+    {
+        LeaveMap();
+        if (Account is not { } account)
+            return;
+        Account = null;
+        Secret = 0;
+        if (Realm.Online.GetValueOrDefault(account.Id) == this)
+            Realm.Online.Remove(account.Id);
+        Realm.People.PresenceChanged(account);
+    }
+}

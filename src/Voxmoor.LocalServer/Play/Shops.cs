@@ -1,0 +1,157 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
+using Voxmoor.Data.Items;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play;
+
+/// <summary>The catalogues of all shops. Prices are looked up here, never taken from a client.</summary>
+internal sealed class Shops
+{
+    public const long RoomSlotProduct = 7001, ChestProduct = 7002;
+    private const int Version = 1;
+    private const int SkinCount = 12;
+
+    private readonly Dictionary<(pShopType Shop, long Id), pShopItem> _items = [];
+    private long _lastId;
+
+    public Shops()
+    {
+        Catalogue = new pShopsDataEvent { Shops = { Services(), Global(pShopType.GlobalShop), Global(pShopType.TraderShop), Global(pShopType.ProShop), DailyBonus(), MiniGames() } };
+        foreach (var shop in Catalogue.Shops)
+            Index(shop.Type, shop.Items);
+    }
+
+    public pShopsDataEvent Catalogue { get; }
+
+    public pShopItem? Find(int shop, long id) => _items.GetValueOrDefault(((pShopType)shop, id));
+
+    /// <summary>The first service of a kind; for clan levels the one of that level.</summary>
+    public pShopItem? Service(pProductType type, int quantity = 0) =>
+        Catalogue.Shops[0].Items.FirstOrDefault(item => item.Type == type && (quantity == 0 || item.Quantity == quantity));
+
+    public long DailyBonusOf(int day) => Catalogue.Shops.First(shop => shop.Type == pShopType.DailyBonusShop).Items[day % 7].Price.Amount;
+
+    public bool Pay(Session session, pProductType service, int quantity = 0) =>
+        Service(service, quantity) is not { } item || Pay(session, item.Price);
+
+    public static bool Pay(Session session, pMoney? price, int count = 1)
+    {
+        var account = session.Account!;
+        var amount = (price?.Amount ?? 0) * count;
+        switch (price?.Currency ?? pCurrency.Coins)
+        {
+            case pCurrency.Coins when account.Coins >= amount:
+                account.Coins -= amount;
+                break;
+            case pCurrency.Gems when account.Gems >= amount:
+                account.Gems -= amount;
+                break;
+            case pCurrency.Coupons when account.Coupons >= amount:
+                account.Coupons -= amount;
+                break;
+            default:
+                return false;
+        }
+        session.Realm.Accounts.Changed();
+        session.Realm.People.SendAccount(session);
+        return true;
+    }
+
+    private void Index(pShopType shop, IEnumerable<pShopItem> items)
+    {
+        foreach (var item in items)
+        {
+            _items[(shop, item.Id)] = item;
+            Index(shop, item.Subitems);
+        }
+    }
+
+    private pShopItem Item(pProductType type, long coins, int quantity = 1, string? name = null, pCurrency currency = pCurrency.Coins)
+    {
+        var item = new pShopItem { Id = ++_lastId, Type = type, Quantity = quantity, Price = new pMoney { Amount = coins, Currency = currency } };
+        if (name != null)
+            item.Name = name;
+        return item;
+    }
+
+    private pShopItem Group(string name, IEnumerable<pShopItem> items) =>
+        new() { Id = ++_lastId, Type = pProductType.Pack, Name = name, Subitems = { items } };
+
+    private pShop Services()
+    {
+        var shop = new pShop
+        {
+            Type = pShopType.ServicesShop,
+            Version = Version,
+            Items =
+            {
+                Item(pProductType.GemsToCoins, 1, 100, currency: pCurrency.Gems),
+                Item(pProductType.NicknameChange, 500),
+                Item(pProductType.ClanCustomImage, 200),
+                Item(pProductType.ClanNameChange, 300),
+                Item(pProductType.ClanTagChange, 300),
+                Item(pProductType.RoomModeChange, 100),
+                Item(pProductType.PremiumHomePoint, 150),
+                Item(pProductType.Teleport, 20),
+                Item(pProductType.PremiumRespawn, 50),
+                Item(pProductType.WayPoint, 20),
+            },
+        };
+        var room = Item(pProductType.OwnedRoom, 1000);
+        (room.ProductId, room.MaxProductQuantity) = (RoomSlotProduct, 4);
+        var chest = Item(pProductType.PrivateChestSlot, 250, 9);
+        (chest.ProductId, chest.MaxProductQuantity) = (ChestProduct, 2);
+        shop.Items.Add([room, chest]);
+        for (var level = 1; level <= 10; level++)
+            shop.Items.Add(Item(pProductType.ClanLevel, 500 * level, level));
+        return shop;
+    }
+
+    private pShop Global(pShopType type)
+    {
+        var shop = new pShop { Type = type, Version = Version };
+        foreach (var name in (ReadOnlySpan<string>)["FAVORITE", "RECENT", "SEARCH"])
+            shop.Items.Add(Group(name, []));
+        if (type == pShopType.GlobalShop)
+        {
+            shop.Items.Add(Group("SKINS", Enumerable.Range(1, SkinCount).Select(skin =>
+            {
+                var item = Item(pProductType.Skin, 300);
+                (item.ProductId, item.MaxProductQuantity) = (skin, 1);
+                return item;
+            }).ToList()));
+        }
+        shop.Items.Add(Group("BLOCKS", BlockKinds.All.Where(kind => kind.Shape == BlockShape.Cube && kind.IsBreakable && BlockItems.Contains(kind.Id)).Select(kind => Goods(kind.Id, 2 + (int)(kind.Hardness ?? 1)))));
+        shop.Items.Add(Group("TOOLS", Kinds(kind => kind.Use is ItemUse.Pickaxe or ItemUse.Axe or ItemUse.Shovel or ItemUse.Hoe or ItemUse.Shears, 40)));
+        shop.Items.Add(Group("WEAPONS", Kinds(kind => kind.Use is ItemUse.Sword or ItemUse.Bow or ItemUse.Crossbow or ItemUse.Shield || kind.Id == Ids.ArrowId, 50)));
+        shop.Items.Add(Group("ARMOR", Kinds(kind => kind.Use == ItemUse.Armor, 60)));
+        shop.Items.Add(Group("FOOD", Kinds(kind => kind.IsFood, 6)));
+        shop.Items.Add(Group("MATERIALS", Kinds(kind => kind.Section == Enums.InventoryItemGroup.Items && !kind.IsFood, 15)));
+        return shop;
+    }
+
+    private List<pShopItem> Kinds(Func<ItemKind, bool> isIn, int price) =>
+        ItemKinds.All.Where(isIn).Select(kind => Goods(kind.Id, price * (kind.Tier switch { ToolTier.Diamond => 8, ToolTier.Iron => 3, ToolTier.Gold => 3, ToolTier.BeeQueen => 20, _ => 1 }))).ToList();
+
+    private pShopItem Goods(int itemId, int price)
+    {
+        var item = Item(pProductType.InventoryItem, price);
+        item.Item = new pItem { Type = itemId, Metadata = 0 };
+        return item;
+    }
+
+    private pShop DailyBonus() => new()
+    {
+        Type = pShopType.DailyBonusShop,
+        Version = Version,
+        Items = { Enumerable.Range(1, 7).Select(day => Item(pProductType.VoidProduct, day * 50, name: $"Day{day}")) },
+    };
+
+    private pShop MiniGames() => new()
+    {
+        Type = pShopType.MinigameRewardsShop,
+        Version = Version,
+        Items = { Group("LEADER_BOARD", Enumerable.Range(0, 10).Select(rank => Item(pProductType.VoidProduct, 1000 - (rank * 90))).ToList()) },
+    };
+}

@@ -1,0 +1,86 @@
+using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.Protocol;
+using Type = Voxmoor.Protocol.pMessage.Types.Type;
+
+namespace Voxmoor.LocalServer.Requests;
+
+internal static class AccountRequests
+{
+    private const long Day = 86_400_000;
+    public const int NicknamePrice = 500;
+
+    public static ActionError? Update(Session session, pUpdateUserAccountAction request)
+    {
+        var account = session.Account!;
+        if (request.HasNickname && Rename(session.Realm, account, request.Nickname) is { } error)
+            return error;
+        if (request.HasSkin)
+            account.Skin = request.Skin;
+        if (request.HasLanguage && request.Language.Length is > 0 and < 10)
+            account.Language = request.Language;
+        if (request.HasRejectsNewFriends)
+            account.RejectsFriends = request.RejectsNewFriends;
+        if (request.HasRejectsNewClans)
+            account.RejectsClans = request.RejectsNewClans;
+        if (request.HasRejectsTrading)
+            account.RejectsTrading = request.RejectsTrading;
+        if (request.HasNotificationBits)
+            account.NotificationBits = request.NotificationBits;
+        if (request.HasIsAway)
+        {
+            session.IsAway = request.IsAway;
+            session.Realm.People.PresenceChanged(account);
+        }
+        session.Realm.Accounts.Changed();
+        session.Realm.People.SendAccount(session);
+        if (request.HasNickname || request.HasSkin)
+            session.Player?.Room.SendToOthers(session.Player, new pPlayerUpdatedEvent { Player = new pPlayer { User = session.Realm.People.Describe(account) } });
+        return null;
+    }
+
+    private static ActionError? Rename(Realm realm, Account account, string nickname)
+    {
+        if (Names.Check(realm, nickname, account) is { } error)
+            return error;
+        var now = Clock.Now;
+        if (account.NicknameChangedAt + (Settings.FreeNicknameChangeDays * Day) > now)
+        {
+            if (account.Coins < NicknamePrice)
+                return ActionError.InsufficientFunds;
+            account.Coins -= NicknamePrice;
+        }
+        account.Nickname = nickname.Trim();
+        account.NicknameChangedAt = now;
+        return null;
+    }
+
+    public static ActionError? ChangePassword(Session session, pChangePasswordAction request)
+    {
+        var account = session.Account!;
+        if (account.Kind != pCredentialsType.Email || !Secrets.IsPassword(request.OldPassword, account.PasswordHash))
+            return ActionError.EmailAndPasswordMissmatch;
+        if (request.NewPassword.Length is < 4 or > 100)
+            return ActionError.BadCredentials;
+        account.PasswordHash = Secrets.HashPassword(request.NewPassword);
+        session.Realm.Accounts.Changed();
+        session.Send(new pActionSucceededEvent { ActionType = (int)Type.ChangePasswordAction });
+        return null;
+    }
+
+    /// <summary>This server sends no mail, so nobody's password can be set anew without the old one.</summary>
+    public static ActionError? ResetPassword(Session session, pResetPasswordAction request) =>
+        session.Realm.Accounts.FindByEmail(request.Email) == null ? ActionError.BadCredentials : ActionError.InvalidRequest;
+
+    public static ActionError? Delete(Session session)
+    {
+        var realm = session.Realm;
+        var account = session.Account!;
+        session.LogOut();
+        realm.People.Forget(account);
+        realm.Accounts.Book.Accounts.Remove(account.Id);
+        realm.Accounts.Changed();
+        session.Send(new pRemoteLogoutEvent { Reason = pRemoteLogoutReason.UserRemoved });
+        return null;
+    }
+}

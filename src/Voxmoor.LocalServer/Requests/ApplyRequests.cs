@@ -1,0 +1,171 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Life;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Requests;
+
+/// <summary>The held item used on a block, and the windows of blocks that hold something.</summary>
+internal static class ApplyRequests
+{
+    public static ActionError? Open(Player player, pOpenBlockEntityAction request)
+    {
+        if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at || BlockRequests.Check(player, at) is ActionError.InvalidVitalStatus or ActionError.PutBlockDistanceExceeded)
+            return ActionError.StaleClientData;
+        if (player.Room.Containers.At(at) is not { CanBeOpened: true } container)
+            return ActionError.UnusableBlockUsed;
+        player.OpenBlock = at;
+        player.Send(new pBlockEntityOpenedEvent { BlockEntity = container.ToMessage() });
+        return null;
+    }
+
+    public static ActionError? Close(Player player)
+    {
+        player.OpenBlock = null;
+        return null;
+    }
+
+    public static ActionError? Apply(Player player, pApplyItemToBlockAction request)
+    {
+        if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at)
+            return ActionError.StaleClientData;
+        if (BlockRequests.Check(player, at) is { } error)
+            return error;
+        var hand = player.Hand;
+        if (hand.IsEmpty() || request.Item == null || request.Item.Type != hand.Item.Type)
+            return ActionError.StaleClientData;
+        var (id, data) = player.Room.Chunks[at];
+        if (!Use(player, hand, at, id, data))
+            return ActionError.StaleClientData;
+        player.Room.Progress.Count(player, pTaskType.Apply, hand.Item.Type);
+        return null;
+    }
+
+    private static bool Use(Player player, pItemStack hand, BlockPos at, int id, int data)
+    {
+        var room = player.Room;
+        var kind = ItemKinds.Find(hand.Item.Type);
+        var isOpenAbove = room.Chunks[at.Up].Id == 0;
+        switch (kind?.Use)
+        {
+            case ItemUse.Hoe when id is Ids.DirtWithGrassId or Ids.DirtId or Ids.GrassPath && isOpenAbove:
+                return Work(player, at, Ids.FarmlandId, 0);
+            case ItemUse.Shovel when id == Ids.DirtWithGrassId && isOpenAbove:
+                return Work(player, at, Ids.GrassPath, 0);
+            case ItemUse.Axe when id == Ids.WoodId && (data & 32) == 0:
+                return Work(player, at, id, data | 32);
+            case ItemUse.FlintAndSteel when id == Ids.TNTId:
+                room.Explosions.Light(at);
+                player.WearHand();
+                return true;
+            case ItemUse.FlintAndSteel when id == 0:
+                return Work(player, at, Ids.FireId, 0);
+            case ItemUse.Shears when id is Ids.BeehiveId or Ids.BeeNestId && (data & 20) == 20:
+                room.Life.Drop(Stacks.Make(Ids.HoneycombItemId, 3), Place.On(at.Up));
+                return Work(player, at, id, data & ~20);
+            case ItemUse.Shears when id == Ids.TripwireId:
+                return Work(player, at, id, data | 8);
+        }
+        if (id == Ids.CauldronId && Cauldron(player, hand, at, data))
+            return true;
+        switch (hand.Item.Type)
+        {
+            case Ids.BucketEmptyId when Cells.IsFluid(id) && data == 0:
+                room.Edits.Set(at, 0, 0, player.Id);
+                Swap(player, Cells.IsWater(id) ? Ids.BucketWaterId : Ids.BucketLavaId);
+                return true;
+            case Ids.BucketWaterId or Ids.BucketLavaId when Cells.IsReplaceable(id):
+                if (id != 0 && !Cells.IsFluid(id))
+                    room.Edits.Remove(at, player.Id);
+                room.Edits.Set(at, hand.Item.Type == Ids.BucketWaterId ? Ids.WaterId : Ids.LavaId, 0, player.Id);
+                Swap(player, Ids.BucketEmptyId);
+                return true;
+            case Ids.GlassBottleId when Cells.IsWater(id):
+                Swap(player, Ids.PotionId);
+                return true;
+            case Ids.GlassBottleId when id is Ids.BeehiveId or Ids.BeeNestId && (data & 20) == 20:
+                room.Edits.Set(at, id, data & ~20, player.Id);
+                Swap(player, Ids.HoneyBottleItemId);
+                return true;
+            case Ids.Dye when hand.Item.Metadata == 15 && room.Nature.Fertilize(at, id, data):
+                Spend(player);
+                return true;
+            case Ids.BoatId when Cells.IsReplaceable(id):
+                room.Life.Add(new Boat(room, Place.On(at) with { Y = at.Y + (Cells.IsWater(id) ? 0.6 : 0) }));
+                Spend(player);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private static bool Cauldron(Player player, pItemStack hand, BlockPos at, int data)
+    {
+        var room = player.Room;
+        if (room.Containers.At(at) is not { } cauldron)
+            return false;
+        var level = data & 3;
+        var holdsPotion = cauldron.Liquid.Metadata != 0;
+        void Fill(int to) => room.Edits.Set(at, Ids.CauldronId, to, player.Id);
+        switch (hand.Item.Type)
+        {
+            case Ids.BucketWaterId when level < 3:
+                cauldron.Liquid = new pItem { Metadata = 0 };
+                Fill(3);
+                Swap(player, Ids.BucketEmptyId);
+                break;
+            case Ids.BucketEmptyId when level == 3 && !holdsPotion:
+                Fill(0);
+                Swap(player, Ids.BucketWaterId);
+                break;
+            case Ids.GlassBottleId when level > 0:
+                Fill(level - 1);
+                Swap(player, Ids.PotionId, cauldron.Liquid.Metadata);
+                break;
+            case Ids.PotionId when level < 3 && (level == 0 || cauldron.Liquid.Metadata == hand.Item.Metadata):
+                cauldron.Liquid = new pItem { Type = Ids.PotionId, Metadata = hand.Item.Metadata };
+                Fill(level + 1);
+                Swap(player, Ids.GlassBottleId);
+                break;
+            case Ids.Dye when level > 0 && !holdsPotion:
+                cauldron.Liquid = new pItem { Metadata = 0, Rgb = DyeColours.Of(hand.Item.Metadata) };
+                Spend(player);
+                break;
+            default:
+                return false;
+        }
+        cauldron.Tell();
+        return true;
+    }
+
+    private static bool Work(Player player, BlockPos at, int id, int data)
+    {
+        player.Room.Edits.Set(at, id, data, player.Id);
+        player.WearHand();
+        return true;
+    }
+
+    private static void Spend(Player player)
+    {
+        if (player.Room.IsCreative)
+            return;
+        player.Inventory.Reduce(player.HandSlot);
+        player.SendInventory();
+    }
+
+    /// <summary>One full thing for one empty one, or the other way round.</summary>
+    private static void Swap(Player player, int item, int metadata = 0)
+    {
+        if (player.Room.IsCreative)
+            return;
+        player.Inventory.Reduce(player.HandSlot);
+        var result = Stacks.Make(item, 1, metadata);
+        if (player.Hand.IsEmpty())
+            player.Inventory[player.HandSlot] = result;
+        else if (player.Give(result) > 0)
+            player.Room.Life.Drop(result, player.Place);
+        player.SendInventory();
+    }
+}

@@ -1,0 +1,111 @@
+using Voxmoor.Data.Blocks;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Requests;
+
+/// <summary>
+/// Digging, building and using. Clients draw their own change at once, so each refusal also sends the cells as they are.
+/// </summary>
+internal static class BlockRequests
+{
+    /// <summary>The reach counts to the middle of the body; a corner of a cell may lie a little farther.</summary>
+    private const double Reach = Settings.PutDistance + 2.5;
+
+    public static ActionError? Put(Player player, pPutBlockAction request)
+    {
+        if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at)
+            return ActionError.InvalidBlockIndex;
+        if (!player.Feed.Subscribed.Contains(at.Chunk))
+            return ActionError.NonsubscribedChunk;
+        int id = request.BlockTdl & 0xFFFF, data = (request.BlockTdl >> 16) & 0xFF;
+        var error = Check(player, at) ?? (id == 0 ? Dig(player, at) : Build(player, at, id, data, request.BlockEntity));
+        if (error != null)
+            Restore(player, at, id, data);
+        return error;
+    }
+
+    /// <summary>The rules that hold for every touch of a cell.</summary>
+    public static ActionError? Check(Player player, BlockPos at)
+    {
+        if (player.Vitals.IsDead)
+            return ActionError.InvalidVitalStatus;
+        var place = player.Place;
+        if (Place.On(at).DistanceTo(place with { Y = place.Y + 1 }) > Reach)
+            return ActionError.PutBlockDistanceExceeded;
+        return player.Room.MayBuild(player) ? null : ActionError.PermissionDenied;
+    }
+
+    private static void Restore(Player player, BlockPos at, int id, int data)
+    {
+        var edits = player.Room.Edits;
+        edits.Restore(player, at);
+        // The client has drawn or removed the other half too.
+        if (Halves.Other(at, id, data) is { } half)
+            edits.Restore(player, half);
+        var (there, thereData) = player.Room.Chunks[at];
+        if (Halves.Other(at, there, thereData) is { } otherHalf)
+            edits.Restore(player, otherHalf);
+    }
+
+    private static ActionError? Dig(Player player, BlockPos at)
+    {
+        var (id, data) = player.Room.Chunks[at];
+        if (id == 0)
+        {
+            // A bed's second half, already gone with the first.
+            player.Room.Edits.Restore(player, at);
+            return null;
+        }
+        if (Cells.IsFluid(id) || BlockKinds.Find(id) is not { IsBreakable: true })
+            return ActionError.ImmutableBlock;
+        player.Room.Dug(player, at, id, data);
+        return null;
+    }
+
+    private static ActionError? Build(Player player, BlockPos at, int id, int data, pBlockEntity? entity)
+    {
+        var room = player.Room;
+        if (BlockKinds.Find(id) is not { } kind || id is 7 or 137 or 166 or 255)
+            return ActionError.InvalidBlockType;
+        if (data > kind.MaxMetadata && kind.Id != 515)
+            return ActionError.InvalidBlockData;
+        var (there, thereData) = room.Chunks[at];
+        if (there == id && entity is { Type: pBlockEntityType.Sign })
+        {
+            room.Containers.WriteSign(at, entity.Sign?.Title ?? "");
+            return null;
+        }
+        // A sign without a text comes a second time as well.
+        if (there == id && thereData == data && id is 63 or 68)
+            return null;
+        if (!Cells.IsReplaceable(there) && !Merges.IsAllowed(there, thereData, id, data))
+            return ActionError.InvalidPlacement;
+        if (Halves.Other(at, id, data) is { } half && !Cells.IsReplaceable(room.Chunks[half].Id))
+            return ActionError.IllegalBlockPosition;
+        if (!room.IsCreative && !player.SpendBlock(id))
+            return ActionError.PutBlockFailed;
+        room.Edits.Put(at, id, data, player.Id);
+        if (entity is { Type: pBlockEntityType.Sign })
+            room.Containers.WriteSign(at, entity.Sign?.Title ?? "");
+        room.Built(player, at, id);
+        return null;
+    }
+
+    public static ActionError? Use(Player player, pUseBlockAction request)
+    {
+        if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at || !player.Feed.Subscribed.Contains(at.Chunk))
+            return ActionError.UnusableBlockUsed;
+        var (id, data) = player.Room.Chunks[at];
+        if (player.Vitals.IsDead || Place.On(at).DistanceTo(player.Place) > Reach || !player.Room.Switches.Use(player, at, id, data))
+        {
+            player.Room.Edits.Restore(player, at);
+            if (Halves.Other(at, id, data) is { } half)
+                player.Room.Edits.Restore(player, half);
+            return ActionError.UnusableBlockUsed;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,174 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Life;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Requests;
+
+/// <summary>Fighting, shooting, and dealing with mobs.</summary>
+internal static class EntityRequests
+{
+    private const double HitReach = Settings.HitDistance + 2.5;
+    private const double TouchReach = Settings.PutDistance;
+
+    public static ActionError? Hit(Player player, pHitEntityAction request)
+    {
+        if (player.Vitals.IsDead)
+            return ActionError.InvalidVitalStatus;
+        var room = player.Room;
+        if (room.Ticks - player.HitAt < Settings.TicksBetweenHits - 2)
+            return ActionError.TooManyRequests;
+        player.HitAt = room.Ticks;
+        var damage = Damage(player);
+        if (request.EntityId >= 0)
+        {
+            if (!room.Players.TryGetValue(request.EntityId, out var target) || target == player)
+                return ActionError.NeighbourNotOnMap;
+            if (target.Place.DistanceTo(player.Place) > HitReach)
+                return ActionError.TooManyRequests;
+            if (!room.MayFight(player, target))
+                return ActionError.FightingIsNotAllowed;
+            player.Vitals.EnterBattle();
+            target.Vitals.Hurt(damage, pDamageType.Hit, attacker: player);
+        }
+        else
+        {
+            var being = room.Life.Find<Being>(request.EntityId);
+            if (being is not (Mob or Boat))
+                return ActionError.NeighbourNotOnMap;
+            if (being.Place.DistanceTo(player.Place) > HitReach)
+                return ActionError.TooManyRequests;
+            if (being is Boat boat)
+            {
+                if ((boat.Damage += damage) < 4)
+                    return null;
+                room.Life.Remove(boat);
+                room.Life.Drop(Stacks.Make(Ids.BoatId), boat.Place);
+                return null;
+            }
+            var mob = (Mob)being;
+            mob.Hurt(room.IsCreative ? 100 : damage, pDamageType.Hit, player);
+            mob.Push(player.Place, 0.7 + (0.5 * player.Hand.Item.Level(pEnchantment.Knockback)));
+        }
+        player.WearHand();
+        player.Vitals.Tire(0.1);
+        return null;
+    }
+
+    private static int Damage(Player player)
+    {
+        var kind = ItemKinds.Find(player.Hand.Item.Type);
+        var tier = kind?.Tier switch { ToolTier.Stone => 1, ToolTier.Iron => 2, ToolTier.Diamond => 3, ToolTier.BeeQueen => 5, _ => 0 };
+        var damage = kind?.Use switch { ItemUse.Sword => 4 + tier, ItemUse.Axe => 3 + tier, ItemUse.Pickaxe => 2 + tier, ItemUse.Shovel => 1 + tier, _ => 1 };
+        return damage + player.Hand.Item.Level(pEnchantment.Sharpness) + (player.Vitals.Effects.Level(pStatusEffectType.Strength) * 3);
+    }
+
+    public static ActionError? Shoot(Player player, pShootAction request)
+    {
+        if (player.Vitals.IsDead || request.Vector == null)
+            return ActionError.InvalidVitalStatus;
+        double x = request.Vector.X, y = request.Vector.Y, z = request.Vector.Z;
+        var strength = Math.Sqrt((x * x) + (y * y) + (z * z));
+        if (!double.IsFinite(strength) || strength is < 0.05 or > 1.05)
+            return ActionError.InvalidRequest;
+        var hand = player.Hand.Clone();
+        var (type, speed, damage) = hand.Item.Type switch
+        {
+            Ids.BowId => (pMapEntityType.Arrow, 2.6, 9.0 + hand.Item.Level(pEnchantment.Power)),
+            Ids.CrossbowId => (pMapEntityType.Arrow, 2.9, 9.0),
+            Ids.SnowBallId => (pMapEntityType.Snowball, 1.5, 0.0),
+            Ids.EggId => (pMapEntityType.Egg, 1.5, 0.0),
+            Ids.SpawnEggId => (pMapEntityType.Egg, 1.2, 0.0),
+            Ids.FireChargeId => (pMapEntityType.Fireball, 1.6, 5.0),
+            Ids.EnderPearlId => (pMapEntityType.EnderPearl, 1.7, 0.0),
+            Ids.SplashItemId => (pMapEntityType.SplashPotion, 1.1, 0.0),
+            _ => (pMapEntityType.UnknownMapEntity, 0.0, 0.0),
+        };
+        if (type == pMapEntityType.UnknownMapEntity)
+            return ActionError.ItemStackValidationFailed;
+        if (Spend(player, hand) is { } error)
+            return error;
+        var from = player.Place with { Y = player.Place.Y + 1.5 };
+        var metadata = hand.Item.Type is Ids.SpawnEggId or Ids.SplashItemId ? hand.Item.Metadata : 0;
+        player.Room.Life.Add(new Projectile(player.Room, type, from, (x * speed, y * speed, z * speed), player, null, damage * strength, metadata, strength > 0.9), player.Id);
+        player.Room.Progress.Count(player, pTaskType.Shoot, hand.Item.Type);
+        return null;
+    }
+
+    private static ActionError? Spend(Player player, pItemStack hand)
+    {
+        switch (hand.Item.Type)
+        {
+            case Ids.BowId:
+                if (!player.Room.IsCreative && player.Inventory.Count(Ids.ArrowId, null, 0, Player.MainSlots) == 0)
+                    return ActionError.NotEnoughInventoryItems;
+                if (hand.Item.Level(pEnchantment.Infinity) == 0 && !player.Room.IsCreative)
+                    player.Inventory.Take(Ids.ArrowId, null, 1, 0, Player.MainSlots);
+                player.WearHand();
+                return null;
+            case Ids.CrossbowId:
+                if (!hand.Item.HasRgb)
+                    return ActionError.StaleClientData;
+                hand.Item.ClearRgb();
+                player.Inventory[player.HandSlot] = hand;
+                player.WearHand();
+                return null;
+            default:
+                if (!player.Room.IsCreative)
+                    player.Inventory.Reduce(player.HandSlot);
+                player.SendInventory();
+                return null;
+        }
+    }
+
+    public static ActionError? Command(Player player, pEntityCommandAction request)
+    {
+        if (player.Room.Life.Find<Being>(request.EntityId) is not { } being || being.Place.DistanceTo(player.Place) > TouchReach)
+            return ActionError.EntityNotFound;
+        if (request.Command == pEntityCommand.ChangeRider)
+            return player.Room.Riding.Change(player, being) ? null : ActionError.EntityNotFound;
+        if (being is not Mob mob || mob.OwnerId != player.Id)
+            return ActionError.EntityNotFound;
+        mob.ChangeTask();
+        return null;
+    }
+
+    public static ActionError? Apply(Player player, pApplyItemToEntityAction request)
+    {
+        if (player.Room.Life.Find<Mob>(request.EntityId) is not { IsDead: false } mob || mob.Place.DistanceTo(player.Place) > TouchReach)
+            return ActionError.EntityNotFound;
+        var slot = player.HandSlot;
+        var hand = player.Hand;
+        if (request.HasEntityName)
+        {
+            slot = Enumerable.Range(0, Player.MainSlots).FirstOrDefault(i => player.Inventory[i].Holds(Ids.NameTagId), -1);
+            if (slot < 0 || request.EntityName.Length > Settings.MaxNickname || !Names.IsPlain(request.EntityName))
+                return ActionError.StaleClientData;
+            hand = player.Inventory[slot];
+        }
+        if (hand.IsEmpty() || request.Item == null || request.Item.Type != hand.Item.Type)
+            return ActionError.StaleClientData;
+        if (!mob.Apply(player, hand.Item.Type, hand.Item.Metadata, request.HasEntityName ? request.EntityName : null))
+            return ActionError.VoidItemActionResult;
+        if (player.Room.IsCreative)
+            return null;
+        switch (hand.Item.Type)
+        {
+            case Ids.ShearsId or Ids.FlintAndSteelId:
+                player.WearHand();
+                return null;
+            case Ids.BucketEmptyId:
+                player.Inventory.Reduce(slot);
+                if (player.Give(Stacks.Make(Ids.BucketMilkId)) > 0)
+                    player.Room.Life.Drop(Stacks.Make(Ids.BucketMilkId), player.Place);
+                break;
+            default:
+                player.Inventory.Reduce(slot);
+                break;
+        }
+        player.SendInventory();
+        return null;
+    }
+}

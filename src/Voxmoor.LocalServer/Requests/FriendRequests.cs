@@ -1,0 +1,130 @@
+using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.Protocol;
+using Type = Voxmoor.Protocol.pMessage.Types.Type;
+
+namespace Voxmoor.LocalServer.Requests;
+
+internal static class FriendRequests
+{
+    private const int MostFriends = 200, MostFound = 30, Permissions = 3;
+
+    public static ActionError? Find(Session session, pFindUserAction request)
+    {
+        var realm = session.Realm;
+        var found = realm.Accounts.All
+            .Where(account => account != session.Account && account.Nickname.Contains(request.Nickname, StringComparison.OrdinalIgnoreCase))
+            .OrderBy(account => account.Nickname.Length).Take(MostFound);
+        session.Send(new pFindUserSucceededEvent { Result = { found.Select(account => realm.People.Describe(account, withRoom: true)) } });
+        return null;
+    }
+
+    public static ActionError? Request(Session session, pFriendshipRequestAction request)
+    {
+        var realm = session.Realm;
+        var me = session.Account!;
+        if (realm.Accounts.Find(request.TargetUserId) is not { } other || other == me)
+            return ActionError.UserNotFound;
+        if (other.RejectsFriends || me.Friends.ContainsKey(other.Id))
+            return ActionError.StaleClientData;
+        if (me.Friends.Count >= MostFriends || other.Friends.Count >= MostFriends)
+            return ActionError.AccountLimitReached;
+        if (request.Message.Length > Settings.ChatLength)
+            return ActionError.InvalidChatMessage;
+        var permissions = request.Permissions & Permissions;
+        me.Friends[other.Id] = new Friendship { Status = pFriendStatus.Sent, Permissions = permissions };
+        other.Friends[me.Id] = new Friendship { Status = pFriendStatus.Received, Permissions = permissions };
+        session.Send(new pActionSucceededEvent { ActionType = (int)Type.FriendshipRequestAction });
+        Tell(realm, me, other, new pFriendshipRequestEvent
+        {
+            Source = realm.People.Describe(me), Message = request.Message, TargetId = other.Id, Permissions = permissions,
+        });
+        return null;
+    }
+
+    public static ActionError? Reply(Session session, pFriendshipReplyAction request)
+    {
+        var realm = session.Realm;
+        var me = session.Account!;
+        if (!me.Friends.TryGetValue(request.TargetUserId, out var mine) || mine.Status != pFriendStatus.Received || realm.Accounts.Find(request.TargetUserId) is not { } other)
+            return ActionError.StaleClientData;
+        if (request.IsAccepted)
+        {
+            // Only what both want.
+            var permissions = mine.Permissions & request.Permissions & Permissions;
+            me.Friends[other.Id] = new Friendship { Permissions = permissions };
+            other.Friends[me.Id] = new Friendship { Permissions = permissions };
+        }
+        else
+        {
+            me.Friends.Remove(other.Id);
+            other.Friends.Remove(me.Id);
+        }
+        Tell(realm, me, other, new pFriendshipReplyEvent
+        {
+            Source = realm.People.Describe(me), IsAccepted = request.IsAccepted, TargetId = other.Id, Permissions = request.Permissions & Permissions,
+        });
+        return null;
+    }
+
+    public static ActionError? Cancel(Session session, pCancelFriendshipAction request)
+    {
+        var realm = session.Realm;
+        var me = session.Account!;
+        if (!me.Friends.Remove(request.FriendId) || realm.Accounts.Find(request.FriendId) is not { } other)
+            return ActionError.StaleClientData;
+        other.Friends.Remove(me.Id);
+        Tell(realm, me, other, new pFriendshipCancelledEvent { Source = realm.People.Describe(me), TargetId = other.Id });
+        return null;
+    }
+
+    public static ActionError? Change(Session session, pChangeFriendshipAction request)
+    {
+        var realm = session.Realm;
+        var me = session.Account!;
+        if (!me.Friends.TryGetValue(request.FriendId, out var mine) || mine.Status != pFriendStatus.Approved
+            || realm.Accounts.Find(request.FriendId) is not { } other || !other.Friends.TryGetValue(me.Id, out var his))
+            return ActionError.StaleClientData;
+        if (request.HasIsFavorite)
+            mine.IsFavorite = request.IsFavorite;
+        if (request.HasPermissions)
+        {
+            var wanted = request.Permissions & Permissions;
+            // Giving up counts at once; more needs the other's word, which an equal wish from him is.
+            var agreed = (mine.Permissions & wanted) | (mine.Requested & wanted);
+            mine.Permissions = his.Permissions = agreed;
+            mine.Requested = 0;
+            his.Requested = wanted & ~agreed;
+        }
+        realm.Accounts.Changed();
+        session.Send(new pFriendUpdatedEvent { TargetId = me.Id, Friend = realm.People.Describe(other, mine) });
+        realm.Online.GetValueOrDefault(other.Id)?.Send(new pFriendUpdatedEvent { TargetId = other.Id, Friend = realm.People.Describe(me, his) });
+        return null;
+    }
+
+    public static ActionError? Chat(Session session, pFriendChatAction request)
+    {
+        var me = session.Account!;
+        if (string.IsNullOrWhiteSpace(request.Message) || request.Message.Length > Settings.ChatLength)
+            return ActionError.InvalidChatMessage;
+        if (!me.Friends.TryGetValue(request.FriendId, out var friendship) || friendship.Status != pFriendStatus.Approved)
+            return ActionError.StaleClientData;
+        session.Realm.Online.GetValueOrDefault(request.FriendId)?.Send(new pFriendChatEvent
+        {
+            SourceUserId = me.Id, TargetId = request.FriendId, Message = request.Message, InvitesToPlay = request.InvitesToPlay,
+            Source = session.Realm.People.Describe(me),
+        });
+        return null;
+    }
+
+    private static void Tell(Realm realm, Account me, Account other, Google.Protobuf.IMessage news)
+    {
+        realm.Accounts.Changed();
+        if (realm.Online.TryGetValue(me.Id, out var mine))
+            realm.People.SendFriends(mine);
+        if (!realm.Online.TryGetValue(other.Id, out var his))
+            return;
+        realm.People.SendFriends(his);
+        his.Send(news);
+    }
+}

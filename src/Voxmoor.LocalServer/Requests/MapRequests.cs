@@ -1,0 +1,133 @@
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Requests;
+
+/// <summary>Chunks, moves and hands.</summary>
+internal static class MapRequests
+{
+    /// <summary>Chunks that a client may ask for, counted from the one that he is in.</summary>
+    private const int Sight = 14;
+
+    /// <summary>Blocks a second that nobody exceeds, wings and falls included, with something to spare for late messages.</summary>
+    private const double Speed = 70, Slack = 16;
+
+    public static ActionError? Subscribe(Player player, pSubscribeChunksAction request)
+    {
+        var here = player.Place.Chunk;
+        foreach (var position in request.ChunkPositions)
+        {
+            var chunk = position.ToChunk();
+            var error = !player.Room.Chunks.Contains(chunk) || Math.Max(Math.Abs(chunk.X - here.X), Math.Abs(chunk.Z - here.Z)) > Sight
+                ? ActionError.SubscribeRadiusExceeded
+                : player.Feed.Subscribed.Count >= Settings.MaxSubscribedChunks && !player.Feed.Subscribed.Contains(chunk)
+                    ? ActionError.SubscribedChunksLimitReached
+                    : (ActionError?)null;
+            if (error is { } code)
+            {
+                player.Send(new pSubscribeChunksFailedEvent
+                {
+                    ErrorCode = code, SubscribedChunks = { player.Feed.Subscribed.Select(Positions.ToMessage) },
+                });
+                break;
+            }
+            player.Feed.Ask(chunk);
+        }
+        player.Feed.Pump();
+        return null;
+    }
+
+    public static ActionError? Unsubscribe(Player player, pUnsubscribeChunksAction request)
+    {
+        foreach (var position in request.ChunkPositions)
+            player.Feed.Drop(position.ToChunk());
+        return null;
+    }
+
+    public static ActionError? Move(Player player, pPlayerMoveAction request)
+    {
+        if (request.PlayerPosition == null)
+            return ActionError.PlayerMoveFailed;
+        var from = player.Place;
+        var to = Place.Of(request.PlayerPosition);
+        var now = Clock.Now;
+        if (!to.IsFinite || !player.Room.Chunks.Contains(to.Chunk) || to.Y is < -64 or > 512
+            || from.DistanceTo(to) > Slack + (Speed * Math.Min(now - player.MovedAt, 10_000) / 1000))
+        {
+            player.Send(new pPlayerMoveFailedEvent { ErrorCode = ActionError.MoveSpeedExceeded, RollbackPosition = from.ToMessage() });
+            return null;
+        }
+        player.Place = to;
+        player.MovedAt = now;
+        player.Room.Ready(player);
+        player.Vitals.Moved(from, request);
+        player.Room.Moved(player, from, request);
+        return null;
+    }
+
+    public static ActionError? Activate(Player player, bool isActive)
+    {
+        player.IsActive = isActive;
+        if (isActive)
+            player.Room.Ready(player);
+        return null;
+    }
+
+    public static ActionError? Hand(Player player, pHandAction request)
+    {
+        if (request.HasItemSlot)
+        {
+            if (request.ItemSlot is < 0 or > 8)
+                return ActionError.InvalidHandItemChange;
+            player.HandSlot = request.ItemSlot;
+            player.Room.SendToOthers(player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = player.Id }, Inventory = player.Outfit() } });
+        }
+        if (request.HasGesture)
+        {
+            player.Gesture = request.Gesture;
+            player.Room.Ready(player);
+            player.Room.SendToOthers(player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = player.Id }, Gesture = request.Gesture } });
+        }
+        return null;
+    }
+
+    public static ActionError? ListPlayers(Player player)
+    {
+        var answer = new pPlayerListEvent();
+        foreach (var other in player.Room.Players.Values)
+        {
+            if (other != player)
+                answer.Players.Add(new pPlayer { User = player.Session.Realm.People.Describe(other.Account), Position = other.Place.ToMessage() });
+        }
+        player.Send(answer);
+        return null;
+    }
+
+    public static ActionError? Suicide(Player player)
+    {
+        if (player.Vitals.IsInBattle)
+            return ActionError.InBattleRestriction;
+        player.Vitals.Hurt(1000, pDamageType.Suicide);
+        return null;
+    }
+
+    /// <summary>Where a portal leads: the quarters of the map, each to its middle.</summary>
+    public static ActionError? Regions(Player player)
+    {
+        var answer = new pMapRegionsEvent();
+        for (var x = -21; x <= 21; x += 21)
+        for (var z = -21; z <= 21; z += 21)
+        {
+            answer.Regions.Add(new pMapRegion
+            {
+                Center = new pChunkPosition { X = x, Z = z },
+                TemplateId = 1,
+                PlayersCount = player.Room.Players.Values.Count(other => Math.Max(Math.Abs(other.Place.Chunk.X - x), Math.Abs(other.Place.Chunk.Z - z)) <= 10),
+            });
+        }
+        player.Send(answer);
+        return null;
+    }
+}

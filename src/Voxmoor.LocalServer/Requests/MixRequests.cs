@@ -1,0 +1,117 @@
+using Google.Protobuf;
+using Voxmoor.Data;
+using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Protocol;
+using static Voxmoor.Protocol.pEnchantment;
+
+namespace Voxmoor.LocalServer.Requests;
+
+/// <summary>Enchanting and repairing: first what would come of it and what it costs, then the thing itself.</summary>
+internal static class MixRequests
+{
+    private const int EnchantmentCount = 26;
+
+    private static readonly Dictionary<ItemUse, pEnchantment[]> Suitable = new()
+    {
+        [ItemUse.Sword] = [Sharpness, Knockback, FireAspect, Looting, Smite, Unbreaking],
+        [ItemUse.Pickaxe] = [Efficiency, Unbreaking, Fortune, SilkTouch],
+        [ItemUse.Axe] = [Efficiency, Sharpness, Unbreaking],
+        [ItemUse.Shovel] = [Efficiency, Unbreaking],
+        [ItemUse.Armor] = [Protection, FireProtection, BlastProtection, ProjectileProtection, Thorns, Unbreaking],
+        [ItemUse.Bow] = [Power, Punch, Flame, Infinity, Unbreaking],
+        [ItemUse.Crossbow] = [QuickCharge, Multishot, Piercing, Unbreaking],
+    };
+
+    public static ActionError? Mix(Player player, pMixItemsAction request)
+    {
+        if ((uint)request.SourceSlot >= Player.Slots)
+            return ActionError.InvalidRequest;
+        var source = player.Inventory[request.SourceSlot];
+        var isEnchanting = request.IngredientSlot < 0;
+        var hints = source.IsEmpty() ? [] : isEnchanting ? Enchantments(player, source) : Repairs(player, request, source);
+        if (!request.HasHintId)
+        {
+            player.Send(new pMixItemsHintEvent { RequestId = request.RequestId, Result = { hints } });
+            return null;
+        }
+        if (hints.Find(hint => hint.Id == request.HintId) is not { } chosen)
+            return ActionError.StaleClientData;
+        if (isEnchanting && player.Inventory.Count(Ids.Dye, 4, 0, Player.MainSlots) < chosen.Ingredients.Size)
+            return ActionError.NotEnoughInventoryItems;
+        if (!Shops.Pay(player.Session, new pMoney { Amount = chosen.Price }))
+            return ActionError.InsufficientFunds;
+        if (isEnchanting)
+            player.Inventory.Take(Ids.Dye, 4, chosen.Ingredients.Size, 0, Player.MainSlots);
+        else
+            player.Inventory.Reduce(request.IngredientSlot, chosen.Ingredients.Size);
+        player.Inventory[request.SourceSlot] = chosen.Result;
+        player.SendInventory();
+        player.Account.CountStats(stats => stats.Enchants += isEnchanting ? 1 : 0);
+        return null;
+    }
+
+    /// <summary>Three offers that stay the same until the item or the day changes.</summary>
+    private static List<pMixItemsHint> Enchantments(Player player, pItemStack source)
+    {
+        var use = ItemKinds.Find(source.Item.Type)?.Use ?? ItemUse.None;
+        var choice = source.Item.Type == Ids.BookId ? Suitable.Values.SelectMany(all => all).Distinct().ToArray() : Suitable.GetValueOrDefault(use, []);
+        if (choice.Length == 0 || source.Item.Enchantments.Length > 0)
+            return [];
+        var shelves = player.Room.CountNear(player.Place, Ids.BookshelfId, 6);
+        var random = new Random(HashCode.Combine(player.Id, source.Item.Type, (int)(Clock.Now / 3_600_000)));
+        var hints = new List<pMixItemsHint>();
+        for (var id = 1; id <= 3; id++)
+        {
+            var levels = new byte[EnchantmentCount];
+            for (var i = 0; i < (id + 1) / 2; i++)
+                levels[(int)choice[random.Next(choice.Length)]] = (byte)Math.Min(5, id + (shelves >= 10 ? random.Next(3) : random.Next(2)));
+            var result = source.Of(1);
+            result.Item.Type = source.Item.Type == Ids.BookId ? Ids.EnchantedBookId : source.Item.Type;
+            result.Item.Enchantments = ByteString.CopyFrom(levels);
+            hints.Add(new pMixItemsHint { Id = id, Price = id * 60, Ingredients = Stacks.Make(Ids.Dye, id, 4), Result = result });
+        }
+        return hints;
+    }
+
+    private static List<pMixItemsHint> Repairs(Player player, pMixItemsAction request, pItemStack source)
+    {
+        if ((uint)request.IngredientSlot >= Player.Slots || request.IngredientSlot == request.SourceSlot)
+            return [];
+        var added = player.Inventory[request.IngredientSlot];
+        var kind = ItemKinds.Find(source.Item.Type);
+        if (added.IsEmpty() || kind is not { Durability: > 0 })
+            return [];
+        var result = source.Of(1);
+        var levels = new byte[EnchantmentCount];
+        source.Item.Enchantments.Span.CopyTo(levels);
+        if (added.Item.Type == source.Item.Type)
+        {
+            result.Item.Metadata = Math.Max(0, source.Item.Metadata - (kind.Durability - added.Item.Metadata) - (kind.Durability / 8));
+            Merge(levels, added.Item.Enchantments);
+        }
+        else if (added.Item.Type == Ids.EnchantedBookId)
+        {
+            Merge(levels, added.Item.Enchantments);
+        }
+        else if (kind.Tier != ToolTier.None && ToolTiers.Of(kind.Tier).RepairItemId == added.Item.Type && source.Item.Metadata > 0)
+        {
+            result.Item.Metadata = Math.Max(0, source.Item.Metadata - (kind.Durability / 4));
+        }
+        else
+        {
+            return [];
+        }
+        if (levels.Any(level => level > 0))
+            result.Item.Enchantments = ByteString.CopyFrom(levels);
+        result.Item.RepairCost = source.Item.RepairCost + 1;
+        return [new pMixItemsHint { Id = 1, Price = 20 + (source.Item.RepairCost * 20), Ingredients = added.Of(1), Result = result }];
+    }
+
+    private static void Merge(byte[] levels, ByteString others)
+    {
+        for (var i = 0; i < Math.Min(levels.Length, others.Length); i++)
+            levels[i] = levels[i] == others[i] && levels[i] is > 0 and < 5 ? (byte)(levels[i] + 1) : Math.Max(levels[i], others[i]);
+    }
+}

@@ -1,0 +1,79 @@
+using Google.Protobuf;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.Protocol;
+using Type = Voxmoor.Protocol.pMessage.Types.Type;
+
+namespace Voxmoor.LocalServer.Requests;
+
+/// <summary>Every request that a client can make: how far he must have come, and who answers.</summary>
+internal static partial class RequestTable
+{
+    /// <summary>Does what is asked and sends the answer; or returns why not, and the refusal is sent from here.</summary>
+    private delegate ActionError? Answerer(Session session, pMessage message);
+
+    private sealed record Request(Stage Needs, Answerer Answer);
+
+    public static void Answer(Session session, pMessage message)
+    {
+        if (session.Connection.IsClosed)
+            return;
+        try
+        {
+            if (Check(session, message) is { } error)
+                session.Send(Refusal(message, error));
+        }
+        catch (Exception e)
+        {
+            // Whatever a message made go wrong, only its sender pays for it.
+            session.Realm.Log.Write($"{message.Type} failed; closing the connection. {e}");
+            session.Connection.Close();
+        }
+    }
+
+    private static ActionError? Check(Session session, pMessage message)
+    {
+        if (!session.IsSetUp && message.Type != Type.SetupProtocolAction)
+            return ActionError.ProtocolSetupRequired;
+        if (!All.TryGetValue(message.Type, out var request))
+            return ActionError.ActionUnsupported;
+        if (session.Stage >= request.Needs)
+            return request.Answer(session, message);
+        // What was under way when the player left the map is no mistake.
+        if (request.Needs == Stage.OnMap && Belated.Contains(message.Type))
+            return null;
+        return session.Account == null ? ActionError.UserNotLoggedIn : ActionError.MapNotJoined;
+    }
+
+    private static readonly HashSet<Type> Belated =
+    [
+        Type.PlayerMoveAction, Type.SubscribeChunksAction, Type.UnsubscribeChunksAction, Type.HandAction, Type.PickItemAction,
+        Type.HitEntityAction, Type.ActivatePlayerAction, Type.DeactivatePlayerAction, Type.CloseBlockEntityAction, Type.LeaveMapAction,
+    ];
+
+    /// <summary>Some requests have a refusal of their own; all others share one.</summary>
+    private static IMessage Refusal(pMessage message, ActionError error) => message.Type switch
+    {
+        Type.SetupProtocolAction when error == ActionError.UpdateRequired => new pSetupProtocolFailedEvent { ErrorCode = error },
+        Type.LoginAction => new pLoginFailedEvent { ErrorCode = error },
+        Type.RegisterAction => new pRegisterFailedEvent { ErrorCode = error },
+        Type.RestoreUserSessionAction => new pRestoreUserSessionFailedEvent { ErrorCode = error },
+        Type.JoinMapAction => new pJoinMapFailedEvent { ErrorCode = error },
+        Type.LeaveMapAction => new pLeaveMapFailedEvent { ErrorCode = error },
+        Type.PutBlockAction => new pPutBlockFailedEvent { ErrorCode = error },
+        Type.UseBlockAction => new pUseBlockFailedEvent { ErrorCode = error },
+        Type.OpenBlockEntityAction => new pOpenBlockEntityFailedEvent { ErrorCode = error },
+        Type.HandAction => new pHandActionFailedEvent { ErrorCode = error },
+        Type.TeleportAction => new pTeleportFailedEvent { ErrorCode = error },
+        Type.CraftItemAction => new pCraftingFailedEvent { ErrorCode = error },
+        Type.MoveItemsAction => new pMoveItemsFailedEvent { ErrorCode = error },
+        Type.PickItemAction => new pPickItemFailedEvent { ErrorCode = error, EntityId = message.PickItemAction.EntityId },
+        Type.ChatAction => new pChatFailedEvent { ErrorCode = error },
+        Type.RentChunksAction => new pRentChunksFailedEvent { ErrorCode = error },
+        Type.SetChunkTitleAction => new pSetChunkTitleFailedEvent { ErrorCode = error },
+        Type.PurchaseAction => new pPurchaseFailedEvent
+        {
+            ErrorCode = error, ShopId = message.PurchaseAction.ShopId, ShopItemId = message.PurchaseAction.ShopItemId,
+        },
+        _ => new pActionFailedEvent { ErrorCode = error, ActionType = (int)message.Type },
+    };
+}

@@ -1,0 +1,160 @@
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Protocol;
+using Type = Voxmoor.Protocol.pMessage.Types.Type;
+
+namespace Voxmoor.LocalServer.Requests;
+
+/// <summary>Finding, entering, leaving and owning rooms.</summary>
+internal static class RoomRequests
+{
+    private const int MostPlayers = 100, ShortestName = 3, LongestName = 50;
+
+    public static ActionError? List(Session session, pListRoomsAction request)
+    {
+        session.Send(new pRoomListEvent { Type = request.Type, Rooms = { session.Realm.Rooms.List(session.Account!, request) } });
+        return null;
+    }
+
+    public static ActionError? Find(Session session, pFindRoomsAction request)
+    {
+        session.Send(new pFoundRoomListEvent { Rooms = { session.Realm.Rooms.Search(request.Filter?.Name ?? "") } });
+        return null;
+    }
+
+    public static ActionError? Join(Session session, pJoinMapAction request)
+    {
+        var account = session.Account!;
+        if (session.Realm.Rooms.Find(request.RoomId) is not { } room || !MayJoin(account, room.Record))
+            return ActionError.RoomNotAccessible;
+        if (room.Players.Count >= MostPlayers)
+            return ActionError.PlayerLimitExceeded;
+        // Still on a map, by the server's books: a join is a leave first.
+        session.LeaveMap();
+        room.Join(session);
+        session.Realm.People.PresenceChanged(account);
+        return null;
+    }
+
+    private static bool MayJoin(Accounts.Account account, pRoom room) => !room.HasOwnerId || room.OwnerId == account.Id || room.JoinPrivilege switch
+    {
+        pMapPrivilege.All => true,
+        pMapPrivilege.Friends => account.Friends.TryGetValue(room.OwnerId, out var friend) && friend.Status == pFriendStatus.Approved,
+        _ => false,
+    };
+
+    public static ActionError? Leave(Session session)
+    {
+        if (session.Player!.Vitals.IsInBattle && !session.Player.Vitals.IsDead)
+            return ActionError.InBattleRestriction;
+        session.LeaveMap();
+        session.Send(new pMapLeftEvent { IsRoomAccessible = true });
+        return null;
+    }
+
+    public static ActionError? Create(Session session, pRoom? request)
+    {
+        var realm = session.Realm;
+        var account = session.Account!;
+        if (request == null || Check(request.Name) is { } error)
+            return ActionError.InvalidRoomName;
+        var most = realm.People.DescribeToSelf(account).MaxOwnedRoomsCount;
+        if (realm.Rooms.AllOwned.Count(room => room.OwnerId == account.Id) >= most)
+            return ActionError.RoomLimitExceeded;
+        var record = realm.Rooms.Describe(new RoomKind(realm.Accounts.Book.NewId(), request.Name.Trim(), pGameMode.Creative));
+        record.OwnerId = account.Id;
+        record.TemplateId = request.TemplateId == 2 ? 2 : 1;
+        record.GameMode = request.GameMode == pGameMode.Survival ? pGameMode.Survival : pGameMode.Creative;
+        record.CreatedAt = Clock.Now;
+        record.DaysTillExpiration = 365;
+        record.Likes = record.Visits = 0;
+        Settle(record, request);
+        realm.Rooms.Save(record);
+        session.Send(new pRoomCreatedEvent { Room = record });
+        return null;
+    }
+
+    public static ActionError? Edit(Session session, pRoom? request)
+    {
+        var realm = session.Realm;
+        if (request == null || realm.Rooms.FindOwned(request.Id) is not { } record || record.OwnerId != session.Account!.Id)
+            return ActionError.PermissionDenied;
+        if (request.HasName)
+        {
+            if (Check(request.Name) is { } error)
+                return error;
+            record.Name = request.Name.Trim();
+        }
+        if (request.HasGameMode && request.GameMode != record.GameMode && request.GameMode is pGameMode.Creative or pGameMode.Survival)
+        {
+            if (!realm.Shops.Pay(session, pProductType.RoomModeChange))
+                return ActionError.InsufficientFunds;
+            record.GameMode = request.GameMode;
+        }
+        Settle(record, request);
+        realm.Rooms.Save(record);
+        session.Send(new pActionSucceededEvent { ActionType = (int)Type.EditRoomAction });
+        return null;
+    }
+
+    /// <summary>Takes over what an owner may decide, and nothing else.</summary>
+    private static void Settle(pRoom record, pRoom request)
+    {
+        if (request.HasJoinPrivilege) record.JoinPrivilege = request.JoinPrivilege;
+        if (request.HasEditPrivilege) record.EditPrivilege = request.EditPrivilege;
+        if (request.HasInstantBreak) record.InstantBreak = request.InstantBreak;
+        if (request.HasPvpMode) record.PvpMode = request.PvpMode;
+        if (request.HasMobsMode) record.MobsMode = request.MobsMode;
+        if (request.HasAcceptsTeleport) record.AcceptsTeleport = request.AcceptsTeleport;
+        if (request.HasFixedPartOfDay) record.FixedPartOfDay = request.FixedPartOfDay;
+        if (request.HasDifficulty) record.Difficulty = Math.Clamp(request.Difficulty, 0, 1);
+    }
+
+    private static ActionError? Check(string name) =>
+        name.Trim().Length is < ShortestName or > LongestName ? ActionError.InvalidRoomName : null;
+
+    public static ActionError? Delete(Session session, pDeleteRoomAction request)
+    {
+        var rooms = session.Realm.Rooms;
+        if (rooms.FindOwned(request.RoomId) is not { } record || record.OwnerId != session.Account!.Id)
+            return ActionError.PermissionDenied;
+        rooms.Delete(request.RoomId);
+        session.Send(new pActionSucceededEvent { ActionType = (int)Type.DeleteRoomAction });
+        return null;
+    }
+
+    public static ActionError? Rate(Session session, pRateRoomAction request)
+    {
+        var rooms = session.Realm.Rooms;
+        if (rooms.FindOwned(request.RoomId) is not { } record || record.OwnerId == session.Account!.Id || request.Rating <= 0)
+            return null;
+        record.Likes++;
+        rooms.Save(record);
+        return null;
+    }
+
+    public static ActionError? LeaderBoard(Session session, pGetLeaderBoardAction request)
+    {
+        const int shown = 50;
+        var people = session.Realm.People;
+        var ranked = session.Realm.Accounts.All.Select(account => (Account: account, Stats: account.ReadStats()))
+            .OrderByDescending(entry => entry.Stats.PveFrags + (3 * entry.Stats.PvpFrags)).ThenBy(entry => entry.Account.Id).ToList();
+        var answer = new pLeaderBoardEvent { RoomId = request.RoomId, SecondsTillReset = 7 * 86400 - (Clock.Now / 1000 % (7 * 86400)) };
+        for (var i = 0; i < ranked.Count; i++)
+        {
+            var (account, stats) = ranked[i];
+            if (i >= shown && account != session.Account)
+                continue;
+            var line = new pPlayerStats
+            {
+                User = people.Describe(account), Rating = i + 1, Kills = stats.PveFrags + stats.PvpFrags, Deaths = stats.PveDeaths + stats.PvpDeaths,
+            };
+            if (account == session.Account)
+                answer.Player = line.Clone();
+            if (i < shown)
+                answer.Leaders.Add(line);
+        }
+        session.Send(answer);
+        return null;
+    }
+}

@@ -1,0 +1,152 @@
+using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Requests;
+
+/// <summary>Buying, rewards, and the lists of points that players keep.</summary>
+internal static class ShopRequests
+{
+    private const int MostRecent = 20, MostFavorites = 200, MostHomes = 30, MostWayPoints = 200;
+    private const long Day = 86_400_000;
+
+    public static ActionError? Purchase(Session session, pPurchaseAction request)
+    {
+        var account = session.Account!;
+        if (session.Realm.Shops.Find(request.ShopId, request.ShopItemId) is not { Type: not pProductType.Pack } item)
+            return ActionError.StaleClientData;
+        var quantity = Math.Clamp(request.Quantity, 1, item.HasMaxProductQuantity ? item.MaxProductQuantity : 64);
+        if (item.Item != null)
+        {
+            if (session.Player is not { } player)
+                return ActionError.MapNotJoined;
+            var stack = Stacks.Make(item.Item.Type, quantity, item.Item.Metadata);
+            var space = player.Inventory.Room(stack, 0, Player.MainSlots);
+            if (space < quantity)
+            {
+                session.Send(new pPurchaseFailedEvent
+                {
+                    ErrorCode = ActionError.NotEnoughInventorySpace, ShopId = request.ShopId, ShopItemId = request.ShopItemId, AvailableInventorySpace = space,
+                });
+                return null;
+            }
+            if (!Shops.Pay(session, item.Price, quantity))
+                return ActionError.InsufficientFunds;
+            player.Give(stack);
+            player.SendInventory();
+            player.Room.Progress.Count(player, pTaskType.Purchase, item.Item.Type, quantity);
+        }
+        else
+        {
+            var owned = account.Purchases.GetValueOrDefault(item.ProductId);
+            if (!item.HasProductId || item.Price == null)
+                return ActionError.InvalidRequest;
+            if (owned + quantity > Math.Max(1, item.MaxProductQuantity))
+                return ActionError.AccountLimitReached;
+            if (!Shops.Pay(session, item.Price, quantity))
+                return ActionError.InsufficientFunds;
+            account.Purchases[item.ProductId] = owned + quantity;
+            if (item.Type == pProductType.Skin)
+                account.CountStats(stats => stats.Skins++);
+        }
+        account.Recents.Remove(item.Id);
+        account.Recents.Insert(0, item.Id);
+        if (account.Recents.Count > MostRecent)
+            account.Recents.RemoveAt(MostRecent);
+        session.Realm.Accounts.Changed();
+        session.Realm.People.SendAccount(session);
+        session.Send(new pPurchaseSucceededEvent { ShopId = request.ShopId, ShopItemId = request.ShopItemId });
+        return null;
+    }
+
+    public static ActionError? Favorite(Session session, pUpdateShopFavoritesAction request)
+    {
+        var favorites = session.Account!.Favorites;
+        favorites.Remove(request.ShopItemId);
+        if (request.IsFavorite && favorites.Count < MostFavorites)
+            favorites.Add(request.ShopItemId);
+        session.Realm.Accounts.Changed();
+        session.Realm.People.SendAccount(session);
+        return null;
+    }
+
+    /// <summary>There are no videos and no outside pages here: only the daily bonus and a game that was really played pay.</summary>
+    public static ActionError? Reward(Session session, pRewardTaskAction request)
+    {
+        var account = session.Account!;
+        long amount;
+        switch (request.TaskType)
+        {
+            case pPayableTaskType.DailyBonus or pPayableTaskType.DailyBonusDoubled when Clock.Now - account.BonusTakenAt >= Day:
+                // A day without a visit starts the series anew.
+                if (Clock.Now - account.BonusTakenAt > 2 * Day)
+                    account.BonusProgress = 0;
+                amount = session.Realm.Shops.DailyBonusOf(account.BonusProgress);
+                account.BonusProgress = (account.BonusProgress + 1) % 7;
+                account.BonusTakenAt = Clock.Now;
+                break;
+            case pPayableTaskType.Minigame or pPayableTaskType.MinigameDoubled when session.GameReward > 0:
+                amount = session.GameReward;
+                session.GameReward = 0;
+                break;
+            default:
+                return ActionError.DuplicateTaskRewarding;
+        }
+        account.Coins += amount;
+        session.Realm.Accounts.Changed();
+        session.Realm.People.SendAccount(session);
+        session.Send(new pTaskRewardedEvent { Amount = amount, TaskType = request.TaskType });
+        return null;
+    }
+
+    public static ActionError? SetHomePoints(Player player, pSetHomePointsAction request)
+    {
+        if (request.HomePoints.Count > MostHomes)
+            return ActionError.AccountLimitReached;
+        foreach (var point in request.HomePoints)
+        {
+            if (CheckPoint(player, point.Name, point.Position) is { } error)
+                return error;
+            if (player.HomePoints.HomePoints.Any(known => known.Position.Equals(point.Position)))
+                continue;
+            // A new point costs the thing that marks it, and all but the first cost coins too.
+            if (!player.Room.IsCreative)
+            {
+                if (player.Inventory.Count(Data.Ids.HomePointId, null, 0, Player.MainSlots) == 0)
+                    return ActionError.ItemStackValidationFailed;
+                if (player.HomePoints.HomePoints.Count > 0 && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumHomePoint))
+                    return ActionError.InsufficientFunds;
+                player.Inventory.Take(Data.Ids.HomePointId, null, 1, 0, Player.MainSlots);
+                player.SendInventory();
+            }
+        }
+        player.HomePoints = new pHomePoints { HomePoints = { request.HomePoints } };
+        player.Vitals.Tell(record => record.HomePoints = player.HomePoints.Clone());
+        return null;
+    }
+
+    public static ActionError? SetWayPoints(Player player, pSetWayPointsAction request)
+    {
+        if (request.WayPoints.Count > MostWayPoints)
+            return ActionError.AccountLimitReached;
+        foreach (var point in request.WayPoints)
+        {
+            if (CheckPoint(player, point.Name, point.Position) is { } error)
+                return error;
+            var isNew = player.WayPoints.WayPoints.All(known => !known.Position.Equals(point.Position));
+            if (isNew && !player.Session.Realm.Shops.Pay(player.Session, pProductType.WayPoint))
+                return ActionError.InsufficientFunds;
+        }
+        player.WayPoints = new pWayPoints { WayPoints = { request.WayPoints } };
+        player.Vitals.Tell(record => record.WayPoints = player.WayPoints.Clone());
+        return null;
+    }
+
+    private static ActionError? CheckPoint(Player player, string name, pBlockPosition? position)
+    {
+        if (name.Trim().Length is 0 or > Settings.MaxNickname || !Names.IsPlain(name))
+            return ActionError.BadChunkTitle;
+        return position?.ChunkPosition.ToBlock(position.BlockIndex) is { } at && player.Room.Chunks.Contains(at.Chunk) ? null : ActionError.InvalidPlayerPosition;
+    }
+}

@@ -1,0 +1,143 @@
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Requests;
+
+/// <summary>
+/// Two players on one map swap things. Offers are checked against what is really in the inventories, when they are made and
+/// again at the swap.
+/// </summary>
+internal static class TradeRequests
+{
+    private const int OfferSlots = 16;
+
+    public static ActionError? Trade(Session session, pTradeContract? contract)
+    {
+        if (contract == null || session.Player is not { } me)
+            return ActionError.StaleClientData;
+        if (!me.Room.Players.TryGetValue(contract.PartnerId, out var partner) || partner == me || partner.Account.RejectsTrading)
+            return ActionError.UserNotFound;
+        if (me.Vitals.IsInBattle || partner.Vitals.IsInBattle)
+            return ActionError.InBattleRestriction;
+
+        if (contract is { HasMyDecision: true, MyDecision: false })
+        {
+            Tell(me, partner, isRefusal: true);
+            End(me, partner);
+            return null;
+        }
+        if (partner.Session.Trade is not { } his || his.PartnerId != me.Id)
+        {
+            // Nobody has asked me: this asks him.
+            if (partner.Session.Trade is { IsOpen: true })
+                return ActionError.UserNotFound;
+            session.Trade = new TradeSide(partner.Id);
+            Tell(me, partner);
+            return null;
+        }
+        var mine = session.Trade is { } known && known.PartnerId == partner.Id ? known : session.Trade = new TradeSide(partner.Id);
+        mine.IsOpen = his.IsOpen = true;
+        if (contract is { HasMyDecision: true, MyDecision: true })
+        {
+            // He must agree to what is on the table now, not to what was there before.
+            if (!SameOffer(contract.PartnerItems, his.Offer) || !SameOffer(contract.MyItems, mine.Offer))
+                return ActionError.StaleClientData;
+            mine.Decision = true;
+            if (his.Decision == true)
+                return Swap(me, mine, partner, his);
+        }
+        else
+        {
+            var offer = contract.MyItems?.ItemStacks.Take(OfferSlots).Where(stack => !stack.IsEmpty()).Select(stack => stack.Clone()).ToList() ?? [];
+            if (!Has(me, offer))
+                return ActionError.StaleClientData;
+            mine.Offer = offer;
+            mine.Decision = his.Decision = null;
+        }
+        Tell(me, partner);
+        return null;
+    }
+
+    private static bool SameOffer(pInventory? claimed, List<pItemStack> offer) =>
+        (claimed?.ItemStacks.Where(stack => !stack.IsEmpty()) ?? []).SequenceEqual(offer);
+
+    private static bool Has(Player player, List<pItemStack> offer) => offer
+        .GroupBy(stack => stack.Item)
+        .All(group => group.All(stack => stack.Size > 0) && Enumerable.Range(0, Player.MainSlots).Where(slot => player.Inventory[slot].Item.Equals(group.Key)).Sum(slot => player.Inventory[slot].Size) >= group.Sum(stack => (long)stack.Size));
+
+    private static ActionError? Swap(Player me, TradeSide mine, Player partner, TradeSide his)
+    {
+        if (!Has(me, mine.Offer) || !Has(partner, his.Offer))
+        {
+            Tell(me, partner, isRefusal: true);
+            End(me, partner);
+            return ActionError.StaleClientData;
+        }
+        if (FreeSlots(me) + mine.Offer.Count < his.Offer.Count || FreeSlots(partner) + his.Offer.Count < mine.Offer.Count)
+            return ActionError.NotEnoughInventorySpace;
+        Take(me, mine.Offer);
+        Take(partner, his.Offer);
+        Give(me, his.Offer);
+        Give(partner, mine.Offer);
+        Tell(me, partner);
+        End(me, partner);
+        return null;
+    }
+
+    private static int FreeSlots(Player player) => Enumerable.Range(0, Player.MainSlots).Count(slot => player.Inventory[slot].IsEmpty());
+
+    private static void Take(Player player, List<pItemStack> offer)
+    {
+        foreach (var stack in offer)
+        {
+            var left = stack.Size;
+            for (var slot = 0; slot < Player.MainSlots && left > 0; slot++)
+            {
+                if (player.Inventory[slot].IsEmpty() || !player.Inventory[slot].Item.Equals(stack.Item))
+                    continue;
+                var taken = Math.Min(left, player.Inventory[slot].Size);
+                player.Inventory.Reduce(slot, taken);
+                left -= taken;
+            }
+        }
+    }
+
+    private static void Give(Player player, List<pItemStack> offer)
+    {
+        foreach (var stack in offer)
+            player.Room.Life.Drop(stack.Of(player.Give(stack)), player.Place);
+        player.SendInventory();
+    }
+
+    private static void End(Player me, Player partner)
+    {
+        me.Session.Trade = null;
+        if (partner.Session.Trade?.PartnerId == me.Id)
+            partner.Session.Trade = null;
+    }
+
+    /// <summary>Each side sees the trade from its own place.</summary>
+    private static void Tell(Player source, Player partner, bool isRefusal = false)
+    {
+        foreach (var (to, other) in (ReadOnlySpan<(Player, Player)>)[(source, partner), (partner, source)])
+        {
+            var mine = to.Session.Trade?.PartnerId == other.Id ? to.Session.Trade : null;
+            var his = other.Session.Trade?.PartnerId == to.Id ? other.Session.Trade : null;
+            var contract = new pTradeContract { PartnerId = other.Id, MyItems = Describe(mine), PartnerItems = Describe(his) };
+            if ((to == source && isRefusal ? false : mine?.Decision) is { } decision)
+                contract.MyDecision = decision;
+            if ((to != source && isRefusal ? false : his?.Decision) is { } partnerDecision)
+                contract.PartnerDecision = partnerDecision;
+            to.Send(new pTradeEvent { SourcePlayer = new pPlayer { User = source.Session.Realm.People.Describe(source.Account) }, Contract = contract });
+        }
+    }
+
+    private static pInventory Describe(TradeSide? side)
+    {
+        var slots = new pInventory();
+        for (var i = 0; i < OfferSlots; i++)
+            slots.ItemStacks.Add(side != null && i < side.Offer.Count ? side.Offer[i].Clone() : Stacks.Empty());
+        return slots;
+    }
+}

@@ -1,0 +1,52 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Terrain;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Rooms;
+
+/// <summary>What blocks hold beyond their cell: slots, signs, liquids. Made when first needed.</summary>
+internal sealed class Containers(Room room)
+{
+    private readonly Dictionary<BlockPos, Container> _all = [];
+
+    public Container? At(BlockPos at)
+    {
+        var id = room.Chunks[at].Id;
+        if (_all.TryGetValue(at, out var known) && known.Fits(id))
+            return known;
+        if (Container.TypeOf(id) is not { } type)
+            return null;
+        var made = new Container(room, at, type);
+        if (type == pBlockEntityType.Chest && !room.WasBuilt(at))
+            Loot.Fill(made.Slots, Hash.Of(room.Realm.Options.Seed, at.X, at.Z, at.Y));
+        return _all[at] = made;
+    }
+
+    public void WriteSign(BlockPos at, string title)
+    {
+        if (At(at) is not { Type: pBlockEntityType.Sign } sign)
+            return;
+        sign.Title = title.Length > 80 ? title[..80] : title;
+        sign.Tell();
+    }
+
+    /// <summary>The content falls out when the block goes.</summary>
+    public void Spill(BlockPos at)
+    {
+        if (!_all.Remove(at, out var container) || container.Slots == null)
+            return;
+        for (var slot = 0; slot < container.Slots.Size; slot++)
+            room.Life.Drop(container.Slots[slot], Place.On(at) with { Y = at.Y + 0.4 });
+    }
+
+    /// <summary>What shows without opening: signs, pots and cauldrons of a chunk.</summary>
+    public IEnumerable<pBlockEntity> Visible(ChunkPos chunk) =>
+        _all.Values.Where(container => container.At.Chunk == chunk && container.IsVisible).Select(container => container.ToMessage());
+
+    public void Tick()
+    {
+        foreach (var container in _all.Values.ToArray())
+            container.Tick();
+    }
+}

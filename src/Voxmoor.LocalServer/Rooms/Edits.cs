@@ -1,0 +1,137 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Rooms;
+
+/// <summary>Changes cells and tells everybody who can see them; whatever belongs to a cell goes with it.</summary>
+internal sealed class Edits(Room room)
+{
+    private const int MostDependents = 200;
+
+    private static readonly (int X, int Y, int Z)[] Sides = [(1, 0, 0), (-1, 0, 0), (0, 0, 1), (0, 0, -1), (0, 1, 0), (0, -1, 0)];
+
+    public void Set(BlockPos at, int id, int data = 0, long userId = 0)
+    {
+        if ((uint)at.Y >= Column.Height || !room.Chunks.Contains(at.Chunk))
+            return;
+        room.Chunks.Set(at, id, data);
+        Tell(at, userId);
+        room.Nature.Disturb(at);
+    }
+
+    public void Tell(BlockPos at, long userId = 0) => room.SendToHolders(at.Chunk, Describe(at, userId));
+
+    /// <summary>Shows one player what really stands there, after he drew something else.</summary>
+    public void Restore(Player player, BlockPos at) => player.Send(Describe(at, 0));
+
+    private pPutBlockEvent Describe(BlockPos at, long userId)
+    {
+        var (id, data) = room.Chunks[at];
+        var message = new pPutBlockEvent { ChunkPosition = at.Chunk.ToMessage(), BlockIndex = at.Index, BlockTdl = id | (data << 16) };
+        if (userId != 0)
+            message.UserId = userId;
+        return message;
+    }
+
+    /// <summary>Removes a block with its other half and with all that stood on it or hung from it.</summary>
+    public List<(BlockPos At, int Id, int Data)> Remove(BlockPos at, long userId = 0)
+    {
+        var removed = new List<(BlockPos, int, int)>();
+        var open = new Queue<BlockPos>([at]);
+        while (open.TryDequeue(out var next) && removed.Count < MostDependents)
+        {
+            var (id, data) = room.Chunks[next];
+            if (id == 0 || (next != at && Cells.IsFluid(id)))
+                continue;
+            removed.Add((next, id, data));
+            Set(next, 0, 0, userId);
+            if (Halves.Other(next, id, data) is { } half && room.Chunks[half].Id == id)
+            {
+                Set(half, 0, 0, userId);
+                Release(half, open);
+            }
+            Release(next, open);
+        }
+        return removed;
+    }
+
+    /// <summary>Finds what has lost its hold beside a cell that is now empty.</summary>
+    private void Release(BlockPos empty, Queue<BlockPos> open)
+    {
+        foreach (var side in Sides)
+        {
+            var near = empty + side;
+            var (id, data) = room.Chunks[near];
+            if (id != 0 && Supports.Of(near, id, data) is { } support && support == empty)
+                open.Enqueue(near);
+        }
+    }
+
+    /// <summary>Puts a block and the half that belongs to it.</summary>
+    public void Put(BlockPos at, int id, int data, long userId)
+    {
+        Set(at, id, data, userId);
+        if (Halves.Other(at, id, data) is { } half && !Halves.IsSecond(id, data))
+            Set(half, id, data | 8, userId);
+    }
+}
+
+/// <summary>Blocks that fill two cells: doors, beds and tall plants. Bit 3 marks the second half.</summary>
+internal static class Halves
+{
+    public static bool IsDouble(int id) => id is Ids.BedBlockId or Ids.DoublePlantsId || IsDoor(id);
+
+    public static bool IsDoor(int id) => id is Ids.WoodDoorId or Ids.IronDoorId or (>= Ids.SpruceDoorId and <= Ids.DarkOakDoorId) or Ids.CrimsonDoorId or Ids.WarpedDoorId;
+
+    public static bool IsSecond(int id, int data) => IsDouble(id) && (data & 8) != 0;
+
+    public static BlockPos? Other(BlockPos at, int id, int data)
+    {
+        if (!IsDouble(id))
+            return null;
+        var isSecond = (data & 8) != 0;
+        if (id != Ids.BedBlockId)
+            return isSecond ? at.Down : at.Up;
+        var (x, z) = (data & 3) switch { 0 => (0, -1), 1 => (-1, 0), 2 => (0, 1), _ => (1, 0) };
+        return isSecond ? at + (-x, 0, -z) : at + (x, 0, z);
+    }
+}
+
+/// <summary>The cell that a block needs to stay where it is.</summary>
+internal static class Supports
+{
+    private static readonly HashSet<int> Standing =
+    [
+        Ids.SaplingId, Ids.GrassId, Ids.DeadBushId, Ids.DandelionId, Ids.FlowersId, Ids.BrownMushroomId, Ids.RedMushroomId,
+        Ids.RedstoneDustBlockId, Ids.CropsBlockId, Ids.SignId, Ids.StonePressurePlateId, Ids.WoodPressurePlateId, Ids.SnowId, Ids.CactusId,
+        Ids.SugarCaneBlockId, Ids.CakeId, Ids.RepeaterId, Ids.PumpkinStemId, Ids.MelonStemId, Ids.LilyPadId, Ids.FlowerPotId,
+        Ids.CarrotBlockId, Ids.PotatoBlockId, Ids.ComparatorId, Ids.CarpetId, Ids.BannerId, Ids.BeetrootStemId, Ids.BambooId,
+        510, 511, 512, 513, 514, 528, 529,
+    ];
+
+    public static BlockPos? Of(BlockPos at, int id, int data)
+    {
+        if (Standing.Contains(id) || (Halves.IsDouble(id) && id != Ids.BedBlockId && (data & 8) == 0))
+            return at.Down;
+        return id switch
+        {
+            Ids.TorchId or Ids.RedTorchOnId or Ids.RedTorchOffId => data switch
+            {
+                1 => at + (-1, 0, 0), 2 => at + (1, 0, 0), 3 => at + (0, 0, -1), 4 => at + (0, 0, 1), _ => at.Down,
+            },
+            Ids.LadderId or Ids.WallSignId => Wall(at, data - 1),
+            Ids.WallBannerId => Wall(at, data & 15),
+            Ids.LeverId or Ids.StoneButtonId or Ids.WoodButtonId or (>= 500 and <= 504) or 526 or 527 => (data & 7) switch
+            {
+                1 => at + (-1, 0, 0), 2 => at + (1, 0, 0), 3 => at + (0, 0, -1), 4 => at + (0, 0, 1), 0 or 7 => at.Up, _ => at.Down,
+            },
+            _ => null,
+        };
+    }
+
+    private static BlockPos? Wall(BlockPos at, int side) => side switch
+    {
+        1 => at + (0, 0, 1), 2 => at + (0, 0, -1), 3 => at + (1, 0, 0), 4 => at + (-1, 0, 0), _ => null,
+    };
+}

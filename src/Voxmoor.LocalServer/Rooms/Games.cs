@@ -1,0 +1,115 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Life;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Rooms;
+
+/// <summary>
+/// The rules of the small game modes: who falls or dies is out, the last one standing has won. On creative and survival maps
+/// nothing of this happens.
+/// </summary>
+internal sealed class Games(Room room)
+{
+    public const int RewardCoins = 25, WinnerCoins = 100;
+    private const int CrumbleTicks = 8;
+    private const double LostHeight = 40;
+
+    private readonly Dictionary<long, (int Since, int Kills)> _playing = [];
+    private int _started;
+    private Mob? _boss;
+
+    public bool IsMiniGame => room.Mode is not (pGameMode.Creative or pGameMode.Survival);
+
+    public bool PermitsEdits => room.Mode is not (pGameMode.HideAndSeek or pGameMode.TntRun or pGameMode.BossBeeQueen);
+
+    public void Joined(Player player)
+    {
+        if (!IsMiniGame)
+            return;
+        _playing[player.Id] = (room.Ticks, 0);
+        _started = Math.Max(_started, _playing.Count);
+        if (room.Mode == pGameMode.BossBeeQueen && _boss is not { IsDead: false, IsGone: false })
+            room.Life.Add(_boss = new Mob(room, MobKind.All[pMapEntityType.BeeQueen], room.SpawnPlace with { Z = room.SpawnPlace.Z + 14 }));
+    }
+
+    public void Left(Player player)
+    {
+        if (_playing.Remove(player.Id))
+            Decide();
+    }
+
+    public void Moved(Player player)
+    {
+        if (!_playing.ContainsKey(player.Id))
+            return;
+        if (player.Place.Y < LostHeight && room.Mode is pGameMode.Spleef or pGameMode.TntRun or pGameMode.SkyWars)
+        {
+            player.Vitals.Hurt(100, pDamageType.Zone);
+            return;
+        }
+        if (room.Mode != pGameMode.TntRun)
+            return;
+        var under = (player.Place with { Y = player.Place.Y - 0.3 }).Block;
+        if (room.Chunks[under].Id != 0)
+            room.After(CrumbleTicks, () => room.Edits.Set(under, 0));
+    }
+
+    public void Killed(Player player, Mob mob)
+    {
+        if (!_playing.TryGetValue(player.Id, out var score))
+            return;
+        _playing[player.Id] = (score.Since, score.Kills + 1);
+        if (mob != _boss)
+            return;
+        foreach (var winner in _playing.Keys.ToArray())
+            End(winner, isWinner: true, 1);
+    }
+
+    public void Died(Player player)
+    {
+        if (!_playing.ContainsKey(player.Id))
+            return;
+        End(player.Id, isWinner: false, _playing.Count);
+        Decide();
+    }
+
+    /// <summary>Nobody comes back into a round; the arena's middle is for the next one.</summary>
+    public Place? RespawnPlace(Player player) => IsMiniGame && !player.IsGone ? room.SpawnPlace : null;
+
+    public void Tick(int tick)
+    {
+        if (_boss is { IsDead: false, IsGone: false } queen && tick % 300 == 0 && room.Life.Mobs.Count() < 12)
+        {
+            queen.Tell(record => record.MobAnimation = pMobAnimation.CastSpell2);
+            room.Life.Add(new Mob(room, MobKind.All[pMapEntityType.Bee], queen.Place));
+        }
+    }
+
+    private void Decide()
+    {
+        if (_started > 1 && _playing.Count == 1 && room.Mode != pGameMode.BossBeeQueen)
+            End(_playing.Keys.First(), isWinner: true, 1);
+        if (_playing.Count == 0)
+            _started = 0;
+    }
+
+    private void End(long id, bool isWinner, int rank)
+    {
+        if (!_playing.Remove(id, out var score) || !room.Players.TryGetValue(id, out var player))
+            return;
+        var coins = isWinner ? WinnerCoins : RewardCoins;
+        player.Session.GameReward = coins;
+        player.Send(new pGameOverEvent
+        {
+            IsWinner = isWinner,
+            Rank = rank,
+            CanSpectate = !isWinner && _playing.Count > 0,
+            Kills = score.Kills,
+            SecondsPlayed = (room.Ticks - score.Since) / 20,
+            Reward = new pMoney { Amount = coins },
+            DamageType = pDamageType.Zone,
+        });
+    }
+}

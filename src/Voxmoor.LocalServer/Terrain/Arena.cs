@@ -1,0 +1,111 @@
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Terrain;
+
+/// <summary>Small built places: the arenas of the game modes, and plain flat land.</summary>
+internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
+{
+    private const int Floor = 63, High = 80;
+
+    public Site Spawn => mode switch
+    {
+        pGameMode.Spleef or pGameMode.TntRun => new Site(0, High + 1, 0, 0),
+        pGameMode.SkyWars => new Site(0, High + 1, -30, 0),
+        _ => new Site(0, Floor + 1, 0, 0),
+    };
+
+    public Column Make(ChunkPos position)
+    {
+        var column = new Column(position) { BiomeId = (int)Biome.Plains, Temperature = 0.8f, CanPrecipitate = mode == pGameMode.Creative };
+        var canvas = new Canvas(column);
+        for (var x = position.MinX; x < position.MinX + 16; x++)
+        for (var z = position.MinZ; z < position.MinZ + 16; z++)
+            Fill(canvas, x, z);
+        foreach (var building in Buildings())
+        {
+            if (Math.Abs(building.X - position.MinX - 8) < 18 && Math.Abs(building.Z - position.MinZ - 8) < 18)
+                building.Draw(canvas);
+        }
+        return column;
+    }
+
+    private void Fill(ICanvas canvas, int x, int z)
+    {
+        var distance = Math.Sqrt((x * x) + (z * z));
+        switch (mode)
+        {
+            case pGameMode.Spleef:
+                for (var level = 0; level < 3; level++)
+                {
+                    if (distance < 22) canvas.Set(x, High - (level * 12), z, 80);
+                }
+                break;
+            case pGameMode.TntRun:
+                for (var level = 0; level < 3; level++)
+                {
+                    if (distance < 20) canvas.Set(x, High - (level * 10), z, 159, level switch { 0 => 4, 1 => 1, _ => 14 });
+                }
+                break;
+            case pGameMode.SkyWars:
+                Islands(canvas, x, z);
+                break;
+            default:
+                Land(canvas, x, z, distance);
+                break;
+        }
+    }
+
+    private void Land(ICanvas canvas, int x, int z, double distance)
+    {
+        canvas.Set(x, 0, z, Id.Bedrock);
+        for (var y = 1; y < Floor - 3; y++)
+            canvas.Set(x, y, z, Id.Stone);
+        for (var y = Floor - 3; y < Floor; y++)
+            canvas.Set(x, y, z, Id.Dirt);
+        canvas.Set(x, Floor, z, Id.Grass);
+        if (mode == pGameMode.Creative)
+            return;
+        if (distance is >= 44 and < 46)
+        {
+            for (var y = Floor + 1; y < Floor + 6; y++)
+                canvas.Set(x, y, z, Id.StoneBrick, (x + z + y) % 4 == 0 ? 1 : 0);
+        }
+        var chance = Hash.Chance(seed, x, z, 3);
+        if (distance < 44 && chance < 0.12f)
+            canvas.Set(x, Floor + 1, z, chance < 0.03f ? Id.Flower : Id.TallGrass, chance < 0.03f ? (int)(chance * 300) : 1);
+    }
+
+    /// <summary>One island for each of eight players around a larger one.</summary>
+    private static void Islands(ICanvas canvas, int x, int z)
+    {
+        for (var i = -1; i < 8; i++)
+        {
+            double angle = i * Math.PI / 4, radius = i < 0 ? 10 : 5.5;
+            int cx = i < 0 ? 0 : (int)Math.Round(Math.Sin(angle) * 30), cz = i < 0 ? 0 : (int)Math.Round(Math.Cos(angle) * 30);
+            var away = Math.Sqrt(((x - cx) * (x - cx)) + ((z - cz) * (z - cz)));
+            if (away > radius)
+                continue;
+            var depth = (int)((radius - away) * 1.2) + 1;
+            for (var y = High - depth; y < High; y++)
+                canvas.Set(x, y, z, y > High - 3 ? Id.Dirt : Id.Stone);
+            canvas.Set(x, High, z, Id.Grass);
+            if (x == cx + 2 && z == cz)
+                canvas.Set(x, High + 1, z, Id.Chest, 4);
+            if (i < 0 && away < 2)
+                canvas.Set(x, High - 1, z, away < 1 ? Id.DiamondOre : Id.IronOre);
+        }
+    }
+
+    private IEnumerable<Building> Buildings()
+    {
+        if (mode != pGameMode.HideAndSeek)
+            yield break;
+        var kinds = new[] { BuildingKind.Hut, BuildingKind.Farm, BuildingKind.Hut, BuildingKind.Tower, BuildingKind.Hut, BuildingKind.Well, BuildingKind.Ruin, BuildingKind.Camp };
+        for (var i = 0; i < kinds.Length; i++)
+        {
+            var angle = i * Math.Tau / kinds.Length;
+            yield return new Building(kinds[i], (int)(Math.Sin(angle) * 26), Floor, (int)(Math.Cos(angle) * 26), i % 6, (ulong)i);
+        }
+    }
+}
