@@ -21,9 +21,9 @@ public static class ColourMaps
         Map("Foliage", FoliageAt),
     ];
 
-    public static Rgba GrassAt(float cold, float damp) => Climate(cold, damp, 0xD2BE5C, 0x86C29C, 0x72D24A);
+    public static Rgba GrassAt(float cold, float damp) => Climate(cold, damp, 0xC6C256, 0x86C28E, 0x72D24A);
 
-    public static Rgba FoliageAt(float cold, float damp) => Climate(cold, damp, 0xBCAA4C, 0x6FAA88, 0x5AB43C);
+    public static Rgba FoliageAt(float cold, float damp) => Climate(cold, damp, 0xB4B04C, 0x74AC7C, 0x62B83C);
 
     private static ContentFile Map(string name, Func<float, float, Rgba> color) => new($"Images/TextureMaps/{name}.png",
         () => Tile.Sprite(Size, Size).Each((x, y, _) => color(x / (Size - 1f), 1 - y / (Size - 1f))).ToPng());
