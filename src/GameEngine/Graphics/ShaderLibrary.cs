@@ -19,7 +19,7 @@ public static class ShaderLibrary
         // Draws nothing.
         new("Empty", Solid),
 
-        new("Block/Opaque", Solid, new ShaderPass("block", "TINT_MASK")),
+        new("Block/Opaque", Solid, new ShaderPass("block")),
         new("Block/Cutout", CutOut, new ShaderPass("block", "CUTOUT")),
         new("Block/CutoutTwoSided", CutOut, new ShaderPass("block", "CUTOUT") { Cull = CullMode.Off }),
         new("Block/Translucent", Blended, new ShaderPass("block", "BLENDED") { Blend = BlendMode.Alpha, DepthWrite = false }),
@@ -40,8 +40,8 @@ public static class ShaderLibrary
         new("Entity/Outline", Solid, new ShaderPass("entity"), Hull),
         new("Entity/OutlineTransparent", CutOut, new ShaderPass("entity", "CUTOUT"), Hull),
 
-        // Blocks and items as things: their tiles show a tint only where the texel's alpha says so.
-        new("Item/Block", Solid, new ShaderPass("entity", "TINT_MASK")),
+        // Blocks and items as things.
+        new("Item/Block", Solid, new ShaderPass("entity")),
         new("Item/Opaque", CutOut, new ShaderPass("entity", "CUTOUT")),
 
         new("Sky/Box", RenderQueues.Background, new ShaderPass("skybox") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false }),
@@ -54,7 +54,7 @@ public static class ShaderLibrary
 
         new("Particles/Alpha", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
         new("Particles/Additive", Blended, new ShaderPass("unlit", "FOGGED_TO_BLACK") { Blend = BlendMode.Additive, Cull = CullMode.Off, DepthWrite = false }),
-        // Pieces of block tiles, whose alpha may be a tint mask.
+        // Pieces of block tiles.
         new("Particles/Block", CutOut, new ShaderPass("unlit", "FOGGED", "SOLID_TEXELS") { Cull = CullMode.Off }),
 
         // Glows that run over a surface: weapon effects, the chest highlight.
@@ -69,8 +69,8 @@ public static class ShaderLibrary
         // What the interface draws with: hidden by bodies that stand before it, and sharp at every size.
         new("UI/Widget", RenderQueues.Overlay, UserInterface("widget") with { DepthTest = true }),
         new("UI/Texture", RenderQueues.Overlay, UserInterface("ui")),
-        // For opaque tiles, whose alpha is a tint mask.
-        new("UI/Opaque", RenderQueues.Overlay, UserInterface("ui", "TINT_MASK")),
+        // For opaque tiles: far leaves hide a colour in their gaps.
+        new("UI/Opaque", RenderQueues.Overlay, UserInterface("ui", "SOLID_TEXELS")),
         new("UI/Font", RenderQueues.Overlay, UserInterface("ui", "FONT")),
 
         new("Text/World", Blended, new ShaderPass("text") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),

@@ -1,5 +1,6 @@
 using System.Numerics;
 using GameEngine.Maths;
+using GameEngine.Resources;
 
 namespace GameEngine.Graphics;
 
@@ -12,6 +13,8 @@ public sealed class Texture2D : Texture
     private static Texture2D? _white;
     private Color32[] _pixels;
     private bool _changed = true;
+
+    static Texture2D() => ResourceLibrary.Register([".png"], static (_, file) => FromPng(File.ReadAllBytes(file), mipMaps: true));
 
     /// <param name="mipMaps">Also keep halved copies for distant drawing.</param>
     public Texture2D(int width, int height, bool mipMaps = false)

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 using GameEngine.Scene;
 
 namespace GameEngine.Resources;
@@ -41,6 +42,8 @@ public static class ResourceLibrary
             Loaded.TryRemove((typeof(T), path), out _);
         }
 
+        // Types register themselves when they are first used, and this may be the first use.
+        if (!Loaders.ContainsKey(typeof(T))) RuntimeHelpers.RunClassConstructor(typeof(T).TypeHandle);
         if (!Loaders.TryGetValue(typeof(T), out var loader)) return null;
         var file = loader.Extensions.Length == 0 ? "" : Index.Find(path, loader.Extensions);
         if (file is null || Read(loader, path, file) is not { } made) return null;

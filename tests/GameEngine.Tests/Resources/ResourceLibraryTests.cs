@@ -1,4 +1,6 @@
+using GameEngine.Graphics;
 using GameEngine.Loop;
+using GameEngine.Maths;
 using GameEngine.Platform;
 using GameEngine.Resources;
 using Xunit;
@@ -28,6 +30,17 @@ public sealed class ResourceLibraryTests : IDisposable
         Assert.Null(ResourceLibrary.Load<TextAsset>("../outside"));
         Assert.Null(ResourceLibrary.Load<TextAsset>("texts/A"));
         File.Delete(Path.Combine(_folder, "..", "outside.txt"));
+    }
+
+    [Fact]
+    public void Pictures_keep_the_colours_that_their_alpha_hides()
+    {
+        Color32[] colors = [new(10, 200, 30, 0), new(90, 60, 20, 252), new(1, 2, 3, 255), new(255, 0, 128, 128)];
+        var drawn = new Texture2D(2, 2);
+        drawn.SetPixels(colors);
+        File.WriteAllBytes(Path.Combine(_folder, "tile.png"), drawn.EncodePng());
+        ResourceLibrary.UseFolder(_folder);
+        Assert.Equal(colors, ResourceLibrary.Load<Texture2D>("tile")!.Pixels.ToArray());
     }
 
     [Fact]

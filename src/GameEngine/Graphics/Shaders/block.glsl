@@ -44,11 +44,7 @@ void main() {
 #ifdef CUTOUT
     if (t.a < _Cutoff) discard;
 #endif
-#ifdef TINT_MASK
-    vec3 c = t.rgb * mix(vec3(1.0), vTint, t.a);
-#else
-    vec3 c = t.rgb * vTint;
-#endif
+    vec3 c = t.rgb * tintOf(vTint, t.a);
 #ifdef BLENDED
     alpha = t.a * _Color.a;
 #endif

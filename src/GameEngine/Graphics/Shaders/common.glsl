@@ -58,6 +58,11 @@ float fog() {
 
 vec3 gray(vec3 c) { return vec3(dot(c, vec3(0.299, 0.587, 0.114))); }
 
+// Texels with an alpha of 252 / 255 keep their own colour, whatever tint their block has: soil under tinted grass.
+vec3 tintOf(vec3 tint, float alpha) {
+    return alpha < 0.98 ? tint : mix(vec3(1.0), tint, clamp(alpha * 85.0 - 84.0, 0.0, 1.0));
+}
+
 // How areas and things are marked: not one's own, dangerous, warned.
 vec3 marked(vec3 c) {
     if (HAS(GRAYSCALE)) c = gray(c) * 0.8;

@@ -37,16 +37,13 @@ in vec3 vPlace;
 void main() {
     vec4 t = texture(_MainTex, vUv);
     float alpha = HAS(IGNORE_TEXTURE_ALPHA) ? 1.0 : t.a;
-    vec3 dye = _AddColor.rgb * vColor.rgb;
+    vec3 dye = tintOf(_AddColor.rgb * vColor.rgb, t.a);
 #ifdef CUTOUT
     if (HAS(ALPHA_MASK)) {
         // Half-clear texels take the dye, full ones keep their own colour.
         if (alpha < 0.25) discard;
         if (alpha > 0.75) dye = vec3(1.0);
     } else if (alpha < min(_Cutoff, 0.99)) discard;
-#endif
-#ifdef TINT_MASK
-    dye = mix(vec3(1.0), dye, t.a);
 #endif
     // With this keyword the picture's alpha marks what shines by itself: eyes in the dark.
     vec3 light = HAS(ALPHA_TINT) ? mix(_Color.rgb * vColor.a, vec3(1.0), t.a) : _Color.rgb * vColor.a;

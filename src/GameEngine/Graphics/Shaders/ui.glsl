@@ -31,8 +31,7 @@ void main() {
 #else
     vec3 tint = vColor.rgb;
     float alpha = t.a;
-#ifdef TINT_MASK
-    tint = mix(vec3(1.0), tint, t.a);
+#ifdef SOLID_TEXELS
     alpha = 1.0;
 #else
     if (HAS(ALPHA_MASK)) {
@@ -41,7 +40,7 @@ void main() {
         alpha = smoothstep(0.1, 0.4, alpha);
     }
 #endif
-    vec3 c = t.rgb * tint;
+    vec3 c = t.rgb * tintOf(tint, t.a);
     if (HAS(GRAYSCALE)) c = gray(c);
     if (HAS(ENCHANTMENT)) {
         vec2 at = vPlace * 3.0;
