@@ -1,15 +1,23 @@
 namespace GameEngine.Text;
 
 /// <summary>
-/// The interface's own face. Its letters are drawn as cells; at every size the cells are fitted to whole pixels so that all
-/// stems of a size are equally thick and no edge is blurred.
+/// The interface's own face. Its letters are described as cells and fitted to the pixels of every size: outer edges, the
+/// baseline and the tops of letters lie on whole pixels, all strokes of a size are equally thick, and cells that only touch at
+/// a corner are joined by a slope.
 /// </summary>
 internal sealed class PixelFace : Face
 {
-    /// <summary>Cells from the lowest to the highest point of ordinary text; the size of the font in cells.</summary>
+    /// <summary>Cells from the lowest to the highest point of ordinary text: the size of the font.</summary>
     private const float CellsPerEm = 10;
+    private const float Upright = 1.3f;
+    private const float Level = 1.15f;
+    private const float BoldUpright = 1.85f;
+    private const float BoldLevel = 1.4f;
+    private const int Samples = 6;
 
     private readonly Dictionary<(int Glyph, int Size, bool Bold), FittedGlyph> _fitted = [];
+
+    private static readonly PixelGlyph Missing = new(["####", "#..#", "#..#", "#..#", "#..#", "#..#", "####"], 0, PixelZone.Tall);
 
     public static PixelFace Instance { get; } = new();
 
@@ -29,167 +37,133 @@ internal sealed class PixelFace : Face
     {
         var fitted = Fit(glyph, pixelSize, bold);
         if (fitted.Shape is not { } shape) return null;
-        var (columns, rows) = (fitted.Columns, fitted.Rows);
-        var width = columns[^1];
-        var height = rows[^1] - rows[0];
+        var bottom = (int)MathF.Floor(fitted.Rows[0]);
+        var width = (int)MathF.Ceiling(fitted.Columns[^1]);
+        var height = (int)MathF.Ceiling(fitted.Rows[^1]) - bottom;
         if (width <= 0 || height <= 0) return null;
+        var across = Locate(fitted.Columns, 0, width * Samples);
+        var up = Locate(fitted.Rows, bottom, height * Samples);
         var coverage = new byte[width * height];
-        for (var row = 0; row < shape.Height; row++)
-            for (var column = 0; column < shape.Width; column++)
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
             {
-                if (!shape.Has(column, row - shape.Below)) continue;
-                for (var y = rows[row]; y < rows[row + 1]; y++)
-                    coverage.AsSpan((rows[^1] - 1 - y) * width + columns[column], columns[column + 1] - columns[column]).Fill(255);
+                var hits = 0;
+                for (var j = 0; j < Samples; j++)
+                    for (var i = 0; i < Samples; i++)
+                        if (shape.Covers(across[x * Samples + i], up[y * Samples + j]))
+                            hits++;
+                coverage[(height - 1 - y) * width + x] = (byte)(hits * 255 / (Samples * Samples));
             }
 
-        return new GlyphPicture(width, height, 0, rows[^1], coverage);
+        return new GlyphPicture(width, height, 0, bottom + height, coverage);
+    }
+
+    /// <summary>Cell and place in it for each sample along an axis.</summary>
+    private static (int Cell, float At)[] Locate(float[] edges, int start, int count)
+    {
+        var places = new (int, float)[count];
+        var cell = 0;
+        for (var i = 0; i < count; i++)
+        {
+            var at = start + (i + 0.5f) / Samples;
+            while (cell < edges.Length - 2 && at >= edges[cell + 1]) cell++;
+            var part = (at - edges[cell]) / Math.Max(edges[cell + 1] - edges[cell], 1e-4f);
+            places[i] = part is >= 0 and < 1 ? (cell, part) : (-1, 0);
+        }
+
+        return places;
     }
 
     private FittedGlyph Fit(int code, int size, bool bold)
     {
         if (_fitted.TryGetValue((code, size, bold), out var known)) return known;
         var cell = size / CellsPerEm;
-        var stem = Math.Max(1, (int)MathF.Round(cell));
-        var upright = bold ? stem + Math.Max(1, (int)MathF.Round(cell * 0.6f)) : stem;
-        var gap = Math.Max(1, (int)MathF.Round(cell * (bold ? 1.1f : 1.05f)));
+        var gap = Math.Max(1, (int)MathF.Round(cell * 1.05f));
         var shape = PixelGlyphs.Find(code);
         FittedGlyph fitted;
-        if (code == '\t') fitted = new FittedGlyph(null, [0], [0], (int)MathF.Round(cell * 12));
-        else if (code <= ' ' || code == 0xA0) fitted = new FittedGlyph(null, [0], [0], (int)MathF.Round(cell * 4));
-        else if (shape is null) fitted = new FittedGlyph(Missing, FitColumns(Missing, cell, upright), FitRows(Missing, cell, stem), size / 2 + gap);
-        else if (shape.Width == 0) fitted = new FittedGlyph(null, [0], [0], 0);
+        if (code == '\t') fitted = new FittedGlyph(null, [], [], (int)MathF.Round(cell * 12));
+        else if (code <= ' ' || code == 0xA0) fitted = new FittedGlyph(null, [], [], (int)MathF.Round(cell * 3.4f));
+        else if (shape?.Width == 0) fitted = new FittedGlyph(null, [], [], 0);
         else
         {
-            var columns = FitColumns(shape, cell, upright);
-            fitted = new FittedGlyph(shape, columns, FitRows(shape, cell, stem), columns[^1] + gap);
+            shape ??= Missing;
+            var columns = FitColumns(shape, cell, Math.Max(1, cell * (bold ? BoldUpright : Upright)));
+            fitted = new FittedGlyph(shape, columns, FitRows(shape, cell, Math.Max(1, cell * (bold ? BoldLevel : Level))), (int)columns[^1] + gap);
         }
 
         return _fitted[(code, size, bold)] = fitted;
     }
 
-    private static readonly PixelGlyph Missing = new(["####", "#..#", "#..#", "#..#", "#..#", "#..#", "####"], 0, PixelZone.Tall);
-
     /// <summary>Left edges of the columns in pixels, and the right edge of the last. Columns with upright strokes are stems.</summary>
-    private static int[] FitColumns(PixelGlyph shape, float cell, int stem)
+    private static float[] FitColumns(PixelGlyph shape, float cell, float stem)
     {
         var width = shape.Width;
+        if (shape.Zone == PixelZone.Square) return Squares(width, cell);
         Span<int> runs = stackalloc int[width];
-        for (var column = 0; column < width; column++) runs[column] = LongestRun(shape, column, shape.Height);
-        var stems = 0;
-        foreach (var run in runs) stems += run >= 3 ? 1 : 0;
-        var alsoShort = 0;
-        foreach (var run in runs) alsoShort += run == 2 ? 1 : 0;
-        var shortest = stems + alsoShort <= (width + 1) / 2 ? 2 : 3;
-        if (shortest == 2) stems += alsoShort;
-        // What the stems don't take is shared by the columns between them; equal groups come out equally wide.
-        var normal = Math.Max(1, (int)MathF.Round(cell));
-        var rest = width == stems ? 0 : (width * cell - stems * normal) / (width - stems);
-        var edges = new int[width + 1];
-        for (var column = 0; column < width;)
+        for (var column = 0; column < width; column++) runs[column] = shape.LongestColumn(column);
+        var (stems, halfStems) = (0, 0);
+        foreach (var run in runs)
         {
-            if (runs[column] >= shortest)
-            {
-                edges[column + 1] = edges[column] + stem;
-                column++;
-                continue;
-            }
-
-            var end = column;
-            while (end < width && runs[end] < shortest) end++;
-            Share(edges, column, end, Math.Max(end - column, (int)MathF.Round((end - column) * rest)));
-            column = end;
+            if (run >= 3) stems++;
+            if (run == 2) halfStems++;
         }
 
+        if (width == 1) return [0, MathF.Max(1, MathF.Round(stem))];
+        var shortest = stems + halfStems <= (width + 1) / 2 ? 2 : 3;
+        if (shortest == 2) stems += halfStems;
+        // Thicker strokes take half of their surplus from the counters and widen the letter by the other half; letters with
+        // three uprights need more room.
+        var total = Math.Max(MathF.Round(width * cell + stems * (stem - cell) * (stems > 2 ? 1.4f : 0.5f)), MathF.Ceiling(stems * stem));
+        var rest = width == stems ? 0 : (total - stems * stem) / (width - stems);
+        if (width == stems) stem = total / width;
+        var edges = new float[width + 1];
+        for (var column = 0; column < width; column++) edges[column + 1] = edges[column] + (runs[column] >= shortest ? stem : rest);
+        edges[width] = total;
         return edges;
     }
 
     /// <summary>Lower edges of the rows in pixels above the baseline, and the upper edge of the last.</summary>
-    private static int[] FitRows(PixelGlyph shape, float cell, int bar)
+    private static float[] FitRows(PixelGlyph shape, float cell, float bar)
     {
-        var smallGap = Math.Max(1, (int)MathF.Round((5 * cell - 3 * bar) / 2));
-        var tallGap = Math.Max(2, (int)MathF.Round((7 * cell - 3 * bar) / 2));
-        var edges = new int[shape.Height + 1];
+        var small = MathF.Max(MathF.Round(5 * cell + (bar - cell)), 5);
+        var tall = MathF.Max(MathF.Round(7 * cell + (bar - cell)), small + 2);
+        var edges = new float[shape.Height + 1];
         var zero = shape.Below;
-        // Bars lie in the same rows of all letters: bottom, middle, top.
+        if (shape.Zone == PixelZone.Square) return Squares(shape.Height, cell);
         var at = zero;
         if (shape.Zone == PixelZone.Small)
         {
-            for (var i = 0; i < 5 && at < shape.Height; i++, at++) edges[at + 1] = edges[at] + (i % 2 == 0 ? bar : smallGap);
-            var above = Math.Min(2, shape.Height - at);
-            if (above > 0) ShareWithBars(shape, edges, at, at + above, Math.Max(above, (3 * bar + 2 * tallGap - 3 * bar - 2 * smallGap) * above / 2), bar);
-            at += above;
+            at = Fill(shape, edges, at, 5, small, bar);
+            at = Fill(shape, edges, at, 2, tall - small, bar);
         }
         else
         {
-            for (var part = 0; part < 5 && at < shape.Height; part++)
-            {
-                if (part % 2 == 0)
-                {
-                    edges[at + 1] = edges[at] + bar;
-                    at++;
-                    continue;
-                }
-
-                var end = Math.Min(at + 2, shape.Height);
-                ShareWithBars(shape, edges, at, end, tallGap * (end - at) / 2, bar);
-                at = end;
-            }
+            at = Fill(shape, edges, at, 7, tall, bar);
         }
 
-        for (; at < shape.Height; at++) edges[at + 1] = edges[at] + bar;
+        for (; at < shape.Height; at++) edges[at + 1] = edges[at] + (shape.IsBar(at) ? bar : cell);
         for (var row = zero - 1; row >= 0; row--)
-            edges[row] = edges[row + 1] - (row == zero - 1 && zero == 2 ? Math.Max(1, (int)MathF.Round(2 * cell) - bar) : bar);
+            edges[row] = edges[row + 1] - (shape.IsBar(row) || shape.LongestRow(row) == 2 ? bar : zero == 2 && row == 1 ? MathF.Max(MathF.Round(2 * cell) - bar, 0.5f) : cell);
         return edges;
     }
 
-    /// <summary>Two rows between the usual bars; one that holds a bar itself gets a bar's thickness.</summary>
-    private static void ShareWithBars(PixelGlyph shape, int[] edges, int from, int to, int total, int bar)
-    {
-        if (to - from == 2 && total > bar)
-        {
-            var lower = LongestRow(shape, from) >= 3;
-            var upper = LongestRow(shape, from + 1) >= 3;
-            if (lower != upper)
-            {
-                edges[from + 1] = edges[from] + (lower ? bar : total - bar);
-                edges[to] = edges[from] + total;
-                return;
-            }
-        }
+    private static float[] Squares(int count, float cell) =>
+        [.. Enumerable.Range(0, count + 1).Select(i => i * MathF.Max(1, MathF.Round(cell * 1.1f)))];
 
-        Share(edges, from, to, total);
+    /// <summary>Spreads up to so many rows over a height; rows with level strokes get a stroke's thickness.</summary>
+    private static int Fill(PixelGlyph shape, float[] edges, int from, int count, float height, float bar)
+    {
+        var rows = Math.Min(count, shape.Height - from);
+        if (rows <= 0) return from;
+        height *= rows / (float)count;
+        var bars = 0;
+        for (var i = 0; i < rows; i++)
+            if (shape.IsBar(from + i))
+                bars++;
+        var rest = bars == rows ? height / rows : (height - bars * bar) / (rows - bars);
+        for (var i = from; i < from + rows; i++) edges[i + 1] = edges[i] + (bars < rows && shape.IsBar(i) ? bar : rest);
+        return from + rows;
     }
 
-    private static void Share(int[] edges, int from, int to, int total)
-    {
-        var start = edges[from];
-        for (var i = from; i < to; i++)
-            edges[i + 1] = start + (int)MathF.Round((i + 1 - from) * total / (float)(to - from), MidpointRounding.AwayFromZero);
-    }
-
-    private static int LongestRun(PixelGlyph shape, int column, int height)
-    {
-        var (longest, run) = (0, 0);
-        for (var row = 0; row < height; row++)
-        {
-            run = shape.Has(column, row - shape.Below) ? run + 1 : 0;
-            longest = Math.Max(longest, run);
-        }
-
-        return longest;
-    }
-
-    private static int LongestRow(PixelGlyph shape, int row)
-    {
-        var (longest, run) = (0, 0);
-        for (var column = 0; column < shape.Width; column++)
-        {
-            run = shape.Has(column, row - shape.Below) ? run + 1 : 0;
-            longest = Math.Max(longest, run);
-        }
-
-        return longest;
-    }
-
-    private sealed record FittedGlyph(PixelGlyph? Shape, int[] Columns, int[] Rows, int Advance);
+    private sealed record FittedGlyph(PixelGlyph? Shape, float[] Columns, float[] Rows, int Advance);
 }

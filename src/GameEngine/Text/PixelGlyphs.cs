@@ -38,7 +38,7 @@ internal static partial class PixelGlyphs
         Read(all, CyrillicSmall, 0, PixelZone.Small);
         Read(all, CyrillicTall, 2, PixelZone.Small);
         Read(all, Signs, 2, PixelZone.Tall);
-        Read(all, Pictures, 0, PixelZone.Tall);
+        Read(all, Pictures, 0, PixelZone.Square);
         foreach (var small in "дцщ") all[small] = all[small] with { Zone = PixelZone.Small };
         foreach (var (letters, same) in Twins)
             for (var i = 0; i < letters.Length; i++)

@@ -5,6 +5,9 @@ namespace GameEngine.Text;
 /// <summary>Faces that the operating system offers, found by the characters that are needed.</summary>
 internal static class SystemFaces
 {
+    /// <summary>As heavy as the interface's own letters.</summary>
+    private static readonly SKFontStyle Style = new(SKFontStyleWeight.SemiBold, SKFontStyleWidth.Normal, SKFontStyleSlant.Upright);
+
     private static readonly Dictionary<string, SystemFace> ByFamily = [];
 
     /// <summary>A plain face for text of any kind; none on a system without fonts.</summary>
@@ -14,7 +17,7 @@ internal static class SystemFaces
     {
         try
         {
-            return Of(SKFontManager.Default.MatchCharacter(codePoint)) is { } face && face.Has(codePoint) ? face : null;
+            return Of(SKFontManager.Default.MatchCharacter(null, Style, null, codePoint)) is { } face && face.Has(codePoint) ? face : null;
         }
         catch (Exception)
         {
@@ -27,7 +30,7 @@ internal static class SystemFaces
         try
         {
             foreach (var family in (ReadOnlySpan<string>)["Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans", "Arial"])
-                if (SKFontManager.Default.MatchFamily(family) is { } found && found.FamilyName == family)
+                if (SKFontManager.Default.MatchFamily(family, Style) is { } found && found.FamilyName == family)
                     return found;
             return SKTypeface.Default;
         }
