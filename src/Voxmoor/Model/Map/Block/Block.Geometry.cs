@@ -43,13 +43,11 @@ public partial class Block
     }
 
     /// <summary>The place in the atlas that gives the crumbs of a broken block their colours.</summary>
-    public virtual Vector2 GetCrashParticleFace(byte metaData)
-    {
-        var face = GetPreviewFace(CubeFace.Left, metaData);
-        return new Vector2(
-            face.X + RandomParticleOffset(MaxParticleFaceOffsetX),
-            face.Y + RandomParticleOffset(MaxParticleFaceOffsetY));
-    }
+    public virtual Vector2 GetCrashParticleFace(byte metaData) => CrumbsOf(GetPreviewFace(CubeFace.Left, metaData));
+
+    /// <summary>A random place near the corner of a face.</summary>
+    protected static Vector2 CrumbsOf(Rect face) => new(
+        face.X + RandomParticleOffset(MaxParticleFaceOffsetX), face.Y + RandomParticleOffset(MaxParticleFaceOffsetY));
 
     /// <summary>Adds the boxes of a cell that a body overlaps.</summary>
     public bool AddCollisionBoxesToList(int x, int y, int z, BlockData blockData, Bounds entityAABB, List<Bounds>? collisionList)

@@ -1,0 +1,54 @@
+using Voxmoor.Controller.Game;
+using Voxmoor.Model.Map.Block.Data;
+
+namespace Voxmoor.Model.Map.Block;
+
+// What kinds ask of the cells that carry them.
+public partial class Block
+{
+    protected static bool IsGlass(Block block) => block is GlassBlock or StainedGlassBlock;
+
+    /// <summary>The last word on a placement.</summary>
+    protected static bool Decide(bool isPossible, out InteractionResult interactionResult)
+    {
+        interactionResult = isPossible ? InteractionResult.Success : InteractionResult.Failed;
+        return isPossible;
+    }
+
+    /// <summary>The placement test of plants that grow in columns. It knows no upper limit.</summary>
+    protected bool CanStackOn(Vector3i target, Func<Vector3i, bool> canStay, out InteractionResult interactionResult)
+    {
+        if (!Map.GetChunk(Chunk.ToChunkPosition(target)).IsSpawnChunk)
+            return Decide(Map.GetBlock(target).IsReplaceable(target) && canStay(target), out interactionResult);
+        interactionResult = InteractionResult.SpawnZone;
+        return false;
+    }
+
+    /// <summary>The box of a board against a wall.</summary>
+    protected static Bounds PlateOnWall(Vector3i position, CardinalDirections wall, float bottom, float top) => wall switch
+    {
+        CardinalDirections.South => BoxInCell(position, 0, bottom, 0, 1, top, 0.125f),
+        CardinalDirections.East => BoxInCell(position, 0.875f, bottom, 0, 1, top, 1),
+        CardinalDirections.West => BoxInCell(position, 0, bottom, 0, 0.125f, top, 1),
+        _ => BoxInCell(position, 0, bottom, 0.875f, 1, top, 1),
+    };
+
+    /// <summary>Removes a cell of this kind when the changed one carried it and is empty now.</summary>
+    /// <param name="position">The cell that changed.</param>
+    /// <param name="direction">From there to the cell of this kind.</param>
+    /// <param name="support">The side on which this kind is carried.</param>
+    protected void DropWithoutSupport(
+        Vector3i position, Vector3i direction, CardinalDirections support = CardinalDirections.Bottom, bool sendEvent = false)
+    {
+        if (direction == -(Vector3i)support && Map.GetBlock(position).IsEmpty)
+            BreakBlock(position + direction, sendEvent);
+    }
+
+    /// <summary>Changes a cell after a tap, before the server answers.</summary>
+    /// <returns>The cell to report.</returns>
+    protected Vector3i Preview(Vector3i position, short id, byte metadata)
+    {
+        Map.PutBlockData(id, metadata, position, sendEvent: false, notifyNeighbour: false);
+        return position;
+    }
+}

@@ -1,0 +1,86 @@
+using Voxmoor.Model.Map.Block.Builder;
+using Voxmoor.Model.Particles;
+using Voxmoor.View.Materials;
+
+namespace Voxmoor.Model.Map.Block.Data;
+
+/// <summary>Bits 0 and 1 are the water, bit 2 tells that a potion simmers in it.</summary>
+public class CauldronBlock : Block
+{
+    private const float ThicknessFace = 0.125f;
+    private const byte Potion = 4;
+
+    private Rect _bottomTexture;
+    private Rect _fluidTexture;
+    private Rect _internalBottomTexture;
+    private Rect _itemTexture;
+    private Rect _sideTexture;
+    private Rect _topTexture;
+
+    public CauldronBlock(short id, BlockMaterial material) : base(id, material) => MakeOpenShape();
+
+    public override bool HasComparatorInputOverride => true;
+
+    public override bool MetadataIsAvailable => true;
+
+    public override bool IsAllowedMetadata(byte metadata) => metadata < Potion;
+
+    /// <summary>Floor and walls.</summary>
+    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
+    [
+        BoxInCell(position, 0, 0, 0, 1, 0.25f, 1),
+        BoxInCell(position, 0, 0, 0, 1, 1, ThicknessFace),
+        BoxInCell(position, 0, 0, 1 - ThicknessFace, 1, 1, 1),
+        BoxInCell(position, 1 - ThicknessFace, 0, 0, 1, 1, 1),
+        BoxInCell(position, 0, 0, 0, ThicknessFace, 1, 1),
+    ];
+
+    public override Vector2 GetCrashParticleFace(byte metaData) => CrumbsOf(_sideTexture);
+
+    /// <param name="dir">None for the water and the floor inside.</param>
+    public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => face switch
+    {
+        CubeFace.Top => dir == CardinalDirections.None ? _fluidTexture : _topTexture,
+        CubeFace.Bottom => dir == CardinalDirections.None ? _internalBottomTexture : _bottomTexture,
+        _ => _sideTexture,
+    };
+
+    public override BlockMetadata GetMetadata(CardinalDirections direction, Vector3i cursorPos, byte currentSubBlock) =>
+        new(currentSubBlock);
+
+    public override ParticleProperty GetParticleProperty(Vector3i pos)
+    {
+        var above = Map.GetBlock(pos + Vector3i.Up);
+        var steams = Map.GetBlockData(pos).Metadata.IsFlagEnabled(Potion) && !above.IsSolid;
+        if (!steams && !above.IsStub)
+            return ParticleProperty.Empty;
+        return new ParticleProperty
+        {
+            Type = ParticleType.Cauldron,
+            Position = (Vector3)pos + new Vector3(0, 0.375f, 0),
+        };
+    }
+
+    public override Rect GetPreviewFace(CubeFace face, byte metaData) => _itemTexture;
+
+    public override byte GetVisibleFaces(BlockData blockData, Vector3i worldPos, out int vertexCount, byte initResult)
+    {
+        var mask = base.GetVisibleFaces(blockData, worldPos, out vertexCount, initResult);
+        if (vertexCount != 0)
+            vertexCount += (blockData.Metadata & ~Potion) == 0 ? 20 : 24;
+        return mask;
+    }
+
+    public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
+        BlockBuilder = blockBuilderFactory.CreateCauldronBuilder();
+
+    public override void RegisterTexture(IMaterialResources materialResources)
+    {
+        _bottomTexture = materialResources.GetBlockTextureRect("cauldron_bottom");
+        _sideTexture = materialResources.GetBlockTextureRect("cauldron_side");
+        _topTexture = materialResources.GetBlockTextureRect("cauldron_top");
+        _fluidTexture = Cut(materialResources.GetBlockTextureRect("fluid"), 0.875f, 0.875f, 2, 2);
+        _internalBottomTexture = materialResources.GetBlockTextureRect("cauldron_inner");
+        _itemTexture = materialResources.GetBlockTextureRect(TextureName!);
+    }
+}

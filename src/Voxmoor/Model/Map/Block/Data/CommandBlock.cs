@@ -1,0 +1,11 @@
+namespace Voxmoor.Model.Map.Block.Data;
+
+/// <summary>Players neither see nor touch it.</summary>
+public class CommandBlock : Block
+{
+    public CommandBlock(short id) : base(id, BlockMaterial.Air) => IsCube = false;
+
+    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
+
+    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Voxmoor.Model.Map.Block.Builder;
+using Voxmoor.View.Materials;
+
+namespace Voxmoor.Model.Map.Block.Data;
+
+/// <summary>A low box. Bit 5 makes it look for the night.</summary>
+public class DaylightDetectorBlock : Block
+{
+    private const float Height = 0.375f;
+    private const byte Inverted = 32;
+    private const byte TopBit = 1 << (int)CubeFace.Top;
+    private const byte BottomBit = 1 << (int)CubeFace.Bottom;
+
+    private Rect _textureBottom;
+    private Rect _textureSide;
+    private Rect _textureTop;
+    private Rect _textureTopInverted;
+
+    public DaylightDetectorBlock(short id, BlockMaterial material) : base(id, material)
+    {
+        MakeOpenShape();
+        IsTranslucent = false;
+        IconLocalYScale = Height;
+        CanProvidePower = true;
+    }
+
+    public override bool IsInteractive => true;
+
+    public override bool IsPlacedRelativePlayer => false;
+
+    public static bool IsInverted(byte metadata) => metadata.IsFlagEnabled(Inverted);
+
+    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
+        GetSelectedBoundingBoxes(position, metadata);
+
+    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
+        [BoxInCell(position, 0, 0, 0, 1, Height, 1)];
+
+    public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => face switch
+    {
+        CubeFace.Top => IsInverted(metadata) ? _textureTopInverted : _textureTop,
+        CubeFace.Bottom => _textureBottom,
+        _ => _textureSide,
+    };
+
+    /// <summary>The top is always seen, and the underside unless the floor hides it.</summary>
+    public override byte GetVisibleFaces(BlockData blockData, Vector3i worldPos, out int vertexCount, byte initResult)
+    {
+        var mask = base.GetVisibleFaces(blockData, worldPos, out vertexCount, initResult);
+        var forced = HidesFaces(Map.GetBlock(worldPos + Vector3i.Down)) ? TopBit : (byte)(TopBit | BottomBit);
+        vertexCount += 4 * BitOperations.PopCount((uint)(forced & ~mask));
+        return (byte)(mask | forced);
+    }
+
+    public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory)
+    {
+        BlockBuilder = blockBuilderFactory.CreateSimpleBlockBuilder();
+        Vertices = Builder.BlockBuilder.Bounds2Vertices(1, Height, 1);
+    }
+
+    public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) =>
+        Preview(position, blockData.Id, (byte)(blockData.Metadata ^ Inverted));
+
+    public override void RegisterTexture(IMaterialResources materialResources)
+    {
+        _textureBottom = materialResources.GetBlockTextureRect("daylight_detector_bottom");
+        _textureSide = Cut(_textureBottom, 1, Height);
+        _textureTop = materialResources.GetBlockTextureRect("daylight_detector_top");
+        _textureTopInverted = materialResources.GetBlockTextureRect("daylight_detector_top_inverted");
+    }
+}

@@ -1,0 +1,3 @@
+namespace Voxmoor.Model.Map.Block.Data;
+
+public class NetherrackBlock(short id) : Block(id, BlockMaterial.Stone);

@@ -1,0 +1,72 @@
+using Voxmoor.Model.Map.Block.Builder;
+
+namespace Voxmoor.Model.Map.Block.Data;
+
+/// <summary>Half a block. Metadata: the variant in bits 0 to 2, 8 for the upper half.</summary>
+public abstract class SlabBlock : Block
+{
+    protected const byte VariantMask = 7;
+    protected const byte UpperHalf = 8;
+
+    protected SlabBlock(short id, BlockMaterial material) : base(id, material)
+    {
+        IconLocalYScale = 0.5f;
+        LightOpacity = 15;
+        IsCube = false;
+    }
+
+    public virtual Vector3 Size => new(1, 0.5f, 1);
+
+    public abstract string[] BlockStepNames { get; }
+
+    public override bool IsGreedyForLight => true;
+
+    public override bool IsFullyOpaque => false;
+
+    public override bool MetadataIsAvailable => true;
+
+    public override bool IsAllowedMetadata(byte metadata) => metadata < 2 * SubBlocksCount;
+
+    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
+        GetSelectedBoundingBoxes(position, metadata);
+
+    public override string GetName(byte metadata) =>
+        BlockStepNames[metadata < BlockStepNames.Length ? metadata : 0];
+
+    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
+        metadata.IsFlagEnabled(UpperHalf)
+            ? [BoxInCell(position, 0, Size.Y, 0, 1, 1, 1)]
+            : [BoxInCell(position, Vector3.Zero, Size)];
+
+    public override short GetSubBlockMetadata(short blockMetadata) => (short)(blockMetadata & ~UpperHalf);
+
+    /// <summary>The open side of a single slab is always drawn, whatever lies on it.</summary>
+    public override byte GetVisibleFaces(BlockData blockData, Vector3i worldPos, out int vertexCount, byte initResult)
+    {
+        vertexCount = 0;
+        var mask = initResult;
+        for (var face = CubeFace.Front; face <= CubeFace.Bottom; face++)
+        {
+            var bit = (byte)(1 << (int)face);
+            if ((initResult & bit) != 0)
+                continue;
+            var cell = Map.GetBlockData(worldPos + (Vector3i)face);
+            var neighbour = Map.GetBlock(cell.Id);
+            if (neighbour.IsStub)
+                continue;
+            var isCovered = HidesFaces(neighbour) || cell.Id == blockData.Id;
+            if (isCovered
+                && !(face == CubeFace.Top && blockData.IsPartlyTransparent)
+                && !(face == CubeFace.Bottom && cell.IsPartlyTransparent)
+                && ((cell.Metadata ^ blockData.Metadata) & UpperHalf) == 0)
+                continue;
+            mask |= bit;
+            vertexCount += 4;
+        }
+
+        return mask;
+    }
+
+    public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
+        UseBuilder(blockBuilderFactory.CreateSlabBuilder());
+}

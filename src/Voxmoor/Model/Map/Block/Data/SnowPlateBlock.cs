@@ -1,0 +1,93 @@
+using Voxmoor.Controller.Game;
+using Voxmoor.Model.Map.Block.Builder;
+
+namespace Voxmoor.Model.Map.Block.Data;
+
+/// <summary>A layer of snow: 0 is an eighth of a block high, 7 a whole one. Bodies sink in by one eighth.</summary>
+public class SnowPlateBlock : Block
+{
+    private const float MinHeight = 0.125f;
+    private const byte MaxAllowedMetadataValue = 7;
+
+    public SnowPlateBlock(short id, BlockMaterial material) : base(id, material)
+    {
+        IconLocalYScale = MinHeight;
+        LightOpacity = 0;
+    }
+
+    public override bool IsPlacedRelativePlayer => false;
+
+    public override bool MetadataIsAvailable => true;
+
+    public static float GetHeight(byte metaData) => metaData * MinHeight + MinHeight;
+
+    public override bool IsAllowedMetadata(byte metadata) => metadata <= MaxAllowedMetadataValue;
+
+    public override bool IsReplaceable(byte metadata) => metadata == 0;
+
+    public override bool CanBePlaced(CardinalDirections side, Vector3i hitPosition, out InteractionResult interactionResult)
+    {
+        var ground = Map.GetBlockData(hitPosition + side + Vector3i.Down);
+        var block = Map.GetBlock(ground.Id);
+        var carriesSnow = ground.Id is not (BlockFactory.BedBlockId or BlockFactory.IceId or BlockFactory.PackedIceId)
+            && (block.Material == BlockMaterial.Leaves || block.IsSolid
+                || (ground.Id == Id && ground.Metadata == MaxAllowedMetadataValue));
+        interactionResult = carriesSnow ? InteractionResult.Success : InteractionResult.Failed;
+        return carriesSnow;
+    }
+
+    /// <summary>The top lies within the cell.</summary>
+    public override Vector3i GetAlphaCoords(CubeFace face, byte metadata) => face == CubeFace.Top ? Vector3i.Zero : face;
+
+    public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
+        [BoxInCell(position, 0, 0, 0, 1, metadata * MinHeight, 1)];
+
+    public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
+        [BoxInCell(position, 0, 0, 0, 1, GetHeight(metadata), 1)];
+
+    public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) =>
+        face is CubeFace.Top or CubeFace.Bottom || metadata >= MaxAllowedMetadataValue
+            ? _texture
+            : Cut(_texture, 1, GetHeight(metadata));
+
+    /// <summary>Thickens the layer that is already there.</summary>
+    public override BlockMetadata GetMetadata(CardinalDirections direction, Vector3i cursorPos)
+    {
+        var cell = Map.GetBlockData(cursorPos + direction);
+        return new BlockMetadata(cell.Id == Id ? (byte)Math.Min(cell.Metadata + 1, MaxAllowedMetadataValue) : (byte)0);
+    }
+
+    public override byte GetVisibleFaces(BlockData blockData, Vector3i worldPos, out int vertexCount, byte initResult)
+    {
+        vertexCount = 0;
+        var mask = initResult;
+        for (var face = CubeFace.Front; face <= CubeFace.Bottom; face++)
+        {
+            var bit = (byte)(1 << (int)face);
+            if ((initResult & bit) != 0)
+                continue;
+            var cell = Map.GetBlockData(worldPos + (Vector3i)face);
+            var neighbour = Map.GetBlock(cell.Id);
+            if (neighbour.IsStub)
+                continue;
+            var isCovered = HidesFaces(neighbour) || neighbour.Id == blockData.Id;
+            var isLowTop = face == CubeFace.Top && blockData.Metadata != MaxAllowedMetadataValue;
+            var isAboveNeighbour = neighbour.Id == Id && cell.Metadata < blockData.Metadata;
+            if (isCovered && !isLowTop && !isAboveNeighbour)
+                continue;
+            mask |= bit;
+            vertexCount += 4;
+        }
+
+        return mask;
+    }
+
+    public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory)
+    {
+        BlockBuilder = blockBuilderFactory.CreateSnowPlateBuilder();
+        Vertices = Builder.BlockBuilder.Bounds2Vertices(1, MinHeight, 1);
+    }
+
+    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
+        DropWithoutSupport(position, direction);
+}
