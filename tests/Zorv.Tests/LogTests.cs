@@ -81,6 +81,20 @@ public sealed class LogTests : IDisposable
     }
 
     [Fact]
+    public void RulesSurviveARestart()
+    {
+        LogsConfig.Update([new LogConfiguration("F*", 3, null), new LogConfiguration(null, 9, "Net"), new LogConfiguration("Bar", 0, "GUI")]);
+        Assert.Equal("F*|3|\n|4|Net\nBar|0|GUI", LogsConfig.Config.Value);
+        LogsConfig.Config.Value += "\na|b|c";
+        LogsConfig.UpdateList([], false);
+        LogsConfig.LoadFromPrefs();
+        Assert.Equal("F*|3|\n|4|Net\nBar|0|GUI", LogsConfig.ToPersistenceString());
+
+        LogsConfig.Update("Foo", "", 0, true);
+        Assert.Equal("|4|Net\nBar|0|GUI\nFoo|0|", LogsConfig.Config.Value);
+    }
+
+    [Fact]
     public void TheHistoryKeepsTheNewestLines()
     {
         for (var i = 0; i <= LogContainer.MaxCapacity; i++)

@@ -22,6 +22,8 @@ public sealed class TasksTests : IDisposable
         _ran.Clear();
         // Without a frame start the drain has no limit.
         CurrentFrame.OnEndFrame();
+        // An empty drain gives the turn back to normal tasks.
+        Drain.EventServiceOnUpdate();
     }
 
     public void Dispose() => _log.Dispose();
@@ -165,7 +167,10 @@ public sealed class TasksTests : IDisposable
                 await Pause(5);
             scope.ExecLater(() =>
             {
-                most = Math.Max(most, Interlocked.Increment(ref running));
+                Interlocked.Increment(ref running);
+                // The first waits for the second; a third at once would show.
+                SpinWait.SpinUntil(() => most >= 2 || running >= 2, 5000);
+                most = Math.Max(most, running);
                 Thread.Sleep(1);
                 Interlocked.Decrement(ref running);
                 if (Interlocked.Increment(ref started) == 3)

@@ -35,6 +35,8 @@ public sealed class ConnectionStateTests : IDisposable, IGameConfigurationServic
         _network.Up.Add("one");
     }
 
+    public IGameConfiguration Configuration => throw new NotSupportedException();
+
     public GameConfigurationServer Server { get; private set; } = new() { Address = "one" };
 
     public void Dispose()

@@ -53,6 +53,7 @@ public sealed class HeadlessClient : IGameConfigurationService
         Events.RestoreSessionFailed += _ => Login();
     }
 
+    public IGameConfiguration Configuration => throw new NotSupportedException();
     public GameConfigurationServer Server { get; set; }
     public IApplicationStateManager State { get; }
     public IProcessEventService Events { get; }

@@ -70,7 +70,10 @@ public class Tasks
         Log.Error($"{e.GetType().Name}: {method[(method.LastIndexOf('.') + 1)..]} in {taskName}", e);
     }
 
-    public override string ToString() =>
+    public override string ToString() => Describe();
+
+    /// <summary>All scopes with their counts, and how many movements of other players wait.</summary>
+    public static string Describe() =>
         $"{string.Join(", ", ParentTask.AllParentTasks)} MV:{MainThreadTaskBalancer.EnemyMovesTasksCount()}";
 
     public static string ToColoredString() =>

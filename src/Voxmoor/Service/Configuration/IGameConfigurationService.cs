@@ -2,8 +2,11 @@ using Voxmoor.Model.View.GameConfiguration;
 
 namespace Voxmoor.Service.Configuration;
 
-public interface IGameConfigurationService
+public partial interface IGameConfigurationService
 {
+    /// <summary>The configuration in force.</summary>
+    IGameConfiguration Configuration { get; }
+
     /// <summary>Hosts the current mode.</summary>
     GameConfigurationServer Server { get; }
 }
