@@ -3,6 +3,7 @@ using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Blocks.Plants;
 using Voxmoor.Content.Drawing;
 using Voxmoor.Content.World;
+using Voxmoor.Content.World.Landscape;
 
 namespace Voxmoor.Content;
 
@@ -36,6 +37,6 @@ public static class AllContent
     public static IEnumerable<ContentFile> Files()
     {
         PictureBook book = Pictures();
-        return [.. BlockAtlas.Files(book), .. ColourMaps.Files(), .. AnimatedBlocks.Files(), .. SkyPictures.Files()];
+        return [.. BlockAtlas.Files(book), .. ColourMaps.Files(), .. AnimatedBlocks.Files(), .. SkyPictures.Files(), .. ParticlePictures.Files(), LandscapePicture.File(book)];
     }
 }
