@@ -96,8 +96,12 @@ public partial class ScrollView : WidgetContainer
         }
     }
 
-    /// <summary>Measures the content anew: it was changed in this frame. Changes are noticed by themselves a frame later.</summary>
-    public void InvalidateBounds() => _boundsVersion = -1;
+    /// <summary>Measures the view and its content anew: they were changed in this frame. Changes are noticed by themselves a frame later.</summary>
+    public void InvalidateBounds()
+    {
+        _boundsVersion = -1;
+        Panel.UpdateAnchors();
+    }
 
     /// <summary>Scrolls to the start.</summary>
     public virtual void ResetPosition()

@@ -10,6 +10,7 @@ namespace GameEngine.Ui;
 public class Slider : ProgressBar
 {
     private float _grip;
+    private int _seenSize = -1;
 
     /// <summary>Raised when the player moved it, never by code.</summary>
     public event Action<Slider>? Moved;
@@ -25,6 +26,14 @@ public class Slider : ProgressBar
         Listen(BackgroundWidget.OrNull()?.SceneObject, false);
         Listen(ForegroundWidget?.SceneObject, false);
         Listen(Thumb.OrNull()?.SceneObject, true);
+    }
+
+    /// <summary>The thumb follows a bar that got another size.</summary>
+    protected internal override void OnLateUpdate()
+    {
+        if (Thumb is null || ForegroundWidget is not { } foreground || _seenSize == foreground.SizeVersion) return;
+        _seenSize = foreground.SizeVersion;
+        Show();
     }
 
     protected internal override void OnPress(bool pressed) => Press(pressed, false);

@@ -32,6 +32,9 @@ public static class UiLayout
 
     internal static void Settle(UiRect rect) => rect.Settle(++_pass);
 
+    /// <summary>A number that marks rects which are settled already.</summary>
+    internal static int NextPass() => ++_pass;
+
     internal static void Add(UiRect rect)
     {
         if (rect.LayoutIndex >= 0) return;

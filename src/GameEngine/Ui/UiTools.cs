@@ -17,7 +17,8 @@ public static class UiTools
         var min = new Vector3(float.MaxValue);
         var max = new Vector3(float.MinValue);
         var toLocal = relativeTo.WorldToLocal;
-        Enclose(content, content, toLocal, includeInactive, ref min, ref max);
+        var pass = UiLayout.NextPass();
+        Enclose(content, content, toLocal, includeInactive, pass, ref min, ref max);
         return min.X > max.X ? default : Bounds.FromMinMax(min, max);
     }
 
@@ -37,22 +38,23 @@ public static class UiTools
         return widgets.Count;
     }
 
-    private static void Enclose(Transform at, Transform content, in Matrix4x4 toLocal, bool includeInactive, ref Vector3 min, ref Vector3 max)
+    private static void Enclose(Transform at, Transform content, in Matrix4x4 toLocal, bool includeInactive, int pass, ref Vector3 min, ref Vector3 max)
     {
         if (!includeInactive && !at.SceneObject.ActiveSelf || !at.SceneObject.IsAlive) return;
         if (at != content && at.SceneObject.InterfacePanel is { HasClipping: true } panel)
         {
-            Enclose(panel, toLocal, ref min, ref max);
+            Enclose(panel, toLocal, pass, ref min, ref max);
             return;
         }
 
-        if (at.SceneObject.InterfaceRect is Widget { Enabled: true } widget) Enclose(widget, toLocal, ref min, ref max);
+        if (at.SceneObject.InterfaceRect is Widget { Enabled: true } widget) Enclose(widget, toLocal, pass, ref min, ref max);
         var children = at.Children;
-        for (var i = 0; i < children.Count; i++) Enclose(children[i], content, toLocal, includeInactive, ref min, ref max);
+        for (var i = 0; i < children.Count; i++) Enclose(children[i], content, toLocal, includeInactive, pass, ref min, ref max);
     }
 
-    private static void Enclose(UiRect rect, in Matrix4x4 toLocal, ref Vector3 min, ref Vector3 max)
+    private static void Enclose(UiRect rect, in Matrix4x4 toLocal, int pass, ref Vector3 min, ref Vector3 max)
     {
+        rect.Settle(pass); // What was built in this frame may not have its size yet.
         var to = rect.Transform.LocalToWorld * toLocal;
         foreach (var corner in rect.LocalCorners)
         {

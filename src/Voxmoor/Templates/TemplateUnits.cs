@@ -1,0 +1,18 @@
+using GameEngine.Scene;
+
+namespace Voxmoor.Templates;
+
+/// <summary>
+/// Stands on a template's root and says in which units it is drawn, so that looks come out equally large in all of them.
+/// </summary>
+public sealed class TemplateUnits : Component
+{
+    /// <summary>Interface units; the screen is 480 of them high.</summary>
+    public const float Plain = 1;
+
+    /// <summary>Typed windows are drawn for a screen of 1536 units and shown smaller.</summary>
+    public const float Fine = 3.2f;
+
+    /// <summary>Template units of one interface unit.</summary>
+    public float Value { get; set; } = Plain;
+}

@@ -1,0 +1,140 @@
+using System.Numerics;
+using GameEngine.Maths;
+using GameEngine.Scene;
+using GameEngine.Ui;
+
+namespace Voxmoor.Templates;
+
+/// <summary>
+/// The one look of all windows. A template's method reads like a description of its window: what there is, where it lies.
+/// Every part is one depth above the widget that it is put into.
+/// </summary>
+public static partial class Theme
+{
+    /// <summary>Interface units of one pixel of the pictures.</summary>
+    private const float Texel = 1.25f;
+
+    public const float TextSize = 16;
+    public const float SmallTextSize = 12;
+    public const float TitleSize = 22;
+
+    /// <summary>The root of a template. Windows and rows with a typed template are drawn in fine units.</summary>
+    public static Widget Root(string name, bool typed = false, int width = 100, int height = 100)
+    {
+        var root = new SceneObject(name) { Layer = Layers.Ui };
+        root.AddComponent<TemplateUnits>().Value = typed ? TemplateUnits.Fine : TemplateUnits.Plain;
+        var widget = root.AddComponent<Widget>();
+        widget.SetDimensions(width, height);
+        return widget;
+    }
+
+    /// <summary>An object without a look, to hold or to switch others.</summary>
+    public static SceneObject Group(Component parent, string name) => new(name, parent.SceneObject);
+
+    /// <summary>A rectangle without a look: a target of anchors, or with a collider an area to tap.</summary>
+    public static Widget Area(Component parent, string name, bool tappable = false)
+    {
+        var area = Add<Widget>(parent, name);
+        if (tappable) MakeTappable(area);
+        return area;
+    }
+
+    /// <summary>Any picture of the theme's atlas, see <see cref="ThemeArt"/>.</summary>
+    public static Sprite Picture(Component parent, string name, string picture, Color? color = null, PictureType type = PictureType.Sliced)
+    {
+        var sprite = Add<Sprite>(parent, name);
+        sprite.Atlas = ThemeArt.Atlas;
+        sprite.SpriteName = picture;
+        sprite.Type = type;
+        sprite.TexelSize = Texel * UnitsOf(parent);
+        if (color is { } dye) sprite.Color = dye;
+        return sprite;
+    }
+
+    /// <summary>Covers the screen behind a window.</summary>
+    public static Sprite Backdrop(Component parent, string name, Color? color = null)
+    {
+        var backdrop = Picture(parent, name, "White", color ?? ThemeColors.Backdrop);
+        MakeTappable(backdrop);
+        return backdrop;
+    }
+
+    /// <summary>The slab of a window or dialog.</summary>
+    public static Sprite Frame(Component parent, string name = "Background") => Picture(parent, name, "Frame");
+
+    /// <summary>A hollow for lists and long texts.</summary>
+    public static Sprite Inset(Component parent, string name = "BackgroundInner") => Picture(parent, name, "Inset");
+
+    /// <summary>A plank with the window's title on it.</summary>
+    public static Label Title(Component parent, string name, string text = "Title")
+    {
+        var plank = Picture(parent, $"{name}Plank", "Wood");
+        var label = Text(plank, name, text, TitleSize, ThemeColors.TitleText).Fill(Scaled(parent, 8), Scaled(parent, 8), Scaled(parent, 3), Scaled(parent, 3));
+        label.Bold = true;
+        label.MaxLineCount = 1;
+        return label;
+    }
+
+    /// <summary>Text in one colour. Its size is given in interface units, whatever the template is drawn in.</summary>
+    public static Label Text(Component parent, string name, string text = "", float size = TextSize, Color? color = null,
+        WidgetPivot align = WidgetPivot.Center) => Text<Label>(parent, name, text, size, color, align);
+
+    public static TLabel Text<TLabel>(Component parent, string name, string text = "", float size = TextSize, Color? color = null,
+        WidgetPivot align = WidgetPivot.Center) where TLabel : Label, new()
+    {
+        var label = Add<TLabel>(parent, name);
+        label.Pivot = align;
+        label.FontSize = Scaled(parent, size);
+        label.Color = color ?? ThemeColors.Text;
+        label.Text = text;
+        label.SetDimensions(Scaled(parent, 120), Scaled(parent, size + 4));
+        return label;
+    }
+
+    /// <summary>A small picture, see <see cref="ThemeIcons"/>.</summary>
+    public static Sprite Icon(Component parent, string name, string icon, Color? color = null)
+    {
+        var sprite = Picture(parent, name, $"Icon/{icon}", color, PictureType.Simple);
+        sprite.SetDimensions(Scaled(parent, 14 * Texel), Scaled(parent, 14 * Texel));
+        return sprite;
+    }
+
+    /// <summary>A list row's ground: dyed by code, as a whole sensitive to taps, and draggable inside a scroll view.</summary>
+    public static Sprite Row(Component parent, string name = "Background", Color? color = null)
+    {
+        var row = Picture(parent, name, "Row", color ?? ThemeColors.Row);
+        MakeTappable(row);
+        row.SceneObject.AddComponent<DragScroll>();
+        return row;
+    }
+
+    /// <summary>A red dot for news, in the upper right corner of what it is put on.</summary>
+    public static Sprite Badge(Component parent, string name = "NotificationBadge")
+    {
+        var side = Scaled(parent, 12);
+        return Picture(parent, name, "Dot", ThemeColors.Negative.Lighter(1.3f), PictureType.Simple).Pin(WidgetPivot.TopRight, side, side, -side / 3, -side / 3);
+    }
+
+    /// <summary>Whole template units for a length in interface units.</summary>
+    public static int Scaled(Component at, float interfaceUnits) => (int)MathF.Round(interfaceUnits * UnitsOf(at));
+
+    /// <summary>Makes a widget take hits on its whole area.</summary>
+    public static BoxCollider MakeTappable(Widget widget)
+    {
+        var collider = widget.SceneObject.GetOrAddComponent<BoxCollider>();
+        widget.AutoResizeBoxCollider = true;
+        widget.ResizeCollider();
+        return collider;
+    }
+
+    private static float UnitsOf(Component at) => at.SceneObject.GetComponentInParent<TemplateUnits>()?.Value ?? TemplateUnits.Plain;
+
+    private static T Add<T>(Component parent, string name) where T : Widget, new()
+    {
+        var obj = new SceneObject(name, parent.SceneObject);
+        obj.Transform.LocalPosition = Vector3.Zero;
+        var widget = obj.AddComponent<T>();
+        widget.Depth = (parent.SceneObject.GetComponentInParent<Widget>()?.Depth ?? -1) + 1;
+        return widget;
+    }
+}

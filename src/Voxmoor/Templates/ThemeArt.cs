@@ -1,0 +1,134 @@
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Scene;
+using GameEngine.Ui;
+
+namespace Voxmoor.Templates;
+
+/// <summary>
+/// The pictures that windows are made of, drawn pixel by pixel. Those that get their colour from code are shades of grey.
+/// </summary>
+public static class ThemeArt
+{
+    private static Atlas? _atlas;
+
+    /// <summary>A picture's colour at a pixel, counted from the lower left one, of a picture of the given side.</summary>
+    private delegate Color32 Painter(int x, int y, int side);
+
+    private static readonly (string Name, int Side, int Border, Painter Paint)[] Pictures =
+    [
+        ("Frame", 16, 6, Frame),
+        ("Inset", 12, 4, Inset),
+        ("Wood", 16, 5, Wood),
+        ("Button", 14, 5, static (x, y, side) => Button(x, y, side, 3)),
+        ("ButtonPressed", 14, 5, static (x, y, side) => Button(x, y, side, 1)),
+        ("Row", 10, 3, Row),
+        ("Slot", 12, 4, Slot),
+        ("SlotFrame", 14, 5, SlotFrame),
+        ("Track", 8, 3, static (x, y, side) => IsCorner(x, y, side) ? Color32.Clear : Gray(Edge(x, y, side) == 0 ? 18 : 34)),
+        ("Bar", 8, 3, static (x, y, side) => Gray(y == 0 ? 170 : y >= side - 2 ? 255 : 220)),
+        ("Knob", 12, 4, static (x, y, side) => Button(x, y, side, 2)),
+        ("Dot", 10, 0, Dot),
+        ("White", 4, 1, static (_, _, _) => Color32.White),
+        ("Outline", 12, 4, static (x, y, side) => Edge(x, y, side) < 2 && !IsCorner(x, y, side) ? Color32.White : new Color32(255, 255, 255, 0)),
+        ("Shadow", 16, 7, Shadow),
+    ];
+
+    public static Atlas Atlas => _atlas.OrNull() ?? (_atlas = Make());
+
+    private static Atlas Make()
+    {
+        var pictures = new List<(string, Texture2D, SpriteBorder)>();
+        foreach (var (name, side, border, paint) in Pictures)
+        {
+            var picture = new Texture2D(side, side);
+            for (var y = 0; y < side; y++)
+                for (var x = 0; x < side; x++)
+                    picture.SetPixel(x, y, paint(x, y, side));
+            pictures.Add((name, picture, new SpriteBorder(border)));
+        }
+
+        pictures.AddRange(ThemeIcons.Draw());
+        return Atlas.Pack("Theme", pictures);
+    }
+
+    /// <summary>A slab of slate with a worked stone edge.</summary>
+    private static Color32 Frame(int x, int y, int side)
+    {
+        var edge = Edge(x, y, side);
+        if (IsCorner(x, y, side)) return Color32.Clear;
+        if (edge == 0) return Hex(0x14191E);
+        var lit = x + y >= side - 1;
+        if (edge == 1) return lit ? Hex(0x93A1AC) : Hex(0x66737E);
+        if (edge == 2) return lit ? Hex(0x74828E) : Hex(0x55616B);
+        if (edge == 3) return Hex(0x232A31);
+        return Hex(0x37424C);
+    }
+
+    /// <summary>A hollow in a slab, for lists and inputs.</summary>
+    private static Color32 Inset(int x, int y, int side)
+    {
+        if (IsCorner(x, y, side)) return Color32.Clear;
+        if (Edge(x, y, side) == 0) return y == 0 ? Hex(0x55626D) : Hex(0x181D22);
+        return y == side - 2 ? Hex(0x1D2328) : Hex(0x262E35);
+    }
+
+    /// <summary>A plank, its grain running along.</summary>
+    private static Color32 Wood(int x, int y, int side)
+    {
+        if (IsCorner(x, y, side)) return Color32.Clear;
+        var edge = Edge(x, y, side);
+        if (edge == 0) return Hex(0x2A1B10);
+        if (y == side - 2) return Hex(0xC08A52);
+        if (y == 1) return Hex(0x6B4526);
+        if (edge == 1) return Hex(0x9C6B3C);
+        return y % 4 == 2 ? Hex(0x86592F) : y % 4 == 0 ? Hex(0x9A6A3B) : Hex(0x91623A);
+    }
+
+    /// <summary>A block with a lip below, which a press takes away.</summary>
+    private static Color32 Button(int x, int y, int side, int lip)
+    {
+        var top = side - 4 + lip;
+        if (y > top || (y == top || y == 0) && (x == 0 || x == side - 1)) return Color32.Clear;
+        if (x == 0 || x == side - 1 || y == 0 || y == top) return new Color32(16, 20, 24);
+        if (y < lip) return Gray(128);
+        if (y == top - 1) return Gray(255);
+        if (x == 1 || x == side - 2) return Gray(214);
+        return y == lip ? Gray(188) : Gray(226);
+    }
+
+    private static Color32 Row(int x, int y, int side) =>
+        IsCorner(x, y, side) ? Color32.Clear : Gray(y == 0 ? 150 : y == side - 1 ? 255 : x == 0 || x == side - 1 ? 205 : 226);
+
+    private static Color32 Slot(int x, int y, int side)
+    {
+        if (Edge(x, y, side) == 0) return Gray(y == 0 || x == side - 1 ? 255 : 70);
+        return Edge(x, y, side) == 1 ? Gray(150) : Gray(170);
+    }
+
+    private static Color32 SlotFrame(int x, int y, int side)
+    {
+        var edge = Edge(x, y, side);
+        if (IsCorner(x, y, side) || edge > 2) return new Color32(255, 255, 255, 0);
+        return edge == 1 ? Color32.White : new Color32(20, 24, 28);
+    }
+
+    private static Color32 Dot(int x, int y, int side)
+    {
+        var (dx, dy) = (x + 0.5f - side / 2f, y + 0.5f - side / 2f);
+        var away = MathF.Sqrt(dx * dx + dy * dy);
+        if (away > side / 2f) return Color32.Clear;
+        return away > side / 2f - 1.2f ? new Color32(20, 24, 28) : Gray(dy > 1.5f && dx < 0 ? 255 : 232);
+    }
+
+    private static Color32 Shadow(int x, int y, int side) => new(0, 0, 0, (byte)(Math.Min(Edge(x, y, side), 6) * 14));
+
+    /// <summary>Pixels to the nearest edge.</summary>
+    private static int Edge(int x, int y, int side) => Math.Min(Math.Min(x, side - 1 - x), Math.Min(y, side - 1 - y));
+
+    private static bool IsCorner(int x, int y, int side) => (x == 0 || x == side - 1) && (y == 0 || y == side - 1);
+
+    private static Color32 Gray(int value) => new((byte)value, (byte)value, (byte)value);
+
+    private static Color32 Hex(int value) => new((byte)(value >> 16), (byte)(value >> 8), (byte)value);
+}

@@ -1,0 +1,169 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Templates;
+
+namespace Showcase.Pages;
+
+/// <summary>The theme's parts in windows with sample data.</summary>
+internal static class WidgetPages
+{
+    [ShowcasePage("widgets")]
+    private static void Widgets(Stage stage)
+    {
+        var root = Interface.Create(stage);
+        Open(root, false);
+    }
+
+    /// <summary>The same window in fine units: it has to look the same.</summary>
+    [ShowcasePage("widgets-fine")]
+    private static void FineWidgets(Stage stage)
+    {
+        var root = Interface.Create(stage);
+        Open(root, true);
+    }
+
+    [ShowcasePage("list")]
+    private static void LongList(Stage stage)
+    {
+        var root = Interface.Create(stage);
+        Interface.Show(root, () =>
+        {
+            var window = Theme.Root("Window");
+            var frame = Theme.Frame(window).Pin(WidgetPivot.Center, 420, 420);
+            Theme.Title(frame, "Title", "10,000 rows").SceneObject.Parent!.GetComponent<Sprite>()!.Top(40, 10, 10);
+            var inset = Theme.Inset(frame).Fill(10, 10, 10, 56);
+            var view = Theme.Scroll(inset);
+            var container = view.SceneObject.Find("Container")!;
+            for (var i = 0; i < 10_000; i++)
+            {
+                var row = Theme.Row(container.Transform, $"{i:00000}", i % 7 == 3 ? ThemeColors.Active : null).At(0, -i * 34, 370, 32);
+                row.Pivot = WidgetPivot.TopLeft;
+                Theme.Text(row, "Name", $"Player {i * 7919 % 10000}", align: WidgetPivot.Left).Pin(WidgetPivot.Left, 200, 20, 12);
+                Theme.Text(row, "Value", $"{i + 1}", color: ThemeColors.FaintText, align: WidgetPivot.Right).Pin(WidgetPivot.Right, 100, 20, 12);
+            }
+
+            return window;
+        });
+        foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>()) view.StartRoutine(Reset(view));
+    }
+
+    /// <summary>A solid body in a window: before its ground, behind what is nearer.</summary>
+    [ShowcasePage("body-in-window")]
+    private static void Body(Stage stage)
+    {
+        var root = Interface.Create(stage);
+        Interface.Show(root, () =>
+        {
+            var window = Theme.Root("Window");
+            var frame = Theme.Frame(window).Pin(WidgetPivot.Center, 360, 400);
+            Theme.Title(frame, "Title", "Turning body").SceneObject.Parent!.GetComponent<Sprite>()!.Top(40, 10, 10);
+            var inset = Theme.Inset(frame).Fill(10, 10, 60, 56);
+            var body = Theme.Group(inset, "Body");
+            body.Transform.LocalPosition = new Vector3(0, 0, -80);
+            body.Transform.LocalScale = new Vector3(90);
+            body.Transform.LocalEulerAngles = new Vector3(-20, 35, 0);
+            var renderer = body.AddComponent<MeshRenderer>();
+            renderer.Mesh = Interface.Cube();
+            renderer.SharedMaterials = [new Material("Entity/Opaque") { MainTexture = Interface.Checker() }];
+            body.AddComponent<Turning>();
+            Theme.Button(frame, "Ok", "Done", ThemeColors.Positive).GetComponent<Widget>()!.Pin(WidgetPivot.Bottom, 160, 40, 0, 12);
+            return window;
+        });
+    }
+
+    private static void Open(UiRoot root, bool typed)
+    {
+        var u = typed ? TemplateUnits.Fine : TemplateUnits.Plain;
+        int S(float units) => (int)MathF.Round(units * u);
+        var shown = Interface.Show(root, () =>
+        {
+            var window = Theme.Root("Window", typed);
+            Theme.Backdrop(window, "Backdrop").Fill();
+            var frame = Theme.Frame(window).Fill(S(16), S(16), S(16), S(16));
+            Theme.Title(frame, "Title", "Workshop & Options").SceneObject.Parent!.GetComponent<Sprite>()!.Top(S(44), S(60), S(12));
+            Theme.Button(frame, "Back", icon: "Back").GetComponent<Widget>()!.Pin(WidgetPivot.TopLeft, S(42), S(42), S(12), S(12));
+            Theme.Button(frame, "Close", icon: "Close", color: ThemeColors.Negative).GetComponent<Widget>()!.Pin(WidgetPivot.TopRight, S(42), S(42), S(12), S(12));
+
+            var left = Theme.Inset(frame, "Left").Left(S(290), S(14), S(12));
+            left.TopAnchor.Set(1, -S(66));
+            var y = 0;
+            T Row<T>(T widget, int height, int width = 266) where T : Widget
+            {
+                widget.Pin(WidgetPivot.TopLeft, S(width), S(height), S(12), S(12 + y));
+                y += height + 8;
+                return widget;
+            }
+
+            Row(Theme.Button(left, "Play", "Play now", ThemeColors.Positive, "Next").GetComponent<Widget>()!, 40);
+            Row(Theme.Button(left, "Edit", "Edit skin", icon: "Edit").GetComponent<Widget>()!, 40);
+            var disabled = Theme.Button(left, "Off", "Not available");
+            Row(disabled.GetComponent<Widget>()!, 40);
+            disabled.GetComponent<Widget>()!.Color = ThemeColors.Disabled;
+            disabled.GetComponent<Sprite>()!.SceneObject.Find("Label")!.GetComponent<Label>()!.Alpha = 0.5f;
+            Row(Theme.Input(left, "Search", "Search players…").GetComponent<Widget>()!, 34);
+            var named = Theme.Input(left, "Name");
+            named.Value = "Brave Miner 27";
+            Row(named.GetComponent<Widget>()!, 34);
+            var toggle = Theme.Toggle(left, "Clouds", "Show clouds");
+            toggle.Value = true;
+            Row(toggle.GetComponent<Widget>()!, 26);
+            Row(Theme.Toggle(left, "Shadows", "Shadows").GetComponent<Widget>()!, 26);
+            var slider = Theme.Slider(left, "Volume");
+            slider.Value = 0.62f;
+            Row(slider.GetComponent<Widget>()!, 28);
+            var progress = Theme.ProgressBar(left, "Progress");
+            progress.Value = 0.35f;
+            Row(progress.GetComponent<Widget>()!, 14);
+
+            var list = Theme.Inset(frame, "List").Fill(S(316), S(250), S(14), S(66));
+            var view = Theme.Scroll(list);
+            var container = view.SceneObject.Find("Container")!;
+            for (var i = 0; i < 14; i++)
+            {
+                var row = Theme.Row(container.Transform, $"Row {i}", i == 1 ? ThemeColors.Active : i == 3 ? ThemeColors.SelectedRow : null).At(0, -i * S(44), S(212), S(42));
+                row.Pivot = WidgetPivot.TopLeft;
+                Theme.Icon(row, "Icon", i % 3 == 0 ? "Star" : i % 3 == 1 ? "Heart" : "People").Pin(WidgetPivot.Left, S(17.5f), S(17.5f), S(8));
+                Theme.Text(row, "Name", $"Owned room {i + 1}", align: WidgetPivot.Left).Pin(WidgetPivot.TopLeft, S(170), S(18), S(32), S(5));
+                Theme.Text(row, "Info", $"{i * 3 + 2}/30 online", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Left).Pin(WidgetPivot.BottomLeft, S(170), S(14), S(32), S(5));
+            }
+
+            Theme.Badge(container.Transform.Children[2], "New");
+
+            var right = Theme.Inset(frame, "Right").Right(S(226), S(14), S(12));
+            right.TopAnchor.Set(1, -S(66));
+            var icons = new[]
+            {
+                "Close", "Back", "Next", "Up", "Down", "Plus", "Minus", "Check", "Gear", "Search", "Menu", "Star", "Heart", "Lock", "Coin", "Gem",
+                "Chat", "People", "Trash", "Help", "Refresh", "Edit", "Camera", "Home", "Bell", "Book", "Sound", "Info", "Pin", "Sort", "Bag", "Sword",
+            };
+            for (var i = 0; i < icons.Length; i++)
+                Theme.Button(right, icons[i], icon: icons[i]).GetComponent<Widget>()!.Pin(WidgetPivot.TopLeft, S(32), S(32), S(10 + i % 6 * 35), S(10 + i / 6 * 36));
+            for (var i = 0; i < 5; i++)
+            {
+                var slot = Theme.Picture(right, $"Slot {i}", "Slot", ThemeColors.SelectedRow).Pin(WidgetPivot.BottomLeft, S(38), S(38), S(10 + i * 41), S(12));
+                if (i == 1) Theme.Picture(slot, "Frame", "SlotFrame").Fill(-S(2), -S(2), -S(2), -S(2));
+                Theme.Text(slot, "Count", $"{i * 9 + 5}", Theme.SmallTextSize, align: WidgetPivot.BottomRight).Fill(S(2), S(4), S(3), S(20)).Effect = LabelEffect.Outline;
+            }
+
+            var text = Theme.Text(right, "Text", "Wrapped text with [FFC857]colours[-] and [b]weight[/b]: it breaks at words and shrinks when there is no room.", 14, align: WidgetPivot.TopLeft);
+            text.Fill(S(12), S(12), S(60), S(232));
+            return window;
+        });
+        if (typed) shown.Transform.LocalScale = new Vector3(0.3125f);
+        foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>()) view.StartRoutine(Reset(view));
+    }
+
+    private static System.Collections.IEnumerator Reset(ScrollView view)
+    {
+        yield return null;
+        view.ResetPosition();
+    }
+
+    private sealed class Turning : Component
+    {
+        protected override void OnUpdate() => Transform.Rotate(Vector3.UnitY, 40 * GameEngine.Loop.FrameTime.DeltaTime);
+    }
+}
