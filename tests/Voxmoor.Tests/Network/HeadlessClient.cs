@@ -1,5 +1,6 @@
 using GameEngine.Injection;
 using Testables.Impl;
+using Voxmoor.Controller;
 using Voxmoor.Core.Tasks;
 using Voxmoor.Enums;
 using Voxmoor.Model.Network.Protobuf;
@@ -7,6 +8,7 @@ using Voxmoor.Model.Options;
 using Voxmoor.Model.View.GameConfiguration;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Configuration;
+using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
 using Voxmoor.Tools;
 using Zorv.Signal;
@@ -39,6 +41,8 @@ public sealed class HeadlessClient : IGameConfigurationService
         Events = container.Resolve<IProcessEventService>();
         Actions = container.Resolve<IProcessActionService>();
         Connection = container.Resolve<IConnectionManager>();
+        Offset = container.Resolve<ICoordinatesOffsetService>();
+        Clock = container.Resolve<ITimeController>();
         _settings = container.Resolve<IInitializableSetupProtocolSettings>();
 
         State.StateChanged += Actions.ProcessChangeApplicationState;
@@ -59,6 +63,8 @@ public sealed class HeadlessClient : IGameConfigurationService
     public IProcessEventService Events { get; }
     public IProcessActionService Actions { get; }
     public IConnectionManager Connection { get; }
+    public ICoordinatesOffsetService Offset { get; }
+    public ITimeController Clock { get; }
     public pUserAccount? Account { get; private set; }
     public ISetupProtocolSettings Settings => _settings;
 
