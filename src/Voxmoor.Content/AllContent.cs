@@ -21,10 +21,13 @@ public static class AllContent
         NetherAndCaveTiles.Add(book);
         LeafTiles.Add(book);
         FarmTiles.Add(book);
+        OrganicTiles.Add(book);
         ClothAndGlassTiles.Add(book);
         CarpentryTiles.Add(book);
         CircuitTiles.Add(book);
+        MachineTiles.Add(book);
         FurnitureTiles.Add(book);
+        HouseholdTiles.Add(book);
         VesselTiles.Add(book);
         HeadTiles.Add(book);
         FlowerTiles.Add(book);

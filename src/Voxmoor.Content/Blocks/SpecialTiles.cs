@@ -9,7 +9,6 @@ public static class SpecialTiles
     private static readonly Ramp Gold = MineralTiles.Gold;
     private static readonly Ramp Violet = Ramp.Of(0x7A4FB4, 1f);
     private static readonly Ramp White = Ramp.Of(0xEFEDE8, 0.6f);
-    private static readonly Ramp Ink = Ramp.Of(0x33302E, 0.8f);
 
     private const string Question = """
         ..555555..

@@ -17,9 +17,9 @@ public static class VesselTiles
 
     public static void Add(PictureBook book)
     {
-        book.Add("cauldron_side", () => Rimmed(CircuitTiles.Casting(311)));
-        book.Add("cauldron_bottom", () => CircuitTiles.Casting(313));
-        book.Add("cauldron_inner", () => CircuitTiles.Casting(315).Map(c => c.Times(0.8f)));
+        book.Add("cauldron_side", () => Rimmed(MachineTiles.Casting(311)));
+        book.Add("cauldron_bottom", () => MachineTiles.Casting(313));
+        book.Add("cauldron_inner", () => MachineTiles.Casting(315).Map(c => c.Times(0.8f)));
         book.Add("cauldron_top", () => Tile.Sprite().Each((x, y, _) =>
         {
             int edge = Math.Min(Math.Min(x, 31 - x), Math.Min(y, 31 - y));

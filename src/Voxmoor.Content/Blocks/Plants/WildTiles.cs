@@ -62,11 +62,11 @@ public static class WildTiles
             {
                 float t = i / (float)steps, x = 16 + (tipX - 16) * t * (0.35f + 0.65f * t), y = 31 + (tipY - 31) * t;
                 int reach = (int)MathF.Round(4.2f * MathF.Sin(MathF.PI * MathF.Min(0.95f, t * 0.8f + 0.18f)));
-                if (i % 2 == seed % 2)
+                if (i % 3 == seed % 3)
                     for (int k = 1; k <= reach; k++)
                     {
-                        tile[(int)x - k, (int)y + k / 2] = ramp[5 - k / 2];
-                        tile[(int)x + k, (int)y + k / 2] = ramp[3 - k / 3];
+                        tile.Stamp((int)x - k, (int)y + k / 2, ramp, k < reach ? "5\n3" : "5");
+                        tile.Stamp((int)x + k, (int)y + k / 2, ramp, k < reach ? "4\n2" : "4");
                     }
                 tile[(int)x, (int)y] = ramp[2];
             }
