@@ -28,6 +28,7 @@ internal static class CameraRenderer
             return;
         }
 
+        DirectionalLight.Prepare(camera, device);
         var area = camera.PixelRect;
         device.SetTarget(camera.Target, (int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
         device.SetCamera(viewProjection, position);
@@ -39,6 +40,7 @@ internal static class CameraRenderer
         camera.RunPasses(CameraEvent.AfterOpaque, Context);
         device.SetCamera(viewProjection, position);
         DrawUpTo(int.MaxValue, next);
+        if (camera.SceneObject.Tag == Camera.MainTag) DebugLines.Draw(Context);
         camera.RunPasses(CameraEvent.AfterEverything, Context);
         device.SetScissor(null);
     }

@@ -7,7 +7,7 @@ public static class Keywords
     private static readonly string[] Names =
     [
         "ALPHA_TINT", "IGNORE_TEXTURE_ALPHA", "GRAYSCALE", "ALPHA_MASK", "ENCHANTMENT", "DANGEROUS", "WARNING",
-        "USING_FOG", "DYNAMIC_SKY",
+        "USING_FOG", "DYNAMIC_SKY", "SHADOWS",
     ];
 
     /// <summary>The bit of a keyword; 0 for a name that no shader knows.</summary>

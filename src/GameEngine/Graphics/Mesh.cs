@@ -190,6 +190,31 @@ public sealed class Mesh : EngineObject
         Changed = true;
     }
 
+    /// <summary>Replaces this mesh by many others, each with its placement, as one part. For things that never move apart.</summary>
+    public void Combine(ReadOnlySpan<(Mesh Mesh, Matrix4x4 Placement)> meshes)
+    {
+        List<Vector3> vertices = [];
+        List<Vector2> uvs = [];
+        List<Color32> colors = [];
+        List<int> triangles = [];
+        foreach (var (mesh, placement) in meshes)
+        {
+            var first = vertices.Count;
+            foreach (var vertex in mesh.Vertices) vertices.Add(Vector3.Transform(vertex, placement));
+            AddOrFill(uvs, mesh.GetUVs(0), vertices.Count, default);
+            AddOrFill(colors, mesh.Colors, vertices.Count, Color32.White);
+            for (var part = 0; part < mesh.SubMeshCount; part++)
+                foreach (var index in mesh.GetTriangles(part))
+                    triangles.Add(first + index);
+        }
+
+        Clear();
+        SetVertices([.. vertices]);
+        SetUVs(0, [.. uvs]);
+        SetColors([.. colors]);
+        SetTriangles([.. triangles]);
+    }
+
     internal ref readonly SubMesh Part(int index) => ref _subMeshes[index];
 
     /// <summary>For the device: everything was copied.</summary>
@@ -219,6 +244,12 @@ public sealed class Mesh : EngineObject
             throw new ArgumentException($"{values.Length} values don't fit {VertexCount} vertices.");
         stream.Set(values);
         Changed = true;
+    }
+
+    private static void AddOrFill<T>(List<T> all, ReadOnlySpan<T> values, int count, T missing)
+    {
+        if (values.Length > 0) all.AddRange(values);
+        while (all.Count < count) all.Add(missing);
     }
 
     private Span<int> Grow(ReadOnlySpan<int> keep, int count)

@@ -8,6 +8,7 @@ public sealed class RenderContext
 {
     private static Mesh? _screenMesh;
     private RenderTexture? _copy;
+    private DepthTexture? _depth;
 
     internal RenderContext()
     {
@@ -61,8 +62,28 @@ public sealed class RenderContext
         return _copy;
     }
 
-    /// <summary>Fills the camera's rectangle; the shader gets corners from -1 to 1 and texture coordinates from 0 to 1.</summary>
-    public void DrawFullScreen(Material material, PropertyBlock? properties = null)
+    /// <summary>Fills the target; the shader gets corners from -1 to 1 and texture coordinates from 0 to 1.</summary>
+    public void DrawFullScreen(Material material, PropertyBlock? properties = null) => DrawScreen(material, properties);
+
+    /// <summary>Draws into a texture of the same size from now on; none: where the camera draws.</summary>
+    public void SetTarget(RenderTexture? target)
+    {
+        if (Gl.Device.Current is not { } device) return;
+        if (target is null) device.SetTarget(Camera.Target, (int)PixelRect.X, (int)PixelRect.Y, (int)PixelRect.Width, (int)PixelRect.Height);
+        else device.SetTarget(target, 0, 0, target.Width, target.Height);
+    }
+
+    /// <summary>The distances of what the camera drew so far. Reused by the next call.</summary>
+    internal Texture CopyDepth()
+    {
+        var (width, height) = ((int)PixelRect.Width, (int)PixelRect.Height);
+        _depth ??= new DepthTexture(width, height) { Name = "Copy of the depth" };
+        _depth.Resize(width, height);
+        Gl.Device.Current?.CopyDepth(_depth, (int)PixelRect.X, (int)PixelRect.Y);
+        return _depth;
+    }
+
+    internal static void DrawScreen(Material material, PropertyBlock? properties)
     {
         if (_screenMesh is not { IsAlive: true })
         {
@@ -72,7 +93,7 @@ public sealed class RenderContext
             _screenMesh.SetTriangles([0, 1, 2, 0, 2, 3]);
         }
 
-        DrawMesh(_screenMesh, 0, material, Matrix4x4.Identity, properties);
+        Gl.Device.Current?.Draw(_screenMesh, 0, material, Matrix4x4.Identity, null, properties, default, mirrored: false);
     }
 
     internal void Begin(Camera camera)

@@ -8,11 +8,11 @@ public static class Rendering
     /// <summary>Draw calls of the last frame.</summary>
     public static int DrawCalls { get; private set; }
 
-    /// <summary>Raised before the first camera draws.</summary>
-    public static event Action? PreRender;
+    /// <summary>Raised before each camera draws; its target may be changed here.</summary>
+    public static event Action<Camera>? PreRender;
 
-    /// <summary>Raised after the last camera drew.</summary>
-    public static event Action? PostRender;
+    /// <summary>Raised after each camera drew.</summary>
+    public static event Action<Camera>? PostRender;
 
     /// <summary>Joins the frame loop. Once after each reset of the loop.</summary>
     public static void Install() => GameLoop.AddTo<Stages.Render>(DrawFrame);
@@ -21,14 +21,41 @@ public static class Rendering
     {
         ShaderGlobals.SetFloat("_EngineTime", FrameTime.Time);
         Gl.Device.Current?.BeginFrame();
-        PreRender?.Invoke();
         var cameras = Camera.All;
-        for (var i = 0; i < cameras.Count; i++) CameraRenderer.Draw(cameras[i]);
-        PostRender?.Invoke();
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            var camera = cameras[i];
+            Raise(PreRender, camera);
+            CameraRenderer.Draw(camera);
+            Raise(PostRender, camera);
+        }
+
         DrawCalls = Gl.Device.Current?.DrawCalls ?? 0;
         var renderers = RendererList.All;
         for (var i = renderers.Count - 1; i >= 0; i--)
             if (i < renderers.Count)
                 renderers[i].SetVisible(renderers[i].SeenInFrame == FrameTime.FrameCount);
+    }
+
+    /// <summary>Copies a picture through a material, whose main texture it becomes, over a whole target or the window.</summary>
+    public static void Copy(Texture source, RenderTexture? target, Material material)
+    {
+        if (Gl.Device.Current is not { } device) return;
+        material.MainTexture = source;
+        device.SetTarget(target, 0, 0, target?.Width ?? Screen.Width, target?.Height ?? Screen.Height);
+        RenderContext.DrawScreen(material, null);
+    }
+
+    private static void Raise(Action<Camera>? handlers, Camera camera)
+    {
+        if (handlers is null) return;
+        try
+        {
+            handlers(camera);
+        }
+        catch (Exception e)
+        {
+            Platform.EngineConsole.Exception(e, nameof(Rendering));
+        }
     }
 }

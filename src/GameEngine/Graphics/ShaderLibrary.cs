@@ -63,6 +63,7 @@ public static class ShaderLibrary
         new("Effects/Distortion", RenderQueues.Overlay,
             new ShaderPass("distortion") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false }),
         new("Effects/Silhouette", Solid, new ShaderPass("silhouette") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false }),
+        new("Effects/Shadow", Solid, new ShaderPass("shadow") { Cull = CullMode.Off }),
         new("Effects/SilhouetteBorder", RenderQueues.Overlay,
             new ShaderPass("border") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false, Blend = BlendMode.Alpha }),
 

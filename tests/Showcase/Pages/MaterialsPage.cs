@@ -52,7 +52,7 @@ internal static class MaterialsPage
         stage.Show(mesh, Vector3.Zero, material);
     }
 
-    private static Mesh Cube()
+    internal static Mesh Cube()
     {
         var mesh = new Mesh { Name = "Cube" };
         List<Vector3> vertices = [];

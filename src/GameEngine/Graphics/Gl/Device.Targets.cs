@@ -18,6 +18,24 @@ internal sealed unsafe partial class Device
         SetScissor(null);
     }
 
+    /// <summary>Draws distances only.</summary>
+    public void SetDepthTarget(DepthTexture target)
+    {
+        target.Prepare(this);
+        if (target.FrameBuffer == 0)
+        {
+            target.FrameBuffer = _gl.GenFramebuffer();
+            _gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.FrameBuffer);
+            _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, target.Handle, 0);
+            _gl.DrawBuffer(DrawBufferMode.None);
+            _gl.ReadBuffer(ReadBufferMode.None);
+        }
+
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _frameBuffer = target.FrameBuffer);
+        _gl.Viewport(0, 0, (uint)target.Width, (uint)target.Height);
+        SetScissor(null);
+    }
+
     public void SetScissor(Rect? pixels)
     {
         if (pixels is not { } area)

@@ -41,6 +41,20 @@ internal sealed unsafe partial class Device
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _frameBuffer);
     }
 
+    public void CreateDepth(DepthTexture texture)
+    {
+        BindForChange(texture);
+        _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
+    }
+
+    /// <summary>Copies the current target's distances.</summary>
+    public void CopyDepth(DepthTexture into, int x, int y)
+    {
+        into.Prepare(this);
+        BindForChange(into);
+        _gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, x, y, (uint)into.Width, (uint)into.Height);
+    }
+
     /// <summary>Copies what the current target shows so far into a texture of the same size.</summary>
     public void CopyTarget(RenderTexture into, int x, int y)
     {

@@ -48,6 +48,6 @@ void main() {
 #ifdef BLENDED
     alpha = t.a * _Color.a;
 #endif
-    oColor = vec4(mix(marked(c * vLight), _FogColor.rgb, fog()), alpha);
+    oColor = vec4(mix(marked(c * vLight * sunlight()), _FogColor.rgb, fog()), alpha);
 }
 #endif

@@ -1,7 +1,9 @@
-// A border around the marked area, as wide as "_Outline" pixels.
+// A border around the marked area: "_Outline" pixels wide, and fading over "_Blur" more.
 uniform sampler2D _MainTex;
 uniform vec4 _OutlineColor;
 uniform float _Outline;
+uniform float _Blur;
+uniform int _Directions;
 
 #ifdef VERTEX
 out vec2 vUv;
@@ -18,13 +20,17 @@ in vec2 vUv;
 void main() {
     if (texture(_MainTex, vUv).a > 0.5) discard;
     vec2 pixel = 1.0 / vec2(textureSize(_MainTex, 0));
-    float near = 0.0;
-    for (int i = 0; i < 16; i++) {
-        float angle = float(i) * 0.3927;
-        vec2 way = vec2(cos(angle), sin(angle)) * pixel * _Outline;
-        near = max(near, max(texture(_MainTex, vUv + way).a, texture(_MainTex, vUv + way * 0.5).a));
+    float strength = 0.0;
+    for (int i = 0; i < _Directions; i++) {
+        float angle = 6.2832 * float(i) / float(_Directions);
+        vec2 way = vec2(cos(angle), sin(angle)) * pixel;
+        for (int ring = 1; ring <= 4; ring++) {
+            float part = float(ring) * 0.25;
+            if (texture(_MainTex, vUv + way * _Outline * part).a > 0.5) strength = 1.0;
+            if (texture(_MainTex, vUv + way * (_Outline + _Blur * part)).a > 0.5) strength = max(strength, 1.0 - part * 0.8);
+        }
     }
-    if (near < 0.01) discard;
-    oColor = vec4(_OutlineColor.rgb, _OutlineColor.a * near);
+    if (strength <= 0.0) discard;
+    oColor = vec4(_OutlineColor.rgb, _OutlineColor.a * strength);
 }
 #endif

@@ -47,6 +47,12 @@ void place(vec3 world) {
 #endif
 
 #ifdef FRAGMENT
+uniform sampler2D _ShadowMap;
+uniform vec4 _ShadowX;
+uniform vec4 _ShadowY;
+uniform vec4 _ShadowZ;
+uniform float _ShadowStrength;
+uniform float _ShadowReach;
 in vec3 vAway;
 out vec4 oColor;
 
@@ -54,6 +60,21 @@ out vec4 oColor;
 float fog() {
     if (!HAS(USING_FOG)) return 0.0;
     return clamp((length(vAway) - _FogRange.x) / max(_FogRange.y - _FogRange.x, 0.001), 0.0, 1.0);
+}
+
+// How much light is left where something stands before the sun.
+float sunlight() {
+    if (!HAS(SHADOWS)) return 1.0;
+    vec4 world = vec4(vAway + _CameraPosition, 1.0);
+    vec3 at = vec3(dot(_ShadowX, world), dot(_ShadowY, world), dot(_ShadowZ, world)) * 0.5 + 0.5;
+    if (any(lessThan(at, vec3(0.0))) || any(greaterThan(at, vec3(1.0)))) return 1.0;
+    vec2 texel = 1.0 / vec2(textureSize(_ShadowMap, 0));
+    float lit = 0.0;
+    for (int x = 0; x < 2; x++)
+        for (int y = 0; y < 2; y++)
+            lit += at.z - 0.0012 <= texture(_ShadowMap, at.xy + (vec2(x, y) - 0.5) * texel).r ? 0.25 : 0.0;
+    float fade = clamp((_ShadowReach - length(vAway)) / (_ShadowReach * 0.2), 0.0, 1.0);
+    return 1.0 - (1.0 - lit) * _ShadowStrength * fade;
 }
 
 vec3 gray(vec3 c) { return vec3(dot(c, vec3(0.299, 0.587, 0.114))); }

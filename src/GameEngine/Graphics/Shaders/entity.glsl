@@ -47,7 +47,7 @@ void main() {
 #endif
     // With this keyword the picture's alpha marks what shines by itself: eyes in the dark.
     vec3 light = HAS(ALPHA_TINT) ? mix(_Color.rgb * vColor.a, vec3(1.0), t.a) : _Color.rgb * vColor.a;
-    vec3 c = marked(t.rgb * dye * light);
+    vec3 c = marked(t.rgb * dye * light * sunlight());
     if (HAS(ENCHANTMENT)) {
         vec2 at = (vPlace.xy + vPlace.zz) * 0.7;
         float glint = texture(_NoiseTex, at + vec2(_EngineTime * 0.11, _EngineTime * 0.07)).r * texture(_NoiseTex, at * 0.6 - vec2(_EngineTime * 0.09, 0.0)).r;
