@@ -23,9 +23,10 @@ public static class ShaderLibrary
         new("Block/Cutout", CutOut, new ShaderPass("block", "CUTOUT")),
         new("Block/CutoutTwoSided", CutOut, new ShaderPass("block", "CUTOUT") { Cull = CullMode.Off }),
         new("Block/Translucent", Blended, new ShaderPass("block", "BLENDED") { Blend = BlendMode.Alpha, DepthWrite = false }),
-        new("Block/Water", Blended, new ShaderPass("block", "BLENDED") { Blend = BlendMode.Alpha, Cull = CullMode.Off }),
-        new("Block/Lava", Solid, new ShaderPass("block")),
-        new("Block/Fire", CutOut, new ShaderPass("block", "CUTOUT") { Cull = CullMode.Off }),
+        // Fluids and fire have pictures of their own, which repeat.
+        new("Block/Water", Blended, new ShaderPass("block", "BLENDED", "TILED") { Blend = BlendMode.Alpha, Cull = CullMode.Off }),
+        new("Block/Lava", Solid, new ShaderPass("block", "TILED")),
+        new("Block/Fire", CutOut, new ShaderPass("block", "CUTOUT", "TILED") { Cull = CullMode.Off }),
 
         new("Entity/Opaque", Solid, new ShaderPass("entity")),
         new("Entity/Transparent", CutOut, new ShaderPass("entity", "CUTOUT")),
@@ -60,6 +61,8 @@ public static class ShaderLibrary
         // Glows that run over a surface: weapon effects, the chest highlight.
         new("Effects/Scroll", Blended, new ShaderPass("scroll") { Blend = BlendMode.Additive, Cull = CullMode.Off, DepthWrite = false }),
         new("Effects/Cracks", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, DepthWrite = false, Offset = true }),
+        // The edges of a box, whose sides have texture coordinates from 0 to 1.
+        new("Effects/Frame", Blended, new ShaderPass("frame") { Blend = BlendMode.Alpha, DepthWrite = false }),
         new("Effects/Distortion", RenderQueues.Overlay,
             new ShaderPass("distortion") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false }),
         new("Effects/Silhouette", Solid, new ShaderPass("silhouette") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false }),

@@ -35,6 +35,9 @@ vec4 texel(vec2 uv) {
     vec2 dx = dFdx(uv) * size;
     vec2 dy = dFdy(uv) * size;
     float level = 0.5 * log2(max(max(dot(dx, dx), dot(dy, dy)), 1e-8));
+#ifdef TILED
+    uv = fract(uv);
+#endif
     return textureLod(_MainTex, uv, clamp(level, 0.0, float(_MaxMipMapLevel)));
 }
 

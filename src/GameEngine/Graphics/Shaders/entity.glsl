@@ -43,7 +43,7 @@ void main() {
         // Half-clear texels take the dye, full ones keep their own colour.
         if (alpha < 0.25) discard;
         if (alpha > 0.75) dye = vec3(1.0);
-    } else if (alpha < min(_Cutoff, 0.99)) discard;
+    } else if (alpha < min(_Cutoff, 0.9)) discard;
 #endif
     // With this keyword the picture's alpha marks what shines by itself: eyes in the dark.
     vec3 light = HAS(ALPHA_TINT) ? mix(_Color.rgb * vColor.a, vec3(1.0), t.a) : _Color.rgb * vColor.a;
