@@ -1,18 +1,28 @@
 using Voxmoor.Model.Core;
+using Voxmoor.Protocol;
+using Zorv.Inject;
 
 namespace Voxmoor.Service;
 
 /// <summary>What the whole program shares while a player is logged in.</summary>
-public partial class SharedLoggedInContext
+public partial class SharedLoggedInContext : ILazyDisposable
 {
+    private static readonly SharedLoggedInContext NotLoggedIn = new();
+
     public SharedLoggedInContext(ICurrentRoom currentRoom)
     {
         CurrentRoom = currentRoom;
         Instance = this;
     }
 
-    /// <summary>The latest one; before any login, one with nothing in it.</summary>
-    public static SharedLoggedInContext Instance { get; private set; } = new(new OfflineCurrentRoom());
+    private SharedLoggedInContext() => CurrentRoom = new OfflineCurrentRoom();
+
+    /// <summary>Of the present login; without one, a context with nothing in it.</summary>
+    public static SharedLoggedInContext Instance { get; set; } = NotLoggedIn;
 
     public ICurrentRoom CurrentRoom { get; }
+
+    public void Dispose() => Instance = NotLoggedIn;
+
+    public class Factory : Factory<pUserAccount, SharedLoggedInContext>;
 }

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
-using GameEngine.Platform;
+using GameEngine.Input;
 
 namespace Voxmoor.Tools.Extensions;
 

@@ -1,0 +1,13 @@
+using GameEngine.Ui;
+
+namespace Voxmoor.View;
+
+public class BaseDialogTemplate : BaseVxmrTemplate
+{
+    public Widget FullScreenWidget { get; set; } = null!;
+    public Widget SafeAreaWidget { get; set; } = null!;
+
+    public override Widget? GetFullscreenBackground() => FullScreenWidget;
+
+    public override Widget? GetSafeArea() => SafeAreaWidget;
+}

@@ -1,0 +1,8 @@
+namespace Voxmoor.View;
+
+public interface IBaseWidget : IUIElement
+{
+    void Show();
+
+    void Close();
+}

@@ -1,0 +1,8 @@
+using Testables.Interface;
+
+namespace Voxmoor.View;
+
+public interface IUIElement : ITestableComponent, IReleasable
+{
+    bool IsShown { get; }
+}
