@@ -2,6 +2,7 @@ using Voxmoor.Content.Atlases;
 using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Blocks.Plants;
 using Voxmoor.Content.Drawing;
+using Voxmoor.Content.Texts;
 using Voxmoor.Content.World;
 using Voxmoor.Content.World.Landscape;
 
@@ -40,6 +41,7 @@ public static class AllContent
     public static IEnumerable<ContentFile> Files()
     {
         PictureBook book = Pictures();
-        return [.. BlockAtlas.Files(book), .. ColourMaps.Files(), .. AnimatedBlocks.Files(), .. SkyPictures.Files(), .. ParticlePictures.Files(), LandscapePicture.File(book)];
+        return [.. BlockAtlas.Files(book), .. ColourMaps.Files(), .. AnimatedBlocks.Files(), .. SkyPictures.Files(),
+            .. ParticlePictures.Files(), LandscapePicture.File(book), .. TextFiles.Files()];
     }
 }

@@ -59,7 +59,7 @@ public static class BlockKinds
         new(Ids.NoteBlockId, BlockMaterial.Wood, "NOTEBLOCK", "music_block", ItemGroup.NoteBlock)
             { Hardness = 0.8f, Resistance = 4, MaxMetadata = 56 },
         new(Ids.BedBlockId, BlockMaterial.Cloth, "BED", "bed", ItemGroup.StubBlocks)
-            { Hardness = 0.2f, Resistance = 1, Opacity = 0, Shape = BlockShape.Partial, MaxMetadata = 15 },
+            { Hardness = 0.2f, Resistance = 1, Shape = BlockShape.Partial, MaxMetadata = 15 },
         new(Ids.WebId, BlockMaterial.Web, "COBWEB", "cobweb", ItemGroup.Web)
             { Hardness = 4, Resistance = 20, Opacity = 1, Shape = BlockShape.Passable },
         new(Ids.GrassId, BlockMaterial.Vines, "TallGrass", null, ItemGroup.Plant)
@@ -98,7 +98,7 @@ public static class BlockKinds
         new(Ids.FireId, BlockMaterial.Fire, "", "FireBlock", ItemGroup.Fire)
             { Hardness = 0.1f, Light = 15, Opacity = 0, Shape = BlockShape.Passable, MaxMetadata = 15 },
         new(Ids.MobSpawnerBlockId, BlockMaterial.Stone, "MOB_SPAWNER", "mob_spawner", ItemGroup.MobSpawnerBlock)
-            { Hardness = 5, Resistance = 25, Opacity = 0 },
+            { Hardness = 5, Resistance = 25 },
         new(Ids.WoodStairsId, BlockMaterial.Wood, "WOOD_STAIRS", "wood", ItemGroup.Stairs)
             { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, MaxMetadata = 7 },
         new(Ids.ChestId, BlockMaterial.Wood, "CHEST", null, ItemGroup.Chest)
@@ -114,7 +114,7 @@ public static class BlockKinds
         new(Ids.CropsBlockId, BlockMaterial.Plants, "CROPS", null, ItemGroup.CropsBlock)
             { Hardness = 0.1f, Opacity = 0, Shape = BlockShape.Passable, MaxMetadata = 7 },
         new(Ids.FarmlandId, BlockMaterial.Dirt, "FARMLAND", null, ItemGroup.Farmland)
-            { Hardness = 0.6f, Resistance = 3, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 0.6f, Resistance = 3, MaxMetadata = 7 },
         new(Ids.FurnaceId, BlockMaterial.Stone, "FURNACE", null, ItemGroup.Furnace)
             { Hardness = 3.5f, Resistance = 17.5f, MaxMetadata = 5 },
         new(Ids.FurnaceActiveId, BlockMaterial.Stone, "FURNACE_ACTIVE", null, ItemGroup.Furnace)
@@ -159,7 +159,7 @@ public static class BlockKinds
             { Hardness = 0.6f, Resistance = 3 },
         new(Ids.SugarCaneBlockId, BlockMaterial.Plants, "", "sugar_cane", ItemGroup.SugarCaneBlock)
             { Hardness = 0.1f, Opacity = 0, Shape = BlockShape.Passable, MaxMetadata = 15 },
-        new(Ids.JukeboxId, BlockMaterial.Wood, "JUKEBOX", null, ItemGroup.Jukebox) { Hardness = 2, Resistance = 30 },
+        new(Ids.JukeboxId, BlockMaterial.Wood, "JUKEBOX", null, ItemGroup.Jukebox) { Hardness = 2, Resistance = 30, MaxMetadata = 1 },
         new(Ids.FenceId, BlockMaterial.Wood, "FENCE", "fence", ItemGroup.Fences)
             { Hardness = 2, Resistance = 15, FuelTime = 300, Opacity = 0, Shape = BlockShape.Partial },
         new(Ids.PumpkinId, BlockMaterial.Gourd, "PUMPKIN", null, ItemGroup.Plant)
@@ -171,7 +171,7 @@ public static class BlockKinds
         new(Ids.GlowStoneId, BlockMaterial.Glass, "GLOW_STONE", "glowstone", ItemGroup.GlowStone)
             { Hardness = 0.3f, Resistance = 1.5f, Light = 15, Opacity = 0 },
         new(Ids.NetherPortalId, BlockMaterial.Portal, "PORTAL", "", ItemGroup.StubBlocks)
-            { Light = 15, Opacity = 0, Shape = BlockShape.Passable, MaxMetadata = 3, Variants = 4 },
+            { Light = 15, Shape = BlockShape.Passable, MaxMetadata = 3, Variants = 4 },
         new(Ids.JackOLanternId, BlockMaterial.Gourd, "LANTERN_PUMPKIN", null, ItemGroup.Plant)
             { Hardness = 1, Resistance = 5, Light = 15, MaxMetadata = 3 },
         new(Ids.CakeId, BlockMaterial.Cake, "CAKE", null, ItemGroup.Cake)
@@ -210,7 +210,7 @@ public static class BlockKinds
         new(Ids.MyceliumId, BlockMaterial.Grass, "MYCELIUM_BLOCK", null, ItemGroup.Mycelium)
             { Hardness = 0.6f, Resistance = 2.5f },
         new(Ids.LilyPadId, BlockMaterial.Plants, "LILY_PAD", "lily_pad", ItemGroup.Plant)
-            { Hardness = 0.1f, Opacity = 0, Shape = BlockShape.Partial },
+            { Hardness = 0.1f, Shape = BlockShape.Partial },
         new(Ids.NetherBrickId, BlockMaterial.Stone, "NETHER_BRICK", "nether_brick", ItemGroup.BrickBlock)
             { Hardness = 2, Resistance = 10 },
         new(Ids.NetherBrickStairsId, BlockMaterial.Stone, "NETHER_BRICK_STAIRS", "nether_brick", ItemGroup.Stairs)
@@ -248,7 +248,7 @@ public static class BlockKinds
         new(Ids.JungleWoodStairsId, BlockMaterial.Wood, "JUNGLE_WOOD_STAIRS", "wood_jungle", ItemGroup.Stairs)
             { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, MaxMetadata = 7 },
         new(Ids.CommandBlockId, BlockMaterial.Air, "", "empty", ItemGroup.CommandBlock)
-            { Hardness = -1, Resistance = 18000000, Opacity = 0 },
+            { Hardness = -1, Resistance = 18000000, Opacity = 0, Shape = BlockShape.Passable },
         new(Ids.BeaconId, BlockMaterial.Glass, "BEACON", "beacon", ItemGroup.Beacon)
             { Hardness = 3, Resistance = 15, Light = 15, Opacity = 0 },
         new(Ids.CobbleStoneWallId, BlockMaterial.Stone, "COBBLESTONE_WALL", null, ItemGroup.CobbleStoneWall)
@@ -262,7 +262,7 @@ public static class BlockKinds
         new(Ids.WoodButtonId, BlockMaterial.Circuits, "WOODEN_BUTTON", "wood_jungle", ItemGroup.Buttons)
             { Hardness = 0.5f, Resistance = 2.5f, FuelTime = 100, Opacity = 0, Shape = BlockShape.Passable, MaxMetadata = 13 },
         new(Ids.HeadId, BlockMaterial.Circuits, "PUMPKIN", null, ItemGroup.Head)
-            { Hardness = 1, Resistance = 5, Opacity = 0, Shape = BlockShape.Partial, MaxMetadata = 4, Variants = 3 },
+            { Hardness = 1, Resistance = 5, MaxMetadata = 4, Variants = 3 },
         new(Ids.AnvilId, BlockMaterial.Anvil, "ANVIL", null, ItemGroup.Anvil)
             { Hardness = 5, Resistance = 6000, Opacity = 0, Shape = BlockShape.Partial, MaxMetadata = 11 },
         new(Ids.TrappedChestId, BlockMaterial.Wood, "TRAPPED_CHEST", null, ItemGroup.TrappedChest)
@@ -353,7 +353,7 @@ public static class BlockKinds
         new(Ids.BeetrootStemId, BlockMaterial.Plants, "BEETROOT_CROPS", null, ItemGroup.BeetrootBlock)
             { Hardness = 0.1f, Opacity = 0, Shape = BlockShape.Passable, MaxMetadata = 7 },
         new(Ids.GrassPath, BlockMaterial.Dirt, "GRASS_PATH", null, ItemGroup.Dirt)
-            { Hardness = 0.5f, Resistance = 3.25f, Shape = BlockShape.Partial },
+            { Hardness = 0.5f, Resistance = 3.25f },
         new(Ids.NetherWartBlockId, BlockMaterial.Plants, "NETHER_WART", "NetherWart", ItemGroup.NetherWart)
             { Hardness = 1, Resistance = 1 },
         new(Ids.BoneBlockId, BlockMaterial.Stone, "BONE_BLOCK", null, ItemGroup.BoneBlock)
@@ -429,7 +429,7 @@ public static class BlockKinds
         new(Ids.BeeNestId, BlockMaterial.Wood, "BEE_NEST", "BeeNestFront", ItemGroup.Honey)
             { Hardness = 0.3f, Resistance = 0.3f, FuelTime = 300, MaxMetadata = 25 },
         new(Ids.HoneyBlockId, BlockMaterial.Clay, "HONEY", "Honey", ItemGroup.Honey)
-            { Hardness = 0, Resistance = 0, Opacity = 0 },
+            { Hardness = 0, Resistance = 0, Opacity = 0, Shape = BlockShape.Partial },
         new(Ids.HoneycombBlockId, BlockMaterial.Clay, "HONEYCOMB", "Honeycomb", ItemGroup.Honey)
             { Hardness = 0.6f, Resistance = 0.6f },
     ];

@@ -135,8 +135,11 @@ public partial class Block
     /// <returns>Whether the server has to know.</returns>
     public virtual bool OnPlayerCollidedWithBlock(Vector3i position, BlockData blockData) => false;
 
-    public virtual void RegisterTexture(IMaterialResources materialResources) =>
-        _texture = materialResources.GetBlockTextureRect(TextureName ?? "");
+    public virtual void RegisterTexture(IMaterialResources materialResources)
+    {
+        if (!string.IsNullOrEmpty(TextureName))
+            _texture = materialResources.GetBlockTextureRect(TextureName);
+    }
 
     /// <summary>The side of the world that a face of the model shows when the block looks in a direction.</summary>
     public virtual CubeFace TransformFace(CubeFace localFace, CardinalDirections dir) => localFace;

@@ -1,3 +1,5 @@
+using Voxmoor.Tools.Extensions;
+
 namespace Voxmoor.Model.Map.Block;
 
 // Faces, collisions and crumbs.
@@ -55,7 +57,7 @@ public partial class Block
         var hit = false;
         foreach (var box in GetCollisionBoundingBoxes(new Vector3i(x, y, z), blockData.Metadata))
         {
-            if (!box.Intersects(entityAABB))
+            if (!box.Overlaps(entityAABB))
                 continue;
             hit = true;
             collisionList?.Add(box);

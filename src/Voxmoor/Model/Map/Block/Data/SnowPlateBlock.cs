@@ -19,7 +19,7 @@ public class SnowPlateBlock : Block
 
     public override bool MetadataIsAvailable => true;
 
-    public static float GetHeight(byte metaData) => metaData * MinHeight + MinHeight;
+    public static float GetHeight(byte metaData) => (LayersOn(metaData) + 1) * MinHeight;
 
     public override bool IsAllowedMetadata(byte metadata) => metadata <= MaxAllowedMetadataValue;
 
@@ -40,7 +40,7 @@ public class SnowPlateBlock : Block
     public override Vector3i GetAlphaCoords(CubeFace face, byte metadata) => face == CubeFace.Top ? Vector3i.Zero : face;
 
     public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) =>
-        [BoxInCell(position, 0, 0, 0, 1, metadata * MinHeight, 1)];
+        [BoxInCell(position, 0, 0, 0, 1, LayersOn(metadata) * MinHeight, 1)];
 
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
         [BoxInCell(position, 0, 0, 0, 1, GetHeight(metadata), 1)];
@@ -90,4 +90,7 @@ public class SnowPlateBlock : Block
 
     public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
         DropWithoutSupport(position, direction);
+
+    /// <summary>Above the first one.</summary>
+    private static int LayersOn(byte metadata) => Math.Min(metadata, MaxAllowedMetadataValue);
 }
