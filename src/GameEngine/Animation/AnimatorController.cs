@@ -34,7 +34,7 @@ public sealed class AnimatorController
     internal AnimatorParameters MakeParameters() => new([.. _parameters]);
 }
 
-public sealed record AnimatorLayer(string Name, IReadOnlyList<AnimatorState> States)
+public sealed record AnimatorLayer(string Name, AnimatorState[] States)
 {
     internal AnimatorState? Find(int id)
     {

@@ -106,6 +106,7 @@ public static class InputQueue
                 break;
             case Kind.ButtonDown:
                 Mouse.Buttons.Set(report.Number, true);
+                Mouse.PressPosition = Mouse.Position;
                 break;
             case Kind.ButtonUp:
                 Lift(Mouse.Buttons, report.Number);

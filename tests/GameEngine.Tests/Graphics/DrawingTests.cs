@@ -1,7 +1,9 @@
 using System.Numerics;
+using GameEngine.Animation;
 using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Maths;
+using GameEngine.Particles;
 using GameEngine.Platform;
 using GameEngine.Scene;
 using Xunit;
@@ -123,8 +125,20 @@ public sealed class DrawingTests : IDisposable
             if (i % 3 == 1) renderer.Properties.SetColor("_Color", new Color(i / 60f, 1, 1));
         }
 
-        for (var i = 0; i < 5; i++) GameLoop.Step();
-        Assert.Equal(60, Rendering.DrawCalls);
+        // A body that walks, and rain.
+        var rig = new Rig("Body");
+        rig.Root("root").Bone("leg", 0, 12, 0).Box(0, 0, 0, 4, 12, 4, 0, 0);
+        var model = new SceneObject("Model");
+        model.Transform.Position = new Vector3(0, 0, 4);
+        rig.AddSkin(model, rig.BuildBones(model), "skin", materials[1]);
+        var walk = new AnimationClip("Walk", 1, ClipWrap.Loop).Turn("leg", phase => new Vector3(phase * 20, 0, 0));
+        model.AddComponent<Animator>().Controller = new AnimatorController().Layer("Base", new AnimatorState { Name = "Walk", Clip = walk, When = _ => true });
+        var rain = model.AddComponent<ParticleSystem>();
+        rain.StartLifetime = 0.5f;
+        model.AddComponent<ParticleRenderer>().SharedMaterials = [new Material("Particles/Alpha")];
+
+        for (var i = 0; i < 120; i++) GameLoop.Step();
+        Assert.Equal(62, Rendering.DrawCalls);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 10; i++) GameLoop.Step();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);

@@ -25,7 +25,11 @@ in vec3 vScreen;
 void main() {
     vec2 at = vScreen.xy / vScreen.z * 0.5 + 0.5;
     if (_ChatSize.x != 0.0 && at.x < _ChatSize.x && at.y > _ChatSize.y) discard;
-    float alpha = texture(_MainTex, vUv).a * vColor.a;
+    // Small letters cover several texels with each pixel; the mean of four keeps them from flickering.
+    vec2 dx = dFdx(vUv) * 0.25;
+    vec2 dy = dFdy(vUv) * 0.25;
+    float ink = texture(_MainTex, vUv + dx + dy).a + texture(_MainTex, vUv + dx - dy).a + texture(_MainTex, vUv - dx + dy).a + texture(_MainTex, vUv - dx - dy).a;
+    float alpha = ink * 0.25 * vColor.a;
     if (alpha < 0.01) discard;
     oColor = vec4(vColor.rgb, alpha);
 }
