@@ -1,17 +1,37 @@
+using System.Xml.Serialization;
+using Voxmoor.Service.Localization.Data;
+
 namespace Voxmoor.Model.View.GameConfiguration;
 
-/// <summary>A game server as the configuration names it.</summary>
 public class GameConfigurationServer
 {
-    private const int DefaultPort = 443;
-
+    [XmlAttribute("id")]
     public int Id { get; set; }
+
+    [XmlAttribute("address")]
     public string? Address { get; set; }
 
-    /// <summary>0 stands for the usual port.</summary>
+    [XmlAttribute("port")]
     public int Port { get; set; }
 
-    public Couple<string, int> FullAddress => new(Address ?? "", Port == 0 ? DefaultPort : Port);
+    /// <summary>The lowest client build that the server accepts.</summary>
+    [XmlAttribute("criticalVersion")]
+    public int CriticalVersion { get; set; } = Constants.ClientBuildNumber;
+
+    [XmlAttribute("recommendedVersion")]
+    public int RecommendedVersion { get; set; } = Constants.ClientBuildNumber;
+
+    [XmlElement("maintenance")]
+    public ServerMaintenance ServerMaintenance { get; set; } = new();
+
+    [XmlElement("dynamicLocalization")]
+    public DynamicLocalization DynamicLocalization { get; set; } = new();
+
+    [XmlIgnore]
+    public ClientUpdateUrgency UpdateUrgency { get; set; }
+
+    [XmlIgnore]
+    public Couple<string, int> FullAddress => new(Address ?? "", Port == 0 ? Constants.AkkaServerPort : Port);
 
     public override string ToString() => $"{Id}|{FullAddress}";
 }

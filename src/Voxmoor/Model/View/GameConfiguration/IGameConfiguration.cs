@@ -1,7 +1,27 @@
+using GameEngine.Maths;
+using Voxmoor.Enums.View.GameConfiguration;
+
 namespace Voxmoor.Model.View.GameConfiguration;
 
-public partial interface IGameConfiguration
+/// <summary>The game configuration as most of the client sees it.</summary>
+public interface IGameConfiguration
 {
-    /// <summary>Never missing; an empty one when the configuration says nothing.</summary>
-    ProfilerConfig ProfilerConfiguration { get; }
+    /// <summary>The season whose decorations and texture pack are shown.</summary>
+    string? SeasonalResourcesName { get; }
+
+    Color32 AdBackgroundColor { get; }
+    GlobalGameType AvailableModes { get; }
+    GameConfigurationOrigin GameConfigurationOrigin { get; }
+    List<GameConfigurationMode> Modes { get; }
+    List<GameConfigurationServer> Servers { get; }
+    bool SkipMainMenu { get; set; }
+    bool TvBlockDialogEnabled { get; }
+    bool LogMeshErrors { get; }
+    GlobalSettings GlobalSettings { get; }
+    BundleSettings BundleSettings { get; }
+    ProfilerConfig ProfilerConfiguration { get; set; }
+    bool HasMode(GlobalGameType mode);
+
+    /// <summary>Whether the configuration holds all kinds of at least one of the entries.</summary>
+    bool HasType(params GameConfigurationType[] type);
 }

@@ -1,10 +1,19 @@
+using System.Xml.Serialization;
+
 namespace Voxmoor.Model.View.GameConfiguration;
 
-/// <summary>Whether clients measure their frames, and from when on a frame is worth a report. 0 leaves a limit as it is.</summary>
 public class ProfilerConfig
 {
+    [XmlAttribute("enabled")]
     public bool Enabled { get; set; }
+
+    /// <summary>From here on a frame counts as not responding.</summary>
+    [XmlAttribute("anrFrameDurationMillis")]
     public long AnrFrameDurationMillis { get; set; }
+
+    [XmlAttribute("slowFrameDurationMillis")]
     public long SlowFrameDurationMillis { get; set; }
+
+    [XmlAttribute("slowMainThreadQueueMillis")]
     public long SlowMainThreadQueueMillis { get; set; }
 }
