@@ -5,8 +5,3 @@ public interface ILog
 {
     void Write(string line);
 }
-
-internal sealed class Log(Action<string>? write) : ILog
-{
-    public void Write(string line) => write?.Invoke(line);
-}

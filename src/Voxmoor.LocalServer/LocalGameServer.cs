@@ -39,6 +39,8 @@ public sealed class LocalGameServer : IAsyncDisposable
 
     public string RootCertificatePath => _certificates.RootPath;
 
+    internal Realm Realm => _realm;
+
     public static async Task<LocalGameServer> StartAsync(LocalServerOptions? options = null)
     {
         options ??= new LocalServerOptions();

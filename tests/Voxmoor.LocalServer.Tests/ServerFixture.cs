@@ -1,3 +1,7 @@
+using Voxmoor.LocalServer.Life;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Protocol;
+
 namespace Voxmoor.LocalServer.Tests;
 
 /// <summary>One quiet server for the tests of a class.</summary>
@@ -17,4 +21,21 @@ public sealed class ServerFixture : IAsyncLifetime
         await Server.DisposeAsync();
         Directory.Delete(_folder, recursive: true);
     }
+
+    /// <summary>A new player on the survival map, seen from both sides.</summary>
+    internal async Task<(RawClient Client, Player Player)> Enter(string device)
+    {
+        var client = await RawClient.LogInAsync(Server, device);
+        await client.JoinAsync(2, radius: 2);
+        return (client, await Server.Realm.Loop.Ask(() => Server.Realm.Online[client.Id].Player!));
+    }
+
+    /// <summary>Puts a mob on the ground behind a player.</summary>
+    internal static Task<Mob> Place(Player player, pMapEntityType type, double distance) => player.Room.Realm.Loop.Ask(() =>
+    {
+        var place = player.Place with { Z = player.Place.Z - distance, Y = player.Place.Y + 4 };
+        var mob = new Mob(player.Room, MobKind.All[type], place with { Y = Ground.Below(player.Room.Chunks, place) });
+        player.Room.Life.Add(mob);
+        return mob;
+    });
 }

@@ -55,18 +55,3 @@ internal sealed class Account
         Stats = stats.ToByteArray();
     }
 }
-
-internal sealed class Friendship
-{
-    public pFriendStatus Status { get; set; }
-    public int Permissions { get; set; }
-    public int Requested { get; set; }
-    public bool IsFavorite { get; set; }
-}
-
-internal sealed class TaskProgress
-{
-    public pTaskState State { get; set; }
-    public int Progress { get; set; }
-    public long Day { get; set; }
-}

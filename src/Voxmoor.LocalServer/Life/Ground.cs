@@ -36,7 +36,8 @@ internal static class Ground
         {
             var at = (target with { Y = y }).Block;
             var (id, data) = chunks[at];
-            if (at.Y + Cells.Top(id, data) > floor + 0.05)
+            var top = Cells.Top(id, data);
+            if (top > 0 && at.Y + top > floor + 0.05)
                 return null;
         }
         return floor;

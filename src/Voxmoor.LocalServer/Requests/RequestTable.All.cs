@@ -49,7 +49,7 @@ internal static partial class RequestTable
         [Type.CloseBlockEntityAction] = new(Stage.OnMap, (s, _) => ApplyRequests.Close(s.Player!)),
         [Type.ApplyItemToBlockAction] = new(Stage.OnMap, (s, m) => ApplyRequests.Apply(s.Player!, m.ApplyItemToBlockAction)),
 
-        [Type.MoveItemsAction] = new(Stage.OnMap, (s, m) => ItemRequests.Move(s.Player!, m.MoveItemsAction)),
+        [Type.MoveItemsAction] = new(Stage.OnMap, (s, m) => MoveRequests.Move(s.Player!, m.MoveItemsAction)),
         [Type.CraftItemAction] = new(Stage.OnMap, (s, m) => ItemRequests.Craft(s.Player!, m.CraftItemAction)),
         [Type.MixItemsAction] = new(Stage.OnMap, (s, m) => MixRequests.Mix(s.Player!, m.MixItemsAction)),
         [Type.PickItemAction] = new(Stage.OnMap, (s, m) => ItemRequests.Pick(s.Player!, m.PickItemAction)),

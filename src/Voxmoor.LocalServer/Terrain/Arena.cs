@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -38,13 +39,13 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
             case pGameMode.Spleef:
                 for (var level = 0; level < 3; level++)
                 {
-                    if (distance < 22) canvas.Set(x, High - (level * 12), z, 80);
+                    if (distance < 22) canvas.Set(x, High - (level * 12), z, Ids.SnowBlockId);
                 }
                 break;
             case pGameMode.TntRun:
                 for (var level = 0; level < 3; level++)
                 {
-                    if (distance < 20) canvas.Set(x, High - (level * 10), z, 159, level switch { 0 => 4, 1 => 1, _ => 14 });
+                    if (distance < 20) canvas.Set(x, High - (level * 10), z, Ids.StainedClayId, level switch { 0 => 4, 1 => 1, _ => 14 });
                 }
                 break;
             case pGameMode.SkyWars:
@@ -58,22 +59,22 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
 
     private void Land(ICanvas canvas, int x, int z, double distance)
     {
-        canvas.Set(x, 0, z, Id.Bedrock);
+        canvas.Set(x, 0, z, Ids.BedrockId);
         for (var y = 1; y < Floor - 3; y++)
-            canvas.Set(x, y, z, Id.Stone);
+            canvas.Set(x, y, z, Ids.StoneId);
         for (var y = Floor - 3; y < Floor; y++)
-            canvas.Set(x, y, z, Id.Dirt);
-        canvas.Set(x, Floor, z, Id.Grass);
+            canvas.Set(x, y, z, Ids.DirtId);
+        canvas.Set(x, Floor, z, Ids.DirtWithGrassId);
         if (mode == pGameMode.Creative)
             return;
         if (distance is >= 44 and < 46)
         {
             for (var y = Floor + 1; y < Floor + 6; y++)
-                canvas.Set(x, y, z, Id.StoneBrick, (x + z + y) % 4 == 0 ? 1 : 0);
+                canvas.Set(x, y, z, Ids.StoneBrickId, (x + z + y) % 4 == 0 ? 1 : 0);
         }
         var chance = Hash.Chance(seed, x, z, 3);
         if (distance < 44 && chance < 0.12f)
-            canvas.Set(x, Floor + 1, z, chance < 0.03f ? Id.Flower : Id.TallGrass, chance < 0.03f ? (int)(chance * 300) : 1);
+            canvas.Set(x, Floor + 1, z, chance < 0.03f ? Ids.FlowersId : Ids.GrassId, chance < 0.03f ? (int)(chance * 300) : 1);
     }
 
     /// <summary>One island for each of eight players around a larger one.</summary>
@@ -88,12 +89,12 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
                 continue;
             var depth = (int)((radius - away) * 1.2) + 1;
             for (var y = High - depth; y < High; y++)
-                canvas.Set(x, y, z, y > High - 3 ? Id.Dirt : Id.Stone);
-            canvas.Set(x, High, z, Id.Grass);
+                canvas.Set(x, y, z, y > High - 3 ? Ids.DirtId : Ids.StoneId);
+            canvas.Set(x, High, z, Ids.DirtWithGrassId);
             if (x == cx + 2 && z == cz)
-                canvas.Set(x, High + 1, z, Id.Chest, 4);
+                canvas.Set(x, High + 1, z, Ids.ChestId, 4);
             if (i < 0 && away < 2)
-                canvas.Set(x, High - 1, z, away < 1 ? Id.DiamondOre : Id.IronOre);
+                canvas.Set(x, High - 1, z, away < 1 ? Ids.DiamondOreId : Ids.IronOreId);
         }
     }
 

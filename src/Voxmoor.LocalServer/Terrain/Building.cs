@@ -1,3 +1,5 @@
+using Voxmoor.Data;
+
 namespace Voxmoor.LocalServer.Terrain;
 
 internal enum BuildingKind { Hut, Well, Ruin, Tower, Camp, Farm }
@@ -32,33 +34,33 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
         for (var dz = -reachZ; dz <= reachZ; dz++)
         {
             for (var dy = 1; dy <= headroom; dy++)
-                canvas.Set(X + dx, Y + dy, Z + dz, Id.Air);
+                canvas.Set(X + dx, Y + dy, Z + dz, Ids.AirId);
             canvas.Set(X + dx, Y, Z + dz, floor, floorData);
             for (var y = Y - 1; y > Y - 8; y--)
             {
-                if (canvas[X + dx, y, Z + dz] is Id.Air or Id.Water or Id.StillWater or Id.TallGrass or Id.Grass)
-                    canvas.Set(X + dx, y, Z + dz, floor == Id.Grass ? Id.Dirt : Id.Cobble);
+                if (canvas[X + dx, y, Z + dz] is Ids.AirId or Ids.WaterId or Ids.StillWaterId or Ids.GrassId or Ids.DirtWithGrassId)
+                    canvas.Set(X + dx, y, Z + dz, floor == Ids.DirtWithGrassId ? Ids.DirtId : Ids.CobbleId);
             }
         }
     }
 
     private void DrawHut(ICanvas canvas)
     {
-        Level(canvas, 4, 3, 7, Id.Planks, Wood);
+        Level(canvas, 4, 3, 7, Ids.WoodenPlanksId, Wood);
         for (var dx = -4; dx <= 4; dx++)
         for (var dz = -3; dz <= 3; dz++)
         {
             var corner = Math.Abs(dx) == 4 && Math.Abs(dz) == 3;
             if (Math.Abs(dx) != 4 && Math.Abs(dz) != 3)
                 continue;
-            canvas.Set(X + dx, Y, Z + dz, Id.Cobble);
+            canvas.Set(X + dx, Y, Z + dz, Ids.CobbleId);
             for (var dy = 1; dy <= 3; dy++)
             {
-                if (corner) canvas.Set(X + dx, Y + dy, Z + dz, Id.Log, Log);
-                else if (dy == 1) canvas.Set(X + dx, Y + dy, Z + dz, Id.Cobble);
+                if (corner) canvas.Set(X + dx, Y + dy, Z + dz, Ids.WoodId, Log);
+                else if (dy == 1) canvas.Set(X + dx, Y + dy, Z + dz, Ids.CobbleId);
                 else if (dy == 2 && Math.Abs(dx) % 4 == 2 | (Math.Abs(dx) == 4 && Math.Abs(dz) <= 1))
-                    canvas.Set(X + dx, Y + dy, Z + dz, Id.GlassPane);
-                else canvas.Set(X + dx, Y + dy, Z + dz, Id.Planks, Wood);
+                    canvas.Set(X + dx, Y + dy, Z + dz, Ids.GlassPaneId);
+                else canvas.Set(X + dx, Y + dy, Z + dz, Ids.WoodenPlanksId, Wood);
             }
         }
         // A gable roof along x, one step wider than the walls on every side.
@@ -67,47 +69,47 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
         {
             if (step == 4)
             {
-                canvas.Set(X + dx, Y + 2 + step, Z, Id.Planks, 5);
-                canvas.Set(X + dx, Y + 3 + step, Z, Id.WoodSlab, 5);
+                canvas.Set(X + dx, Y + 2 + step, Z, Ids.WoodenPlanksId, 5);
+                canvas.Set(X + dx, Y + 3 + step, Z, Ids.WoodSlabId, 5);
                 continue;
             }
-            canvas.Set(X + dx, Y + 3 + step, Z - 4 + step, 164, 2);
-            canvas.Set(X + dx, Y + 3 + step, Z + 4 - step, 164, 3);
+            canvas.Set(X + dx, Y + 3 + step, Z - 4 + step, Ids.DarkOakStairsId, 2);
+            canvas.Set(X + dx, Y + 3 + step, Z + 4 - step, Ids.DarkOakStairsId, 3);
             if (Math.Abs(dx) == 4)
             {
                 for (var dz = -3 + step; dz <= 3 - step; dz++)
-                    canvas.Set(X + dx, Y + 4 + step, Z + dz, Id.Planks, Wood);
+                    canvas.Set(X + dx, Y + 4 + step, Z + dz, Ids.WoodenPlanksId, Wood);
             }
         }
-        canvas.Set(X, Y + 1, Z - 3, Id.OakDoor, 1);
-        canvas.Set(X, Y + 2, Z - 3, Id.OakDoor, 9);
-        canvas.Set(X, Y, Z - 4, Id.Cobble);
-        canvas.Set(X - 1, Y + 2, Z - 4, Id.Torch, 4);
-        canvas.Set(X + 1, Y + 2, Z - 4, Id.Torch, 4);
-        canvas.Set(X, Y + 3, Z + 2, Id.Torch, 4);
-        canvas.Set(X - 3, Y + 1, Z + 2, Id.Bed, 10);
-        canvas.Set(X - 3, Y + 1, Z + 1, Id.Bed, 2);
-        canvas.Set(X + 3, Y + 1, Z + 2, Id.Chest, 2);
-        canvas.Set(X + 2, Y + 1, Z + 2, Id.Workbench);
-        canvas.Set(X + 3, Y + 1, Z, Id.Furnace, 4);
+        canvas.Set(X, Y + 1, Z - 3, Ids.WoodDoorId, 1);
+        canvas.Set(X, Y + 2, Z - 3, Ids.WoodDoorId, 9);
+        canvas.Set(X, Y, Z - 4, Ids.CobbleId);
+        canvas.Set(X - 1, Y + 2, Z - 4, Ids.TorchId, 4);
+        canvas.Set(X + 1, Y + 2, Z - 4, Ids.TorchId, 4);
+        canvas.Set(X, Y + 3, Z + 2, Ids.TorchId, 4);
+        canvas.Set(X - 3, Y + 1, Z + 2, Ids.BedBlockId, 10);
+        canvas.Set(X - 3, Y + 1, Z + 1, Ids.BedBlockId, 2);
+        canvas.Set(X + 3, Y + 1, Z + 2, Ids.ChestId, 2);
+        canvas.Set(X + 2, Y + 1, Z + 2, Ids.WorkBenchId);
+        canvas.Set(X + 3, Y + 1, Z, Ids.FurnaceId, 4);
     }
 
     private void DrawWell(ICanvas canvas)
     {
-        Level(canvas, 2, 2, 5, Id.GrassPath);
+        Level(canvas, 2, 2, 5, Ids.GrassPath);
         for (var dx = -1; dx <= 1; dx++)
         for (var dz = -1; dz <= 1; dz++)
         {
             var middle = dx == 0 && dz == 0;
             for (var dy = -4; dy <= 1; dy++)
-                canvas.Set(X + dx, Y + dy, Z + dz, middle ? dy <= 0 && dy > -4 ? Id.StillWater : dy == 1 ? Id.Air : Id.StoneBrick
-                    : Id.StoneBrick, middle ? 0 : (dx + dz + dy) % 3 == 0 ? 1 : 0);
+                canvas.Set(X + dx, Y + dy, Z + dz, middle ? dy <= 0 && dy > -4 ? Ids.StillWaterId : dy == 1 ? Ids.AirId : Ids.StoneBrickId
+                    : Ids.StoneBrickId, middle ? 0 : (dx + dz + dy) % 3 == 0 ? 1 : 0);
             if (dx != 0 && dz != 0)
             {
-                canvas.Set(X + dx, Y + 2, Z + dz, Id.Fence);
-                canvas.Set(X + dx, Y + 3, Z + dz, Id.Fence);
+                canvas.Set(X + dx, Y + 2, Z + dz, Ids.FenceId);
+                canvas.Set(X + dx, Y + 3, Z + dz, Ids.FenceId);
             }
-            canvas.Set(X + dx, Y + 4, Z + dz, middle ? Id.Planks : Id.WoodSlab, 1);
+            canvas.Set(X + dx, Y + 4, Z + dz, middle ? Ids.WoodenPlanksId : Ids.WoodSlabId, 1);
         }
     }
 
@@ -121,20 +123,20 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
             var height = dice.Below(5);
             var kind = dice.Below(4);
             if (distance < 3 && kind > 0)
-                canvas.Set(X + dx, Y, Z + dz, Id.StoneBrick, kind == 1 ? 1 : kind == 2 ? 2 : 0);
+                canvas.Set(X + dx, Y, Z + dz, Ids.StoneBrickId, kind == 1 ? 1 : kind == 2 ? 2 : 0);
             if (distance != 3)
                 continue;
             if (dx == 0)
                 height = 0;
             for (var dy = -2; dy <= height; dy++)
-                canvas.Set(X + dx, Y + dy, Z + dz, kind == 0 ? Id.MossStone : Id.StoneBrick, kind == 0 ? 0 : kind == 1 ? 1 : 0);
+                canvas.Set(X + dx, Y + dy, Z + dz, kind == 0 ? Ids.MossStoneId : Ids.StoneBrickId, kind == 0 ? 0 : kind == 1 ? 1 : 0);
         }
-        canvas.Set(X + 2, Y + 1, Z + 2, Id.Chest, 2);
+        canvas.Set(X + 2, Y + 1, Z + 2, Ids.ChestId, 2);
     }
 
     private void DrawTower(ICanvas canvas)
     {
-        Level(canvas, 2, 2, 11, Id.StoneBrick);
+        Level(canvas, 2, 2, 11, Ids.StoneBrickId);
         for (var dx = -3; dx <= 3; dx++)
         for (var dz = -3; dz <= 3; dz++)
         {
@@ -142,40 +144,40 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
             for (var dy = -3; dy <= 8; dy++)
             {
                 if (Math.Max(ax, az) == 2 && !(dx == 0 && dz == -2 && dy is 1 or 2))
-                    canvas.Set(X + dx, Y + dy, Z + dz, dy % 5 == 4 && (ax == 0 || az == 0) ? Id.GlassPane : Id.StoneBrick, ((dx * 3) + dy + dz) % 5 == 0 ? 1 : 0);
+                    canvas.Set(X + dx, Y + dy, Z + dz, dy % 5 == 4 && (ax == 0 || az == 0) ? Ids.GlassPaneId : Ids.StoneBrickId, ((dx * 3) + dy + dz) % 5 == 0 ? 1 : 0);
             }
             if (Math.Max(ax, az) <= 3)
-                canvas.Set(X + dx, Y + 8, Z + dz, Id.Planks, 1);
+                canvas.Set(X + dx, Y + 8, Z + dz, Ids.WoodenPlanksId, 1);
             if (Math.Max(ax, az) == 3 && (ax + az) % 2 == 0)
-                canvas.Set(X + dx, Y + 9, Z + dz, Id.CobbleWall);
+                canvas.Set(X + dx, Y + 9, Z + dz, Ids.CobbleStoneWallId);
         }
         for (var dy = 1; dy <= 8; dy++)
-            canvas.Set(X, Y + dy, Z + 1, Id.Ladder, 2);
-        canvas.Set(X, Y + 9, Z, Id.Torch, 5);
-        canvas.Set(X + 1, Y + 1, Z - 1, Id.Chest, 4);
-        canvas.Set(X - 1, Y + 3, Z, Id.Torch, 1);
+            canvas.Set(X, Y + dy, Z + 1, Ids.LadderId, 2);
+        canvas.Set(X, Y + 9, Z, Ids.TorchId, 5);
+        canvas.Set(X + 1, Y + 1, Z - 1, Ids.ChestId, 4);
+        canvas.Set(X - 1, Y + 3, Z, Ids.TorchId, 1);
     }
 
     private void DrawCamp(ICanvas canvas)
     {
-        Level(canvas, 3, 3, 3, Id.Grass);
+        Level(canvas, 3, 3, 3, Ids.DirtWithGrassId);
         for (var dz = -1; dz <= 2; dz++)
         {
-            canvas.Set(X - 1, Y + 1, Z + dz, Id.Wool, 14);
-            canvas.Set(X + 1, Y + 1, Z + dz, Id.Wool, 14);
-            canvas.Set(X, Y + 2, Z + dz, Id.Wool, 0);
+            canvas.Set(X - 1, Y + 1, Z + dz, Ids.WoolId, 14);
+            canvas.Set(X + 1, Y + 1, Z + dz, Ids.WoolId, 14);
+            canvas.Set(X, Y + 2, Z + dz, Ids.WoolId, 0);
         }
-        canvas.Set(X, Y + 1, Z + 2, Id.Chest, 2);
-        canvas.Set(X, Y, Z - 3, Id.Cobble);
-        canvas.Set(X, Y + 1, Z - 3, Id.Torch, 5);
-        canvas.Set(X - 2, Y + 1, Z - 3, Id.Log, 4);
-        canvas.Set(X + 2, Y + 1, Z - 3, Id.Log, 8);
-        canvas.Set(X + 3, Y + 1, Z, Id.Workbench);
+        canvas.Set(X, Y + 1, Z + 2, Ids.ChestId, 2);
+        canvas.Set(X, Y, Z - 3, Ids.CobbleId);
+        canvas.Set(X, Y + 1, Z - 3, Ids.TorchId, 5);
+        canvas.Set(X - 2, Y + 1, Z - 3, Ids.WoodId, 4);
+        canvas.Set(X + 2, Y + 1, Z - 3, Ids.WoodId, 8);
+        canvas.Set(X + 3, Y + 1, Z, Ids.WorkBenchId);
     }
 
     private void DrawFarm(ICanvas canvas)
     {
-        Level(canvas, 4, 4, 3, Id.Grass);
+        Level(canvas, 4, 4, 3, Ids.DirtWithGrassId);
         for (var dx = -4; dx <= 4; dx++)
         for (var dz = -4; dz <= 4; dz++)
         {
@@ -183,19 +185,19 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
             if (edge == 4)
             {
                 if (dx != 0 || dz > 0)
-                    canvas.Set(X + dx, Y + 1, Z + dz, Id.Fence);
+                    canvas.Set(X + dx, Y + 1, Z + dz, Ids.FenceId);
                 continue;
             }
             if (dx == 0)
             {
-                canvas.Set(X, Y, Z + dz, Id.StillWater);
+                canvas.Set(X, Y, Z + dz, Ids.StillWaterId);
                 continue;
             }
-            canvas.Set(X + dx, Y, Z + dz, Id.Farmland, 7);
-            var crop = dx < 0 ? Id.Crops : dx == 1 ? 141 : 142;
+            canvas.Set(X + dx, Y, Z + dz, Ids.FarmlandId, 7);
+            var crop = dx < 0 ? Ids.CropsBlockId : dx == 1 ? Ids.CarrotBlockId : Ids.PotatoBlockId;
             canvas.Set(X + dx, Y + 1, Z + dz, crop, 4 + (Math.Abs(dz + dx) & 3));
         }
-        canvas.Set(X + 4, Y + 1, Z + 4, Id.HayBale, 0);
-        canvas.Set(X - 4, Y + 2, Z - 4, Id.Torch, 5);
+        canvas.Set(X + 4, Y + 1, Z + 4, Ids.HayBale, 0);
+        canvas.Set(X - 4, Y + 2, Z - 4, Ids.TorchId, 5);
     }
 }

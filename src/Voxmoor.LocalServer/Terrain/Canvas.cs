@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Terrain;
@@ -16,7 +17,7 @@ internal static class CanvasExtensions
     /// <summary>Fills only what grows or is empty: leaves never eat walls or trunks.</summary>
     public static void Grow(this ICanvas canvas, int x, int y, int z, int id, int data = 0)
     {
-        if (canvas[x, y, z] is Id.Air or Id.Leaves or Id.TallGrass or Id.Vines)
+        if (canvas[x, y, z] is Ids.AirId or Ids.LeavesId or Ids.GrassId or Ids.VinesId)
             canvas.Set(x, y, z, id, data);
     }
 }

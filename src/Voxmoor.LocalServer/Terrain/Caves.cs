@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Terrain;
@@ -48,7 +49,7 @@ internal sealed class Caves(long seed)
                 if (!tunnel && !(hall > 0.58f && y < 42))
                     continue;
                 var lava = y <= LavaLevel;
-                column.Set(x, y, z, lava ? Id.StillLava : Id.Air);
+                column.Set(x, y, z, lava ? Ids.StillLavaId : Ids.AirId);
             }
         }
     }

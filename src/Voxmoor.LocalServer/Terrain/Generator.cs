@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using System.Collections.Concurrent;
 using Voxmoor.LocalServer.World;
 
@@ -72,24 +73,24 @@ internal sealed class Generator : IChunkSource
             int height = ground.Heights[place];
             var dice = new Dice(Hash.Of(_seed, minX + x, minZ + z, 2));
             var ids = column.Ids.AsSpan(Column.IndexOf(x, 0, z), Column.Height);
-            ids[..(height + 1)].Fill(Id.Stone);
-            ids[0] = Id.Bedrock;
+            ids[..(height + 1)].Fill(Ids.StoneId);
+            ids[0] = Ids.BedrockId;
             for (var y = 1; y < 4; y++)
             {
                 if (dice.Below(4) >= y)
-                    ids[y] = Id.Bedrock;
+                    ids[y] = Ids.BedrockId;
             }
 
             var depth = dice.From(3, 4);
             var (top, topData, under) = Soil(ground.Biomes[place], height, ground.Slopes[place], minX + x, minZ + z, ref dice);
-            if (top == Id.Stone)
+            if (top == Ids.StoneId)
                 continue;
             for (var y = height - depth; y < height; y++)
-                ids[y] = (ushort)under;
-            if (under == Id.Sand)
+                ids[y] = (short)under;
+            if (under == Ids.SandId)
             {
                 for (var y = height - depth - 3; y < height - depth; y++)
-                    ids[y] = Id.Sandstone;
+                    ids[y] = Ids.SandStoneId;
             }
             column.Set(x, height, z, top, topData);
         }
@@ -100,23 +101,23 @@ internal sealed class Generator : IChunkSource
         if (height < Shape.SeaLevel - 1)
         {
             var bed = _woods.At((x / 24f) + 800, z / 24f);
-            var id = height > Shape.SeaLevel - 5 && biome != Biome.Swamp ? Id.Sand : bed > 0.3f ? Id.Clay : bed < -0.3f ? Id.Gravel : Id.Sand;
-            return biome == Biome.Swamp ? (bed > 0.2f ? Id.Clay : Id.Dirt, 0, Id.Dirt) : (id, 0, id);
+            var id = height > Shape.SeaLevel - 5 && biome != Biome.Swamp ? Ids.SandId : bed > 0.3f ? Ids.ClayBlockId : bed < -0.3f ? Ids.GravelId : Ids.SandId;
+            return biome == Biome.Swamp ? (bed > 0.2f ? Ids.ClayBlockId : Ids.DirtId, 0, Ids.DirtId) : (id, 0, id);
         }
         if (biome == Biome.Desert)
-            return (Id.Sand, 0, Id.Sand);
+            return (Ids.SandId, 0, Ids.SandId);
         // Sandy shores, but green banks where the noise says so.
         if (height <= Shape.SeaLevel && biome != Biome.Swamp && _woods.At((x / 40f) + 60, (z / 40f) + 60) > -0.25f)
-            return (Id.Sand, 0, Id.Sand);
+            return (Ids.SandId, 0, Ids.SandId);
         if ((slope > 17 && height > 74) || height > 104 + dice.Below(5))
-            return (Id.Stone, 0, Id.Stone);
+            return (Ids.StoneId, 0, Ids.StoneId);
         if (slope > 13 && height > 80 && dice.OneIn(3))
-            return (Id.Gravel, 0, Id.Stone);
+            return (Ids.GravelId, 0, Ids.StoneId);
         if (biome is Biome.Taiga or Biome.ColdTaiga && _woods.At(x / 17f, z / 17f) > 0.35f)
-            return (Id.Dirt, 2, Id.Dirt);
+            return (Ids.DirtId, 2, Ids.DirtId);
         if (biome == Biome.Savanna && _woods.At(x / 15f, z / 15f) > 0.5f)
-            return (Id.Dirt, 1, Id.Dirt);
-        return (Id.Grass, 0, Id.Dirt);
+            return (Ids.DirtId, 1, Ids.DirtId);
+        return (Ids.DirtWithGrassId, 0, Ids.DirtId);
     }
 
     private static void Flood(Column column, Ground ground)
@@ -125,7 +126,7 @@ internal sealed class Generator : IChunkSource
         {
             var start = place * Column.Height;
             for (var y = ground.Heights[place] + 1; y < Shape.SeaLevel; y++)
-                column.Ids[start + y] = Id.StillWater;
+                column.Ids[start + y] = Ids.StillWaterId;
         }
     }
 

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Terrain;
@@ -9,10 +10,10 @@ internal static class Ores
 
     private static readonly Vein[] Veins =
     [
-        new(Id.Stone, 1, 3, 40, 5, 90), new(Id.Stone, 3, 3, 40, 5, 90), new(Id.Stone, 5, 3, 40, 5, 90),
-        new(Id.Dirt, 0, 4, 26, 8, 100), new(Id.Gravel, 0, 3, 26, 5, 90),
-        new(Id.CoalOre, 0, 16, 12, 6, 115), new(Id.IronOre, 0, 14, 7, 5, 64), new(Id.GoldOre, 0, 3, 7, 5, 32),
-        new(Id.RedstoneOre, 0, 6, 6, 5, 16), new(Id.LapisOre, 0, 2, 6, 5, 32), new(Id.DiamondOre, 0, 2, 6, 5, 16),
+        new(Ids.StoneId, 1, 3, 40, 5, 90), new(Ids.StoneId, 3, 3, 40, 5, 90), new(Ids.StoneId, 5, 3, 40, 5, 90),
+        new(Ids.DirtId, 0, 4, 26, 8, 100), new(Ids.GravelId, 0, 3, 26, 5, 90),
+        new(Ids.CoalOreId, 0, 16, 12, 6, 115), new(Ids.IronOreId, 0, 14, 7, 5, 64), new(Ids.GoldOreId, 0, 3, 7, 5, 32),
+        new(Ids.RedstoneOreId, 0, 6, 6, 5, 16), new(Ids.LapisLazuliOreId, 0, 2, 6, 5, 32), new(Ids.DiamondOreId, 0, 2, 6, 5, 16),
     ];
 
     public static void Place(Column column, Ground ground, Dice dice)
@@ -23,7 +24,7 @@ internal static class Ores
         if (ground.Heights[136] <= 88)
             return;
         for (var i = 0; i < 5; i++)
-            Grow(column, new Vein(Id.EmeraldOre, 0, 1, 2, 0, 0), dice.Below(16), dice.From(20, 90), dice.Below(16), ref dice);
+            Grow(column, new Vein(Ids.EmeraldOreId, 0, 1, 2, 0, 0), dice.Below(16), dice.From(20, 90), dice.Below(16), ref dice);
     }
 
     private static void Grow(Column column, Vein vein, int x, int y, int z, ref Dice dice)
@@ -33,9 +34,9 @@ internal static class Ores
             if ((uint)x < 16 && (uint)z < 16 && y is > 1 and < Column.Height)
             {
                 var index = Column.IndexOf(x, y, z);
-                if (column.Ids[index] == Id.Stone)
+                if (column.Ids[index] == Ids.StoneId)
                 {
-                    column.Ids[index] = (ushort)vein.Id;
+                    column.Ids[index] = (short)vein.Id;
                     column.Data[index] = (byte)vein.Data;
                 }
             }

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Terrain;
@@ -18,7 +19,7 @@ internal sealed class Plants(long seed)
             var biome = ground.Biomes[(x << 4) | z];
             var dice = new Dice(Hash.Of(seed, minX + x, minZ + z, 5));
             var isTrodden = Math.Abs(minX + x - spawn.X) < 3 && Math.Abs(minZ + z - spawn.Z) < 3;
-            if (column.Ids[Column.IndexOf(x, y, z)] == Id.Air && !isTrodden)
+            if (column.Ids[Column.IndexOf(x, y, z)] == Ids.AirId && !isTrodden)
                 GrowAt(column, biome, x, y, z, minX + x, minZ + z, dice);
             else if (y <= Shape.SeaLevel - 1)
                 OnWater(column, biome, y, x, z, dice);
@@ -30,14 +31,14 @@ internal sealed class Plants(long seed)
     private void GrowAt(Column column, Biome biome, int x, int y, int z, int mapX, int mapZ, Dice dice)
     {
         var below = column.Ids[Column.IndexOf(x, y - 1, z)];
-        if (below is Id.Sand or Id.Grass or Id.Dirt && y == Shape.SeaLevel && ByWater(column, x, y - 1, z) && dice.Below(5) < 2)
+        if (below is Ids.SandId or Ids.DirtWithGrassId or Ids.DirtId && y == Shape.SeaLevel && ByWater(column, x, y - 1, z) && dice.Below(5) < 2)
         {
             var height = dice.From(1, 3);
             for (var i = 0; i < height; i++)
-                column.Set(x, y + i, z, Id.SugarCane);
+                column.Set(x, y + i, z, Ids.SugarCaneBlockId);
             return;
         }
-        if (below == Id.Sand)
+        if (below == Ids.SandId)
         {
             if (biome != Biome.Desert)
                 return;
@@ -45,15 +46,15 @@ internal sealed class Plants(long seed)
             {
                 var height = dice.From(1, 3);
                 for (var i = 0; i < height; i++)
-                    column.Set(x, y + i, z, Id.Cactus);
+                    column.Set(x, y + i, z, Ids.CactusId);
             }
             else if (dice.Below(90) == 0)
             {
-                column.Set(x, y, z, Id.DeadBush);
+                column.Set(x, y, z, Ids.DeadBushId);
             }
             return;
         }
-        if (below is not (Id.Grass or Id.Dirt))
+        if (below is not (Ids.DirtWithGrassId or Ids.DirtId))
             return;
 
         var lush = _meadow.At(mapX / 21f, mapZ / 21f);
@@ -75,19 +76,19 @@ internal sealed class Plants(long seed)
             if (lush > 0.25f && dice.OneIn(4))
                 Tall(column, x, y, z, isFern ? 3 : 2);
             else
-                column.Set(x, y, z, Id.TallGrass, isFern ? 2 : 1);
+                column.Set(x, y, z, Ids.GrassId, isFern ? 2 : 1);
             return;
         }
         switch (biome)
         {
             case Biome.Forest or Biome.ForestHills or Biome.Taiga or Biome.Swamp when dice.Below(260) == 0:
-                column.Set(x, y, z, dice.OneIn(2) ? Id.BrownMushroom : Id.RedMushroom);
+                column.Set(x, y, z, dice.OneIn(2) ? Ids.BrownMushroomId : Ids.RedMushroomId);
                 break;
             case Biome.Jungle when dice.Below(240) == 0:
-                column.Set(x, y, z, Id.Melon);
+                column.Set(x, y, z, Ids.MelonBlockId);
                 break;
             case Biome.Plains or Biome.Taiga when Hash.Chance(seed, mapX >> 4, mapZ >> 4, 12) < 0.05f && dice.OneIn(18):
-                column.Set(x, y, z, Id.Pumpkin, dice.Below(4));
+                column.Set(x, y, z, Ids.PumpkinId, dice.Below(4));
                 break;
         }
     }
@@ -105,24 +106,24 @@ internal sealed class Plants(long seed)
         else if (biome == Biome.Plains && drift % 7 == 0 && dice.OneIn(2))
             Tall(column, x, y, z, 0);
         else if (kind >= 9)
-            column.Set(x, y, z, Id.Dandelion);
+            column.Set(x, y, z, Ids.DandelionId);
         else
-            column.Set(x, y, z, Id.Flower, kind);
+            column.Set(x, y, z, Ids.FlowersId, kind);
     }
 
     private static void Tall(Column column, int x, int y, int z, int kind)
     {
-        if (y + 1 >= Column.Height || column.Ids[Column.IndexOf(x, y + 1, z)] != Id.Air)
+        if (y + 1 >= Column.Height || column.Ids[Column.IndexOf(x, y + 1, z)] != Ids.AirId)
             return;
-        column.Set(x, y, z, Id.DoublePlant, kind);
-        column.Set(x, y + 1, z, Id.DoublePlant, kind | 8);
+        column.Set(x, y, z, Ids.DoublePlantsId, kind);
+        column.Set(x, y + 1, z, Ids.DoublePlantsId, kind | 8);
     }
 
     private static void OnWater(Column column, Biome biome, int ground, int x, int z, Dice dice)
     {
         var above = Column.IndexOf(x, Shape.SeaLevel, z);
-        if (biome == Biome.Swamp && ground > Shape.SeaLevel - 5 && dice.Below(9) == 0 && column.Ids[above] == Id.Air && column.Ids[above - 1] == Id.StillWater)
-            column.Ids[above] = Id.LilyPad;
+        if (biome == Biome.Swamp && ground > Shape.SeaLevel - 5 && dice.Below(9) == 0 && column.Ids[above] == Ids.AirId && column.Ids[above - 1] == Ids.StillWaterId)
+            column.Ids[above] = Ids.LilyPadId;
     }
 
     private static void Snow(Column column, int x, int z)
@@ -131,12 +132,12 @@ internal sealed class Plants(long seed)
         {
             var index = Column.IndexOf(x, y, z);
             int id = column.Ids[index];
-            if (id is Id.Air or Id.TallGrass)
+            if (id is Ids.AirId or Ids.GrassId)
                 continue;
-            if (id == Id.StillWater)
-                column.Ids[index] = Id.Ice;
-            else if (id is Id.Grass or Id.Dirt or Id.Stone or Id.Sand or Id.Gravel or Id.Leaves or Id.Planks or Id.Cobble or Id.StoneBrick)
-                column.Set(x, y + 1, z, Id.SnowLayer);
+            if (id == Ids.StillWaterId)
+                column.Ids[index] = Ids.IceId;
+            else if (id is Ids.DirtWithGrassId or Ids.DirtId or Ids.StoneId or Ids.SandId or Ids.GravelId or Ids.LeavesId or Ids.WoodenPlanksId or Ids.CobbleId or Ids.StoneBrickId)
+                column.Set(x, y + 1, z, Ids.SnowId);
             return;
         }
     }
@@ -145,7 +146,7 @@ internal sealed class Plants(long seed)
         IsWater(column, x - 1, y, z) || IsWater(column, x + 1, y, z) || IsWater(column, x, y, z - 1) || IsWater(column, x, y, z + 1);
 
     private static bool IsWater(Column column, int x, int y, int z) =>
-        (uint)x < 16 && (uint)z < 16 && column.Ids[Column.IndexOf(x, y, z)] == Id.StillWater;
+        (uint)x < 16 && (uint)z < 16 && column.Ids[Column.IndexOf(x, y, z)] == Ids.StillWaterId;
 
     private static bool IsFree(Column column, int x, int y, int z)
     {

@@ -1,3 +1,5 @@
+using Voxmoor.Data;
+
 namespace Voxmoor.LocalServer.Terrain;
 
 internal enum TreeKind { Oak, BigOak, Birch, Spruce, TallSpruce, Jungle, Acacia, DarkOak, SwampOak, Bush }
@@ -22,7 +24,7 @@ internal static class Trees
             case TreeKind.Acacia: Acacia(canvas, x, y, z, dice); break;
             case TreeKind.DarkOak: DarkOak(canvas, x, y, z, dice); break;
             case TreeKind.Bush:
-                canvas.Set(x, y, z, Id.Log, 0);
+                canvas.Set(x, y, z, Ids.WoodId, 0);
                 Disc(canvas, x, y, z, 1.5f, 0, dice);
                 Disc(canvas, x, y + 1, z, 1f, 0, dice);
                 break;
@@ -32,9 +34,9 @@ internal static class Trees
     private static void Trunk(ICanvas canvas, int x, int y, int z, int height, int wood)
     {
         for (var i = 0; i < height; i++)
-            canvas.Set(x, y + i, z, Id.Log, wood < 4 ? wood : 16 | (wood - 4));
-        if (canvas[x, y - 1, z] is Id.Grass)
-            canvas.Set(x, y - 1, z, Id.Dirt);
+            canvas.Set(x, y + i, z, Ids.WoodId, wood < 4 ? wood : 16 | (wood - 4));
+        if (canvas[x, y - 1, z] is Ids.DirtWithGrassId)
+            canvas.Set(x, y - 1, z, Ids.DirtId);
     }
 
     private static void Disc(ICanvas canvas, int x, int y, int z, float radius, int leaves, Dice dice)
@@ -47,7 +49,7 @@ internal static class Trees
             // The outermost cells come and go, so that no two crowns are alike.
             var ragged = distance > (radius - 0.6f) * (radius - 0.6f) && dice.OneIn(4);
             if (distance <= radius * radius + 0.3f && !ragged)
-                canvas.Grow(x + dx, y, z + dz, Id.Leaves, leaves);
+                canvas.Grow(x + dx, y, z + dz, Ids.LeavesId, leaves);
         }
     }
 
@@ -69,8 +71,8 @@ internal static class Trees
             var length = 2.2f + (dice.Part() * 1.4f);
             var level = y + height - 5 + dice.Below(3);
             int bx = x + (int)MathF.Round(MathF.Cos(angle) * length), bz = z + (int)MathF.Round(MathF.Sin(angle) * length);
-            canvas.Set((x + bx) / 2, level, (z + bz) / 2, Id.Log, 12);
-            canvas.Set(bx, level + 1, bz, Id.Log, 12);
+            canvas.Set((x + bx) / 2, level, (z + bz) / 2, Ids.WoodId, 12);
+            canvas.Set(bx, level + 1, bz, Ids.WoodId, 12);
             Disc(canvas, bx, level, bz, 1.6f, 0, dice);
             Disc(canvas, bx, level + 1, bz, 2.3f, 0, dice);
             Disc(canvas, bx, level + 2, bz, 1.6f, 0, dice);
@@ -91,8 +93,8 @@ internal static class Trees
             if (radius > 0.4f)
                 Disc(canvas, x, y + bare + i, z, radius, 1, new Dice((ulong)(i + dice.Below(50))));
         }
-        canvas.Grow(x, y + height, z, Id.Leaves, 1);
-        canvas.Grow(x, y + height + 1, z, Id.Leaves, 1);
+        canvas.Grow(x, y + height, z, Ids.LeavesId, 1);
+        canvas.Grow(x, y + height + 1, z, Ids.LeavesId, 1);
         Trunk(canvas, x, y, z, height, 1);
     }
 
@@ -106,8 +108,8 @@ internal static class Trees
         for (var i = 1; i < height - 2; i++)
         {
             // A vine lies against the trunk: its value names the side of its own cell that the trunk is on.
-            if (!dice.OneIn(3)) canvas.Grow(x + 1, y + i, z, Id.Vines, 2);
-            if (!dice.OneIn(3)) canvas.Grow(x - 1, y + i, z, Id.Vines, 8);
+            if (!dice.OneIn(3)) canvas.Grow(x + 1, y + i, z, Ids.VinesId, 2);
+            if (!dice.OneIn(3)) canvas.Grow(x - 1, y + i, z, Ids.VinesId, 8);
         }
     }
 
@@ -118,8 +120,8 @@ internal static class Trees
             var length = dice.From(1, 3);
             for (var i = 0; i < length; i++)
             {
-                if (canvas[x + reach - 1, y + 2, z + side] == Id.Leaves) canvas.Grow(x + reach, y + 2 - i, z + side, Id.Vines, 2);
-                if (canvas[x - reach + 1, y + 2, z + side] == Id.Leaves) canvas.Grow(x - reach, y + 2 - i, z + side, Id.Vines, 8);
+                if (canvas[x + reach - 1, y + 2, z + side] == Ids.LeavesId) canvas.Grow(x + reach, y + 2 - i, z + side, Ids.VinesId, 2);
+                if (canvas[x - reach + 1, y + 2, z + side] == Ids.LeavesId) canvas.Grow(x - reach, y + 2 - i, z + side, Ids.VinesId, 8);
             }
         }
     }
@@ -130,7 +132,7 @@ internal static class Trees
         var (dx, dz) = dice.Below(4) switch { 0 => (1, 0), 1 => (-1, 0), 2 => (0, 1), _ => (0, -1) };
         var lean = dice.From(2, 3);
         for (var i = 0; i < lean; i++)
-            canvas.Set(x + (dx * (i + 1)), y + height + i, z + (dz * (i + 1)), Id.Log, 16 | 12);
+            canvas.Set(x + (dx * (i + 1)), y + height + i, z + (dz * (i + 1)), Ids.WoodId, 16 | 12);
         int tx = x + (dx * lean), tz = z + (dz * lean), top = y + height + lean;
         Disc(canvas, tx, top, tz, 3.3f, 4, dice);
         Disc(canvas, tx, top + 1, tz, 1.8f, 4, dice);

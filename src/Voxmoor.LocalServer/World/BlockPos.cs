@@ -16,5 +16,8 @@ public readonly record struct BlockPos(int X, int Y, int Z)
         return new BlockPos(chunk.MinX + x, y, chunk.MinZ + z);
     }
 
+    /// <summary>Written out: the generated text would follow <see cref="Up"/> for ever.</summary>
+    public override string ToString() => $"{X}, {Y}, {Z}";
+
     public static BlockPos operator +(BlockPos a, (int X, int Y, int Z) b) => new(a.X + b.X, a.Y + b.Y, a.Z + b.Z);
 }

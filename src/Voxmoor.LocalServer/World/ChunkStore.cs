@@ -54,7 +54,7 @@ internal sealed class ChunkStore(IChunkSource source, Workers workers, ChunkPos 
         slot.IsTouched = true;
         var column = slot.Column.Value;
         var index = position.Index;
-        column.Ids[index] = (ushort)id;
+        column.Ids[index] = (short)id;
         column.Data[index] = (byte)data;
         for (var dx = -1; dx <= 1; dx++)
         for (var dz = -1; dz <= 1; dz++)

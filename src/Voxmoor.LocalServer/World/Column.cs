@@ -8,7 +8,7 @@ public sealed class Column(ChunkPos position)
 
     public ChunkPos Position { get; } = position;
 
-    public readonly ushort[] Ids = new ushort[CellCount];
+    public readonly short[] Ids = new short[CellCount];
     public readonly byte[] Data = new byte[CellCount];
 
     public int BiomeId { get; set; }
@@ -26,7 +26,7 @@ public sealed class Column(ChunkPos position)
     public void Set(int x, int y, int z, int id, int data = 0)
     {
         var index = IndexOf(x, y, z);
-        Ids[index] = (ushort)id;
+        Ids[index] = (short)id;
         Data[index] = (byte)data;
     }
 }

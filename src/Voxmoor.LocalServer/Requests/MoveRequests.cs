@@ -1,0 +1,207 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Life;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Protocol;
+using static Voxmoor.Protocol.pInventoryType;
+
+namespace Voxmoor.LocalServer.Requests;
+
+/// <summary>
+/// Things from slot to slot. A request only names slots and amounts: what is in them the server knows.
+/// </summary>
+internal static class MoveRequests
+{
+    /// <summary>One end of a move: some slots, and who must be told about them.</summary>
+    private sealed record End(Inventory Slots, pInventoryType Kind, Container? Block = null, Mob? Mob = null)
+    {
+        public int First => 0;
+
+        public int Usable => Kind == PlayerInv ? Player.MainSlots : Slots.Size;
+
+        public bool Accepts(int slot, pItemStack stack)
+        {
+            if (stack.IsEmpty())
+                return true;
+            if (Block != null)
+                return Block.Accepts(slot, stack);
+            if (Mob != null && slot == 0)
+                return stack.Holds(Ids.SaddleId);
+            return Kind != PlayerInv || slot < Player.MainSlots || Armour.Fits(slot - Player.MainSlots, stack.Item.Type);
+        }
+    }
+
+    public static ActionError? Move(Player player, pMoveItemsAction request)
+    {
+        if (player.Vitals.IsDead)
+            return ActionError.InvalidVitalStatus;
+        if (request.From == CatalogInv)
+            return FromCatalogue(player, request);
+        if (Find(player, request, request.From) is not { } from)
+            return ActionError.InvalidRequest;
+        if (!request.HasSourceSlot)
+            return request.From == request.To ? Sort(player, from) : TakeAll(player, from);
+        var slot = request.SourceSlot;
+        if ((uint)slot >= (uint)from.Slots.Size)
+            return ActionError.InvalidRequest;
+        var stack = from.Slots[slot];
+        var wanted = request.Items?.Size ?? 0;
+        if (!stack.IsEmpty() && request.Items is { } claimed && !claimed.IsEmpty() && claimed.Item.Type != stack.Item.Type)
+            return ActionError.ItemStackValidationFailed;
+        var amount = stack.IsEmpty() ? 0 : wanted <= 0 ? stack.Size : Math.Min(wanted, stack.Size);
+        switch (request.To)
+        {
+            case DropInv when amount > 0:
+                from.Slots.Reduce(slot, amount);
+                Throw(player, stack.Of(amount));
+                break;
+            case RemoveInv when amount > 0:
+                from.Slots.Reduce(slot, amount);
+                break;
+            case DropInv or RemoveInv:
+                return ActionError.ItemStackValidationFailed;
+            default:
+                if (Find(player, request, request.To) is not { } to || (uint)request.TargetSlot >= (uint)to.Slots.Size)
+                    return ActionError.InvalidRequest;
+                if (Shift(from, slot, to, request.TargetSlot, amount) is { } error)
+                    return error;
+                Tell(player, to);
+                break;
+        }
+        Tell(player, from);
+        return null;
+    }
+
+    private static ActionError? Shift(End from, int source, End to, int target, int amount)
+    {
+        if (from.Slots == to.Slots && source == target)
+            return Gather(from, source);
+        var a = from.Slots[source];
+        var b = to.Slots[target];
+        if (a.IsEmpty() && b.IsEmpty())
+            return ActionError.ItemStackValidationFailed;
+        if (!to.Accepts(target, a) || (!b.IsEmpty() && !a.StacksWith(b) && !from.Accepts(source, b)))
+            return ActionError.InventoryConstraintViolation;
+        if (a.IsEmpty())
+        {
+            from.Slots[source] = b;
+            to.Slots[target] = Stacks.Empty();
+            return null;
+        }
+        if (b.IsEmpty() || a.StacksWith(b))
+        {
+            var limit = to.Kind == PlayerInv && target >= Player.MainSlots ? 1 : BlockItems.StackLimit(a.Item.Type);
+            var fits = Math.Min(amount, limit - (b.IsEmpty() ? 0 : b.Size));
+            if (fits <= 0)
+                return ActionError.NotEnoughInventorySpace;
+            to.Slots[target] = a.Of((b.IsEmpty() ? 0 : b.Size) + fits);
+            from.Slots.Reduce(source, fits);
+            return null;
+        }
+        from.Slots[source] = b;
+        to.Slots[target] = a;
+        return null;
+    }
+
+    /// <summary>Collects equal items into one slot.</summary>
+    private static ActionError? Gather(End end, int slot)
+    {
+        var limit = BlockItems.StackLimit(end.Slots[slot].Item.Type);
+        for (var other = 0; other < end.Usable && end.Slots[slot].Size < limit; other++)
+        {
+            if (other == slot || !end.Slots[other].StacksWith(end.Slots[slot]))
+                continue;
+            var moved = Math.Min(limit - end.Slots[slot].Size, end.Slots[other].Size);
+            end.Slots[slot] = end.Slots[slot].Of(end.Slots[slot].Size + moved);
+            end.Slots.Reduce(other, moved);
+        }
+        return null;
+    }
+
+    private static ActionError? Sort(Player player, End end)
+    {
+        // The hotbar stays as its owner has arranged it.
+        var first = end.Kind == PlayerInv ? 9 : 0;
+        var stacks = Enumerable.Range(first, end.Usable - first).Select(slot => end.Slots[slot]).Where(stack => !stack.IsEmpty())
+            .OrderBy(stack => stack.Item.Type).ThenBy(stack => stack.Item.Metadata).ToList();
+        for (var slot = first; slot < end.Usable; slot++)
+            end.Slots[slot] = Stacks.Empty();
+        foreach (var stack in stacks)
+            end.Slots.Add(stack, first, end.Usable - first);
+        Tell(player, end);
+        return null;
+    }
+
+    private static ActionError? TakeAll(Player player, End from)
+    {
+        for (var slot = 0; slot < from.Slots.Size; slot++)
+        {
+            if (!from.Slots[slot].IsEmpty())
+                from.Slots[slot] = from.Slots[slot].Of(player.Give(from.Slots[slot]));
+        }
+        Tell(player, from);
+        player.SendInventory();
+        return null;
+    }
+
+    private static ActionError? FromCatalogue(Player player, pMoveItemsAction request)
+    {
+        if (request.To != PlayerInv || (uint)request.TargetSlot >= Player.Slots || request.Items.IsEmpty())
+            return ActionError.InvalidRequest;
+        var item = request.Items.Item;
+        // Everywhere but on creative maps the catalogue holds the home point alone.
+        if (!player.Room.IsCreative && item.Type != Ids.HomePointId)
+            return ActionError.GameModeRestriction;
+        if (ItemKinds.Find(item.Type) == null && !BlockItems.Contains((short)item.Type))
+            return ActionError.ItemStackValidationFailed;
+        var size = Math.Clamp(request.Items.Size, 1, BlockItems.StackLimit(item.Type));
+        player.Inventory[request.TargetSlot] = Stacks.Make(item.Type, size, item.Metadata);
+        player.SendInventory();
+        return null;
+    }
+
+    private static End? Find(Player player, pMoveItemsAction request, pInventoryType kind)
+    {
+        switch (kind)
+        {
+            case PlayerInv:
+                return new End(player.Inventory, kind);
+            case PrivateInv:
+                return new End(player.PrivateChest, kind);
+            case ChunkInv when request.EntityId < 0:
+                var mob = player.Room.Life.Find<Mob>(request.EntityId);
+                return mob != null && mob.Place.DistanceTo(player.Place) < 8 ? new End(mob.Load, kind, Mob: mob) : null;
+            case ChunkInv when request.ChunkPosition.ToBlock((int)request.EntityId) is { } at:
+                return BlockRequests.Check(player, at) == null && player.Room.Containers.At(at) is { Slots: not null } block ? new End(block.Slots, kind, block) : null;
+            default:
+                return null;
+        }
+    }
+
+    private static void Tell(Player player, End end)
+    {
+        switch (end.Kind)
+        {
+            case PlayerInv:
+                player.SendInventory();
+                break;
+            case PrivateInv:
+                foreach (var slot in end.Slots.Changed)
+                    player.Send(new pPrivateChestUpdatedEvent { Slot = slot, ItemStack = end.Slots[slot].Clone() });
+                end.Slots.Changed.Clear();
+                break;
+            default:
+                end.Block?.Tell();
+                end.Mob?.Tell(record => record.Inventory = end.Mob.Outfit());
+                break;
+        }
+    }
+
+    private static void Throw(Player player, pItemStack stack)
+    {
+        var yaw = player.Place.Yaw * 1.4055399 * Math.PI / 180;
+        var ahead = player.Place with { X = player.Place.X + (Math.Sin(yaw) * 1.6), Y = player.Place.Y + 1, Z = player.Place.Z + (Math.Cos(yaw) * 1.6) };
+        var isFree = Cells.IsOpen(player.Room.Chunks[ahead.Block].Id);
+        player.Room.Life.Drop(stack, isFree ? ahead : player.Place with { Y = player.Place.Y + 0.5 }, player.Id);
+    }
+}

@@ -1,0 +1,19 @@
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>Has a map of its own: nobody else should fall into the hole.</summary>
+public class ExplosionTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    [Fact]
+    public async Task ACreeperLeavesACrater()
+    {
+        var (client, player) = await fixture.Enter("careless");
+        await using var _ = client;
+        await ServerFixture.Place(player, pMapEntityType.Creeper, 3);
+        await client.Expect<pExplosionEvent>();
+        await client.Expect<pBulkBlockUpdatesEvent>(e => !e.IsStopped);
+        await client.Expect<pPutBlockEvent>(e => e.BlockTdl == 0);
+        await client.Expect<pBulkBlockUpdatesEvent>(e => e.IsStopped);
+    }
+}

@@ -1,0 +1,45 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Life;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Tests;
+
+public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    [Fact]
+    public async Task APigShowsWalksAndLeavesMeat()
+    {
+        var (client, player) = await fixture.Enter("hunter");
+        await using var _ = client;
+        var pig = await ServerFixture.Place(player, pMapEntityType.Pig, 2);
+        var first = await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == pig.Id);
+        Assert.Equal((pMapEntityType.Pig, 10, true), (first.Entity.Type, first.Entity.Health, first.Entity.HasIsBurning));
+
+        await fixture.Server.Realm.Loop.Ask(() => player.Inventory[player.HandSlot] = Stacks.Make(Ids.DiamondSwordId));
+        while (true)
+        {
+            await client.Send(new pHitEntityAction { EntityId = pig.Id, ChunkPosition = first.Entity.Position.ChunkPosition });
+            await Task.Delay(550, TestContext.Current.CancellationToken);
+            // It runs away: go after it.
+            await fixture.Server.Realm.Loop.Ask(() => pig.Place = player.Place with { Z = player.Place.Z - 1.5 });
+            if ((await client.Expect<pEntityDamagedEvent>(e => e.EntityId == pig.Id)).IsFatal)
+                break;
+        }
+        Assert.Equal(0, (await client.Expect<pMapEntityRemovedEvent>(e => e.Id == pig.Id)).ConsumerId);
+        await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.ItemEntity?.ItemStack.Item.Type == Ids.RawPorkchopId);
+    }
+
+    [Fact]
+    public async Task ASpiderComesAndBites()
+    {
+        var (client, player) = await fixture.Enter("prey");
+        await using var _ = client;
+        var monster = await ServerFixture.Place(player, pMapEntityType.Scorpion, 7);
+        var bite = await client.Expect<pEntityDamagedEvent>(e => e.EntityId == client.Id);
+        Assert.Equal((monster.Id, pDamageType.Hit), (bite.AttackerId, bite.DamageType));
+        Assert.True((await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HasInBattleTillTick)).Player.InBattleTillTick > 0);
+        await client.Send(new pLeaveMapAction());
+        Assert.Equal(ActionError.InBattleRestriction, (await client.Expect<pLeaveMapFailedEvent>()).ErrorCode);
+    }
+}
