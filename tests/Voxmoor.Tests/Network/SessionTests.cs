@@ -1,3 +1,5 @@
+using System.Numerics;
+using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer;
 using Voxmoor.Model.Common;
@@ -8,6 +10,7 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tools.Map;
+using Voxmoor.View.Entity;
 using Xunit;
 
 namespace Voxmoor.Tests.Network;
@@ -56,7 +59,6 @@ public sealed class SessionTests : IAsyncLifetime
         visitor.Join(CreativeRoom);
         Assert.Equal(pGameMode.Creative, visitor.Room!.GameMode);
         Assert.Equal(41, visitor.Player!.Inventory.ItemStacks.Count);
-        visitor.Actions.PlayerActivatedAction();
 
         // The ground goes, and comes back as stone.
         var ground = visitor.Ground;
@@ -103,7 +105,6 @@ public sealed class SessionTests : IAsyncLifetime
         var client = visitor.Client;
         visitor.Join(SurvivalRoom);
         Assert.Equal((pGameMode.Survival, 20), (visitor.Room!.GameMode, visitor.Player!.Health));
-        visitor.Actions.PlayerActivatedAction();
 
         // What is dug drops, and what drops can be picked up.
         long dropped = 0, taken = 0;
@@ -129,6 +130,54 @@ public sealed class SessionTests : IAsyncLifetime
         visitor.Actions.RespawnAction(new pBlockPosition(), false);
         _mainThread.WaitFor(() => visitor.Player.Health == 20, "the respawn");
         Assert.Empty(_log.Errors);
+    }
+
+    [Fact]
+    public void PlayersAndMobsMeet()
+    {
+        var ann = LogIn("ann");
+        ann.Join(CreativeRoom);
+        var annId = ann.Client.Account!.User.Id;
+        var bob = LogIn("bob");
+        var isAnnThere = false;
+        bob.Client.Events.EnemyUpdated += player => isAnnThere |= player.User.Id == annId;
+        bob.Join(CreativeRoom);
+        _mainThread.WaitFor(() => isAnnThere, "ann");
+
+        // Both have the same origin, so bob sees ann where she says she is.
+        Vector3? seen = null;
+        bob.Client.Events.EnemyMoved += e => seen = e.Event.UserId == annId ? e.Move.WorldPosition : seen;
+        var position = ann.Player!.Position;
+        var step = new PlayerMoveActionData
+        {
+            ChunkPosition = (Vector2i)position.ChunkPosition,
+            BlockPosition = new Vector3(position.X + 0.5f, position.Y, position.Z),
+            MoveTimestampMs = ServerTime.Now,
+            DurationMs = 200,
+        };
+        ann.Actions.PlayerMoveAction(step);
+        _mainThread.WaitFor(() => seen != null, "ann's step");
+        Assert.Equal(Chunk.ToWorldPosition(step.ChunkPosition, step.BlockPosition), seen);
+
+        // Ann hatches a pig at her feet and slays it; bob sees it die.
+        long pig = 0;
+        var hits = 0;
+        var isDead = false;
+        ann.Client.Events.MapEntityUpdated += e =>
+            pig = e.Event.Entity.Type == pMapEntityType.Pig ? e.Event.Entity.EntityId : pig;
+        bob.Client.Events.EntityDamaged += e => hits += e.TargetId == pig && e.AttackerId == annId ? 1 : 0;
+        bob.Client.Events.MapEntityRemoved += id => isDead |= id == pig;
+        Take(ann, 0, new Item(Ids.SpawnEggId), (int)pMapEntityType.Pig);
+        ann.Actions.ShootAction(new Vector3(0, -1, 0));
+        _mainThread.WaitFor(() => pig != 0, "the pig");
+        Take(ann, 1, new Item(Ids.DiamondSwordId), 0);
+        for (var i = 0; i < 40 && !isDead; i++)
+        {
+            ann.Actions.HitEntityAction(pig, step.ChunkPosition);
+            _mainThread.Run(250);
+        }
+
+        Assert.True(isDead && hits > 0, $"The pig took {hits} hits");
     }
 
     [Fact]
@@ -159,6 +208,13 @@ public sealed class SessionTests : IAsyncLifetime
         }
 
         Assert.Empty(_log.Errors);
+    }
+
+    private static void Take(Visitor visitor, int slot, Item item, int metadata)
+    {
+        visitor.Actions.MoveInventoryItemsAction(new MoveItemsStack(
+            InventoryType.Catalog, 0, InventoryType.Player, slot, new ItemStack(item, 1, metadata, null, null, null)));
+        visitor.Actions.HandAction(slot);
     }
 
     private Visitor LogIn(string deviceId)

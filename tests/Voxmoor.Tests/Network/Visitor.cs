@@ -57,6 +57,7 @@ public sealed class Visitor
         _mainThread.WaitFor(() => _chunks.Count == wanted.Count, "all chunks");
         Assert.Equal(wanted.Count, _chunkCount);
         Assert.All(wanted, position => Assert.True(_chunks.ContainsKey(position)));
+        Actions.PlayerActivatedAction();
     }
 
     public int BlockAt(Vector3i position)
