@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using GameEngine.Graphics;
 using Voxmoor.Model.Particles;
 using Voxmoor.View.Map;
 
@@ -39,7 +40,9 @@ public partial class Chunklet : IChunklet
 
     public bool IsBuilt => IsAllBlocksEmpty || ChunkletGO is { IsMeshSet: true };
 
-    public bool HasComplexMesh => ChunkletGO is { VertexCount: > AmountVertexForComplexMesh };
+    public Mesh? Mesh => ChunkletGO?.Mesh;
+
+    public bool HasComplexMesh => Mesh is { VertexCount: > AmountVertexForComplexMesh };
 
     private bool IsMeshEmpty => ChunkletGO is not { IsEmpty: false };
 
@@ -47,6 +50,14 @@ public partial class Chunklet : IChunklet
     {
         chunkletSceneObject.EmptyMeshStateChanged += OnEmptyMeshStateChanged;
         ChunkletGO = chunkletSceneObject;
+    }
+
+    public void SetMaterials(Material[] materials)
+    {
+        if (IsDisposed)
+            Loggers.Map.Error($"SetMaterials ChunkletGO {Position} was disposed");
+        else if (!IsMeshEmpty)
+            ChunkletGO!.SetMaterials(materials);
     }
 
     public bool TrySetMesh(IMeshData meshData) => ChunkletGO!.TrySetMesh(meshData);

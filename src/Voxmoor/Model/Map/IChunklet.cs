@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using GameEngine.Graphics;
 using Voxmoor.Model.Particles;
 using Voxmoor.View.Map;
 
@@ -42,6 +43,8 @@ public interface IChunklet
 
     bool IsStub { get; }
 
+    Mesh? Mesh { get; }
+
     /// <summary>What its cells give off, by their place in the column.</summary>
     ConcurrentDictionary<Vector3i, ParticleProperty> ParticleBlocks { get; }
 
@@ -57,6 +60,9 @@ public interface IChunklet
     void Dispose();
 
     void SetChunkletSceneObject(IChunkletSceneObject chunkletSceneObject);
+
+    /// <param name="materials">One for each part of the mesh.</param>
+    void SetMaterials(Material[] materials);
 
     bool TrySetMesh(IMeshData meshData);
 
