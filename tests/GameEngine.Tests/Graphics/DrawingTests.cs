@@ -116,6 +116,28 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void EveryShaderCompilesForRigidAndForSkinnedThings()
+    {
+        List<string> errors = [];
+        void Listen(string text, string trace, ConsoleMessageKind kind) => errors.Add(text);
+        EngineConsole.MessageReceived += Listen;
+        var rig = new Rig("Body");
+        rig.Root("root").Box(0, 0, 0, 4, 12, 4, 0, 0);
+        var model = new SceneObject("Model");
+        model.Transform.Position = new Vector3(0, 0, 4);
+        var skin = rig.AddSkin(model, rig.BuildBones(model), "skin", null);
+        var sheet = Sheet(new Material("Unlit/Texture"));
+        foreach (var name in ShaderLibrary.Names)
+        {
+            skin.SharedMaterials = sheet.SharedMaterials = [new Material(name)];
+            GameLoop.Step();
+        }
+
+        EngineConsole.MessageReceived -= Listen;
+        Assert.Empty(errors);
+    }
+
+    [Fact]
     public void ASteadyFrameAllocatesNothing()
     {
         var materials = new[] { new Material("Block/Opaque"), new Material("Entity/Opaque"), new Material("Block/Water") };
