@@ -1,4 +1,7 @@
+using System.Collections.Concurrent;
 using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.Controller.Map;
@@ -21,4 +24,19 @@ public partial interface IChunkletsController
 
     /// <summary>A name over a block.</summary>
     void AddNamedBlock(Vector3i worldPosition, string name);
+
+    /// <summary>By world position; builds read them on any thread.</summary>
+    ConcurrentDictionary<Vector3i, CauldronInfo> CauldronsInfos { get; }
+
+    /// <summary>What flower pots hold, by world position; builds read them on any thread.</summary>
+    ConcurrentDictionary<Vector3i, ItemStack> FlowerPotsContent { get; }
+
+    // Builds report these on their threads; the main thread acts on them later.
+
+    /// <summary>Shows a chest that draws the eye in place of the one in the mesh.</summary>
+    void AddChestHighlighterAt(Vector3i worldPosition, Block block, byte metadata);
+
+    void TryToRemoveChestHighlighter(Vector3i worldPosition);
+
+    void AddPrivateChestAt(Vector3i worldPosition);
 }

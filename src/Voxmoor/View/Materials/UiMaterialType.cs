@@ -1,0 +1,7 @@
+namespace Voxmoor.View.Materials;
+
+public enum UiMaterialType : short
+{
+    Transparent = 0,
+    Opaque = 1,
+}
