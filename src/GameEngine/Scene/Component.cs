@@ -17,6 +17,8 @@ public abstract class Component : EngineObject
 
     public Transform Transform => SceneObject.Transform;
 
+    internal bool HasSceneObject => _sceneObject is not null;
+
     public override string Name
     {
         get => _sceneObject?.Name ?? "";

@@ -1,5 +1,6 @@
 using System.Numerics;
 using GameEngine.Maths;
+using GameEngine.Ui;
 
 namespace GameEngine.Scene;
 
@@ -154,6 +155,12 @@ public sealed class Transform : Component
         for (var above = parent; above is not null; above = above._parent)
             if (above == this)
                 throw new InvalidOperationException($"{SceneObject.Path} can't be placed under itself.");
+        if (HoldsInterface)
+        {
+            UiLayout.NoteMove(SceneObject); // The place that it leaves has to know too.
+            parent?.MarkInterface();
+        }
+
         var (position, rotation) = keepWorld ? (Position, Rotation) : (default, default);
         var scale = keepWorld ? LossyScale : default;
         if (_parent is null) SceneRoots.Remove(SceneObject);
@@ -209,12 +216,24 @@ public sealed class Transform : Component
     }
 
     /// <summary>Makes those who keep the local stamps of a chain look again, for something that isn't the placement.</summary>
-    internal void Touch() => LocalStamp++;
+    internal void Touch()
+    {
+        LocalStamp++;
+        if (HoldsInterface) UiLayout.NoteMove(SceneObject);
+    }
+
+    /// <summary>Something here or below belongs to the interface, which wants to hear of changes.</summary>
+    internal bool HoldsInterface { get; private set; }
+
+    internal void MarkInterface()
+    {
+        for (var at = this; at is { HoldsInterface: false }; at = at._parent) at.HoldsInterface = true;
+    }
 
     private void MarkMoved()
     {
-        LocalStamp++;
         MarkChanged();
+        Touch();
     }
 
     private void MarkChanged()

@@ -6,11 +6,14 @@ namespace GameEngine.Ui;
 /// Ties one side of a rect to a target: at a part of the target's extent (0 its left or bottom edge, 1 its right or top
 /// edge) plus an offset in the units of the rect's parent. Changes take effect with the next layout.
 /// </summary>
-public sealed class AnchorPoint(float relative)
+public sealed class AnchorPoint
 {
     private Transform? _target;
-    private float _relative = relative;
+    private float _relative;
     private int _absolute;
+    private readonly UiRect _owner;
+
+    internal AnchorPoint(UiRect owner, float relative) => (_owner, _relative) = (owner, relative);
 
     public Transform? Target
     {
@@ -21,7 +24,7 @@ public sealed class AnchorPoint(float relative)
             _target = value;
             TargetRect = value?.GetComponent<UiRect>();
             TargetRoot = TargetRect is null ? value?.GetComponent<UiRoot>() : null;
-            Version++;
+            Change();
         }
     }
 
@@ -32,7 +35,7 @@ public sealed class AnchorPoint(float relative)
         {
             if (_relative == value) return;
             _relative = value;
-            Version++;
+            Change();
         }
     }
 
@@ -43,7 +46,7 @@ public sealed class AnchorPoint(float relative)
         {
             if (_absolute == value) return;
             _absolute = value;
-            Version++;
+            Change();
         }
     }
 
@@ -61,6 +64,12 @@ public sealed class AnchorPoint(float relative)
     }
 
     internal int Version { get; private set; }
+
+    private void Change()
+    {
+        Version++;
+        _owner.NoteChange();
+    }
 
     internal UiRect? TargetRect { get; private set; }
 

@@ -13,6 +13,18 @@ public class BoxCollider : Behaviour
 
     public Vector3 Center { get; set; }
 
+    internal int Index { get; set; }
+
+    /// <summary>Later ones lie above earlier ones of the same depth.</summary>
+    internal int Order { get; set; }
+
+    internal bool LiesIn(Widget widget)
+    {
+        var rect = widget.LocalRect;
+        return Center.X - Size.X / 2 >= rect.XMin - 0.01f && Center.X + Size.X / 2 <= rect.XMax + 0.01f &&
+               Center.Y - Size.Y / 2 >= rect.YMin - 0.01f && Center.Y + Size.Y / 2 <= rect.YMax + 0.01f;
+    }
+
     protected internal override void OnEnabled() => UiHits.Add(this);
 
     protected internal override void OnDisabled() => UiHits.Remove(this);

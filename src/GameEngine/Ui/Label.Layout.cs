@@ -39,6 +39,7 @@ public partial class Label
         RefreshDensity();
         if (_atlasVersion != GlyphAtlas.Version) RefreshSoon();
         if (ClipTo is not { IsAlive: true } mask) return;
+        AskAgain();
         var rect = mask.LocalRect;
         var toLocal = mask.Transform.LocalToWorld * Transform.WorldToLocal;
         var a = Vector3.Transform(new Vector3(rect.Min, 0), toLocal);

@@ -8,6 +8,17 @@ public partial class Panel
 {
     private readonly List<UiBatch> _batches = [];
     private int _batchCount;
+    /// <summary>Scales that were in motion are looked at until they have come to rest.</summary>
+    private const int FramesToRest = 3;
+
+    private readonly List<Widget> _hangingOutside = [];
+    private List<Widget> _repainted = [];
+    private List<Widget> _spare = [];
+    private (int Inner, int Snap, int Atlas, Vector2 Screen) _drawn = (-1, 0, 0, default);
+    private (int Search, bool Shows, Vector2 Local) _hits = (-1, false, default);
+    private Rect _drawnView;
+    private int _settled = -1;
+    private int _lookAgain;
     private bool _hasLeavers;
     private float _lastScale;
 
@@ -19,8 +30,8 @@ public partial class Panel
 
     internal int SnapVersion { get; private set; }
 
-    /// <summary>Grows when widgets came, went, moved within the panel or changed their size.</summary>
-    internal int ContentVersion { get; private set; }
+    /// <summary>Grows when widgets came, went, moved within the panel, or changed their size, anchors or alpha.</summary>
+    internal int InnerChanges { get; set; }
 
     /// <summary>Draw calls that the panel needs.</summary>
     public int DrawCalls => _batchCount;
@@ -31,7 +42,33 @@ public partial class Panel
     {
         _hasLeavers = true;
         _orderDirty = true;
+        InnerChanges++;
     }
+
+    /// <summary>Lets the widgets follow their anchors: all when anything changed in here, else those that hang on things outside.</summary>
+    internal bool SettleInside(int pass)
+    {
+        DropLeavers();
+        var changed = false;
+        if (_settled == InnerChanges)
+        {
+            foreach (var widget in _hangingOutside) changed |= widget.Settle(pass);
+            return changed;
+        }
+
+        _settled = InnerChanges;
+        _hangingOutside.Clear();
+        for (var i = 0; i < _widgets.Count; i++)
+        {
+            changed |= _widgets[i].Settle(pass);
+            if (_widgets[i].HangsOnOutside(this)) _hangingOutside.Add(_widgets[i]);
+        }
+
+        return changed;
+    }
+
+    /// <summary>A widget has another picture.</summary>
+    internal void NotePicture(Widget widget) => _repainted.Add(widget);
 
     /// <summary>Brings the meshes up to date, touching only what changed.</summary>
     internal void RefreshDrawing()
@@ -40,32 +77,66 @@ public partial class Panel
         DropLeavers();
         var regroup = _orderDirty;
         var changed = false;
-        var contentChanged = regroup;
+        var state = (InnerChanges, SnapVersion, Text.GlyphAtlas.Version, Screen.Size);
+        if (state != _drawn) _lookAgain = FramesToRest;
+        _drawn = state;
         var view = HasClipping ? LocalRect : default;
-        for (var i = 0; i < _widgets.Count; i++)
+        // Widgets that ask again meanwhile mean the next frame.
+        var repainted = _repainted;
+        (_repainted, _spare) = (_spare, _repainted);
+        if (_lookAgain > 0)
         {
-            var widget = _widgets[i];
-            if (!widget.RefreshPlace(this, out var moved)) continue;
-            if (moved) contentChanged = true;
-            var visible = !HasClipping || widget.MayShowIn(view);
-            if (visible != widget.IsShown)
-            {
-                widget.IsShown = visible;
-                regroup = true;
-            }
-
-            if (!visible || !widget.RefreshGeometry(this)) continue;
-            changed = true;
-            if (!regroup && (widget.Batch is null || widget.BatchCount != widget.Geometry.VertexCount)) regroup = true;
-            if (!regroup) widget.Batch!.Rewrite(widget);
+            _lookAgain--;
+            for (var i = 0; i < _widgets.Count; i++) Refresh(_widgets[i], view, ref regroup, ref changed);
+        }
+        else
+        {
+            if (view != _drawnView)
+                for (var i = 0; i < _widgets.Count; i++)
+                    if (_widgets[i].MayShowIn(view) != _widgets[i].IsShown)
+                        Refresh(_widgets[i], view, ref regroup, ref changed);
+            for (var i = 0; i < repainted.Count; i++) Refresh(repainted[i], view, ref regroup, ref changed);
         }
 
-        if (_hasLeavers) DropLeavers();
-        if (contentChanged) ContentVersion++;
+        _drawnView = view;
+        repainted.Clear();
+        DropLeavers();
         if (regroup) Regroup();
         for (var i = 0; i < _batchCount; i++) _batches[i].Finish();
         if (changed || regroup) GeometryUpdated?.Invoke();
     }
+
+    private void Refresh(Widget widget, in Rect view, ref bool regroup, ref bool changed)
+    {
+        if (!widget.RefreshPlace(this)) return;
+        var visible = !HasClipping || widget.MayShowIn(view);
+        if (visible != widget.IsShown)
+        {
+            widget.IsShown = visible;
+            regroup = true;
+        }
+
+        if (!visible || !widget.RefreshGeometry(this)) return;
+        changed = true;
+        if (!regroup && (widget.Batch is null ? widget.Geometry.VertexCount > 0 : widget.BatchCount != widget.Geometry.VertexCount)) regroup = true;
+        if (!regroup) widget.Batch?.Rewrite(widget);
+    }
+
+    /// <summary>Whether a pointer at this place of the world can hit anything in here, and where it lies in the panel.</summary>
+    internal bool TakesHits(Vector2 world, int search, out Vector2 local)
+    {
+        if (_hits.Search != search)
+        {
+            var at = Transform.InverseTransformPoint(new Vector3(world, Transform.Position.Z));
+            _hits = (search, Shows(world), new Vector2(at.X, at.Y));
+        }
+
+        local = _hits.Local;
+        return _hits.Shows;
+    }
+
+    /// <summary>Nothing changed since the widgets were placed for the last drawing.</summary>
+    internal bool IsUpToDate => _drawn.Inner == InnerChanges;
 
     private void Regroup()
     {

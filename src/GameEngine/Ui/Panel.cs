@@ -160,6 +160,7 @@ public partial class Panel : UiRect
     public void Invalidate(bool includeChildren = false)
     {
         _orderDirty = true;
+        InnerChanges++;
         foreach (var widget in _widgets) widget.MarkAsChanged();
         if (!includeChildren) return;
         foreach (var panel in SceneObject.GetComponentsInChildren<Panel>())
@@ -216,11 +217,17 @@ public partial class Panel : UiRect
         return true;
     }
 
+    internal override void NoteChange()
+    {
+        if (HasSceneObject) UiLayout.NoteMove(SceneObject);
+    }
+
     protected internal override int SizeVersion => HasClipping ? _sizeVersion : UiRoot.Active?.SizeVersion ?? 0;
 
     protected internal override void OnCreated()
     {
         SceneObject.InterfacePanel = this;
+        Transform.MarkInterface();
         SceneObject.InterfaceRect ??= this;
     }
 
@@ -243,7 +250,7 @@ public partial class Panel : UiRect
         if (SceneObject.InterfacePanel == this) SceneObject.InterfacePanel = null;
         foreach (var widget in _widgets)
         {
-            if (widget.Panel == this) widget.LeavePanel();
+            if (widget.Panel == this) widget.RemoveFromPanel();
             if (widget.ListedIn == this) widget.ListedIn = null;
         }
 
@@ -265,6 +272,7 @@ public partial class Panel : UiRect
     internal void Add(Widget widget)
     {
         _orderDirty = true;
+        InnerChanges++;
         if (widget.ListedIn == this) return;
         widget.ListedIn = this;
         _widgets.Add(widget);
@@ -295,6 +303,7 @@ public partial class Panel : UiRect
     private void MarkClipChanged()
     {
         _sizeVersion++;
+        NoteChange();
     }
 
     private Rect ScreenRect()

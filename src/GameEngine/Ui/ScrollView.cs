@@ -90,13 +90,13 @@ public partial class ScrollView : WidgetContainer
     {
         get
         {
-            if (_boundsVersion == Panel.ContentVersion) return _bounds;
-            _boundsVersion = Panel.ContentVersion;
+            if (_boundsVersion == Panel.InnerChanges) return _bounds;
+            _boundsVersion = Panel.InnerChanges;
             return _bounds = UiTools.CalculateRelativeWidgetBounds(Transform, Transform);
         }
     }
 
-    /// <summary>Measures the view and its content anew: they were changed in this frame. Changes are noticed by themselves a frame later.</summary>
+    /// <summary>Measures the content anew, and the view before. Changes of widgets are noticed by themselves.</summary>
     public void InvalidateBounds()
     {
         _boundsVersion = -1;

@@ -121,11 +121,13 @@ public static class UiEvents
         if (id < 0) UpdateHover();
     }
 
-    /// <summary>The wheel turned; goes to the object below the mouse and, when that has no use for it, to those above it in the tree.</summary>
+    /// <summary>The wheel turned; goes to the object below the mouse, and moves the scroll view that it lies in.</summary>
     public static void Scroll(float delta)
     {
         if (!PointersEnabled || delta == 0) return;
-        if (UiHits.ObjectAt(PointerPosition) is { } target) Send(target, r => r.OnScroll(delta));
+        if (UiHits.ObjectAt(PointerPosition) is not { } target) return;
+        Send(target, r => r.OnScroll(delta));
+        if (target.GetComponent<DragScroll>() is null) target.GetComponentInParent<ScrollView>()?.Scroll(delta);
     }
 
     /// <summary>A key went down, or repeats.</summary>

@@ -8,10 +8,23 @@ namespace GameEngine.Ui;
 public static class UiHits
 {
     private static readonly List<BoxCollider> Colliders = [];
+    private static int _search;
+    private static int _order;
 
-    internal static void Add(BoxCollider collider) => Colliders.Add(collider);
+    internal static void Add(BoxCollider collider)
+    {
+        collider.Order = ++_order;
+        collider.Index = Colliders.Count;
+        Colliders.Add(collider);
+    }
 
-    internal static void Remove(BoxCollider collider) => Colliders.Remove(collider);
+    internal static void Remove(BoxCollider collider)
+    {
+        var last = Colliders[^1];
+        Colliders[collider.Index] = last;
+        last.Index = collider.Index;
+        Colliders.RemoveAt(Colliders.Count - 1);
+    }
 
     /// <summary>The topmost object with a collider at these screen pixels.</summary>
     public static SceneObject? ObjectAt(Vector2 screen)
@@ -22,16 +35,23 @@ public static class UiHits
         var point = root.ScreenToWorld(screen);
         var world = new Vector2(point.X, point.Y);
         SceneObject? best = null;
-        (int Panel, int Order, int Widget, int Index) bestDepth = default;
+        (int Panel, int PanelOrder, int Widget, int Order) bestDepth = default;
+        _search++;
         for (var i = 0; i < Colliders.Count; i++)
         {
             var collider = Colliders[i];
-            if (!collider.Holds(world)) continue;
             var obj = collider.SceneObject;
-            var panel = Panel.Of(obj);
-            if (panel is not null && !panel.Shows(world)) continue;
-            if (IsInvisible(obj)) continue;
-            var depth = (panel?.Depth ?? 0, panel?.Order ?? 0, DepthOf(obj), i);
+            var widget = obj.InterfaceRect as Widget;
+            var panel = widget?.Panel ?? Panel.Of(obj);
+            if (panel is not null)
+            {
+                if (!panel.TakesHits(world, _search, out var local)) continue;
+                // Most are out of the question by the box of their widget, which needs no look at the tree.
+                if (widget is not null && widget.Panel == panel && panel.IsUpToDate && !widget.Encloses(local) && collider.LiesIn(widget)) continue;
+            }
+
+            if (!collider.Holds(world) || IsInvisible(obj)) continue;
+            var depth = (panel?.Depth ?? 0, panel?.Order ?? 0, DepthOf(obj), collider.Order);
             if (best is not null && depth.CompareTo(bestDepth) < 0) continue;
             best = obj;
             bestDepth = depth;

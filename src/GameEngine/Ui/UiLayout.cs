@@ -1,4 +1,5 @@
 using GameEngine.Platform;
+using GameEngine.Scene;
 
 namespace GameEngine.Ui;
 
@@ -9,16 +10,16 @@ namespace GameEngine.Ui;
 public static class UiLayout
 {
     private const int MaxRounds = 6;
-    private static readonly List<UiRect?> Rects = [];
+    private static readonly List<Widget> Loose = [];
+    private static readonly List<UiRect> Listeners = [];
     private static readonly List<WidgetContainer> Waiting = [];
     private static int _pass;
-    private static bool _hasGaps;
 
     /// <summary>Lays everything out now, as the frame loop does before drawing.</summary>
     public static void Run()
     {
         UiRoot.RefreshAll();
-        CloseGaps();
+        PlaceLoose();
         for (var round = 0; round < MaxRounds; round++)
         {
             var changed = SettleAll();
@@ -35,19 +36,32 @@ public static class UiLayout
     /// <summary>A number that marks rects which are settled already.</summary>
     internal static int NextPass() => ++_pass;
 
-    internal static void Add(UiRect rect)
+    /// <summary>An object of the interface, or one that holds some, was moved or re-parented: a change for the panel around it.</summary>
+    internal static void NoteMove(SceneObject obj)
     {
-        if (rect.LayoutIndex >= 0) return;
-        rect.LayoutIndex = Rects.Count;
-        Rects.Add(rect);
+        if (obj.Parent is { } parent) NoteInside(parent);
     }
 
-    internal static void Remove(UiRect rect)
+    internal static void NoteInside(SceneObject obj)
     {
-        if (rect.LayoutIndex < 0) return;
-        Rects[rect.LayoutIndex] = null;
-        rect.LayoutIndex = -1;
-        _hasGaps = true;
+        for (var at = obj; at is not null; at = at.Parent)
+        {
+            if (at.InterfacePanel is not { } panel) continue;
+            panel.InnerChanges++;
+            return;
+        }
+    }
+
+    /// <summary>An active widget without a panel: it gets one as soon as there is any.</summary>
+    internal static void AddLoose(Widget widget)
+    {
+        if (!Loose.Contains(widget)) Loose.Add(widget);
+    }
+
+    /// <summary>The rect has somebody who wants to hear of its changes.</summary>
+    internal static void Listen(UiRect rect)
+    {
+        if (!Listeners.Contains(rect)) Listeners.Add(rect);
     }
 
     /// <summary>The container lays itself out in the next layout.</summary>
@@ -58,27 +72,40 @@ public static class UiLayout
 
     internal static void Reset()
     {
-        Rects.Clear();
+        Loose.Clear();
+        Listeners.Clear();
         Waiting.Clear();
-        _hasGaps = false;
     }
 
     private static bool SettleAll()
     {
         var changed = false;
         var pass = ++_pass;
-        for (var i = 0; i < Rects.Count; i++)
-            if (Rects[i] is { } rect)
-                changed |= rect.Settle(pass);
+        for (var i = 0; i < Panel.All.Count; i++)
+        {
+            changed |= Panel.All[i].Settle(pass);
+            changed |= Panel.All[i].SettleInside(pass);
+        }
+
+        foreach (var widget in Loose) changed |= widget.Settle(pass);
         return changed;
+    }
+
+    private static void PlaceLoose()
+    {
+        for (var i = Loose.Count - 1; i >= 0; i--)
+        {
+            var widget = Loose[i];
+            if (widget.IsActiveAndEnabled && widget.Panel is null) widget.FindPanel();
+            if (!widget.IsActiveAndEnabled || widget.Panel is not null) Loose.Remove(widget);
+        }
     }
 
     private static bool ReportAll()
     {
         var changed = false;
-        for (var i = 0; i < Rects.Count; i++)
-            if (Rects[i] is { } rect)
-                changed |= rect.Report();
+        for (var i = 0; i < Listeners.Count; i++) changed |= Listeners[i].Report();
+        Listeners.RemoveAll(static rect => !rect.IsAlive || rect.DimensionsChanged is null);
         return changed;
     }
 
@@ -101,20 +128,5 @@ public static class UiLayout
         }
 
         return true;
-    }
-
-    private static void CloseGaps()
-    {
-        if (!_hasGaps) return;
-        _hasGaps = false;
-        var kept = 0;
-        for (var i = 0; i < Rects.Count; i++)
-        {
-            if (Rects[i] is not { } rect) continue;
-            rect.LayoutIndex = kept;
-            Rects[kept++] = rect;
-        }
-
-        Rects.RemoveRange(kept, Rects.Count - kept);
     }
 }

@@ -17,13 +17,21 @@ public abstract class UiRect : Behaviour
     private long _reportedKey;
     private Action? _dimensionsChanged;
 
-    public AnchorPoint LeftAnchor { get; } = new(0);
+    protected UiRect()
+    {
+        LeftAnchor = new AnchorPoint(this, 0);
+        RightAnchor = new AnchorPoint(this, 1);
+        BottomAnchor = new AnchorPoint(this, 0);
+        TopAnchor = new AnchorPoint(this, 1);
+    }
 
-    public AnchorPoint RightAnchor { get; } = new(1);
+    public AnchorPoint LeftAnchor { get; }
 
-    public AnchorPoint BottomAnchor { get; } = new(0);
+    public AnchorPoint RightAnchor { get; }
 
-    public AnchorPoint TopAnchor { get; } = new(1);
+    public AnchorPoint BottomAnchor { get; }
+
+    public AnchorPoint TopAnchor { get; }
 
     /// <summary>Own alpha; a rect is drawn with the product of its own and that of all rects above it.</summary>
     public abstract float Alpha { get; set; }
@@ -40,7 +48,11 @@ public abstract class UiRect : Behaviour
     public Action? DimensionsChanged
     {
         get => _dimensionsChanged;
-        set => _dimensionsChanged = value;
+        set
+        {
+            _dimensionsChanged = value;
+            if (value is not null) UiLayout.Listen(this);
+        }
     }
 
     /// <summary>Bottom left, top left, top right, bottom right. The array is filled anew by every read.</summary>
@@ -132,13 +144,15 @@ public abstract class UiRect : Behaviour
     protected internal override void OnEnabled()
     {
         _reportedKey = long.MinValue;
-        UiLayout.Add(this);
+        NoteChange();
     }
 
-    protected internal override void OnDisabled() => UiLayout.Remove(this);
+    /// <summary>Size, anchors or presence changed: the panel around has to look again.</summary>
+    internal abstract void NoteChange();
 
-    /// <summary>Place in the list of the layout, or -1.</summary>
-    internal int LayoutIndex { get; set; } = -1;
+    /// <summary>Whether it hangs on anything that isn't below the given panel.</summary>
+    internal bool HangsOnOutside(Panel panel) =>
+        IsOutside(LeftAnchor, panel) || IsOutside(RightAnchor, panel) || IsOutside(BottomAnchor, panel) || IsOutside(TopAnchor, panel);
 
     /// <returns>Whether anything was placed anew.</returns>
     internal bool Settle(int pass)
@@ -161,7 +175,7 @@ public abstract class UiRect : Behaviour
     /// <summary>Tells the listeners when something changed since the last time.</summary>
     internal bool Report()
     {
-        if (_dimensionsChanged is null) return false;
+        if (_dimensionsChanged is null || !IsActiveAndEnabled) return false;
         var key = Mix(ChainStamp(null), SizeVersion);
         if (key == _reportedKey) return false;
         _reportedKey = key;
@@ -211,6 +225,14 @@ public abstract class UiRect : Behaviour
         }
 
         return Mix(Mix(WorldStamp(target), WorldStamp(Transform.Parent)), size);
+    }
+
+    private static bool IsOutside(AnchorPoint point, Panel panel)
+    {
+        for (var above = point.Target?.Parent; above is not null; above = above.Parent)
+            if (above == panel.Transform)
+                return false;
+        return point.Target is not null;
     }
 
     private static int WorldStamp(Transform? transform)

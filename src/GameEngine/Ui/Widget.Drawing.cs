@@ -38,7 +38,11 @@ public partial class Widget
     internal int BatchCount { get; set; }
 
     /// <summary>Takes the widget out of its panel; it finds one again with the next frame.</summary>
-    public void RemoveFromPanel() => LeavePanel();
+    public void RemoveFromPanel()
+    {
+        LeavePanel();
+        if (IsActiveAndEnabled) UiLayout.AddLoose(this);
+    }
 
     internal void LeavePanel()
     {
@@ -52,6 +56,7 @@ public partial class Widget
         var found = IsActiveAndEnabled ? Panel.Of(SceneObject) : null;
         if (found is null && IsActiveAndEnabled && SceneObject.GetComponentInParent<UiRoot>() is { } root)
             found = root.SceneObject.AddComponent<Panel>();
+        if (found is null && IsActiveAndEnabled) UiLayout.AddLoose(this);
         if (found == Panel) return;
         if (Panel is not null) LeavePanel();
         Panel = found;
@@ -63,9 +68,8 @@ public partial class Widget
 
     /// <summary>Finds out where the widget lies in the panel, if that changed.</summary>
     /// <returns>False when it belongs to another panel by now.</returns>
-    internal bool RefreshPlace(Panel panel, out bool moved)
+    internal bool RefreshPlace(Panel panel)
     {
-        moved = false;
         if (Panel != panel) return false;
         var stamp = ChainStamp(panel.Transform);
         if (stamp != _chainStamp)
@@ -85,7 +89,6 @@ public partial class Widget
 
         _placedBounds = BoundsInPanel();
         _boundsVersion = (_placeVersion, SizeVersion);
-        moved = true;
         return true;
     }
 
@@ -96,6 +99,10 @@ public partial class Widget
         return _placedBounds.XMin - margin < view.XMax && _placedBounds.XMax + margin > view.XMin &&
                _placedBounds.YMin - margin < view.YMax && _placedBounds.YMax + margin > view.YMin;
     }
+
+    /// <summary>Whether a point of the panel lies in the widget's box.</summary>
+    internal bool Encloses(Vector2 point) =>
+        point.X >= _placedBounds.XMin && point.X <= _placedBounds.XMax && point.Y >= _placedBounds.YMin && point.Y <= _placedBounds.YMax;
 
     /// <summary>Builds what changed.</summary>
     /// <returns>Whether the panel has to draw something else.</returns>
@@ -122,7 +129,21 @@ public partial class Widget
     }
 
     /// <summary>Builds the picture anew without telling those who override <see cref="MarkAsChanged"/>.</summary>
-    private protected void RefreshSoon() => _changed = true;
+    private protected void RefreshSoon()
+    {
+        if (_changed) return;
+        _changed = true;
+        Panel?.NotePicture(this);
+    }
+
+    /// <summary>The picture depends on things that nobody reports; the panel asks in every frame.</summary>
+    private protected void AskAgain() => Panel?.NotePicture(this);
+
+    internal override void NoteChange()
+    {
+        if (Panel is { } panel) panel.InnerChanges++;
+        else if (HasSceneObject) UiLayout.NoteInside(SceneObject);
+    }
 
     private float AlphaBelow(Panel panel)
     {

@@ -164,7 +164,7 @@ public partial class Widget : UiRect
     public void SetDimensions(int width, int height) => SetSize(width, height);
 
     /// <summary>The picture is built anew with the next frame.</summary>
-    public virtual void MarkAsChanged() => _changed = true;
+    public virtual void MarkAsChanged() => RefreshSoon();
 
     /// <summary>Like <see cref="MarkAsChanged"/>, and everything that was found out about the surroundings is forgotten.</summary>
     public virtual void Invalidate(bool includeChildren = false)
@@ -210,6 +210,7 @@ public partial class Widget : UiRect
     protected internal override void OnCreated()
     {
         SceneObject.InterfaceRect = this;
+        Transform.MarkInterface();
         if (AutoResizeBoxCollider) ResizeCollider();
     }
 
@@ -247,6 +248,7 @@ public partial class Widget : UiRect
         if ((size - _size).LengthSquared() < 1e-8f) return;
         _size = size;
         _sizeVersion++;
+        NoteChange();
         MarkAsChanged();
         if (AutoResizeBoxCollider) ResizeCollider();
     }

@@ -1,0 +1,125 @@
+using GameEngine.Input;
+using GameEngine.Loop;
+using GameEngine.Ui;
+using Xunit;
+
+namespace GameEngine.Tests.Ui;
+
+public sealed class InputTests : IDisposable
+{
+    private readonly UiScene _ui = new();
+    private readonly InputField _field;
+
+    public InputTests()
+    {
+        InputQueue.Reset();
+        EngineSystems.Install();
+        _field = Add("Field", 0);
+    }
+
+    public void Dispose()
+    {
+        _ui.Dispose();
+        InputQueue.Reset();
+    }
+
+    private InputField Add(string name, float y)
+    {
+        var area = _ui.Add<Widget>(name, y: y, width: 200, height: 30);
+        area.SceneObject.AddComponent<BoxCollider>();
+        area.ResizeCollider();
+        var field = area.SceneObject.AddComponent<InputField>();
+        field.Label = _ui.Add<Label>("Label", area, width: 190, height: 20);
+        field.Label.Pivot = WidgetPivot.Left;
+        field.Label.MultiLine = false;
+        area.SceneObject.AddComponent<KeyNavigation>();
+        return field;
+    }
+
+    private static void Type(params object[] input)
+    {
+        foreach (var item in input)
+        {
+            if (item is string text) InputQueue.Enter(text);
+            else if (item is Key key)
+            {
+                InputQueue.Press(key);
+                if (key < Key.LeftControl) InputQueue.Release(key);
+            }
+
+            GameLoop.Step();
+        }
+    }
+
+    [Fact]
+    public void TypingEditsAtTheCaretWithinTheRules()
+    {
+        _ui.Click(0, 0);
+        Type("hello 12", Key.Home, "x", Key.Delete, Key.End, Key.Backspace);
+        Assert.Equal("xello 1", _field.Value);
+        _field.CharacterLimit = 9;
+        _field.Validator = (_, _, c) => char.IsDigit(c) ? '\0' : char.ToUpperInvariant(c);
+        Type("a1b2c3d4");
+        Assert.Equal("xello 1AB", _field.Value);
+        Type(Key.LeftControl, Key.A, Key.C);
+        InputQueue.Release(Key.LeftControl);
+        Assert.Equal("xello 1AB", Clipboard.Text);
+        Type("z");
+        Assert.Equal("Z", _field.Value);
+    }
+
+    [Fact]
+    public void HandlersHearOfEveryChangeButNeverInsideEachOther()
+    {
+        var log = new List<string>();
+        _field.ChangeHandlers.Add(() =>
+        {
+            log.Add($"<{_field.Value}");
+            if (_field.Value.Length > 2) _field.Value = "ab";
+            log.Add(">");
+        });
+        _field.Value = "abc";
+        _field.Value = "ab";
+        _field.Set("quiet", notify: false);
+        Assert.Equal(["<abc", ">", "<ab", ">"], log);
+    }
+
+    [Fact]
+    public void EnterSubmitsTabGoesOnAndAClickElsewhereEndsIt()
+    {
+        var second = Add("Second", -60);
+        var submitted = 0;
+        _field.SubmitHandlers.Add(() => submitted++);
+        _ui.Click(0, 0);
+        Assert.Equal(_field, InputField.Selection);
+        Type(Key.Enter, Key.Tab, "two");
+        Assert.Equal((1, second, "two"), (submitted, InputField.Selection, second.Value));
+        _ui.Click(0, 200);
+        Assert.Null(InputField.Selection);
+        Assert.False(TextEntry.IsActive);
+    }
+
+    [Fact]
+    public void AnEmptyFieldShowsItsHintAndAPasswordItsDots()
+    {
+        _field.DefaultText = "Name [b]";
+        Assert.Equal("Name [b]", _field.Label!.Text);
+        _field.Kind = InputKind.Password;
+        _field.Value = "secret";
+        Assert.Equal("••••••", _field.Label.Text);
+        _ui.Click(0, 0);
+        Type(Key.LeftControl, Key.X);
+        Assert.Equal("secret", _field.Value);
+    }
+
+    [Fact]
+    public void ALongTextShowsTheCaret()
+    {
+        _ui.Click(0, 0);
+        Type("a long line of text that doesn't fit into the field at all");
+        Assert.EndsWith("at all", _field.Label!.Text);
+        Assert.True(_field.Label.PrintedSize.X <= 190);
+        Type(Key.Home);
+        Assert.StartsWith("a long", _field.Label.Text);
+    }
+}
