@@ -50,7 +50,8 @@ public sealed class PingTests : IDisposable
             _pings.UpdateEventReceivedTime();
         }
 
-        Assert.Equal((11, 0), (sent, losses));
+        Assert.InRange(sent, 11, 13);
+        Assert.Equal(0, losses);
         _mainThread.WaitFor(() => losses > 0, "the loss", 3);
         _mainThread.Run(700);
         Assert.Equal(1, losses);

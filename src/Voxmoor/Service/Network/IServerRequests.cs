@@ -27,6 +27,7 @@ public interface IServerRequests
 
     /// <summary>Chunks as the server knows them.</summary>
     void CleanupRentedChunksAction(IReadOnlyCollection<Vector2i> chunkPositions);
+
     void CloseEntityAction(int blockIndex, Vector2i chunkPosition);
     void ConsumeHandItemAction();
     void CraftItemAction(int recipeId, bool isBulk);
@@ -57,6 +58,7 @@ public interface IServerRequests
 
     /// <summary>Also while the map is still being joined.</summary>
     void LeaveMapActionIgnoringAppState();
+
     void ListClansAction();
     void ListClansAction(string clanName, bool getAllAvailable, string? clanLanguage);
     void ListPlayersAction();
@@ -79,6 +81,7 @@ public interface IServerRequests
 
     /// <summary>Chunks as the server knows them.</summary>
     void RentChunks(IReadOnlyCollection<Vector2i> chunks, int days);
+
     void ResetPasswordAction(string email);
     void RespawnAction(pBlockPosition blockPosition, bool isPaid);
     void RestoreSessionAction(long userId, long sessionSecret);
@@ -91,6 +94,7 @@ public interface IServerRequests
 
     /// <summary>The list holds server positions afterwards.</summary>
     void SubscribeChunksAction(List<Vector2i> chunks);
+
     void SuicideAction();
     void TeleportAction(long playerId);
     void TeleportAction(bool needsWritableChunks);
@@ -98,6 +102,7 @@ public interface IServerRequests
 
     /// <summary>When the offset is removed, the list holds server positions afterwards.</summary>
     void UnsubscribeChunksAction(List<Vector2i> chunks, bool removeOffset);
+
     void UpdateClanAction(pClan clan);
     void UpdateFavoriteShopItem(long shopItemId, bool isFavorite);
     void UpdatePlayerTaskAction(string id, pTaskState state);

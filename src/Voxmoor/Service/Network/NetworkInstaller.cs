@@ -31,7 +31,8 @@ public sealed class NetworkInstaller(NetworkSettings settings, ClientFacts clien
         Container.Bind<INetworkReader>().To<NetworkReader>();
         Container.Bind<INetworkWriter>().To<NetworkWriter>();
         Container.Bind<INetworkService>().To<NetworkService>();
-        Container.Bind<Func<INetworkService>>().ToMethod(_ => (Func<INetworkService>)(() => Container.Resolve<INetworkService>()));
+        Func<INetworkService> newConnection = () => Container.Resolve<INetworkService>();
+        Container.Bind<Func<INetworkService>>().ToInstance(newConnection);
         Container.Bind<ServerCertificateValidator>().Single();
 
         Container.Bind<IPingController>().To<PingController>().Single();

@@ -154,7 +154,11 @@ public sealed partial class ProcessActionService
 
     public void MoveInventoryItemsAction(
         MoveItemsStack moveItemsStack) =>
-        Send(new MoveItemsAction(moveItemsStack.MoveItems, moveItemsStack.EntityId, ToServer(moveItemsStack.ChunkPosition), ProtoFactory.CreatePItemStack(moveItemsStack.ItemStack)));
+        Send(new MoveItemsAction(
+            moveItemsStack.MoveItems,
+            moveItemsStack.EntityId,
+            ToServer(moveItemsStack.ChunkPosition),
+            ProtoFactory.CreatePItemStack(moveItemsStack.ItemStack)));
 
     public void OpenEntityAction(Vector3i blockPosition, Vector2i chunkPosition) =>
         Send(new OpenBlockEntityAction(blockPosition, ToServer(chunkPosition)));
