@@ -60,6 +60,13 @@ public class Log
     /// <summary>A logger named after the class in whose file the call stands.</summary>
     public static Log Get(Enum group, [CallerFilePath] string callerFile = "") => Get(ClassOfFile(callerFile), (object)group);
 
+    /// <summary>Whether a line of this level would be written; for busy places that don't want to make a message function.</summary>
+    public bool Passes(Level level)
+    {
+        RefreshConfig();
+        return level >= MinLevel;
+    }
+
     public void Trace(Func<string> message) => Write(Level.Trace, message, null);
     public void Debug(Func<string> message) => Write(Level.Debug, message, null);
     public void Info(Func<string> message) => Write(Level.Info, message, null);
@@ -76,8 +83,7 @@ public class Log
 
     public void Write(Level logLevel, Func<string> message, Exception? e)
     {
-        RefreshConfig();
-        if (logLevel < MinLevel)
+        if (!Passes(logLevel))
             return;
         try
         {
@@ -91,8 +97,7 @@ public class Log
 
     public void Write(Level logLevel, string message, Exception? e)
     {
-        RefreshConfig();
-        if (logLevel < MinLevel)
+        if (!Passes(logLevel))
             return;
         if (EngineLogEnabled)
             WriteToConsole(logLevel, Format(logLevel, _name, _group, message, e, true));

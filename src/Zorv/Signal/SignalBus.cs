@@ -60,7 +60,8 @@ public class SignalBus
         {
             try
             {
-                Log.Debug(() => $"{Identity} OnSignal {observer} {signal}");
+                if (Log.Passes(Log.Level.Debug))
+                    Trace(observer, signal);
                 observer.Call(signal);
             }
             catch (Exception e)
@@ -69,6 +70,8 @@ public class SignalBus
             }
         }
     }
+
+    private void Trace(Observer observer, object signal) => Log.Debug(() => $"{Identity} OnSignal {observer} {signal}");
 
     private static string NameOf(Delegate consumer) =>
         $"{(consumer.Target?.GetType() ?? consumer.Method.DeclaringType)?.Name}.{consumer.Method.Name}";

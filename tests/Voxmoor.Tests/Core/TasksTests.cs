@@ -153,6 +153,26 @@ public sealed class TasksTests : IDisposable
     }
 
     [Fact]
+    public void ACancelledScopeThatNobodyHoldsIsFreed()
+    {
+        var forgotten = UseAndCancel();
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.False(forgotten.IsAlive);
+
+        [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
+        static WeakReference UseAndCancel()
+        {
+            var scope = Tasks.Map.CreateDependentParent();
+            scope.SubTask().Dispose();
+            var token = new WeakReference(scope.Token.WaitHandle);
+            scope.Cancel();
+            return token;
+        }
+    }
+
+    [Fact]
     public async Task HeavyJobsStartInOrderWithinTheirLimit()
     {
         var executor = new HeavyTasksExecutor(2);

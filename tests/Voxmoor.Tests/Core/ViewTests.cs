@@ -151,6 +151,18 @@ public sealed class ViewTests : InterfaceTest
     }
 
     [Fact]
+    public void AQuietFrameAllocatesNothing()
+    {
+        Container.Resolve<SampleController>().ShowView();
+        for (var i = 0; i < 100; i++)
+            Frame();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            Frame();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void HastyClicksCountOnce()
     {
         var controller = Container.Resolve<SampleController>();

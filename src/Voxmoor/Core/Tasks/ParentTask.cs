@@ -18,7 +18,10 @@ public class ParentTask
     private readonly ParentTask? _parent;
     private readonly string? _shortName;
     private readonly bool _logCancellation;
-    private Generation _source;
+
+    // A source is only made when work needs it: an idle scope holds no place in its parent's source, so that a scope which was
+    // cancelled and forgotten is gone.
+    private Generation _source = new();
 
     public ParentTask(ParentTask? parent, string shortName, IExecutor executor)
         : this(parent, new SubTasksCounter(), executor)
@@ -30,7 +33,6 @@ public class ParentTask
     public ParentTask(ParentTask? parent, SubTasksCounter counter, IExecutor executor, bool logCancellation = true)
     {
         _parent = parent;
-        _source = CreateSource();
         TasksCounter = counter;
         _executor = executor;
         _logCancellation = logCancellation;
@@ -43,16 +45,7 @@ public class ParentTask
     public SubTasksCounter TasksCounter { get; }
 
     /// <summary>Never the token of a cancelled generation, unless the scope is being cancelled right now.</summary>
-    public CancellationToken Token
-    {
-        get
-        {
-            var source = Volatile.Read(ref _source);
-            if (source.Token.IsCancellationRequested)
-                Cancel(source);
-            return Volatile.Read(ref _source).Token;
-        }
-    }
+    public CancellationToken Token => Renew().Token;
 
     /// <summary>Tells the generations of this scope apart.</summary>
     public int TokenHashCode => RuntimeHelpers.GetHashCode(Volatile.Read(ref _source));
@@ -65,8 +58,8 @@ public class ParentTask
     public ChildTask SubTask(bool mainThread = false)
     {
         TasksCounter.Update(mainThread, 1);
-        var hash = TokenHashCode;
         var source = CancellationTokenSource.CreateLinkedTokenSource(Token);
+        var hash = TokenHashCode;
         return new ChildTask(source, () => TasksCounter.Update(mainThread, -1), () => $"{_shortName}@{hash}");
     }
 
@@ -95,9 +88,8 @@ public class ParentTask
             return;
         }
 
-        var hash = TokenHashCode;
-        string Name() => $"{_shortName}@{hash}: {(taskName ?? a.ToStringFunc())()}";
         var child = SubTask(mainThread: true);
+        string Name() => $"{child.ParentName()}: {(taskName ?? a.ToStringFunc())()}";
         var scheduledAt = FrameProfiler.Instance.Now();
 
         void Release()
@@ -158,34 +150,48 @@ public class ParentTask
 
     private void Cancel(Generation expected)
     {
-        var fresh = CreateSource();
-        if (Interlocked.CompareExchange(ref _source, fresh, expected) != expected)
-        {
-            // Somebody else has renewed the scope.
-            fresh.Source.Dispose();
+        if (expected.Source is not { } source ||
+            Interlocked.CompareExchange(ref _source, new Generation(), expected) != expected)
             return;
-        }
-
         if (_logCancellation)
             Loggers.Important.Info(() => $"Cancel tasks of {this}; Thread:{Thread.CurrentThread.GetHashCode()}");
         try
         {
-            expected.Source.Cancel();
+            source.Cancel();
         }
         finally
         {
-            expected.Source.Dispose();
+            source.Dispose();
         }
     }
 
-    private Generation CreateSource() => new(_parent == null
-        ? new CancellationTokenSource()
-        : CancellationTokenSource.CreateLinkedTokenSource(_parent.Token));
-
-    /// <summary>A source with its token beside it: a disposed source no longer gives its token.</summary>
-    private sealed class Generation(CancellationTokenSource source)
+    private Generation Renew()
     {
-        public CancellationTokenSource Source { get; } = source;
-        public CancellationToken Token { get; } = source.Token;
+        while (true)
+        {
+            var current = Volatile.Read(ref _source);
+            if (!current.Token.IsCancellationRequested)
+                return current;
+            // Cancelled through a scope above.
+            Cancel(current);
+            if (current.Source != null)
+                continue;
+            var fresh = new Generation(_parent == null
+                ? new CancellationTokenSource()
+                : CancellationTokenSource.CreateLinkedTokenSource(_parent.Token));
+            if (Interlocked.CompareExchange(ref _source, fresh, current) == current)
+                return fresh;
+            fresh.Source!.Dispose();
+        }
+    }
+
+    /// <summary>
+    /// The time from one cancellation to the next. Without a source it waits for its first work and counts as cancelled. The
+    /// token stands beside the source because a disposed source no longer gives it.
+    /// </summary>
+    private sealed class Generation(CancellationTokenSource? source = null)
+    {
+        public CancellationTokenSource? Source { get; } = source;
+        public CancellationToken Token { get; } = source?.Token ?? new CancellationToken(true);
     }
 }

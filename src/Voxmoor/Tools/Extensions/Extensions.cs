@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using GameEngine.Input;
+using Voxmoor.Model.Core.Sales;
 
 namespace Voxmoor.Tools.Extensions;
 
@@ -31,6 +32,8 @@ public static partial class Extensions
         array == null || compareArray == null ? array == compareArray : array.AsSpan().SequenceEqual(compareArray);
 
     public static bool Value(this bool? b) => b == true;
+
+    public static bool IsEqual(this Money current, Money other) => current == other;
 
     public static bool InBounds<T>(this T[] array, int index) => index >= 0 && index < array.Length;
 

@@ -22,6 +22,6 @@ public static partial class ProtoExtensions
         return MathU.Clamp01((float)(currentTicks - timer.StartTime) / (timer.EndTime - timer.StartTime));
     }
 
-    /// <summary>As "[3,0,1]"; nothing at all gives "]".</summary>
-    public static string ConvertToString(this byte[] bytes) => bytes.Length == 0 ? "]" : $"[{string.Join(",", bytes)}]";
+    /// <summary>As "[3,0,1]".</summary>
+    public static string ConvertToString(this byte[] bytes) => $"[{string.Join(",", bytes)}]";
 }

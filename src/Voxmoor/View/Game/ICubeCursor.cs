@@ -1,0 +1,7 @@
+using Testables.Interface;
+using Voxmoor.Tools.Pool;
+
+namespace Voxmoor.View.Game;
+
+/// <summary>Marks the block that the player looks at.</summary>
+public partial interface ICubeCursor : ITestableComponent, IPoolable, IReleasable;
