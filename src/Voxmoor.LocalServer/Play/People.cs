@@ -70,6 +70,7 @@ internal sealed class People(Realm realm)
         if (invitations.Count > 0)
             session.Send(new pClanInvitationsEvent { Clans = { invitations.Select(Describe) } });
         PresenceChanged(session.Account!);
+        realm.Rooms.Prepare();
     }
 
     public void SendFriends(Session session)

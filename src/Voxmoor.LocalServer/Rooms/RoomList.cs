@@ -8,13 +8,24 @@ using Voxmoor.Protocol;
 namespace Voxmoor.LocalServer.Rooms;
 
 /// <summary>All rooms of the server, shared and owned. Their land is made when somebody first enters.</summary>
-internal sealed class RoomList(Realm realm)
+internal sealed class RoomList
 {
     private const int MostListed = 100;
 
+    private readonly Realm _realm;
     private readonly Dictionary<long, Room> _open = [];
+    private readonly Dictionary<long, Lazy<IChunkSource>> _lands;
 
-    private Dictionary<long, byte[]> Owned => realm.Accounts.Book.Rooms;
+    public RoomList(Realm realm)
+    {
+        _realm = realm;
+        _lands = RoomKind.Shared.ToDictionary(kind => kind.Id, kind => new Lazy<IChunkSource>(() => LandOf(kind.Mode, realm.Options.Seed + ((kind.Id - 1) * 7919))));
+        // Finding the best view takes a moment: it is over before anybody asks.
+        foreach (var id in (ReadOnlySpan<long>)[RoomKind.Creative, RoomKind.Survival])
+            realm.Workers.Run(() => _ = _lands[id].Value);
+    }
+
+    private Dictionary<long, byte[]> Owned => _realm.Accounts.Book.Rooms;
 
     public int Online(long id) => _open.TryGetValue(id, out var room) ? room.Players.Count : 0;
 
@@ -23,10 +34,24 @@ internal sealed class RoomList(Realm realm)
         if (_open.TryGetValue(id, out var room))
             return room;
         if (RoomKind.Shared.FirstOrDefault(kind => kind.Id == id) is { } shared)
-            return _open[id] = new Room(realm, Describe(shared), LandOf(shared.Mode, realm.Options.Seed + ((id - 1) * 7919)));
+            return _open[id] = new Room(_realm, Describe(shared), _lands[id].Value);
         if (FindOwned(id) is { } owned)
-            return _open[id] = new Room(realm, owned, owned.TemplateId == 1 ? new Arena(pGameMode.Creative, id) : new Generator(id));
+            return _open[id] = new Room(_realm, owned, owned.TemplateId == 1 ? new Arena(pGameMode.Creative, id) : new Generator(id));
         return null;
+    }
+
+    /// <summary>Somebody has logged in and looks at the menu: the land where he will arrive is made meanwhile.</summary>
+    public void Prepare()
+    {
+        const int radius = 2;
+        foreach (var id in (ReadOnlySpan<long>)[RoomKind.Creative, RoomKind.Survival])
+        {
+            var room = Find(id)!;
+            var middle = room.SpawnPlace.Chunk;
+            for (var x = -radius; x <= radius; x++)
+            for (var z = -radius; z <= radius; z++)
+                room.Chunks.Pack(new ChunkPos(middle.X + x, middle.Z + z), (_, _) => { });
+        }
     }
 
     private static IChunkSource LandOf(pGameMode mode, long seed) =>
@@ -91,7 +116,7 @@ internal sealed class RoomList(Realm realm)
     public void Save(pRoom record)
     {
         Owned[record.Id] = record.ToByteArray();
-        realm.Accounts.Changed();
+        _realm.Accounts.Changed();
         if (_open.TryGetValue(record.Id, out var room))
             room.Change(record);
     }
@@ -99,7 +124,7 @@ internal sealed class RoomList(Realm realm)
     public void Delete(long id)
     {
         Owned.Remove(id);
-        realm.Accounts.Changed();
+        _realm.Accounts.Changed();
         if (!_open.Remove(id, out var room))
             return;
         foreach (var player in room.Players.Values.ToArray())

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.World;
 
@@ -15,6 +16,7 @@ internal sealed class Caves(long seed)
     /// <summary>Where tunnels may reach the open air.</summary>
     public bool IsEntrance(int x, int z) => _halls.At((x / 42f) + 500, z / 42f) > 0.42f;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Carve(Column column, Ground ground)
     {
         // The noises are taken at every fourth cell and mixed in between: caves are smooth anyway.

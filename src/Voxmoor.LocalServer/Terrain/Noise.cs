@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Voxmoor.LocalServer.Terrain;
 
 /// <summary>Seeded gradient noise: smooth, about −1 to 1, and the same on every machine.</summary>
@@ -18,6 +20,7 @@ internal sealed class Noise
         Array.Copy(_table, 0, _table, 256, 256);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float At(float x, float y)
     {
         var fx = MathF.Floor(x);
@@ -32,6 +35,7 @@ internal sealed class Noise
             Lerp(u, Gradient(_table[a + 1], x, y - 1), Gradient(_table[b + 1], x - 1, y - 1)));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float At(float x, float y, float z)
     {
         float fx = MathF.Floor(x), fy = MathF.Floor(y), fz = MathF.Floor(z);
@@ -52,6 +56,7 @@ internal sealed class Noise
     }
 
     /// <summary>Several layers, each twice as fine and half as strong.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float Layers(float x, float y, int count)
     {
         float sum = 0, strength = 1, total = 0;

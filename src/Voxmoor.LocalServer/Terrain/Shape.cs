@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Voxmoor.LocalServer.Terrain;
 
 /// <summary>
@@ -21,6 +23,7 @@ internal sealed class Shape(long seed)
     private readonly Noise _damp = new(seed ^ 0x77);
     private readonly Noise _lakes = new(seed ^ 0x88);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float HeightAt(int blockX, int blockZ)
     {
         float x = blockX + (10 * _warp.At(blockX / 53f, blockZ / 53f));

@@ -56,6 +56,7 @@ internal sealed class ChunkStore(IChunkSource source, Workers workers, ChunkPos 
         var index = position.Index;
         column.Ids[index] = (short)id;
         column.Data[index] = (byte)data;
+        Interlocked.Increment(ref column.Version);
         for (var dx = -1; dx <= 1; dx++)
         for (var dz = -1; dz <= 1; dz++)
         {

@@ -11,6 +11,20 @@ public sealed class Column(ChunkPos position)
     public readonly short[] Ids = new short[CellCount];
     public readonly byte[] Data = new byte[CellCount];
 
+    private volatile LightFacts? _light;
+
+    /// <summary>Grows with every change after the column was made.</summary>
+    public int Version;
+
+    internal LightFacts Light
+    {
+        get
+        {
+            var known = _light;
+            return known != null && known.Version == Volatile.Read(ref Version) ? known : _light = new LightFacts(this);
+        }
+    }
+
     public int BiomeId { get; set; }
     public float Temperature { get; set; }
     public bool CanPrecipitate { get; set; }

@@ -10,9 +10,9 @@ internal sealed class Lighting
     private const int H = Column.Height;
     private const int Cells = Wide * Wide * H;
 
-    private readonly byte[] _cost = new byte[Cells];
+    private readonly byte[] _costs = new byte[Cells];
     private readonly byte[] _light = new byte[Cells];
-    private readonly bool[] _greedy = new bool[Cells];
+    private readonly LightFacts[] _facts = new LightFacts[9];
     private readonly short[] _heights = new short[Wide * Wide];
     private readonly int[][] _queues = new int[16][];
     private readonly int[] _counts = new int[16];
@@ -33,7 +33,7 @@ internal sealed class Lighting
         Spread();
         Copy(light, 0);
         Array.Clear(_light);
-        SeedGlow(around);
+        SeedGlow();
         Spread();
         Copy(light, 4);
     }
@@ -43,27 +43,12 @@ internal sealed class Lighting
         for (var chunkX = 0; chunkX < 3; chunkX++)
         for (var chunkZ = 0; chunkZ < 3; chunkZ++)
         {
-            var ids = around[(chunkX * 3) + chunkZ].Ids;
+            var facts = _facts[(chunkX * 3) + chunkZ] = around[(chunkX * 3) + chunkZ].Light;
             for (var x = 0; x < 16; x++)
-            for (var z = 0; z < 16; z++)
             {
-                var place = (((chunkX * 16) + x) * Wide) + (chunkZ * 16) + z;
-                var from = ((x << 4) | z) * H;
-                var to = place * H;
-                short height = 0;
-                for (var y = 0; y < H; y++)
-                {
-                    int id = ids[from + y];
-                    if (id >= LightTable.Size)
-                        id = 255;
-                    var greedy = LightTable.IsGreedy[id];
-                    var opacity = LightTable.Opacity[id];
-                    _greedy[to + y] = greedy;
-                    _cost[to + y] = greedy || opacity == 0 ? (byte)1 : opacity;
-                    if (opacity != 0 && y > 0)
-                        height = (short)(y + 1);
-                }
-                _heights[place] = height;
+                var place = (((chunkX * 16) + x) * Wide) + (chunkZ * 16);
+                facts.Costs.AsSpan(x * 16 * H, 16 * H).CopyTo(_costs.AsSpan(place * H));
+                facts.Heights.AsSpan(x * 16, 16).CopyTo(_heights.AsSpan(place));
             }
         }
     }
@@ -87,20 +72,16 @@ internal sealed class Lighting
         }
     }
 
-    private void SeedGlow(ReadOnlySpan<Column> around)
+    private void SeedGlow()
     {
         for (var chunk = 0; chunk < 9; chunk++)
         {
-            var ids = around[chunk].Ids;
-            for (var index = 0; index < ids.Length; index++)
+            foreach (var (index, level) in _facts[chunk].Sources)
             {
-                int id = ids[index];
-                if (id == 0 || id >= LightTable.Size || LightTable.Glow[id] == 0)
-                    continue;
                 var (x, y, z) = Column.Unpack(index);
-                var cell = ((((chunk / 3 * 16) + x) * Wide) + (chunk % 3 * 16) + z) * H + y;
-                _light[cell] = LightTable.Glow[id];
-                Push(cell, LightTable.Glow[id]);
+                var cell = (((((chunk / 3 * 16) + x) * Wide) + (chunk % 3 * 16) + z) * H) + y;
+                _light[cell] = level;
+                Push(cell, level);
             }
         }
     }
@@ -120,7 +101,7 @@ internal sealed class Lighting
             for (var i = 0; i < _counts[level]; i++)
             {
                 var cell = _queues[level][i];
-                if (_light[cell] != level || _greedy[cell])
+                if (_light[cell] != level || (_costs[cell] & LightFacts.Greedy) != 0)
                     continue;
                 var place = cell / H;
                 int y = cell % H, x = place / Wide, z = place % Wide;
@@ -137,7 +118,7 @@ internal sealed class Lighting
 
     private void Reach(int cell, int level)
     {
-        var left = level - _cost[cell];
+        var left = level - (_costs[cell] & 15);
         if (left <= _light[cell])
             return;
         _light[cell] = (byte)left;
