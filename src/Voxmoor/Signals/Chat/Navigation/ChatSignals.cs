@@ -1,4 +1,5 @@
 using GameEngine.Scene;
+using GameEngine.Ui;
 using Voxmoor.Enums.View;
 using Zorv.Signal;
 

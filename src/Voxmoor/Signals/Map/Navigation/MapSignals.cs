@@ -1,4 +1,6 @@
 using Voxmoor.Enums.View;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
 using Zorv.Signal;
 
@@ -34,6 +36,13 @@ public sealed record TeleportToChunkSignal(Vector2i? ChunkPosition = null) : ICo
 public sealed record HideTopButtonsDropDownSignal : INavigationSignal;
 
 public sealed record ShowMinimapSignal : INavigationSignal;
+
+/// <summary>Shows a line about an item; a message takes the place of the item's name.</summary>
+public sealed record ShowItemInfoWidgetSignal(ItemStack? Stack, string? Message = null) : INavigationSignal;
+
+/// <summary>The action runs when one of the window's final buttons is pressed.</summary>
+public sealed record ShowPlayerInfoSignal(
+    EnemyInfo? EnemyInfo, UserInfoShowSource ShowSource, Action? OnTerminalAction) : INavigationSignal;
 
 public sealed record BlockEntityOpenedSignal(
     pBlockEntityType BlockEntityType) : IModelUpdatedSignal, INavigationSignal;

@@ -1,4 +1,5 @@
 using Voxmoor.Model.Core;
+using Voxmoor.View.Entity;
 using Zorv.Signal;
 
 namespace Voxmoor.Signals.Map.Navigation;

@@ -12,7 +12,12 @@ public sealed record ShowShopSignal(
 public sealed record ShowAddCurrencySignal(Currency Currency) : INavigationSignal;
 
 /// <summary>A price can't be paid.</summary>
-public sealed record ShowInsufficientFundsSignal(Currency Currency) : INavigationSignal;
+public sealed record ShowInsufficientFundsSignal(Currency Currency) : INavigationSignal
+{
+    public ShowInsufficientFundsSignal(Money amount) : this(amount.Currency)
+    {
+    }
+}
 
 /// <summary>Offers a game item for sale, if the shop has it.</summary>
 public sealed record ShowBuyItemSignal(int ItemId, short Metadata = 0, int Quantity = 1) : INavigationSignal;

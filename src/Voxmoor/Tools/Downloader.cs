@@ -1,0 +1,86 @@
+using System.Diagnostics;
+using GameEngine.Graphics;
+
+namespace Voxmoor.Tools;
+
+/// <summary>Plain web requests, one for each call. Results come on the thread that asked, when that is the main thread.</summary>
+public class Downloader : IDownloader
+{
+    private const int MaxDocumentBytes = 4 << 20;
+    private const int MaxImageBytes = 16 << 20;
+
+    private static readonly TimeSpan DocumentTimeout = TimeSpan.FromSeconds(5);
+    private static readonly TimeSpan ImageTimeout = TimeSpan.FromSeconds(15);
+    private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan };
+
+    public event Action<string>? ConfigurationDownloaded;
+
+    /// <summary>The picture, or null after a failure, and what the caller gave along.</summary>
+    public event Action<Texture2D?, object?>? ImageDownloaded;
+
+    /// <summary>A reliable public site; empty for none.</summary>
+    public static string GoogleUrl { get; set; } = "";
+
+    public async void DownloadConfiguration(string uri)
+    {
+        var text = "";
+        try
+        {
+            if (uri.Length > 0)
+                text = System.Text.Encoding.UTF8.GetString(await Get(uri, DocumentTimeout, MaxDocumentBytes)).TrimStart('\uFEFF');
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"Downloading configuration {uri} ERROR: {e.Message}");
+        }
+        ConfigurationDownloaded?.Invoke(text);
+    }
+
+    public async void DownloadImage(string uri, object? meta)
+    {
+        Texture2D? image = null;
+        try
+        {
+            image = Texture2D.FromPng(await Get(uri, ImageTimeout, MaxImageBytes));
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"Downloading image {uri} ERROR: {e.Message}");
+        }
+        ImageDownloaded?.Invoke(image, meta);
+    }
+
+    /// <summary>Notes in the log whether the internet can be reached at all.</summary>
+    public static async void PingGoogle()
+    {
+        if (GoogleUrl.Length == 0)
+            return;
+        var watch = Stopwatch.StartNew();
+        try
+        {
+            await Get(GoogleUrl, DocumentTimeout, MaxDocumentBytes);
+            Loggers.Tools.Info(() => $"Download {GoogleUrl} by {watch.ElapsedMilliseconds} ms");
+        }
+        catch (Exception e)
+        {
+            Loggers.Tools.Info(() => $"Download {GoogleUrl} ERROR: {e.Message}");
+        }
+    }
+
+    private static async Task<byte[]> Get(string uri, TimeSpan timeout, int maxBytes)
+    {
+        using var cancellation = new CancellationTokenSource(timeout);
+        using var response = await Client.GetAsync(uri, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
+        response.EnsureSuccessStatusCode();
+        await using var body = await response.Content.ReadAsStreamAsync(cancellation.Token);
+        var bytes = new MemoryStream();
+        var buffer = new byte[16 << 10];
+        while (await body.ReadAsync(buffer, cancellation.Token) is > 0 and var count)
+        {
+            bytes.Write(buffer, 0, count);
+            if (bytes.Length > maxBytes)
+                throw new IOException($"More than {maxBytes} bytes");
+        }
+        return bytes.ToArray();
+    }
+}
