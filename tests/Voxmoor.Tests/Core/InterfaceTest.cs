@@ -1,12 +1,15 @@
 using GameEngine.Injection;
 using GameEngine.Loop;
+using GameEngine.Platform;
 using GameEngine.Scene;
 using GameEngine.Text;
 using GameEngine.Ui;
 using Testables.Impl;
 using Voxmoor.Controller;
 using Voxmoor.Core.Tasks;
+using Voxmoor.Enums.View;
 using Voxmoor.Service.Localization;
+using Voxmoor.Service.Localization.Data;
 using Voxmoor.Tools.Performance;
 using Voxmoor.View.UIRootInheritor;
 using Zorv.Inject;
@@ -101,5 +104,12 @@ public abstract class InterfaceTest : IDisposable
     protected sealed class FakeLanguage : ILocalizationService
     {
         public Font LabelFont { get; set; } = Font.Ui;
+        public FontType LabelFontType => FontType.Ui;
+        public bool CurrentLocalizationSupportsUiFont => true;
+        public IReadOnlyList<SystemLanguage> SupportedLocalizations => [SystemLanguage.English];
+        public string[] EngineFontLanguages => [];
+        public Font GetFontByType(FontType type) => LabelFont;
+        public void ChangeLocalization(string language) => throw new NotSupportedException();
+        public void MergeDynamicLocalization(DynamicLocalization dynamicLocalization) => throw new NotSupportedException();
     }
 }

@@ -6,13 +6,14 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
+using Voxmoor.Tests.Configuration;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tools;
 using Xunit;
 
 namespace Voxmoor.Tests.Network;
 
-public sealed class ConnectionStateTests : IDisposable, IGameConfigurationService
+public sealed class ConnectionStateTests : IDisposable
 {
     private readonly LogCapture _log = new();
     private readonly MainThread _mainThread = new();
@@ -20,6 +21,7 @@ public sealed class ConnectionStateTests : IDisposable, IGameConfigurationServic
     private readonly FakePings _pings = new();
     private readonly ApplicationStateManager _state = new();
     private readonly ConnectionManager _manager;
+    private readonly IGameConfigurationService _servers = ServerChoice.Of(new GameConfigurationServer { Address = "one" });
     private readonly ProcessActionService _sender;
     private int _interruptions;
 
@@ -28,16 +30,12 @@ public sealed class ConnectionStateTests : IDisposable, IGameConfigurationServic
         _manager = new ConnectionManager(
             new ConnectionService(_network.Create), _pings, new NetworkSettings { ReconnectIntervalMs = 20 });
         _sender = new ProcessActionService(
-            _state, new CoordinatesOffsetService(), new TimeController(_mainThread), _manager, this, new ClientFacts());
+            _state, new CoordinatesOffsetService(), new TimeController(_mainThread), _manager, _servers, new ClientFacts());
         _sender.Initialize();
         _sender.SessionInterrupted += () => _interruptions++;
         _state.StateChanged += _sender.ProcessChangeApplicationState;
         _network.Up.Add("one");
     }
-
-    public IGameConfiguration Configuration => throw new NotSupportedException();
-
-    public GameConfigurationServer Server { get; private set; } = new() { Address = "one" };
 
     public void Dispose()
     {
@@ -120,11 +118,11 @@ public sealed class ConnectionStateTests : IDisposable, IGameConfigurationServic
         _network.Up.UnionWith(["two", "three"]);
         Connect(ApplicationState.OnMap);
         var old = _network.Last;
-        Server = new GameConfigurationServer { Address = "two", Port = 7443 };
+        _servers.Server = new GameConfigurationServer { Address = "two", Port = 7443 };
         _sender.StartSession(out var willChangeServer);
         Assert.True(willChangeServer);
         _manager.GoOnline(new Couple<string, int>("three", 1));
-        _manager.GoOnline(Server.FullAddress);
+        _manager.GoOnline(_servers.Server.FullAddress);
         _mainThread.WaitFor(() => _network.Open.Any(c => c.Address == "two:7443"), "the new server");
         WaitFor(ApplicationState.Connected);
         _mainThread.Run(50);

@@ -10,6 +10,7 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
+using Voxmoor.Tests.Configuration;
 using Voxmoor.Tools;
 using Zorv.Signal;
 using Zorv.Tools;
@@ -20,7 +21,7 @@ namespace Voxmoor.Tests.Network;
 /// The game's own network classes without the game: it sets up the protocol, gets a guest account, logs in, and takes up
 /// its session after a lost connection, as the game does.
 /// </summary>
-public sealed class HeadlessClient : IGameConfigurationService
+public sealed class HeadlessClient
 {
     private readonly string _deviceId;
     private readonly IInitializableSetupProtocolSettings _settings;
@@ -30,12 +31,12 @@ public sealed class HeadlessClient : IGameConfigurationService
     public HeadlessClient(MainThread mainThread, string host, int port, NetworkSettings settings, string deviceId = "device")
     {
         _deviceId = deviceId;
-        Server = new GameConfigurationServer { Address = host, Port = port };
         var container = new Container();
         container.Bind<IEngineEventService>().ToInstance(mainThread);
         container.Bind<IMainThreadExecutor>().To<MainThreadExecutor>().Single();
         container.Bind<SignalBus>().Single();
-        container.Bind<IGameConfigurationService>().ToInstance(this);
+        container.Bind<IGameConfigurationService>().ToInstance(
+            ServerChoice.Of(new GameConfigurationServer { Address = host, Port = port }));
         container.Install<NetworkInstaller>(settings, ClientFacts.OfThisDevice());
         State = container.Resolve<IApplicationStateManager>();
         Events = container.Resolve<IProcessEventService>();
@@ -57,8 +58,6 @@ public sealed class HeadlessClient : IGameConfigurationService
         Events.RestoreSessionFailed += _ => Login();
     }
 
-    public IGameConfiguration Configuration => throw new NotSupportedException();
-    public GameConfigurationServer Server { get; set; }
     public IApplicationStateManager State { get; }
     public IProcessEventService Events { get; }
     public IProcessActionService Actions { get; }
