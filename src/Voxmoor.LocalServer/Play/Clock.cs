@@ -17,7 +17,9 @@ internal sealed class Clock
 
     public int TimeOfDay => (int)(Ticks % TicksPerDay);
 
-    public void SkipToMorning() => TicksOffset += (TicksPerDay - TimeOfDay) % TicksPerDay;
+    public void Skip(int ticks) => TicksOffset += ticks;
+
+    public void SkipToMorning() => Skip((TicksPerDay - TimeOfDay) % TicksPerDay);
 
     /// <summary>The answer to a ping, by which clients set their clocks.</summary>
     public pPingEvent Answer(long clientTime) => new() { ClientTime = clientTime, ServerTime = Now, TicksOffset = TicksOffset };

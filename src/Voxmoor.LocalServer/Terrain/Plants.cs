@@ -18,9 +18,10 @@ internal sealed class Plants(long seed)
             int y = ground.Heights[(x << 4) | z] + 1;
             var biome = ground.Biomes[(x << 4) | z];
             var dice = new Dice(Hash.Of(seed, minX + x, minZ + z, 5));
-            var isTrodden = Math.Abs(minX + x - spawn.X) < 3 && Math.Abs(minZ + z - spawn.Z) < 3;
-            if (column.Ids[Column.IndexOf(x, y, z)] == Ids.AirId && !isTrodden)
-                GrowAt(column, biome, x, y, z, minX + x, minZ + z, dice);
+            // Where players arrive the ground is trodden, and nothing tall stands before their eyes.
+            var toSpawn = Math.Max(Math.Abs(minX + x - spawn.X), Math.Abs(minZ + z - spawn.Z));
+            if (column.Ids[Column.IndexOf(x, y, z)] == Ids.AirId && toSpawn >= 3)
+                GrowAt(column, biome, x, y, z, minX + x, minZ + z, toSpawn > 12, dice);
             else if (y <= Shape.SeaLevel - 1)
                 OnWater(column, biome, y, x, z, dice);
             if (biome.IsCold() || (y > 96 && (y > 101 || dice.Below(6) < y - 96)))
@@ -28,7 +29,7 @@ internal sealed class Plants(long seed)
         }
     }
 
-    private void GrowAt(Column column, Biome biome, int x, int y, int z, int mapX, int mapZ, Dice dice)
+    private void GrowAt(Column column, Biome biome, int x, int y, int z, int mapX, int mapZ, bool mayBeTall, Dice dice)
     {
         var below = column.Ids[Column.IndexOf(x, y - 1, z)];
         if (below is Ids.SandId or Ids.DirtWithGrassId or Ids.DirtId && y == Shape.SeaLevel && ByWater(column, x, y - 1, z) && dice.Below(5) < 2)
@@ -62,7 +63,7 @@ internal sealed class Plants(long seed)
         var flowers = biome switch { Biome.Plains => 0.34f, Biome.Forest => 0.42f, Biome.ForestHills => 0.46f, Biome.Jungle => 0.5f, _ => 0.6f };
         if (drift > flowers && dice.OneIn(3))
         {
-            Flower(column, biome, x, y, z, Hash.Of(seed, (mapX + 400) / 24, (mapZ + 400) / 24, 9), dice);
+            Flower(column, biome, x, y, z, mayBeTall, Hash.Of(seed, (mapX + 400) / 24, (mapZ + 400) / 24, 9), dice);
             return;
         }
         var (grass, fern) = biome switch
@@ -73,7 +74,7 @@ internal sealed class Plants(long seed)
         if (dice.Part() < grass * (1 + (lush * 1.6f)))
         {
             var isFern = dice.Part() < fern;
-            if (lush > 0.25f && dice.OneIn(4))
+            if (mayBeTall && lush > 0.25f && dice.OneIn(4))
                 Tall(column, x, y, z, isFern ? 3 : 2);
             else
                 column.Set(x, y, z, Ids.GrassId, isFern ? 2 : 1);
@@ -93,7 +94,7 @@ internal sealed class Plants(long seed)
         }
     }
 
-    private static void Flower(Column column, Biome biome, int x, int y, int z, ulong drift, Dice dice)
+    private static void Flower(Column column, Biome biome, int x, int y, int z, bool mayBeTall, ulong drift, Dice dice)
     {
         // One kind for each drift, with a few strangers among them.
         var kind = (int)(drift % 11);
@@ -101,9 +102,9 @@ internal sealed class Plants(long seed)
             kind = dice.Below(11);
         if (biome == Biome.Swamp)
             kind = 1;
-        if (biome is Biome.Forest or Biome.ForestHills && dice.OneIn(3))
+        if (mayBeTall && biome is Biome.Forest or Biome.ForestHills && dice.OneIn(3))
             Tall(column, x, y, z, (int)(drift / 16 % 3) switch { 0 => 1, 1 => 4, _ => 5 });
-        else if (biome == Biome.Plains && drift % 7 == 0 && dice.OneIn(2))
+        else if (mayBeTall && biome == Biome.Plains && drift % 7 == 0 && dice.OneIn(2))
             Tall(column, x, y, z, 0);
         else if (kind >= 9)
             column.Set(x, y, z, Ids.DandelionId);

@@ -1,0 +1,95 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>Friends, clans and trades: both sides see the same thing.</summary>
+public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    [Fact]
+    public async Task FriendsFindEachOther()
+    {
+        await using var ann = await RawClient.LogInAsync(fixture.Server, "friend a");
+        await using var bob = await RawClient.LogInAsync(fixture.Server, "friend b");
+        await ann.Expect<pFriendListEvent>();
+        await bob.Expect<pFriendListEvent>();
+        await ann.Send(new pFindUserAction { Nickname = $"player{bob.Id}" });
+        Assert.Equal(bob.Id, Assert.Single((await ann.Expect<pFindUserSucceededEvent>()).Result).Id);
+        await ann.Send(new pFriendshipRequestAction { TargetUserId = bob.Id, Permissions = 3, Message = "hi" });
+        Assert.Equal(pFriendStatus.Received, Assert.Single((await bob.Expect<pFriendListEvent>()).List).Status);
+        Assert.Equal("hi", (await bob.Expect<pFriendshipRequestEvent>()).Message);
+        await ann.Expect<pFriendListEvent>();
+        await bob.Send(new pFriendshipReplyAction { TargetUserId = ann.Id, IsAccepted = true, Permissions = 2 });
+        var friend = Assert.Single((await ann.Expect<pFriendListEvent>()).List);
+        Assert.Equal((pFriendStatus.Approved, 2, pUserStatus.Online), (friend.Status, friend.Permissions, friend.User.Status));
+
+        await bob.JoinAsync(1);
+        Assert.Equal(1, (await ann.Expect<pFriendUpdatedEvent>(e => e.Friend.User.Room != null)).Friend.User.Room.Id);
+        await ann.Send(new pFriendChatAction { FriendId = bob.Id, Message = "wait for me" });
+        Assert.Equal("wait for me", (await bob.Expect<pFriendChatEvent>()).Message);
+    }
+
+    [Fact]
+    public async Task AClanIsFoundedJoinedAndLeft()
+    {
+        await using var leader = await RawClient.LogInAsync(fixture.Server, "clan a");
+        await using var soldier = await RawClient.LogInAsync(fixture.Server, "clan b");
+        await leader.Send(new pCreateClanAction { Clan = new pClan { Name = "Moles", Tag = "MOLE" } });
+        var clan = (await leader.Expect<pMyClanEvent>()).Clan;
+        Assert.Equal(("Moles", 1, pClanRole.Leader), (clan.Name, clan.Size, clan.Members[0].ClanRole));
+        Assert.Null(Assert.Single(clan.Applicants).User);
+
+        await soldier.Send(new pJoinClanAction { ClanId = clan.Id, Message = "please" });
+        Assert.Equal("please", (await leader.Expect<pMyClanEvent>()).Clan.Applicants[0].Message);
+        await soldier.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = soldier.Id, Role = pClanRole.Leader });
+        Assert.Equal(ActionError.PermissionDenied, (await soldier.Expect<pActionFailedEvent>()).ErrorCode);
+        await leader.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = soldier.Id, Role = pClanRole.Soldier });
+        Assert.Equal(2, (await soldier.Expect<pMyClanEvent>()).Clan.Members.Count);
+        await soldier.Send(new pChatAction { ClanId = clan.Id, Message = "thanks" });
+        Assert.Equal("thanks", (await leader.Expect<pClanChatEvent>()).Message);
+        await soldier.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = soldier.Id });
+        Assert.False((await soldier.Expect<pMyClanEvent>()).Clan.HasId);
+    }
+
+    [Fact]
+    public async Task ATradeSwapsExactlyWhatBothSaw()
+    {
+        var (ann, annPlayer) = await fixture.Enter("trade a");
+        var (bob, bobPlayer) = await fixture.Enter("trade b");
+        await using var one = ann;
+        await using var two = bob;
+        var loop = fixture.Server.Realm.Loop;
+        await loop.Ask(() => annPlayer.Inventory[0] = Stacks.Make(Ids.DiamondId, 3));
+        await loop.Ask(() => bobPlayer.Inventory[0] = Stacks.Make(Ids.BreadId, 9));
+        pInventory diamonds = new() { ItemStacks = { Stacks.Make(Ids.DiamondId, 2) } }, bread = new() { ItemStacks = { Stacks.Make(Ids.BreadId, 9) } };
+
+        await ann.Send(Contract(bob));
+        Assert.Equal(ann.Id, (await bob.Expect<pTradeEvent>()).SourcePlayer.User.Id);
+        await bob.Send(Contract(ann));
+        await ann.Expect<pTradeEvent>(e => e.SourcePlayer.User.Id == bob.Id);
+        await ann.Send(Contract(bob, new pInventory { ItemStacks = { Stacks.Make(Ids.DiamondId, 4) } }));
+        Assert.Equal(ActionError.StaleClientData, (await ann.Expect<pActionFailedEvent>()).ErrorCode);
+        await ann.Send(Contract(bob, diamonds));
+        await bob.Expect<pTradeEvent>(e => e.Contract.PartnerItems.ItemStacks[0].Size == 2);
+        await bob.Send(Contract(ann, bread));
+        await ann.Expect<pTradeEvent>(e => e.Contract.PartnerItems.ItemStacks[0].Size == 9);
+
+        await ann.Send(Contract(bob, diamonds, bread, true));
+        await bob.Expect<pTradeEvent>(e => e.Contract.PartnerDecision);
+        await bob.Send(Contract(ann, bread, diamonds, true));
+        await ann.Expect<pTradeEvent>(e => e.Contract is { MyDecision: true, PartnerDecision: true });
+        var counts = await loop.Ask(() => (
+            annPlayer.Inventory.Count(Ids.DiamondId, null, 0, 36), annPlayer.Inventory.Count(Ids.BreadId, null, 0, 36),
+            bobPlayer.Inventory.Count(Ids.DiamondId, null, 0, 36), bobPlayer.Inventory.Count(Ids.BreadId, null, 0, 36)));
+        Assert.Equal((1, 9, 2, 0), counts);
+    }
+
+    private static pTradeAction Contract(RawClient partner, pInventory? mine = null, pInventory? his = null, bool isAccepted = false)
+    {
+        var contract = new pTradeContract { PartnerId = partner.Id, MyItems = mine ?? new pInventory(), PartnerItems = his ?? new pInventory() };
+        if (isAccepted)
+            contract.MyDecision = true;
+        return new pTradeAction { Contract = contract };
+    }
+}

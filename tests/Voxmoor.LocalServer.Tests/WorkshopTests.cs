@@ -1,0 +1,102 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+using static Voxmoor.Protocol.pInventoryType;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>Blocks that hold or make something.</summary>
+public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    private Task<T> Do<T>(Func<T> work) => fixture.Server.Realm.Loop.Ask(work);
+
+    /// <summary>Stands a block beside the player and opens it.</summary>
+    private async Task<(BlockPos At, pBlockEntity Content)> Open(RawClient client, Player player, int id)
+    {
+        var at = player.Place.Block + (2, 0, 0);
+        await Do(() =>
+        {
+            player.Room.Edits.Put(at, id, 2, 0);
+            player.Room.Built(player, at, id);
+            return true;
+        });
+        await client.Send(new pOpenBlockEntityAction { ChunkPosition = at.Chunk.ToMessage(), BlockIndex = at.Index });
+        return (at, (await client.Expect<pBlockEntityOpenedEvent>()).BlockEntity);
+    }
+
+    private static pMoveItemsAction Move(BlockPos at, pInventoryType from, int source, pInventoryType to, int target, pItemStack items) => new()
+    {
+        From = from, SourceSlot = source, To = to, TargetSlot = target, Items = items, ChunkPosition = at.Chunk.ToMessage(), EntityId = at.Index,
+    };
+
+    [Fact]
+    public async Task AFurnaceSmeltsWhileItsFuelLasts()
+    {
+        var (client, player) = await fixture.Enter("smith");
+        await using var _ = client;
+        await Do(() => player.Inventory[0] = Stacks.Make(Ids.IronOreId, 2));
+        await Do(() => player.Inventory[1] = Stacks.Make(Ids.CoalId));
+        var (at, furnace) = await Open(client, player, Ids.FurnaceId);
+        Assert.Equal((pBlockEntityType.Furnace, 3), (furnace.Type, furnace.Inventory.ItemStacks.Count));
+
+        await client.Send(Move(at, PlayerInv, 0, ChunkInv, 2, Stacks.Make(Ids.IronOreId, 2)));
+        Assert.Equal(ActionError.InventoryConstraintViolation, (await client.Expect<pMoveItemsFailedEvent>()).ErrorCode);
+        await client.Send(Move(at, PlayerInv, 0, ChunkInv, 0, Stacks.Make(Ids.IronOreId, 2)));
+        await client.Send(Move(at, PlayerInv, 1, ChunkInv, 1, Stacks.Make(Ids.CoalId)));
+        var lit = await client.Expect<pBlockEntityUpdatedEvent>(e => e.Entity.Furnace?.CookingTimer != null);
+        Assert.Equal(200, lit.Entity.Furnace.CookingTimer.EndTime - lit.Entity.Furnace.CookingTimer.StartTime);
+        Assert.Equal(Ids.FurnaceActiveId, (await client.Expect<pPutBlockEvent>(e => (e.BlockTdl & 0xFFFF) == Ids.FurnaceActiveId)).BlockTdl & 0xFFFF);
+
+        for (var made = 1; made <= 2; made++)
+        {
+            fixture.Server.Realm.Clock.Skip(200);
+            var count = made;
+            await client.Expect<pBlockEntityUpdatedEvent>(e => e.Entity.Inventory.ItemStacks[2] is { Size: var size, Item.Type: Ids.IronIngotId } && size == count);
+        }
+        await client.Send(new pMoveItemsAction { From = ChunkInv, To = PlayerInv, ChunkPosition = at.Chunk.ToMessage(), EntityId = at.Index });
+        await client.Expect<pInventoryUpdatedEvent>(e => e.ItemStack.Any(stack => stack is { Size: 2, Item.Type: Ids.IronIngotId }));
+    }
+
+    [Fact]
+    public async Task AChestKeepsAndSpillsWhatWasPutIn()
+    {
+        var (client, player) = await fixture.Enter("keeper");
+        await using var _ = client;
+        await Do(() => player.Inventory[3] = Stacks.Make(Ids.DiamondId, 5));
+        var (at, chest) = await Open(client, player, Ids.ChestId);
+        Assert.Equal(27, chest.Inventory.ItemStacks.Count);
+        Assert.All(chest.Inventory.ItemStacks, stack => Assert.Equal(0, stack.Size));
+
+        // More than there is, and another thing than there is.
+        await client.Send(Move(at, PlayerInv, 3, ChunkInv, 7, Stacks.Make(Ids.DiamondBlockId, 5)));
+        await client.Expect<pMoveItemsFailedEvent>();
+        await client.Send(Move(at, PlayerInv, 3, ChunkInv, 7, Stacks.Make(Ids.DiamondId, 64)));
+        Assert.Equal(5, (await client.Expect<pBlockEntityUpdatedEvent>()).Entity.Inventory.ItemStacks[7].Size);
+        await client.Send(new pPutBlockAction { ChunkPosition = at.Chunk.ToMessage(), BlockIndex = at.Index });
+        Assert.Equal(5, (await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.ItemEntity?.ItemStack.Item.Type == Ids.DiamondId)).Entity.ItemEntity.ItemStack.Size);
+    }
+
+    [Fact]
+    public async Task EnchantingAndRepairingCostWhatTheySay()
+    {
+        var (client, player) = await fixture.Enter("wizard");
+        await using var _ = client;
+        await Do(() => player.Inventory[0] = Stacks.Make(Ids.IronSwordId, 1, 100));
+        await Do(() => player.Inventory[1] = Stacks.Make(Ids.IronIngotId, 3));
+        await Do(() => player.Inventory[2] = Stacks.Make(Ids.Dye, 10, 4));
+
+        await client.Send(new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = -1 });
+        var offers = await client.Expect<pMixItemsHintEvent>();
+        Assert.Equal([1, 2, 3], offers.Result.Select(offer => offer.Id));
+        await client.Send(new pMixItemsAction { RequestId = 2, SourceSlot = 0, IngredientSlot = -1, HintId = 2 });
+        Assert.Equal(2500 - offers.Result[1].Price, (await client.Expect<pUserAccountUpdatedEvent>()).UserAccount.Coins);
+        var after = await client.Expect<pInventoryUpdatedEvent>(e => e.Slot.Contains(2));
+        Assert.Equal(offers.Result[1].Result, after.ItemStack[after.Slot.IndexOf(0)]);
+        Assert.Equal(8, after.ItemStack[after.Slot.IndexOf(2)].Size);
+
+        await client.Send(new pMixItemsAction { RequestId = 1001, SourceSlot = 0, IngredientSlot = 1, HintId = 1 });
+        after = await client.Expect<pInventoryUpdatedEvent>(e => e.Slot.Contains(1) && e.ItemStack[e.Slot.IndexOf(1)].Size == 2);
+        Assert.InRange(after.ItemStack[after.Slot.IndexOf(0)].Item.Metadata, 0, 99);
+    }
+}
