@@ -13,6 +13,9 @@ public sealed class TemplateUnits : Component
     /// <summary>Typed windows are drawn for a screen of 1536 units and shown smaller.</summary>
     public const float Fine = 3.2f;
 
+    /// <summary>The touch controls of the HUD, which are shown at 0.4 of their size.</summary>
+    public const float Controls = 2.5f;
+
     /// <summary>Template units of one interface unit.</summary>
     public float Value { get; set; } = Plain;
 }

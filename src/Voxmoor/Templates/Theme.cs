@@ -18,11 +18,11 @@ public static partial class Theme
     public const float SmallTextSize = 12;
     public const float TitleSize = 22;
 
-    /// <summary>The root of a template. Windows and rows with a typed template are drawn in fine units.</summary>
-    public static Widget Root(string name, bool typed = false, int width = 100, int height = 100)
+    /// <summary>The root of a template, and the units in which all of it is drawn: see <see cref="TemplateUnits"/>.</summary>
+    public static Widget Root(string name, float units = TemplateUnits.Plain, int width = 100, int height = 100)
     {
         var root = new SceneObject(name) { Layer = Layers.Ui };
-        root.AddComponent<TemplateUnits>().Value = typed ? TemplateUnits.Fine : TemplateUnits.Plain;
+        root.AddComponent<TemplateUnits>().Value = units;
         var widget = root.AddComponent<Widget>();
         widget.SetDimensions(width, height);
         return widget;

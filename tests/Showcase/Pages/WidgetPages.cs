@@ -80,7 +80,7 @@ internal static class WidgetPages
         int S(float units) => (int)MathF.Round(units * u);
         var shown = Interface.Show(root, () =>
         {
-            var window = Theme.Root("Window", typed);
+            var window = Theme.Root("Window", u);
             Theme.Backdrop(window, "Backdrop").Fill();
             var frame = Theme.Frame(window).Fill(S(16), S(16), S(16), S(16));
             Theme.Title(frame, "Title", "Workshop & Options").SceneObject.Parent!.GetComponent<Sprite>()!.Top(S(44), S(60), S(12));
