@@ -1,5 +1,6 @@
 using GameEngine.Graphics;
 using GameEngine.Maths;
+using GameEngine.Resources;
 using GameEngine.Scene;
 
 namespace GameEngine.Ui;
@@ -9,6 +10,8 @@ public sealed class Atlas : EngineObject
 {
     private readonly List<AtlasSprite> _sprites = [];
     private readonly Dictionary<string, AtlasSprite> _byName = new(StringComparer.Ordinal);
+
+    static Atlas() => ResourceLibrary.Register([".atlas"], AtlasFile.Read);
 
     public Atlas(Texture texture, IEnumerable<AtlasSprite>? sprites = null)
     {

@@ -40,7 +40,7 @@ internal static class WidgetPages
             for (var i = 0; i < 10_000; i++)
             {
                 var row = Theme.Row(container.Transform, $"{i:00000}", i % 7 == 3 ? ThemeColors.Active : null).At(0, -i * 34, 370, 32);
-                row.Pivot = WidgetPivot.TopLeft;
+                Stretch(row, view);
                 Theme.Text(row, "Name", $"Player {i * 7919 % 10000}", align: WidgetPivot.Left).Pin(WidgetPivot.Left, 200, 20, 12);
                 Theme.Text(row, "Value", $"{i + 1}", color: ThemeColors.FaintText, align: WidgetPivot.Right).Pin(WidgetPivot.Right, 100, 20, 12);
             }
@@ -124,7 +124,7 @@ internal static class WidgetPages
             for (var i = 0; i < 14; i++)
             {
                 var row = Theme.Row(container.Transform, $"Row {i}", i == 1 ? ThemeColors.Active : i == 3 ? ThemeColors.SelectedRow : null).At(0, -i * S(44), S(212), S(42));
-                row.Pivot = WidgetPivot.TopLeft;
+                Stretch(row, view);
                 Theme.Icon(row, "Icon", i % 3 == 0 ? "Star" : i % 3 == 1 ? "Heart" : "People").Pin(WidgetPivot.Left, S(17.5f), S(17.5f), S(8));
                 Theme.Text(row, "Name", $"Owned room {i + 1}", align: WidgetPivot.Left).Pin(WidgetPivot.TopLeft, S(170), S(18), S(32), S(5));
                 Theme.Text(row, "Info", $"{i * 3 + 2}/30 online", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Left).Pin(WidgetPivot.BottomLeft, S(170), S(14), S(32), S(5));
@@ -154,6 +154,13 @@ internal static class WidgetPages
         });
         if (typed) shown.Transform.LocalScale = new Vector3(0.3125f);
         foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>()) view.StartRoutine(Reset(view));
+    }
+
+    /// <summary>From edge to edge of the view, however wide that is.</summary>
+    private static void Stretch(Widget row, ScrollView view)
+    {
+        row.LeftAnchor.Set(view.Transform, 0, 0);
+        row.RightAnchor.Set(view.Transform, 1, 0);
     }
 
     private static System.Collections.IEnumerator Reset(ScrollView view)

@@ -24,6 +24,7 @@ void main() {
     vec2 seam = floor(texel + 0.5);
     vec2 width = max(fwidth(texel), vec2(1e-5));
     vec2 sharp = seam + clamp((texel - seam) / width, -0.5, 0.5);
-    oColor = texture(_MainTex, mix(sharp, texel, greaterThan(width, vec2(1.0))) / size) * vColor;
+    vec2 at = mix(sharp, texel, greaterThan(width, vec2(1.0))) / size;
+    oColor = textureGrad(_MainTex, at, dFdx(vUv), dFdy(vUv)) * vColor;
 }
 #endif
