@@ -1,0 +1,82 @@
+using GameEngine.Maths;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Enums.Audio;
+using Voxmoor.Signals.Sound;
+using Voxmoor.Templates;
+using Voxmoor.Tools.UiExtensions;
+using Xunit;
+using Zorv.Signal;
+
+namespace Voxmoor.Tests.Core;
+
+public sealed class ToolkitExtensionsTests : InterfaceTest
+{
+    private T Make<T>(Func<Component, T> make) where T : Component
+    {
+        var panel = new SceneObject("Panel", Root.SceneObject) { Layer = Layers.Ui }.AddComponent<Panel>();
+        T made = null!;
+        Assembly.Build(() => (made = make(panel)).SceneObject);
+        return made;
+    }
+
+    [Fact]
+    public void AButtonClicksAudiblyAndPassesOverAHastySecondClick()
+    {
+        var button = Make(panel => Theme.Button<UIButtonAdv>(panel, "Button", "Play"));
+        var (clicks, sounds) = (0, 0);
+        button.Clicked += () => clicks++;
+        Container.Resolve<MySignals>().Subscribe<PlayGuiAudioSignal>(signal => sounds += signal.AudioType == GuiAudioType.ButtonClick ? 1 : 0);
+
+        button.SimulateClick();
+        button.SimulateClick();
+        Frame();
+        Assert.Equal((1, 1), (clicks, sounds));
+
+        Thread.Sleep(40);
+        button.IsActive = false;
+        button.SimulateClick();
+        Assert.Equal((1, 0.5f), (clicks, button.Label!.Alpha));
+
+        button.SetSelectedState(true);
+        Assert.Equal("Set Selectable property", Assert.Single(Lines.Errors));
+        button.Selectable = true;
+        var before = button.Background!.Color;
+        button.SetSelectedState(true);
+        Assert.Equal(button.SelectedColor, button.Background.Color);
+        button.SetSelectedState(false);
+        Assert.Equal(before, button.Background.Color);
+    }
+
+    [Fact]
+    public void AScrollViewTellsWhereItWasPulled()
+    {
+        var view = Make(panel =>
+        {
+            var area = Theme.Area(panel, "Area").At(0, 0, 300, 200);
+            return Theme.Scroll<UIScrollViewAdv>(area, movement: ScrollMovement.Horizontal);
+        });
+        var card = Theme.Area(view.SceneObject.Find("Container")!.Transform, "Card").At(0, 0, 900, 100);
+        Frame();
+        view.ResetPosition();
+        Assert.False(view.IsScrolled());
+        view.Center(card, false, true);
+        Frame();
+        var center = view.Panel.Transform.InverseTransformPoint(card.Transform.Position);
+        Assert.Equal(view.Panel.LocalRect.Center.X, center.X, 0.5f);
+        Assert.True(view.IsScrolled());
+    }
+
+    [Fact]
+    public void AnchorSetsComeBackAsTheyWere()
+    {
+        var (left, right) = (Make(panel => Theme.Area(panel, "Left")), Make(panel => Theme.Area(panel, "Right")));
+        left.SetAnchor(Root.Transform, 1, -2, 3, -4);
+        var before = new OriginalAnchor(left).OriginalAnchors;
+        left.SetUnifiedAnchor(right.Transform, [0, 0, 10, 10], [0, 1, 0.5f, 1]);
+        Assert.Equal("Right - 0,0,10,10:Left to left, Right to right, Bottom to center, Top to top", left.GetAnchorsAbsolute().ToString());
+        left.SetAnchorAdvanced(before);
+        Assert.Equal(before.ToString(), left.GetAnchorsAdvanced().ToString());
+        Assert.True(left.GetAnchorsAdvanced().IsFullyAnchored);
+    }
+}
