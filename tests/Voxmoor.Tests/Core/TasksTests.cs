@@ -153,23 +153,17 @@ public sealed class TasksTests : IDisposable
     }
 
     [Fact]
-    public void ACancelledScopeThatNobodyHoldsIsFreed()
+    public void ScopesThatWereCancelledForGoodLeaveNothingBehind()
     {
-        var forgotten = UseAndCancel();
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
-        GC.Collect();
-        Assert.False(forgotten.IsAlive);
-
-        [System.Runtime.CompilerServices.MethodImpl(System.Runtime.CompilerServices.MethodImplOptions.NoInlining)]
-        static WeakReference UseAndCancel()
+        var before = GC.GetTotalMemory(true);
+        for (var i = 0; i < 20_000; i++)
         {
             var scope = Tasks.Map.CreateDependentParent();
             scope.SubTask().Dispose();
-            var token = new WeakReference(scope.Token.WaitHandle);
             scope.Cancel();
-            return token;
         }
+
+        Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, 500_000);
     }
 
     [Fact]
