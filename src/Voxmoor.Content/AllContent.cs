@@ -42,6 +42,6 @@ public static class AllContent
     {
         PictureBook book = Pictures();
         return [.. BlockAtlas.Files(book), .. ColourMaps.Files(), .. AnimatedBlocks.Files(), .. SkyPictures.Files(),
-            .. ParticlePictures.Files(), LandscapePicture.File(book), .. TextTables.Files()];
+            .. ParticlePictures.Files(), LandscapePicture.File(book), .. TextTables.Files(), DefaultConfiguration.File()];
     }
 }

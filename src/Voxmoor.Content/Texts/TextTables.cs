@@ -9,7 +9,7 @@ namespace Voxmoor.Content.Texts;
 /// </summary>
 public static class TextTables
 {
-    private static readonly string[] Languages = ["en", "uk", "de"];
+    public static readonly IReadOnlyList<string> Languages = ["en", "uk", "de"];
 
     /// <summary>A file for each language, with a line "Sheet/Key=Text" for each text.</summary>
     public static IEnumerable<ContentFile> Files()
@@ -40,11 +40,11 @@ public static class TextTables
     private static void Add(SortedDictionary<string, string[]> terms, string sheet, string line)
     {
         var parts = line.Split('|', StringSplitOptions.TrimEntries);
-        if (parts.Length != Languages.Length + 1)
-            throw new FormatException($"{sheet}: \"{line}\" needs a key and {Languages.Length} texts");
+        if (parts.Length != Languages.Count + 1)
+            throw new FormatException($"{sheet}: \"{line}\" needs a key and {Languages.Count} texts");
         var term = $"{sheet}/{parts[0]}";
         if (!terms.TryGetValue(term, out var texts))
-            terms[term] = texts = new string[Languages.Length];
+            terms[term] = texts = new string[Languages.Count];
         for (var i = 0; i < texts.Length; i++)
             if (parts[i + 1].Length > 0)
                 texts[i] = parts[i + 1];

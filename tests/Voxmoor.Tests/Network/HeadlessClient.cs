@@ -10,7 +10,7 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
-using Voxmoor.Tests.Configuration;
+using Voxmoor.Tests.Core;
 using Voxmoor.Tools;
 using Zorv.Signal;
 using Zorv.Tools;
@@ -35,8 +35,8 @@ public sealed class HeadlessClient
         container.Bind<IEngineEventService>().ToInstance(mainThread);
         container.Bind<IMainThreadExecutor>().To<MainThreadExecutor>().Single();
         container.Bind<SignalBus>().Single();
-        container.Bind<IGameConfigurationService>().ToInstance(
-            ServerChoice.Of(new GameConfigurationServer { Address = host, Port = port }));
+        container.Bind<IGameConfigurationService>().ToInstance(Stub<IGameConfigurationService>.With(
+            (nameof(IGameConfigurationService.Server), new GameConfigurationServer { Address = host, Port = port })));
         container.Install<NetworkInstaller>(settings, ClientFacts.OfThisDevice());
         State = container.Resolve<IApplicationStateManager>();
         Events = container.Resolve<IProcessEventService>();

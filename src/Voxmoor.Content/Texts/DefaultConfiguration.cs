@@ -1,0 +1,44 @@
+using System.Text;
+using System.Xml.Linq;
+
+namespace Voxmoor.Content.Texts;
+
+/// <summary>
+/// The game configuration that comes with the game, for when none can be downloaded: every mode, on a server on this computer.
+/// </summary>
+public static class DefaultConfiguration
+{
+    private const int ServerId = 1;
+    private const int ServerPort = 7443;
+
+    public static ContentFile File() => new("DefaultGameConfiguration.xml", () => Encoding.UTF8.GetBytes(Write().ToString()));
+
+    private static XElement Write()
+    {
+        var texts = TextTables.Read();
+        return new XElement("configuration",
+            Mode(1, "Survival", 2, 0x322485),
+            Mode(2, "CreativeRentable", 1, 0x017BB6),
+            Mode(5, "OwnedRooms", null, 0x541C58),
+            Mode(10, "MiniGames", null, 0x1C6E4A,
+                Mode(11, "HideAndSeek", 4, 0x8F6801),
+                Mode(12, "Spleef", 6, 0x2F7F9E),
+                Mode(13, "HungerGames", 7, 0x8A2E1F),
+                Mode(14, "TntRun", 9, 0xA8481C),
+                Mode(15, "SkyWars", 10, 0x3C62B0)),
+            Mode(20, "BossBeeQueen", 11, 0xB07C0A),
+            new XElement("server",
+                new XAttribute("id", ServerId), new XAttribute("address", "localhost"), new XAttribute("port", ServerPort)),
+            new XElement("ads", new XAttribute("enabled", false)));
+
+        XElement Mode(int id, string type, int? room, int colour, params XElement[] nested) => new("mode",
+            new XAttribute("id", id), new XAttribute("type", type),
+            room is null ? null : new XAttribute("roomId", room), new XAttribute("serverId", ServerId),
+            new XElement("image", new XElement("backgroundColor",
+                new XElement("r", colour >> 16), new XElement("g", colour >> 8 & 255), new XElement("b", colour & 255), new XElement("a", 255))),
+            TextTables.Languages.Select((language, i) => new XElement("captions", new XAttribute("languageCode", language),
+                new XElement("top", texts[$"MainMenu/{type}"][i]),
+                new XElement("bottom", texts[$"MainMenu/{type}Description"][i]))),
+            nested);
+    }
+}

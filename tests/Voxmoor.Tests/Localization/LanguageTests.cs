@@ -1,0 +1,53 @@
+using Voxmoor.Service.Localization;
+using Voxmoor.Service.Localization.Data;
+using Voxmoor.Enums;
+using Voxmoor.Tests.Core;
+using Voxmoor.Tools;
+using Xunit;
+
+namespace Voxmoor.Tests.Localization;
+
+public sealed class LanguageTests : InterfaceTest
+{
+    private readonly LocalizationService _service;
+
+    public LanguageTests()
+    {
+        _service = new LocalizationService();
+        Container.Inject(_service);
+    }
+
+    public override void Dispose()
+    {
+        LangResources.SwitchLanguage("en");
+        base.Dispose();
+    }
+
+    [Fact]
+    public void TextsFollowTheLanguageAndFallBackToEnglish()
+    {
+        _service.ChangeLocalization("uk");
+        Assert.Equal("Вийти", LangResources.MainMenu.Quit);
+        Assert.Equal("Stone", LangResources.Get("STONE", "Blocks"));
+        _service.ChangeLocalization("xx");
+        Assert.Equal("Вийти", LangResources.MainMenu.Quit);
+        _service.ChangeLocalization("en");
+        Assert.Equal("Quit", LangResources.MainMenu.Quit);
+    }
+
+    [Fact]
+    public void AServerBringsItsOwnTexts()
+    {
+        _service.MergeDynamicLocalization(new DynamicLocalization
+        {
+            Localizations = [Set("Event/Title", [.. LanguageWrapper.Table.Languages]), Set("Event/Half", "en")]
+        });
+        Assert.Equal("Event/Title in en", LangResources.Get("Title", "Event"));
+        Assert.Single(Lines.Errors);
+    }
+
+    private static LocalizationSet Set(string term, params string[] languages) => new()
+    {
+        Term = term, Translations = [.. languages.Select(code => new TranslationSet { LanguageCode = code, Text = $"{term} in {code}" })]
+    };
+}
