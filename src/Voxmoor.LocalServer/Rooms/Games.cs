@@ -1,7 +1,5 @@
-using Voxmoor.Data;
 using Voxmoor.LocalServer.Life;
-using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.World;
+using Voxmoor.LocalServer.Terrain;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Rooms;
@@ -75,8 +73,15 @@ internal sealed class Games(Room room)
         Decide();
     }
 
-    /// <summary>Nobody comes back into a round; the arena's middle is for the next one.</summary>
-    public Place? RespawnPlace(Player player) => IsMiniGame && !player.IsGone ? room.SpawnPlace : null;
+    /// <summary>Where a player begins: in the sky each on an island of his own.</summary>
+    public Place StartPlace(int number)
+    {
+        if (room.Mode != pGameMode.SkyWars)
+            return room.SpawnPlace;
+        var angle = Math.PI + (number * Math.PI / 4);
+        var (x, z) = (Math.Round(Math.Sin(angle) * Arena.IslandDistance), Math.Round(Math.Cos(angle) * Arena.IslandDistance));
+        return (room.SpawnPlace with { X = x + 0.5, Z = z + 0.5 }).Facing((angle * 180 / Math.PI) + 180);
+    }
 
     public void Tick(int tick)
     {

@@ -20,13 +20,14 @@ internal sealed class Player
         Room = room;
         Feed = new ChunkFeed(this);
         Vitals = new Vitals(this);
-        var saved = Account.Players.TryGetValue(room.Id, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : null;
+        // Every round of a small game starts afresh.
+        var saved = !room.Games.IsMiniGame && Account.Players.TryGetValue(room.Id, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : null;
         Inventory = Inventory.Of(saved?.Inventory ?? room.FirstInventory(), Slots);
         PrivateChest = Inventory.Of(saved?.PrivateChest, ChestSlots);
         HandSlot = Math.Clamp(saved?.HandSlot ?? 0, 0, 8);
         HomePoints = saved?.HomePoints ?? new pHomePoints();
         WayPoints = saved?.WayPoints ?? new pWayPoints();
-        Place = room.StandingPlace(saved?.Position is { } position ? Place.Of(position) : room.SpawnPlace);
+        Place = room.StandingPlace(saved?.Position is { } position ? Place.Of(position) : room.Games.StartPlace(room.Players.Count));
         if (saved is { HasHealth: true, Health: > 0 })
             Vitals.Restore(saved);
     }
@@ -157,6 +158,8 @@ internal sealed class Player
 
     public void Save()
     {
+        if (Room.Games.IsMiniGame)
+            return;
         var record = ToSelf();
         if (record.HasHealth && record.Health <= 0)
             record.ClearHealth();

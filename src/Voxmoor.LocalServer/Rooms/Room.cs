@@ -116,6 +116,8 @@ internal sealed class Room
         Players.Remove(player.Id);
         SendToAll(new pPlayerRemovedEvent { UserId = player.Id });
         Games.Left(player);
+        if (Games.IsMiniGame && Players.Count == 0)
+            Realm.Rooms.Close(this);
     }
 
     public void Tick()

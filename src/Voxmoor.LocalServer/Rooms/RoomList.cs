@@ -121,6 +121,9 @@ internal sealed class RoomList
             room.Change(record);
     }
 
+    /// <summary>The next round finds the arena whole again.</summary>
+    public void Close(Room room) => _open.Remove(room.Id);
+
     public void Delete(long id)
     {
         Owned.Remove(id);

@@ -74,7 +74,7 @@ internal sealed class Travel(Room room)
     {
         if (!player.Vitals.IsDead)
             return ActionError.InvalidVitalStatus;
-        var place = room.Games.RespawnPlace(player) ?? room.SpawnPlace;
+        var place = room.SpawnPlace;
         if (request.Position is { } wanted && wanted.ChunkPosition.ToBlock(wanted.BlockIndex) is { } block)
         {
             // His own home points are free; the place where he died costs something, and nothing else is to be had.

@@ -7,12 +7,13 @@ namespace Voxmoor.LocalServer.Terrain;
 /// <summary>Small built places: the arenas of the game modes, and plain flat land.</summary>
 internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
 {
+    public const int IslandDistance = 30;
     private const int Floor = 63, High = 80;
 
     public Site Spawn => mode switch
     {
         pGameMode.Spleef or pGameMode.TntRun => new Site(0, High + 1, 0, 0),
-        pGameMode.SkyWars => new Site(0, High + 1, -30, 0),
+        pGameMode.SkyWars => new Site(0, High + 1, -IslandDistance, 0),
         _ => new Site(0, Floor + 1, 0, 0),
     };
 
@@ -83,7 +84,7 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
         for (var i = -1; i < 8; i++)
         {
             double angle = i * Math.PI / 4, radius = i < 0 ? 10 : 5.5;
-            int cx = i < 0 ? 0 : (int)Math.Round(Math.Sin(angle) * 30), cz = i < 0 ? 0 : (int)Math.Round(Math.Cos(angle) * 30);
+            int cx = i < 0 ? 0 : (int)Math.Round(Math.Sin(angle) * IslandDistance), cz = i < 0 ? 0 : (int)Math.Round(Math.Cos(angle) * IslandDistance);
             var away = Math.Sqrt(((x - cx) * (x - cx)) + ((z - cz) * (z - cz)));
             if (away > radius)
                 continue;

@@ -1,0 +1,45 @@
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Tests;
+
+public class GamesTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    [Fact]
+    public async Task WhoFallsIsOutAndTheLastOneWins()
+    {
+        await using var ann = await RawClient.LogInAsync(fixture.Server, "runner a");
+        await using var bob = await RawClient.LogInAsync(fixture.Server, "runner b");
+        var place = (await ann.JoinAsync(9)).Player.Position;
+        await bob.JoinAsync(9);
+
+        // The floor goes behind whoever walks on it.
+        await ann.Send(new pPlayerMoveAction { PlayerPosition = place, Duration = 100 });
+        Assert.Equal(0, (await bob.Expect<pPutBlockEvent>()).BlockTdl);
+        place.Y = 45;
+        await ann.Send(new pPlayerMoveAction { PlayerPosition = place, Duration = 100 });
+        place.Y = 30;
+        await ann.Send(new pPlayerMoveAction { PlayerPosition = place, Duration = 100 });
+        var lost = await ann.Expect<pGameOverEvent>();
+        var won = await bob.Expect<pGameOverEvent>();
+        Assert.Equal((false, 2, true, 1), (lost.IsWinner, lost.Rank, won.IsWinner, won.Rank));
+
+        await bob.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });
+        Assert.Equal(won.Reward.Amount, (await bob.Expect<pTaskRewardedEvent>()).Amount);
+        await bob.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });
+        Assert.Equal(ActionError.DuplicateTaskRewarding, (await bob.Expect<pActionFailedEvent>()).ErrorCode);
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(10)]
+    [InlineData(11)]
+    public async Task EveryModeHasGroundToStandOn(long room)
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, $"visitor of {room}");
+        var place = (await client.JoinAsync(room)).Player.Position;
+        var below = await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[client.Id].Player!.Room.Chunks[Rooms.Place.Of(place).Block.Down]);
+        Assert.NotEqual(0, below.Id);
+    }
+}
