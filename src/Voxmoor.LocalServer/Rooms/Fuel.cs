@@ -7,5 +7,5 @@ internal static class Fuel
 {
     /// <summary>How long an item burns in a furnace, in ticks.</summary>
     public static int TicksOf(int itemId) =>
-        itemId == 0 ? 0 : ItemKinds.Find(itemId)?.FuelTime ?? (BlockItems.Contains((short)itemId) ? BlockKinds.Find(itemId)?.FuelTime ?? 0 : 0);
+        itemId == 0 ? 0 : ItemKinds.Find(itemId)?.FuelTime ?? (BlockItems.Contains((short)itemId) ? BlockItems.FuelTime((short)itemId) : 0);
 }

@@ -40,6 +40,12 @@ public partial class BlockSet : IBlockSet
             block.SetMap(map);
     }
 
+    public void UpdateLocalization()
+    {
+        foreach (var block in Snapshot())
+            block.UpdateLocalization();
+    }
+
     /// <summary>In the order in which they were registered.</summary>
     public IEnumerator GetEnumerator() => Snapshot().GetEnumerator();
 

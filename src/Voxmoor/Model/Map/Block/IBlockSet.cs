@@ -17,4 +17,7 @@ public interface IBlockSet : IEnumerable
     bool IsPresent(short id);
 
     void SetMap(IMap map);
+
+    /// <summary>After a change of the language.</summary>
+    void UpdateLocalization();
 }
