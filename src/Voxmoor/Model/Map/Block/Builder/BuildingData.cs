@@ -22,17 +22,26 @@ public struct BuildingData
     /// <summary>Only colours and light change.</summary>
     public bool OnlyLight;
 
-    /// <summary>The smooth light of the thread's build so far.</summary>
-    public Dictionary<Vector3i, Vector2>? CachedLightPositions;
-    public Vector3i[]? NeighborBlocksPositions;
+    /// <summary>Light flows over the corners of faces. Needs <see cref="Cells"/>.</summary>
+    public bool IsLightSmooth;
+
+    /// <summary>The chunklet's cells; none for a single block.</summary>
+    public ChunkletCells? Cells;
     public Block Block;
     public Color32 Color;
 
     public BlockData BlockData { get; private set; }
 
-    public void SetBlockData(BlockData blockData) => BlockData = blockData;
+    public readonly byte Metadata => BlockData.Metadata;
+
+    /// <summary>All faces are covered, or wait for a neighbour: nothing to draw.</summary>
+    public readonly bool IsCovered => (FacesMask & 0x7F) == 0;
+
+    public readonly bool IsVisible(int face) => (FacesMask >> face & 1) != 0;
 
     public void SetMetadata(byte metadata) => BlockData = BlockData with { Data = metadata };
 
     public void AddLocalOffset(Vector3 offset) => LocalPos += offset;
+
+    public void MultiplyColor(Color32 tint) => Color = (Color32)((Color)Color * (Color)tint);
 }

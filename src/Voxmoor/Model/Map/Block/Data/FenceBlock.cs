@@ -19,6 +19,9 @@ public class FenceBlock : Block
 
     public override Vector3 DefaultSize => new(0.25f, 1, 0.25f);
 
+    /// <summary>Of the bars.</summary>
+    public Rect SideFenceTexture { get; private set; }
+
     /// <summary>Whether the fence at a position has an arm in a direction.</summary>
     public bool CheckNeighborBlock(Vector3i position, Vector3i direction)
     {
@@ -74,6 +77,7 @@ public class FenceBlock : Block
     {
         var planks = materialResources.GetBlockTextureRect(TextureName!.Replace("fence", "wood"));
         _fenceTexture = Cut(planks, 0.2f, 1);
+        SideFenceTexture = Cut(planks, 0.2f, 0.4f);
         _topFenceTexture = Cut(planks, 0.2f, 0.2f, 1, 1);
         _itemTexture = materialResources.GetBlockTextureRect(TextureName);
     }

@@ -26,6 +26,9 @@ public class FenceGateBlock : Block
 
     public override Vector3 DefaultSize => new(1, 1, 0.125f);
 
+    /// <summary>Of the bars.</summary>
+    public Rect SideFenceGateTexture { get; private set; }
+
     public override bool IsInteractive => true;
 
     public override bool MetadataIsAvailable => true;
@@ -138,6 +141,7 @@ public class FenceGateBlock : Block
     {
         var planks = materialResources.GetBlockTextureRect(TextureName!.Replace("fence_gate", "wood"));
         _fenceGateTexture = Cut(planks, 0.2f, 0.75f);
+        SideFenceGateTexture = Cut(planks, 0.2f, 0.3f);
         _topFenceGateTexture = Cut(planks, 0.2f, 0.2f, 1, 1);
         _itemTexture = materialResources.GetBlockTextureRect(TextureName);
     }

@@ -1,0 +1,74 @@
+namespace Voxmoor.Model.Map.Block.Builder;
+
+/// <summary>What chunklet builds ask of every kind thousands of times, kept as bits by id.</summary>
+public sealed class BlockTraits(IBlockSet blockSet)
+{
+    private const byte Known = 1;
+    private const byte Opaque = 2;
+    private const byte HidesFaces = 4;
+    private const byte Stub = 8;
+    private const byte Plain = 16;
+    private const byte Undrawn = 32;
+    private const byte StubNeighbour = 128;
+
+    private static readonly int[] Steps =
+    [
+        ChunkletCells.StepZ, -ChunkletCells.StepZ, ChunkletCells.StepX, -ChunkletCells.StepX, ChunkletCells.StepY,
+        -ChunkletCells.StepY,
+    ];
+
+    private readonly byte[] _bits = new byte[ushort.MaxValue + 1];
+
+    public bool IsOpaque(short id) => (BitsOf(id) & Opaque) != 0;
+
+    /// <summary>The same answer as <see cref="Block.GetVisibleFaces"/>, without questions when the kind is a plain cube.</summary>
+    public byte GetVisibleFaces(ChunkletCells cells, int index, Vector3i worldPosition, out int vertexCount)
+    {
+        var cell = cells[index];
+        var bits = BitsOf(cell.Id);
+        vertexCount = 0;
+        if ((bits & Undrawn) != 0)
+            return 0;
+        if ((bits & Plain) == 0)
+            return blockSet[cell.Id].GetVisibleFaces(cell, worldPosition, out vertexCount, 0);
+        byte mask = 0;
+        for (var i = 0; i < Steps.Length; i++)
+        {
+            var neighbour = cells[index + Steps[i]].Id;
+            var neighbourBits = BitsOf(neighbour);
+            if ((neighbourBits & Stub) != 0)
+                mask |= StubNeighbour;
+            else if ((neighbourBits & HidesFaces) == 0 && neighbour != cell.Id)
+            {
+                mask |= (byte)(1 << i);
+                vertexCount += 4;
+            }
+        }
+
+        return mask;
+    }
+
+    private byte BitsOf(short id)
+    {
+        var bits = _bits[(ushort)id];
+        return bits != 0 ? bits : Learn(id);
+    }
+
+    private byte Learn(short id)
+    {
+        var block = blockSet[id];
+        var bits = Known;
+        if (block.IsFullyOpaque)
+            bits |= Opaque;
+        if (block is { IsSolid: true, IsFullyOpaque: true })
+            bits |= HidesFaces;
+        if (block.IsStub)
+            bits |= Stub;
+        if (block.BlockBuilder == null)
+            bits |= Undrawn;
+        if (block.GetType().GetMethod(nameof(Block.GetVisibleFaces), [typeof(BlockData), typeof(Vector3i), typeof(int).MakeByRefType(), typeof(byte)])!
+            .DeclaringType == typeof(Block))
+            bits |= Plain;
+        return _bits[(ushort)id] = bits;
+    }
+}

@@ -1,0 +1,25 @@
+using Voxmoor.View.Materials;
+
+namespace Voxmoor.Model.Map.Block.Builder;
+
+/// <summary>Cubes and carpets in the colour of a dye.</summary>
+public class ColoredBlockBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory)
+{
+    private const byte ColorMask = 15;
+
+    /// <summary>No soft shadows.</summary>
+    protected virtual bool SimpleLight => false;
+
+    public override IMeshData BuildSimple(Block block, byte metadata) => base.BuildSimple(block, (byte)(metadata & ColorMask));
+
+    protected override void BuildFaceSoftLight(in BuildingData data, CubeFace face)
+    {
+        var colored = data;
+        colored.Color = (Color32)BlockColors.GetColor(data.Metadata & ColorMask);
+        if (SimpleLight)
+            BuildFaceLight(colored, face);
+        else
+            base.BuildFaceSoftLight(colored, face);
+    }
+}

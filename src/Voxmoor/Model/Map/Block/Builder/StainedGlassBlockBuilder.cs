@@ -1,0 +1,9 @@
+using Voxmoor.View.Materials;
+
+namespace Voxmoor.Model.Map.Block.Builder;
+
+public class StainedGlassBlockBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
+    : ColoredBlockBuilder(materialResources, meshDataFactory)
+{
+    protected override bool SimpleLight => true;
+}
