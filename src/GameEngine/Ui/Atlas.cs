@@ -27,6 +27,13 @@ public sealed class Atlas : EngineObject
     /// <summary>Grows when pictures are added or replaced.</summary>
     internal int Version { get; private set; }
 
+    /// <summary>The same pictures in another style.</summary>
+    public void ReplaceTexture(Texture texture)
+    {
+        Texture = texture;
+        Version++;
+    }
+
     public AtlasSprite? Find(string? name) => name is null ? null : _byName.GetValueOrDefault(name);
 
     public bool Has(string? name) => Find(name) is not null;

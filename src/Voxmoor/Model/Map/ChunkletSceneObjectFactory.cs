@@ -8,23 +8,19 @@ using Voxmoor.View.Map;
 
 namespace Voxmoor.Model.Map;
 
-public class ChunkletSceneObjectFactory : IChunkletSceneObjectFactory
+public class ChunkletSceneObjectFactory(Container kernel, IToolsService toolsService) : IChunkletSceneObjectFactory
 {
-    private readonly SceneObjectPool<IChunkletSceneObject> _chunkletPool;
-    private readonly ICoordinatesOffsetService _coordinatesOffsetService;
+    private readonly SceneObjectPool<IChunkletSceneObject> _chunkletPool =
+        new(kernel, 0, Cube(2 * Prefs.ChunkletLookRadius.Value + 1));
 
-    public ChunkletSceneObjectFactory(Container container, IToolsService toolsService)
-    {
-        _coordinatesOffsetService = toolsService.CoordinatesOffsetService;
-        _chunkletPool = new SceneObjectPool<IChunkletSceneObject>(container, 0, Cube(2 * Prefs.ChunkletLookRadius.Value + 1));
-    }
+    private readonly ICoordinatesOffsetService _coordinatesOffsetService = toolsService.CoordinatesOffsetService;
 
     public IChunkletSceneObject CreateChunkletSceneObject(IChunklet chunklet)
     {
-        var sceneObject = _chunkletPool.Get();
-        var (real, own) = (_coordinatesOffsetService.RemoveOffset(chunklet.Position), chunklet.Position);
-        sceneObject.Init(chunklet, $"real: ({real.X}, {real.Y}, {real.Z}); w/offset: ({own.X}, {own.Y}, {own.Z})");
-        sceneObject.Dispose += TakeBack;
+        var sceneObject = _chunkletPool.Get()!;
+        var (here, there) = (chunklet.Position, _coordinatesOffsetService.RemoveOffset(chunklet.Position));
+        sceneObject.Init(chunklet, $"real: ({there.X}, {there.Y}, {there.Z}); w/offset: ({here.X}, {here.Y}, {here.Z})");
+        sceneObject.Dispose += OnDispose;
         return sceneObject;
     }
 
@@ -34,9 +30,9 @@ public class ChunkletSceneObjectFactory : IChunkletSceneObjectFactory
 
     private static uint Cube(int edge) => (uint)(edge * edge * edge);
 
-    private void TakeBack(IChunkletSceneObject sceneObject)
+    private void OnDispose(IChunkletSceneObject sceneObject)
     {
-        sceneObject.Dispose -= TakeBack;
+        sceneObject.Dispose -= OnDispose;
         _chunkletPool.Put(sceneObject);
     }
 }

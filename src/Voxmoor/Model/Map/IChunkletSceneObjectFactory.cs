@@ -3,11 +3,11 @@ using Voxmoor.View.Map;
 
 namespace Voxmoor.Model.Map;
 
-/// <summary>Hands out the objects that show chunklets, and takes them back by itself.</summary>
 public interface IChunkletSceneObjectFactory : IReleasable
 {
+    /// <summary>Takes an object from the pool; it goes back when it is destroyed.</summary>
     IChunkletSceneObject CreateChunkletSceneObject(IChunklet chunklet);
 
-    /// <param name="radius">The edge of the cube of chunklets that may lie idle.</param>
+    /// <param name="radius">The edge of the cube of chunklets for which idle objects are kept.</param>
     void Resize(int radius);
 }

@@ -9,7 +9,6 @@ public sealed class BlockTraits(IBlockSet blockSet)
     private const byte Stub = 8;
     private const byte Plain = 16;
     private const byte Undrawn = 32;
-    private const byte StubNeighbour = 128;
 
     private static readonly int[] Steps =
     [
@@ -21,31 +20,38 @@ public sealed class BlockTraits(IBlockSet blockSet)
 
     public bool IsOpaque(short id) => (BitsOf(id) & Opaque) != 0;
 
-    /// <summary>The same answer as <see cref="Block.GetVisibleFaces"/>, without questions when the kind is a plain cube.</summary>
-    public byte GetVisibleFaces(ChunkletCells cells, int index, Vector3i worldPosition, out int vertexCount)
+    /// <summary>
+    /// The same answer as <see cref="Block.GetVisibleFaces"/>, without questions when the kind is a plain cube.
+    /// </summary>
+    /// <param name="corner">The lowest corner of the chunklet; the cell's place in it follows.</param>
+    /// <returns>False when there is certainly nothing to draw. Some kinds draw more than their mask tells.</returns>
+    public bool TryGetVisibleFaces(
+        ChunkletCells cells, int index, Vector3i corner, int x, int y, int z, out byte mask, out int vertexCount)
     {
         var cell = cells[index];
         var bits = BitsOf(cell.Id);
+        mask = 0;
         vertexCount = 0;
         if ((bits & Undrawn) != 0)
-            return 0;
+            return false;
         if ((bits & Plain) == 0)
-            return blockSet[cell.Id].GetVisibleFaces(cell, worldPosition, out vertexCount, 0);
-        byte mask = 0;
+        {
+            mask = blockSet[cell.Id].GetVisibleFaces(cell, corner + new Vector3i(x, y, z), out vertexCount, 0);
+            return true;
+        }
+
         for (var i = 0; i < Steps.Length; i++)
         {
             var neighbour = cells[index + Steps[i]].Id;
             var neighbourBits = BitsOf(neighbour);
-            if ((neighbourBits & Stub) != 0)
-                mask |= StubNeighbour;
-            else if ((neighbourBits & HidesFaces) == 0 && neighbour != cell.Id)
+            if ((neighbourBits & (HidesFaces | Stub)) == 0 && neighbour != cell.Id)
             {
                 mask |= (byte)(1 << i);
                 vertexCount += 4;
             }
         }
 
-        return mask;
+        return mask != 0;
     }
 
     private byte BitsOf(short id)
@@ -64,7 +70,7 @@ public sealed class BlockTraits(IBlockSet blockSet)
             bits |= HidesFaces;
         if (block.IsStub)
             bits |= Stub;
-        if (block.BlockBuilder == null)
+        if (block.IsEmpty || block.IsStub)
             bits |= Undrawn;
         if (block.GetType().GetMethod(nameof(Block.GetVisibleFaces), [typeof(BlockData), typeof(Vector3i), typeof(int).MakeByRefType(), typeof(byte)])!
             .DeclaringType == typeof(Block))

@@ -18,6 +18,9 @@ public sealed class ChunkletCells
 
     public BlockData this[int index] => _cells[index];
 
+    /// <summary>Of a cell of the chunklet, by its place there.</summary>
+    public static int IndexOf(int x, int y, int z) => (x + 1) * StepX + (y + 1) * StepY + z + 1;
+
     /// <param name="worldPosition">The chunklet's lowest corner.</param>
     public void Load(IMap map, BlockTraits traits, Vector3i worldPosition)
     {

@@ -1,0 +1,97 @@
+using GameEngine.Graphics;
+using Testables;
+using Testables.Impl;
+using Testables.Interface;
+using Voxmoor.Model.Map;
+using Voxmoor.View.Game.Shared;
+
+namespace Voxmoor.View.Map;
+
+/// <remarks>Its one mesh is filled anew for every chunklet that it shows.</remarks>
+public class ChunkletSceneObject : RuntimeInstantiatedItem, IChunkletSceneObject
+{
+    private readonly MeshRenderer _renderer;
+    private readonly ITransform? _defaultParent;
+    private bool _isEmpty = true;
+
+    public ChunkletSceneObject(TestableSceneObject obj) : base(obj)
+    {
+        _renderer = ((EngineSceneObject)obj).obj.AddComponent<MeshRenderer>();
+        // Builds send all data anew; nobody reads them back.
+        _renderer.Mesh = Mesh;
+        _defaultParent = obj.Transform.Parent;
+    }
+
+    public event Action? EmptyMeshStateChanged;
+
+    public event Action<IChunkletSceneObject>? Dispose;
+
+    public int ChunkletMaterialTypes { get; private set; }
+
+    public bool IsEmpty
+    {
+        get => _isEmpty;
+        private set
+        {
+            if (_isEmpty == value)
+                return;
+            _isEmpty = value;
+            EmptyMeshStateChanged?.Invoke();
+        }
+    }
+
+    public bool IsMeshSet { get; private set; }
+
+    public Mesh Mesh { get; } = new() { Name = nameof(ChunkletSceneObject) };
+
+    public int VertexCount => Mesh.VertexCount;
+
+    public void Init(IChunklet chunklet, string name) =>
+        Obj.Transform.Position = (System.Numerics.Vector3)(chunklet.Position * Chunklet.SizeX);
+
+    public bool TrySetMesh(IMeshData meshData)
+    {
+        Enabled = true;
+        ArgumentNullException.ThrowIfNull(meshData);
+        IsMeshSet = meshData.ToMesh(Mesh, _renderer, out var types);
+        if (IsMeshSet && types != 0)
+            ChunkletMaterialTypes = types;
+        IsEmpty = Mesh.IsEmpty;
+        return IsMeshSet;
+    }
+
+    public void SetMaterials(Material[] materials) => _renderer.SharedMaterials = materials;
+
+    public void DisableAndClear()
+    {
+        Mesh.Clear();
+        IsEmpty = true;
+        IsMeshSet = false;
+        Enabled = false;
+    }
+
+    public override void Destroy() => Dispose?.Invoke(this);
+
+    public override IList<IReleasable> Release()
+    {
+        Mesh.Destroy();
+        return base.Release();
+    }
+
+    public override void OnGetFromPool()
+    {
+        base.OnGetFromPool();
+        IsEmpty = true;
+        IsMeshSet = false;
+    }
+
+    public override void OnPutToPool()
+    {
+        base.OnPutToPool();
+        Dispose = null;
+        EmptyMeshStateChanged = null;
+        DisableAndClear();
+    }
+
+    protected override ITransform? GetPoolParent() => _defaultParent;
+}

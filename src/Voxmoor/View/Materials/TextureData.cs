@@ -1,0 +1,45 @@
+using System.Globalization;
+using System.Numerics;
+using System.Xml.Linq;
+using GameEngine.Maths;
+
+namespace Voxmoor.View.Materials;
+
+/// <summary>Where the pictures of an atlas lie, read from its description.</summary>
+public static class TextureData
+{
+    private const int AtlasWidth = 1024;
+    private const int AtlasHeight = 1024;
+
+    /// <summary>Pixels at each edge that are left out, so that neighbours never show.</summary>
+    private const float Inset = 0.025f;
+
+    /// <summary>Adds the pictures by name.</summary>
+    /// <returns>The smallest copy of the atlas in which pictures are still whole.</returns>
+    public static int Parse(string xml, IDictionary<string, Rect> rects)
+    {
+        var (width, height, insetX, insetY, maxMipLevel) = (AtlasWidth, AtlasHeight, 0f, 0f, 0);
+        foreach (var element in XDocument.Parse(xml).Descendants())
+        {
+            if (element.Name.LocalName == "TextureAtlas")
+            {
+                (width, height) = (Number(element, "width"), Number(element, "height"));
+                (insetX, insetY) = (Inset / width, Inset / height);
+            }
+
+            if (element.Name.LocalName != "sprite" || element.Attribute("n")?.Value is not { } file)
+                continue;
+            var (x, y, w, h) = (Number(element, "x"), Number(element, "y"), Number(element, "w"), Number(element, "h"));
+            rects[file.Split('.')[0]] = new Rect(
+                (float)x / width + insetX, 1 - (float)(y + h) / height + insetY, (float)w / width - 2 * insetX,
+                (float)h / height - 2 * insetY);
+            if (maxMipLevel == 0)
+                maxMipLevel = BitOperations.Log2((uint)Math.Max(1, Math.Min(w, h))) - 2;
+        }
+
+        return maxMipLevel;
+    }
+
+    private static int Number(XElement element, string name) =>
+        int.Parse(element.Attribute(name)?.Value ?? "0", CultureInfo.InvariantCulture);
+}
