@@ -179,4 +179,20 @@ public sealed class TestablesTests : SceneTest
         Assert.Contains("Failed to dispose", Assert.Single(Lines.Errors));
         Assert.NotSame(house, factory.Create());
     }
+
+    [Fact]
+    public void EachProductTakesOnlyItsOwnSubContainerAlong()
+    {
+        var log = new List<string>();
+        Container.Bind<List<string>>().ToInstance(log);
+        Container.BindFactory<HouseFactory, HouseInstaller>();
+        var factory = Container.Resolve<HouseFactory>();
+        var (first, second) = (factory.Create(), factory.Create());
+        factory.Dispose(first);
+        factory.Dispose(first);
+        Assert.Equal(["room", "house"], log);
+        Container.Resolve<Signal.SignalBus>().Publish(new Signal.AppQuitSignal());
+        factory.Dispose(second);
+        Assert.Equal(["room", "house", "signal", "room", "house"], log);
+    }
 }

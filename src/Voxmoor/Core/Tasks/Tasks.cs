@@ -9,8 +9,7 @@ namespace Voxmoor.Core.Tasks;
 /// </summary>
 public class Tasks
 {
-    // Ticks of 100 ns: a frame of 33 ms may be filled with tasks; in a longer one the drain still gets 5 ms.
-    public const long MaxFrameBudgetTicks = 330_000;
+    /// <summary>In a frame that has already lasted too long, the drain still gets 5 ms. In ticks of 100 ns.</summary>
     public const long MinFrameBudgetTicks = 50_000;
 
     public static readonly IExecutor HeavyTasksExecutor = new HeavyTasksExecutor(ThreadsConfig.HeavyTasksThreads);
@@ -40,6 +39,11 @@ public class Tasks
         CurrentFrame.Init();
         eventService.LateUpdate += EventServiceOnUpdate;
     }
+
+    /// <summary>
+    /// Tasks may fill a frame up to this length. Drawing comes after, so a fast display wants less than the usual 33 ms.
+    /// </summary>
+    public static long MaxFrameBudgetTicks { get; set; } = 330_000;
 
     public static bool IsMainThread => _mainThreadExecutor!.IsInMainThread();
 
