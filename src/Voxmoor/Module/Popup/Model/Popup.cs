@@ -1,4 +1,4 @@
-using GameEngine.Scene;
+using GameEngine.Ui;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Module.Popup.Controller;
 
@@ -9,7 +9,7 @@ public sealed record Popup
 {
     public Popup(string message, string? positiveButtonText = null, string? negativeButtonText = null,
         string? neutralButtonText = null, Action<object?>? bgClick = null, Action? positiveAction = null,
-        Action? negativeAction = null, Action? neutralAction = null, object? metadata = null, EngineObject? atlas = null,
+        Action? negativeAction = null, Action? neutralAction = null, object? metadata = null, Atlas? atlas = null,
         string? iconPath = null, float displayTime = 5, GuiAudioType soundKey = GuiAudioType.Notification,
         PopupLevel popupLevel = PopupLevel.Critical, bool enqueue = true, bool priority = false)
     {
@@ -32,7 +32,7 @@ public sealed record Popup
     }
 
     /// <summary>The atlas of the icon; without one, the one that all windows share.</summary>
-    public EngineObject? Atlas { get; }
+    public Atlas? Atlas { get; }
 
     /// <summary>Called with the metadata when the notice itself is clicked.</summary>
     public Action<object?>? BgClick { get; }

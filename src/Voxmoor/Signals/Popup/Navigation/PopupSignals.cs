@@ -1,4 +1,4 @@
-using GameEngine.Scene;
+using GameEngine.Ui;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Module.Popup.Controller;
 using Zorv.Signal;
@@ -12,7 +12,7 @@ public sealed record ShowPopupSignal(Popup Model) : INavigationSignal
 {
     public ShowPopupSignal(string message, string? positiveButtonText = null, string? negativeButtonText = null,
         string? neutralButtonText = null, Action<object?>? bgClick = null, Action? positiveAction = null,
-        Action? negativeAction = null, Action? neutralAction = null, object? metadata = null, EngineObject? atlas = null,
+        Action? negativeAction = null, Action? neutralAction = null, object? metadata = null, Atlas? atlas = null,
         string? iconPath = null, float displayTime = 5, GuiAudioType soundKey = GuiAudioType.Notification,
         PopupLevel popupLevel = PopupLevel.Critical, bool enqueue = true, bool priority = false)
         : this(new Popup(message, positiveButtonText, negativeButtonText, neutralButtonText, bgClick, positiveAction,
