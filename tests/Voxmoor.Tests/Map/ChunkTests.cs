@@ -132,6 +132,18 @@ public class ChunkTests
     }
 
     [Fact]
+    public void A_column_takes_little_more_memory_than_its_cells()
+    {
+        var columns = new Chunk[100];
+        var before = GC.GetTotalMemory(forceFullCollection: true);
+        for (var i = 0; i < columns.Length; i++)
+            columns[i] = _world.CreateChunk(new Vector2i(i, 0));
+        var perColumn = (GC.GetTotalMemory(forceFullCollection: true) - before) / columns.Length;
+        GC.KeepAlive(columns);
+        Assert.InRange(perColumn, Chunk.BLOCKS_COUNT * 4, Chunk.BLOCKS_COUNT * 4 * 1.1);
+    }
+
+    [Fact]
     public void Unknown_blocks_get_one_placeholder_however_many_threads_ask()
     {
         var kinds = new Block[64];
