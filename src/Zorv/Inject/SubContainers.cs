@@ -63,7 +63,7 @@ internal sealed class SubContainers
         {
             if (product != null && _teardowns.Remove(product, out teardown))
             {
-                _disposed.Add(product, product);
+                _disposed.AddOrUpdate(product, product);
             }
             else if (product != null && _disposed.TryGetValue(product, out _))
             {
