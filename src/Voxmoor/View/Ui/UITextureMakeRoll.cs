@@ -19,7 +19,7 @@ public class UITextureMakeRoll : Behaviour
     protected override void OnStart()
     {
         _texture = GetComponent<TextureWidget>()!;
-        this.GetUIEventListener().Clicked += TextureOnClick;
+        _texture.GetUIEventListener().Clicked += TextureOnClick;
     }
 
     private void TextureOnClick(SceneObject obj)
