@@ -1,0 +1,48 @@
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Ui;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Options;
+
+namespace Voxmoor.Config;
+
+// There is a picture for each text of a topic, so that the texts alone tell how many there are.
+public sealed partial class GlobalConfig
+{
+    private const string ModePictures = "Images/GameModes";
+    private const string TutorialPictures = "Images/Tutorial";
+
+    /// <summary>What is special about a kind of room; most have nothing.</summary>
+    public OneOfAsset<RoomType, RoomConfig> Room { get; } = new();
+
+    /// <summary>The tint of the waiting spinner.</summary>
+    public OneOfAsset<AppType, Color32> DefaultColor { get; } = new((AppType.VoxmoorForge, Color32.White));
+
+    public AppTypeAssetReference<Atlas> Spinner { get; } =
+        new((AppType.VoxmoorForge, new HandledAssetReference<Atlas>("Atlases/Spinner/Spinner")));
+
+    /// <summary>The blocks' picture in each texture pack.</summary>
+    public OneOfAssetReference<TexturePack, HandledAssetReference<Texture2D>, Texture2D> TexturePack { get; } =
+        new(Enum.GetValues<TexturePack>().Select(pack => (pack, new HandledAssetReference<Texture2D>($"Atlases/Items/{pack}"))));
+
+    public OneOfAsset<TipType, TipsConfig> Tips { get; } =
+        new(Enum.GetValues<TipType>().Select(type => (type, new TipsConfig("Tips", $"{type}", _ => $"{ModePictures}/{PictureOf(type)}"))));
+
+    public OneOfAsset<TutorialType, TipsConfig> Tutorial { get; } =
+        new(Enum.GetValues<TutorialType>().Select(type => (type, new TipsConfig("Tutorial", $"{type}", i => $"{TutorialPictures}/{type}_{i}"))));
+
+    public GameModeImagesConfig GameModeImages { get; } = new(type => $"{ModePictures}/{type}");
+
+    /// <summary>The picture of a mode, for its card.</summary>
+    public HandledAssetReference<Texture2D> GetGameModeImage(GlobalGameType type) => GameModeImages.Get(type);
+
+    /// <summary>The pictures of a topic's tips, one for each of its texts.</summary>
+    public IReadOnlyList<HandledAssetReference<Texture2D>> GetTips(TipType type) => Tips.Get(type)?.Tips ?? [];
+
+    private static string PictureOf(TipType type) => type switch
+    {
+        TipType.Creative => nameof(GlobalGameType.CreativeRenewable),
+        TipType.Other => nameof(GlobalGameType.Survival),
+        _ => type.ToString(),
+    };
+}

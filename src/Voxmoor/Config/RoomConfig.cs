@@ -1,0 +1,6 @@
+namespace Voxmoor.Config;
+
+public sealed record RoomConfig(MapViewConfig? MapView = null)
+{
+    public void Release() => MapView?.Release();
+}
