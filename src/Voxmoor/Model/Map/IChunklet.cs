@@ -32,6 +32,9 @@ public interface IChunklet
 
     bool IsBuilding { get; set; }
 
+    /// <summary>Counts its builds, so that the result of an old one is known.</summary>
+    int BuildNumber { get; set; }
+
     bool IsBuilt { get; }
 
     bool IsDisposed { get; }

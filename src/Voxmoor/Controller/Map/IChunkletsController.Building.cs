@@ -1,0 +1,42 @@
+using GameEngine.Graphics;
+using Testables.Interface;
+using Voxmoor.Model.Map;
+
+namespace Voxmoor.Controller.Map;
+
+// Meshes and materials.
+public partial interface IChunkletsController : IReleasable
+{
+    /// <summary>A chunklet shows its present cells. On the main thread.</summary>
+    event Action<Vector3i>? ChunkletBuilt;
+
+    /// <summary>Whether a chunklet shows everything that it has to show.</summary>
+    event Action<Vector3i, bool>? ChunkletVisibilityChanged;
+
+    /// <summary>Has a chunklet built again. Any thread may call it.</summary>
+    void SetChunkletDirty(IChunklet chunklet, DirtyStatus dirtyStatus);
+
+    /// <summary>Forgets all builds that wait or were cut off.</summary>
+    void ClearBuildQueue();
+
+    /// <summary>Begins a map.</summary>
+    void Initialize(int loadRadius, Vector3i playerChunkletPosition);
+
+    /// <summary>Ends the map.</summary>
+    void Destroy();
+
+    void ResizeMap(uint loadDiameter);
+
+    void DisposeChunklet(IChunklet chunklet);
+
+    Mesh? GetChunkletMesh(Vector3i chunkletPosition);
+
+    /// <summary>Chooses simpler materials for what is far from the player.</summary>
+    void UpdateLOD(Vector3i playerChunkletPosition);
+
+    /// <summary>After a column's danger or renter has changed.</summary>
+    void SetChunkMaterial(IChunk chunk);
+
+    /// <summary>Turns all columns gray that the player hasn't rented, or back.</summary>
+    void HighlightPlayersRentedChunks(bool enable);
+}

@@ -1,0 +1,114 @@
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Protocol;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
+
+namespace Voxmoor.Controller.Map;
+
+// Columns arrive. The first ones of a map only count; when all are there, everything near the player is built at once.
+public partial class MapController
+{
+    private const int ChunksLoadingPercent = 70;
+
+    private int _progressBarValueAccumulator;
+
+    public event Action<Vector2i>? ChunkReady;
+    public event Action<int>? ProgressBarValueChanged;
+
+    private void ListenToProvider(bool isInitial)
+    {
+        StopListeningToProvider();
+        if (isInitial)
+            _chunkContentProvider.ChunkSet += ChunkProviderOnInitialChunkSet;
+        else
+            _chunkContentProvider.ChunkSet += ContentProviderOnChunkSet;
+        _chunkContentProvider.ChunkMetadataUpdated += OnChunkMetadataUpdated;
+        _chunkContentProvider.ChunkBroken += OnChunkBroken;
+    }
+
+    private void StopListeningToProvider()
+    {
+        _chunkContentProvider.ChunkSet -= ChunkProviderOnInitialChunkSet;
+        _chunkContentProvider.ChunkSet -= ContentProviderOnChunkSet;
+        _chunkContentProvider.ChunkMetadataUpdated -= OnChunkMetadataUpdated;
+        _chunkContentProvider.ChunkBroken -= OnChunkBroken;
+    }
+
+    private void ChunkProviderOnInitialChunkSet(IChunk chunk)
+    {
+        if (!SetChunk(chunk, out var wasAwaited) || !wasAwaited)
+            return;
+        var pending = _chunkContentProvider.PendingChunksCount;
+        Log.Info(() => $"Initial set chunk: {_offset.RemoveOffset(chunk.Position)} count leaves: {pending}");
+        UpdateProgressBar(_map.Size - pending, _map.Size, ChunksLoadingPercent);
+        if (pending > 0)
+            return;
+        ListenToProvider(isInitial: false);
+        InitialBuildChunklets();
+        CheckWhetherRentedChunksIntoLookRadius();
+        HighlightOwnChunkIfWanted();
+    }
+
+    private void ContentProviderOnChunkSet(IChunk chunk)
+    {
+        if (!SetChunk(chunk, out _))
+            return;
+        if (_teleportChunkWaiting == chunk.Position)
+        {
+            _teleportChunkWaiting = null;
+            AllRequestedChunksLoaded?.Invoke(TeleportChunkLoadState.FirstChunkLoaded);
+        }
+        else
+        {
+            CheckWhetherAllRequestedChunksLoaded();
+        }
+
+        CheckAndBuildNeighborChunks(chunk);
+        _chunkletsController.SetChunkMaterial(chunk);
+    }
+
+    /// <returns>False for a column that the window has left behind; it is gone then.</returns>
+    private bool SetChunk(IChunk chunk, out bool wasAwaited)
+    {
+        wasAwaited = false;
+        if (!_map.IsCorrectChunkPosition(chunk.Position, true) || _map.Chunks.Get(chunk.Position) != chunk)
+        {
+            DisposeChunk(chunk, clearEnemy: false);
+            return false;
+        }
+
+        var serverPosition = _offset.RemoveOffset(chunk.Position);
+        wasAwaited = _chunkContentProvider.RemoveFromPending(serverPosition);
+        _retries.Remove(serverPosition);
+        chunk.IsReady = true;
+        _map.SetChunk(chunk);
+        ChunkReady?.Invoke(chunk.Position);
+        return true;
+    }
+
+    private void OnChunkMetadataUpdated(Vector2i position, pChunkDataEvent message)
+    {
+        if (!_map.Ready || _map.GetChunk(position) is not { IsDisposed: false } chunk)
+            return;
+        _map.UpdateChunkMetadata(chunk, message);
+        _chunkletsController.SetChunkMaterial(chunk);
+    }
+
+    private void HighlightOwnChunkIfWanted() => Tasks.Map.ExecInMain(() =>
+    {
+        if (Prefs.EnableAutoHighlightMyChunks.Value
+            && _map.GetChunk(PlayerChunk).RentStatus == ChunkRentStatus.RentedByCurrentPlayer)
+            HighlightPlayersRentedChunks(true, false);
+    });
+
+    private void UpdateProgressBar(int index, int count, int percentRange)
+    {
+        var value = count == 0 ? 0 : (int)((float)index / count * percentRange);
+        if (value <= _progressBarValueAccumulator)
+            return;
+        var progress = value - _progressBarValueAccumulator;
+        _progressBarValueAccumulator = value;
+        ProgressBarValueChanged?.Invoke(progress);
+    }
+}

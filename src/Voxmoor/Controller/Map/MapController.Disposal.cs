@@ -1,0 +1,56 @@
+using Voxmoor.Model.Map;
+
+namespace Voxmoor.Controller.Map;
+
+// How columns go, and what a lost connection leaves behind.
+public partial class MapController
+{
+    private bool _isInitialBuildInterrupted;
+
+    public event Action<Vector3i, bool>? ChunkletDisposed;
+    public event Action<Vector2i>? ChunkDisposed;
+
+    public void ProcessConnectionLost()
+    {
+        SkipSubscriptionChunks = false;
+        _chunkletsController.ClearBuildQueue();
+        if (_chunkContentProvider.PendingChunksCount > 0 || IsAllChunksBuilt)
+            return;
+        // Everything had come, but wasn't built yet: the land comes once more, and is then built as it comes.
+        _isInitialBuildInterrupted = true;
+        StopListeningToProvider();
+        _pendingChunkletsCount = 0;
+    }
+
+    public void RestoreSessionProcess()
+    {
+        // Work that the end of the connection has cut off would never be finished.
+        _chunkletsController.ClearBuildQueue();
+        if (_isInitialBuildInterrupted)
+            ListenToProvider(isInitial: false);
+    }
+
+    private void DisposeChunks(IEnumerable<Vector2i> positions, bool clearEnemy)
+    {
+        // Also columns that wait for new cells: they may still show the old ones.
+        var chunks = _map.Chunks;
+        foreach (var position in positions)
+            if (chunks.Bounds.Contains(position) && chunks.Get(position) is { } chunk)
+                DisposeChunk(chunk, clearEnemy);
+    }
+
+    private void DisposeChunk(IChunk chunk, bool clearEnemy)
+    {
+        if (chunk.IsStub || chunk.Chunklets is not { } chunklets)
+            return;
+        foreach (var chunklet in chunklets)
+        {
+            _chunkletsController.DisposeChunklet(chunklet);
+            ChunkletDisposed?.Invoke(chunklet.Position, clearEnemy);
+        }
+
+        chunk.IsReady = false;
+        chunk.Dispose();
+        ChunkDisposed?.Invoke(chunk.Position);
+    }
+}

@@ -1,0 +1,112 @@
+using Voxmoor.Core.Tasks;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Persistence;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
+
+namespace Voxmoor.Controller.Map;
+
+// Near his rented chunks the player sees the others in gray: on when he enters one, off some seconds after he stepped out,
+// and at once when he is further away. His own switch has the last word.
+public partial class MapController
+{
+    private ChildTask? _autohideRentedChunksTimer;
+    private bool _highlightRentedChunksManualMode;
+    private bool _isGrayscaleChunks;
+    private bool _isPlayerNearbyRentedChunks;
+    private bool _rentedChunksInLookRadius;
+
+    public event Action<bool>? HighlightPlayerRentedChunksChanged;
+    public event Action<bool>? RentedChunksInLookRadiusChanged;
+
+    private bool RentedChunksInLookRadius
+    {
+        set
+        {
+            if (_rentedChunksInLookRadius == value)
+                return;
+            _rentedChunksInLookRadius = value;
+            RentedChunksInLookRadiusChanged?.Invoke(value);
+        }
+    }
+
+    public void HighlightPlayersRentedChunks(bool enable, bool manualMode)
+    {
+        if (_highlightRentedChunksManualMode && !manualMode)
+            return;
+        _highlightRentedChunksManualMode = manualMode && enable;
+        if (enable == _isGrayscaleChunks)
+            return;
+        HighlightPlayerRentedChunksChanged?.Invoke(enable);
+        _isGrayscaleChunks = _isPlayerNearbyRentedChunks = enable;
+        _chunkletsController.HighlightPlayersRentedChunks(enable);
+        StopAutohideTimer();
+    }
+
+    public void RehighlightPlayersRentedChunks()
+    {
+        if (_isGrayscaleChunks)
+            _chunkletsController.HighlightPlayersRentedChunks(true);
+    }
+
+    public void CheckWhetherNearbyChunksAreMine()
+    {
+        var position = PlayerChunk;
+        if (IsMine(position))
+        {
+            StopAutohideTimer();
+            if (Prefs.EnableAutoHighlightMyChunks.Value)
+                HighlightPlayersRentedChunks(true, false);
+            RentedChunksInLookRadius = true;
+        }
+        else if (!_isPlayerNearbyRentedChunks)
+        {
+            CheckWhetherRentedChunksIntoLookRadius();
+        }
+        else if (Vector2i.AllDirections.Any(direction => IsMine(position + direction)))
+        {
+            StartAutohideTimer();
+        }
+        else if (_highlightRentedChunksManualMode)
+        {
+            _isPlayerNearbyRentedChunks = false;
+        }
+        else
+        {
+            HighlightPlayersRentedChunks(false, false);
+        }
+    }
+
+    public void CheckWhetherRentedChunksIntoLookRadius()
+    {
+        var center = PlayerChunk;
+        for (var x = -_loadDistance; x <= _loadDistance; x++)
+            for (var z = -_loadDistance; z <= _loadDistance; z++)
+                if (IsMine(center + new Vector2i(x, z)))
+                {
+                    RentedChunksInLookRadius = true;
+                    return;
+                }
+
+        _highlightRentedChunksManualMode = false;
+        HighlightPlayersRentedChunks(false, false);
+        RentedChunksInLookRadius = false;
+    }
+
+    private bool IsMine(Vector2i chunkPosition) =>
+        _map.GetChunk(chunkPosition) is { IsDisposed: false, RentStatus: ChunkRentStatus.RentedByCurrentPlayer };
+
+    private void StartAutohideTimer() => _autohideRentedChunksTimer ??= Tasks.Map.Schedule(
+        () =>
+        {
+            _autohideRentedChunksTimer = null;
+            HighlightPlayersRentedChunks(false, false);
+        },
+        Prefs.HighlightRentedChunks.Value * 1000L);
+
+    private void StopAutohideTimer()
+    {
+        _autohideRentedChunksTimer?.Cancel();
+        _autohideRentedChunksTimer = null;
+    }
+}

@@ -1,0 +1,176 @@
+using Testables.Impl;
+using Testables.Interface;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Map;
+using Voxmoor.Protocol;
+using Voxmoor.Service.ChunkContent;
+using Voxmoor.Service.Map;
+using Voxmoor.Service.Tools;
+using Voxmoor.Signals.Map.Navigation;
+using Zorv.Controller;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
+
+namespace Voxmoor.Controller.Map;
+
+public partial class MapController : BaseController, IMapController
+{
+    private readonly IMap _map;
+    private readonly IChunkletsController _chunkletsController;
+    private readonly IChunkContentProvider _chunkContentProvider;
+    private readonly IToolsService _toolsService;
+    private readonly IEngineEventService _engineEventService;
+    private readonly ICoordinatesOffsetService _offset;
+    private IPlayerController? _playerController;
+    private Vector3i _lastPlayerPosition3I;
+    private Vector3i _playerChunkletPosition;
+
+    public MapController(
+        IMap map, IChunkletsController chunkletsController, IChunkContentProvider chunkContentProvider,
+        IToolsService toolsService, IEngineEventService engineEventService)
+    {
+        _map = map;
+        _chunkletsController = chunkletsController;
+        _chunkContentProvider = chunkContentProvider;
+        _toolsService = toolsService;
+        _engineEventService = engineEventService;
+        _offset = toolsService.CoordinatesOffsetService;
+        map.SetCoordinateOffsetService(_offset);
+        chunkletsController.ChunkletBuilt += OnChunkletBuilt;
+        chunkletsController.ChunkletVisibilityChanged += OnChunkletVisibilityChanged;
+        toolsService.TimeController.Tick += OnTick;
+    }
+
+    public override Enum LoggerGroup => LogGroup.Map;
+
+    private IPlayerController Player => _playerController ?? throw new InvalidOperationException("The map has no player yet");
+
+    private Vector2i PlayerChunk => Chunk.ToChunkPosition(Player.Position3I);
+
+    public void SetPlayerController(IPlayerController playerController) => _playerController = playerController;
+
+    public void InitHeight(int worldHeight)
+    {
+        Model.Map.Map.InitHeight(worldHeight);
+        _chunkContentProvider.PreCalculateWorldHeightDependentData();
+    }
+
+    public void Initialize(pMapPosition playerPosition, int maxLookRadius)
+    {
+        _lastPlayerPosition3I = Player.Position3I;
+        _progressBarValueAccumulator = 0;
+        if (_map.Ready)
+            DisposeChunks(_map.GetChunksPositions(), clearEnemy: true);
+        var window = new Bounds2i((Vector2i)playerPosition.ChunkPosition, _loadDistance);
+        _map.Init(window.Min, window.Max, maxLookRadius);
+        _playerChunkletPosition = Chunklet.ToChunkletPosition(Player.Position3I);
+        _chunkletsController.Initialize(_loadDistance, _playerChunkletPosition);
+        ListenToProvider(isInitial: true);
+        UpdateNearChunklets();
+    }
+
+    public void Destroy()
+    {
+        try
+        {
+            StopListeningToProvider();
+            _chunkletsController.Destroy();
+            IsAllChunksBuilt = false;
+            _map.NearChunklets = Bounds3i.Empty;
+            if (_map.Ready)
+                foreach (var row in _map.Chunks.GridArray)
+                    foreach (var chunk in row)
+                        if (chunk != null)
+                            DisposeChunk(chunk, clearEnemy: true);
+        }
+        catch (Exception e)
+        {
+            Log.Error($"Error occured {e.Message}", e);
+        }
+        finally
+        {
+            Reset();
+        }
+    }
+
+    public override IList<IReleasable> Release()
+    {
+        StopListeningToProvider();
+        _chunkletsController.ChunkletBuilt -= OnChunkletBuilt;
+        _chunkletsController.ChunkletVisibilityChanged -= OnChunkletVisibilityChanged;
+        _toolsService.TimeController.Tick -= OnTick;
+        _playerController = null;
+        DropListeners();
+        return [.. base.Release(), _chunkContentProvider, _chunkletsController];
+    }
+
+    private void Reset()
+    {
+        IsAllChunksBuilt = false;
+        _isInitialBuildInterrupted = false;
+        _pendingChunkletsCount = 0;
+        _maxPendingChunkletsCount = 0;
+        _retries.Clear();
+        _subscribedChunks.Clear();
+        _chunkContentProvider.ClearPendingChunks();
+    }
+
+    private void OnTick()
+    {
+        if (_playerController == null || !_map.Ready)
+            return;
+        var position = _playerController.Position3I;
+        if (position == _lastPlayerPosition3I)
+            return;
+        _playerChunkletPosition = Chunklet.ToChunkletPosition(position);
+        if (_playerChunkletPosition != Chunklet.ToChunkletPosition(_lastPlayerPosition3I))
+            OnPlayerChangedChunklet(position);
+        _lastPlayerPosition3I = position;
+    }
+
+    private void OnPlayerChangedChunklet(Vector3i position)
+    {
+        var chunk = Chunk.ToChunkPosition(position);
+        if (chunk != Chunk.ToChunkPosition(_lastPlayerPosition3I))
+        {
+            Loggers.Player.Info(() => $"Current player position: {_offset.RemoveOffset(chunk)}");
+            CheckWhetherNearbyChunksAreMine();
+        }
+
+        var isRespawning = Player.RespawnState != RespawnState.None;
+        if (isRespawning || (_map.CentralChunk - chunk).SqrMagnitude > _chunkRequestTriggerSizeSqr)
+            Rebuild();
+        else
+            RebuildNotBuiltChunklets();
+        if (isRespawning)
+            RebuildNotBuiltChunklets();
+        UpdateChunkletsLOD();
+        UpdateNearChunklets();
+    }
+
+    private void UpdateNearChunklets()
+    {
+        var (old, near) = (_map.NearChunklets, new Bounds3i(_playerChunkletPosition, 1));
+        _map.NearChunklets = near;
+        Publish(new NearChunkletsUpdatedSignal(old, near));
+    }
+
+    private void DropListeners()
+    {
+        SubscribeChunks = null;
+        UnsubscribeChunks = null;
+        AllRequestedChunksLoaded = null;
+        MaxChunksCountExceeded = null;
+        ChunkReady = null;
+        ChunkletBuilt = null;
+        ChunkletsAroundPlayerBuilt = null;
+        AllChunkletsBuilt = null;
+        InitialBuildChunksCompleted = null;
+        ProgressBarValueChanged = null;
+        ChunkletVisibilityChanged = null;
+        ChunkletDisposed = null;
+        ChunkDisposed = null;
+        HighlightPlayerRentedChunksChanged = null;
+        RentedChunksInLookRadiusChanged = null;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Voxmoor.Enums;
+
+public enum RespawnState
+{
+    None = 0,
+    Respawning = 1,
+    Respawned = 2,
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Voxmoor.Enums;
+using Voxmoor.LocalServer;
+using Voxmoor.Model.Map;
+using Voxmoor.Service.Network;
+using Voxmoor.Tests.Core;
+using Voxmoor.Tests.Network;
+using Voxmoor.Tools;
+using Voxmoor.Tools.Map;
+using Xunit;
+
+namespace Voxmoor.Tests.Streaming;
+
+/// <summary>The land comes from the real server, follows the player and survives what goes wrong.</summary>
+public sealed class StreamingTests : IDisposable
+{
+    private const int CreativeRoom = 1;
+    private const int SurvivalRoom = 2;
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("voxmoor-streaming").FullName;
+    private readonly LogCapture _log = new();
+    private readonly MainThread _mainThread = new();
+    private readonly LocalGameServer _server;
+    private readonly StreamedWorld _world;
+
+    public StreamingTests()
+    {
+        // Without awaiting: the test has to stay on the thread that plays the main one.
+        _server = LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = _folder, HasMobs = false }).Result;
+        var settings = new NetworkSettings { TrustedRootFile = _server.RootCertificatePath, ReconnectIntervalMs = 50 };
+        var client = new HeadlessClient(_mainThread, _server.Host, _server.Port, settings);
+        client.Actions.StartSession(out _);
+        _mainThread.WaitFor(() => client.State.CurrentState == ApplicationState.LoggedIn, "the login");
+        _world = new StreamedWorld(_mainThread, client);
+    }
+
+    public void Dispose()
+    {
+        _world.Dispose();
+        _world.Client.Actions.CloseSession(false);
+        _server.DisposeAsync().AsTask().Wait();
+        Directory.Delete(_folder, true);
+        _log.Dispose();
+    }
+
+    [Fact]
+    public void TheLandArrivesWholeAndFollowsThePlayer()
+    {
+        _world.Join(CreativeRoom);
+        ExpectWholeLand();
+        Assert.Equal(100, _world.Progress);
+
+        // Far enough that nothing of the first land is left.
+        for (var i = 0; i < 8; i++)
+        {
+            _world.Player += new Vector3(16, 0, 4);
+            _mainThread.Run(60);
+        }
+
+        _mainThread.WaitFor(_world.Controller.CheckWhetherAllChunkletsBuilt, "the new land", 30);
+        ExpectWholeLand();
+        Assert.Empty(_log.Errors);
+    }
+
+    [Fact]
+    public void MapsFollowEachOther()
+    {
+        foreach (var room in new[] { CreativeRoom, SurvivalRoom, CreativeRoom })
+        {
+            _world.Join(room);
+            ExpectWholeLand();
+            var left = false;
+            _world.Client.Events.MapLeft += _ => left = true;
+            _world.Leave();
+            _mainThread.WaitFor(() => left, "the way out");
+            _world.Client.State.SetState(ApplicationState.LoggedIn);
+        }
+
+        Assert.Empty(_log.Errors);
+    }
+
+    [Fact]
+    public void AFailedBuildHoldsNothingUp()
+    {
+        _world.FailsToBuild = chunklet => chunklet.Position == new Vector3i(0, 4, 0);
+        _world.Join(CreativeRoom);
+        Assert.All(_log.Errors, line => Assert.Contains("Failed to build", line));
+        Assert.Single(_log.Errors);
+    }
+
+    private void ExpectWholeLand()
+    {
+        var map = _world.Map;
+        var positions = map.GetChunksPositions();
+        Assert.Equal(Vector2i.Zero, map.CentralChunk - Chunk.ToChunkPosition(Vector3i.Engine2MapPosition(_world.Player)));
+        Assert.True(positions.Count > 25);
+        foreach (var position in positions)
+        {
+            var column = map.GetChunk(position);
+            Assert.False(column.IsStub, $"{position} is missing");
+            Assert.Equal(position, column.Position);
+            // There is ground, with the sky's full light on it.
+            var top = column.HeightMap[8][8];
+            Assert.InRange(top, 1, Chunk.SIZE_Y - 1);
+            Assert.Equal(15, column.GetBlockData(8, top, 8).SkyLight);
+            Assert.False(column.GetBlockData(8, top - 1, 8).IsEmpty);
+            Assert.All(column.Chunklets!, chunklet => Assert.True(chunklet.IsBuilt || !map.IsVisibleChunklet(chunklet)
+                || Vector3i.Distance(chunklet.Position, Chunklet.ToChunkletPosition(Vector3i.Engine2MapPosition(_world.Player))) > _world.Radius));
+        }
+    }
+}
