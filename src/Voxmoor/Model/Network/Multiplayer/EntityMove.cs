@@ -87,6 +87,12 @@ public struct EntityMove
         EndMs += (int)(DurationMs * acceleration);
     }
 
+    public void ShiftBack(long milliseconds)
+    {
+        StartMs -= milliseconds;
+        EndMs -= milliseconds;
+    }
+
     /// <summary>Same place, same pitch and yaw; times don't count.</summary>
     public readonly bool EqualsTo(EntityMove other) =>
         Vector3.DistanceSquared(WorldPosition, other.WorldPosition) < SmallestSqrDifference &&

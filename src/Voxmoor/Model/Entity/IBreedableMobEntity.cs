@@ -1,0 +1,6 @@
+namespace Voxmoor.Model.Entity;
+
+public interface IBreedableMobEntity : IMobEntity
+{
+    void SetHungry(bool isHungry);
+}
