@@ -5,11 +5,14 @@ namespace Voxmoor.Content.Texts;
 
 /// <summary>
 /// All texts of the game. The files beside this one are the sheets: a line "Key | English | Ukrainian | German" for each
-/// text. Where the English column is empty, the shared tables of names have it. What a language lacks is shown in English.
+/// text. Where the English column is empty, the shared tables of names have it. Names.txt translates whatever reads the same in
+/// English: "English | Ukrainian | German". What a language lacks is shown in English.
 /// </summary>
 public static class TextTables
 {
     public static readonly IReadOnlyList<string> Languages = ["en", "uk", "de"];
+
+    private const string NamesSheet = "Names";
 
     /// <summary>A file for each language, with a line "Sheet/Key=Text" for each text.</summary>
     public static IEnumerable<ContentFile> Files()
@@ -26,14 +29,22 @@ public static class TextTables
             foreach (var (key, text) in sheet.Texts)
                 terms[$"{sheet.Name}/{key}"] = [text, "", ""];
         var assembly = typeof(TextTables).Assembly;
+        var names = new Dictionary<string, string[]>();
         foreach (var name in assembly.GetManifestResourceNames().Where(n => n.StartsWith("Texts/", StringComparison.Ordinal)))
         {
             using var reader = new StreamReader(assembly.GetManifestResourceStream(name)!);
             var sheet = Path.GetFileNameWithoutExtension(name);
             while (reader.ReadLine() is { } line)
-                if (line.Length > 0)
+                if (sheet == NamesSheet)
+                    names.Add(line[..line.IndexOf(" |", StringComparison.Ordinal)], line.Split('|', StringSplitOptions.TrimEntries));
+                else if (line.Length > 0)
                     Add(terms, sheet, line);
         }
+        foreach (var texts in terms.Values)
+            if (names.TryGetValue(texts[0], out var translated))
+                for (var i = 1; i < texts.Length; i++)
+                    if (string.IsNullOrEmpty(texts[i]))
+                        texts[i] = translated[i];
         return terms;
     }
 

@@ -28,10 +28,10 @@ public sealed class LanguageTests : InterfaceTest
     {
         _service.ChangeLocalization("uk");
         Assert.Equal("Вийти", LangResources.MainMenu.Quit);
-        Assert.Equal("Stone", LangResources.Get("STONE", "Blocks"));
+        Assert.Equal("Камінь", LangResources.Get("STONE", "Blocks"));
         _service.ChangeLocalization("xx");
         Assert.Equal("Вийти", LangResources.MainMenu.Quit);
-        _service.ChangeLocalization("en");
+        _service.ChangeLocalization("es");
         Assert.Equal("Quit", LangResources.MainMenu.Quit);
     }
 
