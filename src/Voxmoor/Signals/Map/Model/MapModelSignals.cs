@@ -5,3 +5,6 @@ using Zorv.Signal;
 namespace Voxmoor.Signals.Map.Model;
 
 public sealed record ChunkMetadataUpdatedSignal(IChunk Chunk) : IModelUpdatedSignal;
+
+public sealed record LivingEntityAddedSignal(
+    ILivingMapEntityView LivingMapEntityView) : IModelUpdatedSignal, IOptionalSignal;

@@ -1,4 +1,5 @@
 using Voxmoor.Enums.View;
+using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
@@ -39,6 +40,8 @@ public sealed record ShowMinimapSignal : INavigationSignal;
 
 /// <summary>Shows a line about an item; a message takes the place of the item's name.</summary>
 public sealed record ShowItemInfoWidgetSignal(ItemStack? Stack, string? Message = null) : INavigationSignal;
+
+public sealed record ShowNameTagWindowSignal(IMapEntity MapEntity) : INavigationSignal;
 
 /// <summary>The action runs when one of the window's final buttons is pressed.</summary>
 public sealed record ShowPlayerInfoSignal(

@@ -1,4 +1,5 @@
 using Voxmoor.Model.Core;
+using Voxmoor.Model.Entity;
 using Voxmoor.View.Entity;
 using Zorv.Signal;
 
@@ -7,7 +8,13 @@ namespace Voxmoor.Signals.Map.Navigation;
 /// <summary>The player moved into another chunklet: the boxes of chunklets around it before and now.</summary>
 public sealed record NearChunkletsUpdatedSignal(Bounds3i Old, Bounds3i New) : ICommandSignal;
 
+public sealed record ShowNicknameSignal(IEntityNickname EntityNickname) : ICommandSignal;
+
+public sealed record HideNicknameSignal(IEntityNickname EntityNickname) : ICommandSignal;
+
 public sealed record HideUserStatsSignal(long EnemyId) : ICommandSignal, IOptionalSignal;
+
+public sealed record UserStatsUpdatedSignal(IEnemy Enemy) : ICommandSignal, IOptionalSignal;
 
 public sealed record EnemyRemovedSignal(long Id) : ICommandSignal, IOptionalSignal;
 

@@ -1,3 +1,4 @@
+using Voxmoor.Model.View.HomePoints;
 using Zorv.Signal;
 
 namespace Voxmoor.Signals.Map.HomePoints.Navigation;
@@ -10,6 +11,11 @@ public sealed record ShowRespawnOnHomePointSignal : INavigationSignal;
 
 /// <summary>Opens the form for a new home point at a block position in the server's coordinates.</summary>
 public sealed record PutHomePointSignal(Vector3i Position) : INavigationSignal;
+
+public sealed record TeleportToHomePointSignal(IPoint SelectedPoint) : ICommandSignal;
+
+/// <summary>Respawns at a home point, or without one in the spawn zone.</summary>
+public sealed record RespawnAtPositionSignal(IPoint? RespawnPoint) : ICommandSignal;
 
 public sealed record ShowHomePointsListSignal : INavigationSignal;
 
