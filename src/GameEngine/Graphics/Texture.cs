@@ -19,6 +19,7 @@ public abstract class Texture : EngineObject
 {
     private TextureWrap _wrap;
     private TextureFilter _filter;
+    private int _maxMipLevel = 1000;
 
     public int Width { get; protected set; }
 
@@ -40,6 +41,17 @@ public abstract class Texture : EngineObject
         set
         {
             _filter = value;
+            MarkChanged();
+        }
+    }
+
+    /// <summary>How often the picture may be halved for distant drawing. In an atlas: as long as its tiles stay whole.</summary>
+    public int MaxMipLevel
+    {
+        get => _maxMipLevel;
+        set
+        {
+            _maxMipLevel = value;
             MarkChanged();
         }
     }

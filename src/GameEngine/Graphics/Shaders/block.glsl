@@ -46,8 +46,11 @@ void main() {
     float alpha = 1.0;
 #ifdef CUTOUT
     if (t.a < _Cutoff) discard;
-#endif
+    // From afar a texel's alpha is a mean, which says nothing about its tint.
+    vec3 c = t.rgb * tintOf(vTint, textureLod(_MainTex, vUv, 0.0).a);
+#else
     vec3 c = t.rgb * tintOf(vTint, t.a);
+#endif
 #ifdef BLENDED
     alpha = t.a * _Color.a;
 #endif

@@ -112,6 +112,8 @@ public partial class MaterialResources
     private void UpdateTexturePack(TexturePack pack, Texture2D? atlas)
     {
         Loggers.Important.Info(() => $"UpdateTexturePack {pack} hasTexture:{atlas != null}");
+        if (atlas != null)
+            atlas.MaxMipLevel = _maxMipLevel;
         foreach (var type in AtlasTypes)
             GetChunkletMaterial(type).Texture = atlas;
         BlockParticlesChunkletMaterial.Texture = atlas;

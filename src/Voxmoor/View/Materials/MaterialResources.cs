@@ -56,6 +56,7 @@ public partial class MaterialResources : IMaterialResources
     private readonly FrozenDictionary<string, Rect> _toolArmorTextures;
     private readonly Material _breakCursorMaterial;
     private readonly Material _enchantedBookMaterial;
+    private readonly int _maxMipLevel;
     private readonly IItemMeshBuilder _itemMeshBuilder;
     private readonly IBiomeColorService _biomeColorService;
 
@@ -91,10 +92,10 @@ public partial class MaterialResources : IMaterialResources
         BlockParticlesChunkletMaterial = CreateChunkletMaterial(ChunkletMaterialType.None, blockParticles);
 
         // All texture packs share one layout.
-        _textures = LoadTextureData("Atlases/Items/Renovation", out var maxMipLevel);
+        _textures = LoadTextureData("Atlases/Items/Renovation", out _maxMipLevel);
         _toolArmorTextures = LoadTextureData("Atlases/Equipment/Equipment", out _);
         foreach (var material in new[] { opaque, transparentBlocks, transparent2Side, translucent })
-            material.SetInt(MipLevelShaderProperty, maxMipLevel);
+            material.SetInt(MipLevelShaderProperty, _maxMipLevel);
 
         var empty = new Material(EmptyShader);
         Register(ChunkletMaterialType.Opaque, opaque);
@@ -133,6 +134,8 @@ public partial class MaterialResources : IMaterialResources
         ShaderGlobals.SetColor("_EnchantmentColor", EnchantmentColor);
         SetTexturePack(GlobalConfig.GetDefaultTexturePack());
         SetTexturePack(Prefs.TexturePack.Value);
+        // Its pictures may still be on their way when the first chunklets are built.
+        biomeColorService.CheckAndSetIsColoredSkinPack(Prefs.TexturePack.Value);
         UpdatePlayerSkinIconsStyle();
         signals.Subscribe<TexturePackUpdatedSignal>(signal => SetTexturePack(signal.NewTexturePack));
     }

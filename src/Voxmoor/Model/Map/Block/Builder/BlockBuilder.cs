@@ -56,9 +56,10 @@ public partial class BlockBuilder : IBlockBuilder
     public virtual IMeshData BuildSimple(Block block, byte metadata)
     {
         var data = StartSimple(block, metadata);
+        var vertices = block.Vertices ?? Vertices;
         for (var i = 0; i < FacesCount; i++)
             if (block.GetFace((CubeFace)i, CardinalDirections.North, metadata) != default)
-                BuildFace(data, (CubeFace)i, block.Vertices![i]);
+                BuildFace(data, (CubeFace)i, vertices[i]);
         return data.Mesh;
     }
 

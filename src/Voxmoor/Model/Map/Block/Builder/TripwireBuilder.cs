@@ -15,7 +15,7 @@ public class TripwireBuilder(IMaterialResources materialResources, IMeshDataFact
 
     private static readonly Vector3 TrippedOffset = new(0, -0.05f, 0);
 
-    /// <summary>Four strips up to hooks, the arm to the north, and nothing below.</summary>
+    /// <summary>Four strips up to hooks, the arm to the north, and its lower side.</summary>
     private static readonly Vector3[][] Threads =
     [
         Quad(A, 1, 16, B, 1, 16, B, HookY, 16 + Reach, A, HookY, 16 + Reach),
@@ -23,7 +23,7 @@ public class TripwireBuilder(IMaterialResources materialResources, IMeshDataFact
         Quad(16, 1, B, 16, 1, A, 16 + Reach, HookY, A, 16 + Reach, HookY, B),
         Quad(0, 1, A, 0, 1, B, -Reach, HookY, B, -Reach, HookY, A),
         Quad(B, 1, 16, A, 1, 16, A, 1, 8, B, 1, 8),
-        Quad(0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0),
+        Quad(B, 1, 8, A, 1, 8, A, 1, 16, B, 1, 16),
     ];
 
     /// <summary>By horizontal direction.</summary>

@@ -1,3 +1,4 @@
+using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
 namespace Voxmoor.Model.Map.Block.Data;
@@ -34,6 +35,9 @@ public class RedstoneComparatorBlock(short id) : RedstoneDiodeBlock(id)
 
     public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) =>
         Preview(position, blockData.Id, (byte)(blockData.Metadata ^ Subtracts));
+
+    public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
+        UseBuilder(blockBuilderFactory.CreateRedstoneComparatorBuilder());
 
     public override void RegisterTexture(IMaterialResources materialResources)
     {

@@ -1,3 +1,4 @@
+using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
 namespace Voxmoor.Model.Map.Block.Data;
@@ -32,6 +33,9 @@ public class RedstoneRepeaterBlock(short id) : RedstoneDiodeBlock(id)
         var metadata = blockData.Metadata;
         return Preview(position, blockData.Id, (byte)((metadata & ~DelayMask) | ((metadata + 4) & DelayMask)));
     }
+
+    public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
+        UseBuilder(blockBuilderFactory.CreateRedstoneRepeaterBuilder());
 
     public override void RegisterTexture(IMaterialResources materialResources)
     {

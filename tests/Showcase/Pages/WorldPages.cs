@@ -1,0 +1,170 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Scene;
+using Testables.Impl;
+using Voxmoor.Enums;
+using Voxmoor.LocalServer.Terrain;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Service.Map;
+using Voxmoor.Service.Tools;
+using Voxmoor.Tests.Worlds;
+using Voxmoor.View.Map;
+using Voxmoor.View.Materials;
+
+namespace Showcase.Pages;
+
+/// <summary>Generated land, and all blocks in a field.</summary>
+internal static class WorldPages
+{
+    private const long Seed = 7;
+
+    [ShowcasePage("terrain-noon")]
+    private static void Noon(Stage stage) => ShowLand(stage, 0);
+
+    [ShowcasePage("terrain-dusk")]
+    private static void Dusk(Stage stage) => ShowLand(stage, -0.55f);
+
+    /// <summary>Every kind with its first metadata, in rows on a floor.</summary>
+    [ShowcasePage("blocks")]
+    private static void Blocks(Stage stage)
+    {
+        var world = Create(stage, 2, 0);
+        var kinds = world.Blocks.Cast<Block>().Where(block => !block.IsEmpty && !block.IsStub && !block.IsLiquid).ToArray();
+        PutFloor(world);
+        for (var i = 0; i < kinds.Length; i++)
+            world.Put(-15 + i % 16 * 2, 65, 30 - i / 16 * 3, kinds[i].Id);
+        world.Light();
+        Show(world);
+        stage.LookFrom(new Vector3(0.5f, 82, -18), new Vector3(0.5f, 64, 10));
+    }
+
+    // The metadata 0 to 15 of kinds that turn, open or grow; two rows for each.
+
+    [ShowcasePage("turning-logs")]
+    private static void Logs(Stage stage) =>
+        ShowVariants(stage, BlockFactory.WoodId, BlockFactory.HayBale, BlockFactory.QuartzId, BlockFactory.FurnaceId);
+
+    [ShowcasePage("turning-stairs")]
+    private static void Stairs(Stage stage) => ShowVariants(
+        stage, BlockFactory.WoodStairsId, BlockFactory.SlabId, BlockFactory.WoodDoorId, BlockFactory.TrapDoorId);
+
+    [ShowcasePage("turning-gates")]
+    private static void Gates(Stage stage) =>
+        ShowVariants(stage, BlockFactory.FenceGateId, BlockFactory.LadderId, BlockFactory.TorchId, BlockFactory.ObserverId);
+
+    [ShowcasePage("turning-switches")]
+    private static void Switches(Stage stage) => ShowVariants(
+        stage, BlockFactory.LeverId, BlockFactory.WoodButtonId, BlockFactory.TripwireHookId, BlockFactory.StonePressurePlateId);
+
+    [ShowcasePage("turning-diodes")]
+    private static void Diodes(Stage stage) => ShowVariants(
+        stage, BlockFactory.RepeaterId, BlockFactory.ComparatorId, BlockFactory.HopperBlockId, BlockFactory.AnvilId);
+
+    [ShowcasePage("turning-furniture")]
+    private static void Furniture(Stage stage) => ShowVariants(
+        stage, BlockFactory.BedBlockId, BlockFactory.CakeId, BlockFactory.BrewingStandId, BlockFactory.CauldronId);
+
+    [ShowcasePage("turning-signs")]
+    private static void Signs(Stage stage) => ShowVariants(
+        stage, BlockFactory.BannerId, BlockFactory.WallBannerId, BlockFactory.SignId, BlockFactory.WallSignId);
+
+    [ShowcasePage("growing")]
+    private static void Plants(Stage stage) => ShowVariants(
+        stage, BlockFactory.DoublePlantsId, BlockFactory.CropsBlockId, BlockFactory.VinesId, BlockFactory.BambooId);
+
+    private static void ShowVariants(Stage stage, params short[] ids)
+    {
+        var world = Create(stage, 1, 0);
+        PutFloor(world);
+        for (var row = 0; row < ids.Length; row++)
+            for (var metadata = 0; metadata < 16; metadata++)
+                world.Put(-7 + metadata % 8 * 2, 65, 14 - row * 4 - metadata / 8 * 2, ids[row], (byte)metadata);
+        world.Light();
+        Show(world);
+        stage.LookFrom(new Vector3(0.5f, 73, -6), new Vector3(0.5f, 64, 6));
+    }
+
+    /// <summary>What joins its neighbours: ends, lines, corners, crossings.</summary>
+    [ShowcasePage("joining")]
+    private static void Joining(Stage stage)
+    {
+        var world = Create(stage, 1, 0);
+        PutFloor(world);
+        string[] plan = ["#.###.#.#", "..#.#.###", "#.###.#.#", "#........", "#.##..#.."];
+        short[] ids =
+        [
+            BlockFactory.FenceId, BlockFactory.CobbleStoneWallId, BlockFactory.GlassPaneId, BlockFactory.RedstoneDustBlockId,
+            BlockFactory.TripwireId, BlockFactory.IronBarsId,
+        ];
+        for (var i = 0; i < ids.Length; i++)
+            for (var row = 0; row < plan.Length; row++)
+                for (var column = 0; column < plan[row].Length; column++)
+                    if (plan[row][column] == '#')
+                        world.Put(-14 + i % 3 * 10 + column, 65, 9 - i / 3 * 7 - row, ids[i]);
+        // A pyramid of stairs with all corners, and a pit that has them on the inside.
+        (int X, int Z, byte Side)[] ring =
+            [(-1, -1, 0), (-1, 0, 0), (-1, 1, 0), (1, -1, 1), (1, 0, 1), (1, 1, 1), (0, -1, 2), (0, 1, 3)];
+        foreach (var (x, z, side) in ring)
+        {
+            world.Put(-8 + x, 65, 13 + z, BlockFactory.WoodStairsId, side);
+            world.Put(x, 65, 13 + z, BlockFactory.BrickStairsId, (byte)(side ^ 1));
+        }
+
+        world.Light();
+        Show(world);
+        stage.LookFrom(new Vector3(0.5f, 76, -9), new Vector3(0.5f, 64, 5));
+    }
+
+    private static void PutFloor(SampleWorld world)
+    {
+        for (var x = -32; x < 48; x++)
+            for (var z = -32; z < 48; z++)
+                if (world.Map.GetBlockData(x, 64, z).IsStub == false)
+                    world.Put(x, 64, z, (x + z & 1) == 0 ? BlockFactory.StoneId : BlockFactory.SandStoneId);
+    }
+
+    /// <summary>The view of a player who arrives.</summary>
+    private static void ShowLand(Stage stage, float skyLightOffset)
+    {
+        var world = Create(stage, 7, skyLightOffset);
+        var spawn = new Generator(Seed).Spawn;
+        world.Generate(Seed, spawn.X >> 4, spawn.Z >> 4);
+        Show(world);
+        var eye = new Vector3(spawn.X & 15, spawn.Y + 4, spawn.Z & 15);
+        stage.LookFrom(eye, eye + Vector3.Transform(new Vector3(0, -0.15f, 1), Rotations.FromEuler(0, spawn.Yaw, 0)));
+    }
+
+    private static SampleWorld Create(Stage stage, int radius, float skyLightOffset)
+    {
+        Prefs.FancyGraphics.Value = true;
+        var world = new SampleWorld(radius);
+        var maps = world.Container.Resolve<ITextureMapService>();
+        ShaderGlobals.SetTexture(
+            "_LightMap", maps.GetTextureMap(skyLightOffset < 0 ? TextureMapType.NightLight : TextureMapType.DayLight));
+        ShaderGlobals.SetFloat("_SkyLightOffset", skyLightOffset);
+        var sky = 1 + skyLightOffset;
+        stage.Camera.BackgroundColor = new Color(0.45f * sky, 0.62f * sky, 0.85f * sky);
+        var animation = world.Container.Instantiate<AnimateTexturesService>();
+        animation.UpdateSkin(TexturePack.Classic);
+        animation.AnimateTile(0);
+        // The texture pack comes a little later.
+        stage.Frames = 30;
+        return world;
+    }
+
+    private static void Show(SampleWorld world)
+    {
+        var builder = world.Container.Resolve<IChunkletBuilder>();
+        foreach (var chunklet in world.Chunklets)
+            builder.Build(world.Controller, chunklet, meshData =>
+            {
+                var view = new ChunkletSceneObject(new EngineSceneObject(new SceneObject("Chunklet")));
+                view.Init(chunklet, "");
+                view.TrySetMesh(meshData);
+            }, onlyLight: false);
+    }
+}
