@@ -16,7 +16,7 @@ internal sealed class RawClient : IAsyncDisposable
     private readonly TcpClient _tcp;
     private readonly SslStream _stream;
     private readonly Channel<pMessage> _incoming = Channel.CreateUnbounded<pMessage>();
-    private readonly List<pMessage> _seen = [];
+    private readonly Dictionary<Type, List<IMessage>> _seen = [];
 
     private RawClient(TcpClient tcp, SslStream stream)
     {
@@ -92,27 +92,32 @@ internal sealed class RawClient : IAsyncDisposable
     /// <summary>The next message of a kind; others before it stay available.</summary>
     public async Task<T> Expect<T>(Func<T, bool>? isMeant = null) where T : class, IMessage
     {
-        for (var i = 0; i < _seen.Count; i++)
+        if (_seen.TryGetValue(typeof(T), out var known))
         {
-            if (Payload(_seen[i]) is not T known || (isMeant != null && !isMeant(known)))
-                continue;
-            _seen.RemoveAt(i);
-            return known;
+            var index = known.FindIndex(message => isMeant == null || isMeant((T)message));
+            if (index >= 0)
+            {
+                var found = (T)known[index];
+                known.RemoveAt(index);
+                return found;
+            }
         }
         using var patience = new CancellationTokenSource(Patience);
         try
         {
             while (true)
             {
-                var message = await _incoming.Reader.ReadAsync(patience.Token);
-                if (Payload(message) is T payload && (isMeant == null || isMeant(payload)))
-                    return payload;
-                _seen.Add(message);
+                var payload = Payload(await _incoming.Reader.ReadAsync(patience.Token));
+                if (payload is T wanted && (isMeant == null || isMeant(wanted)))
+                    return wanted;
+                if (!_seen.TryGetValue(payload.GetType(), out var others))
+                    _seen[payload.GetType()] = others = [];
+                others.Add(payload);
             }
         }
         catch (OperationCanceledException)
         {
-            throw new TimeoutException($"No {typeof(T).Name} came; seen: {string.Join(", ", _seen.TakeLast(12).Select(m => m.Type))}");
+            throw new TimeoutException($"No {typeof(T).Name} came; seen: {string.Join(", ", _seen.Select(entry => $"{entry.Value.Count} {entry.Key.Name}"))}");
         }
     }
 
@@ -133,7 +138,7 @@ internal sealed class RawClient : IAsyncDisposable
         }
     }
 
-    private static object? Payload(pMessage message) => pMessage.Descriptor.FindFieldByNumber((int)message.Type)?.Accessor.GetValue(message);
+    private static IMessage Payload(pMessage message) => (IMessage)pMessage.Descriptor.FindFieldByNumber((int)message.Type).Accessor.GetValue(message);
 
     private async Task ReadAsync()
     {
