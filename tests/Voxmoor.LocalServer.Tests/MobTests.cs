@@ -20,7 +20,7 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         while (true)
         {
             await client.Send(new pHitEntityAction { EntityId = pig.Id, ChunkPosition = first.Entity.Position.ChunkPosition });
-            await Task.Delay(550, TestContext.Current.CancellationToken);
+            await ServerFixture.Pass(player.Room, 10);
             // It runs away: go after it.
             await fixture.Server.Realm.Loop.Ask(() => pig.Place = player.Place with { Z = player.Place.Z - 1.5 });
             if ((await client.Expect<pEntityDamagedEvent>(e => e.EntityId == pig.Id)).IsFatal)
@@ -41,5 +41,6 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.True((await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HasInBattleTillTick)).Player.InBattleTillTick > 0);
         await client.Send(new pLeaveMapAction());
         Assert.Equal(ActionError.InBattleRestriction, (await client.Expect<pLeaveMapFailedEvent>()).ErrorCode);
+        await fixture.Server.Realm.Loop.Ask(() => monster.Room.Life.Remove(monster));
     }
 }

@@ -56,6 +56,8 @@ internal sealed class RawClient : IAsyncDisposable
     {
         await Send(new pJoinMapAction { RoomId = room });
         var data = await Expect<pRoomDataEvent>();
+        // What came before belongs to the map before.
+        _seen.Remove(typeof(pChunkDataEvent));
         var here = data.Player.Position.ChunkPosition;
         var request = new pSubscribeChunksAction();
         for (var x = -radius; x <= radius; x++)

@@ -30,6 +30,13 @@ public sealed class ServerFixture : IAsyncLifetime
         return (client, await Server.Realm.Loop.Ask(() => Server.Realm.Online[client.Id].Player!));
     }
 
+    /// <summary>Waits by the game's own clock, which may be slow on a busy machine.</summary>
+    internal static async Task Pass(Room room, int ticks)
+    {
+        for (var until = room.Ticks + ticks; room.Ticks < until;)
+            await Task.Delay(20);
+    }
+
     /// <summary>Puts a mob on the ground behind a player.</summary>
     internal static Task<Mob> Place(Player player, pMapEntityType type, double distance) => player.Room.Realm.Loop.Ask(() =>
     {

@@ -33,15 +33,16 @@ internal sealed class Population(Room room)
         room.SendToHolders(being.Place.Chunk, message);
     }
 
-    public void Remove(Being being, long consumerId = 0)
+    public bool Remove(Being being, long consumerId = 0)
     {
         if (!_all.Remove(being.Id))
-            return;
+            return false;
         being.IsGone = true;
         var message = new pMapEntityRemovedEvent { Id = being.Id };
         if (consumerId != 0)
             message.ConsumerId = consumerId;
         room.SendToHolders(being.Place.Chunk, message);
+        return true;
     }
 
     public void Drop(pItemStack stack, Place place, long throwerId = 0)

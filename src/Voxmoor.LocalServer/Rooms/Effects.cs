@@ -56,13 +56,13 @@ internal sealed class Effects(Player player)
         Tell();
     }
 
+    /// <summary>Milk washes everything away, and so does death.</summary>
     public void Clear()
     {
         _active.Clear();
         Tell();
     }
 
-    /// <summary>Milk washes everything away.</summary>
     public void Tick(int tick)
     {
         if (_active.Count == 0)
