@@ -20,6 +20,8 @@ public static class DeploymentSettings
 
     public static string SupportPage { get; set; } = "";
     public static string StorePage { get; set; } = "";
+    public static string PrivacyPolicyPage { get; set; } = "";
+    public static string TermsOfServicePage { get; set; } = "";
 
     /// <summary>The digest that unlocks the debug mode: 32 upper-case hexadecimal digits. Anything else keeps it locked.</summary>
     public static string DebugModeDigest { get; set; } = "";

@@ -50,6 +50,7 @@ public static partial class LangResources
         public static string CriticalUpdateTitle => Text(SheetTitle);
         public static string RecommendedUpdateTitle => Text(SheetTitle);
         public static string SpectateButton => Text(SheetTitle);
+        public static string TermsOfService => Text(SheetTitle);
         public static string TermsOfServiceDescription => Text(SheetTitle);
         public static string Leaderboard => Text(SheetTitle);
         public static string KnowledgeBase => Text(SheetTitle);

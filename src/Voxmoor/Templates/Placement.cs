@@ -84,6 +84,13 @@ public static class Placement
         return widget;
     }
 
+    /// <summary>Moves a widget with all that is in it.</summary>
+    public static T RaisedTo<T>(this T widget, int depth) where T : Widget
+    {
+        UiTools.AdjustDepth(widget.SceneObject, depth - widget.Depth);
+        return widget;
+    }
+
     public static T Hidden<T>(this T component) where T : Component
     {
         component.SceneObject.SetActive(false);

@@ -2,6 +2,7 @@ using System.Numerics;
 using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates;
 
@@ -77,7 +78,14 @@ public static partial class Theme
 
     /// <summary>Text in one colour. Its size is given in interface units, whatever the template is drawn in.</summary>
     public static Label Text(Component parent, string name, string text = "", float size = TextSize, Color? color = null,
-        WidgetPivot align = WidgetPivot.Center) => Text<Label>(parent, name, text, size, color, align);
+        WidgetPivot align = WidgetPivot.Center)
+    {
+        var label = Text<UILabelAdvanced>(parent, name, text, size, color, align);
+        // Another language brings another font, never another colour.
+        label.SupportsFontChange = true;
+        label.ChangeFontColor = false;
+        return label;
+    }
 
     public static TLabel Text<TLabel>(Component parent, string name, string text = "", float size = TextSize, Color? color = null,
         WidgetPivot align = WidgetPivot.Center) where TLabel : Label, new()
@@ -96,6 +104,19 @@ public static partial class Theme
     {
         var sprite = Picture(parent, name, $"Icon/{icon}", color, PictureType.Simple);
         sprite.SetDimensions(Scaled(parent, 14 * Texel), Scaled(parent, 14 * Texel));
+        return sprite;
+    }
+
+    /// <summary>Any texture, set by code.</summary>
+    public static TextureWidget Texture(Component parent, string name) => Add<TextureWidget>(parent, name);
+
+    /// <summary>What moves while something takes its time. Its view starts it.</summary>
+    public static Sprite Spinner(Component parent, string name = "Spinner")
+    {
+        var sprite = Add<Sprite>(parent, name);
+        sprite.Atlas = SpinnerArt.Atlas;
+        sprite.SpriteName = SpinnerArt.Atlas.Sprites[0].Name;
+        sprite.SetDimensions(Scaled(parent, 40), Scaled(parent, 40));
         return sprite;
     }
 

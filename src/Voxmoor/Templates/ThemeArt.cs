@@ -34,6 +34,14 @@ public static class ThemeArt
         ("Shadow", 16, 7, Shadow),
     ];
 
+    /// <summary>What the game's code calls some of them.</summary>
+    private static readonly (string Name, string Picture)[] OtherNames =
+    [
+        ("Store/CoinIcon", "Icon/Coin"),
+        ("Store/GemIcon", "Icon/Gem"),
+        ("Store/Sun", "Icon/Star"),
+    ];
+
     public static Atlas Atlas => _atlas.OrNull() ?? (_atlas = Make());
 
     private static Atlas Make()
@@ -49,7 +57,10 @@ public static class ThemeArt
         }
 
         pictures.AddRange(ThemeIcons.Draw());
-        return Atlas.Pack("Theme", pictures);
+        var atlas = Atlas.Pack("Theme", pictures);
+        foreach (var (name, picture) in OtherNames)
+            atlas.Add(atlas.Find(picture)! with { Name = name });
+        return atlas;
     }
 
     /// <summary>A slab of slate with a worked stone edge.</summary>

@@ -1,5 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Ui;
+using Voxmoor.Templates;
 
 namespace Voxmoor.View.Materials;
 
@@ -8,11 +9,13 @@ public static class AtlasResources
 {
     public static Atlas? AchievementAtlas => Load("Achievements/Achievements");
 
-    public static Atlas? PlatformAtlas => Load("Platform/Platform");
+    // These three are drawn by the program itself, unless someone puts files in their place.
 
-    public static Atlas? SharedAtlas => Load("Shared/Shared");
+    public static Atlas PlatformAtlas => Load("Platform/Platform") ?? ThemeArt.Atlas;
 
-    public static Atlas? SpinnerAtlas => Load("Spinner/Spinner");
+    public static Atlas SharedAtlas => Load("Shared/Shared") ?? ThemeArt.Atlas;
+
+    public static Atlas SpinnerAtlas => Load("Spinner/Spinner") ?? SpinnerArt.Atlas;
 
     public static Atlas? SkinIcons => Load("SkinIcons/SkinIcons");
 

@@ -1,0 +1,24 @@
+using GameEngine.Graphics;
+using Voxmoor.Enums.View;
+using Voxmoor.Scripts.Enums.View;
+
+namespace Voxmoor.Controller.Shared.Spinner;
+
+/// <summary>The sign that something takes a while. One that is shown later takes the place of the one before.</summary>
+public interface ISpinnerController
+{
+    /// <summary>The player doesn't want to wait any longer.</summary>
+    event Action<WaitingType>? Interrupted;
+
+    /// <summary>Another wait has taken the place of a countdown.</summary>
+    event Action? CountdownInterrupted;
+
+    /// <summary>Ends the wait, unless it was shown with a higher priority.</summary>
+    void Close(SpinnerPriority spinnerPriority);
+
+    void SetClearFlags(CameraClear flags);
+
+    void Show(WaitingType waitingType, int delayCancelSeconds, SpinnerPriority spinnerPriority);
+
+    void ShowCountdown(int countdownSeconds);
+}

@@ -1,0 +1,83 @@
+using GameEngine.Ui;
+using Testables;
+using Testables.Impl;
+using Voxmoor.Model.View.Game.Windows.ListWindows.ChatListWindow;
+using Voxmoor.View.Factory;
+using Voxmoor.View.Shared.ListItems;
+
+namespace Voxmoor.View.Game.Windows.ListWindows.ItemsList;
+
+public interface IChatItemsList<TModel> : IItemsList<IChatItem, TModel> where TModel : class, IChatListViewModel
+{
+    /// <summary>Shows the line that was just added to the model's source.</summary>
+    void AddLastChatMessage();
+
+    void SetModel(TModel viewModel, bool resetPosition, bool chatEnabled);
+}
+
+/// <summary>
+/// Speech bubbles, the player's own on the right. The newest are at the bottom; as long as they don't fill the view, they begin at
+/// its top.
+/// </summary>
+public class ChatItemsList<TModel>(TestableSceneObject obj, ILabelListItemFactory<IChatItem> listItemFactory,
+    ITestableSceneObjectEventService eventService)
+    : ItemsList<IChatItem, TModel>(obj, listItemFactory, eventService), IChatItemsList<TModel> where TModel : class, IChatListViewModel
+{
+    private int _totalHeight;
+
+    /// <summary>Said while there is nothing to read.</summary>
+    [Specify("Label")]
+    protected Label Label { get; set; } = null!;
+
+    protected override int DefaultSkipCount => (Model!.Items.Count + MaxVisibleItems - 1) / MaxVisibleItems;
+
+    public virtual void SetModel(TModel viewModel, bool resetPosition, bool chatEnabled)
+    {
+        _totalHeight = 0;
+        ScrollView.ContentPivot = WidgetPivot.Top;
+        if (viewModel.Items.Count > 0)
+            Label.Text = "";
+        SetModel(viewModel, resetPosition);
+    }
+
+    public void AddLastChatMessage()
+    {
+        if (Remainder != 0 || SkipCount < 3)
+        {
+            Model!.Reset();
+            AddBottomItems([Model.Items[^1]]);
+            ResetPosition();
+        }
+        else
+        {
+            CalculateParameters(true);
+            ScrollToBottom();
+        }
+
+        CalculateParameters(true);
+        Label.Text = "";
+    }
+
+    public override void ResetModel()
+    {
+        _totalHeight = 0;
+        base.ResetModel();
+    }
+
+    protected override IChatItem CreateItem(Couple<string, object> pair, bool putToTop)
+    {
+        var item = base.CreateItem(pair, putToTop);
+        _totalHeight += item.Height + item.Offset;
+        if (ScrollView.ContentPivot == WidgetPivot.Top && _totalHeight >= Background.Height)
+            ScrollView.ContentPivot = WidgetPivot.Bottom;
+        return item;
+    }
+
+    protected override void SetItemLocalPosition(IChatItem item)
+    {
+        var x = (ItemsWidth - item.Width) / 2;
+        if (!item.GetValue<bool>())
+            x = -(x + ScrollbarWidth / 2);
+        item.SetLocalPosition(item.GetLocalPosition() with { X = x, Z = 0 });
+    }
+}

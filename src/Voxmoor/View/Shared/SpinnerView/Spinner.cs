@@ -1,0 +1,71 @@
+using GameEngine.Loop;
+using GameEngine.Ui;
+using Testables;
+using Testables.Impl;
+using Testables.Interface;
+using Voxmoor.View.Materials;
+
+namespace Voxmoor.View.Shared.SpinnerView;
+
+/// <summary>A small moving picture that says "wait".</summary>
+public interface ISpinner : ITestableComponent
+{
+    void Start();
+
+    void Stop();
+}
+
+/// <summary>Steps through all pictures of the spinner atlas while its sprite is enabled.</summary>
+public sealed class Spinner : TestableComponent, ISpinner
+{
+    private const float AnimationDelay = 0.125f;
+
+    [Specify] private readonly Sprite _sprite = null!;
+    private readonly IReadOnlyList<AtlasSprite>? _loaderSprites;
+    private int _currentSpriteIndex;
+    private float _time;
+
+    public Spinner(TestableSceneObject obj, ITestableSceneObjectEventService objectEvents, IEngineEventService engineEvents) : base(obj)
+    {
+        objectEvents.SetTestableSceneObject(obj);
+        objectEvents.Disabled += Stop;
+        engineEvents.Update += OnUpdate;
+        ((EngineSceneObject)obj).onDestroy += () => engineEvents.Update -= OnUpdate;
+        _sprite.Atlas = AtlasResources.SpinnerAtlas;
+        _loaderSprites = _sprite.Atlas?.Sprites;
+        _sprite.Enabled = false;
+    }
+
+    public bool IsReady() => _loaderSprites is { Count: > 0 };
+
+    public void Start()
+    {
+        if (!IsReady())
+            return;
+        if (_sprite.Enabled || !Obj.activeInHierarchy)
+        {
+            Loggers.GUI.Info(() => $"Spinner is Already Enabled: {_sprite.Enabled} Or Object Is Inactive: {!Obj.activeInHierarchy} for: {this.GetPath()}");
+            return;
+        }
+
+        _time = FrameTime.Time;
+        Show();
+        _sprite.Enabled = true;
+    }
+
+    public void Stop() => _sprite.Enabled = false;
+
+    private void OnUpdate()
+    {
+        if (!_sprite.Enabled || !IsReady() || FrameTime.Time - _time <= AnimationDelay)
+            return;
+        _time = FrameTime.Time;
+        Show();
+    }
+
+    private void Show()
+    {
+        _sprite.SpriteName = _loaderSprites![_currentSpriteIndex].Name;
+        _currentSpriteIndex = (_currentSpriteIndex + 1) % _loaderSprites.Count;
+    }
+}

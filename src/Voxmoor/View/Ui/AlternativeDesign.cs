@@ -1,0 +1,51 @@
+using GameEngine.Maths;
+using GameEngine.Scene;
+using GameEngine.Ui;
+
+namespace Voxmoor.View.Ui;
+
+/// <summary>Recolours windows in the edition with the blue design.</summary>
+public static class AlternativeDesign
+{
+    private static readonly HashSet<string> KeptSprites = ["Coin", "Gem", "Icon", "CurrencyIcon"];
+
+    private static readonly Dictionary<string, Color32> PlainSprites = new()
+    {
+        ["SearchInput"] = Constants.SearchInputBackground,
+        ["CrossIcon"] = Constants.CloseButton,
+        ["BackButton"] = Constants.ButtonDefaultColor,
+    };
+
+    /// <param name="parent">All sprites from here down, by the names of their objects.</param>
+    public static void UpdateSpritesAndLabelColors(Transform parent, Label? header = null, ICollection<string>? skipped = null)
+    {
+        if (!Constants.IsAlternativeDesign)
+            return;
+        foreach (var sprite in parent.SceneObject.GetComponentsInChildren<Sprite>(true))
+        {
+            var name = sprite.SceneObject.Name;
+            if (skipped?.Contains(name) == true || KeptSprites.Contains(name))
+                continue;
+            if (PlainSprites.TryGetValue(name, out var color))
+            {
+                sprite.Color = color;
+            }
+            else if (name == "Label")
+            {
+                SetGradient(sprite, Constants.TopStripGradientTop, Constants.TopStripGradientBottom);
+                sprite.Color = Color.White;
+            }
+            else
+            {
+                SetGradient(sprite, Constants.BackgroundGradientTop, Constants.BackgroundGradientBottom);
+            }
+        }
+    }
+
+    private static void SetGradient(Sprite sprite, Color32 top, Color32 bottom)
+    {
+        sprite.ApplyGradient = true;
+        sprite.GradientTop = top;
+        sprite.GradientBottom = bottom;
+    }
+}
