@@ -3,7 +3,9 @@ using System.Reflection;
 using GameEngine.Maths;
 using Testables.Impl;
 using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Environment;
 using Voxmoor.Controller.Map;
+using Voxmoor.Controller.SFX;
 using Voxmoor.Core.Tasks;
 using Voxmoor.Enums;
 using Voxmoor.Model.Map;
@@ -12,6 +14,7 @@ using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Service.ChunkContent;
+using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tests.Network;
@@ -66,6 +69,12 @@ public sealed class StreamedWorld : IDisposable
         Controller.UnsubscribeChunks += client.Actions.UnsubscribeChunksAction;
         Controller.InitialBuildChunksCompleted += () => IsComplete = true;
         Controller.ProgressBarValueChanged += percent => Progress += percent;
+        Edits = new BlocksProcessService(
+            new BlockDataFactory(Blocks), new LightCalculationService(Map), Map, client.Actions, tools,
+            Fake.Of<IEnvironmentController>(), Fake.Of<IBlockSfxController>(), Chunklets, new ItemBlockValidator(tools, Blocks));
+        client.Events.ModifiedBlock += (change, _) => Edits.ProcessModifiedBlockEvent(change);
+        client.Events.BulkBlockUpdates += (chunk, isOver) => Edits.UpdateLockedForRebuildChunkState((Vector2i)chunk, !isOver);
+        Controller.ChunkReady += Edits.ProcessDelayedUpdateBlockOnChunk;
         client.Events.RoomDataEvent += OnRoomData;
         client.Clock.SetPaused(false);
     }
@@ -76,6 +85,7 @@ public sealed class StreamedWorld : IDisposable
     public ChunkletsController Chunklets { get; }
     public ChunkContentProvider Content { get; }
     public MapController Controller { get; }
+    public BlocksProcessService Edits { get; }
     public Vector3 Player { get; set; }
     public int Radius { get; set; } = 3;
     public bool IsComplete { get; private set; }

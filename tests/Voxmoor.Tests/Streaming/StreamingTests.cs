@@ -2,6 +2,7 @@ using System.Numerics;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer;
 using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
 using Voxmoor.Service.Network;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tests.Network;
@@ -87,6 +88,49 @@ public sealed class StreamingTests : IDisposable
         Assert.All(_log.Errors, line => Assert.Contains("Failed to build", line));
         Assert.Single(_log.Errors);
     }
+
+    /// <summary>
+    /// Digs and builds at random, with lamps, glass and slabs. Whatever the client made of it by itself must be what the
+    /// server says when it sends the same columns again.
+    /// </summary>
+    [Fact]
+    public void CellsAndTheirLightStayWhatTheServerHas()
+    {
+        _world.Join(CreativeRoom);
+        _world.Client.Actions.PlayerActivatedAction();
+        var random = new Random(5);
+        short[] blocks = [0, 0, 0, 1, 1, 20, 44, 50, 89, 18, 53];
+        var feet = Vector3i.Engine2MapPosition(_world.Player);
+        var positions = new List<Vector2i>();
+        new Bounds2i(Chunk.ToChunkPosition(feet), 1).GetVectorsIntoList(positions);
+        var before = Cells();
+        for (var i = 0; i < 300; i++)
+        {
+            var at = feet + new Vector3i(random.Next(-3, 4), random.Next(-4, 4), random.Next(-3, 4));
+            var block = blocks[random.Next(blocks.Length)];
+            if (block == 0 || !_world.Map.GetBlockData(at).IsEmpty)
+                _world.Map.RemoveBlockData(at, true, false);
+            else
+                _world.Map.PutBlockData(block, 0, at, true, false);
+            if (i % 20 == 0)
+                _mainThread.Run(100);
+        }
+
+        _mainThread.Run(1500);
+        var own = Cells();
+        Assert.True(CountDifferences(before, own) > 500);
+        var left = positions.Count;
+        _world.Content.ChunkSet += _ => left--;
+        _world.Client.Actions.SubscribeChunksAction([.. positions]);
+        _mainThread.WaitFor(() => left == 0, "the same chunks again");
+
+        Assert.Equal(0, CountDifferences(own, Cells()));
+
+        BlockData[][] Cells() => [.. positions.Select(position => (BlockData[])_world.Map.GetChunk(position).Blocks!.Clone())];
+    }
+
+    private static int CountDifferences(BlockData[][] a, BlockData[][] b) =>
+        a.Zip(b).Sum(columns => columns.First.Zip(columns.Second).Count(cells => cells.First != cells.Second));
 
     private void ExpectWholeLand()
     {

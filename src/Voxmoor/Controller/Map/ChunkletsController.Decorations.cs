@@ -44,6 +44,10 @@ public partial class ChunkletsController
     {
     }
 
+    public void RemoveDecorations(short blockId, Vector3i worldPosition)
+    {
+    }
+
     private void ClearDecorations(Vector3i chunkletPosition)
     {
         RemoveOf(CauldronsInfos, chunkletPosition);

@@ -25,6 +25,9 @@ public partial interface IChunkletsController
     /// <summary>A name over a block.</summary>
     void AddNamedBlock(Vector3i worldPosition, string name);
 
+    /// <summary>A block is gone, and what it carried beside its mesh goes too.</summary>
+    void RemoveDecorations(short blockId, Vector3i worldPosition);
+
     /// <summary>By world position; builds read them on any thread.</summary>
     ConcurrentDictionary<Vector3i, CauldronInfo> CauldronsInfos { get; }
 
