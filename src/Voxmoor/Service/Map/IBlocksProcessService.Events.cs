@@ -1,4 +1,5 @@
 using Testables.Interface;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Protocol;
 
@@ -25,6 +26,9 @@ public partial interface IBlocksProcessService : IReleasable
     void ClearDelayedUpdateBlockProcessDict();
 
     void ApplyItemToBlock(Vector3i globalPosition, pItem handItem, int tdl);
+
+    /// <summary>Plants what the player holds, or takes the plant out.</summary>
+    void PutCurrentItemIntoFlowerPot(Vector3i worldPos, IPlayerInventory inventory);
 
     void SetFancyGraphics(bool fancyGraphics);
 }

@@ -1,0 +1,25 @@
+using Voxmoor.Enums.View;
+
+namespace Voxmoor.Controller.Game;
+
+/// <summary>The last one alive wins.</summary>
+public class HungerGamesGameInitializer(GameType gameType, long roomId)
+    : MultiplayerGameInitializer(gameType, roomId, isOwnedRoom: false)
+{
+    public override bool AllowSystemMessagesOnMapModification => false;
+    public override int DeathCameraDelay => 3000;
+    public override bool IsFogEnabled => false;
+    public override bool ShouldShowGameOverWindow => true;
+    public override bool SupportSpectatorMode => true;
+    public override bool SupportsUserStats => true;
+    public override bool PlayLightningSoundOnPlayerDeath => true;
+    public override RespawnSettings DieWindowSettings => RespawnSettings.SpawnZone;
+    public override GameMenuButtonType EnabledGameMenuButtons => GameMenuButtonType.Options | GameMenuButtonType.KnowledgeBase
+        | GameMenuButtonType.Leaderboard;
+    public override bool IsHomePointsAvailable => false;
+    public override bool IsPositionInfoEnabled => false;
+    public override bool IsTeleportEnabled => false;
+    public override bool IsTileEntityInteractionDelayEnabled => false;
+    public override bool IsWayPointsAvailable => false;
+    public override UserInfoTeleportButtonStatus UserInfoTeleportButtonStatus => UserInfoTeleportButtonStatus.Disabled;
+}
