@@ -17,6 +17,7 @@ internal sealed class Edits(Room room)
         room.Chunks.Set(at, id, data);
         Tell(at, userId);
         room.Nature.Disturb(at);
+        room.Circuits.Disturb(at);
     }
 
     public void Tell(BlockPos at, long userId = 0) => room.SendToHolders(at.Chunk, Describe(at, userId));

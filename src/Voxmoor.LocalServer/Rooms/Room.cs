@@ -33,6 +33,7 @@ internal sealed class Room
         Riding = new Riding(this);
         Travel = new Travel(this);
         Nature = new Nature(this);
+        Circuits = new Circuits(this);
         Progress = new Progress(this);
         Games = new Games(this);
     }
@@ -48,6 +49,7 @@ internal sealed class Room
     public Riding Riding { get; }
     public Travel Travel { get; }
     public Nature Nature { get; }
+    public Circuits Circuits { get; }
     public Progress Progress { get; }
     public Games Games { get; }
 
@@ -137,6 +139,7 @@ internal sealed class Room
         }
         Life.Tick(Ticks);
         Nature.Tick(Ticks);
+        Circuits.Tick();
         Games.Tick(Ticks);
         if (Ticks % 10 == 0)
             Containers.Tick();

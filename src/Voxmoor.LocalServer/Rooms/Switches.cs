@@ -11,8 +11,6 @@ internal sealed class Switches(Room room)
 {
     private const int ButtonTicks = 20, PlateTicks = 20, GlowTicks = 60;
 
-    private static readonly (int X, int Y, int Z)[] Sides = [(1, 0, 0), (-1, 0, 0), (0, 0, 1), (0, 0, -1), (0, 1, 0), (0, -1, 0)];
-
     public static bool IsTrapDoor(int id) => id is Ids.TrapDoorId or Ids.IronTrapDoorId or (>= 505 and <= 509) or 518 or 519;
 
     public static bool IsGate(int id) => id is Ids.FenceGateId or (>= 183 and <= 187) or 524 or 525;
@@ -34,9 +32,7 @@ internal sealed class Switches(Room room)
         switch (id)
         {
             case Ids.LeverId:
-                Set(player, at, id, data ^ 8);
-                Power(at, (data & 8) == 0);
-                return true;
+                return Set(player, at, id, data ^ 8);
             case Ids.DaylightDetectorId:
                 return Set(player, at, id, data ^ 32);
             case Ids.NoteBlockId:
@@ -80,53 +76,59 @@ internal sealed class Switches(Room room)
         return true;
     }
 
-    /// <summary>Gives power now and takes it away when the thing springs back.</summary>
     private bool Spring(BlockPos at, int id, int bit, int ticks)
     {
-        Power(at, true);
         room.After(ticks, () =>
         {
             var (there, data) = room.Chunks[at];
-            if (there != id)
-                return;
-            room.Edits.Set(at, id, data & ~bit);
-            Power(at, false);
+            if (there == id)
+                room.Edits.Set(at, id, data & ~bit);
         });
         return true;
     }
 
-    /// <summary>Power reaches what touches the switch, or the block that carries it.</summary>
-    private void Power(BlockPos at, bool isOn)
+    /// <summary>Power has come to something, or has left it.</summary>
+    public void Drive(BlockPos at, int id, int data, bool isOn)
     {
-        var (id, data) = room.Chunks[at];
-        Around(at, isOn);
-        if (Supports.Of(at, id, data) is { } support)
-            Around(support, isOn);
+        if (Halves.IsDoor(id))
+        {
+            if ((data & 4) != 0 != isOn)
+                Swing(at, id, data, 0);
+        }
+        else if (IsTrapDoor(id) || IsGate(id))
+        {
+            room.Edits.Set(at, id, isOn ? data | 4 : data & ~4);
+        }
+        else if (id is Ids.RedstoneLampOffId or Ids.RedstoneLampOnId)
+        {
+            room.Edits.Set(at, isOn ? Ids.RedstoneLampOnId : Ids.RedstoneLampOffId);
+        }
+        else if (isOn && id == Ids.TNTId)
+        {
+            room.Explosions.Light(at);
+        }
+        else if (isOn && id == Ids.NoteBlockId)
+        {
+            // The same note again only sounds with this bit.
+            room.Edits.Set(at, id, data ^ 32);
+        }
+        else if (isOn && id is Ids.DispenserId or Ids.DropperId)
+        {
+            Eject(at, data);
+        }
     }
 
-    private void Around(BlockPos middle, bool isOn)
+    private void Eject(BlockPos at, int data)
     {
-        foreach (var side in Sides)
-        {
-            var at = middle + side;
-            var (id, data) = room.Chunks[at];
-            if (Halves.IsDoor(id))
-            {
-                if ((room.Chunks[(data & 8) != 0 ? at.Down : at].Data & 4) != 0 != isOn)
-                    Swing(at, id, data, 0);
-            }
-            else if (IsTrapDoor(id) || IsGate(id))
-            {
-                room.Edits.Set(at, id, isOn ? data | 4 : data & ~4);
-            }
-            else if (id is Ids.RedstoneLampOffId or Ids.RedstoneLampOnId)
-            {
-                room.Edits.Set(at, isOn ? Ids.RedstoneLampOnId : Ids.RedstoneLampOffId);
-            }
-            else if (id == Ids.TNTId && isOn)
-            {
-                room.Explosions.Light(at);
-            }
-        }
+        if (room.Containers.At(at)?.Slots is not { } slots)
+            return;
+        var filled = Enumerable.Range(0, slots.Size).Where(slot => !slots[slot].IsEmpty()).ToList();
+        if (filled.Count == 0)
+            return;
+        var chosen = filled[Random.Shared.Next(filled.Count)];
+        var (x, y, z) = (data & 7) switch { 0 => (0, -1, 0), 1 => (0, 1, 0), 2 => (0, 0, -1), 3 => (0, 0, 1), 4 => (-1, 0, 0), _ => (1, 0, 0) };
+        room.Life.Drop(slots[chosen].Of(1), Place.On(at + (x, y, z)));
+        slots.Reduce(chosen);
+        room.Containers.At(at)!.Tell();
     }
 }
