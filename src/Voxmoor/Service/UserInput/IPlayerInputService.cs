@@ -1,0 +1,77 @@
+using Testables.Interface;
+
+namespace Voxmoor.Service.UserInput;
+
+/// <summary>What the player wants, whatever the device. Positions are pixels of the screen.</summary>
+public interface IPlayerInputService : IReleasable
+{
+    event Action<Vector2>? Build;
+
+    /// <summary>While the control key is held the cursor is free.</summary>
+    event Action<bool>? ControlButtonPressed;
+
+    event Action<Vector2, DigEventArgs>? Dig;
+    event Action<int, Vector2>? DigStart;
+    event Action<int>? DigStop;
+    event Action? JumpDoublePressed;
+    event Action? F3ButtonPressed;
+    event Action? FButtonPressed;
+    event Action<bool>? FlyDown;
+    event Action<bool>? FlyModeSet;
+
+    /// <summary>Also jumps.</summary>
+    event Action<bool>? FlyUp;
+
+    event Action? HButtonPressed;
+
+    /// <summary>Pitch, yaw and 0 in degrees.</summary>
+    event Action<Vector3>? Look;
+
+    event Action<float>? MouseScrolled;
+
+    /// <summary>x to the right, y forward; of length 1 or 0.</summary>
+    event Action<Vector2>? Move;
+
+    event Action? RButtonPressed;
+    event Action? Registered;
+    event Action<bool, Vector2>? Select;
+    event Action<bool>? SneakModeSet;
+    event Action? Sprinted;
+    event Action? TButtonPressed;
+
+    /// <summary>After every <see cref="SetEnabled"/>, whether it changed something or not.</summary>
+    event Action<bool>? UserInputStateChanged;
+
+    bool Enabled { get; }
+    bool IsSneakMode { get; set; }
+    bool AllowFlyMode { get; set; }
+
+    void SetEnabled(bool enabled);
+
+    void FinishDig(float elapsedTime);
+
+    /// <param name="angle">Pitch and yaw.</param>
+    void InitializeRotationAngle(Vector2 angle);
+
+    void KeyboardSetState(bool enabled);
+
+    /// <summary>Listens to the device of this map.</summary>
+    void Register();
+
+    void SetFlyMode(bool state);
+
+    void SetIsNewBlockSelected(bool isNewBlock);
+
+    void SetScale(float buttonsScale);
+
+    /// <summary>Everything happens at the middle of the screen.</summary>
+    void SetSplitControlMode(bool isSplitControlMode);
+
+    void SetUseMode(bool isUsing);
+
+    void Unregister();
+
+    void OnEngineUpdate();
+
+    void OnEngineLateUpdate();
+}

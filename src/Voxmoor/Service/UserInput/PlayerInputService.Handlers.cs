@@ -1,0 +1,227 @@
+using Voxmoor.Model.Persistence;
+
+namespace Voxmoor.Service.UserInput;
+
+// What the devices tell.
+public partial class PlayerInputService
+{
+    private bool _isKeyboardRegistered;
+    private bool _isKeyboardSneaking;
+
+    public void Register()
+    {
+        if (IsTouchMode)
+            RegisterTouch();
+        else
+            RegisterKeyboard();
+        Registered?.Invoke();
+    }
+
+    public void Unregister()
+    {
+        UnregisterKeyboard();
+        if (!DeviceInfo.IsMobile && !Prefs.WSATouchControl.Value)
+            return;
+        Touch.FlyDown -= OnFlyDown;
+        Touch.Look -= OnLook;
+        Touch.Select -= MergeSelect;
+        Touch.Dig -= OnDig;
+        Touch.DigStart -= OnDigStart;
+        Touch.DigStop -= OnDigStop;
+        Touch.Build -= OnBuild;
+        Touch.DragBegin -= OnDragBegin;
+        Touch.DragEnd -= OnDragEnd;
+        Touch.DragMove -= OnDragMove;
+        Touch.ForwardDoublePressed -= OnForwardDoublePressed;
+        Touch.FlyUp -= OnFlyUp;
+        Touch.Move -= OnMove;
+        Touch.SneakModeSet -= OnSneakModeSet;
+        Touch.FlyModeSet -= SetFlyMode;
+        Touch.JumpDoublePressed -= OnJumpDoublePressed;
+        Touch.SetFlyMode(false);
+    }
+
+    private void RegisterTouch()
+    {
+        Touch.SetFlyMode(AllowFlyMode && Prefs.IsFlying.Value);
+        Touch.FlyDown += OnFlyDown;
+        Touch.Look += OnLook;
+        Touch.Select += MergeSelect;
+        Touch.Dig += OnDig;
+        Touch.DigStart += OnDigStart;
+        Touch.DigStop += OnDigStop;
+        Touch.Build += OnBuild;
+        Touch.DragBegin += OnDragBegin;
+        Touch.DragEnd += OnDragEnd;
+        Touch.DragMove += OnDragMove;
+        Touch.ForwardDoublePressed += OnForwardDoublePressed;
+        Touch.FlyUp += OnFlyUp;
+        Touch.Move += OnMove;
+        Touch.SneakModeSet += OnSneakModeSet;
+        Touch.FlyModeSet += SetFlyMode;
+        Touch.JumpDoublePressed += OnJumpDoublePressed;
+    }
+
+    private void RegisterKeyboard()
+    {
+        if (_isKeyboardRegistered)
+            return;
+        _isKeyboardRegistered = true;
+        _flyMode = AllowFlyMode && Prefs.IsFlying.Value;
+        Keys.Look += OnLook;
+        Keys.Select += KeyboardInputServiceOnSelect;
+        Keys.Dig += OnDig;
+        Keys.DigStart += OnDigStart;
+        Keys.DigStop += OnDigStop;
+        Keys.Build += OnBuild;
+        Keys.DragBegin += OnDragBegin;
+        Keys.DragEnd += OnDragEnd;
+        Keys.DragMove += OnDragMove;
+        Keys.Move += OnMove;
+        Keys.ForwardDoublePressed += OnForwardDoublePressed;
+        Keys.SpacePressed += OnFlyUp;
+        Keys.SpaceDoublePressed += KeyboardInputServiceSpaceDoublePressed;
+        Keys.LeftShiftPressed += KeyboardInputServiceOnLeftShiftPressed;
+        Keys.ControlPressed += KeyboardInputServiceOnControlPressed;
+        Keys.MouseScrolled += KeyboardInputServiceMouseScrolled;
+        Keys.F3Pressed += KeyboardInputServiceF3Pressed;
+        Keys.FPressed += KeyboardInputServiceFButtonPressed;
+        Keys.HPressed += KeyboardInputServiceHButtonPressed;
+        Keys.RPressed += KeyboardInputServiceRButtonPressed;
+        Keys.TPressed += KeyboardInputServiceTButtonPressed;
+    }
+
+    private void UnregisterKeyboard()
+    {
+        if (!_isKeyboardRegistered)
+            return;
+        _isKeyboardRegistered = false;
+        _flyMode = false;
+        Keys.Look -= OnLook;
+        Keys.Select -= KeyboardInputServiceOnSelect;
+        Keys.Dig -= OnDig;
+        Keys.DigStart -= OnDigStart;
+        Keys.DigStop -= OnDigStop;
+        Keys.Build -= OnBuild;
+        Keys.DragBegin -= OnDragBegin;
+        Keys.DragEnd -= OnDragEnd;
+        Keys.DragMove -= OnDragMove;
+        Keys.Move -= OnMove;
+        Keys.ForwardDoublePressed -= OnForwardDoublePressed;
+        Keys.SpacePressed -= OnFlyUp;
+        Keys.SpaceDoublePressed -= KeyboardInputServiceSpaceDoublePressed;
+        Keys.LeftShiftPressed -= KeyboardInputServiceOnLeftShiftPressed;
+        Keys.ControlPressed -= KeyboardInputServiceOnControlPressed;
+        Keys.MouseScrolled -= KeyboardInputServiceMouseScrolled;
+        Keys.F3Pressed -= KeyboardInputServiceF3Pressed;
+        Keys.FPressed -= KeyboardInputServiceFButtonPressed;
+        Keys.HPressed -= KeyboardInputServiceHButtonPressed;
+        Keys.RPressed -= KeyboardInputServiceRButtonPressed;
+        Keys.TPressed -= KeyboardInputServiceTButtonPressed;
+    }
+
+    private void OnFlyDown(bool state) => FlyDown?.Invoke(state);
+
+    private void OnFlyUp(bool state) => FlyUp?.Invoke(state);
+
+    private void OnForwardDoublePressed() => Sprinted?.Invoke();
+
+    private void OnJumpDoublePressed() => JumpDoublePressed?.Invoke();
+
+    private void OnSneakModeSet(bool isSneakMode) => SneakModeSet?.Invoke(isSneakMode);
+
+    private void OnLook(Vector3 rotation) =>
+        Look?.Invoke(Prefs.InvertYAxis.Value ? rotation with { X = -rotation.X } : rotation);
+
+    private void OnDig(Vector2 position, DigEventArgs eventArgs)
+    {
+        if (!_processControlPress)
+            Dig?.Invoke(Aim(position), eventArgs);
+    }
+
+    private void OnDigStart(int finger, Vector2 position)
+    {
+        if (!_processControlPress)
+            DigStart?.Invoke(finger, Aim(position));
+    }
+
+    private void OnDigStop(int finger) => DigStop?.Invoke(finger);
+
+    private void OnBuild(Vector2 position) => Build?.Invoke(Aim(position));
+
+    private void OnDragBegin(int finger, Vector2 position)
+    {
+        if (!_isSplitControlMode)
+            DigStop?.Invoke(finger);
+    }
+
+    private void OnDragEnd(int finger, Vector2 position)
+    {
+        if (_isSplitControlMode)
+            return;
+        if (!_processControlPress)
+            Select?.Invoke(false, Vector2.Zero);
+        DigStop?.Invoke(finger);
+    }
+
+    private void OnDragMove(Vector2 position)
+    {
+        if (!_isSplitControlMode && !_processControlPress)
+            Select?.Invoke(true, position);
+    }
+
+    private void OnMove(Vector2 position)
+    {
+        if (!Enabled)
+            return;
+        if (_selectPosition is { } selected && !_processControlPress)
+            Select?.Invoke(true, selected);
+        Move?.Invoke(Normalize(position));
+    }
+
+    // With a fixed aim the next tick would set the mark again: it would only blink.
+    private void KeyboardInputServiceOnSelect(bool state, Vector2 position)
+    {
+        if (state || !_isSplitControlMode)
+            MergeSelect(state, position);
+    }
+
+    private void KeyboardInputServiceF3Pressed() => F3ButtonPressed?.Invoke();
+
+    private void KeyboardInputServiceFButtonPressed() => FButtonPressed?.Invoke();
+
+    private void KeyboardInputServiceHButtonPressed() => HButtonPressed?.Invoke();
+
+    private void KeyboardInputServiceRButtonPressed() => RButtonPressed?.Invoke();
+
+    private void KeyboardInputServiceTButtonPressed() => TButtonPressed?.Invoke();
+
+    private void KeyboardInputServiceMouseScrolled(float value) => MouseScrolled?.Invoke(value);
+
+    private void KeyboardInputServiceSpaceDoublePressed()
+    {
+        SetFlyMode(!_flyMode);
+        JumpDoublePressed?.Invoke();
+    }
+
+    private void KeyboardInputServiceOnLeftShiftPressed(bool isPressed)
+    {
+        if (_flyMode)
+        {
+            FlyDown?.Invoke(isPressed);
+            return;
+        }
+
+        _isKeyboardSneaking = isPressed;
+        SneakModeSet?.Invoke(isPressed);
+    }
+
+    private void KeyboardInputServiceOnControlPressed(bool isPressed)
+    {
+        _processControlPress = isPressed;
+        Keys.Lock = !isPressed;
+        SetCursorLocked(!isPressed);
+        Enabled = !isPressed;
+        ControlButtonPressed?.Invoke(isPressed);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Voxmoor.View.Entity;
+
+public interface ITraderEntityView : ILivingMapEntityView
+{
+    void SetLookTarget(ILookTarget target);
+}

@@ -1,0 +1,236 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Injection;
+using GameEngine.Input;
+using GameEngine.Loop;
+using Voxmoor.Controller;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Service;
+using Voxmoor.Service.Tools;
+using Voxmoor.Service.UserInput;
+using Voxmoor.Tests.World;
+using Voxmoor.Tools;
+using Xunit;
+
+namespace Voxmoor.Tests.Input;
+
+/// <summary>Keys and the mouse as a player uses them.</summary>
+public sealed class PlayerInputTests : IDisposable
+{
+    private readonly List<string> _told = [];
+    private readonly Mouse0 _mouse = new();
+    private readonly PlayerInputService _service;
+    private readonly FingerInputService _fingers;
+
+    public PlayerInputTests()
+    {
+        GameLoop.Reset();
+        InputQueue.Reset();
+        EngineSystems.Install();
+        Screen.SetSize(800, 600);
+        var gestures = Fake.Of<IFingerGesturesWrapper>();
+        _fingers = new FingerInputService(gestures);
+        var keyboard = new KeyboardInputService(_fingers, new LazyInject<IMouseTarget>(_mouse));
+        var time = Fake.Of<ITimeController>();
+        _service = new PlayerInputService(
+            new LazyInject<IKeyboardInputService>(keyboard),
+            Fake.Of<IToolsService>((method, _) => method.Name == "get_TimeController" ? time : null),
+            new LazyInject<ITouchInputController>(Fake.Of<ITouchInputController>()));
+        _service.Move += v => _told.Add($"move {v.X:0.##} {v.Y:0.##}");
+        _service.FlyUp += s => _told.Add($"up {s}");
+        _service.FlyDown += s => _told.Add($"down {s}");
+        _service.SneakModeSet += s => _told.Add($"sneak {s}");
+        _service.FlyModeSet += s => _told.Add($"fly {s}");
+        _service.Sprinted += () => _told.Add("sprint");
+        _service.Build += p => _told.Add($"build {p.X} {p.Y}");
+        _service.DigStart += (_, p) => _told.Add($"dig {p.X} {p.Y}");
+        _service.DigStop += _ => _told.Add("stop");
+        _service.Look += r => _told.Add($"look {r.X:0.#} {r.Y:0.#}");
+        _service.SetSplitControlMode(true);
+        _service.Register();
+        _service.SetEnabled(true);
+        _fingers.Enabled = true;
+        _told.Clear();
+    }
+
+    public void Dispose()
+    {
+        _service.SetEnabled(false);
+        InputQueue.Reset();
+        GameLoop.Reset();
+    }
+
+    [Fact]
+    public void Keys_move_jump_and_sneak()
+    {
+        Press(Key.W);
+        Press(Key.D);
+        Release(Key.W);
+        Release(Key.D);
+        Assert.Equal(["move 0 1", "move 0.71 0.71", "move 1 0", "move 0 0"], Told());
+
+        Press(Key.Space);
+        Release(Key.Space);
+        Press(Key.LeftShift);
+        Release(Key.LeftShift);
+        Assert.Equal(["up True", "up False", "sneak True", "sneak False"], Told());
+
+        Press(Key.W);
+        Release(Key.W);
+        Press(Key.W);
+        Assert.Contains("sprint", Told());
+    }
+
+    [Fact]
+    public void Two_presses_of_the_space_bar_fly_where_it_is_allowed()
+    {
+        foreach (var allowed in new[] { false, true })
+        {
+            _service.AllowFlyMode = allowed;
+            Press(Key.Space);
+            Release(Key.Space);
+            Press(Key.Space);
+            Release(Key.Space);
+            Assert.Contains($"fly {allowed}", Told());
+        }
+
+        Press(Key.LeftShift);
+        Assert.Equal(["down True"], Told());
+    }
+
+    [Fact]
+    public void The_left_button_digs_blocks_and_hits_creatures()
+    {
+        Click(MouseButton.Left, frames: 10);
+        Assert.Equal(["dig 400 300", "stop"], Told());
+        _mouse.Somebody = true;
+        Click(MouseButton.Left, frames: 10);
+        Assert.Equal(["build 400 300"], Told());
+    }
+
+    [Fact]
+    public void The_right_button_builds_at_once_and_uses_what_must_be_held()
+    {
+        Click(MouseButton.Right, frames: 3);
+        Assert.Equal(["build 400 300"], Told());
+        Click(MouseButton.Right, frames: 32);
+        Assert.Equal(3, Told().Count);
+
+        _service.SetUseMode(true);
+        Click(MouseButton.Right, frames: 3);
+        Assert.Equal(["build 400 300"], Told());
+        Click(MouseButton.Right, frames: 30);
+        Assert.Equal(["dig 400 300", "stop"], Told());
+    }
+
+    [Fact]
+    public void The_mouse_turns_the_view_up_to_the_zenith()
+    {
+        _service.InitializeRotationAngle(new Vector2(350, 90));
+        InputQueue.MoveMouse(default, new Vector2(100, 0));
+        Step();
+        // The first movement after locking is a jump of the cursor.
+        _told.Clear();
+        InputQueue.MoveMouse(default, new Vector2(50, 5));
+        Step();
+        var factor = FingerInputService.LookFactor;
+        Assert.Equal([$"look {-10 - 5 * factor:0.#} {90 + 50 * factor:0.#}"], Told());
+        InputQueue.MoveMouse(default, new Vector2(0, 5000));
+        Step();
+        Assert.StartsWith("look -89", Assert.Single(Told()));
+        Prefs.InvertYAxis.Value = true;
+        InputQueue.MoveMouse(default, new Vector2(0, 1));
+        Step();
+        Prefs.InvertYAxis.Value = false;
+        Assert.StartsWith("look 89", Assert.Single(Told()));
+    }
+
+    [Fact]
+    public void A_window_releases_what_is_held_and_keys_count_again_after_it()
+    {
+        Press(Key.W);
+        InputQueue.Press(MouseButton.Left);
+        Step(10);
+        _told.Clear();
+        _service.SetEnabled(false);
+        Assert.Equal("stop", Told()[^1]);
+        Assert.False(Mouse.Locked);
+        Step(5);
+        Assert.Empty(Told());
+        _service.SetEnabled(true);
+        Step();
+        Assert.Equal(["move 0 1"], Told());
+    }
+
+    [Fact]
+    public void The_control_key_frees_the_cursor()
+    {
+        Press(Key.W);
+        Press(Key.LeftControl);
+        Assert.False(Mouse.Locked);
+        _told.Clear();
+        Click(MouseButton.Left, 10);
+        Assert.Empty(Told());
+        Release(Key.LeftControl);
+        Assert.True(Mouse.Locked);
+        Assert.Equal(["move 0 1"], Told());
+    }
+
+    [Theory]
+    [InlineData(0.29f, -0.29f, 0, 0)]
+    [InlineData(0.31f, 0, 1, 0)]
+    [InlineData(0.1f, 0.5f, 0.196f, 0.981f)]
+    public void Sticks_have_a_dead_middle(float x, float y, float toX, float toY)
+    {
+        var direction = PlayerInputService.Normalize(new Vector2(x, y));
+        Assert.Equal(toX, direction.X, 3);
+        Assert.Equal(toY, direction.Y, 3);
+    }
+
+    private List<string> Told()
+    {
+        List<string> told = [.. _told];
+        _told.Clear();
+        return told;
+    }
+
+    private void Press(Key key)
+    {
+        InputQueue.Press(key);
+        Step();
+    }
+
+    private void Release(Key key)
+    {
+        InputQueue.Release(key);
+        Step();
+    }
+
+    private void Click(MouseButton button, int frames)
+    {
+        InputQueue.Press(button);
+        Step(frames);
+        InputQueue.Release(button);
+        Step();
+    }
+
+    private void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            GameLoop.Step(1 / 60f);
+            _service.OnEngineUpdate();
+        }
+    }
+
+    private sealed class Mouse0 : IMouseTarget
+    {
+        public bool Somebody { get; set; }
+
+        public bool IsSomebodyAt(Vector2 point) => Somebody;
+
+        public void SwingAtNothing(Vector2 point)
+        {
+        }
+    }
+}
