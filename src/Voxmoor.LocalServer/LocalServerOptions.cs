@@ -12,7 +12,7 @@ public sealed record LocalServerOptions
     /// <summary>The time of day at the start, in ticks: 0 sunrise, 6000 noon, 12000 sunset, 18000 midnight.</summary>
     public int TimeOfDay { get; init; } = 6000;
 
-    /// <summary>Where accounts and certificates are kept.</summary>
+    /// <summary>Where accounts, maps and certificates are kept.</summary>
     public string DataFolder { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "VoxmoorLocalServer");
 

@@ -21,7 +21,7 @@ internal sealed class Boat(Room room, Place place) : Being(room, pMapEntityType.
 
     public override void Tick(int tick)
     {
-        if (tick % 4 != 0 || DriverId != 0)
+        if (tick % 4 != 0 || DriverId != 0 || Room.Chunks.Peek(Place.Chunk) == null)
             return;
         var id = Room.Chunks[Place.Block].Id;
         if (Cells.IsWater(Room.Chunks[Place.Block.Up].Id))

@@ -29,10 +29,32 @@ internal sealed class Mob : Being
         _mind = new Mind(this);
     }
 
+    /// <summary>One that was here before the server stopped.</summary>
+    public static Mob? Of(Room room, pMapEntity record)
+    {
+        if (!MobKind.All.TryGetValue(record.Type, out var kind))
+            return null;
+        var isSlime = record.Type == pMapEntityType.Slime;
+        var mob = new Mob(room, kind, Place.Of(record.Position), isBaby: !isSlime && record.Maturity == 1)
+        {
+            Health = record.Health,
+            Color = record.Color,
+            Size = isSlime ? record.Maturity : 0,
+            IsSheared = record.IsSheared,
+            OwnerId = record.OwnerId,
+            Follows = record.ShouldFollow,
+            Name = record.HasName ? record.Name : null,
+            IsKept = true,
+        };
+        for (var slot = 0; slot < Math.Min(mob.Load.Size, record.Inventory?.ItemStacks.Count ?? 0); slot++)
+            mob.Load[slot] = record.Inventory!.ItemStacks[slot];
+        return mob;
+    }
+
     public MobKind Kind { get; }
     public double Health { get; private set; }
     public int Color { get; private set; }
-    public int Size { get; }
+    public int Size { get; private init; }
     public bool IsBaby { get; private set; }
     public bool IsSheared { get; private set; }
     public long OwnerId { get; private set; }
@@ -43,6 +65,13 @@ internal sealed class Mob : Being
     public bool IsBurning { get; private set; }
     public bool IsDead { get; private set; }
     public Inventory Load { get; } = new(17);
+
+    /// <summary>Somebody cares for it: it stays when everybody is away.</summary>
+    public bool IsKept
+    {
+        get => field || OwnerId != 0 || Name != null || DriverId != 0;
+        private set;
+    }
 
     public double Height => BodySizes.Of((int)Type, IsBaby).Height;
 
@@ -76,11 +105,11 @@ internal sealed class Mob : Being
     {
         if (IsDead || (tick + (int)Id) % StepTicks != 0)
             return;
-        if (Room.Chunks.Peek(Place.Chunk) == null || Place.Y < -16)
-        {
+        var isOnLand = Room.Chunks.Peek(Place.Chunk) != null;
+        if (Place.Y < -16 || (!isOnLand && !IsKept))
             Room.Life.Remove(this);
+        if (IsGone || !isOnLand)
             return;
-        }
         if (IsBaby && tick - _start > GrowTicks)
         {
             IsBaby = false;
@@ -253,6 +282,7 @@ internal sealed class Mob : Being
         if (!IsHungry || !Kind.Food.Contains(item))
             return false;
         LoveTicks = 20 * 30;
+        IsKept = true;
         Tell(record =>
         {
             record.IsInLove = true;
@@ -270,7 +300,7 @@ internal sealed class Mob : Being
         LoveTicks = partner.LoveTicks = 0;
         Tell(record => record.IsInLove = false);
         partner.Tell(record => record.IsInLove = false);
-        Room.Life.Add(new Mob(Room, Kind, Place, isBaby: true));
+        Room.Life.Add(new Mob(Room, Kind, Place, isBaby: true) { IsKept = true });
     }
 
     /// <summary>Sends a tamed mob to follow or to stay.</summary>

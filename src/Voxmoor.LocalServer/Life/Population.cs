@@ -33,6 +33,15 @@ internal sealed class Population(Room room)
         room.SendToHolders(being.Place.Chunk, message);
     }
 
+    public IEnumerable<pMapEntity> ToRecords() => _all.Values.Where(being => being is Boat or Mob { IsKept: true, IsDead: false }).Select(being => being.Describe());
+
+    public void Restore(pMapEntity record)
+    {
+        Being? being = record.Type == pMapEntityType.SmallBoat ? new Boat(room, Place.Of(record.Position)) : Mob.Of(room, record);
+        if (being != null)
+            _all[being.Id] = being;
+    }
+
     public bool Remove(Being being, long consumerId = 0)
     {
         if (!_all.Remove(being.Id))

@@ -24,7 +24,7 @@ internal sealed class Spawner(Room room)
         {
             var nearest = room.Players.Values.Select(player => player.Place.DistanceTo(mob.Place)).DefaultIfEmpty(0).Min();
             var isStray = mob.Kind.Temper == Temper.Wild && room.IsDay && nearest > 28 && Chance.Next(20) == 0;
-            if (mob.OwnerId == 0 && mob.Name == null && mob.DriverId == 0 && (nearest > TooFar || isStray))
+            if (!mob.IsKept && (nearest > TooFar || isStray))
                 room.Life.Remove(mob);
         }
         if (room.Mode is not (pGameMode.Creative or pGameMode.Survival) || room.Record.MobsMode == pMobsMode.MobsDisabled)

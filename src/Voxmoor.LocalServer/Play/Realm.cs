@@ -15,12 +15,19 @@ internal sealed class Realm : IDisposable
 
     private readonly HashSet<Session> _sessions = [];
     private int _tick;
+    private Task _saving = Task.CompletedTask;
+
+    /// <summary>Held while this server writes to its folder; nothing when another one does.</summary>
+    private readonly FileStream? _folder;
 
     public Realm(LocalServerOptions options, ILog log)
     {
         Options = options;
         Log = log;
         Clock = new Clock(options.TimeOfDay);
+        _folder = Occupy(options.DataFolder);
+        if (_folder == null)
+            log.Write("Another server uses the same folder: this one forgets everything when it stops.");
         Accounts = new AccountStore(options.DataFolder, log);
         Workers = new Workers(log);
         People = new People(this);
@@ -69,18 +76,41 @@ internal sealed class Realm : IDisposable
 
     public void Dispose()
     {
-        Loop.Ask(() =>
+        var saving = Loop.Ask(() =>
         {
             foreach (var session in _sessions.ToArray())
             {
                 session.LogOut();
                 session.Connection.Close();
             }
-            Accounts.SaveNow();
-            return true;
-        }).Wait(TimeSpan.FromSeconds(5));
+            return Save();
+        });
+        if (saving.Wait(TimeSpan.FromSeconds(5)))
+            saving.Result.Wait();
         Loop.Dispose();
         Workers.Dispose();
+        _folder?.Dispose();
+    }
+
+    private static FileStream? Occupy(string folder)
+    {
+        Directory.CreateDirectory(folder);
+        try
+        {
+            return new FileStream(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException)
+        {
+            return null;
+        }
+    }
+
+    private Task Save()
+    {
+        if (_folder == null)
+            return Task.CompletedTask;
+        Accounts.SaveNow();
+        return Rooms.Save();
     }
 
     private void Tick()
@@ -88,7 +118,10 @@ internal sealed class Realm : IDisposable
         Rooms.Tick();
         if (++_tick % 100 != 0)
             return;
-        Accounts.SaveSoon();
+        if (_folder != null)
+            Accounts.SaveSoon();
+        if (_folder != null && _tick % 300 == 0 && _saving.IsCompleted)
+            _saving = Rooms.Save();
         foreach (var session in _sessions)
         {
             if (!session.HasLoggedIn && Clock.Now - session.Since > LoginPatience)

@@ -225,6 +225,11 @@ internal sealed class Circuits(Room room)
         if (Halves.IsDoor(id) && (data & 8) != 0)
             return;
         var hasPower = HasPower(at) || (Halves.IsDoor(id) && HasPower(at.Up));
+        // A lamp shows by itself whether it had power, also after a new start.
+        if (id == Ids.RedstoneLampOnId)
+            _powered.Add(at);
+        else if (id == Ids.RedstoneLampOffId)
+            _powered.Remove(at);
         if (hasPower ? !_powered.Add(at) : !_powered.Remove(at))
             return;
         room.Switches.Drive(at, id, data, hasPower);

@@ -96,6 +96,36 @@ internal sealed class Container
         return record;
     }
 
+    /// <summary>The same for the disk, where times count from now: the next start has another clock.</summary>
+    public pBlockEntity ToRecord() => Shift(ToMessage(), -Now);
+
+    public void Restore(pBlockEntity record)
+    {
+        Shift(record, Now);
+        for (var slot = 0; slot < Math.Min(Slots?.Size ?? 0, record.Inventory?.ItemStacks.Count ?? 0); slot++)
+            Slots![slot] = record.Inventory!.ItemStacks[slot];
+        Title = record.Sign?.Title ?? "";
+        Liquid = record.Cauldron?.Potion ?? Liquid;
+        _fuel = (int)MathF.Round((record.BrewingStand?.FuelLevel ?? 0) * BrewsPerPowder);
+        (_burnStart, _burnEnd) = Read(record.Furnace?.BurningTimer);
+        (_cookStart, _cookEnd) = Read(record.Furnace?.CookingTimer);
+        (_brewStart, _brewEnd) = Read(record.BrewingStand?.BrewingTimer);
+    }
+
+    private static (long Start, long End) Read(pTimer? timer) => timer == null ? (0, 0) : (timer.StartTime, timer.EndTime);
+
+    private static pBlockEntity Shift(pBlockEntity record, long ticks)
+    {
+        foreach (var timer in (ReadOnlySpan<pTimer?>)[record.Furnace?.BurningTimer, record.Furnace?.CookingTimer, record.BrewingStand?.BrewingTimer])
+        {
+            if (timer == null)
+                continue;
+            timer.StartTime += ticks;
+            timer.EndTime += ticks;
+        }
+        return record;
+    }
+
     private long Now => _room.Realm.Clock.Ticks;
 
     /// <summary>Tells those who have the window open, or everybody near when it shows from outside.</summary>

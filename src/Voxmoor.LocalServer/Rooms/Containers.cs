@@ -18,9 +18,26 @@ internal sealed class Containers(Room room)
         if (Container.TypeOf(id) is not { } type)
             return null;
         var made = new Container(room, at, type);
-        if (type == pBlockEntityType.Chest && !room.WasBuilt(at))
+        if (type == pBlockEntityType.Chest)
             Loot.Fill(made.Slots, Hash.Of(room.Realm.Options.Seed, at.X, at.Z, at.Y));
         return _all[at] = made;
+    }
+
+    /// <summary>A player has just built this one: it is empty, whatever the land would have put there.</summary>
+    public void Begin(BlockPos at, int id)
+    {
+        if (Container.TypeOf(id) is { } type)
+            _all[at] = new Container(room, at, type);
+    }
+
+    public IEnumerable<pBlockEntity> ToRecords() => _all.Values.Select(container => container.ToRecord());
+
+    public void Restore(pBlockEntity record)
+    {
+        if (record.ChunkPosition.ToBlock(record.BlockIndex) is not { } at)
+            return;
+        _all[at] = new Container(room, at, record.Type);
+        _all[at].Restore(record);
     }
 
     public void WriteSign(BlockPos at, string title)

@@ -54,6 +54,7 @@ internal sealed class Player
     public pBodyContacts Contacts { get; } = new();
     public long TransportId { get; set; }
     public int HitAt { get; set; } = -100;
+    public int SleptAt { get; set; } = int.MinValue / 2;
 
     /// <summary>The container whose window is open.</summary>
     public World.BlockPos? OpenBlock { get; set; }

@@ -13,10 +13,10 @@ internal sealed class Room
 {
     private const int MostChunks = 1600;
     private const int WeatherTicks = 20 * 60 * 8;
+    private const int NapTicks = 20 * 30;
 
     private readonly IChunkSource _land;
     private readonly PriorityQueue<Action, int> _later = new();
-    private readonly HashSet<BlockPos> _built = [];
     private int _weatherUntil = WeatherTicks;
 
     public Room(Realm realm, pRoom record, IChunkSource land)
@@ -36,6 +36,11 @@ internal sealed class Room
         Circuits = new Circuits(this);
         Progress = new Progress(this);
         Games = new Games(this);
+        if (land is SavedLand saved)
+        {
+            Store = new RoomStore(this, saved, realm.Log);
+            Store.Load();
+        }
     }
 
     public Realm Realm { get; }
@@ -53,10 +58,10 @@ internal sealed class Room
     public Progress Progress { get; }
     public Games Games { get; }
 
-    public Dictionary<long, Player> Players { get; } = [];
+    /// <summary>Nothing for maps that begin anew with every round.</summary>
+    public RoomStore? Store { get; }
 
-    /// <summary>Where players last slept.</summary>
-    public Dictionary<long, BlockPos> Beds { get; } = [];
+    public Dictionary<long, Player> Players { get; } = [];
 
     public int Ticks { get; private set; }
     public pWeatherState Weather { get; private set; } = pWeatherState.Clear;
@@ -286,7 +291,7 @@ internal sealed class Room
 
     public void Built(Player player, BlockPos at, int id)
     {
-        _built.Add(at);
+        Containers.Begin(at, id);
         player.Account.CountStats(stats => stats.BlocksPut++);
         Progress.Count(player, pTaskType.PutBlock, id);
     }
@@ -307,14 +312,12 @@ internal sealed class Room
         return count;
     }
 
-    /// <summary>Put there by a player, not found there.</summary>
-    public bool WasBuilt(BlockPos at) => _built.Contains(at);
-
     /// <summary>A bed is the place to come back to, and a way through the night when everybody lies down.</summary>
     public void Sleep(Player player, BlockPos bed)
     {
-        Beds[player.Id] = bed;
-        if (IsDay || !HasVitals || Players.Values.Any(other => other != player && !other.Vitals.IsDead && !Beds.ContainsKey(other.Id)))
+        player.Account.Beds[Id] = bed.ToMessage().ToByteArray();
+        player.SleptAt = Ticks;
+        if (IsDay || !HasVitals || Players.Values.Any(other => !other.Vitals.IsDead && Ticks - other.SleptAt > NapTicks))
             return;
         // Clients learn of it with the answer to their next ping.
         Realm.Clock.SkipToMorning();

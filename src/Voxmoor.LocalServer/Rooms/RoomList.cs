@@ -19,7 +19,7 @@ internal sealed class RoomList
     public RoomList(Realm realm)
     {
         _realm = realm;
-        _lands = RoomKind.Shared.ToDictionary(kind => kind.Id, kind => new Lazy<IChunkSource>(() => LandOf(kind.Mode, realm.Options.Seed + ((kind.Id - 1) * 7919))));
+        _lands = RoomKind.Shared.ToDictionary(kind => kind.Id, kind => new Lazy<IChunkSource>(() => LandOf(kind)));
         // Finding the best view takes a moment: it is over before anybody asks.
         foreach (var id in (ReadOnlySpan<long>)[RoomKind.Creative, RoomKind.Survival])
             realm.Workers.Run(() => _ = _lands[id].Value);
@@ -36,7 +36,7 @@ internal sealed class RoomList
         if (RoomKind.Shared.FirstOrDefault(kind => kind.Id == id) is { } shared)
             return _open[id] = new Room(_realm, Describe(shared), _lands[id].Value);
         if (FindOwned(id) is { } owned)
-            return _open[id] = new Room(_realm, owned, owned.TemplateId == 1 ? new Arena(pGameMode.Creative, id) : new Generator(id));
+            return _open[id] = new Room(_realm, owned, Saved(owned.TemplateId == 1 ? new Arena(pGameMode.Creative, id) : new Generator(id), FolderOf(id)));
         return null;
     }
 
@@ -54,8 +54,23 @@ internal sealed class RoomList
         }
     }
 
-    private static IChunkSource LandOf(pGameMode mode, long seed) =>
-        mode is pGameMode.Creative or pGameMode.Survival or pGameMode.HungerGames ? new Generator(seed) : new Arena(mode, seed);
+    private IChunkSource LandOf(RoomKind kind)
+    {
+        var seed = _realm.Options.Seed;
+        var own = seed + ((kind.Id - 1) * 7919);
+        return kind.Mode switch
+        {
+            pGameMode.Creative or pGameMode.Survival => Saved(new Generator(own), $"shared-{kind.Id}-seed-{seed}"),
+            pGameMode.HungerGames => new Generator(own),
+            _ => new Arena(kind.Mode, own),
+        };
+    }
+
+    private static string FolderOf(long ownedId) => $"owned-{ownedId}";
+
+    private string PathOf(string folder) => Path.Combine(_realm.Options.DataFolder, "maps", folder);
+
+    private SavedLand Saved(IChunkSource land, string folder) => new(land, PathOf(folder), _realm.Log);
 
     public pRoom? FindOwned(long id)
     {
@@ -128,13 +143,25 @@ internal sealed class RoomList
     {
         Owned.Remove(id);
         _realm.Accounts.Changed();
-        if (!_open.Remove(id, out var room))
+        _open.Remove(id, out var room);
+        room?.Store?.Writing.Wait();
+        if (Directory.Exists(PathOf(FolderOf(id))))
+            Directory.Delete(PathOf(FolderOf(id)), recursive: true);
+        if (room == null)
             return;
         foreach (var player in room.Players.Values.ToArray())
         {
             player.Session.LeaveMap();
             player.Send(new pMapLeftEvent());
         }
+    }
+
+    /// <summary>Starts to write what has changed; the answer ends when everything is on the disk.</summary>
+    public Task Save()
+    {
+        foreach (var room in _open.Values)
+            room.Store?.Save();
+        return Task.WhenAll(_open.Values.Select(room => room.Store?.Writing ?? Task.CompletedTask));
     }
 
     public void Tick()

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
@@ -70,6 +71,15 @@ internal sealed class Travel(Room room)
         room.Moved(player, from, new pPlayerMoveAction { PlayerPosition = place.ToMessage(), MovedAt = Clock.Now, Duration = 0 }, isJump: true);
     }
 
+    /// <summary>The bed where the player last slept, if it still stands.</summary>
+    private BlockPos? FindBed(Player player)
+    {
+        if (!player.Account.Beds.TryGetValue(room.Id, out var bytes))
+            return null;
+        var saved = pBlockPosition.Parser.ParseFrom(bytes);
+        return saved.ChunkPosition.ToBlock(saved.BlockIndex) is { } bed && room.Chunks[bed].Id == Ids.BedBlockId ? bed : null;
+    }
+
     public ActionError? Respawn(Player player, pRespawnAction request)
     {
         if (!player.Vitals.IsDead)
@@ -85,7 +95,7 @@ internal sealed class Travel(Room room)
                 return ActionError.InsufficientFunds;
             place = Place.On(block);
         }
-        else if (room.Beds.TryGetValue(player.Id, out var bed))
+        else if (FindBed(player) is { } bed)
         {
             place = Place.On(bed.Up);
         }

@@ -16,7 +16,6 @@ internal sealed class ChunkStore(IChunkSource source, Workers workers, ChunkPos 
         public int Version;
 
         public volatile PackedChunk? Packed;
-        public bool IsTouched;
     }
 
     private sealed record PackedChunk(int Version, byte[] Bytes);
@@ -50,9 +49,7 @@ internal sealed class ChunkStore(IChunkSource source, Workers workers, ChunkPos 
 
     public void Set(BlockPos position, int id, int data)
     {
-        var slot = SlotAt(position.Chunk);
-        slot.IsTouched = true;
-        var column = slot.Column.Value;
+        var column = ColumnAt(position.Chunk);
         var index = position.Index;
         column.Ids[index] = (short)id;
         column.Data[index] = (byte)data;
@@ -99,14 +96,17 @@ internal sealed class ChunkStore(IChunkSource source, Workers workers, ChunkPos 
         return (bytes, version);
     }
 
-    /// <summary>Forgets untouched land that nobody looks at, once there is much of it: it can be made again.</summary>
+    public IEnumerable<Column> Unsaved() =>
+        _slots.Values.Where(slot => slot.Column.IsValueCreated).Select(slot => slot.Column.Value).Where(column => column.Version != column.SavedVersion);
+
+    /// <summary>Forgets land that nobody looks at, once there is much of it, unless it holds changes that are only here.</summary>
     public void Trim(int most, Func<ChunkPos, bool> isNeeded)
     {
         if (_slots.Count <= most)
             return;
         foreach (var (position, slot) in _slots)
         {
-            if (!slot.IsTouched && !isNeeded(position))
+            if (!isNeeded(position) && (!slot.Column.IsValueCreated || slot.Column.Value.Version == slot.Column.Value.SavedVersion))
                 _slots.TryRemove(position, out _);
         }
     }

@@ -16,6 +16,9 @@ public sealed class Column(ChunkPos position)
     /// <summary>Grows with every change after the column was made.</summary>
     public int Version;
 
+    /// <summary>The last version that was written to the disk.</summary>
+    public volatile int SavedVersion;
+
     internal LightFacts Light
     {
         get

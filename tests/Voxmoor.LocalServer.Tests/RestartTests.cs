@@ -1,0 +1,69 @@
+using System.Text.Json.Nodes;
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Life;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Tests;
+
+public class RestartTests
+{
+    /// <summary>What a player has built, filled and tamed is still there after the server was stopped; a damaged chunk costs only itself.</summary>
+    [Fact]
+    public async Task AMapOutlivesTheServer()
+    {
+        var folder = Directory.CreateTempSubdirectory("voxmoor-restart").FullName;
+        World.BlockPos at;
+        LocalGameServer second;
+        await using (var server = await ServerFixture.StartAsync(folder))
+        {
+            await using var client = await RawClient.LogInAsync(server, "settler");
+            await client.JoinAsync(2, radius: 1);
+            at = await server.Realm.Loop.Ask(() =>
+            {
+                var player = server.Realm.Online[client.Id].Player!;
+                var (room, spot) = (player.Room, player.Place.Block + (0, 8, 0));
+                for (var i = 0; i < 3; i++)
+                    room.Edits.Set(spot + (i, -1, 0), Ids.DiamondBlockId);
+                foreach (var (offset, id) in ((int, int)[])[(0, Ids.ChestId), (1, Ids.FurnaceId)])
+                {
+                    room.Edits.Set(spot + (offset, 0, 0), id, 2);
+                    room.Built(player, spot + (offset, 0, 0), id);
+                }
+                room.Containers.At(spot)!.Slots![4] = Stacks.Make(Ids.DiamondId, 9);
+                var furnace = room.Containers.At(spot + (1, 0, 0))!.Slots!;
+                (furnace[0], furnace[1]) = (Stacks.Make(Ids.IronOreId, 2), Stacks.Make(Ids.CoalId));
+                var dog = new Mob(room, MobKind.All[pMapEntityType.Wolf], player.Place);
+                room.Life.Add(dog);
+                room.Life.Add(new Mob(room, MobKind.All[pMapEntityType.Cow], player.Place));
+                dog.Apply(player, Ids.NameTagId, 0, "Rex");
+                return spot;
+            });
+            second = await ServerFixture.StartAsync(folder);
+            await ServerFixture.Pass(server.Realm.Online[client.Id].Player!.Room, 20);
+        }
+
+        // The second one came when the folder was taken: it may not overwrite what the first has left.
+        await using (second)
+            await (await RawClient.LogInAsync(second, "stranger")).DisposeAsync();
+        Assert.Single(JsonNode.Parse(File.ReadAllBytes(Path.Combine(folder, "accounts.json")))!["Accounts"]!.AsObject());
+        for (var start = 0; start < 2; start++)
+        {
+            await using var server = await ServerFixture.StartAsync(folder);
+            var isWhole = start == 0;
+            var seen = await server.Realm.Loop.Ask(() =>
+            {
+                var room = server.Realm.Rooms.Find(RoomKind.Survival)!;
+                var mob = Assert.Single(room.Life.Mobs);
+                return (room.Chunks[at.Down].Id, room.Containers.At(at)?.Slots![4].Size, mob.Name, room.Chunks[at + (1, 0, 0)].Id);
+            });
+            Assert.Equal(isWhole ? (Ids.DiamondBlockId, 9, "Rex", Ids.FurnaceActiveId) : (0, null, "Rex", 0), seen);
+            if (isWhole)
+            {
+                foreach (var chunk in Directory.GetFiles(folder, "*.chunk", SearchOption.AllDirectories))
+                    File.WriteAllBytes(chunk, File.ReadAllBytes(chunk)[..40]);
+            }
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+}
