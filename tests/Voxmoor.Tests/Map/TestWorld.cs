@@ -58,7 +58,7 @@ public sealed class TestWorld
             ? Enumerable.Range(0, Chunk.SIZE_Y / 16)
                 .Select(y => (IChunklet)new Chunklet(new Vector3i(position.X, y, position.Z))).ToArray()
             : null);
-        chunk.Initialize(position, new ChunkContent(), controller, Blocks);
+        chunk.Initialize(position, new ChunkContent { IsMutableByPlayers = true }, controller, Blocks);
         chunk.IsReady = true;
         return chunk;
     }

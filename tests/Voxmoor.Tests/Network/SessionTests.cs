@@ -79,7 +79,7 @@ public sealed class SessionTests : IAsyncLifetime
         var slots = new List<int>();
         client.Events.InventoryUpdated += (changed, _, _) => slots.AddRange(changed);
         visitor.Actions.MoveInventoryItemsAction(new MoveItemsStack(
-            InventoryType.Catalog, 0, InventoryType.Player, 3, new ItemStack(new Item(Stone), 64, null, null, null, null)));
+            InventoryType.Catalog, 0, InventoryType.Player, 3, new ItemStack(Item.GetById((int)Stone) ?? new Item(Stone), 64, null, null, null, null)));
         _mainThread.WaitFor(() => slots.Contains(3), "the new item");
 
         string? heard = null;
@@ -167,10 +167,10 @@ public sealed class SessionTests : IAsyncLifetime
             pig = e.Event.Entity.Type == pMapEntityType.Pig ? e.Event.Entity.EntityId : pig;
         bob.Client.Events.EntityDamaged += e => hits += e.TargetId == pig && e.AttackerId == annId ? 1 : 0;
         bob.Client.Events.MapEntityRemoved += id => isDead |= id == pig;
-        Take(ann, 0, new Item(Ids.SpawnEggId), (int)pMapEntityType.Pig);
+        Take(ann, 0, Item.GetById(Ids.SpawnEggId) ?? new Item(Ids.SpawnEggId), (int)pMapEntityType.Pig);
         ann.Actions.ShootAction(new Vector3(0, -1, 0));
         _mainThread.WaitFor(() => pig != 0, "the pig");
-        Take(ann, 1, new Item(Ids.DiamondSwordId), 0);
+        Take(ann, 1, Item.GetById(Ids.DiamondSwordId) ?? new Item(Ids.DiamondSwordId), 0);
         for (var i = 0; i < 40 && !isDead; i++)
         {
             ann.Actions.HitEntityAction(pig, step.ChunkPosition);

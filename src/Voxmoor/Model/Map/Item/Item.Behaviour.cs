@@ -1,3 +1,4 @@
+using GameEngine.Graphics;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Game;
 using Voxmoor.Model.Map.Block;
@@ -34,6 +35,11 @@ public partial class Item
     /// <summary>How many variants its metadata tells apart.</summary>
     public virtual int SubItemsCount => 1;
 
+    /// <summary>Its shape in hands and on the ground. Everybody who shows the same item shares the mesh.</summary>
+    /// <param name="renderer">Gets the material and the colour.</param>
+    public virtual Mesh BuildMesh(short metaData, int? rgb, Renderer? renderer, bool enchanted) =>
+        ItemMeshBuilder!.Build(this, metaData, rgb, renderer, enchanted);
+
     /// <summary>Whether a block that needs a tool drops something when dug with this.</summary>
     public virtual bool CanHarvestBlock(Block.Block block) => false;
 
@@ -66,13 +72,26 @@ public partial class Item
 
     /// <summary>Applies the item to the side of a cell.</summary>
     /// <returns>Whether it did something.</returns>
-    public virtual bool Use(
+    public bool Use(
         MapItem mapItem, CardinalDirections side, Vector3i hitPosition, EnumBlockHalf blockHalf, IMap map,
         IBlockDataFactory blockDataFactory, IPlayerController playerController, IBlocksProcessService blocksProcessService,
-        out InteractionResult interactionResult)
+        out InteractionResult interactionResult) =>
+        Use(new ItemUsage(
+            mapItem, side, hitPosition, blockHalf, map, blockDataFactory, playerController, blocksProcessService),
+            out interactionResult);
+
+    protected virtual bool Use(in ItemUsage usage, out InteractionResult result) => Refuse(InteractionResult.Failed, out result);
+
+    protected static bool Refuse(InteractionResult reason, out InteractionResult result)
     {
-        interactionResult = InteractionResult.Failed;
+        result = reason;
         return false;
+    }
+
+    protected static bool Succeed(out InteractionResult result)
+    {
+        result = InteractionResult.Success;
+        return true;
     }
 
     /// <summary>What is heard and seen when the item is used on a cell.</summary>

@@ -32,7 +32,7 @@ public class ItemMeshBuilder(ITextureMeshCreator textureMeshCreator) : IItemMesh
     {
         var color = item.GetColorOrDefaultValue(rgb, metaData);
         var material = _materialResources.GetBlockItemsMaterial(enchanted ? MaterialFeature.Enchantment : MaterialFeature.None);
-        var mesh = GetItemMesh(item, item.GetFace(metaData, color), material.MainTexture as Texture2D);
+        var mesh = GetItemMesh(item, item.GetFace(metaData, rgb), material.MainTexture as Texture2D);
         if (renderer != null)
         {
             renderer.SharedMaterials = [material];

@@ -1,0 +1,3 @@
+namespace Voxmoor.Model.Map.Item.Data;
+
+public class ItemBook(short id) : Item(id);

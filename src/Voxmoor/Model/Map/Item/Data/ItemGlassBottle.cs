@@ -1,0 +1,24 @@
+using Voxmoor.Controller.Game;
+using Voxmoor.Enums.Audio;
+using Voxmoor.Model.Map.Block;
+
+namespace Voxmoor.Model.Map.Item.Data;
+
+/// <summary>Takes honey, water and potions.</summary>
+public class ItemGlassBottle(short id) : Item(id)
+{
+    public override UsageEffect GetUsageEffect(Vector3 position, BlockData hitBlockData, short itemMetadata) =>
+        hitBlockData.IsFilledBeehive() ? UsageEffect.Sound(PlayerAudioType.BeehiveHoneyFill) : default;
+
+    protected override bool Use(in ItemUsage usage, out InteractionResult result)
+    {
+        if (!usage.IsAllowed(out result))
+            return false;
+        var cell = usage.HitCell;
+        if (cell.Id == BlockFactory.CauldronId && cell.Metadata != 0)
+            usage.Apply(usage.HitPosition, usage.WithoutPotion(cell));
+        else if (cell.IsFilledBeehive() || (cell.Id is BlockFactory.WaterId or BlockFactory.StillWaterId && cell.Metadata == 0))
+            usage.ApplyToHitCell();
+        return Succeed(out result);
+    }
+}

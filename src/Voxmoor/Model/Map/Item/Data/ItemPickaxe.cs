@@ -1,0 +1,36 @@
+using Voxmoor.Model.Map.Block;
+
+namespace Voxmoor.Model.Map.Item.Data;
+
+/// <summary>The harder the ore, the better the pickaxe must be.</summary>
+public class ItemPickaxe(short id, ToolMaterial toolMaterial) : ItemWeapon(id, toolMaterial)
+{
+    private static readonly HashSet<short> BlocksEffectiveAgainst =
+    [
+        BlockFactory.CobbleId, BlockFactory.DoubleSlabId, BlockFactory.SlabId, BlockFactory.StoneId,
+        BlockFactory.SandStoneId, BlockFactory.MossStoneId, BlockFactory.IronOreId, BlockFactory.IronBlockId,
+        BlockFactory.CoalOreId, BlockFactory.GoldBlockId, BlockFactory.GoldOreId, BlockFactory.DiamondOreId,
+        BlockFactory.DiamondBlockId, BlockFactory.IceId, BlockFactory.NetherrackId, BlockFactory.LapisLazuliOreId,
+        BlockFactory.LapisLazuliBlockId, BlockFactory.RedstoneOreId, BlockFactory.GlowingRedstoneOreId,
+        BlockFactory.RedSandstoneId,
+    ];
+
+    public override bool CanHarvestBlock(Block.Block block) => block.Id switch
+    {
+        BlockFactory.ObsidianId => ToolMaterial.MiningLevel == 3,
+        BlockFactory.GoldOreId or BlockFactory.GoldBlockId or BlockFactory.DiamondOreId or BlockFactory.DiamondBlockId
+            or BlockFactory.RedstoneOreId or BlockFactory.GlowingRedstoneOreId or BlockFactory.EmeraldOreId
+            or BlockFactory.EmeraldBlockId => ToolMaterial.MiningLevel > 1,
+        BlockFactory.IronOreId or BlockFactory.IronBlockId or BlockFactory.LapisLazuliOreId
+            or BlockFactory.LapisLazuliBlockId => ToolMaterial.MiningLevel > 0,
+        _ => IsSuitable(block),
+    };
+
+    public override float GetStrengthVsBlock(Block.Block? block) =>
+        block != null && (IsSuitable(block) || BlocksEffectiveAgainst.Contains(block.Id))
+            ? ToolMaterial.EfficiencyOnProperMaterial
+            : 1;
+
+    private static bool IsSuitable(Block.Block block) =>
+        block.Material == BlockMaterial.Stone || block.Material == BlockMaterial.Iron || block.Material == BlockMaterial.Anvil;
+}

@@ -1,0 +1,77 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Items;
+using Voxmoor.Enums;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Map.Item.Data;
+using Xunit;
+
+namespace Voxmoor.Tests.World;
+
+/// <summary>The table of items, and what kinds make of colours and variants.</summary>
+public class ItemKindsTests
+{
+    private readonly TestWorld _world = new();
+    private readonly ItemSet _items;
+
+    public ItemKindsTests() => _items = TestItems.Create(_world);
+
+    [Fact]
+    public void Every_item_has_its_numbers_and_pictures()
+    {
+        Assert.Empty(_world.MissingTiles);
+        Assert.Equal(BlockItems.AllItemIds.Order(), ItemSet.Items.Where(item => !item.IsUnknown).Select(item => item.Id));
+        Assert.All(ItemKinds.All, kind => Assert.Equal(
+            (kind.Durability, kind.StackLimit, kind.Section, kind.FuelTime),
+            (_items[kind.Id].IsItemDamageable ? _items[kind.Id].MaxDurability : (short)0, _items[kind.Id].MaxStackSize, _items[kind.Id].InventoryItemGroup, _items[kind.Id].FuelTime)));
+        Assert.Equal([267, 268, 272, 276, 283, 2003], _items.ItemsByCategories[ItemGroup.Swords]);
+    }
+
+    [Theory]
+    [InlineData(Ids.DiamondPickId, Ids.ObsidianId, true, 8)]
+    [InlineData(Ids.IronPickId, Ids.ObsidianId, false, 6)]
+    [InlineData(Ids.StonePickId, Ids.IronOreId, true, 4)]
+    [InlineData(Ids.GoldPickId, Ids.IronOreId, false, 12)]
+    [InlineData(Ids.WoodAxeId, Ids.BookshelfId, true, 2)]
+    [InlineData(Ids.WoodSwordId, Ids.WebId, true, 15)]
+    [InlineData(Ids.ShearsId, Ids.LeavesId, true, 15)]
+    [InlineData(Ids.ShearsId, Ids.WoolId, false, 5)]
+    [InlineData(Ids.DiamondHoeId, Ids.DirtId, false, 1)]
+    public void Tools_suit_their_blocks(short tool, short block, bool canHarvest, float strength)
+    {
+        Assert.Equal(canHarvest, _items[tool].CanHarvestBlock(_world.Blocks[block]));
+        Assert.Equal(strength, _items[tool].GetStrengthVsBlock(_world.Blocks[block]));
+    }
+
+    [Theory]
+    [InlineData(null, ArmorSkinType.Default, -1)]
+    [InlineData(0x02FF0000, ArmorSkinType.Quant, null)]
+    [InlineData(0x09FF0000, ArmorSkinType.Default, 0x09FF0000)]
+    [InlineData(unchecked((int)0xFFCC2F2F), ArmorSkinType.Default, unchecked((int)0xFFCC2F2F))]
+    public void Colours_hold_the_look_of_armour(int? rgb, ArmorSkinType skin, int? tint)
+    {
+        var helmet = (ItemArmor)_items[Ids.IronHelmet];
+        Assert.Equal(skin, helmet.GetSkinTypeFromRGB(rgb));
+        Assert.Equal(tint, helmet.GetColorOrDefaultValue(rgb, null));
+    }
+
+    [Fact]
+    public void Unknown_looks_and_variants_are_shown_as_the_plain_ones()
+    {
+        Assert.Equal(ShieldType.DeepSea, ItemShield.GetSkinTypeFromRGB(3 << 24));
+        Assert.Equal("Shield", ItemShield.GetTextureName(null));
+        Assert.Equal("ColoredShield", ItemShield.GetTextureName(0x63 << 24));
+        Assert.Equal(SwordSkinType.BeeQueen, ((ItemSword)_items[Ids.BeeQueenSwordId]).GetSkinTypeFromRGB(7 << 24));
+        Assert.Equal("unknown_item", _items[Ids.PotionId].GetName(8199));
+        Assert.Equal(_items[Ids.Fish].GetFace(3, null), _items[Ids.Fish].GetFace(9, null));
+        Assert.Equal(_items[Ids.BannerItemId].GetName(0), _items[Ids.BannerItemId].GetName(-1));
+    }
+
+    [Fact]
+    public void Names_tell_variants_apart()
+    {
+        Assert.Equal("Potion of Slowness IV", _items[Ids.PotionId].GetName(PotionHelper.Slowness2));
+        Assert.Contains("Iron Golem", _items[Ids.SpawnEggId].GetName(23));
+        Assert.NotEqual(_items[Ids.WoodSwordId].GetName(0, null), _items[Ids.WoodSwordId].GetName(0, 2 << 24));
+    }
+}

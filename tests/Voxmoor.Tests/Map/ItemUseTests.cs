@@ -1,0 +1,181 @@
+using System.Numerics;
+using GameEngine.Maths;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Game;
+using Voxmoor.Data;
+using Voxmoor.Enums;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Map;
+using Voxmoor.Tools.Extensions;
+using Voxmoor.Tools.Map;
+using Xunit;
+using static Voxmoor.Enums.CardinalDirections;
+
+namespace Voxmoor.Tests.World;
+
+/// <summary>What a tap with an item does to the world at once, and what the server is asked for.</summary>
+public class ItemUseTests
+{
+    private static readonly Vector3i Hit = new(5, 64, 5);
+
+    private readonly TestWorld _world = new();
+    private readonly ItemSet _items;
+    private readonly List<(Vector3i Position, short Id, byte Metadata, bool Sent)> _changes = [];
+    private CardinalDirections _facing = North;
+    private Vector2 _camera;
+    private bool _isInTheWay;
+
+    public ItemUseTests()
+    {
+        _items = TestItems.Create(_world);
+        _world[Hit] = (Ids.StoneId, 0);
+    }
+
+    [Theory]
+    [InlineData(Ids.StoneId, 3, Top, false, Ids.StoneId, 3)]
+    [InlineData(Ids.SlabId, 1, East, true, Ids.SlabId, 1 | 8)]
+    [InlineData(Ids.SlabId, 1, East, false, Ids.SlabId, 1)]
+    [InlineData(Ids.WoodStairsId, 0, South, true, Ids.WoodStairsId, 2 | 4)]
+    [InlineData(Ids.BannerItemId, 14, Top, false, Ids.BannerId, 14 * 16 + 4)]
+    [InlineData(Ids.SignItemId, 0, Top, false, Ids.SignId, 4)]
+    [InlineData(Ids.CarrotId, 0, North, false, 0, 0)]
+    [InlineData(Ids.NetherWartItemId, 0, Top, false, 0, 0)]
+    public void Puts_blocks_before_the_tapped_side(
+        short item, short variant, CardinalDirections side, bool upperHalf, short block, byte metadata)
+    {
+        _camera = new Vector2(0, 90);
+        var isPlaced = Use(item, variant, side, upperHalf, out _);
+
+        Assert.Equal(block != 0, isPlaced);
+        if (isPlaced)
+            Assert.Equal((Hit + side, block, metadata, item != Ids.SignItemId), Assert.Single(_changes));
+        else
+            Assert.Empty(_changes);
+    }
+
+    [Theory]
+    [InlineData(50, 0)]
+    [InlineData(51, 1)]
+    [InlineData(300, -1)]
+    public void Dispensers_face_where_the_player_looks(float pitch, int vertical)
+    {
+        var block = _world.Blocks[Ids.DispenserId];
+        _camera = new Vector2(pitch, 0);
+        Assert.True(Use(Ids.DispenserId, 0, Top, false, out _));
+        var expected = block.GetMetadata(vertical switch { 1 => Top, -1 => Bottom, _ => North }, Hit, 0).DataLo;
+        Assert.Equal(expected, Assert.Single(_changes).Metadata);
+    }
+
+    [Fact]
+    public void Two_slabs_become_one_block_which_only_the_client_knows_yet()
+    {
+        _world[Hit] = (Ids.SlabId, 1);
+        Assert.True(Use(Ids.SlabId, 1, Top, false, out _));
+        Assert.Equal([(Hit, Ids.SlabId, 1, true), (Hit, Ids.DoubleSlabId, 1, false)], _changes);
+
+        _changes.Clear();
+        Assert.True(Use(Ids.SlabId, 2, Top, false, out _));
+        Assert.Equal((Hit + Vector3i.Up, Ids.SlabId, (byte)2, true), Assert.Single(_changes));
+    }
+
+    [Fact]
+    public void Doors_and_beds_fill_two_cells()
+    {
+        Assert.True(Use(Ids.WoodDoorItemId, 0, Top, false, out _));
+        Assert.Equal(
+            [(Hit + Vector3i.Up, true), (Hit + Vector3i.Up * 2, false)], _changes.Select(change => (change.Position, change.Sent)));
+        Assert.NotEqual(_changes[0].Metadata, _changes[1].Metadata);
+
+        _changes.Clear();
+        _facing = East;
+        _world[Hit + Vector3i.Right] = (Ids.StoneId, 0);
+        Assert.True(Use(Ids.BedItemId, 0, Top, false, out _));
+        Assert.Equal([Hit + Vector3i.Up, Hit + Vector3i.Up + Vector3i.Right], _changes.Select(change => change.Position));
+    }
+
+    [Fact]
+    public void Nothing_is_put_where_the_player_stands()
+    {
+        _isInTheWay = true;
+        foreach (var item in new[] { Ids.StoneId, Ids.SlabId, Ids.WoodStairsId, Ids.WoodDoorItemId, Ids.BedItemId })
+        {
+            _world[Hit + Vector3i.Forward] = (Ids.StoneId, 0);
+            Assert.False(Use(item, 0, Top, false, out var result));
+            Assert.Equal(InteractionResult.PlaceInYourPosition, result);
+        }
+
+        Assert.Empty(_changes);
+    }
+
+    [Theory]
+    [InlineData(Ids.IronAxeId, 0, Ids.WoodId, 1, InteractionResult.Success, 1)]
+    [InlineData(Ids.IronAxeId, 0, Ids.WoodId, 0x21, InteractionResult.Failed, -1)]
+    [InlineData(Ids.IronAxeId, 0, Ids.StoneId, 0, InteractionResult.Success, -1)]
+    [InlineData(Ids.IronHoeId, 0, Ids.DirtId, 1, InteractionResult.Success, 1)]
+    [InlineData(Ids.IronHoeId, 0, Ids.DirtId, 2, InteractionResult.Success, -1)]
+    [InlineData(Ids.ShearsId, 0, Ids.BeehiveId, 0x14, InteractionResult.Success, 0x14)]
+    [InlineData(Ids.ShearsId, 0, Ids.BeehiveId, 4, InteractionResult.ApplyItemError, -1)]
+    [InlineData(Ids.PotionId, 0, Ids.CauldronId, 7, InteractionResult.Success, 3)]
+    [InlineData(Ids.PotionId, 0, Ids.StoneId, 0, InteractionResult.ApplyItemError, -1)]
+    [InlineData(Ids.ArrowId, 0, Ids.CauldronId, 4, InteractionResult.ApplyItemError, -1)]
+    [InlineData(Ids.GlassBottleId, 0, Ids.WaterId, 0, InteractionResult.Success, 0)]
+    [InlineData(Ids.GlassBottleId, 0, Ids.WaterId, 2, InteractionResult.Success, -1)]
+    [InlineData(Ids.BucketEmptyId, 0, Ids.WaterId, 0, InteractionResult.Success, 0)]
+    [InlineData(Ids.BucketEmptyId, 0, Ids.WaterId, 3, InteractionResult.Success, -1)]
+    [InlineData(Ids.BucketWaterId, 0, Ids.CauldronId, 2, InteractionResult.Success, 2)]
+    [InlineData(Ids.BucketLavaId, 0, Ids.CauldronId, 0, InteractionResult.Success, -1)]
+    [InlineData(Ids.Dye, 15, Ids.SaplingId, 0, InteractionResult.Success, 0)]
+    [InlineData(Ids.Dye, 1, Ids.CauldronId, 7, InteractionResult.Success, -1)]
+    [InlineData(Ids.Dye, 1, Ids.StoneId, 0, InteractionResult.ApplyItemError, -1)]
+    [InlineData(Ids.LeatherHelmet, 0, Ids.CauldronId, 3, InteractionResult.Success, 3)]
+    [InlineData(Ids.LeatherHelmet, 0, Ids.StoneId, 0, InteractionResult.EquipItem, -1)]
+    [InlineData(Ids.HomePointId, 0, Ids.StoneId, 0, InteractionResult.HomePoint, -1)]
+    public void Asks_the_server_to_apply_other_items(
+        short item, short variant, short hitBlock, byte hitMetadata, InteractionResult expected, int sentMetadata)
+    {
+        _world[Hit] = (hitBlock, hitMetadata);
+        Use(item, variant, Top, false, out var result);
+
+        Assert.Equal(expected, result);
+        if (sentMetadata < 0)
+            Assert.Empty(_changes);
+        else
+            Assert.Equal((Hit, hitBlock, (byte)sentMetadata, true), Assert.Single(_changes));
+    }
+
+    [Fact]
+    public void Buckets_pour_into_the_cell_before_the_side()
+    {
+        Assert.True(Use(Ids.BucketWaterId, 0, East, false, out _));
+        _world[Hit + Vector3i.Right] = (Ids.TorchId, 5);
+        Assert.True(Use(Ids.BucketWaterId, 0, East, false, out _));
+        Assert.Equal([Hit + Vector3i.Right, Hit + Vector3i.Right + Vector3i.Up], _changes.Select(change => change.Position));
+    }
+
+    private bool Use(short item, short metadata, CardinalDirections side, bool upperHalf, out InteractionResult result)
+    {
+        var player = Fake.Of<IPlayerController>((method, _) => method.Name switch
+        {
+            nameof(IPlayerController.GetPlayerDirection) => _facing,
+            nameof(IPlayerController.BoundingBoxIntersectsWith) => _isInTheWay,
+            "get_" + nameof(IPlayerController.CameraRotation) => _camera,
+            "get_" + nameof(IPlayerController.CurrentRotationY) => _camera.Y,
+            _ => null,
+        });
+        var blocks = Fake.Of<IBlocksProcessService>((method, arguments) =>
+        {
+            if (method.Name == nameof(IBlocksProcessService.PutBlockData))
+                _changes.Add(((Vector3i)arguments[2]!, (short)arguments[0]!, (byte)arguments[1]!, (bool)arguments[3]!));
+            else if (method.Name == nameof(IBlocksProcessService.ApplyItemToBlock))
+                _changes.Add(((Vector3i)arguments[0]!, (short)((int)arguments[2]! & 0xFFFF), (byte)((int)arguments[2]! >> 16), true));
+            return null;
+        });
+        var mapItem = new MapItem(_items[item], metadata, null, null, null);
+        return mapItem.Use(
+            side, Hit, upperHalf ? EnumBlockHalf.Top : EnumBlockHalf.Bottom, _world.Map, new BlockDataFactory(_world.Blocks), player, blocks,
+            out result);
+    }
+}
