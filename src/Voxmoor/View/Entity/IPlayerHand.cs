@@ -1,0 +1,26 @@
+using GameEngine.Animation;
+using GameEngine.Graphics;
+using GameEngine.Scene;
+using Testables.Interface;
+
+namespace Voxmoor.View.Entity;
+
+/// <summary>Both hands as the player sees them, drawn over the world by a camera of their own.</summary>
+public interface IPlayerHand : ITestableComponent, IReleasable
+{
+    Camera Camera { get; }
+    ClipPlayer Animation { get; }
+    AnimationEventHandler AnimationEventHandler { get; }
+    Transform ItemSceneObjectTransform { get; }
+    SceneObject ModelSceneObject { get; }
+    MeshRenderer ModelRenderer { get; }
+    Transform ToolEndPoint { get; }
+
+    /// <summary>What glows around special weapons.</summary>
+    MeshRenderer ParticleRenderer { get; }
+
+    Transform LeftHandItemSceneObjectTransform { get; }
+    ClipPlayer LeftHandAnimation { get; }
+    SceneObject LeftHandModelSceneObject { get; }
+    MeshRenderer LeftHandModelRenderer { get; }
+}

@@ -1,0 +1,132 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Loop;
+using GameEngine.Scene;
+using Testables;
+using Testables.Impl;
+using Voxmoor.Controller;
+using Voxmoor.Controller.Environment;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Entity;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Options;
+using Voxmoor.Service.Tools;
+using Voxmoor.Tests.World;
+using Voxmoor.Tools.Map;
+using Voxmoor.View.Entity;
+using Voxmoor.View.Entity.Interpolation;
+using Zorv.Signal;
+
+namespace Voxmoor.Tests.Entities;
+
+/// <summary>A player with real movement on a floor of stone, whose top is at a height of 10.</summary>
+internal sealed class PlayerInWorld
+{
+    public const float Gravity = -0.08f;
+
+    private readonly SceneObject _camera = new("Camera");
+    private Action? _physics;
+    private Action? _update;
+    private long _now = 1_000_000;
+
+    public PlayerInWorld()
+    {
+        GameLoop.Reset();
+        ServerTime.Update(2_000_000);
+        for (var x = -12; x < 12; x++)
+            for (var z = -12; z < 12; z++)
+                World[new Vector3i(x, 9, z)] = (BlockFactory.StoneId, 0);
+        var settings = Fake.Of<ISetupProtocolSettings>((method, _) => method.Name switch
+        {
+            "get_GravityAcceleration" => Gravity,
+            "get_InteractionDistance" => 10f,
+            _ => null,
+        });
+        var time = Fake.Of<ITimeController>((method, arguments) =>
+        {
+            if (method.Name == "add_PlayerPhysicsTick")
+                _physics += (Action)arguments[0]!;
+            return method.Name == "get_ServerTimeMilliseconds" ? _now : null;
+        });
+        var tools = Fake.Of<IToolsService>((method, _) => method.Name switch
+        {
+            "get_SetupProtocolSettings" => settings,
+            "get_TimeController" => time,
+            _ => null,
+        });
+        var signals = new MySignals(new SignalBus());
+        Player = new Player(
+            World.Map, Fake.Of<IAccount>(), tools, new SmoothMovementInterpolator(), Fake.Of<IPlayerInventory>(), signals)
+        {
+            IsGravity = true,
+            Enabled = true,
+        };
+        var body = new EngineSceneObject(new SceneObject("Player"));
+        var entityView = Fake.Of<IPlayerEntityView>((method, _) => method.Name switch
+        {
+            "get_CameraObj" => _camera,
+            "get_Obj" => (TestableSceneObject)body,
+            _ => null,
+        });
+        var events = Fake.Of<IEngineEventService>((method, arguments) =>
+        {
+            if (method.Name == "add_Update")
+                _update += (Action)arguments[0]!;
+            return null;
+        });
+        View = new FPPlayerView(
+            Player, Fake.Of<IPlayerHand>(), entityView, events, Fake.Of<IPlayerCameraView>(), Fake.Of<IAnimationView>(), tools,
+            new WaterPush(), signals);
+        View.TransformChanged += Moves.Add;
+        Place(0.5f, 10, 0.5f);
+        View.Initialize(Fake.Of<IEnvironmentController>());
+        Tick(2);
+    }
+
+    public TestWorld World { get; } = new();
+
+    public Player Player { get; }
+
+    public FPPlayerView View { get; }
+
+    public List<PlayerMove> Moves { get; } = [];
+
+    public Vector3 Feet => Player.BoundingBox.Center with { Y = Player.BoundingBox.Center.Y - Player.BoundingBox.Extents.Y };
+
+    public void Place(float x, float y, float z)
+    {
+        Player.SetPositionAndBounds(new Vector3(x, y, z));
+        Player.Motion = Vector3.Zero;
+        Player.InitializeInterpolator();
+    }
+
+    public void Face(float yaw, float pitch = 0)
+    {
+        Player.Rotation = new Vector3(pitch, yaw, 0);
+        _camera.Transform.LocalEulerAngles = Player.Rotation;
+    }
+
+    public void Tick(int ticks = 1)
+    {
+        for (var i = 0; i < ticks; i++)
+        {
+            _now += 50;
+            _physics!();
+            for (var frame = 0; frame < 3; frame++)
+                _update!();
+        }
+    }
+
+    /// <summary>Ticks until the condition holds; the number that it took.</summary>
+    public int TickUntil(Func<bool> condition, int most = 200)
+    {
+        for (var i = 0; i < most; i++)
+        {
+            if (condition())
+                return i;
+            Tick();
+        }
+
+        return most;
+    }
+}
