@@ -1,1 +1,14 @@
-return 0;
+using System.Globalization;
+using Voxmoor.Desktop;
+
+// Numbers and dates in files and on the wire must not depend on where the player lives.
+CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+
+if (!CommandLine.TryParse(args, out var commandLine, out var problem))
+{
+    Console.Error.WriteLine(problem);
+    Console.Error.WriteLine(CommandLine.Usage);
+    return 2;
+}
+
+return await Game.RunAsync(commandLine);

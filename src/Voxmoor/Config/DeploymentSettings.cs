@@ -15,6 +15,9 @@ public static class DeploymentSettings
     /// <summary>Host and port that take the place of every server in the configuration.</summary>
     public static Couple<string, int>? GameServerOverride { get; set; }
 
+    /// <summary>A certificate file whose authority is trusted besides those of the system, for a server with its own.</summary>
+    public static string? TrustedRootFile { get; set; }
+
     /// <summary>Scheme and host of the server that takes problem reports.</summary>
     public static string ProblemReportServer { get; set; } = "";
 

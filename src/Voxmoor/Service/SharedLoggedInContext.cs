@@ -22,6 +22,8 @@ public partial class SharedLoggedInContext : ILazyDisposable
 
     public ICurrentRoom CurrentRoom { get; }
 
+    public IFriends Friends { get; } = new NoFriends();
+
     public void Dispose() => Instance = NotLoggedIn;
 
     public class Factory : Factory<pUserAccount, SharedLoggedInContext>;

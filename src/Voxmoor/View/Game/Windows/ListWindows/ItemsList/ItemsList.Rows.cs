@@ -102,7 +102,7 @@ public abstract partial class ItemsList<TItem, TModel>
         SkipCount--;
     }
 
-    private void OnScrollBarChanged(ProgressBar bar)
+    private void OnScrollBarChanged(GameEngine.Ui.ProgressBar bar)
     {
         ScrollbarWidth = MeasureScrollBar();
         if (!_refreshesWidth)

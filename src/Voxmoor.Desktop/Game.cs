@@ -1,0 +1,79 @@
+using GameEngine.Loop;
+using GameEngine.Platform;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using Voxmoor.Config;
+using Voxmoor.Desktop.Tour;
+using Voxmoor.LocalServer;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Templates;
+using Voxmoor.Tools;
+using Zorv;
+
+namespace Voxmoor.Desktop;
+
+/// <summary>Opens the window and runs the client in it, beside a local server when no other is named.</summary>
+internal static class Game
+{
+    public static async Task<int> RunAsync(CommandLine commandLine)
+    {
+        EntryPoint.LogsToConsole = commandLine.Log is not null || commandLine.Tour is not null;
+        Log.Default.MinLevel = Log.DefaultLogLevel = commandLine.Log ?? Log.Level.Warn;
+        if (commandLine.Data is { } folder)
+            DeviceInfo.PersistentDataPath = folder;
+        using var preferences = new PreferencesInFiles(DeviceInfo.PersistentDataPath, SecretPrefs.IsSecret);
+        Preferences.Store = preferences;
+        await using var server = commandLine.Server is null ? await StartServerAsync(commandLine) : null;
+        if (server is not null)
+        {
+            DeploymentSettings.GameServerOverride = new Couple<string, int>(server.Host, server.Port);
+            DeploymentSettings.TrustedRootFile = server.RootCertificatePath;
+        }
+        else
+        {
+            DeploymentSettings.GameServerOverride = new Couple<string, int>(commandLine.Server!.Value.Host, commandLine.Server.Value.Port);
+            DeploymentSettings.TrustedRootFile = commandLine.Root;
+        }
+
+        return Play(commandLine);
+    }
+
+    private static Task<LocalGameServer> StartServerAsync(CommandLine commandLine)
+    {
+        var options = new LocalServerOptions();
+        if (commandLine.Data is { } folder)
+            options = options with { DataFolder = Path.Combine(folder, "server") };
+        return LocalGameServer.StartAsync(options with
+        {
+            Seed = commandLine.Seed ?? options.Seed,
+            TimeOfDay = commandLine.Time ?? options.TimeOfDay,
+        });
+    }
+
+    private static int Play(CommandLine commandLine)
+    {
+        Window window;
+        try
+        {
+            window = new Window(Enums.PlatformDependentConstants.GameName, commandLine.Size.Width, commandLine.Size.Height,
+                visible: commandLine.Tour is null);
+        }
+        catch (InvalidOperationException e)
+        {
+            Console.Error.WriteLine($"{e.Message}\nWithout a display, the game can play by itself and leave pictures: ./run --tour FOLDER");
+            return 1;
+        }
+
+        using (window)
+        {
+            EngineSystems.Install();
+            TemplateLibrary.RegisterAll(typeof(EntryPoint).Assembly);
+            Materials.Register();
+            new SceneObject("EntryPoint").AddComponent<EntryPoint>();
+            if (commandLine.Tour is { } folder) return new GameTour(window.RunFrame, folder).Run();
+            window.Run();
+        }
+
+        return 0;
+    }
+}

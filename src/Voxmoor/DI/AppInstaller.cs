@@ -1,0 +1,38 @@
+using GameEngine.Injection;
+using Shared.ProblemReport;
+using Voxmoor.DI.SubContainers;
+using Zorv.Service;
+
+namespace Voxmoor.DI;
+
+/// <summary>What must be there before anything else: the application's state, the device and problem reports.</summary>
+public sealed class AppInstaller : Installer
+{
+    /// <summary>About usual network trouble and about players who change their mind: never reported.</summary>
+    private static readonly string[] IgnoredMessages =
+    [
+        "Curl error 28", "Error HTTP/1.1 404 Not Found", "NameResolutionFailure", "Connection reset by peer",
+        "ConnectFailure (mono-io-layer-error (110))", "UserCancelled",
+    ];
+
+    /// <summary>The one that ran last.</summary>
+    public static AppInstaller? Instance { get; private set; }
+
+    /// <summary>Builds the main container.</summary>
+    public static MainContext RunMainInstaller() => Instance!.Container.Resolve<MainContext.Factory>().Create();
+
+    public override void InstallBindings()
+    {
+        Instance = this;
+        Container.Bind<IApplicationStateManager>().To<ApplicationStateManager>().Single();
+        Container.Bind<IDeviceIdProvider>().To<StoredDeviceId>().Single();
+        InitReporter();
+        Container.BindFactory<MainContext.Factory, MainInstaller>();
+    }
+
+    private void InitReporter()
+    {
+        Container.Install<ProblemReportSenderInstaller>();
+        Container.BindSelfAndInterfaces<ErrorReportService>().Args(new object[] { IgnoredMessages }).Single().AtOnce();
+    }
+}

@@ -1,0 +1,40 @@
+using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Entity;
+using Voxmoor.Model.Environment;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Network.Protobuf;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.View.Game.Windows.ListWindows.ChatListWindow;
+using Voxmoor.Model.View.Windows;
+using Voxmoor.View.Materials;
+using Voxmoor.View.Shared.SpinnerView;
+
+namespace Voxmoor.DI;
+
+public sealed partial class InstallerInitializationPhase
+{
+    /// <summary>What the game knows: options, blocks, players, mobs, sounds.</summary>
+    private void BindModels()
+    {
+        Transient<ISpinner, Spinner>();
+        Single<ISpinnerController, SpinnerController>();
+        Single<ISpinnerView, SpinnerView>();
+        Single<IChatListViewModel, ChatListViewModel>();
+        Single<IProtoEventParser, ProtoEventParser>();
+        Single<IProtoEventFactory, ProtoEventFactory>();
+        Single<IBlockSet, BlockSet>();
+        Single<IItemBlockValidator, ItemBlockValidator>();
+        Single<IMaterialResources, MaterialResources>();
+        SingleAndInterfaces<SetupProtocolSettings>();
+        SingleAndInterfaces<Player>();
+        SingleAndInterfaces<PlayerInventory>();
+        Single<IMap, Map>();
+        Transient<IChunkContent, ChunkContent>();
+        Transient<IMeshData, MeshData>();
+        Transient<IEnemy, Enemy>();
+        Single<IMultipleInputWindowViewModel, MultipleInputWindowViewModel>();
+    }
+}

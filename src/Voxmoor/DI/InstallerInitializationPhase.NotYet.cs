@@ -1,0 +1,47 @@
+using Voxmoor.Ads;
+using Voxmoor.Controller.Clans;
+using Voxmoor.Controller.Game;
+using Voxmoor.Controller.MultipleInputWindow;
+using Voxmoor.Controller.Shared.Options;
+using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Controller.Shared.Windows.DialogWindow;
+using Voxmoor.Controller.Shared.Windows.ReportProblemWindow;
+using Voxmoor.Model.Options;
+using Voxmoor.Service.Clans;
+using Voxmoor.Service.Clans.Icon;
+using Voxmoor.Service.CrashWatcher;
+using Voxmoor.Service.Notification;
+using Voxmoor.Service.Options;
+using Service.PushMessaging;
+
+namespace Voxmoor.DI;
+
+public sealed partial class InstallerInitializationPhase
+{
+    /// <summary>Stand-ins of NotYet.cs, for what no phase before has bound.</summary>
+    private void BindNotYet()
+    {
+        StandIn<IAccount, Account>();
+        StandIn<Model.Map.Item.IItemSet, Model.Map.Item.NoItems>();
+        StandIn<IOptionsService, OptionsService>();
+        StandIn<IOptions, OptionsService>();
+        StandIn<IPushMessagingService, NoPushMessaging>();
+        StandIn<IServerNotificationListenerService, NoServerNotifications>();
+        StandIn<ICrashWatcherService, CrashWatcherService>();
+        StandIn<IClansService, NoClans>();
+        StandIn<IRedDotNotificationService, NoClans>();
+        StandIn<IClanManager, NoClans>();
+        StandIn<IClanLogosContainer, NoIcons>();
+        StandIn<IClanIconCreationService, NoIcons>();
+        StandIn<IAdsManager, NoAds>();
+        StandIn<IGameInitializerFactory, NoGames>();
+        StandIn<IOptionsController, NoOptions>();
+        StandIn<IReportProblemDialogController, NoReports>();
+    }
+
+    private void StandIn<TContract, TClass>() where TClass : class, TContract => Phase(container =>
+    {
+        if (!container.HasBinding(typeof(TContract)))
+            container.Bind<TContract>().To<TClass>().Single();
+    });
+}

@@ -1,0 +1,202 @@
+using GameEngine.Injection;
+using GameEngine.Input;
+using GameEngine.Loop;
+using Shared.ProblemReport;
+using Testables.Impl;
+using Testables.Interface;
+using Voxmoor.Controller.Game;
+using Voxmoor.Controller.Shared.Windows.DialogWindow;
+using Voxmoor.DI;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Service.Configuration;
+using Voxmoor.Service.Localization;
+using Voxmoor.Service.Network;
+using Voxmoor.Service.Options;
+using Voxmoor.Service.Tools;
+using Voxmoor.Tools.Performance;
+using Zorv.Signal;
+using Zorv.Tools;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
+
+namespace Voxmoor;
+
+/// <summary>
+/// The application's root, made when the main container is complete. It waits for the game configuration, starts the session,
+/// and passes on what the system tells about the window.
+/// </summary>
+public sealed class MainApplication
+{
+    private static readonly TimeSpan LogoutPatience = TimeSpan.FromSeconds(2);
+
+    private readonly IAccount _account;
+    private readonly IGenericFactory<IApplicationManager> _applicationManagerFactory;
+    private readonly IGameConfigurationService _gameConfigurationService;
+    private readonly IOptionsService _optionsService;
+    private readonly IProcessActionService _processActionService;
+    private readonly IToolsService _toolsService;
+    private readonly ILocalizationService _localizationService;
+    private readonly InstallerInitializationPhase _appInitialization;
+    private readonly MySignals _signals;
+    private readonly LazyInject<ITermsOfServiceFancyDialogController> _termsOfServiceDialogController;
+    private readonly IProblemReportSender _problemReportSender;
+
+    private IApplicationManager? _applicationManager;
+
+    /// <summary>Whether the screen could go dark when the window lost the focus; none before it ever did.</summary>
+    private bool? _savedSleep;
+
+    public MainApplication(
+        IAccount account, IGenericFactory<IApplicationManager> applicationManagerFactory,
+        IGameConfigurationService gameConfigurationService, IOptionsService optionsService, IProcessActionService processActionService,
+        IToolsService toolsService, ILocalizationService localizationService, InstallerInitializationPhase appInitialization,
+        MySignals signals, LazyInject<ITermsOfServiceFancyDialogController> termsOfServiceDialogController,
+        IProblemReportSender problemReportSender, IEngineEventService engineEventService)
+    {
+        _account = account;
+        _applicationManagerFactory = applicationManagerFactory;
+        _gameConfigurationService = gameConfigurationService;
+        _optionsService = optionsService;
+        _processActionService = processActionService;
+        _toolsService = toolsService;
+        _localizationService = localizationService;
+        _appInitialization = appInitialization;
+        _signals = signals;
+        _termsOfServiceDialogController = termsOfServiceDialogController;
+        _problemReportSender = problemReportSender;
+
+        engineEventService.ApplicationPause += OnPause;
+        engineEventService.ApplicationQuit += OnEngineQuit;
+        engineEventService.Update += OnFrame;
+        _gameConfigurationService.ConfigurationObtained += OnConfigurationObtained;
+        _gameConfigurationService.DownloadConfiguration();
+        engineEventService.ApplicationFocus += OnFocus;
+    }
+
+    private void OnConfigurationObtained(bool initialDownloadedConfiguration)
+    {
+        RestorePlayedMode();
+        _localizationService.MergeDynamicLocalization(_gameConfigurationService.GetDynamicLocalization());
+        _problemReportSender.AutoReportsEnabled = _gameConfigurationService.Server.UpdateUrgency == ClientUpdateUrgency.None;
+        if (!initialDownloadedConfiguration)
+            return;
+        if (Prefs.TermsOfServiceAccepted.Value)
+        {
+            ResumeLoading();
+            return;
+        }
+
+        _termsOfServiceDialogController.Value.Show(LangResources.Windows.TermsOfServiceDescription, () =>
+        {
+            Prefs.TermsOfServiceAccepted.Value = true;
+            ResumeLoading();
+        }, QuitApplication);
+    }
+
+    private void RestorePlayedMode()
+    {
+        var id = Prefs.LastPlayedGameConfigurationMode.Value;
+        if (id != int.MinValue)
+            _gameConfigurationService.SetLastPlayedMode(id);
+        else if (_gameConfigurationService.GetFirstNonContainerMode() is { } first)
+            _gameConfigurationService.SetLastPlayedMode(first);
+    }
+
+    /// <summary>Everything goes through one queue, so it happens in this order, with frames between.</summary>
+    private void ResumeLoading()
+    {
+        if (_applicationManager == null)
+        {
+            _appInitialization.ResumeLoading();
+            Tasks.NonCancellable.ExecInMain(CreateApplicationManager);
+        }
+
+        Tasks.NonCancellable.ExecInMain(() =>
+        {
+            Tasks.Root.ExecInMain(StartSession);
+            InitializeTexturePack();
+        });
+    }
+
+    private void CreateApplicationManager()
+    {
+        try
+        {
+            _applicationManager = _applicationManagerFactory.Create();
+        }
+        catch (Exception e)
+        {
+            InstallerInitializationPhase.Fail(e);
+            return;
+        }
+
+        _applicationManager.QuitApplication += QuitApplication;
+    }
+
+    private void StartSession()
+    {
+        Application.TargetFrameRate = 60;
+        _applicationManager?.StartSession();
+    }
+
+    private void InitializeTexturePack()
+    {
+        if (Enum.TryParse<TexturePack>(_gameConfigurationService.Configuration.SeasonalResourcesName, true, out var pack))
+            _optionsService.SetSeasonalTexturePack(pack);
+        else
+            _optionsService.RestoreTexturePack();
+    }
+
+    private void OnPause(bool isPaused)
+    {
+        Loggers.Important.Info(() => $"Application pause: {isPaused}");
+        _applicationManager?.ProcessApplicationPause(isPaused);
+    }
+
+    private void OnFocus(bool isFocused)
+    {
+        Prefs.IsApplicationStarted.Value = isFocused;
+        _signals.Publish(new AppFocusChangedSignal(isFocused));
+        if (DeviceInfo.IsEditor)
+            return;
+        Loggers.Important.Info(() => $"Application focus: {isFocused}");
+        _processActionService.SetIsAutomaticReconnectAllowed(isFocused);
+        if (!isFocused)
+        {
+            _savedSleep = Application.AllowScreenSleep;
+            Application.AllowScreenSleep = true;
+        }
+        else if (_savedSleep is { } saved)
+        {
+            Application.AllowScreenSleep = saved;
+        }
+    }
+
+    private void OnFrame()
+    {
+        if (_processActionService.IsOnline && (Keyboard.AnyPressed || Mouse.AnyPressed))
+            _processActionService.UserActivity();
+    }
+
+    private void OnEngineQuit()
+    {
+        Prefs.IsApplicationStarted.Value = false;
+        Tasks.Clear();
+        if (_processActionService.IsOnline)
+            _processActionService.CloseSession(false);
+        Tasks.Terminate();
+    }
+
+    private async void QuitApplication()
+    {
+        if (_account.IsLoggedIn && _toolsService.AppStateManager.IsLoggedIn)
+        {
+            _processActionService.LogoutAction();
+            await Task.Delay(LogoutPatience);
+        }
+
+        _processActionService.CloseSession(false);
+        Prefs.IsApplicationStarted.Value = false;
+        App.Quit();
+    }
+}

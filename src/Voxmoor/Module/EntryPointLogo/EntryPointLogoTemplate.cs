@@ -1,0 +1,5 @@
+using Voxmoor.View;
+
+namespace Voxmoor.Module.EntryPointLogo;
+
+public sealed class EntryPointLogoTemplate : CustomViewTemplate;

@@ -1,0 +1,54 @@
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.Templates.View.MainMenu;
+
+internal static class GameModeTemplates
+{
+    private const int CardWidth = 232;
+    private const int CaptionHeight = 84;
+
+    [Template("View/MainMenu/PageDot")]
+    private static SceneObject PageDot()
+    {
+        var dot = Theme.Root("PageDot", width: 8, height: 8);
+        Theme.Picture(dot, "Dot", "Dot", type: PictureType.Simple).Fill();
+        return dot.SceneObject;
+    }
+
+    [Template("View/MainMenu/GameModeListItem")]
+    private static SceneObject Card()
+    {
+        var holder = new SceneObject("GameModeListItem") { Layer = Layers.Ui };
+        holder.AddComponent<TemplateUnits>();
+        var card = holder.AddComponent<Sprite>();
+        card.Atlas = ThemeArt.Atlas;
+        card.SpriteName = "Row";
+        card.Type = PictureType.Sliced;
+        card.TexelSize = 2;
+        card.SetDimensions(CardWidth, 290);
+        Theme.MakeTappable(card);
+        holder.AddComponent<DragScroll>();
+        holder.AddComponent<UIButtonAdv>();
+
+        Theme.Texture(card, "Image").Fill(6, 6, CaptionHeight, 6);
+        Theme.Picture(card, "Frame", "Outline").Fill(4, 4, CaptionHeight - 2, 4);
+        var title = Theme.Text(card, "Title", "", Theme.TitleSize, ThemeColors.TitleText).Bottom(28, 10, CaptionHeight - 34);
+        title.Bold = true;
+        title.MaxLineCount = 1;
+        Theme.Text(card, "Label", "", 13).Bottom(38, 12, 10);
+
+        Theme.Button<UIButtonAdv>(card, "LeaderboardButton", icon: "Trophy", color: ThemeColors.Selection).GetComponent<Widget>()!
+            .Pin(WidgetPivot.TopRight, 36, 34, 12, 12);
+        var players = Theme.Picture(card, "PlayersCount", "Inset").Pin(WidgetPivot.TopLeft, 64, 24, 12, 12);
+        Theme.Icon(players, "Icon", "People").Pin(WidgetPivot.Left, 17, 17, 5);
+        Theme.Text(players, "Label", "", 13).Fill(24, 4, 3, 3);
+        var maintenance = Theme.Picture(card, "Maintenance", "Wood").Pin(WidgetPivot.Center, CardWidth - 20, 44, 0, 30);
+        Theme.Text(maintenance, "Label", "", 14, ThemeColors.TitleText).Fill(6, 6, 4, 4);
+        maintenance.Hidden();
+        return holder;
+    }
+}

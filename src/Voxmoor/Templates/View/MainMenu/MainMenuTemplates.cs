@@ -1,0 +1,127 @@
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.Templates.View.MainMenu;
+
+internal static class MainMenuTemplates
+{
+    private const int Margin = 10;
+    private const int ButtonWidth = 62;
+    private const int ButtonHeight = 54;
+    private const int ButtonGap = 8;
+    private const int TopStrip = 74;
+    private const int BottomStrip = 48;
+
+    [Template("View/MainMenu/MainMenuView")]
+    private static SceneObject MainMenu()
+    {
+        var root = Theme.Root("MainMenuView");
+        Theme.MakeTappable(root);
+        var picture = Theme.Texture(root, "Picture").Fill();
+        if (ResourceLibrary.Load<Texture2D>("Images/ProgressbarPicture") is { } valley)
+            picture.ShowCovering(valley);
+        Shade(root, "TopShade", true).Top(150);
+        Shade(root, "BottomShade", false).Bottom(150);
+        foreach (var edge in new[] { WidgetPivot.Top, WidgetPivot.Bottom, WidgetPivot.Left, WidgetPivot.Right })
+            Theme.Texture(root, $"{edge}Decoration").Pin(edge, 0, 0);
+
+        var safe = Theme.Area(root, "SafeArea");
+        Theme.Logo(safe, "Logo").Pin(WidgetPivot.Top, 250, 50, 0, 12);
+        Carousel(safe);
+        var menu = Theme.Area(safe, "Container").Fill();
+        Account(menu);
+        Columns(menu);
+        Footer(menu);
+        Theme.Button<UIButtonAdv>(safe, "BackButton", "Back", icon: "Back").Widget().Pin(WidgetPivot.BottomLeft, 130, 36, Margin, Margin).Hidden();
+        Theme.Text(safe, "VersionLabel", "", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Right)
+            .Pin(WidgetPivot.BottomRight, 160, 16, Margin, Margin);
+        return root.SceneObject;
+    }
+
+    private static void Carousel(Widget safe)
+    {
+        const int side = Margin + ButtonWidth + ButtonGap;
+        var area = Theme.Area(safe, "Carousel").Fill(side, side, BottomStrip + 20, TopStrip);
+        var list = Theme.Scroll<UIScrollViewAdv>(area, "List", ScrollMovement.Horizontal);
+        list.Panel.Fill();
+        list.HorizontalScrollBar!.SceneObject.SetActive(false);
+        list.HorizontalScrollBar = null;
+        // Every card can come into the middle, also the first and the last one.
+        list.RestrictWithinPanel = false;
+        list.DisableDragIfFits = false;
+        list.ScrollWheelFactor = 0;
+        list.SceneObject.Find("Container")!.AddComponent<CenterOnChild>();
+        Theme.Area(safe, "PageIndicator").Pin(WidgetPivot.Bottom, 200, 12, 0, BottomStrip + 2);
+    }
+
+    private static void Account(Widget menu)
+    {
+        var account = Theme.Button<UIButtonAdv>(menu, "LogOutButton", " ").Widget().Pin(WidgetPivot.TopLeft, 140, 34, Margin, Margin);
+        Theme.Icon(account, "LogoutIcon", "Close").Pin(WidgetPivot.Right, 14, 14, 8);
+        Money("MoreGems", "Gem", Margin);
+        Money("MoreCoins", "Coin", Margin + 96);
+
+        void Money(string name, string icon, int from) =>
+            Theme.Button<UIButtonAdv>(menu, name, "0", null, icon, 14).Widget().Pin(WidgetPivot.TopRight, 90, 34, from, Margin);
+    }
+
+    private static void Columns(Widget menu)
+    {
+        Column(WidgetPivot.Left, ("PlayerProfileButton", "Person"), ("FriendshipButton", "People"), ("ClansButton", "Shield"), ("DailyQuestsButton", "Scroll"));
+        Column(WidgetPivot.Right, ("StoreButton", "Bag"), ("RewardedVideoButton", "Coin"), ("BonusButton", "Gift"), ("KnowledgeBaseButton", "Book"));
+        var hint = Theme.Picture(menu.SceneObject.Find("KnowledgeBaseButton")!.GetComponent<Widget>()!, "Hint", "Outline", ThemeColors.Accent).Fill(-3, -3, -3, -3);
+        var pulse = hint.SceneObject.AddComponent<TweenAlpha>();
+        (pulse.From, pulse.To, pulse.Duration, pulse.Style) = (1, 0.1f, 0.8f, TweenStyle.PingPong);
+
+        void Column(WidgetPivot side, params (string Name, string Icon)[] buttons)
+        {
+            var middle = (buttons.Length - 1) / 2f;
+            for (var i = 0; i < buttons.Length; i++)
+            {
+                var button = MenuButton(menu, buttons[i].Name, buttons[i].Icon);
+                button.Pin(side, ButtonWidth, ButtonHeight, Margin, (int)((middle - i) * (ButtonHeight + ButtonGap)) - 6);
+                Theme.Badge(button).Hidden();
+            }
+        }
+    }
+
+    private static void Footer(Widget menu)
+    {
+        var x = Margin;
+        Add("OptionsButton", 118, "Gear", " ");
+        Add("QuestionMarkButton", 38, "Help");
+        Add("ForumButton", 38, "Chat");
+        Add("DiscordButton", 38, "People");
+        Add("ChangeServerButton", 38, "Refresh");
+
+        void Add(string name, int width, string icon, string text = "")
+        {
+            Theme.Button<UIButtonAdv>(menu, name, text, icon: icon, size: 14).Widget().Pin(WidgetPivot.BottomLeft, width, 34, x, Margin);
+            x += width + 6;
+        }
+    }
+
+    /// <summary>A picture with its name below.</summary>
+    private static Widget MenuButton(Widget menu, string name, string icon)
+    {
+        var button = Theme.Button<UIButtonAdv>(menu, name, " ", size: 11).Widget();
+        button.SceneObject.Find("Label")!.GetComponent<Label>()!.Bottom(16, 3, 6);
+        Theme.Icon(button, "Icon", icon).Pin(WidgetPivot.Top, 28, 28, 0, 4);
+        return button;
+    }
+
+    private static Sprite Shade(Widget root, string name, bool fromTop)
+    {
+        var shade = Theme.Picture(root, name, "White", new Color(0.04f, 0.07f, 0.1f), PictureType.Simple);
+        shade.ApplyGradient = true;
+        var (dark, clear) = (new Color(1, 1, 1, 0.75f), new Color(1, 1, 1, 0));
+        (shade.GradientTop, shade.GradientBottom) = fromTop ? (dark, clear) : (clear, dark);
+        return shade;
+    }
+
+    private static Widget Widget(this Button button) => button.GetComponent<Widget>()!;
+}

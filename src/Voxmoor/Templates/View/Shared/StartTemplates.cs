@@ -1,0 +1,32 @@
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.DI;
+using Voxmoor.Module.EntryPointLogo;
+
+namespace Voxmoor.Templates.View.Shared;
+
+internal static class StartTemplates
+{
+    [Template("Scripts")]
+    private static SceneObject Scripts()
+    {
+        var scripts = new SceneObject("Scripts");
+        scripts.AddComponent<SceneInstaller>();
+        return scripts;
+    }
+
+    [Template("View/Shared/EntryPointLogo")]
+    private static SceneObject EntryPointLogo()
+    {
+        var root = Theme.Root("EntryPointLogo");
+        var template = root.SceneObject.AddComponent<EntryPointLogoTemplate>();
+        template.FullScreenWidget = Theme.Backdrop(root, "Background", Color.FromHex("14191E"));
+        template.SafeAreaWidget = Theme.Area(root, "Content");
+        var logo = Theme.Logo(template.SafeAreaWidget, "Logo").Pin(WidgetPivot.Center, 420, 84);
+        var glow = logo.SceneObject.AddComponent<TweenAlpha>();
+        (glow.From, glow.To, glow.Duration, glow.Style) = (1, 0.75f, 1.2f, TweenStyle.PingPong);
+        return root.SceneObject;
+    }
+}

@@ -1,0 +1,32 @@
+using GameEngine.Ui;
+using Testables;
+using Testables.Impl;
+
+namespace Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
+
+/// <summary>How many play the mode right now.</summary>
+public sealed class PlayersCountComponent(TestableSceneObject obj) : TestableComponent(obj)
+{
+    private const int ServerDidNotProvideValue = int.MinValue;
+
+    [Specify("Label")] private readonly Label _label = null!;
+
+    public void SetValue(int count)
+    {
+        Enabled = count != ServerDidNotProvideValue;
+        if (!Enabled)
+            return;
+        HideSpinnerAndShowLabel();
+        _label.Text = $"{count}";
+    }
+
+    public void ShowSpinnerAndHideLabel()
+    {
+        if (!Enabled)
+            return;
+        _label.Text = "?";
+        _label.Enabled = false;
+    }
+
+    public void HideSpinnerAndShowLabel() => _label.Enabled = true;
+}

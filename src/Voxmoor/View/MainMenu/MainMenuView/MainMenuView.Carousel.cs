@@ -1,0 +1,107 @@
+using GameEngine.Input;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Testables.Impl;
+using Voxmoor.Model.View.GameConfiguration;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.MainMenu.GameModeSelect;
+using Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
+
+namespace Voxmoor.View.MainMenu.MainMenuView;
+
+public sealed partial class MainMenuView
+{
+    private const float Invisible = 1 / 255f;
+    private const float FadeSeconds = 0.3f;
+    private const int FramesToSettle = 3;
+
+    [Specify("SafeArea/Carousel/List")] private readonly UIScrollViewAdv _list = null!;
+    [Specify("SafeArea/Carousel/List/Container")] private readonly SceneObject _items = null!;
+    [Specify("SafeArea/Carousel/List/Container")] private readonly CenterOnChild _centerOnChild = null!;
+    [Specify("SafeArea/Carousel/ListArea")] private readonly Widget _listArea = null!;
+    [Specify("SafeArea/PageIndicator", CreateIfMissing = true)] private readonly PageIndicator _pageIndicator = null!;
+
+    private float _lastWidgetSize = -1;
+
+    public event Action? Ready;
+    public event Action<int>? Change;
+    public event Action? OnEngineFrameUpdate;
+
+    public UIScrollViewAdv List => _list;
+    public SceneObject Items => _items;
+
+    public void Initialize(List<GameConfigurationMode> modes, int currentModeIndex)
+    {
+        _list.Enabled = modes.Count > 1;
+        _pageIndicator.Initialize(modes, currentModeIndex);
+    }
+
+    public void CenterOnChild(IGameModeListItem item)
+    {
+        if (_list.SceneObject.ActiveInHierarchy)
+            _list.CenterDelayed(item.Widget, false, true, FramesToSettle);
+        _pageIndicator.Select(item.Mode.Index);
+    }
+
+    public void SetNestedMode(bool enable)
+    {
+        _containerSceneObject.SetActive(!enable);
+        _backButton.Enabled = enable;
+    }
+
+    protected override void OnEngineUpdate()
+    {
+        base.OnEngineUpdate();
+        if (Keyboard.WasPressed(Key.Left))
+            MoveBy(-1);
+        else if (Keyboard.WasPressed(Key.Right))
+            MoveBy(1);
+        else if (Keyboard.WasPressed(Key.Enter) && Centered() is { } card)
+            card.GetComponent<UIButtonAdv>()?.SimulateClick();
+        OnEngineFrameUpdate?.Invoke();
+    }
+
+    private void SetUpCarousel()
+    {
+        // Nobody should see how the cards find their places.
+        _list.Panel.Alpha = Invisible;
+        _centerOnChild.Centered += card => _pageIndicator.Select(int.Parse(card.Name));
+        _list.Panel.GeometryUpdated += PanelOnGeometryUpdated;
+        _listArea.GetUIEventListener().Scrolled += (_, delta) => MoveBy(delta > 0 ? -1 : 1);
+    }
+
+    private void PanelOnGeometryUpdated()
+    {
+        var height = _list.Panel.Height;
+        if (height == _lastWidgetSize)
+            return;
+        var isFirst = _lastWidgetSize < 0;
+        _lastWidgetSize = height;
+        if (!isFirst)
+        {
+            Change?.Invoke((int)height);
+            return;
+        }
+
+        var fade = TweenAlpha.Begin(_list.SceneObject, FadeSeconds, 1);
+        fade.Delay = FadeSeconds;
+        Ready?.Invoke();
+    }
+
+    private void MoveBy(int cards)
+    {
+        var all = _items.Transform.Children;
+        if (all.Count == 0 || Centered() is not { } centered)
+            return;
+        var next = all[Math.Clamp(centered.Transform.SiblingIndex + cards, 0, all.Count - 1)].SceneObject;
+        if (next != centered)
+            _centerOnChild.CenterOn(next);
+    }
+
+    /// <summary>The card that lies nearest to the middle.</summary>
+    private SceneObject? Centered()
+    {
+        var center = _list.Panel.Transform.TransformPoint(new Vector3(_list.Panel.LocalRect.Center, 0)).X;
+        return _items.Transform.Children.MinBy(card => Math.Abs(card.Position.X - center))?.SceneObject;
+    }
+}

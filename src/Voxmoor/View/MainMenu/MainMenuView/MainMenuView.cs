@@ -1,0 +1,184 @@
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Testables;
+using Testables.Impl;
+using Testables.Module;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Core.Sales;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Service;
+using Voxmoor.Service.Localization;
+using Voxmoor.Signals.Friendship.Model;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.View.MainMenu.MainMenuView;
+
+/// <summary>
+/// The screen between the maps. It knows nothing of the game: every press goes to the controller. The carousel lies in
+/// MainMenuView.Carousel.cs.
+/// </summary>
+public sealed partial class MainMenuView : View, IMainMenuView
+{
+    [Specify] private readonly Widget _widget = null!;
+    [Specify("SafeArea")] private readonly Widget _safeArea = null!;
+    [Specify("SafeArea/Container")] private readonly SceneObject _containerSceneObject = null!;
+    [Specify("SafeArea/BackButton")] private readonly UIButtonAdv _backButton = null!;
+    [Specify("SafeArea/Container/BonusButton")] private readonly UIButtonAdv _bonusButton = null!;
+    [Specify("SafeArea/Container/BonusButton/NotificationBadge")] private readonly SceneObject _bonusButtonNotification = null!;
+    [Specify("SafeArea/Container/ChangeServerButton")] private readonly UIButtonAdv _changeServerButton = null!;
+    [Specify("SafeArea/Container/ClansButton")] private readonly UIButtonAdv _clansButton = null!;
+    [Specify("SafeArea/Container/ClansButton/NotificationBadge")] private readonly SceneObject _clansNotificationBadge = null!;
+    [Specify("SafeArea/Container/DailyQuestsButton")] private readonly UIButtonAdv _dailyQuestsButton = null!;
+    [Specify("SafeArea/Container/DailyQuestsButton/NotificationBadge")] private readonly SceneObject _dailyQuestsNotificationBadge = null!;
+    [Specify("SafeArea/Container/DiscordButton")] private readonly UIButtonAdv _discordButton = null!;
+    [Specify("SafeArea/Container/ForumButton")] private readonly UIButtonAdv _forumButton = null!;
+    [Specify("SafeArea/Container/FriendshipButton")] private readonly UIButtonAdv _friendshipButton = null!;
+    [Specify("SafeArea/Container/FriendshipButton/NotificationBadge")] private readonly SceneObject _friendshipNotificationBadge = null!;
+    [Specify("SafeArea/Container/KnowledgeBaseButton")] private readonly UIButtonAdv _knowledgeBaseButton = null!;
+    [Specify("SafeArea/Container/KnowledgeBaseButton/Hint")] private readonly SceneObject _knowledgeBaseAnimation = null!;
+    [Specify("SafeArea/Container/OptionsButton")] private readonly UIButtonAdv _optionsButton = null!;
+    [Specify("SafeArea/Container/PlayerProfileButton")] private readonly UIButtonAdv _playerProfileButton = null!;
+    [Specify("SafeArea/Container/QuestionMarkButton")] private readonly UIButtonAdv _questionMarkButton = null!;
+    [Specify("SafeArea/Container/RewardedVideoButton")] private readonly UIButtonAdv _rewardedVideoButton = null!;
+    [Specify("SafeArea/Container/StoreButton")] private readonly UIButtonAdv _storeButton = null!;
+    [Specify("SafeArea/Container/LogOutButton")] private readonly UIButtonAdv _logOutButton = null!;
+    [Specify("SafeArea/Container/LogOutButton/Label")] private readonly Label _accountLabel = null!;
+    [Specify("SafeArea/Container/LogOutButton/LogoutIcon")] private readonly Sprite _logoutIcon = null!;
+    [Specify("SafeArea/Container/MoreCoins")] private readonly UIButtonAdv _moreCoins = null!;
+    [Specify("SafeArea/Container/MoreGems")] private readonly UIButtonAdv _moreGems = null!;
+    [Specify("SafeArea/VersionLabel")] private readonly Label _versionLabel = null!;
+    [Specify("TopDecoration")] private readonly TextureWidget _seasonalTopTexture = null!;
+    [Specify("BottomDecoration")] private readonly TextureWidget _seasonalBottomTexture = null!;
+    [Specify("LeftDecoration")] private readonly TextureWidget _seasonalLeftTexture = null!;
+    [Specify("RightDecoration")] private readonly TextureWidget _seasonalRightTexture = null!;
+
+    private readonly Dictionary<WidgetPivot, Couple<TextureWidget, AnchorAdvanced>> _seasonalImagesWithDefaultAnchors;
+
+    public MainMenuView(
+        [Resource("View/MainMenu/MainMenuView", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
+        : base(obj, localizationService)
+    {
+        SetUpCarousel();
+        UpdateChangeServerButton();
+        _seasonalImagesWithDefaultAnchors = new Dictionary<WidgetPivot, Couple<TextureWidget, AnchorAdvanced>>
+        {
+            [WidgetPivot.Top] = Decoration(_seasonalTopTexture, 0.7f),
+            [WidgetPivot.Bottom] = Decoration(_seasonalBottomTexture, 0.7f),
+            [WidgetPivot.Left] = Decoration(_seasonalLeftTexture, 1),
+            [WidgetPivot.Right] = Decoration(_seasonalRightTexture, 1),
+        };
+        _friendshipNotificationBadge.SetActive(false);
+        On(_optionsButton, MainMenuActionType.Options);
+        On(_friendshipButton, MainMenuActionType.Friendship);
+        On(_clansButton, MainMenuActionType.Clans);
+        On(_moreCoins, MainMenuActionType.MoreCoins);
+        On(_moreGems, MainMenuActionType.MoreGems);
+        On(_bonusButton, MainMenuActionType.Bonus);
+        On(_forumButton, MainMenuActionType.Forum);
+        On(_discordButton, MainMenuActionType.Discord);
+        On(_rewardedVideoButton, MainMenuActionType.RewardedVideo);
+        On(_playerProfileButton, MainMenuActionType.Profile);
+        On(_dailyQuestsButton, MainMenuActionType.DailyQuests);
+        On(_backButton, MainMenuActionType.Back);
+        On(_knowledgeBaseButton, MainMenuActionType.KnowledgeBase);
+        On(_questionMarkButton, MainMenuActionType.Help);
+        On(_storeButton, MainMenuActionType.Store);
+        On(_logOutButton, MainMenuActionType.LogOut);
+        _accountLabel.Text = "";
+        _forumButton.Enabled = CommunityLinks.Forum.Length > 0;
+        _discordButton.Enabled = CommunityLinks.Discord.Length > 0;
+    }
+
+    public event Action<MainMenuActionType>? ButtonClicked;
+    public event Action<string>? NewLanguageSelected;
+
+    public Label VersionLabel => _versionLabel;
+
+    public void Initialize() => NewLanguageSelected?.GetInvocationList();
+
+    public void UpdateInfo()
+    {
+        UpdateFriendsBadge();
+        var isEmail = Prefs.LastSessionType.Value == SessionType.Email;
+        _accountLabel.Text = isEmail ? Prefs.UserAuthEmail.Value : LangResources.Messages.Login;
+        _logoutIcon.Enabled = isEmail;
+        _knowledgeBaseAnimation.SetActive(!Prefs.KnowledgeBaseFromMainMenuWasShown.Value);
+    }
+
+    public void UpdateMoney(IDictionary<Currency, long> money)
+    {
+        _moreCoins.Text = $"{money[Currency.Coins]}";
+        _moreGems.Text = $"{money[Currency.Gems]}";
+    }
+
+    public void EnableDailyBonusAvailableBadge(bool isEnabled) => _bonusButtonNotification.SetActive(isEnabled);
+
+    public void EnableDailyQuestsAvailableBadge(bool state)
+    {
+        Log.Info(() => $"MainMenuView EnableDailyQuestsAvailableBadge {state}");
+        _dailyQuestsNotificationBadge.SetActive(state);
+    }
+
+    public void SetFriendshipButtonNotificationState(bool isEnabled) => _friendshipNotificationBadge.SetActive(isEnabled);
+
+    public void SetClansNotificationActive(bool isEnabled) => _clansNotificationBadge.SetActive(isEnabled);
+
+    public void StartAnimationCoinsReward(Currency currency)
+    {
+    }
+
+    public void LoadSeasonalResources(string name) => Seasonal.LoadResources(name, "MainMenu", _seasonalImagesWithDefaultAnchors);
+
+    public void UpdateChangeServerButton()
+    {
+        _changeServerButton.Enabled = DeviceInfo.IsDebugBuild;
+        _changeServerButton.Clicked -= ChangeServer;
+        if (DeviceInfo.IsDebugBuild)
+            _changeServerButton.Clicked += ChangeServer;
+    }
+
+    protected override void InitSignals()
+    {
+        base.InitSignals();
+        Subscribe<FriendListUpdatedSignal>(_ => UpdateFriendsBadge(), true);
+    }
+
+    protected override void UpdateLocalization()
+    {
+        base.UpdateLocalization();
+        Initialize();
+        _versionLabel.Text = $"{LangResources.MainMenu.Version} {Constants.ClientVersion}";
+        _bonusButton.Text = LangResources.MainMenu.Bonus;
+        _optionsButton.Text = LangResources.Common.Options;
+        _friendshipButton.Text = LangResources.Friendship.Friends;
+        _clansButton.Text = LangResources.Clans.ClanButton;
+        _playerProfileButton.Text = LangResources.Windows.PlayerProfile;
+        _dailyQuestsButton.Text = LangResources.Windows.DailyQuests;
+        _knowledgeBaseButton.Text = LangResources.Windows.KnowledgeBase;
+        _rewardedVideoButton.Text = LangResources.Shop.FreeCoins;
+        _backButton.Text = LangResources.Windows.Back;
+        UpdateInfo();
+    }
+
+    protected override Widget GetLegacyContentWidget() => _widget;
+
+    protected override Widget GetLegacySafeArea() => _safeArea;
+
+    protected override void OnVisible()
+    {
+        base.OnVisible();
+        UpdateInfo();
+    }
+
+    private void On(UIButtonAdv button, MainMenuActionType action) => button.Clicked += () => ButtonClicked?.Invoke(action);
+
+    private void ChangeServer() => ButtonClicked?.Invoke(MainMenuActionType.ChangeServer);
+
+    private void UpdateFriendsBadge() => SetFriendshipButtonNotificationState(SharedLoggedInContext.Instance.Friends.HasUnread());
+
+    private static Couple<TextureWidget, AnchorAdvanced> Decoration(TextureWidget widget, float alpha)
+    {
+        widget.Alpha = alpha;
+        return new Couple<TextureWidget, AnchorAdvanced>(widget, widget.GetAnchorsAdvanced());
+    }
+}

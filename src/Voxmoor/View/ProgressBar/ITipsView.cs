@@ -1,0 +1,11 @@
+using GameEngine.Ui;
+
+namespace Voxmoor.View.ProgressBar;
+
+/// <summary>Shows a piece of advice with its picture.</summary>
+public interface ITipsView : IView
+{
+    Label GameModeLabel { get; }
+
+    void SetTip(TipType type, int index);
+}

@@ -1,0 +1,84 @@
+using GameEngine.Graphics;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Testables;
+using Testables.Impl;
+using Testables.Module;
+using Voxmoor.Service.Localization;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.View.ProgressBar;
+
+/// <summary>The loading screen.</summary>
+public sealed class ProgressBarView : TipsView, IProgressBarView
+{
+    private static Texture2D? _picture;
+
+    [Specify("BackgroundPicture")] private readonly TextureWidget _backgroundTexture = null!;
+    [Specify("SafeArea/ProgressBar")] private readonly GameEngine.Ui.ProgressBar _progressBar = null!;
+    [Specify("SafeArea/Tip")] private readonly SceneObject _tipGO = null!;
+    [Specify("TipPicture")] private readonly SceneObject _tipPicture = null!;
+    [Specify("BottomLeftDecoration")] private readonly TextureWidget _seasonalBottomLeftTexture = null!;
+    [Specify("BottomRightDecoration")] private readonly TextureWidget _seasonalBottomRightTexture = null!;
+
+    private readonly Dictionary<WidgetPivot, Couple<TextureWidget, AnchorAdvanced>> _seasonalImagesWithDefaultAnchors;
+
+    public ProgressBarView(
+        [Resource("View/Shared/ProgressBarView", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
+        : base(obj, localizationService) =>
+        _seasonalImagesWithDefaultAnchors = new Dictionary<WidgetPivot, Couple<TextureWidget, AnchorAdvanced>>
+        {
+            [WidgetPivot.BottomLeft] = new(_seasonalBottomLeftTexture, _seasonalBottomLeftTexture.GetAnchorsAdvanced()),
+            [WidgetPivot.BottomRight] = new(_seasonalBottomRightTexture, _seasonalBottomRightTexture.GetAnchorsAdvanced()),
+        };
+
+    public event Action? CancelButtonClicked;
+
+    /// <summary>Loaded once and kept: it is shown again and again.</summary>
+    private static Texture2D? Background => _picture ??= ResourceLibrary.Load<Texture2D>("Images/ProgressbarPicture");
+
+    public void EnableBackButton(bool isEnabled) => BackButton.Enabled = isEnabled;
+
+    public void LoadSeasonalResources(string name) => Seasonal.LoadResources(name, "ProgressBar", _seasonalImagesWithDefaultAnchors);
+
+    public void SetProgress(int percent)
+    {
+        _progressBar.SceneObject.SetActive(true);
+        _progressBar.Value = percent * 0.01f;
+    }
+
+    public void ShowBackground()
+    {
+        ShowTip(false);
+        if (Background is { } picture)
+            _backgroundTexture.ShowCovering(picture);
+    }
+
+    public override void SetTip(TipType type, int index)
+    {
+        ShowTip(true);
+        base.SetTip(type, index);
+    }
+
+    protected override void UpdateLocalization()
+    {
+        base.UpdateLocalization();
+        BackButton.Text = LangResources.Windows.Cancel;
+    }
+
+    protected override void OnEscapePressed()
+    {
+        if (BackButton.Enabled)
+            BackButtonOnClicked();
+    }
+
+    protected override void BackButtonOnClicked() => CancelButtonClicked?.Invoke();
+
+    /// <summary>The fixed picture stays behind the tip's, which takes a moment to load.</summary>
+    private void ShowTip(bool isShown)
+    {
+        _tipGO.SetActive(isShown);
+        _tipPicture.SetActive(isShown);
+    }
+}
