@@ -9,6 +9,7 @@ using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Controller.Network;
 using Voxmoor.Controller.ProgressBar;
 using Voxmoor.Controller.SFX;
+using Voxmoor.Controller.SFX.TeleportSFX;
 using Voxmoor.Controller.Shared.Windows.DialogWindow;
 using Voxmoor.Controller.Shared.Windows.InputWindow;
 using Voxmoor.Service.Network;

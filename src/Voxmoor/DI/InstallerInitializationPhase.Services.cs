@@ -4,15 +4,20 @@ using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Particles;
+using Voxmoor.Service;
 using Voxmoor.Service.ChunkContent;
 using Voxmoor.Service.Configuration;
+using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.NativeAds;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Options;
+using Voxmoor.Service.Survival;
 using Voxmoor.Service.Tools;
+using Voxmoor.Service.UserInput;
 using Voxmoor.Tools.Pool;
 using Voxmoor.View.Factory;
+using Voxmoor.View.Game.HUD.Controls;
 
 namespace Voxmoor.DI;
 
@@ -44,6 +49,12 @@ public sealed partial class InstallerInitializationPhase
         Single<IBiomeColorService, BiomeColorService>();
         Single<IBiomeColorGen, DefaultBiomeColorGen>();
         Single<IBiomeColorGen, SwamplandBiomeColorGen>();
+        Single<IPlayerInputService, PlayerInputService>();
+        Single<ITouchInputController, TouchInputController>();
+        Single<IKeyboardInputService, KeyboardInputService>();
+        Single<IFingerInputService, FingerInputService>();
+        Single<IEntityInteractionService, EntityInteractionService>();
+        Single<IFingerGesturesWrapper, FingerGesturesWrapper>();
         Single<IChunkContentProvider, ChunkContentProvider>();
         Single<IChunkletSceneObjectFactory, ChunkletSceneObjectFactory>();
         Single<IChunkletColliderFactory, ChunkletColliderFactory>();

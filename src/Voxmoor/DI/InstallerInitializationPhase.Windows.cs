@@ -1,4 +1,5 @@
 using Voxmoor.View;
+using Voxmoor.View.Entity;
 using Voxmoor.View.Friendship;
 using Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
 using Voxmoor.View.MainMenu.MainMenuView;
