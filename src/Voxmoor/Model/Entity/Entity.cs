@@ -38,8 +38,8 @@ public partial class Entity : IEntity
     /// <summary>The change of the vertical speed in a tick; negative.</summary>
     public float GravityAcceleration { get; set; }
 
-    /// <summary>Fixed when the entity is made.</summary>
-    public float HalfWidth { get; }
+    /// <summary>Kinds that change their size set it.</summary>
+    public float HalfWidth { get; protected set; }
 
     /// <summary>Moves through everything.</summary>
     public bool CollisionsDisabled { get; set; }

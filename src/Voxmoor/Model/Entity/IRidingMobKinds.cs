@@ -3,10 +3,14 @@ namespace Voxmoor.Model.Entity;
 // Under these names the container knows the kinds that carry players.
 public interface IPigMob : IRidingMob;
 
-public interface IHorseMob : IRidingMob;
+public interface IFoalMob : IHorseMob;
 
 public interface IDonkeyMob : IRidingMob;
 
+public interface IDonkeyBabyMob : IDonkeyMob;
+
 public interface IMuleMob : IDonkeyMob;
+
+public interface IMuleBabyMob : IDonkeyBabyMob;
 
 public interface ICamelMob : IRidingMob;

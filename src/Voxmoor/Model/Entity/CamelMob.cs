@@ -1,0 +1,18 @@
+using Voxmoor.Enums.Audio;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+
+namespace Voxmoor.Model.Entity;
+
+public class CamelMob : RidingMobWithChest, ICamelMob
+{
+    public CamelMob(IMap map) : base(map) => HitBoxExpansion = StandardHitBoxExpansion;
+
+    public override MobType Type => MobType.Camel;
+    public override string Name => LangResources.Mobs.Camel;
+    public override float Height => 2.375f;
+    public override float Width => 0.9f;
+    public override MobSpecificAudioType FootstepsSound => MobSpecificAudioType.CamelFootsteps;
+
+    public override bool CanBreedUsingItem(short itemId) => itemId == BlockFactory.CactusId;
+}

@@ -1,0 +1,18 @@
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+
+namespace Voxmoor.Model.Entity;
+
+public class ChickenMob : BreedableMobEntity, IChickenMob
+{
+    public ChickenMob(IMap map) : base(map) => HitBoxExpansion = StandardHitBoxExpansion;
+
+    public override MobType Type => MobType.Chicken;
+    public override string Name => LangResources.Mobs.Chicken;
+    public override float Height => 0.7f;
+    public override float Width => 0.4f;
+
+    public override bool CanBreedUsingItem(short itemId) =>
+        itemId is BlockFactory.SeedsId or BlockFactory.PumpkinSeedsId
+            or BlockFactory.MelonSeedsId or BlockFactory.BeetrootSeeds;
+}

@@ -1,0 +1,11 @@
+using Voxmoor.Model.Map;
+
+namespace Voxmoor.Model.Entity;
+
+public class EvokerMob(IMap map) : MobEntity(map), IEvokerMob
+{
+    public override MobType Type => MobType.Evoker;
+    public override string Name => LangResources.Mobs.Evoker;
+    public override float Height => 1.95f;
+    public override float Width => 0.6f;
+}

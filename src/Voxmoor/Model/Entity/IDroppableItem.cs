@@ -1,0 +1,7 @@
+namespace Voxmoor.Model.Entity;
+
+/// <summary>Can be collected.</summary>
+public interface IDroppableItem : IMapEntity
+{
+    IPickableItem PickableItem { get; }
+}

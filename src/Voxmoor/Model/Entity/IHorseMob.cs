@@ -1,0 +1,7 @@
+namespace Voxmoor.Model.Entity;
+
+public interface IHorseMob : IRidingMob
+{
+    Color32 ArmorColor { get; }
+    bool Armored { get; }
+}

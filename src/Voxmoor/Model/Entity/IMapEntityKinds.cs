@@ -1,0 +1,18 @@
+namespace Voxmoor.Model.Entity;
+
+// Under these names the container knows what flies, falls and explodes.
+public interface ISplashEntity : IDroppableItem;
+
+public interface IEggEntity : IMapEntity;
+
+public interface IFireballEntity : IMapEntity;
+
+public interface ISnowballEntity : IMapEntity;
+
+public interface IUnknownProjectileEntity : IMapEntity;
+
+public interface ILightningEntity : IMapEntity;
+
+public interface ITNTItem : IMapEntity;
+
+public interface IEvokerFangsEntity : ILivingMapEntity;

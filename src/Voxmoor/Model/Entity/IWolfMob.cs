@@ -1,0 +1,6 @@
+namespace Voxmoor.Model.Entity;
+
+public interface IWolfMob : ITamableMobEntity
+{
+    TailState TailState { get; set; }
+}

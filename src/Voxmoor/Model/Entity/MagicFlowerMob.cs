@@ -1,0 +1,11 @@
+using Voxmoor.Model.Map;
+
+namespace Voxmoor.Model.Entity;
+
+public class MagicFlowerMob(IMap map) : MobEntity(map), IMagicFlowerMob
+{
+    public override MobType Type => MobType.MagicFlower;
+    public override string Name => LangResources.Mobs.MagicFlower;
+    public override float Height => 0.98f;
+    public override float Width => 0.98f;
+}

@@ -1,0 +1,17 @@
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+
+namespace Voxmoor.Model.Entity;
+
+/// <summary>Becomes a cat when it is tamed.</summary>
+public class OcelotMob(IMap map) : TamableMobEntity(map), IOcelotMob
+{
+    public override MobType Type => MobType.Ocelot;
+    public override string Name => TamingState == TamingState.Wild ? LangResources.Mobs.Ocelot : LangResources.Mobs.Cat;
+    public override float Height => 0.7f;
+    public override float Width => 0.6f;
+
+    public override bool CanBreedUsingItem(short itemId) => itemId == BlockFactory.Fish;
+
+    public override bool CanTameUsingItem(short itemId) => itemId == BlockFactory.Fish && TamingState == TamingState.Wild;
+}

@@ -1,0 +1,14 @@
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+
+namespace Voxmoor.Model.Entity;
+
+public class PandaMob(IMap map) : BreedableMobEntity(map), IPandaMob
+{
+    public override MobType Type => MobType.Panda;
+    public override string Name => LangResources.Mobs.Panda;
+    public override float Height => 1.25f;
+    public override float Width => 1.3f;
+
+    public override bool CanBreedUsingItem(short itemId) => itemId == BlockFactory.BambooId;
+}

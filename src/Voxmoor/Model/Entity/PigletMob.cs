@@ -1,0 +1,16 @@
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+
+namespace Voxmoor.Model.Entity;
+
+public class PigletMob(IMap map) : BreedableMobEntity(map), IPigletMob
+{
+    public override MobType Type => MobType.Piglet;
+    public override string Name => LangResources.Mobs.Piglet;
+    public override float Height => 0.5f;
+    public override float Width => 0.75f;
+
+    public override bool CanBreedUsingItem(short itemId) =>
+        itemId is BlockFactory.CarrotId or BlockFactory.PotatoId
+            or BlockFactory.BeetrootId;
+}

@@ -1,0 +1,15 @@
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Map;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.Model.Entity;
+
+public class TraderEntity(IMap map) : LivingMapEntity(map), ITraderEntity
+{
+    public int MaxSquareDistanceToLookObject => 100;
+    public pShopType ShopType { get; set; }
+    public override float Height => 2;
+    public override bool CanBeAttacked => false;
+
+    public override EntityInteractionType GetInteractionType(short itemId, short metadata) => EntityInteractionType.Trade;
+}

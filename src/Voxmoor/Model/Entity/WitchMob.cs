@@ -1,0 +1,11 @@
+using Voxmoor.Model.Map;
+
+namespace Voxmoor.Model.Entity;
+
+public class WitchMob(IMap map) : MobEntity(map), IWitchMob
+{
+    public override MobType Type => MobType.Witch;
+    public override string Name => LangResources.Mobs.Witch;
+    public override float Height => 1.95f;
+    public override float Width => 0.6f;
+}

@@ -1,0 +1,21 @@
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+
+namespace Voxmoor.Model.Entity;
+
+public class WolfMob(IMap map) : TamableMobEntity(map), IWolfMob
+{
+    public override MobType Type => MobType.Wolf;
+    public override string Name => LangResources.Mobs.Wolf;
+    public override float Height => 0.85f;
+    public override float Width => 0.6f;
+    public TailState TailState { get; set; }
+
+    /// <summary>All meat.</summary>
+    public override bool CanBreedUsingItem(short itemId) =>
+        itemId is BlockFactory.RawPorkchopId or BlockFactory.CookedPorkchopId or BlockFactory.RawBeefId or BlockFactory.SteakId
+            or BlockFactory.RawChickenId or BlockFactory.CookedChickenId or BlockFactory.RottenFleshId or BlockFactory.RawRabbit
+            or BlockFactory.CookedRabbit or BlockFactory.RawMuttonId or BlockFactory.CookedMuttonId;
+
+    public override bool CanTameUsingItem(short itemId) => itemId == BlockFactory.BoneId && TamingState == TamingState.Wild;
+}
