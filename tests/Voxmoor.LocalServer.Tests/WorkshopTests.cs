@@ -77,6 +77,39 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(5, (await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.ItemEntity?.ItemStack.Item.Type == Ids.DiamondId)).Entity.ItemEntity.ItemStack.Size);
     }
 
+    /// <summary>Chest over hopper over furnace, a hopper with fuel at its side, a hopper under it: ore goes in, iron comes out.</summary>
+    [Fact]
+    public async Task HoppersFeedAFurnaceAndEmptyIt()
+    {
+        var (client, player) = await fixture.Enter("founder");
+        await using var _ = client;
+        var room = player.Room;
+        var furnace = player.Place.Block + (-5, 12, -5);
+        void Build((int, int, int) offset, int id, int data)
+        {
+            room.Edits.Set(furnace + offset, id, data);
+            room.Built(player, furnace + offset, id);
+        }
+        await Do(() =>
+        {
+            Build((0, 2, 0), Ids.ChestId, 2);
+            Build((0, 1, 0), Ids.HopperBlockId, 0);
+            Build((0, 0, 0), Ids.FurnaceId, 2);
+            Build((1, 0, 0), Ids.HopperBlockId, 4);
+            Build((0, -1, 0), Ids.HopperBlockId, 0);
+            room.Containers.At(furnace + (0, 2, 0))!.Slots![20] = Stacks.Make(Ids.IronOreId, 2);
+            room.Life.Drop(Stacks.Make(Ids.CoalId), Place.On(furnace + (1, 1, 0)));
+            return true;
+        });
+        for (var i = 0; i < 4; i++)
+        {
+            await ServerFixture.Pass(room, 60);
+            fixture.Server.Realm.Clock.Skip(200);
+        }
+        await ServerFixture.Pass(room, 40);
+        Assert.Equal(2, await Do(() => room.Containers.At(furnace.Down)!.Slots!.Count(Ids.IronIngotId, null, 0, 5)));
+    }
+
     [Fact]
     public async Task EnchantingAndRepairingCostWhatTheySay()
     {

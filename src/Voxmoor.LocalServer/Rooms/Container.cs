@@ -141,6 +141,8 @@ internal sealed class Container
             Smelt();
         else if (Type == pBlockEntityType.BrewingStand)
             Brew();
+        else if (Type == pBlockEntityType.Hopper)
+            Hopper.Pass(_room, this);
     }
 
     private void Smelt()

@@ -276,6 +276,8 @@ internal sealed class Room
         });
         if (IsCreative)
             return;
+        if (id == Voxmoor.Data.Ids.WoodId)
+            Foliage.Felled(this, at);
         foreach (var (place, block, value) in removed)
         {
             if (place == at && !Harvest.Suits(block, player.Hand.Item.Type))
