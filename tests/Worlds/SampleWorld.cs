@@ -43,8 +43,7 @@ public sealed class SampleWorld
         Container.Bind<MySignals>();
         Container.Bind<ICoordinatesOffsetService>().To<CoordinatesOffsetService>().Single();
         Container.Bind<ITextureMapService>().To<TextureMapService>().Single();
-        Container.Bind<IWeatherSettings>().ToInstance(
-            Fake.Of<IWeatherSettings>((method, _) => method.Name == "get_SeaLevel" ? 62 : null));
+        Container.Bind<IWeatherSettings>().ToInstance(new Weather());
         Container.Bind<IBiomeColorService>().ToMethod(context => new BiomeColorService(
             context.Container.Resolve<ITextureMapService>(),
             [context.Container.Instantiate<DefaultBiomeColorGen>()])).Single();
@@ -71,6 +70,8 @@ public sealed class SampleWorld
             _ => null,
         });
 
+        Map = (Map)Container.Resolve<IMap>();
+        Blocks = Container.Resolve<IBlockSet>();
         Map.SetCoordinateOffsetService(Container.Resolve<ICoordinatesOffsetService>());
         Map.InitBounds(new Bounds2i(new Vector2i(-1000, -1000), new Vector2i(1000, 1000)));
         Map.Init(new Vector2i(-radius, -radius), new Vector2i(radius, radius), radius);
@@ -83,9 +84,9 @@ public sealed class SampleWorld
 
     public int Radius { get; }
 
-    public Map Map => (Map)Container.Resolve<IMap>();
+    public Map Map { get; }
 
-    public IBlockSet Blocks => Container.Resolve<IBlockSet>();
+    public IBlockSet Blocks { get; }
 
     public IChunkletsController Controller => _controller;
 
@@ -171,5 +172,10 @@ public sealed class SampleWorld
         chunk.IsReady = true;
         lock (_controller)
             Map.SetChunk(chunk);
+    }
+
+    private sealed class Weather : IWeatherSettings
+    {
+        public int SeaLevel => 62;
     }
 }

@@ -58,6 +58,8 @@ public class BiomeColorService : IBiomeColorService
     {
         if (!_coloredSkinPack)
             return Color32.White;
+        if (TryGetCommonBiome(map, worldPos, out var biome) && GetBiomeColorGen(biome) == _defaultBiomeColorGen)
+            return colorFunc(worldPos, biome);
         var (sum, count) = (Color.Clear, 0);
         foreach (var direction in Vector3i.DirectionsAround)
         {
@@ -70,6 +72,20 @@ public class BiomeColorService : IBiomeColorService
         }
 
         return count == 0 ? colorFunc(worldPos, 0) : (Color32)(sum * (1f / count)).WithAlpha(1);
+    }
+
+    /// <summary>Most places have one biome all around, and the average of equal colours is no news.</summary>
+    private static bool TryGetCommonBiome(IMap map, Vector3i worldPos, out byte biome)
+    {
+        var (x, z) = (worldPos.X & 15, worldPos.Z & 15);
+        biome = 0;
+        if (x is 0 or 15 || z is 0 or 15 || map.GetChunk(Chunk.ToChunkPosition(worldPos)) is not { IsStub: false } chunk)
+            return false;
+        biome = chunk.Biomes[x][z];
+        for (var i = x - 1; i <= x + 1; i++)
+            if (chunk.Biomes[i].AsSpan(z - 1, 3).ContainsAnyExcept(biome))
+                return false;
+        return true;
     }
 
     private IBiomeColorGen GetBiomeColorGen(byte biomeId) => _biomeColorGens.GetValueOrDefault(biomeId, _defaultBiomeColorGen);

@@ -83,12 +83,16 @@ public partial class Map : BaseModel, IMap
         }
         catch (IndexOutOfRangeException)
         {
-            Log.Info(() => $"Got IndexOutOfRangeException in GetChunk for {new Vector2i(x, z)}");
+            ReportMissingColumn(new Vector2i(x, z));
             throw;
         }
 
         return StubAt(new Vector2i(x, z));
     }
+
+    // Apart, so that the line's text costs nothing while all is well.
+    private void ReportMissingColumn(Vector2i position) =>
+        Log.Info(() => $"Got IndexOutOfRangeException in GetChunk for {position}");
 
     public IChunk? GetChunkInstance(Vector2i chunkPos) =>
         IsCorrectChunkPosition(chunkPos, true) ? Chunks.Get(chunkPos) : StubAt(chunkPos);

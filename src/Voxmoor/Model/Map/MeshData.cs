@@ -19,7 +19,6 @@ public class MeshData(
     // By material type: the ascending order comes by itself.
     private readonly MaterialIndices?[] _materialIndices = new MaterialIndices?[MaterialTypesCount];
     private readonly List<List<int>> _indices = [];
-    private Material[] _materialsArray = [];
     private bool _isInitialized;
     private bool _isPrepared;
     private int _size;
@@ -95,9 +94,6 @@ public class MeshData(
         foreach (var entry in _materialIndices)
             if (entry?.ChunkletMaterial != null)
                 _indices.Add(entry.Indices);
-        // The renderer keeps the array, so every mesh gets one of its own.
-        _materialsArray = new Material[_indices.Count];
-        FillMaterials();
     }
 
     public bool ToMesh(Mesh mesh, Renderer? renderer, out int chunkletMaterialTypes)
@@ -130,7 +126,6 @@ public class MeshData(
 
     public void Clear()
     {
-        _materialsArray = [];
         _isPrepared = false;
         Vertices.Clear();
         Uv.Clear();
@@ -171,7 +166,7 @@ public class MeshData(
             mesh.SetUVs(1, CollectionsMarshal.AsSpan(Uv1));
         mesh.SetSubMeshCount(_indices.Count);
         if (renderer != null)
-            renderer.SharedMaterials = _materialsArray;
+            renderer.SharedMaterials = CollectMaterials();
         for (var i = 0; i < _indices.Count; i++)
             mesh.SetTriangles(CollectionsMarshal.AsSpan(_indices[i]), i);
         return true;
@@ -200,16 +195,17 @@ public class MeshData(
         foreach (var entry in _materialIndices)
             if (entry?.ChunkletMaterial != null)
                 entry.Material = choose(entry.ChunkletMaterial);
-        if (_isPrepared)
-            FillMaterials();
     }
 
-    private void FillMaterials()
+    /// <summary>The renderer keeps the array, so every mesh gets one of its own.</summary>
+    private Material[] CollectMaterials()
     {
+        var materials = new Material[_indices.Count];
         var i = 0;
         foreach (var entry in _materialIndices)
             if (entry?.ChunkletMaterial != null)
-                _materialsArray[i++] = entry.Material!;
+                materials[i++] = entry.Material!;
+        return materials;
     }
 
     private void WarnAboutGrowth(Vector3i position)
