@@ -1,4 +1,5 @@
 using Voxmoor.Model.Core;
+using Voxmoor.Model.View.Windows;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Rewards;
 using Zorv.Signal;
@@ -15,6 +16,9 @@ public sealed record ShowPlayerProfileSignal(bool InGame) : ICommandSignal;
 public sealed record StartGameSignal(GameType GameType) : ICommandSignal;
 
 public sealed record StartOwnedRoomGameSignal(pRoom Room) : INavigationSignal;
+
+/// <summary>Opens the registration form, with these texts and errors or empty.</summary>
+public sealed record ShowEmailRegistrationSignal(IMultipleInputWindowViewModel? Model = null) : INavigationSignal;
 
 public sealed record ShowRewardedVideoDialogSignal(RewardedActionSourceType Source) : INavigationSignal;
 

@@ -12,6 +12,8 @@ public sealed record ShowNicknameSignal(IEntityNickname EntityNickname) : IComma
 
 public sealed record HideNicknameSignal(IEntityNickname EntityNickname) : ICommandSignal;
 
+public sealed record ShowUserStatsSignal(IEnemyView EnemyView) : ICommandSignal, IOptionalSignal;
+
 public sealed record HideUserStatsSignal(long EnemyId) : ICommandSignal, IOptionalSignal;
 
 public sealed record UserStatsUpdatedSignal(IEnemy Enemy) : ICommandSignal, IOptionalSignal;
