@@ -17,7 +17,6 @@ using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Configuration;
 using Voxmoor.Signals.Core.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
-using Voxmoor.Signals.Fest.Model;
 using Voxmoor.Signals.LatestUpdate.Navigation;
 using Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
 using Voxmoor.View.MainMenu.MainMenuView;

@@ -558,18 +558,6 @@ namespace Voxmoor.Tools
     }
 }
 
-namespace Voxmoor.Signals.Account.Navigation
-{
-    public sealed record ShowEmailRegistrationSignal(Voxmoor.Model.View.Windows.IMultipleInputWindowViewModel? Model) : INavigationSignal;
-
-    public sealed record TeleportToUserSignal(User User) : INavigationSignal;
-}
-
-namespace Voxmoor.Signals.Fest.Model
-{
-    public sealed record FestUpdatedSignal(bool HasUnread, IFest Fest) : IModelUpdatedSignal;
-}
-
 namespace Voxmoor.Model.Map.Item
 {
     public sealed class NoItems : IItemSet

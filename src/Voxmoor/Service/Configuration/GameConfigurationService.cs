@@ -29,6 +29,7 @@ public partial class GameConfigurationService : BaseService, IGameConfigurationS
         _optionsService = optionsService;
         _gameConfigurationProcessor = gameConfigurationProcessor;
         deviceIdProvider.GameConfigurationService = this;
+        ProblemReportData.AddHeader(() => Server is { } server ? $"Server = Id: {server.Id}, {server.Address}:{server.Port}" : "");
     }
 
     public event Action<bool>? ConfigurationObtained;

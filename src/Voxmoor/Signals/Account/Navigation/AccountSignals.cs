@@ -24,6 +24,8 @@ public sealed record ShowRewardedVideoDialogSignal(RewardedActionSourceType Sour
 
 public sealed record ShowFreeCoinsSignal : INavigationSignal;
 
+public sealed record TeleportToUserSignal(User User) : INavigationSignal;
+
 /// <summary>Asks for a rating, if it is time for it.</summary>
 public sealed record ShowRateUsSignal : INavigationSignal;
 

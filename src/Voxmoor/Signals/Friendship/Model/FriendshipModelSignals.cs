@@ -5,4 +5,6 @@ namespace Voxmoor.Signals.Friendship.Model;
 
 public sealed record FriendListUpdatedSignal : IModelUpdatedSignal;
 
+public sealed record FriendUpdatedSignal(IFriend Friend) : IModelUpdatedSignal;
+
 public sealed record FindUsersResultUpdated : IModelUpdatedSignal;

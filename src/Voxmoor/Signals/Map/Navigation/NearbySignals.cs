@@ -20,5 +20,7 @@ public sealed record UserStatsUpdatedSignal(IEnemy Enemy) : ICommandSignal, IOpt
 
 public sealed record EnemyRemovedSignal(long Id) : ICommandSignal, IOptionalSignal;
 
+public sealed record InviteToTradeSignal(User User) : INavigationSignal;
+
 /// <summary>Ends an open trade.</summary>
 public sealed record RejectTradeSignal : INavigationSignal, IOptionalSignal;
