@@ -22,6 +22,18 @@ public sealed class Stage
     /// <summary>Frames to run before a picture is taken; set more for things that need time.</summary>
     public int Frames { get; set; } = 3;
 
+    /// <summary>Does something when the scene has run for a few frames.</summary>
+    public void Later(Action action, int frames = 3)
+    {
+        Camera.StartRoutine(Run());
+
+        System.Collections.IEnumerator Run()
+        {
+            for (var i = 0; i < frames; i++) yield return null;
+            action();
+        }
+    }
+
     public void LookFrom(Vector3 eye, Vector3 target)
     {
         Camera.Transform.Position = eye;

@@ -328,14 +328,6 @@ namespace Voxmoor.Controller.Game
     }
 }
 
-namespace Voxmoor.View.Game
-{
-    public interface IGameView : IView, IReleasable
-    {
-        void SetController(IGameProcessController controller);
-    }
-}
-
 namespace Voxmoor.Controller.Shared.Options
 {
     public interface IOptionsController

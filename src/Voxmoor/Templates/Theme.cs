@@ -40,17 +40,17 @@ public static partial class Theme
         return area;
     }
 
-    /// <summary>Any picture of the theme's atlas, see <see cref="ThemeArt"/>.</summary>
-    public static Sprite Picture(Component parent, string name, string picture, Color? color = null, PictureType type = PictureType.Sliced)
+    /// <summary>The root of a template that has a look of its own, such as a row.</summary>
+    public static Sprite RootPicture(string name, string picture, Color? color = null, float units = TemplateUnits.Plain)
     {
-        var sprite = Add<Sprite>(parent, name);
-        sprite.Atlas = ThemeArt.Atlas;
-        sprite.SpriteName = picture;
-        sprite.Type = type;
-        sprite.TexelSize = Texel * UnitsOf(parent);
-        if (color is { } dye) sprite.Color = dye;
-        return sprite;
+        var root = new SceneObject(name) { Layer = Layers.Ui };
+        root.AddComponent<TemplateUnits>().Value = units;
+        return Dress(root.AddComponent<Sprite>(), picture, color, PictureType.Sliced);
     }
+
+    /// <summary>Any picture of the theme's atlas, see <see cref="ThemeArt"/>.</summary>
+    public static Sprite Picture(Component parent, string name, string picture, Color? color = null, PictureType type = PictureType.Sliced) =>
+        Dress(Add<Sprite>(parent, name), picture, color, type);
 
     /// <summary>Covers the screen behind a window.</summary>
     public static Sprite Backdrop(Component parent, string name, Color? color = null)
@@ -146,6 +146,16 @@ public static partial class Theme
         widget.AutoResizeBoxCollider = true;
         widget.ResizeCollider();
         return collider;
+    }
+
+    private static Sprite Dress(Sprite sprite, string picture, Color? color, PictureType type)
+    {
+        sprite.Atlas = ThemeArt.Atlas;
+        sprite.SpriteName = picture;
+        sprite.Type = type;
+        sprite.TexelSize = Texel * UnitsOf(sprite);
+        if (color is { } dye) sprite.Color = dye;
+        return sprite;
     }
 
     private static float UnitsOf(Component at) => at.SceneObject.GetComponentInParent<TemplateUnits>()?.Value ?? TemplateUnits.Plain;

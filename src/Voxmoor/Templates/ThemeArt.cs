@@ -40,6 +40,7 @@ public static class ThemeArt
         ("Store/CoinIcon", "Icon/Coin"),
         ("Store/GemIcon", "Icon/Gem"),
         ("Store/Sun", "Icon/Star"),
+        ("BadConnection", "Icon/NoSignal"),
     ];
 
     public static Atlas Atlas => _atlas.OrNull() ?? (_atlas = Make());
@@ -60,6 +61,9 @@ public static class ThemeArt
         var atlas = Atlas.Pack("Theme", pictures);
         foreach (var (name, picture) in OtherNames)
             atlas.Add(atlas.Find(picture)! with { Name = name });
+        var dot = atlas.Find("Dot")!.Pixels;
+        atlas.Add(new AtlasSprite("DotLeft", new Rect(dot.X, dot.Y, dot.Width / 2, dot.Height)));
+        atlas.Add(new AtlasSprite("DotRight", new Rect(dot.Center.X, dot.Y, dot.Width / 2, dot.Height)));
         return atlas;
     }
 

@@ -165,9 +165,7 @@ public class UITablePositioned : WidgetContainer
 
     private void MoveToPivot(List<Transform> children)
     {
-        var size = Pivot == PivotPosition.Left && VerticalPivot == VerticalPivotPosition.Top
-            ? Vector3.Zero
-            : UiTools.CalculateRelativeWidgetBounds(Transform, !HideInactive).Size;
+        var size = Measure(children);
         var x = Pivot switch
         {
             PivotPosition.Left => -Padding.X,
@@ -184,6 +182,17 @@ public class UITablePositioned : WidgetContainer
         };
         foreach (var child in children)
             child.LocalPosition += new Vector3(x, y, 0);
+    }
+
+    /// <summary>All cells together; a widget on the table's own object doesn't count.</summary>
+    private Vector3 Measure(List<Transform> children)
+    {
+        if (Pivot == PivotPosition.Left && VerticalPivot == VerticalPivotPosition.Top)
+            return Vector3.Zero;
+        var all = UiTools.CalculateRelativeWidgetBounds(Transform, children[0], !HideInactive);
+        foreach (var child in children)
+            all = Enclose(all, UiTools.CalculateRelativeWidgetBounds(Transform, child, !HideInactive));
+        return all.Size;
     }
 
     private static Bounds Enclose(Bounds a, Bounds b) => Bounds.FromMinMax(Vector3.Min(a.Min, b.Min), Vector3.Max(a.Max, b.Max));

@@ -3,6 +3,7 @@ using GameEngine.Scene;
 using GameEngine.Ui;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Shared.Windows.InputWindow;
+using Voxmoor.View.Shared.Windows.RateUsWindowView;
 using Voxmoor.View.Store.BuyStoreItemWindow;
 
 namespace Voxmoor.Templates.View.Shared;
@@ -193,6 +194,101 @@ internal static class Dialogs
             button.BottomAnchor.Set(first.Transform, 0, -S(12 + ButtonHeight));
             button.TopAnchor.Set(first.Transform, 0, -S(12));
             return button;
+        }
+    }
+
+    [Template("View/Shared/Windows/WayPointEditWindow")]
+    private static SceneObject WayPointEditWindow()
+    {
+        var root = Dialog("WayPointEditWindow", 440, 300);
+        int S(float units) => Theme.Scaled(root, units);
+        Message(root, Title(root));
+        Input(root, "TextInput").GetComponent<Widget>()!.Top(S(34), S(Margin), S(54));
+        var picker = Theme.Inset(root, "ColorPicker").Pin(WidgetPivot.BottomLeft, S(252), S(128), S(Margin), S(Footer + 4));
+        Header(picker);
+        Theme.Picture(picker, "ColorPreviewSpite", "Row").Pin(WidgetPivot.Left, S(54), S(82), S(10), S(-10));
+        Theme.MakeTappable(picker.SceneObject.Find("ColorPreviewSpite")!.GetComponent<Widget>()!);
+        Slider("RedSlider", 26, new GameEngine.Maths.Color(0.85f, 0.25f, 0.2f));
+        Slider("GreenSlider", 58, new GameEngine.Maths.Color(0.35f, 0.7f, 0.25f));
+        Slider("BlueSlider", 90, new GameEngine.Maths.Color(0.25f, 0.45f, 0.9f));
+
+        var coordinates = Theme.Inset(root, "Coordinates").Pin(WidgetPivot.BottomRight, S(152), S(128), S(Margin), S(Footer + 4));
+        Header(coordinates);
+        foreach (var (name, from) in ((string, float)[])[("XLabel", 30), ("YLabel", 60), ("ZLabel", 90)])
+            Theme.Text(coordinates, name, name, 14, ThemeColors.FaintText, WidgetPivot.Left).Top(S(26), S(10), S(from)).MaxLineCount = 1;
+        Buttons(root);
+        return root.SceneObject;
+
+        void Header(Widget parent) => Theme.Text(parent, "Header", "Header", 14).Top(S(20), S(8), S(4)).MaxLineCount = 1;
+
+        void Slider(string name, float from, GameEngine.Maths.Color color)
+        {
+            var slider = Theme.Slider(picker, name);
+            slider.ForegroundWidget!.Color = color;
+            slider.GetComponent<Widget>()!.Top(S(28), 0, S(from));
+            slider.GetComponent<Widget>()!.LeftAnchor.Absolute = S(74);
+            slider.GetComponent<Widget>()!.RightAnchor.Absolute = -S(12);
+        }
+    }
+
+    [Template("View/Shared/Windows/ReportAbuseWindow")]
+    private static SceneObject ReportAbuseWindow()
+    {
+        // High enough that the open list ends on the screen.
+        var root = Dialog("ReportAbuseWindow", 400, 330);
+        Message(root, Title(root));
+        DropDowns.Make(root, "DropDown", 260).Pin(WidgetPivot.Top, Theme.Scaled(root, 280), Theme.Scaled(root, 38), 0, Theme.Scaled(root, 60));
+        Buttons(root);
+        return root.SceneObject;
+    }
+
+    [Template("View/Shared/Windows/ReportProblemWindow")]
+    private static SceneObject ReportProblemWindow()
+    {
+        var root = Dialog("ReportProblemWindow", 440, 340);
+        int S(float units) => Theme.Scaled(root, units);
+        Message(root, Title(root), Footer + 196);
+        Theme.Text(root, "EmailFeedbackLabel", "E-mail", 14, ThemeColors.FaintText, WidgetPivot.Left).Bottom(S(18), S(Margin + 4), S(Footer + 170)).MaxLineCount = 1;
+        Input(root, "TextInput").GetComponent<Widget>()!.Bottom(S(34), S(Margin), S(Footer + 134));
+        Input(root, "MessageInput", true).GetComponent<Widget>()!.Bottom(S(124), S(Margin), S(Footer + 2));
+        Buttons(root);
+        return root.SceneObject;
+    }
+
+    [Template("View/Shared/Windows/ThanksAfterReviewWindow")]
+    private static SceneObject ThanksAfterReviewWindow()
+    {
+        var root = Dialog("ThanksAfterReviewWindow", 360, 190, TemplateUnits.Fine);
+        Message(root, Title(root));
+        Buttons(root);
+        return root.SceneObject;
+    }
+
+    [Template("View/Shared/Windows/RateUsWindow")]
+    private static SceneObject RateUsWindow()
+    {
+        var root = Dialog("RateUsWindow", 420, 330, TemplateUnits.Fine);
+        int S(float units) => Theme.Scaled(root, units);
+        var template = root.SceneObject.AddComponent<RateUsTemplate>();
+        Message(root, Title(root), Footer + 182);
+        template.Texture = Theme.Texture(root, "Picture").Pin(WidgetPivot.Bottom, S(110), S(110), 0, S(Footer + 66));
+        var stars = Enumerable.Range(0, 5).Select(MakeStar).ToArray();
+        (template.Star1, template.Star2, template.Star3, template.Star4, template.Star5) = (stars[0], stars[1], stars[2], stars[3], stars[4]);
+        Buttons(root);
+        return root.SceneObject;
+
+        Star MakeStar(int i)
+        {
+            var frame = Theme.Picture(root, $"Star{i + 1}", "Row", GameEngine.Maths.Color.FromBytes(123, 150, 172))
+                .Pin(WidgetPivot.Bottom, S(50), S(50), S((i - 2) * 58), S(Footer + 8));
+            Theme.MakeTappable(frame);
+            var star = frame.SceneObject.AddComponent<Star>();
+            star.Frame = frame;
+            Theme.Icon(frame, "Hole", "Star", new GameEngine.Maths.Color(0.16f, 0.2f, 0.24f)).Pin(WidgetPivot.Center, S(35), S(35));
+            star.StarSprite = Theme.Icon(frame, "Star", "Star").Pin(WidgetPivot.Center, S(35), S(35));
+            star.Button = frame.SceneObject.AddComponent<UIButtonAdv>();
+            star.Button.TweenTarget = star.StarSprite.SceneObject;
+            return star;
         }
     }
 

@@ -1,0 +1,181 @@
+using GameEngine.Injection;
+using GameEngine.Tweening;
+using GameEngine.Ui;
+using Testables.Impl;
+using Voxmoor.Model.Map;
+using Voxmoor.Module.Popup.Controller;
+using Voxmoor.Service.Localization;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View;
+using Voxmoor.View.Materials;
+using Voxmoor.View.Shared.ToolButton;
+using Voxmoor.View.UIRootInheritor;
+
+namespace Voxmoor.Module.Popup.View;
+
+using Popup = Voxmoor.Module.Popup.Model.Popup;
+
+public interface IPopupView : IBaseWidget
+{
+    bool IsShowingPopup { get; }
+
+    void ShowPopup(Popup model);
+
+    void Dismiss(bool withCallbacks);
+}
+
+/// <summary>A slab that slides down from the top of the screen, and up again when its time is over.</summary>
+public sealed class PopupView : BaseWidget, IPopupView
+{
+    private const float SlideInTime = 0.5f;
+    private const float SlideOutTime = 0.3f;
+
+    private readonly IPopupController _controller;
+    private readonly LazyInject<IToolIcon> _lazyToolIcon;
+    private readonly PopupTemplate _template;
+    private readonly (GameEngine.Scene.Transform? Target, float Relative, int Absolute) _leftAnchorPointWhenIconShown;
+    private readonly (GameEngine.Scene.Transform? Target, float Relative, int Absolute) _leftAnchorPointWhenIconHidden;
+    private readonly float _widgetHeight;
+
+    /// <summary>Room for the buttons.</summary>
+    private readonly int _messageBottom;
+    private IToolIcon? _toolIcon;
+    private Sequence? _tweenSequence;
+    private bool _autoHide = true;
+
+    public PopupView(PopupTemplate template, LazyInject<IPopupController> controller, LazyInject<IToolIcon> toolIcon, IUIRootInheritor uiRoot,
+        ILocalizationService localizationService) : base(EngineSceneObject.Of(template.SceneObject), localizationService)
+    {
+        (_template, _controller, _lazyToolIcon) = (template, controller.Value, toolIcon);
+        template.Root.LeftAnchor.Set(uiRoot.Transform, 0, 0);
+        template.Root.RightAnchor.Set(uiRoot.Transform, 1, 0);
+        template.Root.BottomAnchor.Set(uiRoot.Transform, 0, 0);
+        template.Root.TopAnchor.Set(uiRoot.Template.BannerTopWidget.Transform, 0, 0);
+
+        template.Widget.SetLocalScale(Ipad2048Scale);
+        _widgetHeight = Ipad2048Scale.Y * template.Widget.Height;
+        template.Widget.SetLocalPosition(new Vector3(0, _widgetHeight, 0));
+
+        var message = template.MessageLabel;
+        _messageBottom = message.BottomAnchor.Absolute;
+        _leftAnchorPointWhenIconShown = (message.LeftAnchor.Target, message.LeftAnchor.Relative, message.LeftAnchor.Absolute);
+        _leftAnchorPointWhenIconHidden = (message.RightAnchor.Target, 0, -message.RightAnchor.Absolute);
+
+        template.LikeButton.Clicked += _controller.OnPositiveButtonClicked;
+        template.PositiveButton.Clicked += _controller.OnPositiveButtonClicked;
+        template.DislikeButton.Clicked += _controller.OnNegativeButtonClicked;
+        template.NegativeButton.Clicked += _controller.OnNegativeButtonClicked;
+        template.NeutralButton.Clicked += _controller.OnNeutralButtonClicked;
+        EventListener.Of(template.Background).Clicked += _ => _controller.OnBackgroundClicked();
+    }
+
+    public bool IsShowingPopup => _tweenSequence != null;
+
+    protected override bool SpecifyInitialization => false;
+
+    public void ShowPopup(Popup model)
+    {
+        ShowButtons(model);
+        ShowToolIcon(model.Metadata as MapItem);
+        _template.RightHalfTimer.FillAmount = _template.LeftHalfTimer.FillAmount = model.DisplayTime > 0 ? 1 : 0;
+        _template.MessageLabel.Text = model.Message;
+        _template.Icon.Enabled = !string.IsNullOrEmpty(model.IconPath);
+        _template.Icon.Atlas = model.Atlas as Atlas ?? AtlasResources.PlatformAtlas;
+        _template.Icon.SpriteName = model.IconPath ?? "";
+
+        var hasIcon = _template.Icon.Enabled || _toolIcon is { Enabled: true };
+        var (target, relative, absolute) = hasIcon ? _leftAnchorPointWhenIconShown : _leftAnchorPointWhenIconHidden;
+        _template.MessageLabel.LeftAnchor.Set(target, relative, absolute);
+        _template.MessageLabel.BottomAnchor.Absolute = model.HasAnyButton ? _messageBottom : -_template.MessageLabel.TopAnchor.Absolute;
+        _template.MessageLabel.ResetAndUpdateAnchors();
+        MoveTween(model.DisplayTime);
+    }
+
+    public void Dismiss(bool withCallbacks)
+    {
+        // The end of one popup may start the next, so it has to be forgotten first.
+        var sequence = _tweenSequence;
+        _tweenSequence = null;
+        if (sequence == null)
+            return;
+        var wasAutoHide = _autoHide;
+        _autoHide = true;
+        sequence.Kill(true);
+        if (wasAutoHide)
+            return;
+        MoveBy(_widgetHeight);
+        _controller.TweenCompleted();
+    }
+
+    private void ShowButtons(Popup model)
+    {
+        Show(_template.PositiveButton, model.PositiveButtonText, !model.UseLikeDislikeButtons);
+        Show(_template.NegativeButton, model.NegativeButtonText, !model.UseLikeDislikeButtons);
+        Show(_template.NeutralButton, model.NeutralButtonText, true);
+        _template.LikeButton.Enabled = _template.DislikeButton.Enabled = model.UseLikeDislikeButtons;
+        _template.ButtonsGrid.SceneObject.SetActive(model.HasAnyButton);
+        if (model.HasAnyButton)
+            _template.ButtonsGrid.Reposition();
+
+        static void Show(UIButtonAdv button, string? text, bool allowed)
+        {
+            button.Text = text ?? "";
+            button.Enabled = allowed && !string.IsNullOrEmpty(text);
+        }
+    }
+
+    private void ShowToolIcon(MapItem? item)
+    {
+        if (item != null)
+        {
+            _toolIcon ??= _lazyToolIcon.Value;
+            _toolIcon.SetParentTransform(_template.Icon.SceneObject);
+            _toolIcon.Scale = new Vector2(_template.Icon.Width, _template.Icon.Height);
+            _toolIcon.UpdateDepth(_template.Icon.Depth + 1);
+            _toolIcon.Enabled = true;
+            _toolIcon.Initialize(item, 1);
+        }
+        else if (_toolIcon != null)
+        {
+            _toolIcon.Clear();
+            _toolIcon.Enabled = false;
+        }
+    }
+
+    private void MoveTween(float displayTime)
+    {
+        if (_tweenSequence is { IsPlaying: true })
+        {
+            Log.Error("Tween is already playing - this shouldn't happen");
+            return;
+        }
+
+        _autoHide = displayTime > 0;
+        var sequence = _tweenSequence = Tweens.Sequence();
+        sequence.Append(Slide(-_widgetHeight, SlideInTime).SetEase(Ease.OutSine));
+        if (!_autoHide)
+        {
+            // It stays until someone dismisses it.
+            sequence.Keep();
+            return;
+        }
+
+        sequence.Append(RunOut(_template.RightHalfTimer, displayTime / 2));
+        sequence.Append(RunOut(_template.LeftHalfTimer, displayTime / 2));
+        sequence.Append(Slide(_widgetHeight, SlideOutTime));
+        sequence.OnComplete(() =>
+        {
+            if (_tweenSequence == sequence)
+                _tweenSequence = null;
+            _controller.TweenCompleted();
+        });
+    }
+
+    private ValueTween<Vector3> Slide(float by, float seconds) => Tweens.By(
+        () => _template.Widget.Transform.LocalPosition, place => _template.Widget.Transform.LocalPosition = place, new Vector3(0, by, 0), seconds);
+
+    private static ValueTween<float> RunOut(PictureWidget half, float seconds) =>
+        Tweens.To(() => half.FillAmount, fill => half.FillAmount = fill, 0, seconds).SetEase(Ease.Linear);
+
+    private void MoveBy(float y) => _template.Widget.Transform.LocalPosition += new Vector3(0, y, 0);
+}

@@ -1,0 +1,45 @@
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.Templates.View.Game;
+
+/// <summary>The small signs at the edge of the HUD.</summary>
+internal static class Signs
+{
+    private const int Side = 96;
+
+    [Template("View/Game/HUD/StatusEffectItem")]
+    private static SceneObject StatusEffect()
+    {
+        var ground = Theme.RootPicture("StatusEffectItem", "Button", ThemeColors.Button, TemplateUnits.Fine);
+        ground.SetDimensions(Side, Side);
+        Theme.MakeTappable(ground);
+        var button = ground.SceneObject.AddComponent<UIButtonAdv>();
+        (button.HoverColor, button.PressedColor) = (ThemeColors.Button.Lighter(), ThemeColors.Button.Darker());
+        Theme.Picture(ground, "Icon", "HUD/StatusEffect/UnknownStatusEffect", type: PictureType.Simple).At(0, 0, Side - 24, Side - 24);
+        ground.SceneObject.AddComponent<TweenAlpha>().Enabled = false;
+        return ground.SceneObject;
+    }
+
+    [Template("View/Game/HUD/MiscStatsItem")]
+    private static SceneObject MiscStats()
+    {
+        var root = Theme.RootPicture("MiscStatsItem", "White", ThemeColors.Accent, TemplateUnits.Fine);
+        root.Type = PictureType.Filled;
+        root.FillDirection = FillDirection.Vertical;
+        root.SetDimensions(Side, Side);
+        Theme.Picture(root, "Icon", "HUD/NoneIcon", type: PictureType.Simple).At(0, 0, Side - 24, Side - 24);
+        return root.SceneObject;
+    }
+
+    [Template("View/Game/HUD/SpriteDisplayer")]
+    private static SceneObject SpriteDisplayer()
+    {
+        var root = Theme.Root("SpriteDisplayer", TemplateUnits.Fine);
+        var panel = Theme.Area(root, "Panel");
+        Theme.Picture(panel, "Sprite", "HUD/NoneIcon", type: PictureType.Simple).At(0, 0, Side, Side);
+        return root.SceneObject;
+    }
+}

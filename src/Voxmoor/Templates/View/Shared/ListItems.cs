@@ -1,0 +1,97 @@
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.Templates.View.Shared;
+
+/// <summary>The rows of paged lists. Their list gives them their width.</summary>
+internal static class ListItems
+{
+    [Template("View/Shared/ListItems/TextureListItem")]
+    private static SceneObject TextureListItem()
+    {
+        var root = Row("TextureListItem", 64, 64);
+        Theme.Texture(root, "Background").Fill(4, 4, 4, 4);
+        Theme.Texture(root, "MainTexture").RaisedTo(root.Depth + 2).Fill(4, 4, 4, 4);
+        return root.SceneObject;
+    }
+
+    [Template("View/Shared/ListItems/IconListItem")]
+    private static SceneObject IconListItem()
+    {
+        var root = Row("IconListItem", 300, 36);
+        Theme.Picture(root, "Icon", "White", type: PictureType.Simple).Pin(WidgetPivot.Left, 26, 26, 6, 1);
+        Name(root, 40, 10);
+        return root.SceneObject;
+    }
+
+    /// <summary>A bubble around a text; the distances between them count into the row's size.</summary>
+    [Template("View/Shared/ListItems/ChatItem")]
+    private static SceneObject ChatItem()
+    {
+        var root = Theme.Root("ChatItem", width: 300, height: 30);
+        root.SceneObject.AddComponent<UIButtonAdv>();
+        root.SceneObject.AddComponent<DragScroll>();
+        Theme.MakeTappable(root);
+        var bubble = Theme.Row(root, "Background");
+        var label = Theme.Text(root, "Label", "Message", 14, new Color(0.1f, 0.13f, 0.16f), WidgetPivot.Left).Depth(root.Depth + 2);
+        label.Overflow = LabelOverflow.ResizeHeight;
+        label.Width = 240;
+        label.Pivot = WidgetPivot.Center;
+        label.Alignment = TextAlignment.Left;
+        bubble.LeftAnchor.Set(label.Transform, 0, -8);
+        bubble.RightAnchor.Set(label.Transform, 1, 8);
+        bubble.BottomAnchor.Set(label.Transform, 0, -6);
+        bubble.TopAnchor.Set(label.Transform, 1, 5);
+        return root.SceneObject;
+    }
+
+    [Template("View/Shared/ListItems/HomePointListItem")]
+    private static SceneObject HomePointListItem() => Point("HomePointListItem", 0).SceneObject;
+
+    [Template("View/Shared/ListItems/WayPointListItem")]
+    private static SceneObject WayPointListItem()
+    {
+        var root = Point("WayPointListItem", 42);
+        var button = Theme.Button<UIStateButton>(root, "VisibilityButton", "", null, "EyeOff");
+        button.GetComponent<Widget>()!.Pin(WidgetPivot.Right, 36, 34, 88);
+        button.Icon = button.SceneObject.Find("Icon")!.GetComponent<Sprite>()!;
+        button.IconActive = Theme.Icon(button, "IconActive", "Eye").Pin(WidgetPivot.Center, 17, 17, 0, 1);
+        return root.SceneObject;
+    }
+
+    private static Widget Point(string name, int room)
+    {
+        var root = Row(name, 420, 44);
+        Theme.Button<UIButtonAdv>(root, "RemoveButton", "", ThemeColors.Negative, "Trash").GetComponent<Widget>()!.Pin(WidgetPivot.Right, 36, 34, 6);
+        Theme.Button<UIButtonAdv>(root, "EditButton", "", null, "Edit").GetComponent<Widget>()!.Pin(WidgetPivot.Right, 36, 34, 47);
+        Name(root, 12, 200 + room);
+        var coordinates = Theme.Inset(root, "Coordinates").Pin(WidgetPivot.Right, 102, 26, 90 + room);
+        Theme.Text(coordinates, "Label", "0:0", 14, ThemeColors.FaintText).Fill(4, 4, 2, 2).MaxLineCount = 1;
+        return root;
+    }
+
+    internal static Label Name(Widget row, int left, int right)
+    {
+        var label = Theme.Text(row, "Label", "Name", align: WidgetPivot.Left).Fill(left, right, 6, 5);
+        label.MaxLineCount = 1;
+        return label;
+    }
+
+    /// <summary>The list gives it its width and place.</summary>
+    internal static Widget Row(string name, int width, int height, float units = TemplateUnits.Plain)
+    {
+        var row = Theme.RootPicture(name, "Row", ThemeColors.Row, units);
+        row.SceneObject.AddComponent<DragScroll>();
+        row.SetDimensions(Theme.Scaled(row, width), Theme.Scaled(row, height));
+        Theme.MakeTappable(row);
+        var button = row.SceneObject.AddComponent<UIButtonAdv>();
+        button.Selectable = true;
+        button.SelectedColor = ThemeColors.Active.Lighter(1.3f);
+        button.HoverColor = ThemeColors.SelectedRow;
+        button.PressedColor = ThemeColors.Row.Darker();
+        return row;
+    }
+}

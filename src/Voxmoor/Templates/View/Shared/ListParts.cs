@@ -1,0 +1,27 @@
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.Templates.View.Shared;
+
+internal static class ListParts
+{
+    /// <summary>The frame of a paged list. It is placed like any widget; its rows come from a factory.</summary>
+    public static Widget PagedList(Component parent, string name)
+    {
+        var list = Theme.Inset(parent, name);
+        var view = Theme.Scroll<UIScrollViewAdv>(list);
+        view.VerticalScrollBar!.SceneObject.Name = "ScrollBar";
+        view.ContentPivot = WidgetPivot.Top;
+        return list;
+    }
+
+    /// <summary>The same with a notice for when it is empty and a sign for when it is being filled.</summary>
+    public static Widget WaitingList(Component parent, string name)
+    {
+        var list = PagedList(parent, name);
+        Theme.Text(list, "Label", "", Theme.TextSize, ThemeColors.FaintText).Fill(Theme.Scaled(parent, 20), Theme.Scaled(parent, 20));
+        Theme.Spinner(list);
+        return list;
+    }
+}

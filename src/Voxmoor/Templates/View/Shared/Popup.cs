@@ -1,0 +1,79 @@
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Module.Popup;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.Templates.View.Shared;
+
+internal static class Popup
+{
+    private const float Width = 420;
+    private const float Height = 96;
+
+    /// <summary>Hangs on the upper edge of the screen; its view moves it up by its height while nothing is shown.</summary>
+    [Template("View/Shared/Popup")]
+    private static SceneObject Template()
+    {
+        var root = Theme.Root("Popup");
+        var panel = root.SceneObject.AddComponent<Panel>();
+        // Above all windows.
+        panel.Depth = 9000;
+        var template = root.SceneObject.AddComponent<PopupTemplate>();
+        template.Root = root;
+
+        var edge = Theme.Area(root, "Edge").Top(0);
+        var slide = Theme.Group(edge, "Slide");
+        slide.AddComponent<TemplateUnits>().Value = TemplateUnits.Fine;
+        var widget = Theme.Area(slide.Transform, "Widget");
+        int S(float units) => Theme.Scaled(widget, units);
+        widget.Pivot = WidgetPivot.Top;
+        widget.SetDimensions(S(Width), S(Height));
+        template.Widget = widget;
+
+        var ground = Theme.Frame(widget).Fill(top: S(4));
+        Theme.MakeTappable(ground);
+        template.Background = ground.SceneObject;
+
+        template.Icon = Theme.Picture(ground, "Icon", "Icon/Info", type: PictureType.Simple).Pin(WidgetPivot.TopLeft, S(38), S(38), S(12), S(10));
+        template.RightHalfTimer = Clock(ground, "RightHalfTimer", 0.5f, FillDirection.RadialRightHalf);
+        template.LeftHalfTimer = Clock(ground, "LeftHalfTimer", 0, FillDirection.RadialLeftHalf);
+
+        var message = Theme.Text(ground, "MessageLabel", "Message", 15);
+        message.LeftAnchor.Set(template.Icon.Transform, 1, S(10));
+        message.RightAnchor.Set(ground.Transform, 1, -S(30));
+        message.TopAnchor.Set(ground.Transform, 1, -S(7));
+        message.BottomAnchor.Set(ground.Transform, 0, S(40));
+        template.MessageLabel = message;
+
+        var grid = Theme.Grid(ground, "ButtonsGrid", S(128), S(32));
+        grid.Pivot = WidgetPivot.Center;
+        grid.Transform.LocalPosition = new Vector3(0, -S(Height / 2 - 4 - 22), 0);
+        template.ButtonsGrid = grid;
+        template.PositiveButton = Button(grid, "PositiveButton", ThemeColors.Positive);
+        template.NegativeButton = Button(grid, "NegativeButton", ThemeColors.Negative);
+        template.NeutralButton = Button(grid, "NeutralButton", ThemeColors.Button);
+        template.LikeButton = Button(grid, "LikeButton", ThemeColors.Positive, "ThumbUp");
+        template.DislikeButton = Button(grid, "DislikeButton", ThemeColors.Negative, "ThumbDown");
+        return root.SceneObject;
+    }
+
+    private static UIButtonAdv Button(Grid grid, string name, GameEngine.Maths.Color color, string icon = "")
+    {
+        var button = Theme.Button<UIButtonAdv>(grid, name, icon.Length > 0 ? "" : name, color, icon, 14);
+        button.GetComponent<Widget>()!.SetDimensions(Theme.Scaled(grid, 122), Theme.Scaled(grid, 30));
+        // Every button has a caption, if an empty one.
+        if (icon.Length > 0) Theme.Text(button, "Label");
+        return button;
+    }
+
+    /// <summary>Half of a dot in the upper right corner that runs out like a clock.</summary>
+    private static PictureWidget Clock(Widget ground, string name, float side, FillDirection direction)
+    {
+        int S(float units) => Theme.Scaled(ground, units);
+        var half = Theme.Picture(ground, name, side > 0 ? "DotRight" : "DotLeft", ThemeColors.Accent, PictureType.Filled);
+        half.FillDirection = direction;
+        half.Pin(WidgetPivot.TopRight, S(7), S(14), side > 0 ? S(10) : S(17), S(10));
+        return half;
+    }
+}

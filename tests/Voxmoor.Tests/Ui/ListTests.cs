@@ -1,0 +1,99 @@
+using GameEngine.Resources;
+using Testables;
+using Testables.Impl;
+using Testables.Module;
+using Voxmoor.Model.View.Game.Windows.ListWindows;
+using Voxmoor.Templates;
+using Voxmoor.Tests.Core;
+using Voxmoor.Tools;
+using Voxmoor.View.Factory;
+using Voxmoor.View.Game.Windows.ListWindows.ItemsList;
+using Voxmoor.View.Shared.ListItems;
+using Xunit;
+
+namespace Voxmoor.Tests.Ui;
+
+public sealed class ListTests : InterfaceTest
+{
+    private sealed class Numbers(int count) : IListWindowViewModel
+    {
+        public IList<Couple<string, object>> Items { get; } = [.. Enumerable.Range(0, count).Select(i => new Couple<string, object>($"{i}", i))];
+        public bool IsValid(object? value) => true;
+
+        public void Reset()
+        {
+        }
+    }
+
+    private sealed class NumberList([Resource("Test/List", ScenePath = "UIRoot")] TestableSceneObject obj, ILabelListItemFactory<IIconListItem> factory,
+        ITestableSceneObjectEventService events) : ItemsList<IIconListItem, Numbers>(obj, factory, events)
+    {
+        public string Shown => $"{ListItemFactory.First().GetValue<int>()}-{ListItemFactory.Last().GetValue<int>()}";
+        public void PullDown() => Invoke(nameof(PullDown));
+        public void ShowItem(int index) => ScrollToItemWithIndex(index);
+
+        // The scroll view reports its ends when the player pulls beyond them.
+        public void Invoke(string end)
+        {
+            var name = end == nameof(PullDown) ? "BottomReached" : "TopReached";
+            var handlers = (Action?)typeof(Voxmoor.Tools.UiExtensions.UIScrollViewAdv)
+                .GetField(name, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.GetValue(ScrollView);
+            handlers?.Invoke();
+        }
+    }
+
+    public ListTests()
+    {
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        TemplateLibrary.Register("Test/List", static () =>
+        {
+            var root = Theme.Root("List", width: 300, height: 200);
+            var view = Theme.Scroll<Voxmoor.Tools.UiExtensions.UIScrollViewAdv>(root);
+            view.VerticalScrollBar!.SceneObject.Name = "ScrollBar";
+            return root.SceneObject;
+        });
+        Container.Bind<IIconListItem>().To<IconListItem>();
+        Container.Bind<ILabelListItemFactory<IIconListItem>>().To<LabelListItemFactory<IIconListItem>>().Single();
+    }
+
+    [Fact]
+    public void OnlyTwoPagesHaveRows()
+    {
+        var list = Container.Instantiate<NumberList>();
+        var ends = 0;
+        list.ListEndReached += () => ends++;
+        list.SetModel(new Numbers(60), true);
+        Assert.Equal(("0-24", 0), (list.Shown, ends));
+        list.PullDown();
+        Assert.Equal(("0-49", 1), (list.Shown, ends));
+        list.PullDown();
+        Assert.Equal(("25-59", 1), (list.Shown, ends));
+        list.Invoke("Up");
+        Assert.Equal("0-49", list.Shown);
+        list.Invoke("Up");
+        Assert.Equal("0-49", list.Shown);
+
+        list.SetModel(new Numbers(100), true);
+        list.ShowItem(30);
+        Assert.Equal("25-74", list.Shown);
+        Assert.Throws<ArgumentOutOfRangeException>(() => list.ShowItem(100));
+
+        // A list that got shorter still shows its end.
+        list.SetModel(new Numbers(10), false);
+        Assert.Equal(("0-9", 2), (list.Shown, ends));
+    }
+
+    [Fact]
+    public void RowsStandBelowEachOtherAndReportClicks()
+    {
+        var list = Container.Instantiate<NumberList>();
+        IIconListItem? clicked = null;
+        list.Clicked += item => clicked = item;
+        list.SetModel(new Numbers(3), true);
+        for (var i = 0; i < 4; i++) Frame();
+        var rows = list.Obj.Transform.Transform.SceneObject.GetComponentsInChildren<Voxmoor.Tools.UiExtensions.UIButtonAdv>();
+        Assert.Equal([0f, -36, -72], rows.Select(row => row.Transform.LocalPosition.Y));
+        rows[1].OnClicked();
+        Assert.Equal(1, clicked?.GetValue<int>());
+    }
+}

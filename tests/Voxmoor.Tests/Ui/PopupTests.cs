@@ -1,0 +1,90 @@
+using GameEngine.Injection;
+using GameEngine.Loop;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Tweening;
+using Voxmoor.Module.Popup;
+using Voxmoor.Module.Popup.Controller;
+using Voxmoor.Module.Popup.View;
+using Voxmoor.Signals.Popup.Navigation;
+using Voxmoor.Templates;
+using Voxmoor.Tests.Core;
+using Xunit;
+
+namespace Voxmoor.Tests.Ui;
+
+public sealed class PopupTests : InterfaceTest
+{
+    private readonly PopupController _popups;
+    private readonly PopupTemplate _template;
+
+    public PopupTests()
+    {
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        var root = (SceneObject)Container.InstantiateTemplate("View/Shared/Popup", "Popup");
+        root.Transform.SetParent(Root.Transform);
+        _template = root.GetComponent<PopupTemplate>()!;
+        Container.Bind<PopupTemplate>().ToInstance(_template);
+        Container.BindSelfAndInterfaces<PopupView>().Single();
+        Container.BindSelfAndInterfaces<PopupController>().Single();
+        _popups = Container.Resolve<PopupController>();
+    }
+
+    private string Shown => _template.Widget.Transform.LocalPosition.Y < 1 ? _template.MessageLabel.Text : "";
+
+    [Fact]
+    public void OneAfterTheOther()
+    {
+        Publish(new ShowPopupSignal("first", displayTime: 1));
+        Publish(new ShowPopupSignal("second", displayTime: 1));
+        Publish(new ShowPopupSignal("dropped", enqueue: false));
+        Wait(0.6f);
+        Assert.Equal("first", Shown);
+        Wait(1.9f);
+        Assert.Equal("second", Shown);
+        Wait(1.5f);
+        Assert.Equal("", Shown);
+    }
+
+    [Fact]
+    public void AQuestionReplacesANoticeAndStaysUntilItIsAnswered()
+    {
+        var answers = 0;
+        Publish(new ShowPopupSignal("notice", displayTime: 5));
+        Publish(new ShowPopupSignal("question", "Yes", positiveAction: () => answers++, displayTime: 0));
+        Publish(new ShowPopupSignal("urgent", displayTime: 1, priority: true));
+        Wait(0.6f);
+        Assert.Equal("urgent", Shown);
+        Wait(3);
+        Assert.Equal("", Shown);
+
+        Publish(new ShowPopupSignal("question", "Yes", positiveAction: () => answers++, displayTime: 0));
+        Publish(new ShowPopupSignal("later", displayTime: 1));
+        Wait(20);
+        Assert.Equal("question", Shown);
+        _popups.OnPositiveButtonClicked();
+        Wait(0.6f);
+        Assert.Equal(("later", 1), (Shown, answers));
+        Publish(new DismissAllPopupsSignal());
+        Wait(0.4f);
+        Assert.Equal("", Shown);
+    }
+
+    [Fact]
+    public void UnimportantOnesAreDroppedInBattle()
+    {
+        Publish(new SetPopupLevelSignal(PopupLevel.Critical));
+        Publish(new ShowPopupSignal("chatter", popupLevel: PopupLevel.Default));
+        Wait(0.6f);
+        Assert.Equal("", Shown);
+    }
+
+    private static void Wait(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 0.05f)
+        {
+            Tweens.Step(0.05f);
+            GameLoop.Step(0.05f);
+        }
+    }
+}
