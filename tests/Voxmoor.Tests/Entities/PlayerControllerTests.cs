@@ -1,0 +1,267 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Loop;
+using GameEngine.Maths;
+using GameEngine.Scene;
+using GameEngine.Tweening;
+using Testables.Interface;
+using Voxmoor.Config;
+using Voxmoor.Controller;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Environment;
+using Voxmoor.Controller.SFX.TeleportSFX;
+using Voxmoor.Data;
+using Voxmoor.Enums;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Entity;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Network;
+using Voxmoor.Service.Tools;
+using Voxmoor.Tests.World;
+using Voxmoor.Tools.Map;
+using Voxmoor.View.Entity;
+using Voxmoor.View.Entity.Interpolation;
+using Voxmoor.View.Materials;
+using Xunit;
+using Zorv.Signal;
+
+namespace Voxmoor.Tests.Entities;
+
+public class PlayerControllerTests
+{
+    private static readonly ItemStack Shield = new(new Item(Ids.ShieldId), 1, 0, null, null, null);
+    private static readonly ItemStack Bread = new(new Item(Ids.BreadId) { IsFood = true, MaxStackSize = 64 }, 3, 0, null, null, null);
+    private static readonly ItemStack Stew = new(new Item(Ids.MushroomStewId) { IsFood = true, MaxStackSize = 1 }, 1, 0, null, null, null);
+
+    private readonly List<string> _calls = [];
+    private readonly List<HandGesture> _gestures = [];
+    private readonly TestWorld _world = new();
+    private readonly ItemStack[] _armor = [.. Enumerable.Repeat(ItemStack.Empty, 5)];
+    private readonly Player _player;
+    private readonly PlayerController _controller;
+    private ItemStack _inHand = ItemStack.Empty;
+    private CameraMode _mode;
+    private int _fieldOfView;
+    private Action? _tick;
+    private float _maxHitDistance = 4;
+    private Action? _newRules;
+
+    public PlayerControllerTests()
+    {
+        GameLoop.Reset();
+        Prefs.FieldOfView.Value = 60;
+        Prefs.CameraMode.Value = 0;
+        Prefs.IsFlying.Value = false;
+        var rules = Fake.Of<ISetupProtocolSettings>((method, _) => method.Name switch
+        {
+            "get_GravityAcceleration" => -0.08f,
+            "get_InteractionDistance" => 5f,
+            "get_MaxHitDistance" => _maxHitDistance,
+            "get_MinTicksBetweenHits" => 3,
+            _ => null,
+        });
+        var time = Fake.Of<ITimeController>((method, arguments) =>
+        {
+            if (method.Name == "add_Tick")
+                _tick += (Action)arguments[0]!;
+            if (method.Name == "remove_Tick")
+                _tick -= (Action)arguments[0]!;
+            return null;
+        });
+        var tools = Fake.Of<IToolsService>((method, arguments) =>
+        {
+            if (method.Name == "add_ProtocolSettingsInitialized")
+                _newRules += (Action)arguments[0]!;
+            return method.Name switch
+            {
+                "get_SetupProtocolSettings" => rules,
+                "get_TimeController" => time,
+                _ => null,
+            };
+        });
+        var inventory = Fake.Of<IPlayerInventory>((method, _) => method.Name switch
+        {
+            "get_CurrentItem" => _inHand,
+            "get_ArmorInventory" => _armor,
+            "Release" => new List<IReleasable>(),
+            _ => null,
+        });
+        var signals = new MySignals(new SignalBus());
+        _player = new Player(_world.Map, Fake.Of<IAccount>(), tools, new SmoothMovementInterpolator(), inventory, signals);
+        var camera = new SceneObject("Camera");
+        var entityView = Fake.Of<IPlayerEntityView>((method, _) => method.Name switch
+        {
+            "get_CameraObj" => camera,
+            "get_Camera" => camera.GetComponent<Camera>() ?? camera.AddComponent<Camera>(),
+            _ => null,
+        });
+        var skin = new PlayerSkin(new ResourceLocation("Assets/Resources/Images/skin_0.png"), Fake.Of<IMaterialResources>());
+        var options = Fake.Of<IOptions>((method, _) => method.Name == "get_PlayerSkin" ? skin : null);
+        var views = Fake.Of<IGenericFactory<IPlayerView>>((method, arguments) => method.Name == "Create" ? View((string)arguments[0]!) : null);
+        _controller = new PlayerController(
+            _player, views, options, Fake.Of<IEnvironmentController>(), entityView, tools,
+            Fake.Of<ITeleportSFXController>(), Fake.Of<IProcessActionService>());
+        _controller.Initialize(signals);
+        _controller.HandGestureChanged += () => _gestures.Add(_controller.CurrentHandGesture);
+        _player.SetPositionAndBounds(new Vector3(0.5f, 10, 0.5f));
+        _calls.Clear();
+    }
+
+    [Fact]
+    public void Speed_is_the_product_of_all_that_slows_or_hastens()
+    {
+        _controller.MovementSpeed = 2 * PlayerController.DefaultPlayerSpeed;
+        Assert.Equal(2, _player.SpeedMultiplier, 4);
+        _controller.SetSneakMode(true);
+        _inHand = _player.CurrentItem = Bread;
+        _player.FoodPoints = 10;
+        _controller.EatingStart();
+        Assert.Equal(0.5f, _player.SpeedMultiplier, 4);
+        _controller.EatingStop();
+        _controller.SetSneakMode(false);
+        _controller.StartSprinting();
+        Assert.Equal(2.6f, _player.SpeedMultiplier, 4);
+        _controller.UpdateFoodPoints(6);
+        Assert.Equal(2, _player.SpeedMultiplier, 4);
+        _controller.StartSprinting();
+        Assert.False(_player.IsSprinting);
+        _controller.SpectatorModeEnabled = true;
+        Assert.Equal(5, _player.SpeedMultiplier, 4);
+    }
+
+    [Fact]
+    public void Speed_widens_the_view_and_slowness_narrows_it()
+    {
+        var effects = new pStatusEffects();
+        effects.StatusEffects.Add(new pStatusEffect { Type = pStatusEffectType.MovementSpeed, Level = 2, TicksLeft = 100 });
+        _controller.UpdatePlayerInfo(new pPlayer { StatusEffects = effects });
+        Assert.Equal(80, _fieldOfView);
+        _controller.StartSprinting();
+        Assert.Equal(90, _fieldOfView);
+        _controller.UpdatePlayerInfo(new pPlayer { StatusEffects = new pStatusEffects() });
+        Assert.Equal(70, _fieldOfView);
+        _player.Health = 0;
+        _controller.CancelShooting();
+        Assert.Equal(60, _fieldOfView);
+    }
+
+    [Fact]
+    public void A_shield_goes_down_for_a_swing()
+    {
+        _inHand = Shield;
+        _controller.SetSneakMode(true);
+        Assert.Equal("StartRightHandShieldBlocking", _calls[^1]);
+        _armor[ArmorType.Shield.ToArmorSlot()] = Shield;
+        _controller.UpdateArmor();
+        Assert.Equal("StartLeftHandShieldBlocking", _calls[^1]);
+        _gestures.Clear();
+        _controller.PlayAttackAnimation();
+        Assert.Equal([HandGesture.NoGesture, HandGesture.OneTimeShake, HandGesture.NoGesture], _gestures);
+        Tweens.Step(0.24f);
+        Assert.Equal(3, _gestures.Count);
+        Tweens.Step(0.02f);
+        Assert.Equal(HandGesture.StartShielding, _gestures[^1]);
+        _controller.SetSneakMode(false);
+        Assert.Equal(HandGesture.NoGesture, _controller.CurrentHandGesture);
+    }
+
+    [Fact]
+    public void After_a_single_stew_the_next_meal_waits()
+    {
+        _player.FoodPoints = 10;
+        _inHand = _player.CurrentItem = Bread;
+        _controller.EatingStart();
+        _controller.EatingStop();
+        Assert.True(_controller.ItemCanBeEaten);
+        _inHand = _player.CurrentItem = Stew;
+        _controller.EatingStart();
+        _controller.EatingStop();
+        for (var i = 0; i < 5; i++)
+        {
+            Assert.False(_controller.ItemCanBeEaten);
+            _tick!();
+        }
+
+        Assert.True(_controller.ItemCanBeEaten);
+        _tick!();
+        Assert.Null(_tick);
+    }
+
+    [Fact]
+    public void Another_item_is_announced_and_the_same_is_not()
+    {
+        var updates = 0;
+        _controller.CurrentItemUpdated += () => updates++;
+        _inHand = Bread;
+        _controller.SelectInventoryItem(1, false);
+        _controller.SelectInventoryItem(2, false);
+        Assert.Equal(1, updates);
+        _controller.SelectInventoryItem(2, true);
+        Assert.Equal(2, updates);
+    }
+
+    [Fact]
+    public void The_camera_mode_changes_the_view()
+    {
+        var changes = 0;
+        _controller.CameraModeChanged += _ => changes++;
+        _controller.SetCameraMode(CameraMode.FirstPerson);
+        Assert.Equal(0, changes);
+        _controller.SpectatorModeEnabled = true;
+        _controller.SetCameraMode(CameraMode.ThirdPerson);
+        Assert.Equal(1, changes);
+        Assert.Equal(CameraMode.ThirdPerson, _controller.PlayerCameraMode);
+        Assert.True(_controller.Enabled);
+    }
+
+    [Fact]
+    public void Backwards_is_slow_and_ends_a_sprint()
+    {
+        _controller.StartSprinting();
+        _controller.SetForwardAndStrafing(new Vector2(1, -1));
+        Assert.Equal(-0.25f, _player.MoveForward);
+        Assert.Equal(-1, _player.MoveStrafing);
+        Assert.False(_player.IsSprinting);
+    }
+
+    [Fact]
+    public void Who_dies_in_the_air_lies_on_the_ground_below()
+    {
+        _world[new Vector3i(0, 3, 0)] = (Ids.StoneId, 0);
+        _controller.Die();
+        Assert.Equal(new Vector3(0, 4, 0), _controller.Position);
+    }
+
+    [Fact]
+    public void New_rules_move_the_limits()
+    {
+        var box = new Bounds(_player.BoundingBox.Center + new Vector3(0, 0, 5), Vector3.One);
+        Assert.False(_controller.CanInteractWithEntity(box));
+        Assert.True(_controller.CanInteractWithBlock([box]));
+        _maxHitDistance = 6;
+        _newRules!();
+        Assert.True(_controller.CanInteractWithEntity(box));
+    }
+
+    private IPlayerView View(string name)
+    {
+        _mode = Enum.Parse<CameraMode>(name);
+        return Fake.Of<IPlayerView>((method, arguments) =>
+        {
+            _calls.Add(method.Name);
+            if (method.Name == "SetFieldOfView")
+                _fieldOfView = (int)arguments[0]!;
+            return method.Name switch
+            {
+                "get_PlayerCameraMode" => _mode,
+                "CanInteract" => true,
+                "get_CameraFrustumCorners" => Array.Empty<Vector3>(),
+                _ => null,
+            };
+        });
+    }
+}
