@@ -95,19 +95,24 @@ namespace Voxmoor.Model.Core
         long Id { get; }
         string Nickname { get; }
         pRoom? Room { get; }
+        bool AllowsChunksEdit { get; }
         bool AllowsTeleport { get; }
     }
 
     public interface IFriends
     {
         IFriend? ById(long userId);
+        FriendshipStatus GetStatus(long userId);
         bool HasUnread();
+        bool IsFriend(long userId);
         bool IsTeleportAllowed(long toUserId, bool friendshipRequired);
     }
 
     public sealed class NoFriends : IFriends
     {
         public IFriend? ById(long userId) => null;
+        public FriendshipStatus GetStatus(long userId) => FriendshipStatus.None;
+        public bool IsFriend(long userId) => false;
         public bool HasUnread() => false;
         public bool IsTeleportAllowed(long toUserId, bool friendshipRequired) => !friendshipRequired;
     }

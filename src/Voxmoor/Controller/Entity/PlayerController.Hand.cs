@@ -110,7 +110,7 @@ public partial class PlayerController
 
     private void UpdateShieldAnimations()
     {
-        var canShield = IsSneaking && CurrentHandGesture is HandGesture.NoGesture or HandGesture.StartShielding && IsSneaking;
+        var canShield = IsSneaking && CurrentHandGesture is HandGesture.NoGesture or HandGesture.StartShielding;
         if (canShield && Inventory.ArmorInventory[ArmorType.Shield.ToArmorSlot()].Item.Id == Ids.ShieldId)
         {
             SetGesture(HandGesture.StartShielding);

@@ -61,7 +61,7 @@ public partial class PlayerController
     public void FlyUp(bool state)
     {
         _player.IsJumping = _player.IsDoubleJumping ||
-                            state && RidingState is RidingState.None or RidingState.ControlledRidingMob && state;
+                            state && RidingState is RidingState.None or RidingState.ControlledRidingMob;
         if (_player.IsJumping && RidingState == RidingState.ControlledRidingMob)
             Mount!.PlayJumpAnimation(true);
     }

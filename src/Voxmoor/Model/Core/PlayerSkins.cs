@@ -5,36 +5,29 @@ using Voxmoor.View.Materials;
 
 namespace Voxmoor.Model.Core;
 
-/// <summary>
-/// All skins of the style that the player has chosen. Files are named like skin_12, after their id; others are passed over.
-/// </summary>
-public sealed class PlayerSkins
+/// <summary>All skins of the style that the player has chosen.</summary>
+public class PlayerSkins
 {
-    private static PlayerSkins? _instance;
+    private static PlayerSkins Instance { get; set; } = null!;
 
     private readonly Dictionary<long, PlayerSkin> _byId = [];
     private readonly PlayerSkin _defaultPlayerSkin;
 
     public PlayerSkins(IMaterialResources resources)
     {
-        _instance = this;
+        Instance = this;
         Init(resources);
         _defaultPlayerSkin = _byId[0];
     }
 
-    public static PlayerSkins Instance => _instance ?? throw new InvalidOperationException("There are no skins yet");
-
-    /// <summary>Reads the skins anew, in the style that is chosen now.</summary>
+    /// <summary>Reads the skins again: the style has changed.</summary>
     public static void Init(IMaterialResources resources)
     {
         var byId = Instance._byId;
         byId.Clear();
         var files = PlayerSkinFiles.Load(Prefs.SkinsStyle.Value);
-        foreach (var path in files.ResourcesPath)
+        foreach (var location in files.ResourcesPath.Select(path => new ResourceLocation(path)).Where(PlayerSkin.HasId))
         {
-            var location = new ResourceLocation(path);
-            if (!location.Filename.Contains('_'))
-                continue;
             var skin = new PlayerSkin(location, resources);
             byId[skin.ProductId] = skin;
         }
@@ -43,6 +36,7 @@ public sealed class PlayerSkins
             throw new ArgumentException($"PlayerSkins amount is 0. ResourcesPath.Length={files.ResourcesPath.Length}");
     }
 
+    /// <summary>An unknown id gives the first skin.</summary>
     public static PlayerSkin Get(long id)
     {
         if (Instance._byId.TryGetValue(id, out var skin))

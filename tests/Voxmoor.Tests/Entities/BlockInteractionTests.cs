@@ -1,0 +1,166 @@
+using System.Numerics;
+using GameEngine.Injection;
+using GameEngine.Loop;
+using GameEngine.Maths;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Environment;
+using Voxmoor.Controller.Game;
+using Voxmoor.Controller.Game.Survival;
+using Voxmoor.Controller.SFX;
+using Voxmoor.Data;
+using Voxmoor.Enums;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Common;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Options;
+using Voxmoor.Service.Map;
+using Voxmoor.Service.Network;
+using Voxmoor.Service.Tools;
+using Voxmoor.Service.UserInput;
+using Voxmoor.Tests.World;
+using Voxmoor.Tools.Map;
+using Voxmoor.View.Game;
+using Xunit;
+using Zorv.Signal;
+
+namespace Voxmoor.Tests.Entities;
+
+public class BlockInteractionTests
+{
+    private static readonly Vector3i Target = new(2, 20, 4);
+
+    private readonly TestWorld _world = new();
+    private readonly List<string> _sent = [];
+    private readonly BlockInteractionController _controller;
+    private ItemStack _inHand = ItemStack.Empty;
+    private bool _isSneaking;
+    private bool _isHungry;
+    private float _digTime = 1;
+    private float _reach = 6;
+    private float _now;
+
+    public BlockInteractionTests()
+    {
+        GameLoop.Reset();
+        _world[Target] = (Ids.StoneId, 0);
+        var eyes = new Vector3(2.5f, 21.5f, 1.5f);
+        var player = Fake.Of<IPlayerController>((method, _) => method.Name switch
+        {
+            "get_IsAlive" or "get_Initialized" or "CanInteractWithBlock" => true,
+            "get_IsSneaking" => _isSneaking,
+            "get_IsHungry" => _isHungry,
+            "get_CurrentItem" => _inHand,
+            "get_InteractionLength" => 8f,
+            "get_ServerPosition" => eyes,
+            "get_GetAimingDirection" => Vector3.UnitZ,
+            "GetPlayerDirection" => CardinalDirections.North,
+            "GetCurrentToolDigTime" => _digTime,
+            "ScreenPointToRay" => new Ray(eyes, Vector3.Normalize(new Vector3(2.5f, 20.9f, 4.2f) - eyes)),
+            "get_IsThrowableItemInHand" => _inHand.Item.Id == Ids.SnowBallId,
+            "get_Inventory" => Fake.Of<IPlayerInventory>((question, _) => question.Name == "GetArmorSlotByItemStack" ? int.MinValue : null),
+            _ => null,
+        });
+        var rules = Fake.Of<ISetupProtocolSettings>((_, _) => _reach);
+        var tools = Fake.Of<IToolsService>((method, _) => method.Name == "get_SetupProtocolSettings" ? rules : null);
+        var actions = Fake.Of<IProcessActionService>((method, arguments) =>
+        {
+            _sent.Add($"{method.Name} {string.Join(' ', arguments)}".Trim());
+            return null;
+        });
+        _controller = new BlockInteractionController(
+            Fake.Of<IBlockInteractionView>(), _world.Map, player, new RayBoxCollisionService(_world.Map),
+            Fake.Of<IBlocksProcessService>(), Fake.Of<IBlockDataFactory>(), actions, Fake.Of<IBlockSfxController>(),
+            Fake.Of<IEnvironmentController>(), tools,
+            new LazyInject<IBlockBackgroundController>(Fake.Of<IBlockBackgroundController>()));
+        _controller.Initialize(new MySignals(new SignalBus()));
+        _now = FrameTime.Time;
+    }
+
+    [Fact]
+    public void A_block_breaks_when_it_was_dug_for_its_time()
+    {
+        var pick = _controller.GetInteractionBlockInfoByFingerPosition(default, false);
+        Assert.Equal(Target, pick!.Value.BlockPosition);
+        _controller.DigStart(Target, pick.Value.HitPoint);
+        Assert.Equal(InteractionResult.Failed, _controller.TryRemoveBlock(default, Dug(0.9f)));
+        Assert.Equal(InteractionResult.Success, _controller.TryRemoveBlock(default, Dug(1)));
+        Assert.Equal((Target, BlockFactory.AirId, (byte)0, true), Assert.Single(_world.Changes));
+    }
+
+    [Fact]
+    public void Only_the_block_that_was_begun_breaks()
+    {
+        _controller.DigStart(Target + Vector3i.Down, Vector3.Zero);
+        _world[Target + Vector3i.Down] = (Ids.StoneId, 0);
+        _controller.DigStart(Target + Vector3i.Down, Vector3.Zero);
+        Assert.Equal(InteractionResult.Failed, _controller.TryRemoveBlock(default, Dug(1)));
+        _controller.DigStart(Target, Vector3.Zero);
+        _controller.DigStop();
+        Assert.Equal(InteractionResult.Failed, _controller.TryRemoveBlock(default, Dug(1)));
+        _reach = 1;
+        _controller.DigStart(Target, Vector3.Zero);
+        Assert.Equal(InteractionResult.Failed, _controller.TryRemoveBlock(default, Dug(1)));
+    }
+
+    [Fact]
+    public void Prizes_may_be_dug_in_rented_chunks_and_stone_may_not()
+    {
+        var chunk = _world.Map.GetChunk(0, 0);
+        (chunk.RentStatus, chunk.RenterId) = (ChunkRentStatus.RentedByOtherPlayer, 77);
+        var info = new RaycastBlockInfo(Target, Vector3.Zero, 2, CardinalDirections.Top);
+        Assert.Equal(InteractionResult.RentedChunk, _controller.GetChunkRentStatus(info, out var renter));
+        Assert.Equal(77, renter);
+        _world[Target] = (Ids.LuckyBlockId, 0);
+        Assert.Equal(InteractionResult.Success, _controller.GetChunkRentStatus(info, out _));
+        chunk.RentStatus = ChunkRentStatus.RentedByCurrentPlayer;
+        _world[Target] = (Ids.StoneId, 0);
+        Assert.Equal(InteractionResult.SuccessInMyChunk, _controller.GetChunkRentStatus(info, out _));
+    }
+
+    [Fact]
+    public void The_new_block_goes_beside_before_or_in_place_of_the_old()
+    {
+        var info = new RaycastBlockInfo(Target, new Vector3(2.5f, 21, 4.5f), 2, CardinalDirections.None);
+        Assert.Equal(Target + Vector3i.Up, _controller.CalculateBuildPosition(ref info));
+        _isSneaking = true;
+        Assert.Equal(Target + CardinalDirections.North, _controller.CalculateBuildPosition(ref info));
+        Assert.Equal(CardinalDirections.North, info.Side);
+        _isSneaking = false;
+        _world[Target] = (Ids.GrassId, 1);
+        Assert.Equal(Target, _controller.CalculateBuildPosition(ref info));
+        _inHand = new ItemStack(new Item(Ids.Dye), 1, 15, null, null, null);
+        info = _controller.GetInteractionBlockInfoByFingerPosition(default, false)!.Value;
+        Assert.NotEqual(Target, _controller.CalculateBuildPosition(ref info));
+    }
+
+    [Fact]
+    public void Cakes_are_for_the_hungry_and_iron_doors_for_levers()
+    {
+        _world[Target] = (Ids.CakeId, 0);
+        Assert.False(_controller.PerformActionOnBlockPosition(Target));
+        _isHungry = true;
+        Assert.True(_controller.PerformActionOnBlockPosition(Target));
+        Assert.StartsWith("UseBlockAction", Assert.Single(_sent));
+        _world[Target] = (Ids.IronDoorId, 0);
+        Assert.False(_controller.PerformActionOnBlockPosition(Target));
+        var opened = new List<short>();
+        _controller.OpenEntity += (id, _) => opened.Add(id);
+        _world[Target] = (Ids.ChestId, 0);
+        Assert.True(_controller.PerformActionOnBlockPosition(Target));
+        Assert.Equal([Ids.ChestId], opened);
+    }
+
+    [Fact]
+    public void One_throw_in_a_second()
+    {
+        _inHand = new ItemStack(new Item(Ids.SnowBallId), 5, 0, null, null, null);
+        Assert.True(_controller.TryToThrowItem());
+        Assert.False(_controller.TryToThrowItem());
+        Assert.Single(_sent);
+    }
+
+    private DigEventArgs Dug(float seconds) => new() { DigTimeDelay = 0.25f, TimeDigStart = _now - 0.25f - seconds };
+}
