@@ -53,6 +53,7 @@ public sealed class SampleWorld
         Container.Bind<ITextureMeshCreator>().To<TextureMeshCreator>().Single();
         Container.Bind<IItemMeshBuilder>().To<ItemMeshBuilder>().Single();
         Container.Bind<IMaterialResources>().To<MaterialResources>().Single();
+        Container.Bind<IPortalBuilder>().To<PortalBuilder>().Single();
         Container.Bind<IBlockBuilderFactory>().To<BlockBuilderFactory>().Single();
         Container.Bind<IBlockFactory>().To<BlockFactory>().Single();
         Container.Bind<IBlockSet>().To<BlockSet>().Single();

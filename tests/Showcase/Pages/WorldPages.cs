@@ -12,6 +12,7 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tests.Worlds;
+using Voxmoor.Tools.Map;
 using Voxmoor.View.Map;
 using Voxmoor.View.Materials;
 
@@ -125,6 +126,41 @@ internal static class WorldPages
             for (var z = -32; z < 48; z++)
                 if (world.Map.GetBlockData(x, 64, z).IsStub == false)
                     world.Put(x, 64, z, (x + z & 1) == 0 ? BlockFactory.StoneId : BlockFactory.SandStoneId);
+    }
+
+    /// <summary>Below ground, where only lava and torches give light.</summary>
+    [ShowcasePage("terrain-cave")]
+    private static void Cave(Stage stage)
+    {
+        var world = Create(stage, 4, 0);
+        stage.Camera.BackgroundColor = Color.Black;
+        world.Generate(Seed);
+        var (room, length) = FindCave(world);
+        world.Put(room.X, room.Y, room.Z + length / 2, BlockFactory.TorchId, 5);
+        world.Light();
+        Show(world);
+        var eye = new Vector3(room.X + 0.5f, room.Y + 1.6f, room.Z + 0.5f);
+        stage.LookFrom(eye, eye + new Vector3(0.1f, -0.1f, 1));
+    }
+
+    /// <summary>The longest free way to the north with a floor and a roof.</summary>
+    private static (Vector3i At, int Length) FindCave(SampleWorld world)
+    {
+        var best = (At: default(Vector3i), Length: 0);
+        for (var x = -40; x < 40; x++)
+            for (var y = 8; y < 50; y++)
+                for (var z = -40; z < 40; z++)
+                {
+                    var length = 0;
+                    while (length < 24 && IsFree(new Vector3i(x, y, z + length)) && IsFree(new Vector3i(x, y + 1, z + length)))
+                        length++;
+                    if (length > best.Length && !IsFree(new Vector3i(x, y - 1, z + length / 2)))
+                        best = (new Vector3i(x, y, z), length);
+                }
+
+        return best;
+
+        bool IsFree(Vector3i cell) => world.Map.GetBlockData(cell) is { IsEmpty: true, SkyLight: 0 };
     }
 
     /// <summary>The view of a player who arrives.</summary>

@@ -19,9 +19,13 @@ internal sealed unsafe partial class Device
     public void UploadTexture(Texture texture, ReadOnlySpan<Color32> pixels)
     {
         BindForChange(texture);
-        fixed (Color32* first = pixels)
-            _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, first);
-        if (texture.HasMipMaps) _gl.GenerateMipmap(TextureTarget.Texture2D);
+        var (width, height) = (texture.Width, texture.Height);
+        UploadLevel(0, pixels, width, height);
+        for (var level = 1; texture.HasMipMaps && (width > 1 || height > 1); level++)
+        {
+            (pixels, width, height) = MipMaps.Halve(pixels, width, height);
+            UploadLevel(level, pixels, width, height);
+        }
     }
 
     /// <summary>Makes the device's part of a picture that cameras draw into.</summary>
@@ -70,6 +74,12 @@ internal sealed unsafe partial class Device
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, source?.FrameBuffer ?? 0);
         fixed (Color32* first = pixels) _gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _frameBuffer);
+    }
+
+    private void UploadLevel(int level, ReadOnlySpan<Color32> pixels, int width, int height)
+    {
+        fixed (Color32* first = pixels)
+            _gl.TexImage2D(TextureTarget.Texture2D, level, InternalFormat.Rgba8, (uint)width, (uint)height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, first);
     }
 
     private void BindForChange(Texture texture)

@@ -37,7 +37,8 @@ in vec3 vPlace;
 void main() {
     vec4 t = texture(_MainTex, vUv);
     float alpha = HAS(IGNORE_TEXTURE_ALPHA) ? 1.0 : t.a;
-    vec3 dye = tintOf(_AddColor.rgb * vColor.rgb, t.a);
+    // From afar a texel's alpha is a mean, which says nothing about its tint.
+    vec3 dye = tintOf(_AddColor.rgb * vColor.rgb, textureLod(_MainTex, vUv, 0.0).a);
 #ifdef CUTOUT
     if (HAS(ALPHA_MASK)) {
         // Half-clear texels take the dye, full ones keep their own colour.

@@ -41,7 +41,9 @@ public class BlockBuilderFactory(Container kernel) : IBlockBuilderFactory
     public IBlockBuilder CreateLeverBuilder() => Get<LeverBuilder>();
     public IBlockBuilder CreateLilyPadBuilder() => Get<LilyPadBlockBuilder>();
     public IBlockBuilder CreateLogBlockBuilder() => Get<LogBuilder>();
-    public IBlockBuilder CreatePortalBuilder() => Get<PortalBuilder>();
+    /// <summary>The map's controller asks the same one for its effect.</summary>
+    public IBlockBuilder CreatePortalBuilder() => kernel.Resolve<IPortalBuilder>();
+
     public IBlockBuilder CreatePressurePlateBuilder() => Get<PressurePlateBuilder>();
     public IBlockBuilder CreateQuartzBlockBuilder() => Get<QuartzBlockBuilder>();
     public IBlockBuilder CreateRedstoneComparatorBuilder() => Get<RedstoneComparatorBuilder>();
