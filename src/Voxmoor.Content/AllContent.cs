@@ -2,6 +2,7 @@ using Voxmoor.Content.Atlases;
 using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Blocks.Plants;
 using Voxmoor.Content.Drawing;
+using Voxmoor.Content.Items;
 using Voxmoor.Content.Texts;
 using Voxmoor.Content.World;
 using Voxmoor.Content.World.Landscape;
@@ -35,6 +36,7 @@ public static class AllContent
         WildTiles.Add(book);
         GardenTiles.Add(book);
         SpecialTiles.Add(book);
+        ItemFamilies.Add(book);
         return book;
     }
 

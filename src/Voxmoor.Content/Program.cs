@@ -2,6 +2,7 @@ using Voxmoor.Content;
 using Voxmoor.Content.Atlases;
 using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Drawing;
+using Voxmoor.Content.Items;
 
 // Voxmoor.Content FOLDER                          makes all files of the game's content
 // Voxmoor.Content --sheet FILE.png WORD...        shows the drawings whose names contain one of the words
@@ -9,7 +10,7 @@ if (args is ["--sheet", var sheet, .. var words])
 {
     PictureBook book = AllContent.Pictures();
     string[] names = [.. book.Names.Where(n => words.Length == 0 || words.Any(n.Contains))];
-    File.WriteAllBytes(sheet, ContactSheet.Make([.. names.Select(n => (n, Tints.Apply(n, book[n])))]));
+    File.WriteAllBytes(sheet, ContactSheet.Make([.. names.Select(n => (n, ItemTints.Apply(n, Tints.Apply(n, book[n]))))]));
     return 0;
 }
 if (args is not [var folder] || folder.StartsWith('-'))

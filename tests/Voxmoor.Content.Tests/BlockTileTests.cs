@@ -10,9 +10,9 @@ public sealed class BlockTileTests
     private static readonly PictureBook Book = AllContent.Pictures();
 
     [Fact]
-    public void Every_block_tile_has_a_drawing_of_its_own()
+    public void Every_block_and_item_has_a_drawing_of_its_own()
     {
-        string[] names = [.. BlockTiles.All.Concat(AtlasLayout.Cracks).Append(AtlasLayout.Flame).Distinct()];
+        string[] names = [.. BlockTiles.All.Concat(ItemPictures.All).Concat(AtlasLayout.Cracks).Append(AtlasLayout.Flame).Distinct()];
         None(names.Where(n => !Book.Has(n)));
 
         var twins = names.GroupBy(n => Convert.ToHexString(Bytes(Book[n]))).Where(g => g.Count() > 1).Select(g => string.Join(" = ", g));

@@ -15,7 +15,7 @@ public static class HouseholdTiles
         AddBed(book);
         AddCake(book);
         book.Add("flower_pot", FlowerPot);
-        book.Add("flower_pot_item", FlowerPotItem);
+        book.Add("flower_pot_item", () => FlowerPotItem().Outlined());
         book.Add("Banner", Banner);
     }
 

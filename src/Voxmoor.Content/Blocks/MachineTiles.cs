@@ -34,7 +34,7 @@ public static class MachineTiles
         book.Add("dropper_front", () => Mouth(book["dispenser_top"], false));
         book.Add("Hopper", HopperUnderside);
         book.Add("HopperSide", () => Casting(301));
-        book.Add("HopperItem", HopperItem);
+        book.Add("HopperItem", () => HopperItem().Outlined());
         book.Add("tnt_side", TntSide);
         book.Add("tnt_top", () => Sticks(true));
         book.Add("tnt_bottom", () => Sticks(false));

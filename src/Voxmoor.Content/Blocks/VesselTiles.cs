@@ -26,16 +26,16 @@ public static class VesselTiles
             bool lit = x == edge || y == edge;
             return edge > 3 ? Rgba.Clear : Iron[edge == 0 ? lit ? 5 : 2 : edge == 3 ? lit ? 1 : 5 : 4];
         }));
-        book.Add("cauldron_item", CauldronItem);
+        book.Add("cauldron_item", () => CauldronItem().Outlined());
 
         book.Add("anvil_bottom", () => Plain(321));
         book.Add("anvil_top", () => AnvilTop(0));
         book.Add("anvil_slightly_damaged", () => AnvilTop(1));
         book.Add("anvil_very_damaged", () => AnvilTop(2));
-        book.Add("anvil_item", AnvilItem);
+        book.Add("anvil_item", () => AnvilItem().Outlined());
 
         book.Add("brewing_stand_block", BrewingStandBlock);
-        book.Add("brewing_stand", BrewingStand);
+        book.Add("brewing_stand", () => BrewingStand().Outlined());
 
         book.Add("BeehiveSide", () => HiveSide(book["wood_birch"]));
         book.Add("BeehiveTop", () => MasonryTiles.Bevel(book["wood"].Copy(false).Map(c => c.Mix(Hive[4], 0.4f)), Hive, 5, 0));

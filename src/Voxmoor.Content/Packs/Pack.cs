@@ -1,5 +1,6 @@
 using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Drawing;
+using Voxmoor.Content.Items;
 
 namespace Voxmoor.Content.Packs;
 
@@ -27,6 +28,7 @@ public sealed record Pack(string Name, Func<Lch, Lch>? Grade = null, bool IsTint
     public Tile Draw(PictureBook book, string name)
     {
         Tile tile = Redraw is null ? book[name] : Redraw(book, name);
+        if (ItemTints.Of(name) is not null) return Recolour(tile, true);
         if (!IsTinted) return Recolour(Tints.Apply(name, tile));
         return Recolour(tile, Tints.Of(name) is not null);
     }
