@@ -43,6 +43,7 @@ public sealed partial class InstallerInitializationPhase
         Single<IChunkletBuilder, ChunkletBuilder>();
         Single<IFlowerPotBuilder, FlowerPotBuilder>();
         Single<HoneyBlockBuilder>();
+        Single<IHandBuilder, HandBuilder>();
         Single<IItemMeshBuilder, ItemMeshBuilder>();
         Single<IPortalBuilder, PortalBuilder>();
         Single<ITextureMeshCreator, TextureMeshCreator>();

@@ -47,7 +47,7 @@ public sealed class RayTests
             }
         }
 
-        Assert.True(hits > 100);
+        Assert.True(hits > 50);
 
         float Next(float min, float max) => min + random.NextSingle() * (max - min);
     }

@@ -34,7 +34,7 @@ public class ChunkContentProvider : IChunkContentProvider
         _blockSet = blockSet;
         _chunkContentFactory = chunkContentFactory;
         _coordinatesOffsetService = coordinatesOffsetService;
-        _decoder = new ChunkDecoder(blockSet, blockDataFactory);
+        _decoder = new ChunkDecoder(blockSet);
         processEventService.ChunkDataEvent += ProcessEventServiceOnChunkDataEvent;
     }
 

@@ -1,6 +1,7 @@
 using GameEngine.Graphics;
 using GameEngine.Resources;
 using Voxmoor.Config;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 
@@ -51,6 +52,7 @@ public partial class MaterialResources
     public void UpdatePlayerSkinsStyle()
     {
         Unload(_playerSkinTextures);
+        PlayerSkins.Init(this);
         UpdatePlayerSkinIconsStyle();
     }
 
