@@ -21,6 +21,9 @@ public static class DeploymentSettings
     /// <summary>Scheme and host of the server that takes problem reports.</summary>
     public static string ProblemReportServer { get; set; } = "";
 
+    /// <summary>Answers with the address that a request came from. Problem reports name it.</summary>
+    public static string AddressEchoPage { get; set; } = "";
+
     public static string SupportPage { get; set; } = "";
     public static string StorePage { get; set; } = "";
     public static string PrivacyPolicyPage { get; set; } = "";

@@ -25,13 +25,14 @@ public sealed class AppInstaller : Installer
     {
         Instance = this;
         Container.Bind<IApplicationStateManager>().To<ApplicationStateManager>().Single();
-        Container.Bind<IDeviceIdProvider>().To<StoredDeviceId>().Single();
+        Container.Bind<IDeviceIdProvider>().To<DeviceIdProvider>().Single();
         InitReporter();
         Container.BindFactory<MainContext.Factory, MainInstaller>();
     }
 
     private void InitReporter()
     {
+        Container.Bind<IProblemReportDataProvider>().To<ProblemReportData>().Single();
         Container.Install<ProblemReportSenderInstaller>();
         Container.BindSelfAndInterfaces<ErrorReportService>().Args(new object[] { IgnoredMessages }).Single().AtOnce();
     }

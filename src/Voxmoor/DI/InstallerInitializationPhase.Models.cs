@@ -25,7 +25,13 @@ public sealed partial class InstallerInitializationPhase
         Single<IChatListViewModel, ChatListViewModel>();
         Single<IProtoEventParser, ProtoEventParser>();
         Single<IProtoEventFactory, ProtoEventFactory>();
+        SingleAndInterfaces<Account>();
+        SingleAndInterfaces<Options>();
+        Single<PlayerSkins>();
+        Single<IWeatherSettings, WeatherSettings>();
         Single<IBlockSet, BlockSet>();
+        Single<IItemFactory, ItemFactory>();
+        Single<IItemSet, ItemSet>();
         Single<IItemBlockValidator, ItemBlockValidator>();
         Single<IMaterialResources, MaterialResources>();
         SingleAndInterfaces<SetupProtocolSettings>();

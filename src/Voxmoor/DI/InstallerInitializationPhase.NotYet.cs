@@ -6,13 +6,8 @@ using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Controller.Shared.Windows.DialogWindow;
 using Voxmoor.Controller.Shared.Windows.ReportProblemWindow;
-using Voxmoor.Model.Options;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Clans.Icon;
-using Voxmoor.Service.CrashWatcher;
-using Voxmoor.Service.Notification;
-using Voxmoor.Service.Options;
-using Service.PushMessaging;
 
 namespace Voxmoor.DI;
 
@@ -21,13 +16,7 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>Stand-ins of NotYet.cs, for what no phase before has bound.</summary>
     private void BindNotYet()
     {
-        StandIn<IAccount, Account>();
-        StandIn<Model.Map.Item.IItemSet, Model.Map.Item.NoItems>();
-        StandIn<IOptionsService, OptionsService>();
-        StandIn<IOptions, OptionsService>();
-        StandIn<IPushMessagingService, NoPushMessaging>();
-        StandIn<IServerNotificationListenerService, NoServerNotifications>();
-        StandIn<ICrashWatcherService, CrashWatcherService>();
+        StandIn<Service.NativeAds.INativeAdsService, Service.NativeAds.NoNativeAds>();
         StandIn<IClansService, NoClans>();
         StandIn<IRedDotNotificationService, NoClans>();
         StandIn<IClanManager, NoClans>();

@@ -1,3 +1,4 @@
+using Service.PushMessaging;
 using Voxmoor.Model.Environment;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
@@ -7,10 +8,12 @@ using Voxmoor.Model.Particles;
 using Voxmoor.Service;
 using Voxmoor.Service.ChunkContent;
 using Voxmoor.Service.Configuration;
+using Voxmoor.Service.CrashWatcher;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.NativeAds;
 using Voxmoor.Service.Network;
+using Voxmoor.Service.Notification;
 using Voxmoor.Service.Options;
 using Voxmoor.Service.Survival;
 using Voxmoor.Service.Tools;
@@ -26,6 +29,7 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>Services, builders and factories.</summary>
     private void BindServices()
     {
+        SingleAndInterfaces<OptionsService>();
         Single<IGameConfigurationService, GameConfigurationService>();
         Single<IGameConfigurationProcessor, GameConfigurationProcessor>();
         Single<IAnimateTexturesService, AnimateTexturesService>();
@@ -69,5 +73,9 @@ public sealed partial class InstallerInitializationPhase
         Single<ISceneObjectPoolFactory, SceneObjectPoolFactory>();
         Single<IParticleFactory, ParticleFactory>();
         Transient<IDownloader, Downloader>();
+        Single<IPushMessagingService, PushMessagingService>();
+        Single<IServerNotificationListenerService, ServerNotificationListenerService>();
+        Single<IPortalActivationService, PortalActivationService>();
+        AtOnce<ICrashWatcherService, CrashWatcherService>();
     }
 }

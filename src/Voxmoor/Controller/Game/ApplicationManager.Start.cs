@@ -382,7 +382,7 @@ public sealed partial class ApplicationManager
     private void TeleportToUser(User user)
     {
         var friend = SharedLoggedInContext.Instance.Friends.ById(user.Id);
-        var room = friend?.Room ?? user.Room ?? _gameProcessController?.Room;
+        var room = friend?.User.Room ?? user.Room ?? _gameProcessController?.Room;
         var mode = room == null ? null : _gameConfigurationService.GetModeForRoom(room);
         // In a room that no mode leads to there is nothing to join.
         if (room == null || mode == null && _gameProcessController == null)

@@ -1,3 +1,4 @@
+using Voxmoor.Config;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.Model.Core;
@@ -5,9 +6,15 @@ namespace Voxmoor.Model.Core;
 /// <summary>The room that the player is in.</summary>
 public interface ICurrentRoom
 {
-    void Update(pRoom room);
+    void Update(pRoom? room);
 
     void Clear();
 
     pRoom? Get();
+
+    /// <summary>For those who run only in a room.</summary>
+    pRoom Require();
+
+    /// <summary>The map picture of the room's kind.</summary>
+    RoomConfig? Config { get; }
 }

@@ -1,11 +1,15 @@
+using Voxmoor.Config;
 using Voxmoor.Protocol;
+using Zorv.Tools;
 
 namespace Voxmoor.Model.Core;
 
 /// <summary>Before a login there is no room.</summary>
 public class OfflineCurrentRoom : ICurrentRoom
 {
-    public void Update(pRoom room)
+    public RoomConfig? Config => null;
+
+    public void Update(pRoom? room)
     {
     }
 
@@ -14,4 +18,6 @@ public class OfflineCurrentRoom : ICurrentRoom
     }
 
     public pRoom? Get() => null;
+
+    public pRoom Require() => Objects.RequireNonNull(Get());
 }

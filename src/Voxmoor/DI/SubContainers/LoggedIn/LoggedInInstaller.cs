@@ -1,5 +1,7 @@
 using Voxmoor.Controller;
 using Voxmoor.Model.Core;
+using Voxmoor.Module.Friendship.Model;
+using Voxmoor.Module.Sales.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 
@@ -13,7 +15,22 @@ public sealed class LoggedInInstaller(pUserAccount account)
     {
         base.InstallBindings();
         Container.Bind<pUserAccount>().ToInstance(account);
-        Container.Bind<ICurrentRoom>().To<OfflineCurrentRoom>().Single();
+        Container.Bind<ICurrentRoom>().To<CurrentRoom>().Single();
+        Container.BindSelfAndInterfaces<FriendsChatHistory>().Single();
+        Container.BindSelfAndInterfaces<Friends>().Single();
+        BindShops();
         Bind<MemoryController>().Single().AtOnce();
+    }
+
+    private void BindShops()
+    {
+        Container.BindSelfAndInterfaces<ServicesShop>().Single();
+        Container.BindSelfAndInterfaces<GlobalShop>().Single();
+        Container.BindSelfAndInterfaces<TraderShop>().Single();
+        Container.BindSelfAndInterfaces<DailyBonusShop>().Single();
+        Container.BindSelfAndInterfaces<MiniGameRewardsShop>().Single();
+        Container.BindSelfAndInterfaces<ProShop>().Single();
+        Container.BindSelfAndInterfaces<EggWarsShop>().Single();
+        Container.BindSelfAndInterfaces<Shops>().Single();
     }
 }

@@ -42,7 +42,7 @@ public interface IMainMenuView : IView
 
     /// <summary>Refreshes the account line and the hints.</summary>
     void UpdateInfo();
-    void UpdateMoney(IDictionary<Currency, long> money);
+    void UpdateMoney(IReadOnlyDictionary<Currency, long> money);
     void EnableDailyBonusAvailableBadge(bool isEnabled);
     void EnableDailyQuestsAvailableBadge(bool state);
     void SetFriendshipButtonNotificationState(bool isEnabled);

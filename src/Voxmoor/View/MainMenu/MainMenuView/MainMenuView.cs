@@ -105,7 +105,7 @@ public sealed partial class MainMenuView : View, IMainMenuView
         _knowledgeBaseAnimation.SetActive(!Prefs.KnowledgeBaseFromMainMenuWasShown.Value);
     }
 
-    public void UpdateMoney(IDictionary<Currency, long> money)
+    public void UpdateMoney(IReadOnlyDictionary<Currency, long> money)
     {
         _moreCoins.Text = $"{money[Currency.Coins]}";
         _moreGems.Text = $"{money[Currency.Gems]}";
