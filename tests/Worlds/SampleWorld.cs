@@ -43,7 +43,7 @@ public sealed class SampleWorld
         Container.Bind<MySignals>();
         Container.Bind<ICoordinatesOffsetService>().To<CoordinatesOffsetService>().Single();
         Container.Bind<ITextureMapService>().To<TextureMapService>().Single();
-        Container.Bind<IWeatherSettings>().ToInstance(new Weather());
+        Container.Bind<IWeatherSettings>().To<WeatherSettings>().Single();
         Container.Bind<IBiomeColorService>().ToMethod(context => new BiomeColorService(
             context.Container.Resolve<ITextureMapService>(),
             [context.Container.Instantiate<DefaultBiomeColorGen>()])).Single();
@@ -173,10 +173,5 @@ public sealed class SampleWorld
         chunk.IsReady = true;
         lock (_controller)
             Map.SetChunk(chunk);
-    }
-
-    private sealed class Weather : IWeatherSettings
-    {
-        public int SeaLevel => 62;
     }
 }

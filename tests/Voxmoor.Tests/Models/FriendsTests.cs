@@ -1,0 +1,126 @@
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Options;
+using Voxmoor.Module.Friendship.Model;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Network;
+using Voxmoor.Tests.World;
+using Voxmoor.Tools;
+using Xunit;
+
+namespace Voxmoor.Tests.Models;
+
+public sealed class FriendsTests : IDisposable
+{
+    private readonly string _dataFolder = DeviceInfo.PersistentDataPath;
+    private readonly List<string> _requests = [];
+    private readonly IAccount _account = Fake.Of<IAccount>((method, _) => method.Name == "get_Id" ? 1L : null);
+    private readonly FriendsChatHistory _history;
+    private readonly Friends _friends;
+
+    public FriendsTests()
+    {
+        DeviceInfo.PersistentDataPath = Directory.CreateTempSubdirectory("friends").FullName;
+        _history = new FriendsChatHistory(_account);
+        _friends = new Friends(
+            _account,
+            Fake.Of<IProcessActionService>((method, arguments) =>
+            {
+                _requests.Add($"{method.Name}({string.Join(", ", arguments)})");
+                return null;
+            }),
+            Fake.Of<ISetupProtocolSettings>((method, _) => method.Name == "get_MaxChatMessageLength" ? 20 : null), _history);
+        _friends.Update([Friend(2), Friend(3, pFriendStatus.Received), Friend(4, pFriendStatus.Sent)]);
+    }
+
+    public void Dispose()
+    {
+        Directory.Delete(DeviceInfo.PersistentDataPath, true);
+        DeviceInfo.PersistentDataPath = _dataFolder;
+    }
+
+    [Fact]
+    public void Only_approved_friends_count()
+    {
+        Assert.Equal((FriendshipStatus.Approved, FriendshipStatus.Pending, FriendshipStatus.None),
+            (_friends.GetStatus(2), _friends.GetStatus(3), _friends.GetStatus(4)));
+        Assert.NotNull(_friends.ById(2));
+        Assert.Null(_friends.ById(3));
+        Assert.True(_friends.HasUnread());
+        Assert.Throws<InvalidOperationException>(() => _friends.SendChat(3, "hi", false));
+    }
+
+    [Fact]
+    public void Messages_outlive_the_login_but_not_the_friendship()
+    {
+        _friends.OnChatMessage("hello", 2, invitesToPlay: false, fromMe: false);
+        _friends.SendChat(2, "rude", hasBadWords: true);
+        Assert.Empty(_requests);
+        Assert.False(_friends.ById(2)!.HasUnreadChat);
+
+        using (var later = new FriendsChatHistory(_account))
+            Assert.Equal([("hello", false, false), ("rude", true, true)], later.Get(2).Select(m => (m.Message, m.IsMine, m.IsRead)));
+        _friends.Update([Friend(3)]);
+        using (var later = new FriendsChatHistory(_account))
+            Assert.Empty(later.Get(2));
+    }
+
+    [Fact]
+    public void Long_histories_lose_their_oldest_messages()
+    {
+        for (var i = 0; i <= 100; i++)
+            _history.Record(2, $"{i}", fromMe: true);
+        Assert.Equal(90, _history.Get(2).Count);
+        Assert.Equal("100", _history.Get(2)[^1].Message);
+    }
+
+    [Fact]
+    public void A_deleted_account_leaves_no_messages()
+    {
+        _history.Record(2, "secret", fromMe: true);
+        _history.Remove();
+        _history.Dispose();
+        Assert.Empty(Directory.GetFiles(DeviceInfo.PersistentDataPath));
+    }
+
+    [Fact]
+    public void Invitations_end_with_the_permission_to_follow_them()
+    {
+        _friends.OnChatMessage("come", 2, invitesToPlay: true, fromMe: false);
+        Assert.True(_friends.ById(2)!.InvitesToPlay);
+        _friends.Update([Friend(2)]);
+        Assert.True(_friends.ById(2)!.InvitesToPlay);
+        _friends.Update(Friend(2, permissions: FriendPermissions.AllowChunkEdit));
+        Assert.Null(_friends.ById(2)!.InviteToPlayMessage);
+    }
+
+    [Fact]
+    public void Players_go_to_friends_who_let_them_and_whose_room_does()
+    {
+        Assert.True(_friends.IsTeleportAllowed(2, friendshipRequired: true));
+        Assert.True(_friends.IsTeleportAllowed(99, friendshipRequired: false));
+        Assert.False(_friends.IsTeleportAllowed(99, friendshipRequired: true));
+        _friends.Update([Friend(2, permissions: FriendPermissions.None)]);
+        Assert.False(_friends.IsTeleportAllowed(2, friendshipRequired: true));
+    }
+
+    [Fact]
+    public void Found_players_are_strangers()
+    {
+        _friends.UpdateSearchResults([new pUser { Id = 2 }, new pUser { Id = 7 }]);
+        Assert.Equal([7L], _friends.SearchResults().Select(user => user.Id));
+        _friends.FriendshipRequest(7, FriendPermissions.All, "hi");
+        Assert.Empty(_friends.SearchResults());
+        Assert.Equal(["FriendshipRequest(7, hi, All)"], _requests);
+    }
+
+    private static pFriend Friend(
+        long id, pFriendStatus status = pFriendStatus.Approved, FriendPermissions permissions = FriendPermissions.All) => new()
+    {
+        Status = status, Permissions = (int)permissions,
+        User = new pUser
+        {
+            Id = id, Nickname = $"friend {id}", Status = pUserStatus.Online,
+            Room = new pRoom { Id = 5, OwnerId = id, AcceptsTeleport = true, JoinPrivilege = pMapPrivilege.Friends },
+        },
+    };
+}

@@ -1,0 +1,29 @@
+using Voxmoor.Tools;
+using Xunit;
+
+namespace Voxmoor.Tests.Models;
+
+public class PlayerTextsTests
+{
+    [Theory]
+    [InlineData("  Anna  ", "Anna", false)]
+    [InlineData("Олена 7", "Олена 7", false)]
+    [InlineData("An#na", "An", true)]
+    [InlineData("An\tna", "An", true)]
+    [InlineData("Al", "Al", true)]
+    [InlineData("ABCDEFGHIJKLMNOPQRST", "ABCDEFGHIJKLMNOP", true)]
+    public void Names_are_checked_and_corrected(string typed, string corrected, bool isWrong)
+    {
+        Assert.Equal(isWrong, UserTextValidator.ValidatePlayerName(ref typed, 3, 16) != null);
+        Assert.Equal(corrected, typed);
+    }
+
+    [Theory]
+    [InlineData("Ann.Lee+x@Example.co.uk", true)]
+    [InlineData("ann..lee@example.com", false)]
+    [InlineData(" ann@example.com", false)]
+    [InlineData("ann@example", false)]
+    [InlineData("ann@-example.com", false)]
+    public void Addresses_look_like_addresses(string address, bool isValid) =>
+        Assert.Equal(isValid, UserTextValidator.CheckEmail(address));
+}
