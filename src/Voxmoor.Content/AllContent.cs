@@ -2,6 +2,7 @@ using Voxmoor.Content.Atlases;
 using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Blocks.Plants;
 using Voxmoor.Content.Drawing;
+using Voxmoor.Content.Interface;
 using Voxmoor.Content.Items;
 using Voxmoor.Content.Texts;
 using Voxmoor.Content.World;
@@ -44,6 +45,6 @@ public static class AllContent
     {
         PictureBook book = Pictures();
         return [.. BlockAtlas.Files(book), .. ColourMaps.Files(), .. AnimatedBlocks.Files(), .. SkyPictures.Files(),
-            .. ParticlePictures.Files(), LandscapePicture.File(book), .. TextTables.Files(), DefaultConfiguration.File()];
+            .. ParticlePictures.Files(), LandscapePicture.File(book), .. InterfaceSprites.Files(book), .. TextTables.Files(), DefaultConfiguration.File()];
     }
 }

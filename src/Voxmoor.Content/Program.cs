@@ -2,14 +2,22 @@ using Voxmoor.Content;
 using Voxmoor.Content.Atlases;
 using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Drawing;
+using Voxmoor.Content.Interface;
 using Voxmoor.Content.Items;
 
 // Voxmoor.Content FOLDER                          makes all files of the game's content
-// Voxmoor.Content --sheet FILE.png WORD...        shows the drawings whose names contain one of the words
+// Voxmoor.Content --sheet FILE.png WORD...        shows the drawings whose names contain one of the words;
+//                                                 "HUD/" shows the interface's sprites that start so, "/" all of them
 if (args is ["--sheet", var sheet, .. var words])
 {
     PictureBook book = AllContent.Pictures();
     string[] names = [.. book.Names.Where(n => words.Length == 0 || words.Any(n.Contains))];
+    // A word that ends in a stroke shows sprites of the interface.
+    if (words is [var first, ..] && first.EndsWith('/'))
+    {
+        File.WriteAllBytes(sheet, ContactSheet.Make([.. InterfaceSprites.All(book).Where(s => words.Contains("/") || words.Any(s.Name.StartsWith))]));
+        return 0;
+    }
     File.WriteAllBytes(sheet, ContactSheet.Make([.. names.Select(n => (n, ItemTints.Apply(n, Tints.Apply(n, book[n]))))]));
     return 0;
 }

@@ -37,6 +37,24 @@ public sealed class ContentFileTests
         Assert.All(gaps, c => Assert.InRange(c.Red, 40, 150));
     }
 
+    /// <summary>Windows ask for these by name; the rest of the sprites are found by the tests of the templates.</summary>
+    [Theory]
+    [InlineData("Interface/Interface", "HUD/Stats/life-half-hl-poisoned HUD/Stats/horse-life-empty HUD/StatusEffect/Heartbeat HUD/LockIcon Store/Snowflake Categories/DEFAULT DE ALL UniversalFlag")]
+    [InlineData("Achievements/Achievements", "Groups/BeeQueen Skins Bee_queen/bee_queen_fight")]
+    public void Sprites_lie_where_their_table_says(string atlas, string names)
+    {
+        using SKBitmap picture = Picture($"Atlases/{atlas}.png");
+        Dictionary<string, int[]> table = System.Text.Encoding.UTF8.GetString(Make($"Atlases/{atlas}.atlas")).Split('\n', StringSplitOptions.RemoveEmptyEntries)
+            .Select(line => line.Split('\t')).ToDictionary(p => p[0], p => p[1..].Select(int.Parse).ToArray());
+        foreach (string name in names.Split(' '))
+        {
+            int[] place = table[name];
+            int top = picture.Height - place[1] - place[3];
+            Assert.Contains(Enumerable.Range(0, place[2]), x => picture.GetPixel(place[0] + x, top + place[3] / 2).Alpha > 0);
+            Assert.All(Enumerable.Range(0, place[2]), x => Assert.Equal(0, picture.GetPixel(place[0] + x, top - 1).Alpha));
+        }
+    }
+
     [Fact]
     public void Packs_share_their_places_but_not_their_colours()
     {

@@ -24,10 +24,12 @@ public static class ContactSheet
             canvas.DrawText(name, left, top + 13, SKTextAlign.Left, font, white);
             using SKBitmap one = tile.ToBitmap();
             using SKImage image = SKImage.FromBitmap(one);
+            // Larger ones are made smaller, smaller ones stay so.
+            float scale = zoom * MathF.Min(1, Tile.Size / (float)Math.Max(tile.Width, tile.Height));
             for (int y = 0; y < repeat; y++)
                 for (int x = 0; x < repeat; x++)
                     canvas.DrawImage(image, SKRect.Create(left + x * Tile.Size * zoom, top + 18 + y * Tile.Size * zoom,
-                        Tile.Size * zoom, Tile.Size * zoom), new SKSamplingOptions(SKFilterMode.Nearest));
+                        tile.Width * scale, tile.Height * scale), new SKSamplingOptions(SKFilterMode.Nearest));
         }
         using SKData data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();

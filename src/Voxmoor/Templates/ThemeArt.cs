@@ -1,5 +1,6 @@
 using GameEngine.Graphics;
 using GameEngine.Maths;
+using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
 
@@ -34,7 +35,7 @@ public static class ThemeArt
         ("Shadow", 16, 7, Shadow),
     ];
 
-    /// <summary>What the game's code calls some of them.</summary>
+    /// <summary>What the game's code calls some of them, where no such picture is shipped.</summary>
     private static readonly (string Name, string Picture)[] OtherNames =
     [
         ("Store/CoinIcon", "Icon/Coin"),
@@ -58,13 +59,28 @@ public static class ThemeArt
         }
 
         pictures.AddRange(ThemeIcons.Draw());
+        pictures.AddRange(Shipped());
         var atlas = Atlas.Pack("Theme", pictures);
         foreach (var (name, picture) in OtherNames)
-            atlas.Add(atlas.Find(picture)! with { Name = name });
+            if (!atlas.Has(name)) atlas.Add(atlas.Find(picture)! with { Name = name });
         var dot = atlas.Find("Dot")!.Pixels;
         atlas.Add(new AtlasSprite("DotLeft", new Rect(dot.X, dot.Y, dot.Width / 2, dot.Height)));
         atlas.Add(new AtlasSprite("DotRight", new Rect(dot.Center.X, dot.Y, dot.Width / 2, dot.Height)));
         return atlas;
+    }
+
+    /// <summary>The sprites that come with the game's content, so that everything in a window lies in one texture.</summary>
+    private static IEnumerable<(string, Texture2D, SpriteBorder)> Shipped()
+    {
+        if (ResourceLibrary.Load<Atlas>("Atlases/Interface/Interface") is not { Texture: Texture2D texture } shipped) yield break;
+        foreach (var sprite in shipped.Sprites)
+        {
+            var picture = new Texture2D(sprite.Width, sprite.Height);
+            for (var y = 0; y < sprite.Height; y++)
+                for (var x = 0; x < sprite.Width; x++)
+                    picture.SetPixel(x, y, texture.GetPixel((int)sprite.Pixels.X + x, (int)sprite.Pixels.Y + y));
+            yield return (sprite.Name, picture, sprite.Border);
+        }
     }
 
     /// <summary>A slab of slate with a worked stone edge.</summary>
