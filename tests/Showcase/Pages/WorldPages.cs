@@ -128,6 +128,38 @@ internal static class WorldPages
                     world.Put(x, 64, z, (x + z & 1) == 0 ? BlockFactory.StoneId : BlockFactory.SandStoneId);
     }
 
+    /// <summary>Water and lava that spread and fall, and fire on the floor, at walls and below a ceiling.</summary>
+    [ShowcasePage("fluids")]
+    private static void Fluids(Stage stage)
+    {
+        var world = Create(stage, 1, 0);
+        PutFloor(world);
+        foreach (var (x, id) in new[] { (-6, BlockFactory.WaterId), (4, BlockFactory.LavaId) })
+        {
+            // From a spring on a pillar down to the floor, and there in all directions.
+            for (var y = 65; y < 68; y++)
+                world.Put(x, y, 8, BlockFactory.StoneId);
+            world.Put(x, 68, 8, id);
+            world.Put(x, 68, 7, id, 1);
+            for (var y = 66; y < 68; y++)
+                world.Put(x, y, 7, id, 8);
+            for (var dx = -4; dx <= 4; dx++)
+                for (var dz = -4; dz <= 4; dz++)
+                    if (Math.Abs(dx) + Math.Abs(dz) is var far and < 6 && !(dx == 0 && dz == 1))
+                        world.Put(x + dx, 65, 7 + dz, id, far == 0 ? (byte)8 : (byte)far);
+        }
+
+        world.Put(-12, 65, 4, BlockFactory.FireId);
+        world.Put(-14, 65, 4, BlockFactory.WoodId);
+        world.Put(-14, 66, 4, BlockFactory.WoodId);
+        world.Put(-13, 66, 4, BlockFactory.FireId);
+        world.Put(-12, 67, 7, BlockFactory.WoodenPlanksId);
+        world.Put(-12, 66, 7, BlockFactory.FireId);
+        world.Light();
+        Show(world);
+        stage.LookFrom(new Vector3(-2, 72, -6), new Vector3(-2, 64, 7));
+    }
+
     /// <summary>Below ground, where only lava and torches give light.</summary>
     [ShowcasePage("terrain-cave")]
     private static void Cave(Stage stage)

@@ -17,7 +17,6 @@ public class ChunkletSceneObject : RuntimeInstantiatedItem, IChunkletSceneObject
     public ChunkletSceneObject(TestableSceneObject obj) : base(obj)
     {
         _renderer = ((EngineSceneObject)obj).obj.AddComponent<MeshRenderer>();
-        // Builds send all data anew; nobody reads them back.
         _renderer.Mesh = Mesh;
         _defaultParent = obj.Transform.Parent;
     }
