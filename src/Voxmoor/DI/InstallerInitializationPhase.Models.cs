@@ -7,6 +7,7 @@ using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Model.Options;
+using Voxmoor.Model.View.Clans;
 using Voxmoor.Model.View.Game.Windows.ListWindows.ChatListWindow;
 using Voxmoor.Model.View.Windows;
 using Voxmoor.View.Materials;
@@ -26,6 +27,10 @@ public sealed partial class InstallerInitializationPhase
         Single<IProtoEventParser, ProtoEventParser>();
         Single<IProtoEventFactory, ProtoEventFactory>();
         SingleAndInterfaces<Account>();
+        Single<IClanApplicantItemsListViewModel, ClanApplicantItemsListViewModel>();
+        Single<IClansRatingWindowItemsListViewModel, ClansRatingWindowItemsListViewModel>();
+        Single<IMyClanWindowItemsListViewModel, MyClanWindowItemsListViewModel>();
+        Transient<IUserStatsListViewModel, UserStatsListViewModel>();
         SingleAndInterfaces<Options>();
         Single<PlayerSkins>();
         Single<IWeatherSettings, WeatherSettings>();

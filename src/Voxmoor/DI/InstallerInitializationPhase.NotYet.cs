@@ -6,8 +6,6 @@ using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Controller.Shared.Windows.DialogWindow;
 using Voxmoor.Controller.Shared.Windows.ReportProblemWindow;
-using Voxmoor.Service.Clans;
-using Voxmoor.Service.Clans.Icon;
 
 namespace Voxmoor.DI;
 
@@ -17,11 +15,7 @@ public sealed partial class InstallerInitializationPhase
     private void BindNotYet()
     {
         StandIn<Service.NativeAds.INativeAdsService, Service.NativeAds.NoNativeAds>();
-        StandIn<IClansService, NoClans>();
-        StandIn<IRedDotNotificationService, NoClans>();
         StandIn<IClanManager, NoClans>();
-        StandIn<IClanLogosContainer, NoIcons>();
-        StandIn<IClanIconCreationService, NoIcons>();
         StandIn<IAdsManager, NoAds>();
         StandIn<IGameInitializerFactory, NoGames>();
         StandIn<IOptionsController, NoOptions>();

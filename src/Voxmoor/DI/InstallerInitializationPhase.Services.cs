@@ -7,9 +7,13 @@ using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Particles;
 using Voxmoor.Service;
 using Voxmoor.Service.ChunkContent;
+using Voxmoor.Service.Clans;
+using Voxmoor.Service.Clans.Icon;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.CrashWatcher;
+using Voxmoor.Service.Enchantment;
 using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Service.InventoryProtection;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.NativeAds;
 using Voxmoor.Service.Network;
@@ -76,6 +80,12 @@ public sealed partial class InstallerInitializationPhase
         Single<IPushMessagingService, PushMessagingService>();
         Single<IServerNotificationListenerService, ServerNotificationListenerService>();
         Single<IPortalActivationService, PortalActivationService>();
+        Single<IEnchantmentService, EnchantmentService>();
+        Single<IInventoryProtectionService, InventoryProtectionService>();
+        AtOnce<IClansService, ClansService>();
+        Single<IRedDotNotificationService, RedDotNotificationService>();
+        Single<IClanLogosContainer, ClanLogosContainer>();
+        Single<IClanIconCreationService, ClanIconCreationService>();
         AtOnce<ICrashWatcherService, CrashWatcherService>();
     }
 }

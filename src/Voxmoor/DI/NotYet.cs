@@ -24,38 +24,16 @@ namespace Voxmoor.Model.Core
     public interface IFest;
 }
 
-namespace Voxmoor.Service.Clans
-{
-    public interface IClansService
-    {
-        void RequestMyClanInfo();
-    }
-
-    public interface IRedDotNotificationService
-    {
-        event Action? NotificationDataUpdated;
-        Task<bool> HasAnyClanNotification();
-        bool HasUnreadChatMessages();
-    }
-
-    public sealed class NoClans : IClansService, IRedDotNotificationService, Voxmoor.Controller.Clans.IClanManager
-    {
-        public event Action? NotificationDataUpdated;
-        public bool IsShown => false;
-        public Task<bool> HasAnyClanNotification() => Task.FromResult(false);
-        public bool HasUnreadChatMessages() => false;
-
-        public void RequestMyClanInfo()
-        {
-        }
-    }
-}
-
 namespace Voxmoor.Controller.Clans
 {
     public interface IClanManager
     {
         bool IsShown { get; }
+    }
+
+    public sealed class NoClans : IClanManager
+    {
+        public bool IsShown => false;
     }
 }
 
@@ -221,30 +199,6 @@ namespace Voxmoor.Service.Audio
         }
 
         public static void UnPause()
-        {
-        }
-    }
-}
-
-namespace Voxmoor.Service.Clans.Icon
-{
-    public interface IClanLogosContainer
-    {
-        void DisposeAllIcons();
-    }
-
-    public interface IClanIconCreationService
-    {
-        void Release();
-    }
-
-    public sealed class NoIcons : IClanLogosContainer, IClanIconCreationService
-    {
-        public void DisposeAllIcons()
-        {
-        }
-
-        public void Release()
         {
         }
     }

@@ -1,6 +1,8 @@
 using Voxmoor.Controller;
 using Voxmoor.Model.Core;
+using Voxmoor.Module.Achievements.Model;
 using Voxmoor.Module.Friendship.Model;
+using Voxmoor.Module.Leaderboard;
 using Voxmoor.Module.Sales.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
@@ -18,6 +20,8 @@ public sealed class LoggedInInstaller(pUserAccount account)
         Container.Bind<ICurrentRoom>().To<CurrentRoom>().Single();
         Container.BindSelfAndInterfaces<FriendsChatHistory>().Single();
         Container.BindSelfAndInterfaces<Friends>().Single();
+        Container.BindSelfAndInterfaces<Leaderboard>().Single();
+        Container.BindSelfAndInterfaces<Achievements>().Single();
         BindShops();
         Bind<MemoryController>().Single().AtOnce();
     }

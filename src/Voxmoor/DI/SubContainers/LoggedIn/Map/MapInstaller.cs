@@ -1,4 +1,8 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Module.Chat;
+using Voxmoor.Module.Map.Craft;
+using Voxmoor.Module.Map.Craft.Model;
+using Voxmoor.Module.RentChunk.Model;
 using Voxmoor.Service;
 
 namespace Voxmoor.DI.SubContainers.LoggedIn.Map;
@@ -11,6 +15,11 @@ public sealed class MapInstaller(IGameInitializer gameInitializer, GameType game
     {
         base.InstallBindings();
         Container.Bind<IGameInitializer>().ToInstance(gameInitializer);
+        Container.BindSelfAndInterfaces<Chat>().Single();
+        Container.BindSelfAndInterfaces<ChatSettings>().Single();
+        Container.BindSelfAndInterfaces<RentChunk>().Single();
+        Container.Bind<ICraftRecipeFactory>().To<CraftRecipeFactory>().Single();
+        Container.Bind<ICraft>().To<Craft>().Single();
         BindGameSpecific();
     }
 

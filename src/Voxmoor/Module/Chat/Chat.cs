@@ -1,0 +1,105 @@
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Network.Multiplayer;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Protocol;
+using Voxmoor.Service;
+using Voxmoor.Service.Network;
+using Voxmoor.Signals.Chat.Navigation;
+using Zorv.Model;
+
+namespace Voxmoor.Module.Chat;
+
+public class Chat(
+    IProcessActionService processActionService, IAccount account, IChatSettings settings, IItemStackFactory itemStackFactory)
+    : BaseModel, IChat
+{
+    private const int MaxMessagesCount = 64;
+
+    private readonly Queue<MessageListItem> _globalMessages = [];
+    private readonly Queue<MessageListItem> _clanMessages = [];
+    private long _lastMessageID;
+    private ChatMessageType _lastMessageType = ChatMessageType.Message;
+
+    public void Add(ChatMessageType messageType, string? name, string message, object? metadata)
+    {
+        var isSpoken = messageType is ChatMessageType.Message or ChatMessageType.ClanMessage;
+        if (isSpoken && !Prefs.EnableChat.Value)
+        {
+            Loggers.GUI.Error("This shouldn't happen [ChatMessageWindowController.Add]");
+            return;
+        }
+
+        if (metadata is pPlayer player)
+        {
+            if (settings.IsLanguageExcluded(player.User.Language))
+                return;
+            if (isSpoken)
+            {
+                var author = new EnemyInfo(
+                    player, itemStackFactory, SharedLoggedInContext.Instance.Friends.GetStatus(player.User.Id));
+                if (IsMuted(author.Id))
+                    return;
+                if (author.Id == account.Id)
+                    name = $"[00FF00]{name}[FFFFFF]";
+                metadata = author;
+            }
+        }
+
+        Store(messageType, Format(messageType, name, message, metadata), metadata);
+    }
+
+    public void Send(string message, ChatType type)
+    {
+        message = BadWordFilter.ReplaceBadWords(message);
+        if (type == ChatType.Clan && account.ClanId == null)
+            return;
+        if (!Prefs.EnableChat.Value)
+        {
+            Loggers.Clans.Error("Can't send clan chat message if Parental Control is enabled");
+            return;
+        }
+
+        processActionService.ChatAction(
+            Prefs.ChatMessageColor.Value.ToHex() + message, type == ChatType.Clan ? account.ClanId : null);
+    }
+
+    public IEnumerable<MessageListItem> GetMessagesQuantityOfType(ChatType type, int quantity) =>
+        (type == ChatType.Global ? _globalMessages : _clanMessages).TakeLast(quantity);
+
+    public ChatMessageType GetLastMessageType() => _lastMessageType;
+
+    public void Clear()
+    {
+        _globalMessages.Clear();
+        _clanMessages.Clear();
+        _lastMessageID = 0;
+        Publish<ChatUpdatedSignal>();
+    }
+
+    private static bool IsMuted(long userId) =>
+        Prefs.MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>().Contains(userId);
+
+    private static string Format(ChatMessageType type, string? name, string message, object? metadata)
+    {
+        var hasName = !string.IsNullOrEmpty(name);
+        if (type == ChatMessageType.Death)
+            return hasName ? $"{name} 🗡️ {message}" : $"☠ {message}";
+        var clan = type == ChatMessageType.ClanMessage && metadata is EnemyInfo { ClanInfo: { IsEmpty: false } info }
+            ? $"<{info.Tag}> "
+            : "";
+        return clan + (hasName ? $"<{name}> " : "") + message;
+    }
+
+    private void Store(ChatMessageType type, string message, object? metadata)
+    {
+        _lastMessageID++;
+        _lastMessageType = type;
+        var messages = type == ChatMessageType.ClanMessage ? _clanMessages : _globalMessages;
+        if (messages.Count >= MaxMessagesCount)
+            messages.Dequeue();
+        messages.Enqueue(new MessageListItem(_lastMessageID, type, message, metadata));
+        Publish<ChatUpdatedSignal>();
+    }
+}

@@ -1,0 +1,55 @@
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Options;
+using Voxmoor.Signals.Clan.Model;
+using Voxmoor.Signals.Clan.Navigation;
+using Voxmoor.Tools.Utils.Tasks;
+
+namespace Voxmoor.Service.Clans;
+
+public class RedDotNotificationService(IClansService clansService, IAccount account) : BaseService, IRedDotNotificationService
+{
+    private static readonly TimeSpan ClansAwaitNetworkTimeout = TimeSpan.FromSeconds(2);
+
+    public event Action? NotificationDataUpdated;
+
+    public override Enum LoggerGroup => LogGroup.Clan;
+
+    private bool IsCurrentUserInClan => account.ClanId != null;
+    private bool HasUserManagerRole => account.ClanRole > ClanRole.Soldier;
+
+    protected override void InitSignals()
+    {
+        Subscribe<ClanChatMessageAddedSignal>(_ =>
+        {
+            if (clansService.ChatNotificationsEnabled)
+                NotificationDataUpdated?.Invoke();
+        });
+        Subscribe<MyClanUpdatedSignal>(_ => NotificationDataUpdated?.Invoke());
+        Subscribe<ClanListUpdatedSignal>(_ => NotificationDataUpdated?.Invoke());
+    }
+
+    /// <summary>After a login, the clan comes a little later than the account.</summary>
+    public async Task<bool> HasClanApplicantsNotification()
+    {
+        if (IsCurrentUserInClan && clansService.MyClanInfo.Id == 0
+            && !await TaskUtils.WaitUntilWithTimeout(() => clansService.MyClanInfo.Id != 0, ClansAwaitNetworkTimeout))
+        {
+            Log.Warn("Timeout on inability of getting my clan info when account was updated with the new clan data when "
+                + "processing red dot notification");
+            return false;
+        }
+
+        return IsCurrentUserInClan && HasUserManagerRole && clansService.ClanApplicants.Count > 0;
+    }
+
+    public bool HasClanInvitationsNotification() => !IsCurrentUserInClan && clansService.ClanInvitations.Count > 0;
+
+    public async Task<bool> HasAnyClanNotification() =>
+        await HasClanApplicantsNotification() || HasClanInvitationsNotification() || HasUpgradeNotification();
+
+    /// <summary>The clan is full.</summary>
+    public bool HasUpgradeNotification() => IsCurrentUserInClan && HasUserManagerRole
+        && clansService.MyClanInfo.MaxSize == clansService.MyClanInfo.Size;
+
+    public bool HasUnreadChatMessages() => clansService.HasUnreadChatMessages();
+}

@@ -1,0 +1,77 @@
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Module.Chat;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Network;
+using Voxmoor.Tests.World;
+using Xunit;
+
+namespace Voxmoor.Tests.Models;
+
+public sealed class ChatTests : IDisposable
+{
+    private readonly Recorder<IProcessActionService> _actions = new();
+    private readonly ChatSettings _settings = new();
+    private readonly Chat _chat;
+
+    public ChatTests() => _chat = new Chat(
+        _actions.Object, Fake.Of<IAccount>((method, _) => method.Name == "get_Id" ? 1L : null), _settings, new ItemStackFactory());
+
+    public void Dispose()
+    {
+        Prefs.EnableChat.Reset();
+        Prefs.MutedEnemyIds.Reset();
+        Prefs.ChatFilterSelection.Reset();
+    }
+
+    [Fact]
+    public void Lines_tell_who_speaks()
+    {
+        Say("Bo", "hi", 2);
+        Say("Me", "hello", 1);
+        Say("Bo", "hi owls", 2, ChatMessageType.ClanMessage, new pClan { Id = 3, Tag = "OWL" });
+        _chat.Add(ChatMessageType.Death, null, "Ann fell", null);
+        _chat.Add(ChatMessageType.System, null, "Welcome", null);
+        Assert.Equal(["<Bo> hi", "<[00FF00]Me[FFFFFF]> hello", "☠ Ann fell", "Welcome"], Lines(ChatType.Global));
+        Assert.Equal(["<OWL> <Bo> hi owls"], Lines(ChatType.Clan));
+    }
+
+    [Fact]
+    public void Players_choose_whom_they_hear()
+    {
+        Prefs.MutedEnemyIds.Value = "12345";
+        _settings.SetExcludedLanguages("de;fr");
+        Say("Muted", "a", 12345);
+        Say("Other", "b", 1234);
+        Say("German", "c", 5, language: "de");
+        Assert.Equal(["<Other> b"], Lines(ChatType.Global));
+    }
+
+    [Fact]
+    public void Old_lines_go()
+    {
+        for (var i = 1; i <= 65; i++)
+            _chat.Add(ChatMessageType.System, null, $"{i}", null);
+        Assert.Equal("2", Lines(ChatType.Global).First());
+        _chat.Clear();
+        Assert.Empty(Lines(ChatType.Global));
+    }
+
+    [Fact]
+    public void Messages_wear_the_players_colour_and_need_a_chat()
+    {
+        _chat.Send("hello", ChatType.Global);
+        _chat.Send("hello", ChatType.Clan);
+        Prefs.EnableChat.Value = false;
+        _chat.Send("hello", ChatType.Global);
+        Assert.Equal(["ChatAction([FFFFFF]hello, , )"], _actions.Calls);
+    }
+
+    private IEnumerable<string> Lines(ChatType type) => _chat.GetMessagesQuantityOfType(type, 100).Select(line => line.Message);
+
+    private void Say(
+        string name, string text, long id, ChatMessageType type = ChatMessageType.Message, pClan? clan = null, string language = "") =>
+        _chat.Add(type, name, text, new pPlayer { User = new pUser { Id = id, Nickname = name, Clan = clan, Language = language } });
+}

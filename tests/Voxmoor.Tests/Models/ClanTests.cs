@@ -1,0 +1,97 @@
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.View.Clans;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Clans;
+using Voxmoor.Service.Network;
+using Voxmoor.Service.Tools;
+using Voxmoor.Tests.World;
+using Xunit;
+using Zorv.Signal;
+
+namespace Voxmoor.Tests.Models;
+
+public class ClanTests
+{
+    private readonly Recorder<IProcessEventService> _events = new();
+    private readonly Recorder<IProcessActionService> _actions = new();
+    private readonly ClansService _clans;
+    private ClanRole _role = ClanRole.Officer;
+
+    public ClanTests()
+    {
+        var account = Fake.Of<IAccount>((method, _) => method.Name switch
+        {
+            "get_Id" => 1L,
+            "get_ClanId" => 7L,
+            "get_IsUserInClan" => true,
+            "get_ClanRole" => _role,
+            _ => null,
+        });
+        _clans = new ClansService(account, _actions.Object, _events.Object, Fake.Of<IToolsService>());
+        _clans.Initialize(new MySignals(new SignalBus()));
+        _events.Raise(nameof(IProcessEventService.MyClanUpdated), new pClan
+        {
+            Id = 7, Name = "Owls", Size = 3, MaxSize = 10,
+            Members = { User(1, pClanRole.Officer), User(2, pClanRole.Soldier), User(3, pClanRole.Leader) },
+            Applicants = { new pClanApplicant { User = new pUser { Id = 9 } } },
+        });
+    }
+
+    [Fact]
+    public void Officers_manage_soldiers_only()
+    {
+        Assert.Equal((true, false, false), (_clans.CanManageTargetUser(2), _clans.CanManageTargetUser(3), _clans.CanManageTargetUser(9)));
+        Assert.True(_clans.AllowToSendInviteToClan());
+        _role = ClanRole.Soldier;
+        Assert.False(_clans.CanManageTargetUser(2));
+        Assert.False(_clans.AllowToSendInviteToClan());
+    }
+
+    [Fact]
+    public void News_without_members_keep_those_that_are_known()
+    {
+        _events.Raise(nameof(IProcessEventService.MyClanUpdated), new pClan { Id = 7, Level = 2 });
+        Assert.Equal((3, 1, 2), (_clans.MyClanMembers.Count, _clans.ClanApplicants.Count, _clans.MyClanInfo.Level));
+        _events.Raise(nameof(IProcessEventService.MyClanUpdated), new pClan { Id = 7, Applicants = { new pClanApplicant() } });
+        Assert.Empty(_clans.ClanApplicants);
+    }
+
+    [Fact]
+    public void Who_leaves_has_no_clan_at_once()
+    {
+        _events.Raise(nameof(IProcessEventService.ClanChatReceived), new pUser { Id = 2, Nickname = "Bo" }, "hi");
+        Assert.Equal("Bo> hi", Assert.Single(_clans.ChatMessages).Message);
+        _clans.LeaveClan();
+        Assert.Equal(["SetClanRoleAction(7, 1, )"], _actions.Calls);
+        Assert.True(_clans.MyClanInfo.IsEmpty);
+        Assert.Empty(_clans.ChatMessages);
+        Assert.Empty(_clans.MyClanMembers);
+    }
+
+    [Fact]
+    public void Members_are_sorted_as_the_player_likes()
+    {
+        var members = new OrderedDictionary<long, User>
+        {
+            [1] = new(User(1, pClanRole.Soldier, pUserStatus.Online)), [2] = new(User(2, pClanRole.Leader, lastLogin: 5)),
+            [3] = new(User(3, pClanRole.Officer, pUserStatus.Online)), [4] = new(User(4, pClanRole.Soldier, lastLogin: 9)),
+        };
+        var list = new MyClanWindowItemsListViewModel();
+        Assert.Empty(list.Items);
+        list.Initialize(members, ClanMembersSortingType.Role);
+        Assert.Equal([2, 3, 1, 4], Ids(list));
+        list.SortingType = ClanMembersSortingType.Online;
+        Assert.Equal([3, 1, 4, 2], Ids(list));
+        list.Reversed = true;
+        list.Reset();
+        Assert.Equal([2, 4, 1, 3], Ids(list));
+        Assert.Equal((2, 0), (list.GetItemIndexById(1), list.GetItemIndexById(77)));
+    }
+
+    private static IEnumerable<long> Ids(MyClanWindowItemsListViewModel list) => list.Items.Select(item => ((User)item.Second).Id);
+
+    private static pUser User(long id, pClanRole role, pUserStatus status = pUserStatus.Offline, long lastLogin = 0) =>
+        new() { Id = id, Nickname = $"{id}", ClanRole = role, Status = status, LastLoginAt = lastLogin };
+}
