@@ -2,8 +2,10 @@ using Voxmoor.Content.Atlases;
 using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Blocks.Plants;
 using Voxmoor.Content.Drawing;
+using Voxmoor.Content.Equipment;
 using Voxmoor.Content.Interface;
 using Voxmoor.Content.Items;
+using Voxmoor.Content.Skins;
 using Voxmoor.Content.Texts;
 using Voxmoor.Content.World;
 using Voxmoor.Content.World.Landscape;
@@ -45,6 +47,7 @@ public static class AllContent
     {
         PictureBook book = Pictures();
         return [.. BlockAtlas.Files(book), .. ColourMaps.Files(), .. AnimatedBlocks.Files(), .. SkyPictures.Files(),
-            .. ParticlePictures.Files(), LandscapePicture.File(book), .. InterfaceSprites.Files(book), .. TextTables.Files(), DefaultConfiguration.File()];
+            .. ParticlePictures.Files(), LandscapePicture.File(book), .. InterfaceSprites.Files(book), .. TextTables.Files(), DefaultConfiguration.File(),
+            .. SkinPictures.Files(), .. EquipmentAtlas.Files()];
     }
 }

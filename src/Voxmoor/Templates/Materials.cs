@@ -21,7 +21,7 @@ public static class Materials
         ["FireBlock"] = () => new Material("Block/Fire"),
 
         ["BlockItems"] = () => new Material("Item/Opaque"),
-        ["ToolArmor"] = () => new Material("Item/Opaque"),
+        ["ToolArmor"] = () => new Material("Item/Opaque") { MainTexture = ResourceLibrary.Load<Texture2D>("Atlases/Equipment/Equipment") },
         ["HandMaterial"] = () => new Material("Entity/Opaque"),
         ["Book"] = () => new Material("Entity/Opaque"),
 

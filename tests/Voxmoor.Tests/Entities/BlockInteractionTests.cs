@@ -132,8 +132,9 @@ public class BlockInteractionTests
         _world[Target] = (Ids.GrassId, 1);
         Assert.Equal(Target, _controller.CalculateBuildPosition(ref info));
         _inHand = new ItemStack(new Item(Ids.Dye), 1, 15, null, null, null);
-        info = _controller.GetInteractionBlockInfoByFingerPosition(default, false)!.Value;
-        Assert.NotEqual(Target, _controller.CalculateBuildPosition(ref info));
+        var grass = _world.Map.GetBlock(Target).GetSelectedBoundingBoxes(Target, 1)[0];
+        info.HitPoint = grass.Center with { Y = grass.Max.Y };
+        Assert.Equal(Target + Vector3i.Up, _controller.CalculateBuildPosition(ref info));
     }
 
     [Fact]

@@ -6,6 +6,7 @@ using GameEngine.Ui;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
+using Testables.Module;
 using Voxmoor.Model.Entity;
 
 namespace Voxmoor.View.Entity;
@@ -17,7 +18,7 @@ public class PlayerEntityView : EntityView, IPlayerEntityView
     private const string Eyes = Container + "/Camera";
     private const float Far = 300;
 
-    public PlayerEntityView(TestableSceneObject obj, IPlayer player, IEngineEventService eventService)
+    public PlayerEntityView([Resource("Entity/Player")] TestableSceneObject obj, IPlayer player, IEngineEventService eventService)
         : base(obj, player, eventService)
     {
         Camera.Far = Far;

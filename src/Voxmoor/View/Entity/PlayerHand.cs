@@ -4,6 +4,7 @@ using GameEngine.Scene;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
+using Testables.Module;
 
 namespace Voxmoor.View.Entity;
 
@@ -15,7 +16,7 @@ public class PlayerHand : TestableComponent, IPlayerHand
     private const string Right = "RightItem";
     private const string Left = "LeftItem";
 
-    public PlayerHand(TestableSceneObject obj) : base(obj)
+    public PlayerHand([Resource("Entity/PlayerHand")] TestableSceneObject obj) : base(obj)
     {
         ItemSceneObjectTransform.LocalScale = LeftHandItemSceneObjectTransform.LocalScale = DefaultItemSceneObjectScale;
         ItemSceneObjectTransform.LocalPosition = DefaultItemSceneObjectOffset;

@@ -1,0 +1,12 @@
+namespace Voxmoor.Content.Skins;
+
+public enum HairCut
+{
+    None,
+    Short,
+    Bob,
+    Long,
+    Curls,
+    PonyTail,
+    Beard,
+}

@@ -1,0 +1,77 @@
+using Voxmoor.Content.Drawing;
+using static Voxmoor.Data.Pictures.PersonLayout;
+
+namespace Voxmoor.Content.Skins;
+
+/// <summary>Everybody that players can be. The place in the list is the number by which the shop and the server know a skin.</summary>
+public static class Wardrobe
+{
+    public static readonly Person[] People =
+    [
+        // The explorer, whom everybody is at first.
+        new() { Belt = 0x6B4528, Details = c => Scarf(c, 0xF2A93B) },
+        new() { Skin = 0xF2C6A4, Hair = 0xC8502C, Cut = HairCut.Long, Eyes = 0x3F8F4E, Shirt = 0xF4C430, Sleeve = 20, Trousers = 0x3D5A80, Shoes = 0x2F6B4F, Details = Buttons },
+        new() { Skin = 0x8A5636, Hair = 0x241A18, Cut = HairCut.Curls, Eyes = 0x5A3A22, Shirt = 0xF2F0E6, Sleeve = 20, Trousers = 0x2F3E55, Shoes = 0xB33A3A, Details = c => Stripes(c, 0x2E6FB5) },
+        new() { Skin = 0xF6D2B4, Hair = 0xEFC75E, Cut = HairCut.PonyTail, Eyes = 0x4A7DC9, Shirt = 0xF7E8EE, Sleeve = 9, Trousers = 0xD4608A, Shoes = 0xF2F0E6, Details = c => Overalls(c, 0xD4608A) },
+        new() { Skin = 0xD89B6C, Hair = 0x7A4A28, Cut = HairCut.Beard, Eyes = 0x4E6E3A, Shirt = 0xB8382E, Sleeve = 21, Trousers = 0x3F5E8C, Shoes = 0x4A3222, Details = Farmer },
+        new() { Skin = 0xC58A5E, Hair = 0x1E1B22, Cut = HairCut.Bob, Eyes = 0x2E2A28, Shirt = 0xF4F4F0, Sleeve = 24, Trousers = 0x4C5866, Shoes = 0x2A2A30, Details = Scientist },
+        new() { Skin = 0xF0C3A0, Cut = HairCut.None, Eyes = 0x3C6E47, Shirt = 0xE08A3C, Sleeve = 24, Trousers = 0xE08A3C, Shoes = 0xF6E7CF, Details = c => Costumes.Cat(c, 0xE08A3C, 0xF6E7CF) },
+        new() { Skin = 0xF0C3A0, Cut = HairCut.None, Eyes = 0x3B2A20, Shirt = 0xF4F2EC, Sleeve = 24, Trousers = 0x26262C, Shoes = 0x26262C, Details = Costumes.Panda },
+        new() { Skin = 0x9A6440, Cut = HairCut.None, Eyes = 0x2E2A28, Shirt = 0xE9ECEF, Sleeve = 24, Trousers = 0xE9ECEF, Shoes = 0x7C8794, Details = Costumes.Astronaut },
+        new() { Skin = 0xE8B690, Hair = 0xD9D6DE, Cut = HairCut.Beard, Eyes = 0x6A4FB3, Shirt = 0x4B3A9B, Sleeve = 24, Trousers = 0x3A2C7C, Shoes = 0x8A5A2E, Belt = 0xC99A3A, Details = Costumes.Wizard },
+        new() { Skin = 0xE6B48C, Cut = HairCut.None, Eyes = 0x3B2A20, Shirt = 0x5DAE4B, Sleeve = 24, Trousers = 0x5DAE4B, Shoes = 0xD9E8A0, Details = Costumes.Frog },
+        new() { Skin = 0x9FB3C2, Cut = HairCut.None, Eyes = 0x49E0E8, Shirt = 0x6F8899, Sleeve = 24, Trousers = 0x5A7080, Shoes = 0x3C4A56, Details = Costumes.Robot },
+        new() { Skin = 0xB87A4E, Hair = 0x2A1D18, Cut = HairCut.Long, Eyes = 0x5A3A22, Shirt = 0xF0E6D2, Sleeve = 18, Trousers = 0x7C2F3A, Shoes = 0x2E2420, Belt = 0x2E2420, Details = Costumes.Pirate },
+    ];
+
+    private static void Scarf(SkinCanvas c, int color) =>
+        c.Around(Chest, 0, 3, Ramp.Of(color)).Area(Chest, 10, 3, 3, 6, Ramp.Of(color)).Rect(Chest, 10, 9, 3, 1, Ramp.Of(color)[5]);
+
+    private static void Buttons(SkinCanvas c)
+    {
+        Ramp coat = Ramp.Of(0xF4C430);
+        c.Rect(Chest, 8, 2, 1, 22, coat[0]);
+        for (int y = 4; y < 22; y += 5) c.Rect(Chest, 9, y, 2, 2, Rgba.Hex(0x7A4A20));
+        c.Rect(Chest, 2, 15, 4, 1, coat[0]).Rect(Chest, 12, 15, 3, 1, coat[0]);
+        // The coat reaches over the legs.
+        foreach (Box leg in new[] { RightLeg, LeftLeg }) c.Around(leg, 0, 5, coat);
+    }
+
+    private static void Stripes(SkinCanvas c, int color)
+    {
+        for (int y = 3; y < 24; y += 5) c.Around(Chest, y, y + 2, Ramp.Of(color));
+        foreach (Box arm in new[] { RightArm, LeftArm })
+            for (int y = 3; y < 20; y += 5) c.Around(arm, y, y + 2, Ramp.Of(color));
+    }
+
+    private static void Overalls(SkinCanvas c, int color)
+    {
+        Ramp cloth = Ramp.Of(color);
+        c.Around(Chest, 12, 24, cloth).Area(Chest, 3, 6, 10, 7, cloth).Area(Chest, 3, 0, 2, 7, cloth).Area(Chest, 11, 0, 2, 7, cloth);
+        c.Area(Chest, 24 + 3, 0, 2, 13, cloth).Area(Chest, 24 + 11, 0, 2, 13, cloth);
+        c.Rect(Chest, 3, 6, 2, 2, Rgba.Hex(0xF0D060)).Rect(Chest, 11, 6, 2, 2, Rgba.Hex(0xF0D060));
+        c.Rect(Chest, 6, 9, 4, 1, cloth[1]).Rect(Chest, 6, 12, 4, 1, cloth[1]);
+    }
+
+    private static void Farmer(SkinCanvas c)
+    {
+        Ramp shirt = Ramp.Of(0xB8382E), straw = Ramp.Of(0xE3C266);
+        foreach (Box part in new[] { Chest, RightArm, LeftArm })
+            for (int x = 0; x < part.Around * 2; x += 4) c.Rect(part, x, 0, 1, 21, shirt[1]);
+        Overalls(c, 0x3F5E8C);
+        c.Top(Head, straw, 2).Around(Head, 0, 3, straw, 2).Around(Head, 3, 4, Ramp.Of(0x8C2F28)).Around(Head, 4, 5, straw.Shift(-1), 2);
+    }
+
+    private static void Scientist(SkinCanvas c)
+    {
+        Rgba shade = Rgba.Hex(0xC2C8CE), frame = Rgba.Hex(0x2A2A30);
+        c.Rect(Chest, 5, 0, 6, 12, Rgba.Hex(0x5FA8A0)).Rect(Chest, 7, 1, 2, 10, Rgba.Hex(0xC44B4B));
+        c.Rect(Chest, 4, 0, 1, 14, shade).Rect(Chest, 11, 0, 1, 14, shade).Rect(Chest, 8, 14, 1, 10, shade);
+        c.Rect(Chest, 12, 8, 3, 1, shade).Rect(Chest, 13, 6, 1, 2, Rgba.Hex(0x3A6FD0));
+        foreach (Box arm in new[] { RightArm, LeftArm }) c.Around(arm, 21, 24, Ramp.Of(0xC58A5E, 0.7f));
+        foreach (Box leg in new[] { RightLeg, LeftLeg }) c.Around(leg, 0, 9, Ramp.Of(0xF4F4F0));
+        c.Rect(Head, 1, 7, 14, 1, frame).Rect(Head, 1, 10, 5, 1, frame).Rect(Head, 10, 10, 5, 1, frame);
+        c.Rect(Head, 1, 8, 1, 2, frame).Rect(Head, 5, 8, 1, 2, frame).Rect(Head, 10, 8, 1, 2, frame).Rect(Head, 14, 8, 1, 2, frame);
+        c.Rect(Head, -12, 7, 13, 1, frame).Rect(Head, 16, 7, 12, 1, frame);
+    }
+}

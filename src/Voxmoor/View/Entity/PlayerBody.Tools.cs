@@ -1,0 +1,88 @@
+using GameEngine.Graphics;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Map.Item.Data;
+using Voxmoor.View.Materials;
+
+namespace Voxmoor.View.Entity;
+
+// What the right hand holds.
+public partial class PlayerBody
+{
+    private const float FlatItemScale = 0.4f;
+    private const float BlockScale = 0.2f;
+
+    public ToolType CurrentToolType { get; set; }
+
+    public void SetHandItem(IMaterialResources materialResources, Item item, short metaData, int? rgb, bool enchanted)
+    {
+        if (item.Id == 0)
+        {
+            CurrentToolType = ToolType.None;
+            ToolSceneObject.SetActive(false);
+        }
+        else if (ToolCollection.Types.TryGetValue(item.Id, out var type))
+            ShowTool(materialResources, item, type, rgb, enchanted);
+        else
+            ShowItem(item, metaData, rgb, enchanted);
+    }
+
+    public void UpdateCurrentToolMesh() => ToolRenderer.Mesh = _toolMeshFactory[CurrentToolType];
+
+    public void AnimateChargingBow(float normalizedTime)
+    {
+        if (normalizedTime >= 0.5f)
+            ShowStep(normalizedTime >= 1 ? ToolType.BowStepThree : ToolType.BowStepTwo);
+    }
+
+    public void AnimateChargingCrossbow(float normalizedTime)
+    {
+        if (normalizedTime >= 0.33f)
+            ShowStep(normalizedTime >= 0.66f ? ToolType.CrossbowStep3 : ToolType.CrossbowStep2);
+    }
+
+    private static Vector4 ScaleOffset(Rect rect) => new(rect.Width, rect.Height, rect.X, rect.Y);
+
+    private void ShowStep(ToolType step)
+    {
+        if (CurrentToolType == step)
+            return;
+        CurrentToolType = step;
+        UpdateCurrentToolMesh();
+    }
+
+    private void ShowTool(IMaterialResources materialResources, Item item, ToolType type, int? rgb, bool enchanted)
+    {
+        var look = ToolLook.Of(item, type, rgb, materialResources, _toolMeshFactory);
+        var (position, rotation, scale) = look.Type switch
+        {
+            ToolType.ChargedCrossbow => (ItemCrossbow.AimingOffsetPos, ItemCrossbow.AimingRotation, Vector3.One),
+            ToolType.Crossbow => (ItemCrossbow.DefaultOffsetPos, ItemCrossbow.DefaultRotation, Vector3.One),
+            ToolType.Shield => (Vector3.Zero, ItemShield.TPCameraItemRotation, ItemShield.TPCameraItemScale),
+            _ => (Vector3.Zero, Quaternion.Identity, Vector3.One),
+        };
+        Place(position, rotation, scale);
+        CurrentToolType = look.Type;
+        look.ApplyTo(ToolRenderer, _template.ToolParticleRenderer, materialResources, enchanted);
+        Show(ToolSceneObject, true);
+    }
+
+    private void ShowItem(Item item, short metaData, int? rgb, bool enchanted)
+    {
+        CurrentToolType = ToolType.None;
+        ToolRenderer.Mesh = item.BuildMesh(metaData, item.GetColorOrDefaultValue(rgb, metaData), ToolRenderer, enchanted);
+        // The glow of the last weapon.
+        _template.ToolParticleRenderer.Mesh = null;
+        if (item.InventoryBlockType == InventoryBlockType.Flat)
+            Place(new Vector3(0, 0, 0.1f), Rotations.FromEuler(0, -90, -45), new Vector3(FlatItemScale));
+        else
+            Place(Vector3.Zero, Rotations.FromEuler(0, -15, 0), new Vector3(BlockScale));
+        Show(ToolSceneObject, true);
+    }
+
+    private void Place(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        var tool = ToolSceneObject.Transform;
+        (tool.LocalPosition, tool.LocalRotation, tool.LocalScale) = (position, rotation, scale);
+    }
+}

@@ -1,0 +1,164 @@
+using System.Numerics;
+using GameEngine.Animation;
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using Voxmoor.Data;
+using Voxmoor.Enums;
+using Voxmoor.Model.Common;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Protocol;
+using Voxmoor.Templates;
+using Voxmoor.Tests.Worlds;
+using Voxmoor.View.Entity;
+using Voxmoor.View.Entity.Player;
+using Voxmoor.View.Materials;
+
+namespace Showcase.Pages;
+
+/// <summary>Players: their skins, what they do, and what they wear and hold.</summary>
+internal static class PlayerPages
+{
+    private static readonly (string Name, Action<Animator> Do)[] Moves =
+    [
+        ("stand", _ => { }),
+        ("walk", a => a.SetFloat(AnimatorParams.MovementSpeedMultiplier, 1)),
+        ("sprint", a => { a.SetFloat(AnimatorParams.MovementSpeedMultiplier, 1.3f); a.SetBool(AnimatorParams.IsSprinting, true); }),
+        ("dig", a => a.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartDigging)),
+        ("slash", a => a.Play(AnimatorParams.SwordAttack, 1, 0.55f)),
+        ("aim", a => a.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartAiming)),
+        ("eat", a => a.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartEating)),
+        ("shield", a => { a.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartShielding); a.SetBool(AnimatorParams.HoldingLeftShield, true); }),
+        ("sit", a => a.SetBool(AnimatorParams.IsSitting, true)),
+        ("fly", a => { a.SetBool(AnimatorParams.IsFlying, true); a.SetFloat(AnimatorParams.Forward, 1); }),
+        ("swim", a => a.SetBool(AnimatorParams.IsSwimming, true)),
+        ("die", a => a.SetTrigger(AnimatorParams.IsDying)),
+    ];
+
+    [ShowcasePage("players-front")]
+    private static void Front(Stage stage) => Gestures(stage, 180 - 15);
+
+    [ShowcasePage("players-side")]
+    private static void Side(Stage stage) => Gestures(stage, 90);
+
+    [ShowcasePage("players-skins")]
+    private static void Skins(Stage stage)
+    {
+        var people = new People();
+        for (var i = 0; i < 26; i++)
+        {
+            var body = people.Add(new Vector3(i % 13 * 0.95f, i / 13 * -2.2f, 0), i < 13 ? 160 : 20);
+            body.SetPlayerModelSkin(ResourceLibrary.Load<Texture2D>($"Images/StandardSkins/skin_{i % 13}"));
+        }
+
+        stage.LookFrom(new Vector3(5.7f, 0, -8.2f), new Vector3(5.7f, -0.1f, 0));
+    }
+
+    [ShowcasePage("players-armour")]
+    private static void Armour(Stage stage)
+    {
+        var people = new People();
+        var looks = Voxmoor.Model.Map.Item.Data.ItemArmor.SkinTypes
+            .Where(row => row.Key is not (ArmorMaterialType.Unknown or ArmorMaterialType.BeeQueen))
+            .SelectMany(row => row.Value.Select((_, i) => (row.Key, i))).ToArray();
+        for (var i = 0; i < looks.Length; i++)
+        {
+            var (material, look) = looks[i];
+            var first = material switch
+            {
+                ArmorMaterialType.Leather => 298, ArmorMaterialType.Chain => 302, ArmorMaterialType.Iron => 306,
+                ArmorMaterialType.Diamond => 310, _ => 314,
+            };
+            var body = people.Add(new Vector3(i % 9 * 1.25f, i / 9 * -2.3f, 0), 155);
+            for (var piece = 0; piece < 4; piece++)
+                body.ChangeArmor(people.Materials, (ArmorType)piece, people.Stack((short)(first + piece), look == 0 ? null : look << 24));
+        }
+
+        stage.LookFrom(new Vector3(5, -1.2f, -9), new Vector3(5, -1.3f, 0));
+    }
+
+    /// <summary>Each kind of tool in a hanging and in a raised hand, from the side and from the front.</summary>
+    [ShowcasePage("players-tools")]
+    private static void Tools(Stage stage)
+    {
+        var people = new People();
+        short[] items =
+        [
+            Ids.IronSwordId, Ids.DiamondAxeId, Ids.IronPickId, Ids.IronShovelId, Ids.IronHoeId, Ids.BowId, Ids.CrossbowId, Ids.ShieldId, Ids.AppleId, Ids.StoneId,
+        ];
+        for (var i = 0; i < items.Length * 3; i++)
+        {
+            var row = i / items.Length;
+            var body = people.Add(new Vector3(i % items.Length * 1.3f, row * -2.3f, 0), row == 0 ? 90 : row == 1 ? 160 : 90);
+            var stack = people.Stack(items[i % items.Length], null);
+            body.SetHandItem(people.Materials, stack.Item, stack.Metadata, stack.RGB, false);
+            if (row == 2)
+                body.Animator.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartAiming);
+        }
+
+        stage.Frames = 40;
+        stage.LookFrom(new Vector3(5.8f, -1.2f, -9), new Vector3(5.8f, -1.3f, 0));
+    }
+
+    private static void Gestures(Stage stage, float yaw)
+    {
+        var people = new People();
+        for (var i = 0; i < Moves.Length; i++)
+        {
+            var body = people.Add(new Vector3(i % 6 * 1.7f, i / 6 * -2.5f, 0), yaw);
+            body.SetPlayerModelSkin(ResourceLibrary.Load<Texture2D>($"Images/StandardSkins/skin_{i}"));
+            var item = Moves[i].Name switch
+            {
+                "dig" => Ids.IronPickId, "slash" => Ids.DiamondSwordId, "aim" => Ids.BowId, "eat" => Ids.AppleId, _ => (short)0,
+            };
+            var stack = people.Stack(item, null);
+            body.SetHandItem(people.Materials, stack.Item, stack.Metadata, stack.RGB, false);
+            if (Moves[i].Name == "shield")
+                body.ChangeArmor(people.Materials, ArmorType.Shield, people.Stack(Ids.ShieldId, null));
+            if (Moves[i].Name == "swim")
+                body.SetBodyPitch(90);
+            var number = i;
+            stage.Later(() => Moves[number].Do(body.Animator), Moves[i].Name == "slash" ? 62 : 3);
+        }
+
+        stage.Frames = 70;
+        stage.LookFrom(new Vector3(4.3f, 0.2f, -5.3f), new Vector3(4.3f, -0.35f, 0));
+    }
+
+    /// <summary>Makes figures with what the game gives them.</summary>
+    internal sealed class People
+    {
+        private readonly SampleWorld _world = new();
+        private readonly ToolMeshFactory _meshes;
+
+        public People()
+        {
+            TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+            _meshes = new ToolMeshFactory();
+            Materials = _world.Container.Resolve<IMaterialResources>();
+            Items = new ItemSet(
+                new ItemFactory(), _world.Blocks, _world.Container.Resolve<Voxmoor.Model.Map.Block.Builder.IItemMeshBuilder>(),
+                _world.Container.Resolve<Zorv.Signal.MySignals>(), Voxmoor.Tests.World.Fake.Of<Voxmoor.Model.Map.IItemBlockValidator>(
+                    (method, _) => method.Name switch { "get_ValidItemTypes" => Array.Empty<int>(), "IsItemValid" => true, _ => null }));
+        }
+
+        public IMaterialResources Materials { get; }
+
+        public ItemSet Items { get; }
+
+        public PlayerBody Add(Vector3 at, float yaw)
+        {
+            var template = ((SceneObject)_world.Container.InstantiateTemplate("Entity/PlayerModel", "PlayerBody")).GetComponent<PlayerBodyTemplate>()!;
+            var body = new PlayerBody(template, _meshes);
+            template.Transform.Position = at;
+            template.Transform.LocalEulerAngles = new Vector3(0, yaw, 0);
+            body.SetPlayerModelSkin(ResourceLibrary.Load<Texture2D>("Images/StandardSkins/skin_0"));
+            body.SetElytraMaterial(Materials);
+            return body;
+        }
+
+        public ItemStack Stack(short id, int? rgb) => id == 0 ? ItemStack.Empty : new ItemStack(Items[id], 1, 0, rgb, null, null);
+    }
+}
