@@ -102,6 +102,43 @@ internal static class PlayerPages
         stage.LookFrom(new Vector3(5.8f, -1.2f, -9), new Vector3(5.8f, -1.3f, 0));
     }
 
+    /// <summary>The player's own hand with all kinds of things, side by side.</summary>
+    [ShowcasePage("hands")]
+    private static void Hands(Stage stage) => ShowHands(stage, "",
+        0, Ids.StoneId, Ids.AppleId, Ids.TorchId, Ids.IronSwordId, Ids.DiamondAxeId, Ids.IronPickId, Ids.IronShovelId, Ids.IronHoeId, Ids.BowId,
+        Ids.CrossbowId, Ids.ShieldId);
+
+    /// <summary>The same hand at work.</summary>
+    [ShowcasePage("hands-moving")]
+    private static void MovingHands(Stage stage) => ShowHands(stage, "DigTool DigTool BuildTool EatDo BowLoop CrossbowCharging RightShieldBlocking WalkTool",
+        0, Ids.IronPickId, Ids.StoneId, Ids.AppleId, Ids.BowId, Ids.CrossbowId, Ids.ShieldId, Ids.IronSwordId);
+
+    private static void ShowHands(Stage stage, string clips, params short[] items)
+    {
+        var people = new People();
+        var names = clips.Split(' ');
+        stage.Frames = 60;
+        stage.Camera.BackgroundColor = new Color(0.45f, 0.62f, 0.42f);
+        var columns = items.Length > 8 ? 4 : 3;
+        var rows = columns;
+        for (var i = 0; i < items.Length; i++)
+        {
+            var number = i;
+            var hand = people.AddHand(people.Stack(items[i], null), out var view);
+            hand.Camera.Viewport = new Rect(i % columns / (float)columns, 1 - (i / columns + 1) / (float)rows, 1f / columns, 1f / rows);
+            hand.SetLocalPosition(new Vector3(i * 100, -500, 0));
+            hand.Camera.Far = 20;
+            stage.Later(view.UpdateHandItem, 40);
+            if (clips.Length > 0)
+                stage.Later(() =>
+                {
+                    hand.Animation.Play(names[number]);
+                    hand.Animation[names[number]].Speed = 0;
+                    hand.Animation[names[number]].NormalizedTime = number == 0 ? 0.25f : 0.5f;
+                }, 45);
+        }
+    }
+
     private static void Gestures(Stage stage, float yaw)
     {
         var people = new People();
@@ -157,6 +194,31 @@ internal static class PlayerPages
             body.SetPlayerModelSkin(ResourceLibrary.Load<Texture2D>("Images/StandardSkins/skin_0"));
             body.SetElytraMaterial(Materials);
             return body;
+        }
+
+        public PlayerHand AddHand(ItemStack item, out FpAnimationView view)
+        {
+            var container = _world.Container;
+            var player = Voxmoor.Tests.World.Fake.Of<Voxmoor.Model.Entity.IPlayer>((method, _) => method.Name switch
+            {
+                "get_CurrentItem" => item,
+                "get_LightColor" => Color.White,
+                "get_CurrentHandGesture" => HandGesture.NoGesture,
+                _ => null,
+            });
+            var skins = new Voxmoor.Model.Core.PlayerSkins(Materials);
+            var options = Voxmoor.Tests.World.Fake.Of<Voxmoor.Model.Options.IOptions>(
+                (method, _) => method.Name == "get_PlayerSkin" ? Voxmoor.Model.Core.PlayerSkins.Get(0) : null);
+            var hand = new PlayerHand(new Testables.Impl.EngineSceneObject((SceneObject)container.InstantiateTemplate("Entity/PlayerHand", "PlayerHand")));
+            var eyes = Voxmoor.Tests.World.Fake.Of<IPlayerEntityView>();
+            view = new FpAnimationView(
+                hand, new Voxmoor.Model.Map.Block.Builder.HandBuilder(Materials, options, container.Resolve<Voxmoor.Model.Map.IMeshDataFactory>()),
+                Materials, eyes, _meshes, player,
+                Voxmoor.Tests.World.Fake.Of<Testables.Interface.IGenericFactory<Voxmoor.Controller.Game.Survival.IPumpkinBlurController>>(),
+                Voxmoor.Tests.World.Fake.Of<Voxmoor.View.Entity.Particles.IEntityFoodParticles>());
+            view.Init();
+            view.UpdateHandItem();
+            return hand;
         }
 
         public ItemStack Stack(short id, int? rgb) => id == 0 ? ItemStack.Empty : new ItemStack(Items[id], 1, 0, rgb, null, null);

@@ -1,0 +1,107 @@
+using GameEngine.Animation;
+using GameEngine.Audio;
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Particles;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+
+namespace Voxmoor.Templates.Entity;
+
+/// <summary>What belongs to the player's own eyes: the camera, and the hands before it.</summary>
+internal static class HandTemplates
+{
+    /// <summary>Only the hands' own camera draws it.</summary>
+    private const int HandLayer = Layers.ToolUi;
+
+    /// <summary>Turns the items so that they point to the middle of the view.</summary>
+    private const float Yaw = 22;
+    private const float Roll = 8;
+
+    [Template("Entity/Player")]
+    private static SceneObject Player()
+    {
+        var root = new SceneObject("Player");
+        root.AddComponent<AudioListener>();
+        var tweener = new SceneObject("PositionTweener", root);
+        var sway = tweener.AddComponent<TweenPosition>();
+        // A step to each side.
+        (sway.From, sway.To, sway.Duration, sway.Style) = (new Vector3(-0.025f, 0.02f, 0), new Vector3(0.025f, -0.02f, 0), 0.35f, TweenStyle.PingPong);
+        sway.Enabled = false;
+        var container = new SceneObject("CameraContainer", tweener);
+        var eyes = new SceneObject("Camera", container) { Tag = Camera.MainTag };
+        var camera = eyes.AddComponent<Camera>();
+        camera.CullingMask = Layers.All & ~Layers.Mask(Layers.Ui, HandLayer, Layers.Skin);
+        var twitch = eyes.AddComponent<TweenRotation>();
+        (twitch.From, twitch.To, twitch.Duration) = (new Vector3(0, 0, 9), Vector3.Zero, 0.3f);
+        twitch.Enabled = false;
+        Bubbles(eyes);
+        Flames(eyes);
+        Swirls(eyes);
+        new SceneObject("ToolEndPoint", eyes).Transform.LocalPosition = new Vector3(0.25f, -0.2f, 0.6f);
+        return root;
+    }
+
+    [Template("Entity/PlayerHand")]
+    private static SceneObject Hands()
+    {
+        var root = new SceneObject("PlayerHand") { Layer = HandLayer };
+        var camera = root.AddComponent<Camera>();
+        (camera.Clear, camera.Depth, camera.FieldOfView, camera.Near, camera.Far) = (CameraClear.DepthOnly, 1, 70, 0.05f, 20);
+        camera.CullingMask = Layers.Mask(HandLayer);
+        var right = Hand(root, "RightItem", Yaw);
+        right.AddComponent<AnimationEventHandler>();
+        right.GetComponent<ClipPlayer>()!.Add(HandMoves.Right());
+        var model = right.Transform.Find("Model")!.SceneObject;
+        new SceneObject("ToolEndPoint", model) { Layer = HandLayer };
+        new SceneObject("Particles", model) { Layer = HandLayer }.AddComponent<MeshRenderer>();
+        var left = Hand(root, "LeftItem", -Yaw);
+        left.GetComponent<ClipPlayer>()!.Add(HandMoves.Left());
+        return root;
+    }
+
+    private static SceneObject Hand(SceneObject root, string name, float yaw)
+    {
+        var hand = new SceneObject(name, root) { Layer = HandLayer };
+        hand.Transform.LocalEulerAngles = new Vector3(0, yaw, MathF.Sign(yaw) * Roll);
+        hand.AddComponent<ClipPlayer>();
+        new SceneObject("Model", hand) { Layer = HandLayer }.AddComponent<MeshRenderer>();
+        return hand;
+    }
+
+    private static ParticleSystem Particles(SceneObject eyes, string name, float lifetime, float size, float rate)
+    {
+        var particles = new SceneObject(name, eyes).AddComponent<ParticleSystem>();
+        particles.Transform.LocalPosition = new Vector3(0, -0.4f, 0.9f);
+        particles.PlayOnEnable = false;
+        particles.StartLifetime = lifetime;
+        particles.StartSize = size;
+        particles.RateOverTime = rate;
+        particles.IsLocal = true;
+        return particles;
+    }
+
+    private static void Bubbles(SceneObject eyes)
+    {
+        var bubbles = Particles(eyes, "BubblesParticle", 1.2f, 0.04f, 12);
+        (bubbles.StartSpeed, bubbles.Gravity, bubbles.StartColor) = (0.3f, -0.5f, new Color(0.8f, 0.93f, 1, 0.7f));
+        (bubbles.Loop, bubbles.Duration) = (false, 1);
+    }
+
+    private static void Flames(SceneObject eyes)
+    {
+        var fire = Particles(eyes, "BurningParticle", 0.6f, 0.16f, 40);
+        fire.Transform.LocalPosition = new Vector3(0, -0.65f, 0.9f);
+        (fire.StartSpeed, fire.Gravity) = (0.25f, -1);
+        fire.ColorOverLifetime = age => Color.Lerp(new Color(1, 0.8f, 0.25f), new Color(0.9f, 0.25f, 0.05f, 0), age);
+        fire.SizeOverLifetime = age => 1 - age * 0.7f;
+    }
+
+    private static void Swirls(SceneObject eyes)
+    {
+        var effect = Particles(eyes, "StatusEffect", 5, 0.05f, 4);
+        (effect.StartSpeed, effect.Gravity, effect.PlayOnEnable) = (0.05f, -0.04f, true);
+        effect.SceneObject.SetActive(false);
+    }
+}

@@ -1,0 +1,114 @@
+using Voxmoor.Data;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Map.Item.Data;
+
+namespace Voxmoor.View.Entity;
+
+// What the hands hold.
+public partial class FpAnimationView
+{
+    private static readonly Log Log = LogGroup.Entity.GetLogger();
+
+    private int _currentToolId;
+
+    private bool PumpkinBlurIsShown => _pumpkinBlur is { IsShown: true };
+
+    public void UpdateHandItem()
+    {
+        _playerHand.ModelRenderer.Mesh = null;
+        _playerHand.ParticleRenderer.Mesh = null;
+        if (_player.RangeWeaponIsCharging)
+            Hand.Stop();
+        var stack = _player.CurrentItem;
+        if (stack.IsEmpty || _player.IsPipetteActivated)
+        {
+            Place(Vector3.Zero, EmptyHandRotation, Vector3.One);
+            _currentToolId = 0;
+            SetSkin();
+            return;
+        }
+
+        _playerHand.ModelSceneObject.SetActive(_enabled && !_player.SpectatorModeEnabled);
+        _currentToolId = stack.Item.Id;
+        var isLoadedCrossbow = stack.Item.Id == Ids.CrossbowId && stack.RGB.HasValue;
+        Place(
+            isLoadedCrossbow ? ItemCrossbow.FPOffsetPosition : stack.Item.HandViewItemCorrectionPosition,
+            isLoadedCrossbow ? ItemCrossbow.FPRotation : Rotations.FromEuler(stack.Item.HandViewItemCorrectionRotate),
+            stack.Item.HandViewItemCorrectionScale);
+        if (ToolCollection.Types.TryGetValue(stack.Item.Id, out var type))
+            SetToolMesh(stack, type);
+        else
+            _playerHand.ModelRenderer.Mesh =
+                stack.Item.BuildMesh(stack.Metadata, stack.RGB, _playerHand.ModelRenderer, stack.HasEnchantments);
+    }
+
+    public void UpdateSkin()
+    {
+        if (_currentToolId == 0)
+            SetSkin();
+    }
+
+    public void ChangeArmor(ItemStack[] armors)
+    {
+        var isPumpkinWorn = armors[ArmorType.Helmet.ToArmorSlot()].Item.BlockId == Ids.PumpkinId;
+        if (isPumpkinWorn != PumpkinBlurIsShown)
+            PumpkinPutOn(isPumpkinWorn);
+        EquipLeftShield(armors[ArmorType.Shield.ToArmorSlot()]);
+    }
+
+    private void SetToolMesh(ItemStack stack, ToolType type)
+    {
+        if (stack.Item is not ItemTool)
+        {
+            Log.Warn($"Tool with id: {stack.Item.Id} not found in ItemSet!!!");
+            return;
+        }
+
+        ToolLook.Of(stack.Item, type, stack.RGB, _materialResources, _toolMeshFactory)
+            .ApplyTo(_playerHand.ModelRenderer, _playerHand.ParticleRenderer, _materialResources, stack.HasEnchantments);
+    }
+
+    private void SetSkin()
+    {
+        _handBuilder.UpdateSkin();
+        var renderer = _playerHand.ModelRenderer;
+        renderer.Properties.Clear();
+        renderer.SharedMaterials = [_materialResources.HandChunkletMaterial.Material];
+        renderer.SetColor(_player.LightColor);
+        renderer.Mesh = _emptyHandMesh;
+        _playerHand.ParticleRenderer.Mesh = null;
+        _playerHand.ModelSceneObject.SetActive(_enabled && !_player.Invisibility);
+    }
+
+    private void Place(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        var model = _playerHand.ModelSceneObject.Transform;
+        (model.LocalPosition, model.LocalRotation, model.LocalScale) = (position, rotation, scale);
+    }
+
+    private void PumpkinPutOn(bool isPutOn)
+    {
+        if (isPutOn)
+            (_pumpkinBlur ??= _pumpkinBlurFactory.Create()).ShowView();
+        else
+            _pumpkinBlur?.CloseView();
+    }
+
+    private void EquipLeftShield(ItemStack stack)
+    {
+        var isShield = stack.Item.Id == Ids.ShieldId;
+        LeftHand.SceneObject.SetActive(isShield);
+        var renderer = _playerHand.LeftHandModelRenderer;
+        renderer.Mesh = isShield ? _toolMeshFactory[ItemShield.GetSkinTypeFromRGB(stack.RGB)] : null;
+        if (!isShield)
+            return;
+        renderer.SharedMaterials = [_materialResources.GetToolArmorMaterial(stack.HasEnchantments ? MaterialFeature.Enchantment : MaterialFeature.None)];
+        var rect = _materialResources.GetToolArmorTextureRect(ItemShield.GetTextureName(stack.RGB));
+        renderer.SetTextureScaleOffset(new Vector4(rect.Width, rect.Height, rect.X, rect.Y));
+        renderer.SetAddColor(ItemShield.GetColor(stack.RGB));
+        var model = _playerHand.LeftHandModelSceneObject.Transform;
+        model.LocalPosition = stack.Item.HandViewItemCorrectionPosition;
+        model.LocalRotation = Rotations.FromEuler(stack.Item.HandViewItemCorrectionRotate);
+        model.LocalScale = stack.Item.HandViewItemCorrectionScale;
+    }
+}
