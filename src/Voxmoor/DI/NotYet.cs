@@ -208,6 +208,16 @@ namespace Voxmoor.Service.NativeAds
 {
     public sealed class NoNativeAds : INativeAdsService
     {
+        public ICollection<Vector3i> Positions => [];
+
+        public void Init()
+        {
+        }
+
+        public void PutAllAndStopService()
+        {
+        }
+
         public void Create(Vector3i worldPosition, int yaw, NativeAdsPlacement placement)
         {
         }

@@ -1,7 +1,9 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using System.Reflection;
 using GameEngine.Maths;
 using Testables.Impl;
+using Testables.Interface;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
 using Voxmoor.Controller.Map;
@@ -13,8 +15,12 @@ using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Network.Protobuf.Event;
+using Voxmoor.Model.View.HomePoints;
+using Voxmoor.Model.View.WayPoints;
+using Voxmoor.Service.ChestHighlighter;
 using Voxmoor.Service.ChunkContent;
 using Voxmoor.Service.Map;
+using Voxmoor.Service.NativeAds;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tests.Network;
@@ -22,6 +28,8 @@ using Voxmoor.Tests.World;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Extensions;
 using Voxmoor.Tools.Map;
+using Voxmoor.View.Factory;
+using Voxmoor.View.Game.SpawnZoneHighlighter;
 using Voxmoor.View.Map;
 using Voxmoor.View.Materials;
 using Zorv.Signal;
@@ -36,6 +44,9 @@ public sealed class StreamedWorld : IDisposable
 {
     private readonly MainThread _mainThread;
     private readonly SignalBus _signals = new();
+    private static readonly ConcurrentDictionary<Vector3i, IChestHighlighterSceneObject> Highlighted = new();
+    private static readonly Dictionary<long, IPoint> NoPoints = [];
+    private static readonly Dictionary<long, WayPoint> NoWays = [];
 
     public StreamedWorld(MainThread mainThread, HeadlessClient client)
     {
@@ -57,12 +68,19 @@ public sealed class StreamedWorld : IDisposable
         });
         Chunklets = new ChunkletsController(
             Fake.Of<IChunkletSceneObjectFactory>((method, _) => method.Name.StartsWith("Create") ? CreateSceneObject() : null),
-            Map, Fake.Of<IChunkletBuilder>(Build), material, mainThread, Fake.Of<IItemStackFactory>());
+            Map, Fake.Of<IChunkletBuilder>(Build), material, mainThread, Fake.Of<IItemStackFactory>(),
+            Fake.Of<IPoolableFactory<ITextMeshSceneObject>>((_, _) => Fake.Of<ITextMeshSceneObject>()),
+            Fake.Of<IChestHighlighterService>((method, _) => method.ReturnType == typeof(void) ? null : Highlighted),
+            Fake.Of<INativeAdsService>((method, _) => method.Name == "get_Positions" ? Array.Empty<Vector3i>() : null),
+            Fake.Of<IGenericFactory<IEnchantedTableBookSceneObjectService>>(
+                (_, _) => Fake.Of<IEnchantedTableBookSceneObjectService>()));
         Chunklets.Initialize(new MySignals(_signals));
         Content = new ChunkContentProvider(
             client.Events, Chunklets, Map, Blocks, new ChunkContentFactory(() => new ChunkContent()),
             new BlockDataFactory(Blocks), client.Offset);
-        Controller = new MapController(Map, Chunklets, Content, tools, mainThread);
+        Controller = new MapController(
+            Map, Chunklets, Content, Fake.Of<ISpawnZoneHighlighter>(), tools, Fake.Of<IPortalBuilder>(),
+            Fake.Of<IChunkletColliderFactory>(), Fake.Of<IMapSceneObjectController>(), mainThread);
         Controller.Initialize(new MySignals(_signals));
         Controller.SetPlayerController(Fake.Of<IPlayerController>(AnswerForPlayer));
         Controller.SubscribeChunks += client.Actions.SubscribeChunksAction;
@@ -138,6 +156,8 @@ public sealed class StreamedWorld : IDisposable
         "get_Position3I" => Vector3i.Engine2MapPosition(Player),
         "get_ChunkPosition" => Chunk.ToChunkPosition(Vector3i.Engine2MapPosition(Player)),
         "get_LookDirection" => Vector3.UnitZ,
+        "get_HomePoints" => NoPoints,
+        "get_WayPoints" => NoWays,
         _ => null,
     };
 

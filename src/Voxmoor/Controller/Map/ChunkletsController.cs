@@ -4,6 +4,11 @@ using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
+using Voxmoor.Service.ChestHighlighter;
+using Voxmoor.Service.Map;
+using Voxmoor.Service.NativeAds;
+using Voxmoor.View.Factory;
+using Voxmoor.View.Map;
 using Voxmoor.View.Materials;
 using Zorv.Controller;
 
@@ -17,12 +22,19 @@ public partial class ChunkletsController : BaseController, IChunkletsController
     private readonly IMaterialResources _materialResources;
     private readonly IEngineEventService _engineEventService;
     private readonly IItemStackFactory _itemStackFactory;
+    private readonly IPoolableFactory<ITextMeshSceneObject> _signTexts;
+    private readonly IChestHighlighterService _chestHighlighterService;
+    private readonly INativeAdsService _nativeAdsService;
+    private readonly IGenericFactory<IEnchantedTableBookSceneObjectService> _bookServiceFactory;
     private readonly ConcurrentDictionary<IChunk, IChunklet[]> _chunkletsList = new();
+    private IEnchantedTableBookSceneObjectService? _books;
     private Vector3i _playerChunkletPosition;
 
     public ChunkletsController(
         IChunkletSceneObjectFactory chunkletSceneObjectFactory, IMap map, IChunkletBuilder chunkletBuilder,
-        IMaterialResources materialResources, IEngineEventService engineEventService, IItemStackFactory itemStackFactory)
+        IMaterialResources materialResources, IEngineEventService engineEventService, IItemStackFactory itemStackFactory,
+        IPoolableFactory<ITextMeshSceneObject> signTexts, IChestHighlighterService chestHighlighterService,
+        INativeAdsService nativeAdsService, IGenericFactory<IEnchantedTableBookSceneObjectService> bookServiceFactory)
     {
         _chunkletSceneObjectFactory = chunkletSceneObjectFactory;
         _map = map;
@@ -30,6 +42,11 @@ public partial class ChunkletsController : BaseController, IChunkletsController
         _materialResources = materialResources;
         _engineEventService = engineEventService;
         _itemStackFactory = itemStackFactory;
+        _signTexts = signTexts;
+        _chestHighlighterService = chestHighlighterService;
+        _nativeAdsService = nativeAdsService;
+        _bookServiceFactory = bookServiceFactory;
+        signTexts.Resize(MaxIdleSigns);
         _buildTimer = new Timer(_ => BuildTimerOnElapsed());
         engineEventService.Update += Update;
     }
@@ -57,6 +74,9 @@ public partial class ChunkletsController : BaseController, IChunkletsController
     {
         ResizeMap((uint)(2 * loadRadius + 1));
         _playerChunkletPosition = playerChunkletPosition;
+        // It listens to the player, who is made later than this.
+        _books ??= _bookServiceFactory.Create();
+        _nativeAdsService.Init();
     }
 
     public void ResizeMap(uint loadDiameter) => _chunkletSceneObjectFactory.Resize((int)loadDiameter);

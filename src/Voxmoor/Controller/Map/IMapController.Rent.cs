@@ -17,4 +17,9 @@ public partial interface IMapController
     void CheckWhetherNearbyChunksAreMine();
 
     void CheckWhetherRentedChunksIntoLookRadius();
+
+    /// <summary>Bodies of the physics engine need something to lie on.</summary>
+    void CreateCollider(Vector3i chunkletPosition);
+
+    void DeleteCollider(Vector3i chunkletPosition);
 }

@@ -48,6 +48,8 @@ public partial class MapController
         InitialBuildChunklets();
         CheckWhetherRentedChunksIntoLookRadius();
         HighlightOwnChunkIfWanted();
+        UpdateHomePointSceneObjects();
+        UpdateSpawnZoneHighlighter();
     }
 
     private void ContentProviderOnChunkSet(IChunk chunk)
@@ -66,6 +68,8 @@ public partial class MapController
 
         CheckAndBuildNeighborChunks(chunk);
         _chunkletsController.SetChunkMaterial(chunk);
+        if (_chunkContentProvider.PendingChunksCount == 0)
+            UpdateSpawnZoneHighlighter();
     }
 
     /// <returns>False for a column that the window has left behind; it is gone then.</returns>
@@ -101,6 +105,16 @@ public partial class MapController
             && _map.GetChunk(PlayerChunk).RentStatus == ChunkRentStatus.RentedByCurrentPlayer)
             HighlightPlayersRentedChunks(true, false);
     });
+
+    private void UpdateSpawnZoneHighlighter()
+    {
+        if (!_spawnZoneHighlighter.IsEnabled)
+            return;
+        if (_map.HasSpawnChunks)
+            _spawnZoneHighlighter.UpdateAndShow(_map);
+        else
+            _spawnZoneHighlighter.Hide();
+    }
 
     private void UpdateProgressBar(int index, int count, int percentRange)
     {

@@ -1,14 +1,28 @@
 using Voxmoor.Model.Map;
+using Voxmoor.View.Map;
 
 namespace Voxmoor.Controller.Map;
 
 // How columns go, and what a lost connection leaves behind.
 public partial class MapController
 {
+    private readonly Dictionary<Vector3i, IChunkletColliderSceneObject> _colliders = [];
     private bool _isInitialBuildInterrupted;
 
     public event Action<Vector3i, bool>? ChunkletDisposed;
     public event Action<Vector2i>? ChunkDisposed;
+
+    public void CreateCollider(Vector3i chunkletPosition)
+    {
+        if (!_colliders.ContainsKey(chunkletPosition) && _chunkletsController.GetChunkletMesh(chunkletPosition) is { } mesh)
+            _colliders[chunkletPosition] = _chunkletColliderFactory.CreateChunkletCollider(mesh, chunkletPosition);
+    }
+
+    public void DeleteCollider(Vector3i chunkletPosition)
+    {
+        if (_colliders.Remove(chunkletPosition, out var collider))
+            _chunkletColliderFactory.PutChunkletCollider(collider);
+    }
 
     public void ProcessConnectionLost()
     {
@@ -45,6 +59,8 @@ public partial class MapController
             return;
         foreach (var chunklet in chunklets)
         {
+            if (_portalBuilder.IsPortalOnChunklet(chunklet.Position))
+                _portalBuilder.DeactivatePortal();
             _chunkletsController.DisposeChunklet(chunklet);
             ChunkletDisposed?.Invoke(chunklet.Position, clearEnemy);
         }

@@ -52,6 +52,7 @@ public partial class MapController
     public void CheckWhetherNearbyChunksAreMine()
     {
         var position = PlayerChunk;
+        _portalBuilder.CheckVisibility();
         if (IsMine(position))
         {
             StopAutohideTimer();

@@ -45,6 +45,7 @@ public partial class MapController
         if (_isSubscribingNow)
             return;
         SyncChunkPositions(null, false, false);
+        UpdateHomePointSceneObjects();
         if (_map.Size < _subscribedChunks.Count)
             Log.Error($"Subscribe chunks count: {_subscribedChunks.Count} max: {_map.Size}");
     }
@@ -57,6 +58,7 @@ public partial class MapController
         UnsubscribeAndDispose(
             oldChunkPositionsToUnsubscribe, forceRequestChunks, removePreviousOffsetForUnsubscription);
         RequestChunks(forceRequestChunks);
+        UpdateSpawnZoneHighlighter();
     }
 
     public void SyncChunkPositionsFiltered(
@@ -114,6 +116,7 @@ public partial class MapController
     {
         RequestChunks(false);
         HighlightOwnChunkIfWanted();
+        UpdateHomePointSceneObjects();
     }
 
     private bool IsAllChunksLoaded()

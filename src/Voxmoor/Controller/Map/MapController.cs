@@ -3,11 +3,13 @@ using Testables.Interface;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Protocol;
 using Voxmoor.Service.ChunkContent;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.View.Game.SpawnZoneHighlighter;
 using Zorv.Controller;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
@@ -18,7 +20,11 @@ public partial class MapController : BaseController, IMapController
     private readonly IMap _map;
     private readonly IChunkletsController _chunkletsController;
     private readonly IChunkContentProvider _chunkContentProvider;
+    private readonly ISpawnZoneHighlighter _spawnZoneHighlighter;
     private readonly IToolsService _toolsService;
+    private readonly IPortalBuilder _portalBuilder;
+    private readonly IChunkletColliderFactory _chunkletColliderFactory;
+    private readonly IMapSceneObjectController _mapSceneObjectController;
     private readonly IEngineEventService _engineEventService;
     private readonly ICoordinatesOffsetService _offset;
     private IPlayerController? _playerController;
@@ -27,18 +33,25 @@ public partial class MapController : BaseController, IMapController
 
     public MapController(
         IMap map, IChunkletsController chunkletsController, IChunkContentProvider chunkContentProvider,
-        IToolsService toolsService, IEngineEventService engineEventService)
+        ISpawnZoneHighlighter spawnZoneHighlighter, IToolsService toolsService, IPortalBuilder portalBuilder,
+        IChunkletColliderFactory chunkletColliderFactory, IMapSceneObjectController mapSceneObjectController,
+        IEngineEventService engineEventService)
     {
         _map = map;
         _chunkletsController = chunkletsController;
         _chunkContentProvider = chunkContentProvider;
+        _spawnZoneHighlighter = spawnZoneHighlighter;
         _toolsService = toolsService;
+        _portalBuilder = portalBuilder;
+        _chunkletColliderFactory = chunkletColliderFactory;
+        _mapSceneObjectController = mapSceneObjectController;
         _engineEventService = engineEventService;
         _offset = toolsService.CoordinatesOffsetService;
         map.SetCoordinateOffsetService(_offset);
         chunkletsController.ChunkletBuilt += OnChunkletBuilt;
         chunkletsController.ChunkletVisibilityChanged += OnChunkletVisibilityChanged;
         toolsService.TimeController.Tick += OnTick;
+        engineEventService.Update += mapSceneObjectController.UpdateWayPointsAnchors;
     }
 
     public override Enum LoggerGroup => LogGroup.Map;
@@ -67,13 +80,17 @@ public partial class MapController : BaseController, IMapController
         _chunkletsController.Initialize(_loadDistance, _playerChunkletPosition);
         ListenToProvider(isInitial: true);
         UpdateNearChunklets();
+        _spawnZoneHighlighter.IsEnabled = _map.SpawnHighlighterEnabled;
     }
 
     public void Destroy()
     {
         try
         {
+            _spawnZoneHighlighter.IsEnabled = false;
             StopListeningToProvider();
+            foreach (var position in _colliders.Keys.ToArray())
+                DeleteCollider(position);
             _chunkletsController.Destroy();
             IsAllChunksBuilt = false;
             _map.NearChunklets = Bounds3i.Empty;
@@ -99,9 +116,14 @@ public partial class MapController : BaseController, IMapController
         _chunkletsController.ChunkletBuilt -= OnChunkletBuilt;
         _chunkletsController.ChunkletVisibilityChanged -= OnChunkletVisibilityChanged;
         _toolsService.TimeController.Tick -= OnTick;
+        _engineEventService.Update -= _mapSceneObjectController.UpdateWayPointsAnchors;
         _playerController = null;
+        _colliders.Clear();
         DropListeners();
-        return [.. base.Release(), _chunkContentProvider, _chunkletsController];
+        return
+        [
+            .. base.Release(), _chunkContentProvider, _chunkletColliderFactory, _mapSceneObjectController, _chunkletsController,
+        ];
     }
 
     private void Reset()
@@ -126,6 +148,7 @@ public partial class MapController : BaseController, IMapController
         if (_playerChunkletPosition != Chunklet.ToChunkletPosition(_lastPlayerPosition3I))
             OnPlayerChangedChunklet(position);
         _lastPlayerPosition3I = position;
+        _mapSceneObjectController.UpdateWayPointsDistance();
     }
 
     private void OnPlayerChangedChunklet(Vector3i position)
@@ -137,13 +160,11 @@ public partial class MapController : BaseController, IMapController
             CheckWhetherNearbyChunksAreMine();
         }
 
-        var isRespawning = Player.RespawnState != RespawnState.None;
-        if (isRespawning || (_map.CentralChunk - chunk).SqrMagnitude > _chunkRequestTriggerSizeSqr)
+        if (Player.RespawnState != RespawnState.None
+            || (_map.CentralChunk - chunk).SqrMagnitude > _chunkRequestTriggerSizeSqr)
             Rebuild();
-        else
-            RebuildNotBuiltChunklets();
-        if (isRespawning)
-            RebuildNotBuiltChunklets();
+        // Also after the window has moved: chunklets far below come into reach whose neighbours were there before.
+        RebuildNotBuiltChunklets();
         UpdateChunkletsLOD();
         UpdateNearChunklets();
     }

@@ -13,6 +13,13 @@ public partial class Chunk
     public void Initialize(
         Vector2i pos, IChunkContent content, IChunkletsController chunkletsController, IBlockSet blockSet)
     {
+        // The player may leave the column at any moment.
+        lock (_lifetimeGate)
+            Fill(content, chunkletsController, blockSet);
+    }
+
+    private void Fill(IChunkContent content, IChunkletsController chunkletsController, IBlockSet blockSet)
+    {
         IsReady = false;
         Validate(content);
         Take(content, blockSet);

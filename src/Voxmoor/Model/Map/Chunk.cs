@@ -13,6 +13,7 @@ public partial class Chunk : IChunk
 {
     private readonly ParentTask _tasks = Tasks.Chunks.CreateDependentParent();
     private readonly short[][] _noHeights = [];
+    private readonly Lock _lifetimeGate = new();
     private IBlockSet _blockSet = null!;
     private volatile IChunkContent? _content;
     private int _chunkDangerType;
@@ -132,15 +133,20 @@ public partial class Chunk : IChunk
     public void Dispose()
     {
         _tasks.Cancel();
-        WithAllLocks(() =>
+        IChunkContent? content;
+        lock (_lifetimeGate)
         {
-            Blocks = null;
-            Chunklets = null;
-            SyncObjects = null;
-        });
-        LockedForRebuild = false;
-        var content = _content;
-        _content = null;
+            WithAllLocks(() =>
+            {
+                Blocks = null;
+                Chunklets = null;
+                SyncObjects = null;
+            });
+            LockedForRebuild = false;
+            content = _content;
+            _content = null;
+        }
+
         content?.Dispose();
         Disposed?.Invoke(this);
     }

@@ -1,7 +1,15 @@
+using GameEngine.Scene;
 using Testables.Interface;
 using Voxmoor.Tools.Pool;
 
 namespace Voxmoor.View.Map;
 
 /// <summary>The open book that floats over an enchanting table.</summary>
-public partial interface IEnchantedTableBookSceneObject : ITestableComponent, IPoolable, IReleasable;
+public interface IEnchantedTableBookSceneObject : ITestableComponent, IPoolable, IReleasable
+{
+    void Initialize(Vector3i position, Transform? cameraTransform);
+
+    void Enable(bool enable, EnchantedBookSceneObjectState state);
+
+    void SetCameraTransform(Transform? transform);
+}

@@ -1,0 +1,182 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Particles;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using Voxmoor.Enums;
+
+namespace Voxmoor.Templates.Game;
+
+/// <summary>What blocks give off, crumbs, souls, and the rings of those who come and go.</summary>
+internal static class ParticleTemplates
+{
+    private static readonly Func<float, Color> Fade = age => new Color(1, 1, 1, 1 - age * age);
+
+    private static readonly Color Soot = new(0.32f, 0.31f, 0.3f, 0.8f);
+    private static readonly Color Fire = Color.White;
+
+    /// <summary>
+    /// One line for each type: picture, whether it glows, how many fly at once, their size in blocks, life in seconds, speed
+    /// upwards, how much gravity, how far from the middle they begin, and their colour when the block doesn't name one.
+    /// </summary>
+    private static readonly Dictionary<ParticleType, Recipe> Recipes = new()
+    {
+        [ParticleType.Torch] = new("Flame", true, 1, 0.13f, 0.9f, 0.12f, 0, 0.02f, Fire),
+        [ParticleType.Furnace] = new("Ember", true, 3, 0.14f, 0.8f, 0.15f, 0, 0.25f, Fire),
+        [ParticleType.Lava] = new("Lava", false, 1, 0.2f, 1.1f, 3.2f, -8, 0.35f, Fire),
+        [ParticleType.BrewingStand] = new("Smoke", false, 1, 0.16f, 1.4f, 0.3f, 0, 0.1f, Soot),
+        [ParticleType.Explosion] = new("Explosion", false, 14, 2.6f, 0.7f, 0.6f, 0, 1.6f, new Color(1, 1, 1, 0.95f)),
+        [ParticleType.Fertilizer] = new("Grow", false, 10, 0.16f, 1, 0.25f, 0, 0.5f, Color.White),
+        [ParticleType.PrivateChest] = new("Magic", true, 3, 0.14f, 1.6f, 0.3f, 0, 0.5f, new Color(0.75f, 0.35f, 1)),
+        [ParticleType.Splash] = new("Magic", false, 40, 0.22f, 1, 0.8f, -1, 0.9f, Color.White),
+        [ParticleType.FireBlock] = new("Smoke", false, 2, 0.28f, 1.6f, 0.7f, 0, 0.4f, Soot),
+        [ParticleType.RedstoneWire] = new("Dust", false, 2, 0.09f, 0.9f, 0.1f, 0, 0.3f, new Color(1, 0.1f, 0.05f)),
+        [ParticleType.LitRedstoneOre] = new("Dust", false, 4, 0.1f, 0.9f, 0.05f, 0, 0.62f, new Color(1, 0.1f, 0.05f)),
+        [ParticleType.RedstoneTorch] = new("Dust", false, 1, 0.1f, 0.9f, 0.12f, 0, 0.06f, new Color(1, 0.1f, 0.05f)),
+        [ParticleType.Cauldron] = new("Bubble", false, 2, 0.1f, 0.6f, 0.2f, 0, 0.25f, Color.White),
+        [ParticleType.ExplosionCauldron] = new("Puff", false, 24, 0.7f, 1, 1.2f, 0, 0.6f, new Color(0.85f, 0.8f, 0.95f, 0.9f)),
+        [ParticleType.Lever] = new("Dust", false, 3, 0.08f, 0.7f, 0.1f, 0, 0.12f, new Color(1, 0.1f, 0.05f)),
+        [ParticleType.Note] = new("Note", false, 1, 0.35f, 1, 0.7f, 0, 0, Color.White),
+        [ParticleType.Honey] = new("Drop", false, 1, 0.12f, 1.3f, 0, -3, 0.3f, Color.White),
+    };
+
+    private readonly record struct Recipe(
+        string Picture, bool Glows, int Count, float Size, float Life, float Speed, float Gravity, float Radius, Color Color);
+
+    [Template("Particles/Torch")] private static SceneObject Torch() => Make(ParticleType.Torch);
+    [Template("Particles/Furnace")] private static SceneObject Furnace() => Make(ParticleType.Furnace);
+    [Template("Particles/Lava")] private static SceneObject Lava() => Make(ParticleType.Lava);
+    [Template("Particles/BrewingStand")] private static SceneObject BrewingStand() => Make(ParticleType.BrewingStand);
+    [Template("Particles/Explosion")] private static SceneObject Explosion() => Make(ParticleType.Explosion);
+    [Template("Particles/Fertilizer")] private static SceneObject Fertilizer() => Make(ParticleType.Fertilizer);
+    [Template("Particles/PrivateChest")] private static SceneObject PrivateChest() => Make(ParticleType.PrivateChest);
+    [Template("Particles/Splash")] private static SceneObject Splash() => Make(ParticleType.Splash);
+    [Template("Particles/FireBlock")] private static SceneObject FireBlock() => Make(ParticleType.FireBlock);
+    [Template("Particles/RedstoneWire")] private static SceneObject RedstoneWire() => Make(ParticleType.RedstoneWire);
+    [Template("Particles/LitRedstoneOre")] private static SceneObject LitRedstoneOre() => Make(ParticleType.LitRedstoneOre);
+    [Template("Particles/RedstoneTorch")] private static SceneObject RedstoneTorch() => Make(ParticleType.RedstoneTorch);
+    [Template("Particles/Cauldron")] private static SceneObject Cauldron() => Make(ParticleType.Cauldron);
+    [Template("Particles/ExplosionCauldron")] private static SceneObject ExplosionCauldron() => Make(ParticleType.ExplosionCauldron);
+    [Template("Particles/Lever")] private static SceneObject Lever() => Make(ParticleType.Lever);
+    [Template("Particles/Note")] private static SceneObject Note() => Make(ParticleType.Note);
+    [Template("Particles/Honey")] private static SceneObject Honey() => Make(ParticleType.Honey);
+
+    [Template("Particles/Glyph")]
+    private static SceneObject Glyph()
+    {
+        var text = new SceneObject("Glyph").AddComponent<TextMesh>();
+        text.Size = 0.18f;
+        text.Color = new Color(0.93f, 0.88f, 1);
+        text.SceneObject.AddComponent<Tools.LookAtCamera>();
+        return text.SceneObject;
+    }
+
+    [Template("Particles/BlockCrash")]
+    private static SceneObject BlockCrash() => Crumbs("BlockCrash", 36, 0.62f, 1.6f, 0.11f, 0.9f);
+
+    [Template("Particles/BlockHit")]
+    private static SceneObject BlockHit() => Crumbs("BlockHit", 5, 0.3f, 1.4f, 0.07f, 0.6f);
+
+    [Template("Particles/Soul")]
+    private static SceneObject Soul()
+    {
+        var soul = new SceneObject("Soul");
+        var rays = System("Rays", soul, "Ray", true);
+        rays.Shape.Kind = EmissionKind.Mesh;
+        rays.Duration = 2.5f;
+        rays.RateOverTime = 14;
+        rays.StartLifetime = 1.4f;
+        rays.StartSpeed = 0.3f;
+        rays.StartSize = new FloatRange(0.15f, 0.4f);
+        rays.ColorOverLifetime = Fade;
+        new SceneObject("Soul", soul).AddComponent<MeshRenderer>().SharedMaterial =
+            new Material("Entity/Semi-transparent") { Color = new Color(0.8f, 0.95f, 1, 0.35f) };
+        return soul;
+    }
+
+    [Template("Particles/Teleport")]
+    private static SceneObject Teleport()
+    {
+        var teleport = new SceneObject("Teleport");
+        Rings("BottomRings", 0.05f, 0.9f);
+        Rings("UpperRings", 1.1f, 0.7f);
+        return teleport;
+
+        void Rings(string name, float height, float speed)
+        {
+            var rings = System(name, teleport, "Ring", true, ParticleShape.Flat);
+            rings.Transform.LocalPosition = new Vector3(0, height, 0);
+            rings.PlayOnEnable = true;
+            rings.Duration = 1;
+            rings.RateOverTime = 7;
+            rings.StartLifetime = 0.9f;
+            rings.StartSpeed = speed;
+            rings.Shape.Rotation = new Vector3(-90, 0, 0);
+            rings.StartSize = 1.7f;
+            rings.ColorOverLifetime = Fade;
+        }
+    }
+
+    private static SceneObject Make(ParticleType type)
+    {
+        var recipe = Recipes[type];
+        var system = System(type.ToString(), null, recipe.Picture, recipe.Glows);
+        system.RateMultiplier = recipe.Count;
+        system.StartColor = recipe.Color;
+        system.StartLifetime = new FloatRange(recipe.Life * 0.7f, recipe.Life * 1.2f);
+        system.StartSize = new FloatRange(recipe.Size * 0.7f, recipe.Size * 1.2f);
+        system.StartSpeed = new FloatRange(recipe.Speed * 0.6f, recipe.Speed * 1.2f);
+        system.Gravity = recipe.Gravity;
+        system.ColorOverLifetime = Fade;
+        // Upwards, out of a disc.
+        system.Shape.Kind = recipe.Radius > 0 ? EmissionKind.Cone : EmissionKind.Point;
+        system.Shape.Radius = recipe.Radius;
+        system.Shape.Angle = recipe.Count > 8 ? 70 : 12;
+        system.Shape.Rotation = new Vector3(-90, 0, 0);
+        return system.SceneObject;
+    }
+
+    private static SceneObject Crumbs(string name, int count, float spread, float speed, float size, float life)
+    {
+        var obj = new SceneObject(name);
+        obj.AddComponent<ParticleRenderer>();
+        var system = obj.AddComponent<ParticleSystem>();
+        system.PlayOnEnable = false;
+        system.Loop = false;
+        system.Duration = 0.1f;
+        system.RateOverTime = 0;
+        system.Burst = count;
+        system.Gravity = -9;
+        system.StartLifetime = new FloatRange(life * 0.5f, life);
+        system.StartSpeed = new FloatRange(speed * 0.3f, speed);
+        system.StartSize = new FloatRange(size * 0.6f, size);
+        system.Shape.Kind = EmissionKind.Sphere;
+        system.Shape.Radius = spread;
+        return obj;
+    }
+
+    private static ParticleSystem System(
+        string name, SceneObject? parent, string picture, bool glows, ParticleShape shape = ParticleShape.Billboard)
+    {
+        var obj = parent == null ? new SceneObject(name) : new SceneObject(name, parent);
+        var renderer = obj.AddComponent<ParticleRenderer>();
+        renderer.Shape = shape;
+        renderer.SharedMaterial = new Material(glows ? "Particles/Additive" : "Particles/Alpha")
+        {
+            MainTexture = ResourceLibrary.Load<Texture2D>($"Images/Particles/{picture}"),
+        };
+        if (picture == "Explosion")
+        {
+            // Each shows either the flash and the ball or the smoke and its last wisps.
+            renderer.SheetColumns = renderer.SheetRows = 2;
+            renderer.AnimatesSheet = true;
+        }
+
+        var system = obj.AddComponent<ParticleSystem>();
+        system.PlayOnEnable = false;
+        system.Loop = false;
+        system.RateOverTime = 0;
+        return system;
+    }
+}
