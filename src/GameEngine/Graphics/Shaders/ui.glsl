@@ -40,7 +40,8 @@ void main() {
         alpha = smoothstep(0.1, 0.4, alpha);
     }
 #endif
-    vec3 c = t.rgb * tintOf(tint, t.a);
+    // In smaller copies a texel's alpha is a mean, which says nothing about its tint.
+    vec3 c = t.rgb * tintOf(tint, textureLod(_MainTex, vUv, 0.0).a);
     if (HAS(GRAYSCALE)) c = gray(c);
     if (HAS(ENCHANTMENT)) {
         vec2 at = vPlace * 3.0;
