@@ -4,11 +4,13 @@ using Voxmoor.Content.Blocks.Plants;
 using Voxmoor.Content.Drawing;
 using Voxmoor.Content.Equipment;
 using Voxmoor.Content.Interface;
+using Voxmoor.Content.Interface.Pictures;
 using Voxmoor.Content.Items;
 using Voxmoor.Content.Skins;
 using Voxmoor.Content.Texts;
 using Voxmoor.Content.World;
 using Voxmoor.Content.World.Landscape;
+using Voxmoor.Content.World.Scenes;
 
 namespace Voxmoor.Content;
 
@@ -47,7 +49,8 @@ public static class AllContent
     {
         PictureBook book = Pictures();
         return [.. BlockAtlas.Files(book), .. ColourMaps.Files(), .. AnimatedBlocks.Files(), .. SkyPictures.Files(),
-            .. ParticlePictures.Files(), LandscapePicture.File(book), .. InterfaceSprites.Files(book), .. TextTables.Files(), DefaultConfiguration.File(),
-            .. SkinPictures.Files(), .. EquipmentAtlas.Files()];
+            .. ParticlePictures.Files(), LandscapePicture.File(book), .. InterfaceSprites.Files(book), .. ClanLogoPictures.Files(book),
+            .. OccasionPictures.Files(book), .. SeasonalPictures.Files(book), .. ScenePictures.Files(book), .. SkinPictures.Files(),
+            .. EquipmentAtlas.Files(), .. TextTables.Files(), DefaultConfiguration.File()];
     }
 }

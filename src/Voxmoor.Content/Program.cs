@@ -4,6 +4,7 @@ using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Drawing;
 using Voxmoor.Content.Interface;
 using Voxmoor.Content.Items;
+using Voxmoor.Content.World.Scenes;
 
 // Voxmoor.Content FOLDER                          makes all files of the game's content
 // Voxmoor.Content --sheet FILE.png WORD...        shows the drawings whose names contain one of the words;
@@ -19,6 +20,23 @@ if (args is ["--sheet", var sheet, .. var words])
         return 0;
     }
     File.WriteAllBytes(sheet, ContactSheet.Make([.. names.Select(n => (n, ItemTints.Apply(n, Tints.Apply(n, book[n]))))]));
+    return 0;
+}
+// Voxmoor.Content --scenes FILE.png [NAME...]     paints scenes side by side
+if (args is ["--scenes", var picture, .. var titles])
+{
+    var scenes = new ModeScenes(AllContent.Pictures()).All;
+    string[] shown = titles.Length > 0 ? titles : [.. scenes.Keys];
+    Tile wall = Tile.Sprite(480 * Math.Min(4, shown.Length), 440 * ((shown.Length + 3) / 4));
+    for (int i = 0; i < shown.Length; i++) wall.Over(scenes[shown[i]]().Paint(480, 440), i % 4 * 480, i / 4 * 440);
+    File.WriteAllBytes(picture, wall.ToPng());
+    return 0;
+}
+// Voxmoor.Content --files FILE.png WORD...        shows the pictures whose paths contain one of the words
+if (args is ["--files", var overview, .. var parts])
+{
+    ContentFile[] files = [.. AllContent.Files().Where(f => f.Path.EndsWith(".png") && parts.Any(f.Path.Contains))];
+    File.WriteAllBytes(overview, ContactSheet.Pictures([.. files.Select(f => (Path.GetFileNameWithoutExtension(f.Path), f.Make()))]));
     return 0;
 }
 if (args is not [var folder] || folder.StartsWith('-'))

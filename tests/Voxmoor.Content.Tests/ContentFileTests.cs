@@ -37,6 +37,16 @@ public sealed class ContentFileTests
         Assert.All(gaps, c => Assert.InRange(c.Red, 40, 150));
     }
 
+    [Fact]
+    public void Every_mode_and_every_lesson_has_its_picture()
+    {
+        string[] modes = ["Survival", "SurvivalPro", "SurvivalGames", "CreativeRentable", "CreativeRenewable", "CreativeEarth", "OwnedRooms", "HideAndSeek", "Spleef", "HungerGames", "TntRun", "SkyWars", "BossBeeQueen", "MiniGames"];
+        IEnumerable<string> lessons = Texts.TextTables.Read().Keys.Where(k => k.StartsWith("Tutorial/") && k.Contains('_'));
+        string[] needed = [.. modes.Select(m => $"Images/GameModes/{m}.png"), .. lessons.Select(l => $"Images/{l}.png")];
+        Assert.Equal([], needed.Except(Files.Select(f => f.Path)));
+        Assert.True(needed.Length > 50);
+    }
+
     /// <summary>Windows ask for these by name; the rest of the sprites are found by the tests of the templates.</summary>
     [Theory]
     [InlineData("Interface/Interface", "HUD/Stats/life-half-hl-poisoned HUD/Stats/horse-life-empty HUD/StatusEffect/Heartbeat HUD/LockIcon Store/Snowflake Categories/DEFAULT DE ALL UniversalFlag")]

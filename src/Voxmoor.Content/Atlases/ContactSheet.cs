@@ -34,4 +34,26 @@ public static class ContactSheet
         using SKData data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();
     }
+
+    /// <summary>Finished pictures of any size, side by side.</summary>
+    public static byte[] Pictures(IReadOnlyList<(string Name, byte[] Png)> pictures)
+    {
+        const int wide = 260, high = 240;
+        int columns = Math.Min(6, pictures.Count), rows = (pictures.Count + columns - 1) / columns;
+        using var bitmap = new SKBitmap(columns * wide, rows * high);
+        using var canvas = new SKCanvas(bitmap);
+        using var font = new SKFont(SKTypeface.Default, 12);
+        using var white = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        canvas.Clear(new SKColor(88, 110, 140));
+        for (int i = 0; i < pictures.Count; i++)
+        {
+            int left = i % columns * wide, top = i / columns * high;
+            canvas.DrawText(pictures[i].Name, left + 4, top + 13, SKTextAlign.Left, font, white);
+            using SKImage image = SKImage.FromEncodedData(pictures[i].Png);
+            float scale = MathF.Min((wide - 8f) / image.Width, (high - 22f) / image.Height);
+            canvas.DrawImage(image, SKRect.Create(left + 4, top + 18, image.Width * scale, image.Height * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        }
+        using SKData data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
 }

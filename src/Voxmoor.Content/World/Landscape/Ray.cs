@@ -8,9 +8,17 @@ internal static class Ray
 {
     private const int MaxCells = 260;
 
-    public readonly record struct Hit(Voxel Voxel, Rgba Color, Vector3 Point, Vector3 Normal, float Distance);
+    public readonly record struct Hit(VoxelShape Shape, bool Glows, Rgba Color, Vector3 Point, Vector3 Normal, float Distance);
 
-    public static Hit? Cast(Valley valley, Vector3 from, Vector3 way, bool throughWater)
+    public static Hit? Cast(VoxelScene scene, Vector3 from, Vector3 way, bool throughWater)
+    {
+        Hit? best = Blocks(scene, from, way, throughWater);
+        foreach (Figure figure in scene.Figures)
+            if (figure.Meet(from, way) is { } hit && !(best?.Distance < hit.Distance)) best = hit;
+        return best;
+    }
+
+    private static Hit? Blocks(VoxelScene scene, Vector3 from, Vector3 way, bool throughWater)
     {
         int x = (int)MathF.Floor(from.X), y = (int)MathF.Floor(from.Y), z = (int)MathF.Floor(from.Z);
         int stepX = way.X > 0 ? 1 : -1, stepY = way.Y > 0 ? 1 : -1, stepZ = way.Z > 0 ? 1 : -1;
@@ -20,11 +28,11 @@ internal static class Ray
         Vector3 normal = Vector3.Zero;
         for (int i = 0; i < MaxCells; i++)
         {
-            if (valley[x, y, z] is { } voxel && Meet(voxel, from, way, far, normal, new Vector3(x, y, z), throughWater) is { } hit) return hit;
+            if (scene[x, y, z] is { } voxel && Meet(voxel, from, way, far, normal, new Vector3(x, y, z), throughWater) is { } hit) return hit;
             if (nextX < nextY && nextX < nextZ) (far, x, nextX, normal) = (nextX, x + stepX, nextX + cell.X, new Vector3(-stepX, 0, 0));
             else if (nextY < nextZ) (far, y, nextY, normal) = (nextY, y + stepY, nextY + cell.Y, new Vector3(0, -stepY, 0));
             else (far, z, nextZ, normal) = (nextZ, z + stepZ, nextZ + cell.Z, new Vector3(0, 0, -stepZ));
-            if (y < 0 || y >= Valley.Height && stepY > 0) return null;
+            if (y < 0 && stepY < 0 || y >= scene.Height && stepY > 0) return null;
         }
         return null;
     }
@@ -34,11 +42,11 @@ internal static class Ray
         if (voxel.Shape == VoxelShape.Cross) return MeetSheets(voxel, from, way, corner);
         Vector3 point = from + way * far, inside = point - corner;
         if (voxel.Shape == VoxelShape.Water)
-            return throughWater || normal.Y <= 0 ? null : new Hit(voxel, default, point, normal, far);
+            return throughWater || normal.Y <= 0 ? null : new Hit(voxel.Shape, false, default, point, normal, far);
         if (normal == Vector3.Zero) return null;
         float u = normal.X > 0 ? inside.Z : normal.X < 0 ? 1 - inside.Z : normal.Z > 0 ? 1 - inside.X : inside.X, v = normal.Y != 0 ? inside.Z : inside.Y;
         Rgba color = Texel(normal.Y > 0 ? voxel.Top : voxel.Side, u, v);
-        return color.A < 128 ? null : new Hit(voxel, color, point, normal, far);
+        return color.A < 128 ? null : new Hit(voxel.Shape, voxel.Glows, color, point, normal, far);
     }
 
     private static Hit? MeetSheets(Voxel voxel, Vector3 from, Vector3 way, Vector3 corner)
@@ -51,7 +59,7 @@ internal static class Ray
             Vector3 p = start + way * at;
             if (!(at > 0.001f) || p.X is < 0 or >= 1 || p.Y is < 0 or >= 1 || nearest?.Distance < at) continue;
             Rgba color = Texel(voxel.Side, p.X, p.Y);
-            if (color.A >= 128) nearest = new Hit(voxel, color, corner + p, Vector3.UnitY, at);
+            if (color.A >= 128) nearest = new Hit(voxel.Shape, voxel.Glows, color, corner + p, Vector3.UnitY, at);
         }
         return nearest;
     }

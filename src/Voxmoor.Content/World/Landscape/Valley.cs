@@ -3,54 +3,22 @@ using Voxmoor.Content.Drawing;
 namespace Voxmoor.Content.World.Landscape;
 
 /// <summary>A valley with a lake, woods, flowers and a house: what the loading screen shows.</summary>
-internal sealed class Valley
+internal sealed class Valley : VoxelScene
 {
-    public const int Size = 96;
-    public const int Height = 44;
     public const int Sea = 9;
 
     private static readonly string[] Flowers = ["poppy", "flower", "oxeye_daisy", "allium", "red_tulip", "azure_bluet"];
 
-    private readonly Voxel?[] _cells = new Voxel?[Size * Size * Height];
-    private readonly Dice _dice = new(17);
-    private readonly Func<string, Tile> _tile;
-    private readonly Dictionary<(string, string), Voxel> _kinds = [];
     private readonly Voxel _soil, _turf, _water;
 
     /// <param name="tile">The tiles by name, tinted as in a mild climate.</param>
-    public Valley(Func<string, Tile> tile)
+    public Valley(Func<string, Tile> tile) : base(tile, 96, 44)
     {
-        _tile = tile;
         (_soil, _turf, _water) = (Kind("dirt"), Kind("grass_side", "grass_top"), Kind("water", shape: VoxelShape.Water));
         for (int x = 0; x < Size; x++) for (int z = 0; z < Size; z++) Raise(x, z);
         House(52, 34);
-        for (int i = 0; i < 90; i++) Tree(_dice.Int(4, Size - 5), _dice.Int(16, Size - 5));
-        for (int x = 0; x < Size; x++) for (int z = 0; z < Size; z++) Plant(x, z);
-    }
-
-    public Voxel? this[int x, int y, int z]
-    {
-        get => (uint)x < Size && (uint)y < Height && (uint)z < Size ? _cells[(y * Size + z) * Size + x] : null;
-        private set
-        {
-            if ((uint)x < Size && (uint)y < Height && (uint)z < Size) _cells[(y * Size + z) * Size + x] = value;
-        }
-    }
-
-    public bool IsSolid(int x, int y, int z) => this[x, y, z] is { Shape: VoxelShape.Cube };
-
-    private Voxel Kind(string side, string? top = null, VoxelShape shape = VoxelShape.Cube, bool glows = false)
-    {
-        if (!_kinds.TryGetValue((side, top ?? side), out Voxel? kind))
-            _kinds[(side, top ?? side)] = kind = new Voxel(_tile(side), _tile(top ?? side), shape, glows);
-        return kind;
-    }
-
-    private int Top(int x, int z)
-    {
-        int y = Height - 1;
-        while (y > 0 && this[x, y, z] is null) y--;
-        return y;
+        for (int i = 0; i < 90; i++) Wood(Dice.Int(4, Size - 5), Dice.Int(16, Size - 5));
+        for (int x = 0; x < Size; x++) for (int z = 0; z < Size; z++) Grow(x, z);
     }
 
     private void Raise(int x, int z)
@@ -64,32 +32,22 @@ internal sealed class Valley
         for (int y = top + 1; y <= Sea; y++) this[x, y, z] = _water;
     }
 
-    private void Plant(int x, int z)
+    private void Grow(int x, int z)
     {
         int top = Top(x, z);
         if (this[x, top, z] != _turf || top >= Height - 1) return;
-        float luck = _dice.Float();
+        float luck = Dice.Float();
         string? plant = luck < 0.14f ? "grass" : luck < 0.155f ? "fern" : luck < 0.2f && Hills(x / 6f, z / 6f, 8) > 0.5f ? Flowers[(int)(Hills(x / 5f, z / 5f, 9) * 5.99f)] : null;
         if (plant is not null) this[x, top + 1, z] = Kind(plant, shape: VoxelShape.Cross);
     }
 
-    private void Tree(int x, int z)
+    private void Wood(int x, int z)
     {
         int top = Top(x, z);
         if (this[x, top, z] != _turf || top > Height - 10 || x is > 44 and < 68 && z is > 18 and < 46) return;
         bool spruce = top > 17;
         bool birch = !spruce && Hills(x / 15f, z / 15f, 5) > 0.6f;
-        Voxel trunk = Kind(spruce ? "tree_spruce_side" : birch ? "tree_birch_side" : "tree_side", "tree_top");
-        Voxel leaf = Kind(spruce ? "leaves_spruce" : birch ? "leaves_birch" : "leaves");
-        int tall = _dice.Int(5, 7);
-        for (int y = 2; y <= tall + 1; y++)
-        {
-            int reach = spruce ? Math.Max(0, (tall + 2 - y + y % 2) / 2) : y >= tall ? 1 : y >= tall - 2 ? 2 : -1;
-            for (int dx = -reach; dx <= reach; dx++)
-                for (int dz = -reach; dz <= reach; dz++)
-                    if (reach == 0 || Math.Abs(dx) + Math.Abs(dz) < reach * 2 || _dice.Chance(0.3f)) this[x + dx, top + y, z + dz] ??= leaf;
-        }
-        for (int y = 1; y < tall; y++) this[x, top + y, z] = trunk;
+        Tree(x, top, z, Dice.Int(5, 7), spruce ? "_spruce" : birch ? "_birch" : "", spruce);
     }
 
     private void House(int left, int front)
@@ -127,15 +85,5 @@ internal sealed class Valley
         this[left + 2, floor + 1, front - 1] = Kind("pumpkin_face", "pumpkin_top");
         this[left + 7, floor + 1, front - 1] = Kind("hay_bale_side", "hay_bale_top");
         this[left + 8, floor + 1, front - 1] = Kind("hay_bale_side", "hay_bale_top");
-    }
-
-    private static float Hills(float x, float z, int seed)
-    {
-        int i = (int)x, j = (int)z;
-        float a = x - i, b = z - j;
-        (a, b) = (a * a * (3 - 2 * a), b * b * (3 - 2 * b));
-        float near = Dice.At(seed, i, j) * (1 - a) + Dice.At(seed, i + 1, j) * a;
-        float far = Dice.At(seed, i, j + 1) * (1 - a) + Dice.At(seed, i + 1, j + 1) * a;
-        return near * (1 - b) + far * b;
     }
 }

@@ -2,7 +2,7 @@ using Voxmoor.Content.Drawing;
 
 namespace Voxmoor.Content.World.Landscape;
 
-/// <summary>One kind of block in the painted landscape.</summary>
+/// <summary>One kind of block in a painted scene.</summary>
 internal sealed record Voxel(Tile Side, Tile Top, VoxelShape Shape = VoxelShape.Cube, bool Glows = false);
 
 internal enum VoxelShape
@@ -13,4 +13,7 @@ internal enum VoxelShape
     Cross,
 
     Water,
+
+    /// <summary>Not a block at all: a part of somebody.</summary>
+    Body,
 }
