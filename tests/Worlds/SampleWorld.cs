@@ -153,7 +153,7 @@ public sealed class SampleWorld
 
     private static ChunkContent Pack(Column column, byte[] light)
     {
-        var content = new ChunkContent();
+        var content = new ChunkContent { CanPrecipitate = true, Temperature = 0.8f };
         for (var i = 0; i < Column.CellCount; i++)
         {
             var (x, y, z) = Column.Unpack(i);

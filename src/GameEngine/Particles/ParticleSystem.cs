@@ -67,7 +67,7 @@ public sealed class ParticleSystem : Behaviour
     public Func<float, Color>? ColorOverLifetime { get; set; }
 
     /// <summary>
-    /// A surface to notice. When particles sink below it, "OnParticleTriggered" is called on the components of this
+    /// A surface to notice. When particles sink below it, "OnParticleTrigger" is called on the components of this
     /// object; they find them through <see cref="GetEntered"/>.
     /// </summary>
     public MeshCollider? Trigger { get; set; }
@@ -158,7 +158,7 @@ public sealed class ParticleSystem : Behaviour
             entered |= particle.Entered;
         }
 
-        if (entered) ClipMessages.Send(SceneObject, "OnParticleTriggered");
+        if (entered) ClipMessages.Send(SceneObject, "OnParticleTrigger");
     }
 
     internal static void AdvanceAll()

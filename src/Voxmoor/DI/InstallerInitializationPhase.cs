@@ -34,7 +34,9 @@ public sealed partial class InstallerInitializationPhase
         BindWorldViews();
         BindControllers();
         BindServices();
+        BindSurroundings();
         StartServices();
+        StartSounds();
         Phase(static () => InProgress = false);
         Phase(StartApplication, forced: true);
     }

@@ -182,28 +182,6 @@ namespace Voxmoor.Controller.Shared.Windows.ReportProblemWindow
     }
 }
 
-namespace Voxmoor.Service.Audio
-{
-    public sealed class BgMusic
-    {
-        public static void Play(string soundKey)
-        {
-        }
-
-        public static void Stop()
-        {
-        }
-
-        public static void Pause()
-        {
-        }
-
-        public static void UnPause()
-        {
-        }
-    }
-}
-
 namespace Voxmoor.Service.NativeAds
 {
     public sealed class NoNativeAds : INativeAdsService

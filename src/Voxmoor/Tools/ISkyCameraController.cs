@@ -8,6 +8,12 @@ public interface ISkyCameraController : IReleasable
 {
     Color32 BackgroundColor { get; set; }
 
+    /// <summary>Whether it draws.</summary>
+    bool Enabled { get; set; }
+
+    /// <summary>The middle of the sky.</summary>
+    Vector3 Position { get; }
+
     /// <summary>Shows the sky box, or else the background colour.</summary>
     void SetActiveSkybox(bool state);
 

@@ -3,6 +3,7 @@ using GameEngine.Maths;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
+using Testables.Module;
 
 namespace Voxmoor.Tools;
 
@@ -13,7 +14,8 @@ public class SkyCameraController : TestableComponent, ISkyCameraController
     private readonly IEngineEventService _eventService;
     private ITransform? _followCameraTransform;
 
-    public SkyCameraController(TestableSceneObject obj, IEngineEventService eventService) : base(obj)
+    public SkyCameraController(
+        [Resource("Environment/SkyCamera", ScenePath = "SkyRoot")] TestableSceneObject obj, IEngineEventService eventService) : base(obj)
     {
         _eventService = eventService;
         _eventService.LateUpdate += EventServiceOnLateUpdate;
@@ -24,6 +26,8 @@ public class SkyCameraController : TestableComponent, ISkyCameraController
         get => (Color32)_camera.BackgroundColor;
         set => _camera.BackgroundColor = value;
     }
+
+    public Vector3 Position => Obj.Transform.Position;
 
     public virtual void SetActiveSkybox(bool state) => _camera.Clear = state ? CameraClear.SkyBox : CameraClear.SolidColor;
 

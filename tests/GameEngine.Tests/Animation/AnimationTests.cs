@@ -24,7 +24,7 @@ public sealed class AnimationTests : IDisposable
 
         private void OnAnimatorIK(int layer) => Calls.Add("look");
 
-        private void OnParticleTriggered() => Calls.Add("particles");
+        private void OnParticleTrigger() => Calls.Add("particles");
     }
 
     public AnimationTests()

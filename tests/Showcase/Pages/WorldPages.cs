@@ -21,7 +21,7 @@ namespace Showcase.Pages;
 /// <summary>Generated land, and all blocks in a field.</summary>
 internal static class WorldPages
 {
-    private const long Seed = 7;
+    internal const long Seed = 7;
 
     [ShowcasePage("terrain-noon")]
     private static void Noon(Stage stage) => ShowLand(stage, 0);
@@ -206,7 +206,7 @@ internal static class WorldPages
         stage.LookFrom(eye, eye + Vector3.Transform(new Vector3(0, -0.15f, 1), Rotations.FromEuler(0, spawn.Yaw, 0)));
     }
 
-    private static SampleWorld Create(Stage stage, int radius, float skyLightOffset)
+    internal static SampleWorld Create(Stage stage, int radius, float skyLightOffset)
     {
         Prefs.FancyGraphics.Value = true;
         var world = new SampleWorld(radius);
@@ -224,7 +224,7 @@ internal static class WorldPages
         return world;
     }
 
-    private static void Show(SampleWorld world)
+    internal static void Show(SampleWorld world)
     {
         var builder = world.Container.Resolve<IChunkletBuilder>();
         foreach (var chunklet in world.Chunklets)

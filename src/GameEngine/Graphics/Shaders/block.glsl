@@ -54,6 +54,6 @@ void main() {
 #ifdef BLENDED
     alpha = t.a * _Color.a;
 #endif
-    oColor = vec4(mix(marked(c * vLight * sunlight()), _FogColor.rgb, fog()), alpha);
+    oColor = vec4(fogged(marked(c * vLight * sunlight())), alpha);
 }
 #endif

@@ -17,6 +17,6 @@ in vec4 vColor;
 
 void main() {
     float far = HAS(USING_FOG) ? smoothstep(0.4, 1.0, length(vAway.xz) * _FogScale / max(_FogRange.y, 1.0)) : 0.0;
-    oColor = vec4(mix(vColor.rgb, _FogColor.rgb, far), vColor.a * (1.0 - far));
+    oColor = vec4(mix(vColor.rgb, skyAt(normalize(vAway)), far), vColor.a * (1.0 - far));
 }
 #endif

@@ -46,6 +46,31 @@ void place(vec3 world) {
 }
 #endif
 
+// The sky: its own colour above, deeper overhead, the fog's at the horizon, and a glow around a low sun.
+uniform vec4 _SkyColor;
+uniform vec4 _ScatteringColor;
+uniform vec4 _SunDir;
+uniform float _FogGradient;
+
+vec3 skyAt(vec3 way) {
+    if (_SkyColor.a == 0.0) return _FogColor.rgb;
+    float up = max(way.y, 0.0);
+    // The farther one sees, the narrower the band of haze.
+    float haze = exp(-up * (2.0 + _FogGradient));
+    vec3 c = mix(_SkyColor.rgb * mix(vec3(1.0), vec3(0.58, 0.72, 0.94), smoothstep(0.1, 0.9, up)), _FogColor.rgb, haze);
+    // Nights are blue, not black.
+    c += vec3(0.006, 0.02, 0.062) * (0.55 + 0.45 * haze) * clamp(1.3 - 2.6 * _SkyColor.b, 0.0, 1.0);
+    if (HAS(DYNAMIC_SKY)) {
+        float near = dot(way, _SunDir.xyz);
+        float band = exp(-abs(way.y) * 4.0);
+        float glow = 0.62 * pow(near * 0.5 + 0.5, 5.0) * band + 0.5 * pow(max(near, 0.0), 26.0) * (0.4 + 0.6 * band);
+        vec3 light = _ScatteringColor.rgb * clamp(glow * _ScatteringColor.a * 1.25, 0.0, 1.0);
+        // Half as paint, half as light: mixed alone it turns brown, added alone it burns out.
+        c = mix(mix(c, _ScatteringColor.rgb, max(light.r, light.g) * 0.55), vec3(1.0), light * 0.55);
+    }
+    return c;
+}
+
 #ifdef FRAGMENT
 uniform sampler2D _ShadowMap;
 uniform vec4 _ShadowX;
@@ -60,6 +85,12 @@ out vec4 oColor;
 float fog() {
     if (!HAS(USING_FOG)) return 0.0;
     return clamp((length(vAway) - _FogRange.x) / max(_FogRange.y - _FogRange.x, 0.001), 0.0, 1.0);
+}
+
+// What is far melts into the sky behind it.
+vec3 fogged(vec3 c) {
+    float f = fog();
+    return f > 0.0 ? mix(c, skyAt(normalize(vAway)), f) : c;
 }
 
 // How much light is left where something stands before the sun.

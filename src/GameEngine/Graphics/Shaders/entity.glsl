@@ -59,6 +59,6 @@ void main() {
 #else
     alpha = 1.0;
 #endif
-    oColor = vec4(mix(c, _FogColor.rgb, fog()), alpha);
+    oColor = vec4(fogged(c), alpha);
 }
 #endif

@@ -1,9 +1,5 @@
-// The sky behind everything: its own colour above, the fog's at the horizon, a glow around a low sun.
+// The sky behind everything.
 uniform mat4 _InverseViewProjection;
-uniform vec4 _SkyColor;
-uniform vec4 _ScatteringColor;
-uniform vec4 _SunDir;
-uniform float _FogGradient;
 
 #ifdef VERTEX
 out vec3 vWay;
@@ -20,15 +16,8 @@ void main() {
 in vec3 vWay;
 
 void main() {
-    vec3 way = normalize(vWay);
-    // The farther one sees, the narrower the band of haze.
-    float haze = exp(-max(way.y, 0.0) * (2.0 + _FogGradient));
-    vec3 c = mix(_SkyColor.rgb, _FogColor.rgb, haze);
-    if (HAS(DYNAMIC_SKY)) {
-        float near = max(dot(way, _SunDir.xyz), 0.0);
-        float glow = (0.55 * pow(near, 4.0) + 0.45 * pow(near, 24.0)) * (0.35 + 0.65 * exp(-abs(way.y) * 5.0));
-        c = mix(c, _ScatteringColor.rgb, clamp(glow * _ScatteringColor.a * 1.4, 0.0, 1.0));
-    }
-    oColor = vec4(c, 1.0);
+    // A little noise hides the steps between dark colours.
+    float grain = fract(sin(dot(gl_FragCoord.xy, vec2(12.9898, 78.233))) * 43758.5453) - 0.5;
+    oColor = vec4(skyAt(normalize(vWay)) + grain / 255.0, 1.0);
 }
 #endif

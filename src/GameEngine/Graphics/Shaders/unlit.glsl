@@ -29,7 +29,7 @@ void main() {
 #ifdef FOGGED_TO_BLACK
     c.a *= 1.0 - fog();
 #elif defined(FOGGED)
-    c.rgb = mix(c.rgb, _FogColor.rgb, fog());
+    c.rgb = fogged(c.rgb);
 #endif
     oColor = c;
 }

@@ -128,9 +128,9 @@ public sealed partial class ApplicationManager
         Log.Info(static () => $"Tasks: {Tasks.Describe()}");
         PlayTimeReporter.IsPaused = isPaused;
         if (isPaused)
-            Service.Audio.BgMusic.Pause();
+            Service.Audio.BgMusic.Instance?.Pause();
         else
-            Service.Audio.BgMusic.UnPause();
+            Service.Audio.BgMusic.Instance?.UnPause();
         if (_processActionService.IsOnline && _account.IsLoggedIn)
             _processActionService.UpdateUserAccountAction(new UpdateUserModel { IsAway = isPaused });
         if (State.IsOnMap)

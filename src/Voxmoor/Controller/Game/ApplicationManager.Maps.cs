@@ -103,7 +103,7 @@ public sealed partial class ApplicationManager
         game.GameQuit += GameProcessControllerOnGameQuit;
         Step("CreateGameProcessController ProcessRoomUpdate", () => game.ProcessRoomUpdate(room));
         Step("_gameProcessController.Initialize", () => game.Initialize(rules, start, mapBounds));
-        Service.Audio.BgMusic.Stop();
+        Service.Audio.BgMusic.Instance?.Stop();
 
         PlayTimeReporter.StartRecordingPlayTime(gameType);
         PlayTimeReporter.StartRecordingInitialMapBuilding(Prefs.ChunkletLookRadius.Value, DeviceInfo.HardwareLevel);
@@ -325,7 +325,7 @@ public sealed partial class ApplicationManager
 
     private void ShowMainMenu(bool goingToMainMenuFromGame)
     {
-        Service.Audio.BgMusic.Play("MAIN_MENU");
+        Service.Audio.BgMusic.Instance?.Play("MAIN_MENU");
         _viewControllerManager.CloseProgressBar();
         if (HasGameProcessController)
         {

@@ -184,7 +184,7 @@ public sealed class NetworkService : INetworkService
 
     private void LogEvent(string what, ProtoEvent protoEvent) => EventLog.Write(
         LevelOf(protoEvent.IsSpam),
-        () => $"[Proto event {what}: {protoEvent}] Socket:{SocketHandle} thread: {Environment.CurrentManagedThreadId}");
+        () => $"[Proto event {what}: {protoEvent}] Socket:{SocketHandle} thread: {System.Environment.CurrentManagedThreadId}");
 
     // Reader and writer may fail together: whoever takes the list reports.
     private void OnConnectionLost(Exception error)

@@ -22,6 +22,9 @@ public class PlayerEntityView : EntityView, IPlayerEntityView
         : base(obj, player, eventService)
     {
         Camera.Far = Far;
+        // Over the sky, which has a camera of its own.
+        Camera.Clear = CameraClear.DepthOnly;
+        Camera.CullingMask &= ~Layers.Mask(Layers.Ui, Layers.Sky);
         SubscribeEventsService();
     }
 

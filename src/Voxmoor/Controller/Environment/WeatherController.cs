@@ -1,0 +1,168 @@
+using Testables.Interface;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Enums.Audio;
+using Voxmoor.Model.Environment;
+using Voxmoor.Model.Map;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Map;
+using Voxmoor.Service.Tools;
+using Voxmoor.Signals.Sound;
+using Voxmoor.View.Entity;
+using Voxmoor.View.Environment;
+using Zorv.Controller;
+
+namespace Voxmoor.Controller.Environment;
+
+public interface IWeatherController : IReleasable
+{
+    /// <summary>The weather that the player is in, which can differ from the world's.</summary>
+    event Action<pWeatherState>? WeatherChanged;
+
+    void SetActive(bool state);
+
+    void SetWorldWeatherState(pWeatherState weatherState);
+}
+
+/// <summary>
+/// The server has one weather for the whole world; here it rains, snows or stays dry column by column, and only the nearest
+/// columns are drawn. In a column that never gets wet the world's weather waits.
+/// </summary>
+public partial class WeatherController : BaseController, IWeatherController
+{
+    private readonly IBlocksProcessService _blocksProcessService;
+    private readonly IMap _map;
+    private readonly IPlayerController _playerController;
+    private readonly IToolsService _toolsService;
+    private readonly IWeatherSettings _weatherSettings;
+    private readonly IWeatherView _weatherView;
+    private readonly bool _isDrawn = DeviceInfo.HardwareLevel > HardwareLevel.Weak;
+
+    private bool _isShown;
+    private bool _needToUpdateWeatherIfPossible;
+    private pWeatherState _worldWeatherState = pWeatherState.Clear;
+
+    public WeatherController(
+        IBlocksProcessService blocksProcessService, IMap map, IPlayerController playerController, IToolsService toolsService,
+        IWeatherSettings weatherSettings, IWeatherView weatherView)
+    {
+        _blocksProcessService = blocksProcessService;
+        _map = map;
+        _playerController = playerController;
+        _toolsService = toolsService;
+        _weatherSettings = weatherSettings;
+        _weatherView = weatherView;
+        _toolsService.TimeController.Tick += OnTick;
+        if (_isDrawn)
+            _blocksProcessService.PrecipitationHeightMapChanged += OnHeightChanged;
+        _playerController.TransformChanged += OnPlayerMoved;
+    }
+
+    public event Action<pWeatherState>? WeatherChanged;
+
+    public pWeatherState CurrentWeatherState { get; private set; } = pWeatherState.Clear;
+
+    private Vector3i PlayerBlock => _playerController.Position3I;
+
+    private bool CanPrecipitateHere => _map.GetChunk(PlayerBlock.X >> Chunk.SIZE_X_BITS, PlayerBlock.Z >> Chunk.SIZE_Z_BITS).CanPrecipitate;
+
+    public void SetActive(bool state) => _weatherView.SetActive(state);
+
+    public void SetWorldWeatherState(pWeatherState weatherState)
+    {
+        SetChunkWeatherState(weatherState);
+        if (weatherState == pWeatherState.Clear)
+            _needToUpdateWeatherIfPossible = false;
+        _worldWeatherState = weatherState;
+    }
+
+    public override IList<IReleasable> Release()
+    {
+        WeatherChanged = null;
+        if (_isDrawn)
+            _blocksProcessService.PrecipitationHeightMapChanged -= OnHeightChanged;
+        _playerController.TransformChanged -= OnPlayerMoved;
+        _toolsService.TimeController.Tick -= OnTick;
+        DestroyMeshes();
+        return [.. base.Release(), _weatherView];
+    }
+
+    private void SetChunkWeatherState(pWeatherState state)
+    {
+        if (state != pWeatherState.Clear && !CanPrecipitateHere)
+        {
+            CurrentWeatherState = state;
+            _needToUpdateWeatherIfPossible = true;
+            return;
+        }
+
+        if (CurrentWeatherState != pWeatherState.Clear && state == pWeatherState.Clear && _isDrawn)
+        {
+            _isShown = false;
+            _weatherView.FadeOut(EndWeather);
+            return;
+        }
+
+        if (_isDrawn && state != pWeatherState.Clear && !_isShown)
+        {
+            _isShown = true;
+            PlayRainSound(state);
+            _weatherView.FadeIn();
+        }
+
+        CurrentWeatherState = state;
+        WeatherChanged?.Invoke(state);
+        if (!_isDrawn)
+            return;
+        UpdatePrecipitationMeshes();
+        _weatherView.SetWeatherState(state);
+    }
+
+    private void EndWeather()
+    {
+        CurrentWeatherState = pWeatherState.Clear;
+        _weatherView.SetWeatherState(pWeatherState.Clear);
+        WeatherChanged?.Invoke(pWeatherState.Clear);
+        Publish(new StopPlayerSoundSignal(PlayerAudioType.Rain));
+    }
+
+    private void OnTick()
+    {
+        if (!_needToUpdateWeatherIfPossible || !CanPrecipitateHere)
+            return;
+        _needToUpdateWeatherIfPossible = false;
+        SetChunkWeatherState(_worldWeatherState);
+    }
+
+    private void OnPlayerMoved(PlayerMove move)
+    {
+        if (!_playerController.Enabled || !move.ChangedBlock)
+            return;
+        if (!CanPrecipitateHere)
+        {
+            if (CurrentWeatherState == pWeatherState.Clear)
+                return;
+            SetChunkWeatherState(pWeatherState.Clear);
+            CurrentWeatherState = pWeatherState.Clear;
+            _needToUpdateWeatherIfPossible = _worldWeatherState != pWeatherState.Clear;
+        }
+        else if (_isDrawn && !_needToUpdateWeatherIfPossible)
+        {
+            Refresh();
+        }
+    }
+
+    /// <remarks>May come from any thread.</remarks>
+    private void OnHeightChanged(Vector2i column)
+    {
+        var (x, z) = (PlayerBlock.X - column.X, PlayerBlock.Z - column.Z);
+        if (CurrentWeatherState != pWeatherState.Clear && x * x + z * z < PrecipitationRadiusSqr)
+            Tasks.Map.ExecInMain(Refresh);
+    }
+
+    private void Refresh()
+    {
+        UpdatePrecipitationMeshes();
+        if (CurrentWeatherState != pWeatherState.Clear && _isShown)
+            PlayRainSound(CurrentWeatherState);
+    }
+}

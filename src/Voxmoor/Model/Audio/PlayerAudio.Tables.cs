@@ -1,0 +1,117 @@
+using Voxmoor.Data.Blocks;
+using Voxmoor.Enums.Audio;
+using static Voxmoor.Enums.Audio.PlayerAudioType;
+
+namespace Voxmoor.Model.Audio;
+
+public partial class PlayerAudio
+{
+    /// <summary>A path with a count stands for numbered clips.</summary>
+    private static readonly (PlayerAudioType Type, string Path, int Count, bool Preload)[] Sounds =
+    [
+        (Pain, "Player/Pain/Pain0", 9, true),
+        (Dying, "Player/EnemyDying", 0, true),
+        (Suffocation, "Player/Suffocate", 0, true),
+        (Slash, "Player/Slash", 0, true),
+        (JumpBegin, "Player/Jump", 0, true),
+        (JumpEnd, "Player/Grounded", 0, true),
+        (Swing, "Player/Swing", 0, true),
+        (Drinking, "Player/Drinking", 0, true),
+        (FlyingWithElytra, "Player/FlyingWithElytra", 0, false),
+        (Eating, "Player/Eating", 0, true),
+        (ShieldBlocking, "Player/ShieldBlocking", 0, true),
+        (StandOnDangerousChunk, "Player/DangerousChunk", 0, true),
+        (DoubleJump, "Player/DoubleJump", 0, true),
+        (TeleportFinish, "Player/TeleportFinish", 0, false),
+
+        (BowShot, "Items/BowShot", 0, true),
+        (PullingBow, "Items/PullingBow", 0, true),
+        (PickupBlockDrop, "Items/Pop", 0, true),
+        (Throwing, "Items/Throwing", 0, true),
+        (EquipItem, "Items/EquipItem", 0, true),
+        (Flint, "Items/Flint", 0, true),
+        (ThrowSnowball, "Items/ThrowingSnowball", 0, true),
+        (EquipShield, "Items/EquipShield", 0, true),
+        (BreakItem, "Items/BreakItem", 0, true),
+        (FireworkLaunch, "Items/FireworkLaunch", 0, true),
+
+        (Gurgle, "Blocks/Water/Gurgle", 0, true),
+        (DoorClose, "Blocks/Door/DoorClose", 0, true),
+        (DoorOpen, "Blocks/Door/DoorOpen", 0, true),
+        (TntExplosion, "Blocks/TNT/TntExplosion", 0, true),
+        (PutBlock, "Blocks/PutBlock", 0, true),
+        (RemoveBlock, "Blocks/RemoveBlock", 0, true),
+        (Lava, "Blocks/Lava/lava", 0, true),
+        (Water, "Blocks/Water/Water", 0, true),
+        (PutWater, "Blocks/Water/PutWater", 0, true),
+        (RemoveWater, "Blocks/Water/RemoveWater", 0, true),
+        (PutLava, "Blocks/Lava/PutLava", 0, true),
+        (RemoveLava, "Blocks/Lava/RemoveLava", 0, true),
+        (TrapDoorOpen, "Blocks/TrapDoor/TrapDoorOpen", 4, true),
+        (TrapDoorClose, "Blocks/TrapDoor/TrapDoorClose", 4, true),
+        (BlockClick, "Blocks/Click", 0, true),
+        (Lever, "Blocks/Lever/Lever", 0, true),
+        (Harp, "Blocks/Note/Harp", 0, true),
+        (Bass, "Blocks/Note/Bass", 0, true),
+        (SnareDrum, "Blocks/Note/SnareDrum", 0, true),
+        (ClicksAndSticks, "Blocks/Note/ClicksAndSticks", 0, true),
+        (BassDrum, "Blocks/Note/BassDrum", 0, true),
+        (Bells, "Blocks/Note/Bells", 0, true),
+        (Flute, "Blocks/Note/Flute", 0, true),
+        (Chimes, "Blocks/Note/Chimes", 0, true),
+        (Guitar, "Blocks/Note/Guitar", 0, true),
+        (Xylophone, "Blocks/Note/Xylophone", 0, true),
+        (IronXylophone, "Blocks/Note/IronXylophone", 0, true),
+        (CowBell, "Blocks/Note/CowBell", 0, true),
+        (Didgeridoo, "Blocks/Note/Didgeridoo", 0, true),
+        (Bit, "Blocks/Note/Bit", 0, true),
+        (Banjo, "Blocks/Note/Banjo", 0, true),
+        (Pling, "Blocks/Note/Pling", 0, true),
+
+        (OpenChest, "Blocks/Chest/ChestOpen", 0, false),
+        (CloseChest, "Blocks/Chest/ChestClose", 3, false),
+        (OpenPrivateChest, "Blocks/PrivateChest/PrivateChestOpen", 0, false),
+        (ClosePrivateChest, "Blocks/PrivateChest/PrivateChestClose", 0, false),
+        (Brew, "Blocks/BrewingStand/Brew", 2, false),
+        (Enchant, "Blocks/EnchantmentTable/Enchant", 3, false),
+        (CauldronDye, "Blocks/Cauldron/CauldronDye", 3, false),
+        (UseAnvil, "Blocks/Anvil/UseAnvil", 0, false),
+        (PutAnvil, "Blocks/Anvil/PutAnvil", 0, false),
+        (RemoveBeacon, "Blocks/Beacon/RemoveBeacon", 0, false),
+        (FenceGateClose, "Blocks/FenceGate/FenceGateClose", 2, false),
+        (FenceGateOpen, "Blocks/FenceGate/FenceGateOpen", 2, false),
+        (Furnace, "Blocks/Furnace/Furnace", 5, false),
+        (RemoveBamboo, "Blocks/Bamboo/RemoveBamboo", 0, false),
+        (BeehiveDrip, "Blocks/Beehive/BeehiveDrip", 0, false),
+        (BeehiveHoneyFill, "Blocks/Beehive/BeehiveHoneyFill", 0, false),
+        (BeehiveWorkInside, "Blocks/Beehive/BeehiveWorkInside", 0, false),
+        (Shears, "Blocks/Beehive/BeehiveShear", 0, false),
+
+        (Heartbeat, "HideAndSeek/HSHeartbeat", 0, false),
+        (FireExtinguishing, "Weather/FireExtinguishing", 0, false),
+        (Lightning, "Weather/Lightning", 0, false),
+        (Rain, "Weather/Rain", 0, false),
+        (SplashPotion, "SplashPotion/SplashPotion", 3, false),
+        (SplashPotionInWater, "SplashPotion/SplashPotionInWater", 7, false),
+        (StartMiniGame, "HungerGames/Start", 0, false),
+        (GrayZoneHG, "HungerGames/GrayZone", 0, false),
+        (WinScreen, "HungerGames/WinScreen", 0, false),
+        (LoseScreen, "HungerGames/LoseScreen", 0, false),
+    ];
+
+    /// <summary>Equal digging sounds are shared by the rows that name them.</summary>
+    private static readonly (string Walk, int Walks, string Dig, int Digs, BlockMaterialType[] Materials)[] Materials =
+    [
+        ("Grass/Walk/0", 5, "Grass/Dig/0", 3, [BlockMaterialType.Grass, BlockMaterialType.Leaves, BlockMaterialType.Plants, BlockMaterialType.Tnt]),
+        ("Gravel/Walk/0", 4, "Gravel/Dig/0", 4, [BlockMaterialType.Ground]),
+        ("Clay/walk/01", 0, "Gravel/Dig/0", 4, [BlockMaterialType.Clay]),
+        ("Wood/Walk/0", 2, "Wood/Dig/Wood", 2, [BlockMaterialType.Wood]),
+        ("Stone/Walk/0", 4, "Stone/Dig/0", 4, [BlockMaterialType.Rock, BlockMaterialType.Iron]),
+        ("Water/StepsWater", 0, "Water/StepsWater", 0, [BlockMaterialType.Water]),
+        ("Cloth/Walk/0", 2, "Cloth/Dig/0", 3, [BlockMaterialType.Cloth, BlockMaterialType.Cactus]),
+        ("Sand/Walk/0", 3, "Sand/Dig/0", 2, [BlockMaterialType.Sand]),
+        ("Glass/walk/0", 2, "Glass/dig/0", 3, [BlockMaterialType.Glass, BlockMaterialType.Ice]),
+        ("Snow/Walk/0", 3, "Snow/Dig/01", 0, [BlockMaterialType.Snow, BlockMaterialType.CraftedSnow]),
+        ("Bamboo/Walk/Walk1", 0, "Bamboo/Dig/Dig1", 0, [BlockMaterialType.Bamboo]),
+    ];
+}

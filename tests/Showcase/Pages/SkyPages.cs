@@ -1,0 +1,128 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using Testables.Impl;
+using Testables.Interface;
+using Voxmoor.Controller;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Environment;
+using Voxmoor.Core.Tasks;
+using Voxmoor.LocalServer.Terrain;
+using Voxmoor.Model.Entity;
+using Voxmoor.Model.Environment;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Environment;
+using Voxmoor.Service.Map;
+using Voxmoor.Service.Tools;
+using Voxmoor.Tests.World;
+using Voxmoor.Tests.Worlds;
+using Voxmoor.Tools;
+using Voxmoor.Tools.Map;
+using Voxmoor.View.Environment;
+using Zorv;
+
+namespace Showcase.Pages;
+
+/// <summary>The land under the real sky, at all hours and in all weathers.</summary>
+internal static class SkyPages
+{
+    private const int Radius = 7;
+
+
+    [ShowcasePage("sky-dawn")] private static void Dawn(Stage stage) => Show(stage, 23100, 90);
+    [ShowcasePage("sky-morning")] private static void Morning(Stage stage) => Show(stage, 1500, 80);
+    [ShowcasePage("sky-noon")] private static void Noon(Stage stage) => Show(stage, 6000, 20);
+    [ShowcasePage("sky-dusk")] private static void Dusk(Stage stage) => Show(stage, 12700, -90);
+    [ShowcasePage("sky-late")] private static void Late(Stage stage) => Show(stage, 14100, -60);
+    [ShowcasePage("sky-night")] private static void Night(Stage stage) => Show(stage, 14900, 110, pitch: 0.22f);
+    [ShowcasePage("sky-stars")] private static void Stars(Stage stage) => Show(stage, 18500, 200, pitch: 0.25f);
+    [ShowcasePage("sky-rain")] private static void Rain(Stage stage) => Show(stage, 6000, 20, pWeatherState.Precipitation);
+    [ShowcasePage("sky-thunder")] private static void Thunder(Stage stage) => Show(stage, 9000, 20, pWeatherState.Thunder);
+    [ShowcasePage("sky-clouds")] private static void Clouds(Stage stage) => Show(stage, 5000, 150, pitch: 0.35f);
+
+    private static void Show(Stage stage, int tick, float yaw, pWeatherState weather = pWeatherState.Clear, float pitch = -0.04f)
+    {
+        Log.Default.MinLevel = Log.DefaultLogLevel = Log.Level.Error;
+        TemplateLibrary.RegisterAll(typeof(Voxmoor.Templates.Theme).Assembly);
+        Prefs.ChunkletLookRadius.Value = Radius - 1;
+        Prefs.EnableClouds.Value = true;
+        Prefs.Shadows.Value = true;
+        var world = WorldPages.Create(stage, Radius, 0);
+        var spawn = new Generator(WorldPages.Seed).Spawn;
+        world.Generate(WorldPages.Seed, spawn.X >> 4, spawn.Z >> 4);
+        WorldPages.Show(world);
+        var eye = new Vector3((spawn.X & 15) + 0.5f, spawn.Y + 7, (spawn.Z & 15) + 0.5f);
+        stage.LookFrom(eye, eye + Vector3.Transform(new Vector3(0, pitch, 1), Rotations.FromEuler(0, yaw, 0)));
+        stage.Camera.Clear = CameraClear.DepthOnly;
+        stage.Camera.CullingMask &= ~Layers.Mask(Layers.Sky, Layers.Ui);
+        stage.Frames = weather == pWeatherState.Clear ? 12 : 40;
+
+        var clock = stage.Camera.SceneObject.AddComponent<Clock>();
+        clock.DayTick = tick;
+        var container = world.Container;
+        var events = container.Resolve<IEngineEventService>();
+        events.Initialize(new SceneObject("Events"));
+        container.Bind<Tasks>().Single();
+        container.Resolve<Tasks>();
+        var time = Fake.Of<ITimeController>((method, arguments) => method.Name switch
+        {
+            "add_Tick" => clock.Add((Action)arguments[0]!),
+            "get_DayTicks" => clock.DayTick,
+            "get_Now" => new TimeDate((uint)clock.DayTick),
+            "get_IsDay" => clock.DayTick < 12000,
+            "get_IsSunSet" => clock.DayTick is >= 12000 and < 15600,
+            "get_IsSunRise" => clock.DayTick >= 20400,
+            _ => null,
+        });
+        container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((method, _) => method.Name == "get_TimeController" ? time : null));
+        var block = Vector3i.Engine2MapPosition(eye);
+        container.Bind<IPlayerController>().ToInstance(Fake.Of<IPlayerController>((method, _) => method.Name switch
+        {
+            "get_Position" => eye,
+            "get_Position3I" or "get_HeadPosition3I" => block,
+            "get_Enabled" => true,
+            _ => null,
+        }));
+        container.Bind<IBlocksProcessService>().ToInstance(Fake.Of<IBlocksProcessService>());
+        container.Bind<IPlayer>().ToInstance(Fake.Of<IPlayer>());
+        container.Bind<IRender>().To<Render>().Single();
+        container.Bind<ICloudTextureGenerator>().To<CloudTextureGenerator>().Single();
+        container.Bind<IEnvironmentSceneObjectFactory>().To<EnvironmentSceneObjectFactory>().Single();
+        container.Bind<IEnvironmentControllersFactory>().To<EnvironmentControllersFactory>().Single();
+        container.Bind<ISunLightService>().To<SunLightService>().Single();
+        container.Bind<ICloudSceneObject>().To<CloudSceneObject>();
+        container.Bind<ISunSceneObject>().To<SunSceneObject>();
+        container.Bind<IStarSceneObject>().To<StarSceneObject>();
+        container.Bind<IMoonSceneObject>().To<MoonSceneObject>();
+        container.Bind<IWeatherView>().To<WeatherView>().Single();
+        container.Bind<IWeatherController>().To<WeatherController>().Single();
+        container.Bind<ICloudsController>().To<CloudsController>().Single();
+        container.Bind<ISunController>().To<SunController>();
+        container.Bind<IMoonController>().To<MoonController>();
+        container.Bind<IStarsController>().To<StarsController>();
+        container.Bind<ISkyCameraController>().To<SkyCameraController>().Single();
+
+        var environment = container.Instantiate<SurvivalEnvironmentController>();
+        environment.UpdateChunkHeight(128);
+        environment.EnableAndSetCameraContainer(new EngineTransform(stage.Camera.SceneObject));
+        environment.ToggleWeatherState(weather);
+    }
+
+    private sealed class Clock : Component
+    {
+        private Action? _tick;
+
+        public int DayTick { get; set; }
+
+        public object? Add(Action action)
+        {
+            _tick += action;
+            return null;
+        }
+
+        protected override void OnUpdate() => _tick?.Invoke();
+    }
+}
