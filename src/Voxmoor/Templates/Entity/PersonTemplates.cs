@@ -67,6 +67,10 @@ internal static class PersonTemplates
         SceneObject Bone(string name) => bones.First(bone => bone.SceneObject.Name == name).SceneObject;
     }
 
+    /// <summary>Another player; the body comes with it.</summary>
+    [Template("Entity/Enemy")]
+    private static SceneObject Enemy() => new("Enemy") { Layer = Layers.Entity };
+
     [Template("Entity/BlockPlayerBody")]
     private static SceneObject Block()
     {

@@ -1,14 +1,16 @@
 using System.Collections;
+using Testables.Interface;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Audio;
+using Voxmoor.Tools.Pool;
 
 namespace Voxmoor.View.Entity;
 
 /// <summary>Shows an entity that the server moves. Pooled: what one entity sets is undone when the view goes back.</summary>
-public interface IMapEntityView : IEntityView
+public interface IMapEntityView : IEntityView, IPoolable, IReleasable
 {
     event Action<IMapEntityView>? ActiveParticlesUpdated;
     event Action<IMapEntityView>? MovementCompleted;

@@ -125,8 +125,16 @@ public class TPPlayerView : PlayerView
         CameraContainer.Rotation = Rotations.Look(-Vector3.UnitY, Vector3.UnitZ);
     }
 
-    public override void Resurrect() =>
+    public override void Resurrect()
+    {
         Player.BodyTransform!.Rotation = Rotations.FromEuler(0, Rotations.ToEuler(CameraContainer.Rotation).Y, 0);
+        // The same body may have died.
+        _playerBody.Animator.Rebind();
+        UpdateHandGestureAnimation();
+        UpdateSittingAnimation();
+        PlayFlyingAnimation(!Player.IsGravity);
+        PlayWalkAnimation();
+    }
 
     public override IList<IReleasable> Release()
     {

@@ -1,0 +1,109 @@
+using System.Collections;
+using GameEngine.Injection;
+using Voxmoor.Protocol;
+using Voxmoor.Tools.Performance;
+using Voxmoor.Tools.Pool;
+using Voxmoor.View.Entity;
+
+namespace Voxmoor.Controller.Entity;
+
+public partial class MapEntityViewPool : IMapEntityViewPool
+{
+    private const float Reserve = 1.1f;
+    private const int Young = 1;
+
+    private static readonly Log Log = LogGroup.Entity.GetLogger();
+
+    private readonly Container _container;
+    private readonly Dictionary<Type, Lazy<SceneObjectAsyncPool<IMapEntityView>>> _asyncPools;
+
+    public MapEntityViewPool(Container container)
+    {
+        _container = container;
+        _asyncPools = Sizes.ToDictionary(row => row.Key, row => CreatePool(row.Key, row.Value));
+        foreach (var (type, size) in Sizes)
+            if (size.AtOnce)
+                _ = _asyncPools[type].Value;
+    }
+
+    public void AsyncGet<T>(Action<T> callback) where T : class, IMapEntityView => AsyncGet(typeof(T), view => callback((T)view));
+
+    public void AsyncGet(pMapEntity mapEntity, Action<IMapEntityView> callback) => AsyncGet(ViewOf(mapEntity), callback);
+
+    public void IncreaseEnemiesPoolIfNeeded(int totalEnemies) => Tasks.Map.ExecInMain(() =>
+    {
+        if (GetPool(typeof(IEnemyView)) is not { } pool || totalEnemies < pool.MaxCapacity)
+            return;
+        var missing = (int)(totalEnemies * Reserve - pool.MaxCapacity);
+        if (missing > 0)
+            pool.IncreasePoolCapacity((uint)missing);
+    });
+
+    public void ReleaseExcessPools()
+    {
+        foreach (var pool in _asyncPools.Values)
+            if (pool.IsValueCreated)
+                pool.Value.ReleaseExcess(view => Tasks.NonCancellable.ExecInMain(view.Destroy));
+    }
+
+    private static Type ViewOf(pMapEntity entity)
+    {
+        if (entity is { Type: pMapEntityType.Egg, Metadata: not 0 })
+            return typeof(ISpawnEggEntityView);
+        if (Views.TryGetValue(entity.Type, out var views))
+            return entity.Maturity == Young ? views.Young : views.Adult;
+        Log.Warn($"Unsupported map entity type: {entity.Type}");
+        return entity.ProjectileEntity != null ? typeof(IUnknownProjectileEntityView) : typeof(IUnknownMobView);
+    }
+
+    private void AsyncGet(Type type, Action<IMapEntityView> callback)
+    {
+        if (GetPool(type) is not { } pool)
+            return;
+        pool.AsyncGet(view =>
+        {
+            // The view drops its subscribers when it goes back.
+            view.PutToPoolRequest += pool.Put;
+            callback(view);
+        });
+    }
+
+    private SceneObjectAsyncPool<IMapEntityView>? GetPool(Type type)
+    {
+        try
+        {
+            return _asyncPools[type].Value;
+        }
+        catch (Exception e)
+        {
+            Log.Error($"Pool of {type.Name} doesn't exist", e);
+            return null;
+        }
+    }
+
+    private Lazy<SceneObjectAsyncPool<IMapEntityView>> CreatePool(Type type, PoolSize size) => new(() => DeviceInfo.IsLowMemory
+        ? new SceneObjectAsyncPool<IMapEntityView>(1, 1, callback => Make(type, callback))
+        : new SceneObjectAsyncPool<IMapEntityView>(size.Start, size.Max, callback => Make(type, callback)));
+
+    private void Make(Type type, Action<IMapEntityView> callback) => Tasks.Map.ExecInMain(Steps(type, callback));
+
+    /// <summary>One view, in as many steps as it wants.</summary>
+    private IEnumerator Steps(Type type, Action<IMapEntityView> callback)
+    {
+        IMapEntityView? view = null;
+        FrameProfiler.Invoke(() => view = (IMapEntityView)_container.Resolve(type), () => $"MapEntityViewPool: {type.Name}", null);
+        if (view == null)
+            yield break;
+        if (view.GetInitializer() is { } initializer)
+            for (var step = 1; Advance(initializer, type, step); step++)
+                yield return null;
+        FrameProfiler.Invoke(() => callback(view), () => $"MapEntityViewPool: {type.Name} is ready", null);
+    }
+
+    private static bool Advance(IEnumerator initializer, Type type, int step)
+    {
+        var goesOn = false;
+        FrameProfiler.Invoke(() => goesOn = initializer.MoveNext(), () => $"MapEntityViewPool: {type.Name}, step {step}", null);
+        return goesOn;
+    }
+}
