@@ -9,13 +9,15 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Templates;
 using Voxmoor.Tools;
 using Zorv;
+using Zorv.Tools;
 
 namespace Voxmoor.Desktop;
 
 /// <summary>Opens the window and runs the client in it, beside a local server when no other is named.</summary>
 internal static class Game
 {
-    public static async Task<int> RunAsync(CommandLine commandLine)
+    /// <remarks>Not asynchronous: windows belong to the thread that the program starts with.</remarks>
+    public static int Run(CommandLine commandLine)
     {
         EntryPoint.LogsToConsole = commandLine.Log is not null || commandLine.Tour is not null;
         Log.Default.MinLevel = Log.DefaultLogLevel = commandLine.Log ?? Log.Level.Warn;
@@ -23,7 +25,7 @@ internal static class Game
             DeviceInfo.PersistentDataPath = folder;
         using var preferences = new PreferencesInFiles(DeviceInfo.PersistentDataPath, SecretPrefs.IsSecret);
         Preferences.Store = preferences;
-        await using var server = commandLine.Server is null ? await StartServerAsync(commandLine) : null;
+        var server = commandLine.Server is null ? Task.Run(() => StartServerAsync(commandLine)).GetAwaiter().GetResult() : null;
         if (server is not null)
         {
             DeploymentSettings.GameServerOverride = new Couple<string, int>(server.Host, server.Port);
@@ -35,7 +37,16 @@ internal static class Game
             DeploymentSettings.TrustedRootFile = commandLine.Root;
         }
 
-        return Play(commandLine);
+        try
+        {
+            return Play(commandLine);
+        }
+        finally
+        {
+            // Waits for the last map to be saved.
+            if (server is not null)
+                Task.Run(async () => await server.DisposeAsync()).Wait();
+        }
     }
 
     private static Task<LocalGameServer> StartServerAsync(CommandLine commandLine)
@@ -66,14 +77,11 @@ internal static class Game
 
         using (window)
         {
-            EngineSystems.Install();
-            TemplateLibrary.RegisterAll(typeof(EntryPoint).Assembly);
-            Materials.Register();
-            new SceneObject("EntryPoint").AddComponent<EntryPoint>();
-            if (commandLine.Tour is { } folder) return new GameTour(window.RunFrame, folder).Run();
+            EntryPoint.OpenFirstScene();
+            var result = commandLine.Tour is { } folder ? new GameTour(window.RunFrame, folder).Run() : 0;
+            if (commandLine.Tour is not null) App.Quit();
             window.Run();
+            return result;
         }
-
-        return 0;
     }
 }

@@ -11,4 +11,4 @@ if (!CommandLine.TryParse(args, out var commandLine, out var problem))
     return 2;
 }
 
-return await Game.RunAsync(commandLine);
+return Game.Run(commandLine);

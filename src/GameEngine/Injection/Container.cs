@@ -28,6 +28,9 @@ public sealed class Container
     public Container? Parent { get; }
     internal object Gate { get; }
 
+    /// <summary>All that is bound here; what the parents have doesn't count.</summary>
+    public IEnumerable<Type> Contracts => _bindings.Keys;
+
     // Binding
 
     public Binding Bind<TContract>() => Bind(typeof(TContract));

@@ -19,7 +19,10 @@ public sealed class AppInstaller : Installer
     public static AppInstaller? Instance { get; private set; }
 
     /// <summary>Builds the main container.</summary>
-    public static MainContext RunMainInstaller() => Instance!.Container.Resolve<MainContext.Factory>().Create();
+    public static MainContext RunMainInstaller() => Main = Instance!.Container.Resolve<MainContext.Factory>().Create();
+
+    /// <summary>What <see cref="RunMainInstaller"/> made last.</summary>
+    public static MainContext? Main { get; private set; }
 
     public override void InstallBindings()
     {

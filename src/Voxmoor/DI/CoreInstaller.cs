@@ -23,6 +23,7 @@ public sealed class CoreInstaller(Action<ILazyDisposable>? onInstantiated = null
         Bind<ViewStack>().Single();
         Bind<EmptyViewVisibilityChangeAnimation>().Single();
         Bind<SignalBus>().Single().AtOnce();
+        Bind<PlayerSkins>().Single();
         Container.Bind<IProcessEventService>().To<ProcessEventService>().Single();
     }
 }

@@ -1,20 +1,28 @@
 using Voxmoor.Controller;
 using Voxmoor.Controller.Account;
 using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Entity.SFXController;
 using Voxmoor.Controller.Environment;
 using Voxmoor.Controller.Friendship;
 using Voxmoor.Controller.Game;
+using Voxmoor.Controller.Game.HUD;
+using Voxmoor.Controller.Game.HUD.ChatBubbles;
+using Voxmoor.Controller.Game.Survival;
+using Voxmoor.Controller.Game.UserStats;
 using Voxmoor.Controller.Map;
 using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Controller.Network;
 using Voxmoor.Controller.ProgressBar;
 using Voxmoor.Controller.SFX;
 using Voxmoor.Controller.SFX.TeleportSFX;
+using Voxmoor.Controller.Shared.SpriteDisplayer;
 using Voxmoor.Controller.Shared.Windows.DialogWindow;
 using Voxmoor.Controller.Shared.Windows.InputWindow;
 using Voxmoor.Service.Network;
+using Voxmoor.View.Game;
 using Voxmoor.View.Shared.Windows.InputWindow;
 using Voxmoor.View.Shared.Windows.MultipleInputWindow;
+using Voxmoor.View.Store.Common;
 
 namespace Voxmoor.DI;
 
@@ -25,7 +33,9 @@ public sealed partial class InstallerInitializationPhase
     {
         Single<IAccountController, AccountController>();
         Single<IMainMenuController, MainMenuController>();
+        Transient<IMoreMoneyComponent, MoreMoneyComponent>();
         Single<IProgressBarController, ProgressBarController>();
+        Single<IMapSceneObjectController, MapSceneObjectController>();
         Transient<IInputDialogController, InputDialogController<IInputDialog>>();
         Transient<IInputDialog, InputDialog>();
         Transient<IInputWithDescriptionDialogController, InputWithDescriptionDialogController>();
@@ -33,6 +43,7 @@ public sealed partial class InstallerInitializationPhase
         Template<InputWithDescriptionTemplate>("View/Shared/Windows/InputWindowWithDescription", "InputWithDescriptionWindow", "UIRoot");
         Single<ITermsOfServiceFancyDialogController, TermsOfServiceFancyDialogController>();
         Single<IMultipleInputDialogController, MultipleInputDialogController<IMultipleInputDialog>>();
+        Single<ISpriteDisplayerController, SpriteDisplayerController>();
         Single<IFriendshipTwoCheckboxDialogController, FriendshipFriendshipTwoCheckboxDialogController>();
         Single<ITwoCheckboxInputDialogController, TwoCheckboxInputDialogController>();
         Single<IPingController, PingController>();
@@ -45,5 +56,10 @@ public sealed partial class InstallerInitializationPhase
         Single<IApplicationManager, ApplicationManager>();
         Single<IViewControllerManager, ViewControllerManager>();
         Single<IGameInitializerFactory, GameInitializerFactory>();
+        Single<IPlayerController, PlayerController>();
+        Single<IBlockInteractionController, BlockInteractionController>();
+        Single<IBlockSfxController, BlockSfxController>();
+        Single<IEntitySFXController, EntitySFXController>();
+        Single<ITeleportSFXController, TeleportSFXController>();
     }
 }

@@ -1,3 +1,4 @@
+using Service.PushMessaging;
 using Voxmoor.Ads;
 using Voxmoor.Controller.Clans;
 using Voxmoor.Controller.Game;
@@ -6,6 +7,13 @@ using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Controller.Shared.Windows.DialogWindow;
 using Voxmoor.Controller.Shared.Windows.ReportProblemWindow;
+using Voxmoor.Model.Environment;
+using Voxmoor.Model.Options;
+using Voxmoor.Service.Clans.Icon;
+using Voxmoor.Service.Clans;
+using Voxmoor.Service.CrashWatcher;
+using Voxmoor.Service.Notification;
+using Voxmoor.Service.Options;
 
 namespace Voxmoor.DI;
 
@@ -20,11 +28,35 @@ public sealed partial class InstallerInitializationPhase
         StandIn<IGameInitializerFactory, NoGames>();
         StandIn<IOptionsController, NoOptions>();
         StandIn<IReportProblemDialogController, NoReports>();
+        StandIns(
+            typeof(Controller.Entity.IPlayerController),
+            typeof(Controller.Environment.IEnvironmentController),
+            typeof(Controller.SFX.IBlockSfxController),
+            typeof(IWeatherSettings),
+            typeof(Service.EntityViewManager.IEntityViewService),
+            typeof(Service.NativeAds.INativeAdsService),
+            typeof(Service.ParticleGenerator.IParticleGeneratorService),
+            typeof(View.Entity.IPlayerCameraView),
+            typeof(View.Entity.IPlayerView),
+            typeof(View.Entity.Particles.IEntityParticles),
+            typeof(View.Game.HUD.Controls.IControlsWidget),
+            typeof(View.Game.IBlockInteractionView),
+            typeof(View.Game.IGameView),
+            typeof(View.SFX.IBlockCrashSfxView),
+            typeof(View.SFX.IBlockHitSfxView));
     }
 
     private void StandIn<TContract, TClass>() where TClass : class, TContract => Phase(container =>
     {
         if (!container.HasBinding(typeof(TContract)))
             container.Bind<TContract>().To<TClass>().Single();
+    });
+
+    /// <summary>For collaborators that are only asked now and then.</summary>
+    private void StandIns(params Type[] contracts) => Phase(container =>
+    {
+        foreach (var contract in contracts)
+            if (!container.HasBinding(contract))
+                container.Bind(contract).ToMethod(_ => NotAvailable.Create(contract)).Single();
     });
 }

@@ -51,21 +51,4 @@ public sealed partial class InstallerInitializationPhase
         container.Bind<ServerCertificateValidator>().Single();
         container.Bind<Func<INetworkService>>().ToMethod(_ => (Func<INetworkService>)(() => container.Resolve<INetworkService>()));
     }
-
-    /// <summary>What works from the start to the end of the program, whatever is on the screen.</summary>
-    private void StartServices()
-    {
-        BindNotYet();
-        AtOnce<ActionFailedController>();
-        Load<ITextureMapService>();
-        Load<IMeshData>();
-        Phase(CancellableTaskProvider.Init);
-    }
-
-    private void ResumePhases()
-    {
-        Load<IMainMenuController>();
-        Load<Controller.Account.IAccountController>();
-        Load<IViewControllerManager>();
-    }
 }

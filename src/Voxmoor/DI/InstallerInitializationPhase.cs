@@ -123,6 +123,9 @@ public sealed partial class InstallerInitializationPhase
     private void AtOnce<TClass>(string name = "") where TClass : class =>
         Phase(container => NonLazy(container.Bind<TClass>().Single()), name);
 
+    private void Install<TInstaller>() where TInstaller : Installer => Phase(static container =>
+        container.Install<TInstaller>(Argument.Of<Action<Zorv.Inject.ILazyDisposable>?>(null)));
+
     /// <summary>Resolves something early, so that it's loaded before it's needed.</summary>
     private void Load<TContract>() where TContract : class => Phase(container => { container.Resolve<TContract>(); }, typeof(TContract).Name);
 

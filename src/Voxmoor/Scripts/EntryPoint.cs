@@ -1,8 +1,10 @@
+using GameEngine.Loop;
 using GameEngine.Platform;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Voxmoor.Config;
 using Voxmoor.DI;
+using Voxmoor.Templates;
 using Voxmoor.Tools.UiExtensions;
 using Zorv.Logger;
 using Zorv.Tools;
@@ -27,6 +29,15 @@ public sealed class EntryPoint : Component
     public static Func<long> FreeSpace { get; set; } = static () => SystemInfo.FreeMegabytes(DeviceInfo.PersistentDataPath);
 
     public static bool HasEnoughFreeSpace() => FreeSpace() >= LeastFreeMegabytes;
+
+    /// <summary>Sets up the engine and opens the first scene; the next frames start the game.</summary>
+    public static void OpenFirstScene()
+    {
+        EngineSystems.Install();
+        TemplateLibrary.RegisterAll(typeof(EntryPoint).Assembly);
+        Materials.Register();
+        new SceneObject("EntryPoint").AddComponent<EntryPoint>();
+    }
 
     protected override void OnStart()
     {

@@ -85,6 +85,20 @@ internal static class ThemeIcons
         ....####.... ....####rr.. .##.#######. ....###..... ..#..#.#..#. ....###..... ..####...... .###....###.
         ............ .........rr. .##..#####.. .....##..... ..#..#.#..#. ....##...... ..##........ ..########..
         ............ ..........r. ............ .....##..... ..#..#.#..#. ............ ............ ....####....
+
+        Person       Shield       Scroll       Gift         Trophy       Globe
+        ....####.... .....##..... ..yYYYYYYy.. ..YY....YY.. .yyyyyyyyyy. ....cccc....
+        ...######... .####cc####. .yYYYYYYYYd. .Y..Y..Y..Y. .yYYyyyyyyy. ..ccggcccc..
+        ...######... .#ccccccCC#. .ddYYYYYYYd. ..YYYYYYYY.. y.yYyyyyyy.y .ccggggcccg.
+        ...######... .#cccccCCC#. ...YwwwwwY.. .rrrrYYrrrr. y.yYyyyyyy.y .cgggggcggg.
+        ....####.... .#ccccCCCC#. ...YYYYYYY.. .rRRrYYrrrr. .yyYyyyyyyy. ccgggggccggc
+        ............ .#cccCCCCb#. ...YwwwwYY.. .rrrrYYrrrr. ...yyyyyy... cccggggccccc
+        ..########.. .#ccCCCCbb#. ...YYYYYYY.. .YYYYYYYYYY. ....yyyy.... ccccggcccccc
+        .##########. ..#cCCCbb#.. ...YwwwwwY.. .rrrrYYrrrr. .....yy..... .cccgggccgc.
+        .##########. ..#CCCbbb#.. ...YYYYYYY.. .rRRrYYrrrr. .....yy..... .ccccggcggc.
+        .##########. ...#CCbb#... ..yYYYYYYYy. .rRRrYYrrrr. ....dddd.... ..cccgcccc..
+        .##########. ....#bb#.... .yYYYYYYYYdd .rrrrYYrrrr. ...dddddd... ....cccc....
+        ............ .....##..... .dddddddddd. ............ ............ ............
         """;
 
     /// <summary>All icons, named "Icon/…", with a pixel of space for the outline.</summary>

@@ -22,5 +22,9 @@ public class ModuleInstaller<T>(Action<ILazyDisposable>? onInstantiated = null) 
             : binding;
     }
 
+    /// <summary>Adds a feature whose lazily disposable objects are reported to the same place.</summary>
+    protected void Install<TInstaller>() where TInstaller : Installer =>
+        Container.Install<TInstaller>(Argument.Of<Action<ILazyDisposable>?>(OnInstantiated));
+
     protected virtual void OnInstantiated(ILazyDisposable o) => _onInstantiated?.Invoke(o);
 }

@@ -17,24 +17,19 @@ public sealed class LoggedInInstaller(pUserAccount account)
     {
         base.InstallBindings();
         Container.Bind<pUserAccount>().ToInstance(account);
-        Container.Bind<ICurrentRoom>().To<CurrentRoom>().Single();
-        Container.BindSelfAndInterfaces<FriendsChatHistory>().Single();
-        Container.BindSelfAndInterfaces<Friends>().Single();
-        Container.BindSelfAndInterfaces<Leaderboard>().Single();
-        Container.BindSelfAndInterfaces<Achievements>().Single();
-        BindShops();
+        Bind<CurrentRoom>().Single();
+        Bind<Achievements>().Single();
+        Bind<FriendsChatHistory>().Single();
+        Bind<Friends>().Single();
+        Bind<ServicesShop>().Single();
+        Bind<GlobalShop>().Single();
+        Bind<TraderShop>().Single();
+        Bind<DailyBonusShop>().Single();
+        Bind<MiniGameRewardsShop>().Single();
+        Bind<ProShop>().Single();
+        Bind<EggWarsShop>().Single();
+        Bind<Shops>().Single();
+        Bind<Leaderboard>().Single();
         Bind<MemoryController>().Single().AtOnce();
-    }
-
-    private void BindShops()
-    {
-        Container.BindSelfAndInterfaces<ServicesShop>().Single();
-        Container.BindSelfAndInterfaces<GlobalShop>().Single();
-        Container.BindSelfAndInterfaces<TraderShop>().Single();
-        Container.BindSelfAndInterfaces<DailyBonusShop>().Single();
-        Container.BindSelfAndInterfaces<MiniGameRewardsShop>().Single();
-        Container.BindSelfAndInterfaces<ProShop>().Single();
-        Container.BindSelfAndInterfaces<EggWarsShop>().Single();
-        Container.BindSelfAndInterfaces<Shops>().Single();
     }
 }

@@ -77,6 +77,8 @@ public sealed partial class MainMenuView
             return;
         var isFirst = _lastWidgetSize < 0;
         _lastWidgetSize = height;
+        // The cards hang from the upper edge.
+        _items.Transform.LocalPosition = _items.Transform.LocalPosition with { Y = _list.Panel.LocalRect.YMax };
         if (!isFirst)
         {
             Change?.Invoke((int)height);

@@ -149,6 +149,7 @@ public sealed partial class MainMenuView : View, IMainMenuView
         Initialize();
         _versionLabel.Text = $"{LangResources.MainMenu.Version} {Constants.ClientVersion}";
         _bonusButton.Text = LangResources.MainMenu.Bonus;
+        _storeButton.Text = LangResources.Shop.Name;
         _optionsButton.Text = LangResources.Common.Options;
         _friendshipButton.Text = LangResources.Friendship.Friends;
         _clansButton.Text = LangResources.Clans.ClanButton;

@@ -1,7 +1,6 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Model.Inventories;
 using Voxmoor.Module.Chat;
-using Voxmoor.Module.Map.Craft;
-using Voxmoor.Module.Map.Craft.Model;
 using Voxmoor.Module.RentChunk.Model;
 using Voxmoor.Service;
 
@@ -15,16 +14,23 @@ public sealed class MapInstaller(IGameInitializer gameInitializer, GameType game
     {
         base.InstallBindings();
         Container.Bind<IGameInitializer>().ToInstance(gameInitializer);
-        Container.BindSelfAndInterfaces<Chat>().Single();
-        Container.BindSelfAndInterfaces<ChatSettings>().Single();
-        Container.BindSelfAndInterfaces<RentChunk>().Single();
-        Container.Bind<ICraftRecipeFactory>().To<CraftRecipeFactory>().Single();
-        Container.Bind<ICraft>().To<Craft>().Single();
+        Install<Modules.MiniGameHUDInstaller>();
+        Bind<Chat>().Single();
+        Bind<ChatSettings>().Single();
+        Bind<RentChunk>().Single();
+        Container.BindSelfAndInterfaces<EntityInventory>();
         BindGameSpecific();
     }
 
     private void BindGameSpecific()
     {
-        _ = gameType;
+        if (gameType == GameType.Creative)
+        {
+            Install<CreativeMapInstaller>();
+        }
+        else
+        {
+            Install<SurvivalMapInstaller>();
+        }
     }
 }

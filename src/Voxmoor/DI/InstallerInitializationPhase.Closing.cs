@@ -1,0 +1,49 @@
+using Service.PushMessaging;
+using Voxmoor.Controller;
+using Voxmoor.Controller.Account;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Block.Builder;
+using Voxmoor.Model.Particles;
+using Voxmoor.Module.Popup;
+using Voxmoor.Service.Clans;
+using Voxmoor.Service.CrashWatcher;
+using Voxmoor.Service.Notification;
+using Voxmoor.Service.Tools;
+using Voxmoor.Tools.Utils.Tasks;
+using Voxmoor.View.Entity;
+
+namespace Voxmoor.DI;
+
+public sealed partial class InstallerInitializationPhase
+{
+    /// <summary>What works from the start to the end of the program, whatever is on the screen.</summary>
+    private void StartServices()
+    {
+        BindNotYet();
+        Load<PlayerSkins>();
+        Install<PopupInstaller>();
+        AtOnce<ICrashWatcherService, CrashWatcherService>();
+        AtOnce<IPushMessagingService, PushMessagingService>();
+        AtOnce<IServerNotificationListenerService, ServerNotificationListenerService>();
+        AtOnce<IClansService, ClansService>();
+        AtOnce<ActionFailedController>();
+        Load<IToolMeshFactory>();
+        Load<ITextureMapService>();
+        Load<IMeshData>();
+        Phase(CancellableTaskProvider.Init);
+    }
+
+    /// <summary>What the player meets first, made while the logo is still there.</summary>
+    private void ResumePhases()
+    {
+        Load<IItemMeshBuilder>();
+        Load<IRedDotNotificationService>();
+        Load<IBiomeColorService>();
+        Load<IMainMenuController>();
+        Load<IAccountController>();
+        Load<IViewControllerManager>();
+        Load<IBlockSet>();
+    }
+}

@@ -1,0 +1,13 @@
+using Zorv.Inject;
+
+namespace Voxmoor.DI.Modules;
+
+/// <summary>The health of a boss, on every map: its controller knows when to show it.</summary>
+public sealed class MiniGameHUDInstaller(Action<ILazyDisposable>? onInstantiated = null)
+    : VxmrModuleInstaller<MiniGameHUDInstaller>(onInstantiated)
+{
+    public override void InstallBindings()
+    {
+        base.InstallBindings();
+    }
+}

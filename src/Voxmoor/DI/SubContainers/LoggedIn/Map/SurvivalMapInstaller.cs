@@ -1,0 +1,25 @@
+using Voxmoor.DI.Modules;
+using Voxmoor.Model.Map.Block.Data;
+using Voxmoor.Model.Map.Block.Entities;
+using Voxmoor.Module.Map.Craft;
+using Voxmoor.Module.Map.Craft.Model;
+using Voxmoor.Service.Map;
+using Zorv.Inject;
+
+namespace Voxmoor.DI.SubContainers.LoggedIn.Map;
+
+/// <summary>What maps have on which players gather what they need.</summary>
+public sealed class SurvivalMapInstaller(Action<ILazyDisposable>? onInstantiated = null)
+    : VxmrModuleInstaller<SurvivalMapInstaller>(onInstantiated)
+{
+    public override void InstallBindings()
+    {
+        base.InstallBindings();
+        Bind<CraftRecipeFactory>().Single();
+        Bind<BlockEntityDispatcher>();
+        Bind<Furnace>().Single();
+        Bind<BrewingStand>().Single();
+        Bind<EnchantmentTable>().Single();
+        Bind<Craft>().Single();
+    }
+}

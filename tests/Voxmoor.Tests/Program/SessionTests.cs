@@ -1,0 +1,42 @@
+using Voxmoor.Model.Options;
+using Voxmoor.Service.Network;
+using Xunit;
+
+namespace Voxmoor.Tests.Program;
+
+public sealed class SessionTests
+{
+    [Fact]
+    public void The_second_start_belongs_to_the_same_guest()
+    {
+        var folder = Directory.CreateTempSubdirectory("voxmoor").FullName;
+        var ids = new List<long>();
+        for (var start = 0; start < 2; start++)
+        {
+            using var game = new WholeGame(folder);
+            game.ToMenu();
+            ids.Add(game.Get<IAccount>().Id);
+        }
+
+        Directory.Delete(folder, true);
+        Assert.NotEqual(0, ids[0]);
+        Assert.Equal(ids[0], ids[1]);
+    }
+
+    [Fact]
+    public void A_lost_connection_comes_back_by_itself()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        var connection = game.Get<IProcessActionService>();
+        var (id, port) = (game.Get<IAccount>().Id, game.Server.Port);
+
+        game.StopServer();
+        game.Until(() => !connection.IsOnline, "the loss to be noticed");
+        game.StartServer(port);
+
+        game.Until(() => connection.IsOnline && game.Get<IAccount>().IsLoggedIn, "the connection to come back");
+        Assert.Equal(id, game.Get<IAccount>().Id);
+        Assert.True(game.Robot.Sees("MainMenuView"));
+    }
+}

@@ -1,0 +1,19 @@
+using Voxmoor.Model.Options;
+using Xunit;
+
+namespace Voxmoor.Tests.Program;
+
+public sealed class StartTests
+{
+    [Fact]
+    public void The_game_starts_as_a_guest()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+
+        Assert.True(game.Get<IAccount>().IsLoggedIn);
+        // The pictures of armour are still being drawn.
+        var problems = game.Errors.Where(text => !text.Contains("Missing texture data")).ToList();
+        Assert.True(problems.Count == 0, string.Join('\n', problems));
+    }
+}

@@ -1,0 +1,118 @@
+using Xunit;
+using GameEngine.Injection;
+using GameEngine.Loop;
+using GameEngine.Platform;
+using GameEngine.Scene;
+using Voxmoor.Config;
+using Voxmoor.Core.Tasks;
+using Voxmoor.DI;
+using Voxmoor.Desktop.Tour;
+using Voxmoor.LocalServer;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Tests.Core;
+using Voxmoor.Tools;
+using Voxmoor.Tools.Performance;
+using Zorv.Persistence;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>
+/// The whole client as the player starts it, without a window, against a local server of its own. <see cref="Robot"/> plays it.
+/// What it wrote stays in its folder, so that a second one with the same folder is the next start of the same player.
+/// </summary>
+public sealed class WholeGame : IDisposable
+{
+    private readonly string? _ownFolder;
+    private readonly TextWriter? _console = EngineConsole.Output;
+    private readonly PreferencesInFiles _preferences;
+    private readonly IPreferenceStore _storeBefore = Preferences.Store;
+    private readonly string _folderBefore = DeviceInfo.PersistentDataPath;
+
+    public WholeGame(string? folder = null, bool acceptsTerms = true)
+    {
+        Folder = folder ?? (_ownFolder = Directory.CreateTempSubdirectory("voxmoor").FullName);
+        DeviceInfo.PersistentDataPath = Folder;
+        Preferences.Store = _preferences = new PreferencesInFiles(Folder, SecretPrefs.IsSecret);
+        Prefs.TermsOfServiceAccepted.Value |= acceptsTerms;
+        StartServer();
+        EngineConsole.Output = null;
+        EngineConsole.MessageReceived += Write;
+        EntryPoint.LogsToConsole = true;
+        GameLoop.Reset();
+        EntryPoint.OpenFirstScene();
+        Robot = new Robot(static () =>
+        {
+            GameLoop.Step();
+            Thread.Sleep(1);
+        });
+    }
+
+    public string Folder { get; }
+
+    public Robot Robot { get; }
+
+    public LocalGameServer Server { get; private set; } = null!;
+
+    /// <summary>What the game wrote into its log, and the engine about it.</summary>
+    public List<(ConsoleMessageKind Kind, string Text)> Lines { get; } = [];
+
+    public IEnumerable<string> Errors =>
+        Lines.Where(line => line.Kind is ConsoleMessageKind.Error or ConsoleMessageKind.Exception).Select(line => line.Text);
+
+    /// <summary>The main container. There is one as soon as the first frame has run.</summary>
+    public Container Container => AppInstaller.Main!.Container;
+
+    public T Get<T>() where T : class => Container.Resolve<T>();
+
+    public void ToMenu() => Until(() => Robot.Sees("MainMenuView") && !Robot.Sees("EntryPointLogoView"), "the main menu");
+
+    /// <summary>Plays until the condition holds; fails with the last lines of the game's log when it doesn't.</summary>
+    public void Until(Func<bool> condition, string what, int seconds = 30)
+    {
+        try
+        {
+            Robot.Until(condition, what, seconds);
+        }
+        catch (TimeoutException e)
+        {
+            lock (Lines)
+                Assert.Fail($"{e.Message}\n{string.Concat(Lines.TakeLast(30).Select(line => line.Text.Split("\n   at ")[0] + "\n"))}");
+        }
+    }
+
+    public void StopServer() => Task.Run(async () => await Server.DisposeAsync()).Wait();
+
+    public void StartServer(int port = 0)
+    {
+        Server = Task.Run(() => LocalGameServer.StartAsync(new LocalServerOptions
+        {
+            DataFolder = Path.Combine(Folder, "server"), HasMobs = false, Port = port,
+        })).Result;
+        DeploymentSettings.GameServerOverride = new Couple<string, int>(Server.Host, Server.Port);
+        DeploymentSettings.TrustedRootFile = Server.RootCertificatePath;
+    }
+
+    public void Dispose()
+    {
+        Tasks.Clear();
+        GameLoop.Reset();
+        CurrentFrame.OnEndFrame();
+        SynchronizationContext.SetSynchronizationContext(null);
+        StopServer();
+        _preferences.Dispose();
+        Preferences.Store = _storeBefore;
+        DeviceInfo.PersistentDataPath = _folderBefore;
+        DeploymentSettings.GameServerOverride = null;
+        DeploymentSettings.TrustedRootFile = null;
+        EngineConsole.MessageReceived -= Write;
+        EngineConsole.Output = _console;
+        if (_ownFolder is not null) Directory.Delete(_ownFolder, true);
+    }
+
+    private void Write(string text, string stackTrace, ConsoleMessageKind kind)
+    {
+        lock (Lines)
+            Lines.Add((kind, text));
+    }
+}
