@@ -28,6 +28,7 @@ public sealed partial class InstallerInitializationPhase
         StandIn<IGameInitializerFactory, NoGames>();
         StandIn<IOptionsController, NoOptions>();
         StandIn<IReportProblemDialogController, NoReports>();
+        StandInForEntityParticles();
         StandIns(
             typeof(Controller.Entity.IPlayerController),
             typeof(Controller.Environment.IEnvironmentController),
@@ -36,15 +37,26 @@ public sealed partial class InstallerInitializationPhase
             typeof(Service.EntityViewManager.IEntityViewService),
             typeof(Service.NativeAds.INativeAdsService),
             typeof(Service.ParticleGenerator.IParticleGeneratorService),
+            typeof(View.Entity.IAnimationView),
             typeof(View.Entity.IPlayerCameraView),
             typeof(View.Entity.IPlayerView),
-            typeof(View.Entity.Particles.IEntityParticles),
+            typeof(View.Entity.Particles.IEntityFoodParticles),
             typeof(View.Game.HUD.Controls.IControlsWidget),
             typeof(View.Game.IBlockInteractionView),
             typeof(View.Game.IGameView),
+            typeof(View.Game.SpawnZoneHighlighter.ISpawnZoneHighlighter),
             typeof(View.SFX.IBlockCrashSfxView),
             typeof(View.SFX.IBlockHitSfxView));
     }
+
+    /// <summary>Creatures have no dust and flames yet.</summary>
+    private void StandInForEntityParticles() => Phase(static container =>
+    {
+        foreach (var type in Enum.GetValues<EntityParticleType>())
+            if (!container.HasBinding(typeof(View.Entity.Particles.IEntityParticles), type))
+                container.Bind<View.Entity.Particles.IEntityParticles>().Id(type)
+                    .ToMethod(static _ => NotAvailable.Create(typeof(View.Entity.Particles.IEntityParticles)));
+    });
 
     private void StandIn<TContract, TClass>() where TClass : class, TContract => Phase(container =>
     {
