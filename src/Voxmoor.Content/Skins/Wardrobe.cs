@@ -9,7 +9,7 @@ public static class Wardrobe
     public static readonly Person[] People =
     [
         // The explorer, whom everybody is at first.
-        new() { Belt = 0x6B4528, Details = c => Scarf(c, 0xF2A93B) },
+        new() { Hair = 0x9C4A24, Eyes = 0x3F8F4E, Shirt = 0xD8662C, Sleeve = 18, Trousers = 0x6E6248, Shoes = 0x3A4A3C, Belt = 0x4A3222, Details = c => Scarf(c, 0x2FA89A) },
         new() { Skin = 0xF2C6A4, Hair = 0xC8502C, Cut = HairCut.Long, Eyes = 0x3F8F4E, Shirt = 0xF4C430, Sleeve = 20, Trousers = 0x3D5A80, Shoes = 0x2F6B4F, Details = Buttons },
         new() { Skin = 0x8A5636, Hair = 0x241A18, Cut = HairCut.Curls, Eyes = 0x5A3A22, Shirt = 0xF2F0E6, Sleeve = 20, Trousers = 0x2F3E55, Shoes = 0xB33A3A, Details = c => Stripes(c, 0x2E6FB5) },
         new() { Skin = 0xF6D2B4, Hair = 0xEFC75E, Cut = HairCut.PonyTail, Eyes = 0x4A7DC9, Shirt = 0xF7E8EE, Sleeve = 9, Trousers = 0xD4608A, Shoes = 0xF2F0E6, Details = c => Overalls(c, 0xD4608A) },

@@ -32,7 +32,9 @@ internal static class Ray
             if (nextX < nextY && nextX < nextZ) (far, x, nextX, normal) = (nextX, x + stepX, nextX + cell.X, new Vector3(-stepX, 0, 0));
             else if (nextY < nextZ) (far, y, nextY, normal) = (nextY, y + stepY, nextY + cell.Y, new Vector3(0, -stepY, 0));
             else (far, z, nextZ, normal) = (nextZ, z + stepZ, nextZ + cell.Z, new Vector3(0, 0, -stepZ));
-            if (y < 0 && stepY < 0 || y >= scene.Height && stepY > 0) return null;
+            // Outside and on the way out.
+            if (y < 0 && stepY < 0 || y >= scene.Height && stepY > 0 || x < 0 && stepX < 0 || x >= scene.Size && stepX > 0
+                || z < 0 && stepZ < 0 || z >= scene.Size && stepZ > 0) return null;
         }
         return null;
     }
