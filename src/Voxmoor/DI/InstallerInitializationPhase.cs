@@ -33,6 +33,7 @@ public sealed partial class InstallerInitializationPhase
         BindWindows();
         BindWorldViews();
         BindControllers();
+        BindGames();
         BindServices();
         BindSurroundings();
         StartServices();

@@ -43,7 +43,11 @@ namespace Voxmoor.Ads
     {
         event Action? FullscreenAdDismissed;
         event Action<bool>? RewardedAdClosed;
+        event Action? RewardedAdDisplayed;
         event Action? RewardedAdFailedToLoad;
+        bool IsDisplayingFullscreenAds { get; }
+        bool IsDisplayingRewardedAds { get; }
+        bool IsFullscreenAdsReady { get; }
         bool IsRewardedAdReady { get; }
         bool SkipDisplayingFullscreenAdOnce { get; set; }
         bool ShowFullscreenAd(FullscreenAdLocation location, bool ignoreTimeLimit);
@@ -54,7 +58,11 @@ namespace Voxmoor.Ads
     {
         public event Action? FullscreenAdDismissed;
         public event Action<bool>? RewardedAdClosed;
+        public event Action? RewardedAdDisplayed;
         public event Action? RewardedAdFailedToLoad;
+        public bool IsDisplayingFullscreenAds => false;
+        public bool IsDisplayingRewardedAds => false;
+        public bool IsFullscreenAdsReady => false;
         public bool IsRewardedAdReady => false;
         public bool SkipDisplayingFullscreenAdOnce { get; set; }
         public bool ShowFullscreenAd(FullscreenAdLocation location, bool ignoreTimeLimit) => false;
@@ -64,28 +72,6 @@ namespace Voxmoor.Ads
 
 namespace Voxmoor.Controller.Game
 {
-    public interface IGameProcessController : IReleasable
-    {
-        event Action? GameQuit;
-        QuitGameParams QuitGameParameters { get; set; }
-        long RoomId { get; }
-        pRoom? Room { get; }
-        IGameInitializer GameInitializer { get; }
-        void OnConnectionLost();
-        void ForceQuit(bool sendLeaveMap);
-        void Initialize(IGameInitializer gameInitializer, StartGameParams startGameParams, Bounds2i mapBounds);
-        void LeaveMap();
-        void PauseGame(bool isPaused);
-        void ProcessJoinMapSucceeded(pPlayer player, bool showAd);
-        void ProcessMapLeft(Voxmoor.Model.Network.Protobuf.Event.MapLeftEvent protoEvent);
-        void ProcessMapRejoined(pPlayer playerInfo, IList<pChunkPosition> chunkPositions);
-        void ProcessRestoreSessionSucceeded();
-        void ProcessRoomUpdate(pRoom room);
-        void QuitGame(bool closeSocket);
-        void SetPartOfDay(pPartOfDay partOfDay);
-        void SetWeather(pWeatherState weatherState);
-        void TeleportToPlayer(User user);
-    }
 
     public sealed class NoGames : IGameInitializerFactory
     {

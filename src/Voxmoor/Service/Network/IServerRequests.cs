@@ -83,7 +83,7 @@ public interface IServerRequests
     void RentChunks(IReadOnlyCollection<Vector2i> chunks, int days);
 
     void ResetPasswordAction(string email);
-    void RespawnAction(pBlockPosition blockPosition, bool isPaid);
+    void RespawnAction(pBlockPosition? blockPosition, bool isPaid);
     void RestoreSessionAction(long userId, long sessionSecret);
     void RewardedActivityAction(pPayableTaskType type);
     void SendTradingAction(TradeAction action);

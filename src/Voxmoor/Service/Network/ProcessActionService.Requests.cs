@@ -188,7 +188,7 @@ public sealed partial class ProcessActionService
 
     public void ResetPasswordAction(string email) => Send(new ResetPasswordAction(email));
 
-    public void RespawnAction(pBlockPosition blockPosition, bool isPaid) =>
+    public void RespawnAction(pBlockPosition? blockPosition, bool isPaid) =>
         Send(new RespawnAction(blockPosition, isPaid));
 
     public void RestoreSessionAction(long userId, long sessionSecret) =>

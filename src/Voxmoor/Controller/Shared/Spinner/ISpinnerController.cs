@@ -13,6 +13,8 @@ public interface ISpinnerController
     /// <summary>Another wait has taken the place of a countdown.</summary>
     event Action? CountdownInterrupted;
 
+    bool IsShown { get; }
+
     /// <summary>Ends the wait, unless it was shown with a higher priority.</summary>
     void Close(SpinnerPriority spinnerPriority);
 

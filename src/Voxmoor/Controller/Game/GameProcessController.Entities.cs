@@ -1,0 +1,179 @@
+using Voxmoor.Controller.Game.HUD;
+using Voxmoor.Enums;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Common;
+using Voxmoor.Model.Entity;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Network.Protobuf;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Protocol;
+using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.View.Entity;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
+
+namespace Voxmoor.Controller.Game;
+
+// Creatures: what the player does with them, sits on, and hits.
+public abstract partial class GameProcessController
+{
+    private const int SaddleSlot = 0;
+    private const int ArmorOrChestSlot = 1;
+
+    /// <summary>Does what the button shows, and nothing else.</summary>
+    protected void TryToInteractWithEntity()
+    {
+        var type = Services.EntityInteractionService.GetEntityInteractionType(out var view);
+        if (type != HUDController.EntityInteractionButtonType || view?.LivingEntity is not { } entity)
+            return;
+        var (id, chunk) = (entity.Id, entity.ServerChunkPosition);
+        switch (type)
+        {
+            case EntityInteractionType.None:
+                break;
+            case EntityInteractionType.Stand or EntityInteractionType.Sit or EntityInteractionType.Patrol
+                or EntityInteractionType.Follow:
+                if (entity is ITamableMobEntity tamable)
+                    Log.Info(() => $"Send EntityCommandAction: tamableMob.Id: {id}, mobType: {tamable.GetType().Name} TamingState: {tamable.TamingState}");
+                Actions.EntityCommandAction(id, chunk, pEntityCommand.ChangeTask);
+                break;
+            case EntityInteractionType.Info:
+                HUDController.ShowUserInfoWindow((entity as IEnemy)?.Info, UserInfoShowSource.EntityInteractionButton, null);
+                break;
+            case EntityInteractionType.Trade:
+                if (entity is ITraderEntity trader)
+                    HUDController.ShowStore(trader.ShopType, null);
+                break;
+            case EntityInteractionType.Mount or EntityInteractionType.Ride or EntityInteractionType.Board:
+                if (Player.RidingState != RidingState.None)
+                    GetOff();
+                Actions.EntityCommandAction(id, chunk, pEntityCommand.ChangeRider);
+                break;
+            case EntityInteractionType.Saddle:
+                ApplyItemToRidingEntity(id, chunk, SaddleSlot);
+                break;
+            case EntityInteractionType.Armor or EntityInteractionType.AttachChest:
+                ApplyItemToRidingEntity(id, chunk, ArmorOrChestSlot);
+                break;
+            case EntityInteractionType.Name:
+                Publish(new ShowNameTagWindowSignal(entity));
+                break;
+            case EntityInteractionType.Feed or EntityInteractionType.Milk or EntityInteractionType.Tame
+                or EntityInteractionType.Shear or EntityInteractionType.Dye or EntityInteractionType.Ignite:
+                Actions.ApplyItemToEntityAction(id, chunk, ProtoFactory.ToPItem(Player.CurrentItem.MapItem));
+                break;
+            default:
+                Log.Error("TryToInteractWithEntity", new ArgumentOutOfRangeException(nameof(type), $"Unknown EntityInteractionType {type}"));
+                break;
+        }
+    }
+
+    /// <summary>Whether a creature took the tap, even when it wasn't hit.</summary>
+    protected virtual bool CheckForLivingEntityHit(Vector2 fingerPosition, out float distanceToEntity)
+    {
+        if (!Services.EntityInteractionService.IsEntityHit(fingerPosition, out var entity, out distanceToEntity) || entity == null)
+            return false;
+        if (!Player.AttackTickElapsed)
+            return true;
+        Player.PlayAttackAnimation();
+        Player.ResetAttackTicks();
+        Player.ResetTileEntityInteractionDelay();
+        HUDController.ShowTileEntityInteractionDelayed(
+            Services.ToolsService.TimeController.Ticks + Player.TileEntityInteractionDelayInTicks);
+        if (EntityViewService.Enemies.TryGetValue(entity.Id, out var enemy))
+        {
+            if (GetRefusalToHit(enemy.Enemy) is not { } refusal)
+                Actions.HitEntityAction(entity.Id, entity.ServerChunkPosition);
+            else if (GameInitializer.AllowCannotHitEnemyMessages)
+                HUDController.AddSystemMessage(refusal, SystemMessagesType.Warning, FontType.Engine);
+        }
+        else if (entity is { Id: < 0, CanBeAttacked: true })
+        {
+            Actions.HitEntityAction(entity.Id, entity.ServerChunkPosition);
+        }
+
+        return true;
+    }
+
+    /// <param name="transportId">0 to get off.</param>
+    protected void SetRidingEntity(long transportId)
+    {
+        if (transportId == Player.TransportId)
+            return;
+        Log.Info(() => $"SetRidingEntity transportId {transportId}");
+        var previous = EntityViewService.MapEntities.GetValueOrDefault(Player.TransportId) as ILivingMapEntityView;
+        var next = EntityViewService.MapEntities.GetValueOrDefault(transportId) as IRidingEntityView;
+        Player.SetRidingEntity(next);
+        EntityViewService.CheckIfEntityIsInInteractionRange(next);
+        EntityViewService.CheckIfEntityIsInInteractionRange(previous);
+        if (Player.RidingState == RidingState.None)
+        {
+            HUDController.UpdateRidingEntityLiveStats(0, 0);
+        }
+        else
+        {
+            if (Prefs.IsFlying.Value)
+                Services.PlayerInputService.SetFlyMode(false);
+            var rotation = Player.RidingState == RidingState.ControlledRidingMob ? next!.RidingEntity.Rotation : Vector3.Zero;
+            Services.PlayerInputService.InitializeRotationAngle(new Vector2(rotation.X, rotation.Y));
+            if (next is IRidingMobView { RidingMob: var mob })
+                HUDController.UpdateRidingEntityLiveStats(mob.Health, mob.MaxHealth);
+        }
+
+        Player.SetSneakMode(false);
+        Services.PlayerInputService.IsSneakMode = false;
+    }
+
+    protected void UpdateEntitiesLight() => Tasks.Map.ExecInMain(EntityViewService.UpdateEntitiesLight);
+
+    private void GetOff() => Actions.EntityCommandAction(
+        Player.TransportId, Player.RidingEntityServerChunkPosition, pEntityCommand.ChangeRider);
+
+    private void ApplyItemToRidingEntity(long entityId, Vector2i chunkPosition, int targetSlot) =>
+        Actions.MoveInventoryItemsAction(new MoveItemsStack(
+            InventoryType.Player, Player.CurrentSlot, InventoryType.Chunk, targetSlot,
+            new ItemStack(Player.CurrentItem.MapItem, 1), entityId, chunkPosition));
+
+    /// <summary>None when the other player may be hit.</summary>
+    private string? GetRefusalToHit(IEnemy enemy)
+    {
+        if (enemy.IsFriend && !Map.IsFriendlyFireAllowed)
+            return LangResources.Friendship.DisallowFriendlyAttack;
+        if (Map.IsPvpDisabled)
+            return LangResources.Messages.CannotHitPlayer;
+        if (enemy.Info.IsNewbie)
+            return LangResources.Messages.CannotHitThisPlayer;
+        var isFighting = Services.ToolsService.TimeController.Ticks < enemy.Info.InBattleTillTick;
+        return isFighting || PermitsPvp(Player.ChunkPosition) && PermitsPvp(enemy.ServerChunkPosition)
+            ? null : LangResources.Messages.CannotHitPlayer;
+    }
+
+    private bool PermitsPvp(Vector2i chunk) => Map.GetChunk(chunk.X, chunk.Z).PermitsPvp;
+
+    private void EntityViewServiceOnDriverIdChanged(IRidingEntity entity, long newDriverId)
+    {
+        var wasControlled = entity.ControlledByPlayer;
+        entity.DriverId = newDriverId;
+        entity.ControlledByPlayer = newDriverId == Player.Id;
+        if (entity.ControlledByPlayer && entity.Id != Player.TransportId)
+            SetRidingEntity(entity.Id);
+        if (entity is IPigMob && wasControlled != entity.ControlledByPlayer)
+        {
+            Player.UpdatePigForwardAndStrafing();
+            if (Player.RidingState == RidingState.UncontrolledRiding)
+                Services.PlayerInputService.InitializeRotationAngle(new Vector2(Player.CameraRotation.X, 0));
+        }
+        else if (entity.ControlledByPlayer)
+        {
+            Player.ResetRidingMobRotation();
+        }
+    }
+
+    private void EntityViewServiceOnMobControlledByPlayerRemoved() => SetRidingEntity(0);
+
+    private void EnvironmentControllerOnSkyLightLevelChanged()
+    {
+        UpdateEntitiesLight();
+        Player.UpdateHandItemLightLevel();
+    }
+}

@@ -1,0 +1,72 @@
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Persistence;
+using Voxmoor.View.Entity;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
+
+namespace Voxmoor.Controller.Game;
+
+// The clock, the player's own moves, and what the land says.
+public abstract partial class GameProcessController
+{
+    protected virtual void TimeControllerOnTick()
+    {
+        var ticks = Services.ToolsService.TimeController.Ticks;
+        Services.AnimateTexturesService.AnimateTile(ticks);
+        Services.BlockInteractionController.GenerateBlockSounds(ticks);
+    }
+
+    protected virtual void PlayerControllerOnTransformChanged(PlayerMove move)
+    {
+        var data = (PlayerMoveActionData)move;
+        UpdatePositionInfo(data.ChunkPosition, data.Yaw, data.BlockPosition, move.ChangedBlock);
+        Services.EntityInteractionService.UpdateEntityActionButton();
+        if (Map.GetChunk(data.ChunkPosition.X, data.ChunkPosition.Z).IsStub)
+            return;
+        if (Player is { IsSneaking: true, IsInWater: true })
+        {
+            Player.SetSneakMode(false);
+            Services.PlayerInputService.IsSneakMode = false;
+        }
+
+        data.BodyContactsData = Player.EncodeCurrentBodyContactsData();
+        Actions.PlayerMoveAction(data);
+        ProcessEncodedBodyContacts(data.BodyContactsData);
+    }
+
+    protected virtual void ProcessEncodedBodyContacts(int encodedBodyContacts) =>
+        Services.BlockInteractionController.ShowBlockBackgroundTexture();
+
+    private void MapControllerOnChunkReady(Vector2i chunkPosition)
+    {
+        Tasks.Map.ExecInMain(() => Services.BlocksProcessService.ProcessDelayedUpdateBlockOnChunk(chunkPosition));
+        var players = 0;
+        foreach (var position in Map.GetChunksPositions())
+            if (Map.GetChunkInstance(position) is { } chunk)
+                players += Math.Max(0, chunk.PlayersCount);
+        EntityViewService.IncreaseEnemiesPoolIfNeeded(players);
+    }
+
+    private void MapControllerOnChunkletBuilt(Vector3i position)
+    {
+        EntityViewService.UpdateEntitiesLight(position);
+        EntityViewService.AnimateEntitiesOnChunklet(position);
+        if (position == Chunklet.ToChunkletPosition(Player.Position3I))
+            Player.UpdateHandItemLightLevel();
+    }
+
+    private void MapControllerOnChunkletVisibilityChanged(Vector3i position, bool isShown) =>
+        Tasks.Map.ExecInMain(() => EntityViewService.CheckVisibilityEntity(position, isShown));
+
+    private void MapControllerOnMaxChunksCountExceeded() => Tasks.Map.ExecInMain(() => ForceQuit(true), true);
+
+    private void MapControllerOnAllChunkletsBuilt() => Tasks.Map.ExecInMain(() =>
+        Services.EnvironmentController.SetFogDistancesAccordingToLookRadius(CurrentLookRadius, false));
+
+    private void EntityViewServiceOnUpdateChunkletCollider(Vector3i chunkletPosition, bool activateCollider)
+    {
+        if (activateCollider)
+            MapController.CreateCollider(chunkletPosition);
+        else
+            MapController.DeleteCollider(chunkletPosition);
+    }
+}

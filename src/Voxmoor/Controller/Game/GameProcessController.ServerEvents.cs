@@ -1,0 +1,192 @@
+using Voxmoor.Enums;
+using Voxmoor.Enums.Audio;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Common;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Network.Protobuf.Event;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Protocol;
+using Voxmoor.Signals.Chat.Navigation;
+using Voxmoor.Signals.Popup.Navigation;
+using Voxmoor.Signals.Sound;
+
+namespace Voxmoor.Controller.Game;
+
+// What the server says.
+public abstract partial class GameProcessController
+{
+    protected const int TicksPerSecond = 20;
+
+    private const int MaxPitch = 89;
+
+    /// <summary>Why a block was refused, where the player is told. Each text is looked up when it is shown.</summary>
+    private static readonly Dictionary<ActionError, Func<string>> PutBlockRefusals = new()
+    {
+        [ActionError.UserNotLoggedIn] = () => LangResources.ActionErrors.UserNotLoggedIn,
+        [ActionError.NonsubscribedChunk] = () => LangResources.ActionErrors.NonsubscribedChunk,
+        [ActionError.PutBlockFailed] = () => LangResources.ActionErrors.PutBlockFailed,
+        [ActionError.ImmutableBlockPosition] = () => LangResources.ActionErrors.PutBlockFailed,
+        [ActionError.PermissionDenied] = () => LangResources.ActionErrors.SpawnZoneRestriction,
+        [ActionError.InvalidBlockIndex] = () => LangResources.ActionErrors.InvalidBlockIndex,
+        [ActionError.InvalidBlockType] = () => LangResources.ActionErrors.InvalidBlockType,
+        [ActionError.InvalidBlockData] = () => LangResources.ActionErrors.InvalidBlockData,
+        [ActionError.PutBlockDistanceExceeded] = () => LangResources.ActionErrors.PutBlockDistanceExceeded,
+        [ActionError.BasementNotSpecified] = () => LangResources.ActionErrors.BasementNotSpecified,
+        [ActionError.IllegalBlockPosition] = () => LangResources.ActionErrors.IllegalBlockPosition,
+        [ActionError.InvalidBasement] = () => LangResources.ActionErrors.IllegalBasement,
+        [ActionError.InvalidPlacement] = () => LangResources.ActionErrors.BlockReplacement,
+        [ActionError.ImmutableBlock] = () => LangResources.ActionErrors.ImmutableBlock,
+        [ActionError.PrivateChunkRestriction] = () => LangResources.ActionErrors.PrivateChunkPutBlockRestriction,
+    };
+
+    private static readonly ActionError[] SilentPutBlockRefusals =
+        [ActionError.InvalidVitalStatus, ActionError.NewbieRestriction, ActionError.GameModeRestriction];
+
+    /// <summary>Puts the player where the server says. Who only rides along stays on his seat.</summary>
+    /// <param name="position">In the client's coordinates.</param>
+    protected virtual void InitializePlayerMapPosition(pMapPosition position)
+    {
+        if (Player.RidingState == RidingState.UncontrolledRiding)
+            return;
+        var pitch = (position.Pitch % 360 + 540) % 360 - 180;
+        pitch = Math.Clamp(pitch, -MaxPitch, MaxPitch);
+        Player.SetPosition(Chunk.ToWorldPosition(position));
+        Player.SetRotation((int)pitch, (int)position.Yaw);
+        Services.PlayerInputService.InitializeRotationAngle(new Vector2((int)pitch, position.Yaw));
+    }
+
+    /// <param name="position">In the server's coordinates.</param>
+    protected void UpdatePlayerPositionFromServer(pMapPosition position)
+    {
+        Log.Info(() => $"Player position before server changed: {PlayerServerChunk}");
+        var oldPositions = Map.GetChunksPositions();
+        var movesOrigin = Offset.IsOffsetUpdateNeededForPosition(Player.ChunkPosition, position.ChunkPosition);
+        if (movesOrigin)
+            UpdateOffset(position.ChunkPosition);
+        position.ChunkPosition = Offset.ApplyOffset(position.ChunkPosition);
+        InitializePlayerMapPosition(position);
+        if (movesOrigin)
+            MapController.SyncChunkPositions(oldPositions, true, true);
+    }
+
+    protected void UpdateOffset(pChunkPosition chunkPosition)
+    {
+        // First of all: their places mean nothing from the new origin.
+        EntityViewService.ClearEntities();
+        Offset.Reset();
+        Offset.Initialize(chunkPosition, false);
+        MapController.UpdateWayPointSceneObjects();
+    }
+
+    protected virtual void ProcessEventServiceOnActionFailed(ActionError actionError, MessageType actionType)
+    {
+        switch (actionError)
+        {
+            case ActionError.UserNotLoggedIn or ActionError.MapNotJoined:
+                QuitGame(false);
+                break;
+            case ActionError.UnsubscribeFromCurrentChunk:
+                Log.Error($"Unsubscribed from current chunk: {PlayerServerChunk}");
+                break;
+            case ActionError.InBattleRestriction:
+                ShowWarning(LangResources.ActionErrors.InBattleRestriction);
+                break;
+        }
+    }
+
+    protected virtual void ProcessEventServiceOnInventoryUpdated(
+        IReadOnlyList<int> slots, IReadOnlyList<pItemStack> stacks, bool hasBrokenItem)
+    {
+        if (hasBrokenItem)
+            Publish(new PlayPlayerSoundSignal(PlayerAudioType.BreakItem));
+        var inventory = Player.Inventory;
+        var hasArmorChanged = false;
+        for (var i = 0; i < slots.Count; i++)
+        {
+            var (slot, stack) = (slots[i], stacks[i]);
+            var isArmor = !inventory.IsMainInventorySlot(slot);
+            hasArmorChanged |= isArmor;
+            var shield = inventory.ArmorInventory[(int)ArmorType.Shield];
+            if (isArmor && slot == inventory.MainInventory.Length + (int)ArmorType.Shield && stack.Item is { Type: not 0 } item
+                && (shield.Item.Id != item.Type || shield.RGBValue != item.Rgb))
+                Publish(new PlayPlayerSoundSignal(PlayerAudioType.EquipShield));
+            inventory.UpdateInventorySlot(slot, stack);
+            if (slot == Player.CurrentSlot)
+                Player.SelectInventoryItem(slot, false);
+        }
+
+        if (hasArmorChanged)
+            Player.UpdateArmor();
+    }
+
+    protected virtual void ProcessEventServiceOnTextMessageEvent(TextMessageEvent e)
+    {
+        if (e.MessageType != pTextMessageType.SignPost || !Prefs.EnableChat.Value || e.MapPosition == null)
+            return;
+        var text = string.Join('\n', e.Messages);
+        if (!Prefs.DisableMansionFinderPopup.Value)
+            ShowMapEventPopup((Vector2i)e.MapPosition.ChunkPosition, text, e.MapPosition, e.DisplayTimeout / TicksPerSecond);
+        Publish(new AddChatMessageSignal(ChatMessageType.MapEvent, "", "[00FF00]" + text, e.MapPosition));
+    }
+
+    protected virtual void ProcessEventServiceOnBlockEntityUpdated(pBlockEntity blockEntity) =>
+        Services.BlocksProcessService.ProcessBlockEntityUpdatedEvent(blockEntity);
+
+    private void ProcessEventServiceOnModifiedBlock(BlockInfo blockInfo, long playerId)
+    {
+        Services.BlocksProcessService.ProcessModifiedBlockEvent(blockInfo);
+        Player.CheckCollisionWithBlocks();
+    }
+
+    private void ProcessEventServiceOnBulkBlockUpdates(pChunkPosition chunkPosition, bool isStopped) =>
+        Services.BlocksProcessService.UpdateLockedForRebuildChunkState((Vector2i)chunkPosition, !isStopped);
+
+    private void ProcessEventServiceOnUseBlockFailed(ActionError actionError) =>
+        ShowWarning(LangResources.ActionErrors.UseBlockFailed);
+
+    private void ProcessEventServiceOnPutBlockFailed(ActionError actionError)
+    {
+        if (SilentPutBlockRefusals.Contains(actionError))
+            return;
+        var text = PutBlockRefusals.GetValueOrDefault(actionError)?.Invoke();
+        if (string.IsNullOrEmpty(text))
+            Log.Warn($"PutBlockFailedEvent: {actionError}");
+        else
+            ShowWarning(text);
+    }
+
+    private void ProcessEventServiceOnSubscribeChunksFailed(ActionError actionError, IReadOnlyList<Vector2i> chunkPositions)
+    {
+        MapController.DumpMapStateToReport();
+        MapController.SyncChunkPositionsFiltered([.. chunkPositions], false, false);
+    }
+
+    private void ProcessEventServiceOnMyPlayerUpdated(pPlayer playerInfo)
+    {
+        ShowNewRespawnPointPopup(playerInfo.HomePoints);
+        UpdatePlayerInfo(playerInfo);
+    }
+
+    private void ProcessEventServiceOnClanChatReceived(pUser user, string chatMessage)
+    {
+        if (Prefs.EnableChat.Value)
+            Publish(new AddChatMessageSignal(
+                ChatMessageType.ClanMessage, user.Nickname, chatMessage, new pPlayer { User = user }));
+    }
+
+    private void ProcessEventServiceOnTaskRewarded(pTaskRewardedEvent e)
+    {
+        Publish(new ShowPopupSignal(
+            string.Format(LangResources.Shop.RewardSucceededCoins, e.Amount), iconPath: "Shared/GiftBox", priority: true));
+        Publish(new PlayGuiAudioSignal(GuiAudioType.Bonus));
+    }
+
+    private void OnChatFailed(ActionError error)
+    {
+        if (error == ActionError.BadWord)
+            ShowWarning(LangResources.Errors.BadWord);
+        else if (error == ActionError.InvalidChatMessage)
+            ShowWarning(LangResources.Errors.InvalidChatMessage);
+    }
+}

@@ -1,0 +1,58 @@
+using GameEngine.Injection;
+using Voxmoor.Ads;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Entity.SFXController;
+using Voxmoor.Controller.Environment;
+using Voxmoor.Controller.Game.HUD.ChatBubbles;
+using Voxmoor.Controller.Map;
+using Voxmoor.Controller.ProgressBar;
+using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Model.Entity;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Options;
+using Voxmoor.Service.Audio;
+using Voxmoor.Service.Configuration;
+using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Service.Map;
+using Voxmoor.Service.Network;
+using Voxmoor.Service.Options;
+using Voxmoor.Service.ParticleGenerator;
+using Voxmoor.Service.Survival;
+using Voxmoor.Service.Tools;
+using Voxmoor.Service.UserInput;
+using Voxmoor.View.Materials;
+using Zorv.View;
+
+namespace Voxmoor.Controller.Game;
+
+/// <summary>All that a game needs, whatever its mode. Most of it lives only as long as the game.</summary>
+public sealed record GameProcessServices(
+    IProcessEventService ProcessEventService,
+    IProcessActionService ProcessActionService,
+    IEntityViewService EntityViewService,
+    IEnvironmentController EnvironmentController,
+    IMapController MapController,
+    IProgressBarController ProgressBarController,
+    IPlayerInputService PlayerInputService,
+    IToolsService ToolsService,
+    IBlockInteractionController BlockInteractionController,
+    ITeleportService TeleportService,
+    IPlayerController PlayerController,
+    IOptionsService OptionsService,
+    IBlocksProcessService BlocksProcessService,
+    IMap Map,
+    IAccount Account,
+    IAudioListenerService AudioListenerService,
+    ISpinnerController SpinnerController,
+    IParticleGeneratorService ParticleGeneratorService,
+    IMaterialResources MaterialResources,
+    IAnimateTexturesService AnimateTexturesService,
+    LazyInject<IAverageFPS> AverageFps,
+    IAdsManager AdsManager,
+    IEntityInteractionService EntityInteractionService,
+    IChunkletsController ChunkletsController,
+    IGameConfigurationService GameConfigurationService,
+    IEntitySFXController EntitySFXController,
+    LazyInject<IChatBubblesController> ChatBubblesController,
+    IViewStack ViewStack,
+    IPlayer PlayerModel);

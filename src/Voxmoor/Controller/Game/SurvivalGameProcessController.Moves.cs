@@ -1,0 +1,143 @@
+using Voxmoor.Enums;
+using Voxmoor.Enums.Audio;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Common;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Protocol;
+using Voxmoor.Signals.Dialogs.Navigation;
+using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Signals.Sound;
+using Voxmoor.View.Entity;
+
+namespace Voxmoor.Controller.Game;
+
+// Through water and lava, through portals, and to friends.
+public partial class SurvivalGameProcessController
+{
+    private const float DistanceToPushPlayerFromPortal = 2;
+
+    // Each contact has a bit that tells that it has changed, and the next one that tells how it is now.
+    private const int LavaBit = 0;
+    private const int WaterBit = 2;
+    private const int HeadInWaterBit = 6;
+
+    protected override void PlayerControllerOnTransformChanged(PlayerMove move)
+    {
+        if (Player is { IsAlive: false, SpectatorModeEnabled: false })
+            return;
+        base.PlayerControllerOnTransformChanged(move);
+        if (move.ChangedBlock && Player.IsInPortal)
+            EnterPortalNotify();
+    }
+
+    protected override void ProcessEncodedBodyContacts(int encodedBodyContacts)
+    {
+        base.ProcessEncodedBodyContacts(encodedBodyContacts);
+        bool Has(int bit) => (encodedBodyContacts >> bit & 1) != 0;
+
+        if (Has(LavaBit))
+            Player.PlayLavaFlowSound(Has(LavaBit + 1));
+        if (Has(WaterBit))
+            PlayWaterSound(Has(WaterBit + 1));
+        if (!Has(HeadInWaterBit))
+            return;
+        var isUnderWater = Has(HeadInWaterBit + 1);
+        _hudController.ShowOxygenStats(isUnderWater);
+        if (!isUnderWater)
+            Player.StopBubblesParticle();
+    }
+
+    protected virtual void EnterPortalNotify()
+    {
+        if (Map.IsOwnedRoom)
+            return;
+        if (Player.InBattle)
+        {
+            ShowWarning(LangResources.ActionErrors.CantTeleportInBattle);
+        }
+        else if (Player.RidingState != RidingState.None)
+        {
+            ShowWarning(LangResources.ActionErrors.CantTeleportWhileRiding);
+        }
+        else
+        {
+            _survival.PortalActivationService.ActivatePortal();
+            Player.Stop();
+            Player.Enabled = false;
+        }
+    }
+
+    protected override void TeleportToFriendInDifferentRoom(User user)
+    {
+        if (Player.InBattle)
+            ShowWarning(LangResources.ActionErrors.CantTeleportInBattle);
+        else
+            base.TeleportToFriendInDifferentRoom(user);
+    }
+
+    protected override void TeleportToPlayerInCurrentRoom(long playerId, bool showDialog)
+    {
+        if (showDialog)
+            Publish(new ShowDialogSignal(LangResources.Friendship.TeleportToFriend, LangResources.Common.Teleport)
+                .OnYes(Check).OnNo());
+        else
+            Check();
+
+        void Check()
+        {
+            var friend = Friends.ById(playerId);
+            if (friend == null)
+                ShowPopup(LangResources.Friendship.SomethingWentWrong, false);
+            else if (friend.User.Room is not { } room)
+                ShowPopup(LangResources.Friendship.UserLeftRoom, false);
+            else if (room.ServerId != Map.ServerId || room.Id != Map.RoomId)
+                ShowPopup(LangResources.Friendship.UserOnAnotherServer, false);
+            else
+                base.TeleportToPlayerInCurrentRoom(playerId, false);
+        }
+    }
+
+    protected override void TeleportServiceOnTeleportSucceeded(pMapPosition position)
+    {
+        Publish(new RejectTradeSignal());
+        base.TeleportServiceOnTeleportSucceeded(position);
+        if (HUDController is { DirectionArrowIsShown: true, DirectionArrowController.DirectionArrowType: DirectionArrowType.SpawnZoneInSurvival })
+            HUDController.ReleaseDirectionArrow();
+    }
+
+    private void PlayWaterSound(bool isInWater)
+    {
+        if (!isInWater)
+        {
+            Publish(new StopPlayerSoundSignal(PlayerAudioType.Water));
+            return;
+        }
+
+        Publish(new PlayPlayerSoundSignal(PlayerAudioType.Gurgle));
+        // Still water makes no sound of its own.
+        if (Map.GetBlockMaterial(Player.Position3I) == BlockMaterial.Water && Map.GetBlockData(Player.Position3I).Metadata != 0)
+            Publish(new PlayPlayerSoundSignal(PlayerAudioType.Water, Player.Position));
+    }
+
+    private void PortalActivationServiceOnMapRegionsEvent(IReadOnlyList<pMapRegion> regions) =>
+        _hudController.ShowMapRegionsWindow(regions);
+
+    private void HUDControllerOnMapRegionsWindowClosed(WindowButtonType button, pMapRegion? region)
+    {
+        if (button == WindowButtonType.Positive && region != null)
+            Services.TeleportService.TeleportToChunk((Vector2i)region.Center);
+        else
+            LeavePortal();
+    }
+
+    private void LeavePortal()
+    {
+        Player.Enabled = true;
+        // The portal stands across one of the axes.
+        var runsAlongX = IsPortal(Vector3i.Left) || IsPortal(Vector3i.Right);
+        Player.MoveTo(Player.Position + DistanceToPushPlayerFromPortal * (runsAlongX ? -Vector3.UnitZ : Vector3.UnitX));
+
+        bool IsPortal(Vector3i direction) => Map.GetBlockData(Player.Position3I + direction).Id == BlockFactory.NetherPortalId;
+    }
+}
