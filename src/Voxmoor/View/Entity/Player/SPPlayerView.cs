@@ -12,7 +12,7 @@ namespace Voxmoor.View.Entity.Player;
 /// <summary>The whole body, seen from the front: the player walks towards the camera.</summary>
 public class SPPlayerView(
     IPlayer player, IPlayerEntityView playerEntityView, IEngineEventService engineEventService,
-    IPlayerCameraView playerCameraView, IAnimationView playerRendererView, IPlayerBody playerBody,
+    SPCameraView playerCameraView, IAnimationView playerRendererView, IPlayerBody playerBody,
     IToolsService toolsService, IWaterPush waterPush, MySignals signals, LazyInject<IBlockPlayerBody> playerBlockBody,
     IItemSet itemSet, IBlockSet blockSet, IItemMeshBuilder itemMeshBuilder)
     : TPPlayerView(
