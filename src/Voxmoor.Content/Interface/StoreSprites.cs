@@ -30,6 +30,9 @@ internal static class StoreSprites
             ("LEADER_BOARD", () => Icon(Stuff.Gold, Signs.Star5)), ("Achiever", () => Icon(Stuff.Gold, Signs.Star5)),
         ];
         foreach ((string name, Func<Tile> draw) in categories) sheet.Add("Categories/" + name, draw);
+        sheet.Add("ShopItem/SkinPackDefault", () => Wardrobe("TravelerLeather", "QuantIron", "LordLeather"));
+        sheet.Add("ShopItem/SkinPackAchiever", () => Wardrobe("AegisGold", "ImperiumDiamond", "CelestialGold"));
+
         sheet.Add("Reward/SponsoredVideo", () => Badge(Stuff.Violet, Play));
         sheet.Add("Reward/Youtube", () => Badge(Stuff.Orange, Play));
         sheet.Add("Reward/TwitterPost", () => Badge(Stuff.Teal, Signs.Bubble));
@@ -42,6 +45,9 @@ internal static class StoreSprites
         sheet.Add("Kill", () => book["DefaultIronSword"]);
         sheet.Add("Mine", () => book["iron_pickaxe"]);
         sheet.Add("Misc", () => Icon(Stuff.Yellow, Signs.Star5));
+
+        // Three shirts, one before the other.
+        Tile Wardrobe(params string[] sets) => Tile.Sprite(56, 40).Over(book[sets[0] + "ChestPlate"], 0, 1).Over(book[sets[2] + "ChestPlate"], 24, 1).Over(book[sets[1] + "ChestPlate"], 12, 8);
     }
 
     private static Tile Sun() => Tile.Sprite().Form(Stuff.Orange, Star(16, 16, 14, 8.6f, 8), 1.6f, 2).Form(Stuff.Yellow, Disc(16, 16, 7.6f), 3, 2.2f, 4).Outlined();

@@ -3,6 +3,7 @@ using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Materials;
 
 namespace Voxmoor.Templates;
 
@@ -114,8 +115,8 @@ public static partial class Theme
     public static Sprite Spinner(Component parent, string name = "Spinner")
     {
         var sprite = Add<Sprite>(parent, name);
-        sprite.Atlas = SpinnerArt.Atlas;
-        sprite.SpriteName = SpinnerArt.Atlas.Sprites[0].Name;
+        sprite.Atlas = AtlasResources.SpinnerAtlas;
+        sprite.SpriteName = sprite.Atlas.Sprites[0].Name;
         sprite.SetDimensions(Scaled(parent, 40), Scaled(parent, 40));
         return sprite;
     }
