@@ -34,10 +34,12 @@ public sealed partial class InstallerInitializationPhase
         BindWorldViews();
         BindControllers();
         BindGames();
+        BindHud();
         BindServices();
         BindSurroundings();
         StartServices();
         StartSounds();
+        BindDialogs();
         Phase(static () => InProgress = false);
         Phase(StartApplication, forced: true);
     }

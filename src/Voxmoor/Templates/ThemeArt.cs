@@ -33,6 +33,8 @@ public static class ThemeArt
         ("White", 4, 1, static (_, _, _) => Color32.White),
         ("Outline", 12, 4, static (x, y, side) => Edge(x, y, side) < 2 && !IsCorner(x, y, side) ? Color32.White : new Color32(255, 255, 255, 0)),
         ("Shadow", 16, 7, Shadow),
+        ("Cross", 17, 0, Cross),
+        ("PumpkinHoles", 64, 0, PumpkinHoles),
     ];
 
     /// <summary>What the game's code calls some of them, where no such picture is shipped.</summary>
@@ -42,6 +44,7 @@ public static class ThemeArt
         ("Store/GemIcon", "Icon/Gem"),
         ("Store/Sun", "Icon/Star"),
         ("BadConnection", "Icon/NoSignal"),
+        ("DotTranslucent", "Dot"),
     ];
 
     public static Atlas Atlas => _atlas.OrNull() ?? (_atlas = Make());
@@ -81,6 +84,25 @@ public static class ThemeArt
                     picture.SetPixel(x, y, texture.GetPixel((int)sprite.Pixels.X + x, (int)sprite.Pixels.Y + y));
             yield return (sprite.Name, picture, sprite.Border);
         }
+    }
+
+    /// <summary>Where the player aims: white with a dark edge, so that it's seen on everything.</summary>
+    private static Color32 Cross(int x, int y, int side)
+    {
+        var (dx, dy) = (Math.Abs(x - side / 2), Math.Abs(y - side / 2));
+        var (across, along) = (Math.Min(dx, dy), Math.Max(dx, dy));
+        if (across == 0 && along < 8) return new Color32(255, 255, 255, 235);
+        return across <= 1 && along <= 8 ? new Color32(16, 18, 20, 130) : Color32.Clear;
+    }
+
+    /// <summary>Two eyes and a mouth to look through.</summary>
+    private static Color32 PumpkinHoles(int x, int y, int side)
+    {
+        var (u, v) = ((x + 0.5f) / side * 2 - 1, (y + 0.5f) / side * 2 - 1);
+        var eye = MathF.Max(MathF.Abs(MathF.Abs(u) - 0.48f) / 0.36f, MathF.Abs(v - 0.25f) / 0.4f);
+        var mouth = MathF.Max(MathF.Abs(u) / 0.72f, MathF.Abs(v + 0.55f - 0.12f * u * u) / 0.2f);
+        var dark = Math.Clamp((MathF.Min(eye, mouth) - 0.75f) * 3, 0, 1);
+        return new Color32(26, 14, 4, (byte)(dark * 240));
     }
 
     /// <summary>A slab of slate with a worked stone edge.</summary>

@@ -13,6 +13,7 @@ internal static class ThemeIcons
         ['y'] = new(255, 200, 60), ['Y'] = new(255, 236, 150), ['d'] = new(196, 134, 28),
         ['c'] = new(70, 205, 235), ['C'] = new(190, 246, 255), ['b'] = new(28, 130, 180),
         ['r'] = new(228, 72, 62), ['R'] = new(255, 160, 140), ['g'] = new(112, 196, 60), ['w'] = new(150, 100, 56),
+        ['p'] = new(168, 96, 228), ['G'] = new(66, 138, 42), ['O'] = new(244, 146, 52), ['k'] = new(48, 54, 60),
     };
 
     private const string Sheets = """
@@ -99,6 +100,20 @@ internal static class ThemeIcons
         .##########. ...#CCbb#... ..yYYYYYYYy. .rRRrYYrrrr. ....dddd.... ..cccgcccc..
         .##########. ....#bb#.... .yYYYYYYYYdd .rrrrYYrrrr. ...dddddd... ....cccc....
         ............ .....##..... .dddddddddd. ............ ............ ............
+
+        Skull        Mend         Food         Leaf
+        ............ ............ .......www.. .........ggg
+        ..########.. ..RR....RR.. .....wwwwww. ......gggggg
+        .##########. .RRRR..RRRR. ....wwOOwwww ....gggGgggg
+        .##########. .RRRR##RRRR. ....wOOwwwww ...gggGggggg
+        .##kk##kk##. .RRRR##RRRR. ....wOwwwwww ..ggggGgggg.
+        .##kk##kk##. .RR######RR. ....wwwwwww. ..gggGggggg.
+        .####kk####. .RR######RR. ....wwwwwww. .gggGGgggg..
+        ..########.. ..RRR##RRR.. ...##wwwww.. .ggGgggggg..
+        ..+##++##+.. ...RR##RR... ..##+.www... .gGggggg....
+        ...#+##+#... ....RRRR.... ####........ .Gggg.......
+        ...#+##+#... .....RR..... .###........ GG..........
+        ............ ............ ..##........ G...........
         """;
 
     /// <summary>All icons, named "Icon/…", with a pixel of space for the outline.</summary>

@@ -94,6 +94,8 @@ public sealed class AllTemplatesTests : InterfaceTest
             else if (wanted.IsArray ? child.GetComponentsInChildren<Component>().All(c => !wanted.GetElementType()!.IsInstanceOfType(c))
                      : typeof(Component).IsAssignableFrom(wanted) && child.GetComponent(wanted) == null)
                 missing.Add($"{what}: the child has none");
+            else if (wanted is { IsInterface: false, IsArray: false } && typeof(TestableComponent).IsAssignableFrom(wanted) && !specify.CreateIfMissing)
+                missing.Add($"{what}: nothing builds it");
             else if (Implementation(wanted) is { } inner)
                 AllTemplatesTests.Check(inner, child, $"{at}{specify.Path}/", missing);
         }

@@ -1,7 +1,11 @@
+using GameEngine.Graphics;
 using Testables.Interface;
 using Voxmoor.Tools.Pool;
 
 namespace Voxmoor.View.Game;
 
 /// <summary>Marks the block that the player looks at.</summary>
-public partial interface ICubeCursor : ITestableComponent, IPoolable, IReleasable;
+public interface ICubeCursor : ITestableComponent, IPoolable, IReleasable
+{
+    void SetMaterial(Material? material);
+}

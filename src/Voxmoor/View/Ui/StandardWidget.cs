@@ -21,6 +21,9 @@ public class StandardWidget<TItemModel, TItemView> : UIListWidget<TItemModel, TI
 
     public event Action? OnUpdate;
 
+    /// <summary>As they are now.</summary>
+    protected IEnumerable<TItemModel> Models => _model();
+
     public virtual void Update()
     {
         Clear();

@@ -1,3 +1,4 @@
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Inventories;
 using Voxmoor.Model.Map.Item;
 using Zorv.Signal;
@@ -23,3 +24,7 @@ public sealed record InventoryMovementSignal(
 public sealed record MyInventorySizeUpdatedSignal(int Size) : IModelUpdatedSignal;
 
 public sealed record MyInventorySlotUpdatedSignal(int Slot, ItemStack ItemStack) : IModelUpdatedSignal;
+
+/// <summary>One slot of a window's model has changed.</summary>
+/// <typeparam name="T">The model: every window hears only its own.</typeparam>
+public sealed record SlotUpdatedSignal<T>(InventorySlot Slot) : IModelUpdatedSignal;

@@ -1,8 +1,18 @@
+using UIWidget = GameEngine.Ui.Widget;
+
 namespace Voxmoor.View.Game.HUD.Controls;
 
 /// <summary>The controls on the screen.</summary>
-public partial interface IControlsWidget : IBaseWidget
+public interface IControlsWidget : IBaseWidget
 {
     /// <summary>Also shown on the sneak button.</summary>
     bool IsSneakMode { get; set; }
+
+    /// <summary>The buttons at the lower right.</summary>
+    UIWidget Widget { get; }
+
+    /// <summary>Shows the aim cross.</summary>
+    void EnableCross(bool value);
+
+    void SetControlsVisibility(bool visible);
 }

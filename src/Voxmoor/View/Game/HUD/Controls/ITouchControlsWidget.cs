@@ -1,7 +1,7 @@
 namespace Voxmoor.View.Game.HUD.Controls;
 
 /// <summary>Joystick and buttons for fingers.</summary>
-public partial interface ITouchControlsWidget : IControlsWidget
+public interface ITouchControlsWidget : IControlsWidget
 {
     event Action? ForwardDoublePressed;
     event Action<bool>? JumpButtonPress;
@@ -15,6 +15,8 @@ public partial interface ITouchControlsWidget : IControlsWidget
     event Action? SneakButtonClick;
     event Action<bool>? DownButtonPress;
     event Action<bool>? UpButtonPress;
+
+    IJoystick Joystick { get; }
 
     void SetFlyMode(bool flyMode);
 

@@ -1,0 +1,159 @@
+using GameEngine.Injection;
+using Voxmoor.Controller.Game.DebugPanel;
+using Voxmoor.Controller.Game.HUD;
+using Voxmoor.Controller.Game.HUD.EntityActionButton;
+using Voxmoor.Controller.Game.HUD.FPS;
+using Voxmoor.Controller.Game.HUD.LeaveSpectate;
+using Voxmoor.Controller.Game.HUD.MicsStats;
+using Voxmoor.Controller.Game.HUD.MiniGameStatsWidget;
+using Voxmoor.Controller.Game.HUD.Notifications;
+using Voxmoor.Controller.Game.HUD.Pipette;
+using Voxmoor.Controller.Game.HUD.PositionInfo;
+using Voxmoor.Controller.Game.HUD.Stats.ArmorStats;
+using Voxmoor.Controller.Game.HUD.Stats.HungerStats;
+using Voxmoor.Controller.Game.HUD.Stats.LivesStats;
+using Voxmoor.Controller.Game.HUD.Stats.OxygenStats;
+using Voxmoor.Controller.Game.HUD.StatusEffects;
+using Voxmoor.Controller.Game.HUD.SystemMessagesWindow;
+using Voxmoor.Controller.Game.HUD.TopButtons;
+using Voxmoor.Controller.Game.HUD.TTL;
+using Voxmoor.Controller.Game.Quest;
+using Voxmoor.Controller.Game.Survival;
+using Voxmoor.Controller.Game.Toolbox;
+using Voxmoor.Controller.Shared.SpriteDisplayer;
+using Voxmoor.DI.Modules;
+using Voxmoor.Module.Dialogs;
+using Voxmoor.Module.Map.HUD.Hotbar.Controller;
+using Voxmoor.Module.Map.HUD.Hotbar.Model;
+using Voxmoor.Module.Map.HUD.Hotbar.View;
+using Voxmoor.Module.Popup.Controller;
+using Voxmoor.Service.Enchantment;
+using Voxmoor.View.Game;
+using Voxmoor.View.Game.DebugPanelView;
+using Voxmoor.View.Game.HUD.Controls;
+using Voxmoor.View.Game.HUD.EntityActionButton;
+using Voxmoor.View.Game.HUD.FPS;
+using Voxmoor.View.Game.HUD.LeaveSpectate;
+using Voxmoor.View.Game.HUD.MiniGameStatsWidget;
+using Voxmoor.View.Game.HUD.Notifications;
+using Voxmoor.View.Game.HUD.OnScreenMessagesWidget.SystemMessagesWidget;
+using Voxmoor.View.Game.HUD.Pipette;
+using Voxmoor.View.Game.HUD.Position;
+using Voxmoor.View.Game.HUD.Stats.ArmorStats;
+using Voxmoor.View.Game.HUD.Stats.HungerStats;
+using Voxmoor.View.Game.HUD.Stats.LivesStats;
+using Voxmoor.View.Game.HUD.Stats.OxygenStats;
+using Voxmoor.View.Game.HUD.StatusEffects;
+using Voxmoor.View.Game.HUD.TopButtons;
+using Voxmoor.View.Game.HUD.TTL;
+using Voxmoor.View.Game.MiscStats;
+using Voxmoor.View.Game.Quest;
+using Voxmoor.View.Game.Survival;
+using Voxmoor.View.Game.Toolbox;
+using Voxmoor.View.Shared.DropDown.DropDownItem;
+using Voxmoor.View.Shared.MiscStatsItem;
+using Voxmoor.View.Shared.SpriteDisplayer;
+using Voxmoor.View.Shared.StatusEffectItem;
+
+namespace Voxmoor.DI;
+
+public sealed partial class InstallerInitializationPhase
+{
+    private static readonly GameType[] SmallGames =
+        [GameType.HideAndSeek, GameType.Spleef, GameType.HungerGames, GameType.TntRun, GameType.SkyWars, GameType.BossBeeQueen];
+
+    /// <summary>Everything over the view into the world. A released map takes it along; the next one gets new parts.</summary>
+    private void BindHud()
+    {
+        Single<IGameView, GameView>();
+        Template<GameViewTemplate>("View/Game/Game", "Game", "UIRoot", single: true);
+        Transient<HUDServices>();
+        Transient<SurvivalHUDServices>();
+        Single<ICreativeHUDController, CreativeHUDController>();
+        Single<ISurvivalHUDController, SurvivalHUDController>();
+        Under<ISurvivalHUDController, MiniGameHUDController>(SmallGames);
+
+        Single<IJoystick, Joystick>();
+        Single<IControlsWidget, TouchControlsWidget>();
+        Single<ITopButtonsController, TopButtonsController>();
+        Single<ITopButtonsWidget, TopButtonsWidget>();
+        Transient<IHudDropDownItem, HudDropDownItem>();
+        Single<ITTLController, TTLController>();
+        Single<ITTLWidget, TTLWidget>();
+        Transient<IRentChunkButtonTypeDropDownItem, RentChunkButtonTypeDropDownItem>();
+        Single<IPositionInfoController, PositionInfoController<IPositionInfoWidget>>();
+        Single<IPositionInfoWidget, PositionInfoWidget>();
+        Single<ICreativePositionInfoController, CreativePositionInfoController>();
+        Single<ICreativePositionInfoWidget, CreativePositionInfoWidget>();
+        Single<IPipetteButtonController, PipetteButtonController>();
+        Single<IPipetteButtonView, PipetteButtonView>();
+        Single<IEntityActionButtonController, EntityActionButtonController>();
+        Single<IEntityActionButtonWidget, EntityActionButtonWidget>();
+        Single<ILeaveSpectateButtonController, LeaveSpectateButtonController>();
+        Single<ILeaveSpectateButtonWidget, LeaveSpectateButtonWidget>();
+
+        Single<ILivesStatsController, LivesStatsController>();
+        Single<ILivesStatsWidget, LivesStatsWidget>();
+        Single<IAbsorptionStatsController, AbsorptionStatsController>();
+        Single<IAbsorptionStatsWidget, AbsorptionStatsWidget>();
+        Single<IArmorStatsController, ArmorStatsController>();
+        Single<IArmorStatsWidget, ArmorStatsWidget>();
+        Single<IHungerStatsController, HungerStatsController>();
+        Single<IHungerStatsWidget, HungerStatsWidget>();
+        Single<IHorseLivesStatsController, HorseLivesStatsController>();
+        Single<IHorseLivesStatsWidget, HorseLivesStatsWidget>();
+        Single<IOxygenStatsController, OxygenStatsController>();
+        Single<IOxygenStatsWidget, OxygenStatsWidget>();
+
+        Single<ISystemMessagesWidgetController, SystemMessagesWidgetController>();
+        Single<ISystemMessagesWidget, SystemMessagesWidget>();
+        Single<INotificationsController, NotificationsController>();
+        Single<INotificationsWidget, NotificationsWidget>();
+        Single<StatusEffectsWidgetController>();
+        Single<IStatusEffectsWidget, StatusEffectsWidget>();
+        Transient<IStatusEffectItem, StatusEffectItem>();
+        Single<IMiscStatsController, MiscStatsController>();
+        Single<IMiscStatsWidget, MiscStatsWidget>();
+        Transient<IMiscStatsItem, MiscStatsItem>();
+        Single<IQuestProgressBarController, QuestProgressBarController>();
+        Single<IQuestProgressBarWidget, QuestProgressBarWidget>();
+        Single<IMiniGameStatsWidgetController, MiniGameStatsWidgetController>();
+        Single<IMiniGameStatsWidget, MiniGameStatsWidget>();
+        Template<MiniGameStatsTemplate>("View/Game/HUD/MiniGame/MiniGameStatsWidget", "MiniGameStatsWidget", "UIRoot/GameView/Game", single: true);
+        Single<IFPSController, FPSController>();
+        Single<IFPSView, FPSView>();
+        Transient<IDebugPanelController, DebugPanelController>();
+        Transient<IDebugPanelView, DebugPanelView>();
+        Single<ISpriteDisplayerController, SpriteDisplayerController>();
+        Single<ISpriteDisplayerWidget, SpriteDisplayerWidget>();
+        Single<IItemInfoWidgetController, ItemInfoWidgetController>();
+        Single<IItemInfoWidget, ItemInfoWidget>();
+        Single<IEnchantmentService, EnchantmentService>();
+
+        Single<IHotbar, Hotbar>();
+        Single<IHotbarController, HotbarController>();
+        Single<IHotbarWidget, HotbarWidget>();
+        Template<HotbarTemplate>("View/Game/HUD/Hotbar", "Hotbar", "UIRoot/GameView/Game/HUD", single: true);
+
+        Transient<IDirectionArrowController, DirectionArrowController>();
+        Transient<IDirectionArrowWidget, DirectionArrowWidget>();
+        Single<IDamageController, DamageController>();
+        Single<IDamageWidget, DamageWidget>();
+        Single<IBlockBackgroundController, BlockBackgroundController>();
+        Single<IBlockBackgroundView, BlockBackgroundView>();
+        Single<IPumpkinBlurController, PumpkinBlurController>();
+        Single<IPumpkinBlurView, PumpkinBlurView>();
+        Single<IBlockInteractionView, BlockInteractionView>();
+        Transient<ICubeCursor, CubeCursor>();
+        Transient<ICustomSprite, CustomSprite>();
+    }
+
+    /// <summary>Questions and notices from anywhere.</summary>
+    private void BindDialogs() => Phase(container =>
+    {
+        container.Install<PopupInstaller>(Argument.Of<Action<Zorv.Inject.ILazyDisposable>?>(null));
+        container.Resolve<IPopupController>();
+        container.BindFactory<ConfigurableDialogContext.Factory, ConfigurableDialogInstaller>();
+        NonLazy(container.Bind<DialogsController>().Single());
+    });
+}

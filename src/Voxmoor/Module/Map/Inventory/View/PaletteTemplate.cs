@@ -1,0 +1,71 @@
+using GameEngine.Loop;
+using GameEngine.Ui;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View;
+using Zorv.View;
+
+namespace Voxmoor.Module.Map.Inventory.View;
+
+/// <summary>A grid of slots that scrolls, as many on a line as there is room for.</summary>
+public sealed class PaletteTemplate : BaseTemplate
+{
+    private const int Edge = 4;
+    private const int FramesToSettle = 2;
+
+    private int _framesToReset = -1;
+
+    public Widget Container { get; set; } = null!;
+    public ScrollView ScrollView { get; set; } = null!;
+    public Grid Grid { get; set; } = null!;
+    public int MaxCellsPerLine { get; set; } = 9;
+
+    /// <summary>Whether the panel gets as narrow as its lines.</summary>
+    public bool RecalculatePanelWidth { get; set; } = true;
+
+    public void RecalculateCellsPerLine()
+    {
+        Grid.MaxPerLine = Math.Max(1, Math.Min((int)(Container.Width / Grid.CellWidth), MaxCellsPerLine));
+        ClampPanelToCells();
+    }
+
+    public void ClampPanelToCells()
+    {
+        if (!RecalculatePanelWidth)
+            return;
+        var half = (int)(Grid.MaxPerLine * Grid.CellWidth) / 2;
+        var panel = ScrollView.Panel;
+        panel.RightAnchor.Absolute = half + Edge;
+        panel.LeftAnchor.Absolute = -half - Edge;
+        panel.ResetAndUpdateAnchors();
+        ResetLater();
+        Grid.Reposition();
+    }
+
+    protected override void OnStart()
+    {
+        Container.DimensionsChanged += RecalculateCellsPerLine;
+        RecalculateCellsPerLine();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (ScrollView is { VerticalScrollBar: { } bar })
+            bar.Alpha = 0;
+        ResetLater();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_framesToReset >= 0 && _framesToReset-- == 0)
+            ScrollView.ResetPosition();
+    }
+
+    private void ResetLater() => _framesToReset = FramesToSettle;
+}
+
+/// <summary>A window with a grid of the player's things.</summary>
+public class InventoryPaletteTemplate : BaseViewTemplate
+{
+    public PaletteTemplate Palette { get; set; } = null!;
+    public UIButtonAdv BackButton => Template.BackButton;
+}

@@ -1,0 +1,97 @@
+using GameEngine.Graphics;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Game;
+
+namespace Voxmoor.Templates.View.Game;
+
+/// <summary>The in-game view and what lies over the whole screen.</summary>
+internal static class GameTemplates
+{
+    [Template("View/Game/Game")]
+    private static SceneObject Game()
+    {
+        var root = Theme.Root("Game", width: 640, height: 480);
+        var template = root.SceneObject.AddComponent<GameViewTemplate>();
+        template.Widget = template.SafeAreaWidget = root;
+        template.FullScreenWidget = Theme.Area(root, "FullScreen");
+        Theme.Group(root, "HUD");
+        return root.SceneObject;
+    }
+
+    [Template("CustomSprite")]
+    private static SceneObject CustomSprite()
+    {
+        var sprite = Theme.RootPicture("CustomSprite", "Dot");
+        sprite.Type = PictureType.Simple;
+        sprite.SetDimensions(16, 16);
+        return sprite.SceneObject;
+    }
+
+    [Template("View/Game/Survival/Damage")]
+    private static SceneObject Damage()
+    {
+        var root = Theme.Root("Damage", width: 640, height: 480);
+        var flash = Theme.Picture(root, "Flash", "White", new(0.85f, 0.08f, 0.05f)).Depth(80).Fill();
+        Fade(flash, 0.38f, 0.35f);
+        var mark = Theme.Icon(root, "Direction", "Up", new(1, 0.25f, 0.2f)).Depth(81);
+        mark.SetDimensions(40, 30);
+        Fade(mark, 0.95f, 1);
+        return root.SceneObject;
+
+        static void Fade(Widget widget, float from, float seconds)
+        {
+            var fade = widget.SceneObject.AddComponent<TweenAlpha>();
+            (fade.From, fade.To, fade.Duration, fade.Enabled) = (from, 0, seconds, false);
+        }
+    }
+
+    [Template("View/Game/Survival/BlockBackground")]
+    private static SceneObject BlockBackground()
+    {
+        var root = Theme.Root("BlockBackground", width: 640, height: 480);
+        var block = Theme.Texture(root, "Block").Depth(0);
+        Theme.Texture(block, "Cracks").Depth(1).Fill();
+        return root.SceneObject;
+    }
+
+    [Template("View/Game/Survival/PumpkinBlur")]
+    private static SceneObject PumpkinBlur()
+    {
+        var root = Theme.Root("PumpkinBlur", width: 640, height: 480);
+        Theme.Picture(root, "Holes", "PumpkinHoles", type: PictureType.Simple).Depth(2).Fill();
+        return root.SceneObject;
+    }
+
+    [Template("Map/CubeCursor")]
+    private static SceneObject CubeCursor()
+    {
+        var cursor = new SceneObject("CubeCursor");
+        cursor.AddComponent<MeshRenderer>().Mesh = Cube.Mesh;
+        return cursor;
+    }
+
+    [Template("View/Game/HUD/DirectionArrow")]
+    private static SceneObject DirectionArrow()
+    {
+        var root = Theme.Root("DirectionArrow");
+        var arrow = Theme.Area(root, "Arrow", tappable: true);
+        arrow.SetDimensions(90, 46);
+        arrow.SceneObject.AddComponent<UIButtonAdv>();
+        // The arrow turns on a ground that is seen from above, like the world's.
+        var ground = Theme.Group(arrow, "Ground");
+        ground.Transform.LocalEulerAngles = new(-62, 0, 0);
+        var model = Theme.Group(ground.Transform, "Model");
+        model.AddComponent<MeshRenderer>().Mesh = ArrowMesh.Make();
+        model.GetComponent<MeshRenderer>()!.SharedMaterial = new Material("Unlit/Texture") { MainTexture = Texture2D.White };
+        model.Layer = Layers.Ui;
+        model.Transform.LocalScale = new(18);
+        var label = Theme.Text(root, "TargetChunkLabel", "[0:0]", 14);
+        label.SetDimensions(280, 46);
+        label.Effect = LabelEffect.Outline;
+        Theme.MakeTappable(label);
+        return root.SceneObject;
+    }
+}

@@ -1,0 +1,100 @@
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Game.HUD.MiniGameStatsWidget;
+
+namespace Voxmoor.Templates.View.Game;
+
+/// <summary>Texts on the HUD.</summary>
+internal static class MessageTemplates
+{
+    [Template("View/Game/HUD/SystemMessages")]
+    private static SceneObject SystemMessages()
+    {
+        var root = Theme.Root("SystemMessages", width: 400, height: 20);
+        var message = Theme.Group(root, "Message");
+        message.AddComponent<TemplateUnits>().Value = TemplateUnits.Fine;
+        var label = Theme.Text(message.Transform, "Label", "", 15);
+        label.SetDimensions(1900, 130);
+        label.Effect = LabelEffect.Shadow;
+        return root.SceneObject;
+    }
+
+    [Template("View/Game/HUD/Notifications")]
+    private static SceneObject Notifications()
+    {
+        var root = Theme.Root("Notifications", width: 640, height: 200);
+        var top = Theme.Text(root, "TopLabel", "", 18).Top(30, 20, 8);
+        top.Effect = LabelEffect.Outline;
+        var center = Theme.Text(root, "CenterLabel", "", 28, ThemeColors.TitleText);
+        center.SetDimensions(560, 120);
+        center.Effect = LabelEffect.Outline;
+        return root.SceneObject;
+    }
+
+    [Template("View/Game/HUD/ItemInfo")]
+    private static SceneObject ItemInfo()
+    {
+        var root = Theme.Root("ItemInfo");
+        var container = Theme.Area(root, "TopCenteredContainer");
+        container.SetDimensions(640, 40);
+        var label = Theme.Text(container, "Label", "", 17).Fill();
+        label.Effect = LabelEffect.Shadow;
+        var fading = label.SceneObject.AddComponent<TweenColor>();
+        (fading.From, fading.To, fading.Duration, fading.Delay) = (Color.White, new Color(1, 1, 1, 0), 0.6f, 1.6f);
+        fading.Enabled = false;
+        return root.SceneObject;
+    }
+
+    [Template("View/Game/HUD/DebugPanel")]
+    private static SceneObject DebugPanel()
+    {
+        var root = Theme.Root("DebugPanel");
+        var ground = Theme.Picture(root, "Background", "White", HudParts.Glass);
+        Theme.Area(ground, "Collider", tappable: true).Fill();
+        Theme.Text(ground, "Label", "", 8).Fill(4, 4, 2, 2);
+        return root.SceneObject;
+    }
+
+    [Template("View/Game/HUD/EntityActionButton")]
+    private static SceneObject EntityActionButton()
+    {
+        var root = Theme.Root("Holder", TemplateUnits.Fine);
+        int S(float units) => Theme.Scaled(root, units);
+        var ground = Theme.RootPicture("EntityActionButton", "Button", ThemeColors.Button, TemplateUnits.Fine).Hang(0.5f, -85, 0.5f, 85, 1, 4, 1, 36);
+        Theme.MakeTappable(ground);
+        var button = ground.SceneObject.AddComponent<UIButtonAdv>();
+        (button.HoverColor, button.PressedColor, button.PressedSprite) = (ThemeColors.Button.Lighter(), ThemeColors.Button.Darker(), "ButtonPressed");
+        Theme.Text(ground, "Label", "Feed", 15).Fill(S(6), S(6), S(5), S(3)).MaxLineCount = 1;
+        Theme.Picture(ground, "Frame", "Outline").Fill();
+        return ground.SceneObject;
+    }
+
+    [Template("View/Game/HUD/MiscStats")]
+    private static SceneObject MiscStats()
+    {
+        var root = Theme.Root("MiscStats", TemplateUnits.Fine, 96, 96).Hang(0, -36, 0, -6, 0, 2, 0, 32);
+        Theme.Group(root, "Items");
+        return root.SceneObject;
+    }
+
+    /// <summary>A panel at the right edge that folds into a button.</summary>
+    [Template("View/Game/HUD/MiniGame/MiniGameStatsWidget")]
+    private static SceneObject MiniGameStats()
+    {
+        var root = Theme.Root("MiniGameStatsWidget", TemplateUnits.Fine, 2048, 1200);
+        int S(float units) => Theme.Scaled(root, units);
+        var template = root.SceneObject.AddComponent<MiniGameStatsTemplate>();
+        template.Widget = root;
+        var ground = Theme.Picture(root, "Background", "White", HudParts.Chip with { A = 0.9f }).Pin(WidgetPivot.TopRight, S(170), S(130), S(4), S(4));
+        template.BackgroundTweener = ground.SceneObject.AddComponent<TweenScale>();
+        (template.BackgroundTweener.From, template.BackgroundTweener.To, template.BackgroundTweener.Duration) = (Vector3.Zero, Vector3.One, 0.25f);
+        template.BackgroundTweener.Enabled = false;
+        template.Text = Theme.Text(ground, "Text", "", 13, align: WidgetPivot.TopLeft).Fill(S(8), S(26), S(6), S(6));
+        template.CloseButton = HudParts.Button<UIButtonAdv>(ground, "CloseButton", "Minus", 20).Pin(WidgetPivot.TopRight, S(20), S(20), S(3), S(3)).GetComponent<UIButtonAdv>()!;
+        template.ShowButton = HudParts.Button<UIButtonAdv>(root, "ShowButton", "Info", 30).Pin(WidgetPivot.TopRight, S(30), S(30), S(4), S(4)).GetComponent<UIButtonAdv>()!;
+        return root.SceneObject;
+    }
+}
