@@ -6,7 +6,9 @@ using Voxmoor.Content.Equipment;
 using Voxmoor.Content.Interface;
 using Voxmoor.Content.Interface.Pictures;
 using Voxmoor.Content.Items;
+using Voxmoor.Content.Music;
 using Voxmoor.Content.Skins;
+using Voxmoor.Content.Sounds;
 using Voxmoor.Content.Texts;
 using Voxmoor.Content.World;
 using Voxmoor.Content.World.Landscape;
@@ -53,4 +55,7 @@ public static class AllContent
             .. OccasionPictures.Files(book), .. SeasonalPictures.Files(book), .. ScenePictures.Files(book), .. SkinPictures.Files(),
             .. EquipmentAtlas.Files(), .. TextTables.Files(), DefaultConfiguration.File()];
     }
+
+    /// <summary>The longest pieces first, so that no worker ends late.</summary>
+    public static IEnumerable<ContentFile> Sounds() => [.. Songs.Files(), .. AllSounds.Book().Files()];
 }

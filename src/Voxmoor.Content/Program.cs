@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Voxmoor.Content;
 using Voxmoor.Content.Atlases;
 using Voxmoor.Content.Blocks;
@@ -7,6 +8,7 @@ using Voxmoor.Content.Items;
 using Voxmoor.Content.World.Scenes;
 
 // Voxmoor.Content FOLDER                          makes all files of the game's content
+// Voxmoor.Content --sounds FOLDER                 makes its sounds and its music, which takes longer
 // Voxmoor.Content --sheet FILE.png WORD...        shows the drawings whose names contain one of the words;
 //                                                 "HUD/" shows the interface's sprites that start so, "/" all of them
 if (args is ["--sheet", var sheet, .. var words])
@@ -39,13 +41,16 @@ if (args is ["--files", var overview, .. var parts])
     File.WriteAllBytes(overview, ContactSheet.Pictures([.. files.Select(f => (Path.GetFileNameWithoutExtension(f.Path), f.Make()))]));
     return 0;
 }
-if (args is not [var folder] || folder.StartsWith('-'))
+bool wantsSounds = args is ["--sounds", _];
+if (args is not [.., var folder] || args.Length != (wantsSounds ? 2 : 1) || folder.StartsWith('-'))
 {
-    Console.Error.WriteLine("usage: Voxmoor.Content FOLDER | --sheet FILE.png [WORD...]");
+    Console.Error.WriteLine("usage: Voxmoor.Content [--sounds] FOLDER | --sheet FILE.png [WORD...]");
     return 2;
 }
 
-Parallel.ForEach(AllContent.Files(), file =>
+IEnumerable<ContentFile> wanted = wantsSounds ? AllContent.Sounds() : AllContent.Files();
+// One by one: the files differ much in their work.
+Parallel.ForEach(Partitioner.Create(wanted, EnumerablePartitionerOptions.NoBuffering), file =>
 {
     string path = Path.Combine(folder, file.Path);
     byte[] bytes = file.Make();

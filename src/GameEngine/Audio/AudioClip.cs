@@ -43,7 +43,24 @@ public sealed class AudioClip : EngineObject
             filled += read;
         }
 
-        return new AudioClip(path, samples, reader.Channels, reader.SampleRate);
+        return reader.Channels == 2 && AreEqual(samples)
+            ? new AudioClip(path, OneOf(samples), 1, reader.SampleRate)
+            : new AudioClip(path, samples, reader.Channels, reader.SampleRate);
+    }
+
+    private static bool AreEqual(float[] stereo)
+    {
+        for (var i = 0; i + 1 < stereo.Length; i += 2)
+            if (stereo[i] != stereo[i + 1])
+                return false;
+        return true;
+    }
+
+    private static float[] OneOf(float[] stereo)
+    {
+        var one = new float[stereo.Length / 2];
+        for (var i = 0; i < one.Length; i++) one[i] = stereo[i * 2];
+        return one;
     }
 
     protected override void CleanUp() => Samples = [];

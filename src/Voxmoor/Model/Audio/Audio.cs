@@ -1,6 +1,6 @@
 using GameEngine.Audio;
 using GameEngine.Injection;
-using Voxmoor.Data.Blocks;
+using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Enums.Audio;
 
 namespace Voxmoor.Model.Audio;

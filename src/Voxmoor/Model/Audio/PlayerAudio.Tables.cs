@@ -1,4 +1,4 @@
-using Voxmoor.Data.Blocks;
+using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Enums.Audio;
 using static Voxmoor.Enums.Audio.PlayerAudioType;
 

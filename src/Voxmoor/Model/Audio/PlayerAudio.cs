@@ -1,5 +1,5 @@
 using GameEngine.Audio;
-using Voxmoor.Data.Blocks;
+using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Enums.Audio;
 
 namespace Voxmoor.Model.Audio;

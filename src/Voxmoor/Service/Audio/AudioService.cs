@@ -1,6 +1,6 @@
 using GameEngine.Audio;
 using GameEngine.Platform;
-using Voxmoor.Data.Blocks;
+using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Audio;
 using Voxmoor.Model.Persistence;

@@ -1,6 +1,7 @@
 using Voxmoor.Controller.Game;
 using Voxmoor.Model.Inventories;
 using Voxmoor.Module.Chat;
+using Voxmoor.Module.Map.StatusEffects;
 using Voxmoor.Module.RentChunk.Model;
 using Voxmoor.Service;
 
@@ -19,6 +20,8 @@ public sealed class MapInstaller(IGameInitializer gameInitializer, GameType game
         Bind<ChatSettings>().Single();
         Bind<RentChunk>().Single();
         Container.BindSelfAndInterfaces<EntityInventory>();
+        Bind<NauseaStatusEffectView>().Single().AtOnce();
+        Bind<HeartbeatStatusEffectView>().Single().AtOnce();
         BindGameSpecific();
     }
 

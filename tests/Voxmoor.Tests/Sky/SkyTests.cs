@@ -1,0 +1,142 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Loop;
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using Testables.Impl;
+using Voxmoor.Controller.Environment;
+using Voxmoor.Enums.Environment;
+using Voxmoor.Model.Environment;
+using Voxmoor.Model.Map;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Environment;
+using Voxmoor.Templates;
+using Voxmoor.Tests.World;
+using Voxmoor.Tools;
+using Voxmoor.View.Environment;
+using Xunit;
+
+namespace Voxmoor.Tests.Sky;
+
+public class SkyTests
+{
+    private readonly Heaven _heaven = new();
+
+    public SkyTests()
+    {
+        GameLoop.Reset();
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+    }
+
+    [Fact]
+    public void DaylightFollowsTheClockTheWeatherAndTheServer()
+    {
+        var light = new SunLightService(_heaven.Tools);
+        var news = 0;
+        light.LightLevelChanged += () => news++;
+        light.Enable();
+        _heaven.GoTo(13000);
+        Assert.Equal(-3.05f, light.LightOffset, 3);
+        light.WeatherChanged(pWeatherState.Thunder);
+        _heaven.GoTo(13000);
+        Assert.Equal(-5, light.LightOffset);
+        light.WeatherChanged(pWeatherState.Clear);
+        _heaven.GoTo(15599);
+        // The last bit of darkness isn't worth the news.
+        news = 0;
+        _heaven.GoTo(16000);
+        Assert.Equal((-10.98f, 0), (MathF.Round(light.LightOffset, 2), news));
+
+        light.FixPartOfDay(pPartOfDay.Evening);
+        _heaven.GoTo(6000);
+        Assert.Equal(-5.5f, light.LightOffset);
+        light.FixPartOfDay(null);
+        _heaven.GoTo(6000);
+        Assert.Equal(0, light.LightOffset);
+    }
+
+    [Fact]
+    public void TheSunSetsLargeAndRedAndStaysInTheSkyOfAnEndlessDay()
+    {
+        var body = new SunSceneObject(new EngineSceneObject(TemplateLibrary.Instantiate("Environment/Sun")));
+        var camera = Fake.Of<ISkyCameraController>();
+        _heaven.Tick = 11900;
+        var sun = new SunController(new EngineSceneObject(new SceneObject()), _heaven.Tools, body, camera);
+        sun.SetActive(true);
+        foreach (var tick in new[] { 12001, 13000, 13000 })
+        {
+            _heaven.Tick = tick;
+            sun.Update();
+        }
+
+        Assert.Equal(2 / 3f, sun.Ratio, 2);
+        Assert.Equal(200, sun.GlowColor.A);
+        Assert.Equal(5 / 3f, body.LocalScale.X, 2);
+        Assert.Equal(new Color32(255, 165, 0), (Color32)body.MeshRenderer.SharedMaterial!.Color);
+        Assert.True(sun.LocalPosition.X < 0, "it sets in the west");
+
+        _heaven.Tick = 18000;
+        for (var i = 0; i < 3; i++)
+            sun.Update();
+        Assert.False(body.Obj.activeSelf);
+
+        sun.FixPartOfDay(pPartOfDay.Day);
+        for (var i = 0; i < 5; i++)
+            sun.Update();
+        Assert.True(body.Obj.activeSelf);
+        Assert.Equal(-1, sun.Ratio);
+        Assert.Equal(Color.White, body.MeshRenderer.SharedMaterial.Color);
+    }
+
+    [Fact]
+    public void EveryNightShowsTheNextPhaseOfTheMoon()
+    {
+        var body = new MoonSceneObject(new EngineSceneObject(TemplateLibrary.Instantiate("Environment/Moon")));
+        _heaven.Tick = 6000;
+        var moon = new MoonController(new EngineSceneObject(new SceneObject()), _heaven.Tools, body, Fake.Of<ISkyCameraController>());
+        moon.SetActive(true);
+        var phases = new HashSet<Vector2>();
+        for (var night = 0; night < 8; night++)
+        {
+            foreach (var tick in new[] { 14000, 14000, 14600, 18000, 22500, 22500, 23500, 23500 })
+            {
+                _heaven.Tick = tick;
+                moon.Update();
+                if (tick == 18000)
+                    Assert.True(body.Obj.activeSelf);
+            }
+
+            Assert.False(body.Obj.activeSelf);
+            phases.Add(body.MeshRenderer.SharedMaterial!.MainTextureOffset);
+        }
+
+        Assert.Equal(8, phases.Count);
+    }
+
+    [Theory]
+    [InlineData(true, 0.2f, 63, WeatherType.Rain)]
+    [InlineData(true, 0.2f, 103, WeatherType.Snow)]
+    [InlineData(true, 0.1f, 10, WeatherType.Snow)]
+    [InlineData(false, 0.1f, 10, WeatherType.Clear)]
+    public void HighAndColdPlacesHaveSnow(bool isWet, float temperature, int height, WeatherType expected)
+    {
+        var chunk = Fake.Of<IChunk>((method, _) => method.Name switch
+        {
+            "get_CanPrecipitate" => isWet,
+            "get_Temperature" => temperature,
+            _ => null,
+        });
+        Assert.Equal(expected, new WeatherSettings().GetPrecipitationTypeForBlock(chunk, height));
+    }
+
+    [Theory]
+    [InlineData(6)]
+    [InlineData(20)]
+    public void CloudsAreSolidInTheMiddle(int size)
+    {
+        var texture = new CloudTextureGenerator().GenerateTexture(size, 0.5f);
+        Assert.Equal(Color32.White, texture.GetPixel(size / 2, size / 2));
+        Assert.Contains(texture.Pixels.ToArray(), pixel => pixel.A == 0);
+    }
+}
