@@ -35,6 +35,7 @@ public sealed partial class InstallerInitializationPhase
         BindControllers();
         BindGames();
         BindHud();
+        BindNames();
         BindServices();
         BindSurroundings();
         StartServices();

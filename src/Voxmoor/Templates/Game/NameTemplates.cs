@@ -1,0 +1,102 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Particles;
+using GameEngine.Resources;
+using GameEngine.Scene;
+
+namespace Voxmoor.Templates.Game;
+
+/// <summary>What hangs over heads, and the light around places.</summary>
+internal static class NameTemplates
+{
+    /// <summary>One unit wide and high, seen along its forward axis and from behind.</summary>
+    private static Mesh Quad(params Vector2[] corners)
+    {
+        if (corners.Length == 0) corners = [new(-0.5f, -0.5f), new(-0.5f, 0.5f), new(0.5f, 0.5f), new(0.5f, -0.5f)];
+        var mesh = new Mesh { Name = "Quad" };
+        mesh.SetVertices([.. corners.Select(static corner => new Vector3(corner, 0))]);
+        mesh.SetUVs(0, [new(0, 0), new(0, 1), new(1, 1), new(1, 0)]);
+        mesh.SetColors([Color32.White, Color32.White, Color32.White, Color32.White]);
+        mesh.SetTriangles([0, 1, 2, 0, 2, 3]);
+        mesh.RecalculateBounds();
+        return mesh;
+    }
+
+    [Template("Game/Nickname")]
+    private static SceneObject Nickname()
+    {
+        var root = new SceneObject("Nickname");
+        Text(root, 0.28f);
+        var logo = new SceneObject("Logo", root);
+        logo.AddComponent<MeshRenderer>().Mesh = Quad();
+        logo.Transform.LocalScale = new Vector3(0.3f, 0.3f, 1);
+        return root;
+    }
+
+    [Template("Game/ChatBubble")]
+    private static SceneObject ChatBubble()
+    {
+        var root = new SceneObject("ChatBubble");
+        var ground = new Material("Unlit/Transparent") { MainTexture = Texture2D.White, Color = new Color(0.1f, 0.12f, 0.14f, 0.75f) };
+        Part("Background", Quad());
+        Part("Arrow", Quad(new(0, -0.34f), new(-0.1f, -0.21f), new(0.1f, -0.21f), new(0, -0.34f)));
+        Text(root, 0.2f).OffsetZ = -0.01f;
+        return root;
+
+        void Part(string name, Mesh mesh)
+        {
+            var part = new SceneObject(name, root).AddComponent<MeshRenderer>();
+            (part.Mesh, part.SharedMaterial) = (mesh, ground);
+        }
+    }
+
+    [Template("Game/UserStats")]
+    private static SceneObject UserStats()
+    {
+        var text = new SceneObject("UserStats").AddComponent<TextMesh>();
+        text.Size = 0.2f;
+        return text.SceneObject;
+    }
+
+    [Template("Game/SpawnZoneHighlighter")]
+    private static SceneObject SpawnZoneHighlighter()
+    {
+        var root = new SceneObject("SpawnZoneHighlighter");
+        foreach (var (name, turn) in new[] { ("Back", 0), ("Forward", 0), ("Left", 90), ("Right", 90) })
+        {
+            var wall = new SceneObject(name, root).AddComponent<MeshRenderer>();
+            wall.Transform.LocalEulerAngles = new Vector3(0, turn, 0);
+            wall.Mesh = Quad();
+            wall.SharedMaterial = new Material("Unlit/Transparent");
+        }
+
+        return root;
+    }
+
+    [Template("Game/PortalSFX")]
+    private static SceneObject Portal()
+    {
+        var obj = new SceneObject("PortalSFX");
+        obj.AddComponent<ParticleRenderer>().SharedMaterial = new Material("Particles/Additive")
+        {
+            MainTexture = ResourceLibrary.Load<Texture2D>("Images/Particles/Magic"), Color = new Color(0.7f, 0.4f, 1),
+        };
+        var system = obj.AddComponent<ParticleSystem>();
+        system.RateOverTime = 14;
+        system.StartLifetime = 1.6f;
+        system.StartSpeed = new FloatRange(0.3f, 0.8f);
+        system.StartSize = new FloatRange(0.08f, 0.2f);
+        system.Shape.Kind = EmissionKind.Sphere;
+        system.Shape.Radius = 0.8f;
+        system.ColorOverLifetime = static age => new Color(1, 1, 1, 1 - age);
+        return obj;
+    }
+
+    private static TextMesh Text(SceneObject root, float size)
+    {
+        var text = new SceneObject("Text", root).AddComponent<TextMesh>();
+        text.Size = size;
+        return text;
+    }
+}

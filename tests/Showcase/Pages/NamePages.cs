@@ -1,0 +1,73 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Scene;
+using Testables.Impl;
+using Voxmoor.Controller.Game.HUD.Nickname;
+using Voxmoor.Model.Core.Sales;
+using Voxmoor.Model.Options;
+using Voxmoor.Tests.World;
+using Voxmoor.View.Entity;
+using Voxmoor.View.Game.HUD.ChatBubbles;
+using Voxmoor.View.Game.HUD.Nickname;
+using Voxmoor.View.Game.UserStats;
+using Voxmoor.View.Shared.Windows.DailyBonus;
+using Zorv.View;
+
+namespace Showcase.Pages;
+
+/// <summary>What hangs over heads, and the daily bonus.</summary>
+internal static class NamePages
+{
+    [ShowcasePage("names")]
+    private static void Names(Stage stage)
+    {
+        var container = Windows.Prepare(stage);
+        stage.Frames = 150;
+        stage.LookFrom(new Vector3(0, 2, -6), new Vector3(0, 2, 0));
+        var camera = stage.Camera.Transform;
+        var name = container.Instantiate<NicknameView>();
+        name.Update(new NicknameDataSet(camera, Color.White, false, "[OWL]", Fake.Of<IEntityNickname>((method, _) => method.Name switch
+        {
+            "get_Name" => "Willow the [FF0000]Miller",
+            "get_WorldPosition" => new Vector3(-2, 2, 0),
+            _ => null,
+        })));
+        var holder = new SceneObject("Head");
+        holder.Transform.Position = new Vector3(1.5f, -0.4f, 0);
+        foreach (var text in new[] { "Hello there!", "Has anybody seen my sheep?" })
+        {
+            var bubble = container.Instantiate<ChatBubbleView>();
+            bubble.Initialize(new EngineTransform(holder), 1, text);
+            bubble.UpdateRotation(camera);
+            if (text.StartsWith("Hello", StringComparison.Ordinal)) bubble.PlayMoveUp();
+        }
+
+        var numbers = container.Instantiate<UserStatsView>();
+        numbers.Initialize(new EngineTransform(holder), "🕹 12  🍷 3  🗡 40");
+        numbers.UpdateRotation(camera);
+    }
+
+    [ShowcasePage("dialog-bonus")]
+    private static void Bonus(Stage stage)
+    {
+        var container = Windows.Prepare(stage);
+        container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>((method, _) => method.Name switch
+        {
+            "get_BonusAvailable" => true, "get_RegularBonusProgress" => 2, "get_BonusTimeLeftMs" => 5_000_000L, _ => null,
+        }));
+        var dialog = container.Instantiate<DailyBonusDialog>();
+        container.Resolve<IViewStack>().Show(dialog);
+        var cards = new List<IDailyBonusItem>();
+        for (var day = 1; day <= 7; day++)
+        {
+            var card = container.Instantiate<DailyBonusItem>();
+            card.Initialize(dialog.ItemsTransform, day == 7 ? new Money(Currency.Gems, 10) : Money.Coins(day * 25), day);
+            card.OnGetFromPool();
+            cards.Add(card);
+        }
+
+        dialog.Update(cards, 2, true, true);
+        dialog.Invalidate();
+    }
+}

@@ -1,0 +1,107 @@
+using Voxmoor.Enums;
+using Voxmoor.Model.Common;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Module.Map.HUD.Hotbar.Model;
+using Voxmoor.Module.Map.Inventory.Model;
+using Voxmoor.Service.Network;
+using Voxmoor.Tests.World;
+using Xunit;
+
+namespace Voxmoor.Tests.Ui;
+
+/// <summary>What touches of slots ask of the server.</summary>
+public sealed class InventoryTests
+{
+    private const int Size = 41;
+
+    private readonly List<MoveItemsStack> _moves = [];
+    private readonly Palette _palette;
+
+    public InventoryTests()
+    {
+        _palette = new Palette(Fake.Of<IProcessActionService>((method, arguments) =>
+        {
+            if (method.Name == nameof(IProcessActionService.MoveInventoryItemsAction))
+                _moves.Add((MoveItemsStack)arguments[0]!);
+            return null;
+        }));
+        _palette.Initialize(Size);
+    }
+
+    [Fact]
+    public void The_second_touch_moves_what_the_first_one_picked()
+    {
+        _palette.Put(3, Things(1, 20));
+        _palette.TryMove(_palette[3]);
+        Assert.Empty(_moves);
+        Assert.True(_palette[3].Selected);
+
+        _palette.TryMove(_palette[7]);
+
+        var move = Assert.Single(_moves);
+        Assert.Equal((3, 7, 20), (move.SourceSlot, move.TargetSlot, move.ItemStack!.StackSize));
+    }
+
+    [Fact]
+    public void Only_as_much_moves_as_there_is_room_for()
+    {
+        _palette.Put(0, Things(1, 20));
+        _palette.Put(1, Things(1, 60));
+        _palette.TryMove(_palette[0]);
+        _palette.TryMove(_palette[1]);
+        Assert.Equal(4, _moves[0].ItemStack!.StackSize);
+    }
+
+    [Fact]
+    public void A_part_of_a_stack_is_whole_items()
+    {
+        // For every size and every number of items, the part that stands for the number gives that number back.
+        for (var size = 2; size <= 64; size++)
+            for (var count = 1; count <= size; count++)
+                Assert.Equal(count, new InventorySlot(0, InventoryType.Player) { ItemStack = Things(1, size), Progress = (float)count / size }.SelectedStackSize);
+    }
+
+    [Fact]
+    public void Touching_a_slot_twice_or_two_empty_ones_asks_for_nothing()
+    {
+        _palette.Put(3, Things(1, 20));
+        _palette.TryMove(_palette[3]);
+        _palette.TryMove(_palette[3]);
+        Assert.False(_palette[3].Selected);
+        _palette.TryMove(_palette[8]);
+        _palette.TryMove(_palette[9]);
+        Assert.Empty(_moves);
+        Assert.Equal((false, true), (_palette[8].Selected, _palette[9].Selected));
+    }
+
+    [Fact]
+    public void One_slot_of_the_hotbar_is_in_hand()
+    {
+        var hotbar = new Hotbar(Fake.Of<IProcessActionService>());
+        hotbar.SelectSlot(5);
+        hotbar.SelectSlot(9);
+        hotbar.SelectSlot(-1);
+        Assert.Equal(5, hotbar.SelectedSlot);
+        Assert.Equal([5], hotbar.Slots.Where(slot => slot.Selected).Select(slot => slot.Index));
+
+        hotbar.Update(5, Things(1, 3));
+        Assert.True(hotbar.Slots[5].Selected);
+    }
+
+    private ItemStack Things(short metadata, int size) => new(new SampleItem(), (byte)size, metadata, null, null, null);
+
+    /// <summary>No entry in the table of all items, but not the empty one either.</summary>
+    private sealed class SampleItem() : Item(-5);
+
+    private sealed class Palette(IProcessActionService service) : InventoryPalette(service)
+    {
+        public InventorySlot this[int index] => Slots[index];
+
+        public void Put(int index, ItemStack stack) => UpdatePlayerInventorySlot(index, stack);
+
+        protected override void OnSlotUpdated(InventorySlot slot)
+        {
+        }
+    }
+}
