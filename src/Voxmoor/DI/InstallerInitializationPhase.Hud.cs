@@ -20,14 +20,10 @@ using Voxmoor.Controller.Game.HUD.TTL;
 using Voxmoor.Controller.Game.Quest;
 using Voxmoor.Controller.Game.Survival;
 using Voxmoor.Controller.Game.Toolbox;
-using Voxmoor.Controller.Shared.SpriteDisplayer;
-using Voxmoor.DI.Modules;
 using Voxmoor.Module.Dialogs;
 using Voxmoor.Module.Map.HUD.Hotbar.Controller;
 using Voxmoor.Module.Map.HUD.Hotbar.Model;
 using Voxmoor.Module.Map.HUD.Hotbar.View;
-using Voxmoor.Module.Popup.Controller;
-using Voxmoor.Service.Enchantment;
 using Voxmoor.View.Game;
 using Voxmoor.View.Game.DebugPanelView;
 using Voxmoor.View.Game.HUD.Controls;
@@ -50,10 +46,6 @@ using Voxmoor.View.Game.MiscStats;
 using Voxmoor.View.Game.Quest;
 using Voxmoor.View.Game.Survival;
 using Voxmoor.View.Game.Toolbox;
-using Voxmoor.View.Shared.DropDown.DropDownItem;
-using Voxmoor.View.Shared.MiscStatsItem;
-using Voxmoor.View.Shared.SpriteDisplayer;
-using Voxmoor.View.Shared.StatusEffectItem;
 
 namespace Voxmoor.DI;
 
@@ -77,10 +69,8 @@ public sealed partial class InstallerInitializationPhase
         Single<IControlsWidget, TouchControlsWidget>();
         Single<ITopButtonsController, TopButtonsController>();
         Single<ITopButtonsWidget, TopButtonsWidget>();
-        Transient<IHudDropDownItem, HudDropDownItem>();
         Single<ITTLController, TTLController>();
         Single<ITTLWidget, TTLWidget>();
-        Transient<IRentChunkButtonTypeDropDownItem, RentChunkButtonTypeDropDownItem>();
         Single<IPositionInfoController, PositionInfoController<IPositionInfoWidget>>();
         Single<IPositionInfoWidget, PositionInfoWidget>();
         Single<ICreativePositionInfoController, CreativePositionInfoController>();
@@ -111,10 +101,8 @@ public sealed partial class InstallerInitializationPhase
         Single<INotificationsWidget, NotificationsWidget>();
         Single<StatusEffectsWidgetController>();
         Single<IStatusEffectsWidget, StatusEffectsWidget>();
-        Transient<IStatusEffectItem, StatusEffectItem>();
         Single<IMiscStatsController, MiscStatsController>();
         Single<IMiscStatsWidget, MiscStatsWidget>();
-        Transient<IMiscStatsItem, MiscStatsItem>();
         Single<IQuestProgressBarController, QuestProgressBarController>();
         Single<IQuestProgressBarWidget, QuestProgressBarWidget>();
         Single<IMiniGameStatsWidgetController, MiniGameStatsWidgetController>();
@@ -124,11 +112,8 @@ public sealed partial class InstallerInitializationPhase
         Single<IFPSView, FPSView>();
         Transient<IDebugPanelController, DebugPanelController>();
         Transient<IDebugPanelView, DebugPanelView>();
-        Single<ISpriteDisplayerController, SpriteDisplayerController>();
-        Single<ISpriteDisplayerWidget, SpriteDisplayerWidget>();
         Single<IItemInfoWidgetController, ItemInfoWidgetController>();
         Single<IItemInfoWidget, ItemInfoWidget>();
-        Single<IEnchantmentService, EnchantmentService>();
 
         Single<IHotbar, Hotbar>();
         Single<IHotbarController, HotbarController>();
@@ -151,8 +136,6 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>Questions and notices from anywhere.</summary>
     private void BindDialogs() => Phase(container =>
     {
-        container.Install<PopupInstaller>(Argument.Of<Action<Zorv.Inject.ILazyDisposable>?>(null));
-        container.Resolve<IPopupController>();
         container.BindFactory<ConfigurableDialogContext.Factory, ConfigurableDialogInstaller>();
         NonLazy(container.Bind<DialogsController>().Single());
     });
