@@ -34,6 +34,7 @@ public interface IHotbarController : IUIElementController, IReleasable
 public sealed class HotbarController(IHotbar model, IButtonEvents<InventorySlot> buttonEvents, IProcessActionService processActionService)
     : BaseWidgetController<IHotbarWidget>, IHotbarController
 {
+    private bool _canThrowOutItems;
     private bool _itemIsThrowing;
 
     public Widget Widget => View.Widget;
@@ -44,7 +45,8 @@ public sealed class HotbarController(IHotbar model, IButtonEvents<InventorySlot>
         if (IsShown)
             ShowView();
         buttonEvents.Clicked += ShowItemInfo;
-        if (!hudInitializer.CanThrowOutItems)
+        _canThrowOutItems = hudInitializer.CanThrowOutItems;
+        if (!_canThrowOutItems)
             return;
         buttonEvents.ProgressChanged += ShowDropProgress;
         buttonEvents.LongPress += model.TryDrop;
@@ -90,6 +92,16 @@ public sealed class HotbarController(IHotbar model, IButtonEvents<InventorySlot>
     {
         base.InitSignals();
         Subscribe<MyInventorySlotUpdatedSignal>(signal => model.Update(signal.Slot, signal.ItemStack));
+        Subscribe<SelectHotbarSlotSignal>(signal =>
+        {
+            if (signal.Index != model.SelectedSlot)
+                Choose(signal.Index);
+        });
+        Subscribe<DropHandItemSignal>(_ =>
+        {
+            if (_canThrowOutItems)
+                model.TryDrop(model.Slots[model.SelectedSlot]);
+        });
     }
 
     private void Choose(int index)
