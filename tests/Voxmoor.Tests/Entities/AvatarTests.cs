@@ -100,7 +100,7 @@ public class AvatarTests
     [Fact]
     public void A_block_on_the_head_hides_the_player()
     {
-        _view.WearArmor(Wearing(new Item(Ids.StoneId, Ids.StoneId) { IsBlock = true }));
+        _view.WearArmor(Wearing(HeldItems.Get(Ids.StoneId, () => new Item(Ids.StoneId, Ids.StoneId))));
         Assert.Equal(PlayerBodyType.Block, _view.CurrentPlayerBody.BodyType);
         Assert.True(_view.Enemy.IsInBlockBody);
         Assert.False(((IEntityNickname)_view).IsVisible);
@@ -109,7 +109,7 @@ public class AvatarTests
         _view.Die();
         Assert.Equal(1, died);
         _view.Resurrect();
-        _view.WearArmor(Wearing(new ItemArmor(306, ArmorType.Helmet, ArmorMaterial.Iron)));
+        _view.WearArmor(Wearing(HeldItems.Get(306, () => new ItemArmor(306, ArmorType.Helmet, ArmorMaterial.Iron))));
         Assert.Equal(PlayerBodyType.Humanoid, _view.CurrentPlayerBody.BodyType);
         Assert.Equal("Helmet", _view.CurrentPlayerBody.Helmet.Renderer.Mesh?.Name);
     }
@@ -119,9 +119,9 @@ public class AvatarTests
     {
         var body = _view.CurrentPlayerBody;
         var materials = Fake.Of<IMaterialResources>();
-        body.ChangeArmor(materials, ArmorType.ChestPlate, new ItemStack(new ItemArmor(307, ArmorType.ChestPlate, ArmorMaterial.Iron), 1, 0, null, null, null));
+        body.ChangeArmor(materials, ArmorType.ChestPlate, new ItemStack(HeldItems.Get(307, () => new ItemArmor(307, ArmorType.ChestPlate, ArmorMaterial.Iron)), 1, 0, null, null, null));
         Assert.All(body.ArmorModels[ArmorType.ChestPlate], model => Assert.NotNull(model.Renderer.Mesh));
-        body.ChangeArmor(materials, ArmorType.ChestPlate, new ItemStack(new Item(Ids.ElytraId), 1, 0, null, null, null));
+        body.ChangeArmor(materials, ArmorType.ChestPlate, new ItemStack(HeldItems.Get(Ids.ElytraId), 1, 0, null, null, null));
         Assert.All(body.ArmorModels[ArmorType.ChestPlate], model => Assert.Null(model.Renderer.Mesh));
         Assert.True(body.ElytraRenderer.SceneObject.ActiveSelf);
         body.RotateElytra(90);

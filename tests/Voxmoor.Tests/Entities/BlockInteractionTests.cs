@@ -131,7 +131,7 @@ public class BlockInteractionTests
         _isSneaking = false;
         _world[Target] = (Ids.GrassId, 1);
         Assert.Equal(Target, _controller.CalculateBuildPosition(ref info));
-        _inHand = new ItemStack(new Item(Ids.Dye), 1, 15, null, null, null);
+        _inHand = HeldItems.Stack(Ids.Dye, 15);
         var grass = _world.Map.GetBlock(Target).GetSelectedBoundingBoxes(Target, 1)[0];
         info.HitPoint = grass.Center with { Y = grass.Max.Y };
         Assert.Equal(Target + Vector3i.Up, _controller.CalculateBuildPosition(ref info));
@@ -157,7 +157,7 @@ public class BlockInteractionTests
     [Fact]
     public void One_throw_in_a_second()
     {
-        _inHand = new ItemStack(new Item(Ids.SnowBallId), 5, 0, null, null, null);
+        _inHand = HeldItems.Stack(Ids.SnowBallId, size: 5);
         Assert.True(_controller.TryToThrowItem());
         Assert.False(_controller.TryToThrowItem());
         Assert.Single(_sent);

@@ -33,9 +33,9 @@ namespace Voxmoor.Tests.Entities;
 
 public class PlayerControllerTests
 {
-    private static readonly ItemStack Shield = new(new Item(Ids.ShieldId), 1, 0, null, null, null);
-    private static readonly ItemStack Bread = new(new Item(Ids.BreadId) { IsFood = true, MaxStackSize = 64 }, 3, 0, null, null, null);
-    private static readonly ItemStack Stew = new(new Item(Ids.MushroomStewId) { IsFood = true, MaxStackSize = 1 }, 1, 0, null, null, null);
+    private static readonly ItemStack Shield = HeldItems.Stack(Ids.ShieldId);
+    private static readonly ItemStack Bread = HeldItems.Food(Ids.BreadId, 64, 3);
+    private static readonly ItemStack Stew = HeldItems.Food(Ids.MushroomStewId, 1, 1);
 
     private readonly List<string> _calls = [];
     private readonly List<HandGesture> _gestures = [];

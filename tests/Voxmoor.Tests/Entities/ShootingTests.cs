@@ -1,0 +1,125 @@
+using GameEngine.Graphics;
+using GameEngine.Loop;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using Testables.Impl;
+using Testables.Interface;
+using Voxmoor.Controller.Game.Survival;
+using Voxmoor.Data;
+using Voxmoor.Enums;
+using Voxmoor.Model.Entity;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block.Builder;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Templates;
+using Voxmoor.Tests.World;
+using Voxmoor.View.Entity;
+using Voxmoor.View.Entity.Particles;
+using Voxmoor.View.Entity.Player;
+using Voxmoor.View.Materials;
+using Xunit;
+
+namespace Voxmoor.Tests.Entities;
+
+/// <summary>Bows and crossbows shoot alike, however the player sees itself.</summary>
+public class ShootingTests
+{
+    private readonly ToolMeshFactory _meshes = new();
+    private readonly List<float> _shots = [];
+    private readonly IPlayer _player;
+    private readonly IMaterialResources _materials;
+    private ItemStack _inHand = ItemStack.Empty;
+    private bool _isCharging;
+    private Action? _update;
+
+    public ShootingTests()
+    {
+        GameLoop.Reset();
+        EngineSystems.Install();
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        var material = new Material("Entity/Opaque");
+        _materials = Fake.Of<IMaterialResources>((method, _) => method.ReturnType == typeof(Material) ? material
+            : method.Name == "get_HandChunkletMaterial" ? Fake.Of<IChunkletMaterial>((_, _) => material) : null);
+        _player = Fake.Of<IPlayer>((method, arguments) =>
+        {
+            if (method.Name == "set_RangeWeaponIsCharging")
+                _isCharging = (bool)arguments[0]!;
+            return method.Name switch
+            {
+                "get_CurrentItem" => _inHand,
+                "get_RangeWeaponIsCharging" => _isCharging,
+                _ => null,
+            };
+        });
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_bow_is_as_strong_as_it_was_drawn_and_never_stronger(bool isFirstPerson)
+    {
+        _inHand = HeldItems.Stack(Ids.BowId);
+        var view = Create(isFirstPerson);
+        view.PlayChargeRangeWeaponAnimation();
+        Run(0.5f);
+        view.TryToLaunchArrow();
+        view.TryToLaunchArrow();
+        Assert.Equal(0.5f, Assert.Single(_shots), 1);
+        view.StopRangeWeaponAnimation();
+        view.PlayChargeRangeWeaponAnimation();
+        Run(3);
+        view.TryToLaunchArrow();
+        Assert.Equal(1, _shots[^1]);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_crossbow_is_loaded_once(bool isFirstPerson)
+    {
+        _inHand = HeldItems.Stack(Ids.CrossbowId);
+        var view = Create(isFirstPerson);
+        view.PlayChargeRangeWeaponAnimation();
+        Run(2.3f);
+        Assert.Empty(_shots);
+        Run(1);
+        Assert.Equal([1f], _shots);
+    }
+
+    private void Run(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 0.05f)
+        {
+            GameLoop.Step(0.05f);
+            _update?.Invoke();
+        }
+    }
+
+    private IAnimationView Create(bool isFirstPerson)
+    {
+        IAnimationView view;
+        if (isFirstPerson)
+        {
+            var hand = new PlayerHand(new EngineSceneObject(TemplateLibrary.Instantiate("Entity/PlayerHand")));
+            view = new FpAnimationView(
+                hand, Fake.Of<IHandBuilder>((_, _) => Fake.Of<IMeshData>()), _materials, Fake.Of<IPlayerEntityView>(), _meshes, _player,
+                Fake.Of<IGenericFactory<IPumpkinBlurController>>(), Fake.Of<IEntityFoodParticles>());
+        }
+        else
+        {
+            var events = Fake.Of<IEngineEventService>((method, arguments) =>
+            {
+                if (method.Name == "add_Update")
+                    _update += (Action)arguments[0]!;
+                return null;
+            });
+            view = new TpAnimationView(_materials, _meshes, _player, events, Fake.Of<IEntityFoodParticles>());
+            view.SetPlayerBody(new PlayerBody(TemplateLibrary.Instantiate("Entity/PlayerModel").GetComponent<PlayerBodyTemplate>()!, _meshes));
+        }
+
+        view.Init();
+        view.Enabled = true;
+        view.RangeWeaponCharged += _shots.Add;
+        return view;
+    }
+}
