@@ -13,8 +13,9 @@ internal static class StoreSprites
 
     public static void Add(SpriteSheet sheet, PictureBook book)
     {
-        sheet.Add("Store/CoinIcon", () => Tile.Sprite().Form(Stuff.Gold, Disc(16, 16, 13), 2.4f, 2.4f, 3.4f).Form(Stuff.Gold, Disc(16, 16, 9), 1.4f, -1.8f, 2.6f, false).Form(Stuff.Gold, Box(13.4f, 9, 5.2f, 14, 1), 1.4f, 2, 4.4f).Outlined());
-        sheet.Add("Store/GemIcon", () => book["diamond_ingot"].Map(c => Lch.From(c).Towards(320, 115).ToRgba(c.A)));
+        // Money looks the same in the shop and in the title bars of windows.
+        foreach (string name in new[] { "Store/CoinIcon", "Icon/Coin" }) sheet.Add(name, Coin);
+        foreach (string name in new[] { "Store/GemIcon", "Icon/Gem" }) sheet.Add(name, () => book["diamond_ingot"].Map(c => Lch.From(c).Towards(320, 115).ToRgba(c.A)));
         foreach ((string name, Func<Tile> draw) in new (string, Func<Tile>)[] { ("Sun", Sun), ("Clover", () => Icon(Stuff.Green, Signs.Clover)), ("Heart", () => Icon(Stuff.Red, Signs.Heart)), ("Pumpkin", Pumpkin), ("Snowflake", Snowflake) })
         {
             // A festival's coupons, and its category in the shop.
@@ -49,6 +50,9 @@ internal static class StoreSprites
         // Three shirts, one before the other.
         Tile Wardrobe(params string[] sets) => Tile.Sprite(56, 40).Over(book[sets[0] + "ChestPlate"], 0, 1).Over(book[sets[2] + "ChestPlate"], 24, 1).Over(book[sets[1] + "ChestPlate"], 12, 8);
     }
+
+    private static Tile Coin() => Tile.Sprite().Form(Stuff.Gold, Disc(16, 16, 13), 2.4f, 2.4f, 3.4f)
+        .Form(Stuff.Gold, Disc(16, 16, 9), 1.4f, -1.8f, 2.6f, false).Form(Stuff.Gold, Box(13.4f, 9, 5.2f, 14, 1), 1.4f, 2, 4.4f).Outlined();
 
     private static Tile Sun() => Tile.Sprite().Form(Stuff.Orange, Star(16, 16, 14, 8.6f, 8), 1.6f, 2).Form(Stuff.Yellow, Disc(16, 16, 7.6f), 3, 2.2f, 4).Outlined();
 
