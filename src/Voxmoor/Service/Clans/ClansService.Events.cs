@@ -11,6 +11,20 @@ namespace Voxmoor.Service.Clans;
 
 public partial class ClansService
 {
+    private long _ownerId;
+
+    /// <summary>What one player knows of a clan isn't the next one's business.</summary>
+    private void OnLogin(long userId)
+    {
+        if (_ownerId != userId)
+        {
+            ForgetClan();
+            ClanInvitations = new Dictionary<long, pClan>();
+        }
+
+        _ownerId = userId;
+    }
+
     private void OnClansListReceived(IReadOnlyList<pClan> clans, bool isFiltered)
     {
         Log.Info(() => $"ProcessEventServiceOnClansListReceived clans.Count {clans.Count} filtered {isFiltered}");

@@ -6,7 +6,6 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Clan.Model;
-using Voxmoor.Tools.Utils.Textures;
 
 namespace Voxmoor.Service.Clans;
 
@@ -61,6 +60,11 @@ public partial class ClansService
     {
         Log.Info(() => $"LeaveClan clan id: {MyClanInfo.Id}");
         SetRole(MyClanInfo.Id, _account.Id, null);
+        ForgetClan();
+    }
+
+    private void ForgetClan()
+    {
         MyClanInfo = ClanInfo.Empty;
         ChatMessages.Clear();
         MyClanMembers.Clear();
@@ -116,7 +120,7 @@ public partial class ClansService
             _processEventService.ImageLoaded += OnImageLoaded;
             _processActionService.LoadImageAction((ulong)logoId);
             var answer = await Task.WhenAny(picture.Task, Task.Delay(LogoTimeout));
-            return answer == picture.Task ? TextureUtils.CreateTexture2DFromPng(await picture.Task) : null;
+            return answer == picture.Task ? Texture2D.FromPng(await picture.Task) : null;
         }
         finally
         {

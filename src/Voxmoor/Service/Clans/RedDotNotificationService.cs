@@ -47,9 +47,9 @@ public class RedDotNotificationService(IClansService clansService, IAccount acco
     public async Task<bool> HasAnyClanNotification() =>
         await HasClanApplicantsNotification() || HasClanInvitationsNotification() || HasUpgradeNotification();
 
-    /// <summary>The clan is full.</summary>
-    public bool HasUpgradeNotification() => IsCurrentUserInClan && HasUserManagerRole
-        && clansService.MyClanInfo.MaxSize == clansService.MyClanInfo.Size;
+    /// <summary>The clan is full, and may grow.</summary>
+    public bool HasUpgradeNotification() => IsCurrentUserInClan && HasUserManagerRole && clansService.UpgradeClanAllowed
+        && !clansService.MyClanInfo.IsEmpty && clansService.MyClanInfo.MaxSize == clansService.MyClanInfo.Size;
 
     public bool HasUnreadChatMessages() => clansService.HasUnreadChatMessages();
 }

@@ -6,7 +6,7 @@ namespace Voxmoor.Model.Map.Item;
 public partial class ItemStack
 {
     public static ItemStack Of(pItemStack? stack) =>
-        stack?.Item == null ? Empty : CreateItemStack(stack.Item, unchecked((byte)stack.Size));
+        stack?.Item == null ? Empty : CreateItemStack(stack.Item, (byte)Math.Clamp(stack.Size, 0, byte.MaxValue));
 
     public static ItemStack Of(pItem item) => CreateItemStack(item, 1);
 

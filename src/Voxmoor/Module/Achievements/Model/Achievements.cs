@@ -20,7 +20,9 @@ public partial class Achievements : BaseService, IAchievements
     public const string SurvivalCategoryName = "survival";
     public const string BossesCategoryName = "bosses";
 
+    // Outlives the login: a session that is taken up again doesn't bring the tasks.
     private static OrderedDictionary<string, pTask> _all = [];
+    private static long _ownerId;
 
     private readonly IProcessEventService _processEventService;
     private readonly IProcessActionService _processActionService;
@@ -35,6 +37,9 @@ public partial class Achievements : BaseService, IAchievements
         _processActionService = processActionService;
         _account = account;
         _itemStackFactory = itemStackFactory;
+        if (_ownerId != account.Id)
+            _all = [];
+        _ownerId = account.Id;
         processEventService.AchievementEvent += OnAchievementEvent;
         processEventService.MyPlayerUpdated += OnPlayerUpdated;
         processEventService.RoomDataEvent += OnRoomData;

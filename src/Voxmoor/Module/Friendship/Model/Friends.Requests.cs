@@ -47,8 +47,7 @@ public partial class Friends
         var friend = RequireFriend(userId);
         if (!friend.Permissions.HasFlag(permissions))
             friend.MyPermissionsRequest |= permissions;
-        processActionService.ChangeFriendPermissions(
-            userId, (FriendPermissions)Math.Max((int)permissions, (int)friend.MyPermissionsRequest));
+        processActionService.ChangeFriendPermissions(userId, permissions | friend.MyPermissionsRequest);
     }
 
     public void InviteFriendToPlay(long userId, string? invitationMessage) => processActionService.InviteFriendToPlay(

@@ -65,7 +65,7 @@ public partial class Friends(
             {
                 InviteToPlayMessage = AnyById(record.User.Id)?.InviteToPlayMessage,
             };
-            friends.Add(friend.Id, friend);
+            friends[friend.Id] = friend;
         }
 
         _friends = friends;
@@ -105,7 +105,7 @@ public partial class Friends(
     {
         var results = new OrderedDictionary<long, User>();
         foreach (var user in users.Where(user => !IsFriend(user.Id)))
-            results.Add(user.Id, user);
+            results[user.Id] = user;
         _searchResults = results;
         Log.Info(() => $"UpdateSearchResults count: {results.Count}");
         Publish<FindUsersResultUpdated>();

@@ -105,7 +105,7 @@ public sealed class FriendsChatHistory : IFriendsChatHistory
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException or NotSupportedException)
         {
             Log.Error("Failed to read chat history file", e);
-            SafeDeleteFile();
+            SetAside();
         }
 
         return [];
@@ -132,11 +132,22 @@ public sealed class FriendsChatHistory : IFriendsChatHistory
         }
     }
 
-    private void SafeDeleteFile()
+    /// <summary>What this program can't read may still be somebody's messages.</summary>
+    private void SetAside() => Try(() => File.Move(_fileName, UnreadableFile, overwrite: true));
+
+    private void SafeDeleteFile() => Try(() =>
+    {
+        File.Delete(_fileName);
+        File.Delete(UnreadableFile);
+    });
+
+    private string UnreadableFile => _fileName + ".unreadable";
+
+    private void Try(Action action)
     {
         try
         {
-            File.Delete(_fileName);
+            action();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -45,7 +45,10 @@ public class CraftRecipeFactory(IToolsService toolsService) : ICraftRecipeFactor
         && recipe.Ingredients.All(ingredient => ItemStack.Of(ingredient).IsSupported());
 
     private static List<pItemStack> Merge(IEnumerable<pItemStack> ingredients) =>
-        [.. ingredients.GroupBy(stack => stack.Item).Select(same => new pItemStack { Item = same.Key, Size = same.Sum(stack => stack.Size) })];
+        [
+            .. ingredients.Where(stack => stack.Size > 0).GroupBy(stack => stack.Item)
+                .Select(same => new pItemStack { Item = same.Key, Size = same.Sum(stack => stack.Size) }),
+        ];
 
     private static CraftCategory ToCategory(pCraftingRecipeCategory category) => category switch
     {

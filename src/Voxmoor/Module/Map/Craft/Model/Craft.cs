@@ -78,7 +78,7 @@ public partial class Craft : BaseModel, ICraft
             return 0;
         var amount = int.MaxValue;
         foreach (var ingredient in ingredients)
-            amount = Math.Min(amount, CountOf(ingredient, result) / Math.Max(1, ingredient.Size) * result.StackSize);
+            amount = Math.Min(amount, CountOf(ingredient, result) / ingredient.Size * result.StackSize);
         return amount;
     }
 
