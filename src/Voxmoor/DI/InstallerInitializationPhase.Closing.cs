@@ -21,6 +21,7 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>What works from the start to the end of the program, whatever is on the screen.</summary>
     private void StartServices()
     {
+        BindRewards();
         BindNotYet();
         Load<PlayerSkins>();
         Install<PopupInstaller>();

@@ -1,5 +1,4 @@
 using Service.PushMessaging;
-using Voxmoor.Ads;
 using Voxmoor.Controller.Clans;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.MultipleInputWindow;
@@ -24,7 +23,6 @@ public sealed partial class InstallerInitializationPhase
     {
         StandIn<Service.NativeAds.INativeAdsService, Service.NativeAds.NoNativeAds>();
         StandIn<IClanManager, NoClans>();
-        StandIn<IAdsManager, NoAds>();
         StandIn<IGameInitializerFactory, NoGames>();
         StandIn<IOptionsController, NoOptions>();
         StandIn<IReportProblemDialogController, NoReports>();

@@ -15,8 +15,6 @@ using Voxmoor.Service.Enchantment;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Service.InventoryProtection;
 using Voxmoor.Service.Map;
-using Voxmoor.Service.MediaShare;
-using Voxmoor.Service.MediaShare.ScreenshotMakerWindowView;
 using Voxmoor.Service.NativeAds;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Options;

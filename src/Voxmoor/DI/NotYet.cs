@@ -37,39 +37,6 @@ namespace Voxmoor.Controller.Clans
     }
 }
 
-namespace Voxmoor.Ads
-{
-    public interface IAdsManager
-    {
-        event Action? FullscreenAdDismissed;
-        event Action<bool>? RewardedAdClosed;
-        event Action? RewardedAdDisplayed;
-        event Action? RewardedAdFailedToLoad;
-        bool IsDisplayingFullscreenAds { get; }
-        bool IsDisplayingRewardedAds { get; }
-        bool IsFullscreenAdsReady { get; }
-        bool IsRewardedAdReady { get; }
-        bool SkipDisplayingFullscreenAdOnce { get; set; }
-        bool ShowFullscreenAd(FullscreenAdLocation location, bool ignoreTimeLimit);
-        void ShowRewardedAd();
-    }
-
-    public sealed class NoAds : IAdsManager
-    {
-        public event Action? FullscreenAdDismissed;
-        public event Action<bool>? RewardedAdClosed;
-        public event Action? RewardedAdDisplayed;
-        public event Action? RewardedAdFailedToLoad;
-        public bool IsDisplayingFullscreenAds => false;
-        public bool IsDisplayingRewardedAds => false;
-        public bool IsFullscreenAdsReady => false;
-        public bool IsRewardedAdReady => false;
-        public bool SkipDisplayingFullscreenAdOnce { get; set; }
-        public bool ShowFullscreenAd(FullscreenAdLocation location, bool ignoreTimeLimit) => false;
-        public void ShowRewardedAd() => RewardedAdFailedToLoad?.Invoke();
-    }
-}
-
 namespace Voxmoor.Controller.Game
 {
 

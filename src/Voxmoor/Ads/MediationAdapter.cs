@@ -1,0 +1,90 @@
+using System.Globalization;
+using Voxmoor.Enums;
+
+namespace Voxmoor.Ads;
+
+/// <summary>The provider over software that mediates between many networks.</summary>
+public sealed class MediationAdapter(IAdMediation mediation) : AbstractAdsProvider, IAdMediationListener
+{
+    private OffsetDirection _bannerPosition = OffsetDirection.Top;
+    private bool _isInterstitialEnabled;
+
+    /// <summary>The software has one key for all kinds.</summary>
+    public override string? FullscreenAdId { set => BannerId = FullscreenId = value; }
+
+    public override bool IsBannerAdsReady => mediation.IsLoaded(AdsType.Banner, _bannerPosition);
+
+    public override bool IsFullscreenAdsReady => mediation.IsLoaded(AdsType.Fullscreen);
+
+    public override bool IsRewardedAdsReady => mediation.IsLoaded(AdsType.Rewarded);
+
+    public override void Initialize(string? bannerId, OffsetDirection direction)
+    {
+        FullscreenId = bannerId;
+        BannerAdId = bannerId;
+        if (direction == OffsetDirection.None)
+            Log.Error($"Incompatible OffsetDirection: {direction}");
+        else
+            _bannerPosition = direction;
+    }
+
+    public override void StartSession(bool isTestMode, long userId, bool disableSmartBanners, bool disabledVideoAds)
+    {
+        var types = disabledVideoAds ? EnabledAdsTypes & AdsType.Banner : EnabledAdsTypes;
+        _isInterstitialEnabled = types.HasFlag(AdsType.Fullscreen);
+        if (types == 0)
+        {
+            Log.Error("Mediation enabled ads types is None. This shouldn't happen.");
+            return;
+        }
+
+        Log.Info(() => $"Initialize mediation. EnabledAdsTypes: {EnabledAdsTypes}; disabledVideoAds: {disabledVideoAds}");
+        var user = userId.ToString(CultureInfo.InvariantCulture);
+        mediation.Initialize(new AdMediationSettings(FullscreenId ?? "", types, user, isTestMode, !disableSmartBanners), this);
+    }
+
+    public override void DisplayBannerAds() => mediation.Show(AdsType.Banner, _bannerPosition);
+
+    public override void HideBannerAds()
+    {
+        mediation.HideBanner(_bannerPosition);
+        OnBannerAdHid();
+    }
+
+    public override void DisplayFullscreenAds()
+    {
+        if (_isInterstitialEnabled && IsFullscreenAdsReady)
+            mediation.Show(AdsType.Fullscreen);
+    }
+
+    public override void DisplayRewardedAds() => mediation.Show(AdsType.Rewarded);
+
+    void IAdMediationListener.OnInitialized(IReadOnlyList<string> errors)
+    {
+        if (errors.Count > 0)
+            Log.Error(string.Concat(errors.Select(error => error + "\n")));
+    }
+
+    void IAdMediationListener.OnLoaded(AdsType type, int height)
+    {
+        Log.Info(() => $"{type} loaded");
+        if (type != AdsType.Banner) return;
+        BannerHeight = DisplayMetricsUtil.DpToPixelRound(height);
+        OnBannerAdsReady();
+    }
+
+    void IAdMediationListener.OnFailedToLoad(AdsType type) => Report(type, "failed to load",
+        OnBannerAdFailedToLoad, OnFullscreenAdFailedToLoad, OnRewardedAdFailedToLoad);
+
+    void IAdMediationListener.OnShown(AdsType type) => Report(type, "shown",
+        OnBannerAdDisplayed, OnFullscreenAdDisplayed, OnRewardedAdDisplayed);
+
+    void IAdMediationListener.OnClosed(AdsType type, bool finished) => Report(type, $"closed. finished: {finished}",
+        static () => { }, OnFullscreenAdDismissed, () => OnRewardedAdClosed(finished));
+
+    private void Report(AdsType type, string news, Action banner, Action fullscreen, Action rewarded)
+    {
+        Log.Info(() => $"{type} {news}");
+        (type switch { AdsType.Banner => banner, AdsType.Fullscreen => fullscreen, _ => rewarded })();
+    }
+}

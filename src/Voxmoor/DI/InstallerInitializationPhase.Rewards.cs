@@ -1,0 +1,22 @@
+using GameEngine.Scene;
+using Testables.Impl;
+using Voxmoor.Ads;
+using Voxmoor.Service.MediaShare;
+using Voxmoor.Service.MediaShare.ScreenshotMakerWindowView;
+using Voxmoor.Service.Rewards;
+
+namespace Voxmoor.DI;
+
+public sealed partial class InstallerInitializationPhase
+{
+    /// <summary>Advertisements and what is paid for watching and sharing.</summary>
+    private void BindRewards()
+    {
+        Single<IAdMediation, NoAdMediation>();
+        AtOnce<IAdsManager, AdsManager>();
+        AtOnce<IRewardService, RewardService>();
+        Single<IMediaShareService, MediaShareService>();
+        Phase(container => container.Bind<IScreenshotMakerService>()
+            .ToMethod(_ => new ScreenshotMakerService(new EngineSceneObject(new SceneObject("Screenshots")))).Single());
+    }
+}

@@ -1,0 +1,124 @@
+using Voxmoor.Ads;
+using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Core.Tasks;
+using Voxmoor.Enums;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Model.View.GameConfiguration;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Configuration;
+using Voxmoor.Service.Network;
+using Voxmoor.Service.Rewards;
+using Voxmoor.Signals.Reward.Navigation;
+using Voxmoor.Tests.Network;
+using Voxmoor.Tests.World;
+using Xunit;
+using Zorv.Signal;
+
+namespace Voxmoor.Tests.Models;
+
+public class AdsTests
+{
+    private readonly Mediation _mediation = new();
+    private readonly MainThread _mainThread = new();
+    private readonly SignalBus _signals = new();
+
+    public AdsTests() => _signals.Initialize(new MainThreadExecutor());
+
+    [Fact]
+    public void Full_screen_ads_spare_new_players_and_wait_between_two()
+    {
+        Prefs.FullscreenAdsCallsCount.Value = 0;
+        var ads = Manager(Entry(AdsType.Fullscreen));
+        Assert.False(ads.ShowFullscreenAd(FullscreenAdLocation.Loading, false));
+        Prefs.FullscreenAdsCallsCount.Value = 1;
+        ads.SkipDisplayingFullscreenAdOnce = true;
+        Assert.False(ads.ShowFullscreenAd(FullscreenAdLocation.Loading, false));
+        Assert.True(ads.ShowFullscreenAd(FullscreenAdLocation.Loading, false));
+        Assert.False(ads.ShowFullscreenAd(FullscreenAdLocation.Loading, true));
+        _mediation.Listener!.OnShown(AdsType.Fullscreen);
+        Assert.True(ads.IsDisplayingFullscreenAds);
+        _mediation.Listener.OnFailedToLoad(AdsType.Fullscreen);
+        Assert.False(ads.ShowFullscreenAd(FullscreenAdLocation.Loading, false));
+        Assert.True(ads.ShowFullscreenAd(FullscreenAdLocation.Loading, true));
+    }
+
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(4, -1)]
+    [InlineData(5, 1)]
+    [InlineData(9, 1)]
+    public void A_draw_picks_by_weight(int draw, int picked)
+    {
+        AdsManager.AdConfig[] configs = [Config(3, 0), Config(5, 4)];
+        Assert.Equal(picked < 0 ? null : configs[picked], AdsManager.GetActiveNetwork(configs, draw));
+
+        static AdsManager.AdConfig Config(int weight, int start) =>
+            new(AdsType.Fullscreen, "mediation", weight, start, OffsetDirection.Top, [], null);
+    }
+
+    [Fact]
+    public void A_video_pays_only_when_watched_to_its_end()
+    {
+        var ads = Manager(Entry(AdsType.Rewarded));
+        var rewards = new RewardService(ads, new Recorder<IProcessEventService>().Object, Fake.Of<ISpinnerController>());
+        rewards.Initialize(new MySignals(_signals));
+        var answers = new List<bool>();
+        foreach (var finished in new[] { true, false })
+        {
+            Ask();
+            _mediation.Listener!.OnShown(AdsType.Rewarded);
+            _mediation.Listener.OnClosed(AdsType.Rewarded, finished);
+            _mainThread.Frame();
+        }
+
+        _mediation.Loaded = false;
+        Ask();
+        Assert.Equal([true, false, false], answers);
+
+        void Ask()
+        {
+            _signals.Publish(new RequestRewardedVideoSignal(RewardedActionSourceType.DailyQuest, answers.Add));
+            _mainThread.Frame();
+        }
+    }
+
+    [Fact]
+    public void Links_of_tasks_keep_their_parameters_apart()
+    {
+        var task = new pPayableTask { Type = pPayableTaskType.FacebookPost, Url = "https://example.org/?a=1&b=2#c" };
+        Assert.EndsWith("?u=https%3A%2F%2Fexample.org%2F%3Fa%3D1%26b%3D2%23c", RewardService.LinkOf(task), StringComparison.Ordinal);
+    }
+
+    private static AdSettings Entry(AdsType type) => new() { Enabled = true, Type = type, Name = "Mediation", Id = "key", Weight = 1 };
+
+    private AdsManager Manager(params AdSettings[] entries)
+    {
+        var settings = new AdsConfiguration { Enabled = true, FullscreenCooldown = 60, FullscreenStartFrom = 1, Ads = [.. entries] };
+        var configuration = Fake.Of<IGameConfigurationService>((method, _) =>
+            method.Name == "get_AdsConfiguration" ? settings : null);
+        var ads = new AdsManager(Fake.Of<IAccount>((method, _) => method.Name == "get_Id" ? 5L : null), configuration, _mediation);
+        ads.Initialize(new MySignals(_signals));
+        ads.Initialize();
+        return ads;
+    }
+
+    private sealed class Mediation : IAdMediation
+    {
+        public bool Loaded { get; set; } = true;
+
+        public IAdMediationListener? Listener { get; private set; }
+
+        public void Initialize(AdMediationSettings settings, IAdMediationListener listener) => Listener = listener;
+
+        public bool IsLoaded(AdsType type, OffsetDirection banner) => Loaded;
+
+        public void Show(AdsType type, OffsetDirection banner)
+        {
+        }
+
+        public void HideBanner(OffsetDirection banner)
+        {
+        }
+    }
+}
