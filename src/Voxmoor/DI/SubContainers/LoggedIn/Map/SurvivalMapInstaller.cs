@@ -3,6 +3,7 @@ using Voxmoor.Model.Map.Block.Data;
 using Voxmoor.Model.Map.Block.Entities;
 using Voxmoor.Module.Map.Craft;
 using Voxmoor.Module.Map.Craft.Model;
+using Voxmoor.Module.Map.Trade;
 using Voxmoor.Service.Map;
 using Zorv.Inject;
 
@@ -21,5 +22,6 @@ public sealed class SurvivalMapInstaller(Action<ILazyDisposable>? onInstantiated
         Bind<BrewingStand>().Single();
         Bind<EnchantmentTable>().Single();
         Bind<Craft>().Single();
+        Install<TradeInstaller>();
     }
 }

@@ -1,0 +1,59 @@
+using Voxmoor.Data;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Module.Map.Trade.Model;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Network;
+using Voxmoor.Tests.World;
+using Xunit;
+
+namespace Voxmoor.Tests.Models;
+
+public class TradeTests
+{
+    private readonly Recorder<IProcessActionService> _actions = new();
+    private readonly Trade _trade;
+    private readonly InventorySlot _slot;
+
+    public TradeTests()
+    {
+        var items = TestItems.Create(new TestWorld());
+        _trade = new Trade(_actions.Object, new ItemStackFactory());
+        _trade.Initialize(41);
+        _trade.UpdatePlayerInventorySlot(3, new ItemStack(items[Ids.AppleId], 20, null, null, null, null));
+        _slot = _trade.MainSlots.ElementAt(3);
+        _trade.SendTradingRequest(new User(new pUser { Id = 5 }));
+        _actions.Calls.Clear();
+    }
+
+    [Fact]
+    public void Offers_show_what_stays_in_the_inventory()
+    {
+        _trade.TryMove(_slot);
+        _trade.SetSlotProgress(_slot, 0.25f);
+        _trade.TryMove(_trade.MyOfferItems[2]);
+        Assert.Equal((5, 20, true), (_trade.MyOfferItems[2].ItemStack.StackSize, _slot.ItemStack.StackSize, _slot.IsShaded));
+
+        _trade.TryMove(_trade.MyOfferItems[2]);
+        _trade.TryMove(_slot);
+        Assert.Equal((true, false), (_trade.MyOfferItems[2].ItemStack.IsEmpty, _slot.IsShaded));
+        Assert.Equal(2, _actions.Calls.Count(call => call.StartsWith("SendTradingAction")));
+        Assert.DoesNotContain(_actions.Calls, call => call.StartsWith("MoveInventoryItems"));
+    }
+
+    [Fact]
+    public void Items_of_the_partner_stay_where_they_are()
+    {
+        _trade.UpdateTradeContract(new pTradeContract
+        {
+            PartnerItems = new pInventory { ItemStacks = { new pItemStack { Item = new pItem { Type = Ids.CoalId }, Size = 3 } } },
+        });
+        _trade.TryMove(_trade.PartnerOfferItems[0]);
+        _trade.TryMove(_slot);
+        Assert.Empty(_actions.Calls);
+        Assert.Equal(3, _trade.PartnerOfferItems[0].ItemStack.StackSize);
+        _trade.Clear();
+        Assert.True(_trade.PartnerOfferItems[0].ItemStack.IsEmpty);
+        Assert.Null(_trade.Partner);
+    }
+}
