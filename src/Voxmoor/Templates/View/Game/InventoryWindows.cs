@@ -11,6 +11,9 @@ internal static class InventoryWindows
 {
     private const float Slot = Slots.Side / TemplateUnits.Fine;
 
+    /// <summary>Where nine slots have the whole window for themselves.</summary>
+    private const float Large = 1.5f;
+
     [Template("View/Game/Windows/SurvivalInventory")]
     private static SceneObject SurvivalInventory()
     {
@@ -35,8 +38,8 @@ internal static class InventoryWindows
         template.DropAreaLabel = Theme.Text(drop, "DropAreaLabel", "Drop", 12, ThemeColors.FaintText).Fill(S(4), S(4), S(10), S(150));
 
         var slots = Theme.Area(content, "Slots").Fill(S(136), S(92), S(10), S(10));
-        template.HotbarGrid = Hotbar(slots);
-        template.Palette = Palette(slots, "Palette", Slot + 12, 9);
+        template.HotbarGrid = Hotbar(slots, Large);
+        template.Palette = Palette(slots, "Palette", Large * Slot + 12, 9, scale: Large);
         return window.Root.SceneObject;
 
         UIButtonAdv Tool(string name, string icon, int place)
@@ -85,32 +88,34 @@ internal static class InventoryWindows
     }
 
     /// <summary>The player's hotbar along the lower edge.</summary>
-    public static Grid Hotbar(Widget parent)
+    public static Grid Hotbar(Widget parent, float scale = 1)
     {
         int S(float units) => Theme.Scaled(parent, units);
-        var line = Theme.Inset(parent, "HotbarLine").Bottom(S(Slot + 6));
+        var line = Theme.Inset(parent, "HotbarLine").Bottom(S(scale * Slot + 6));
         var grid = Theme.Grid(line, "HotbarGrid", Slots.Side, Slots.Side, 9);
         grid.Pivot = WidgetPivot.Center;
+        grid.Transform.LocalScale *= scale;
         // The slots bring the depths of their template, and lie above the line.
         grid.SceneObject.AddComponent<Panel>().Depth = 40;
         return grid;
     }
 
     /// <summary>A grid of slots that scrolls. Offsets are interface units.</summary>
-    public static PaletteTemplate Palette(Widget parent, string name, float bottom, int perLine, float top = 0)
+    public static PaletteTemplate Palette(Widget parent, string name, float bottom, int perLine, float top = 0, float scale = 1)
     {
         int S(float units) => Theme.Scaled(parent, units);
         var area = Theme.Area(parent, name, tappable: true).Fill(0, 0, S(bottom), S(top));
         var ground = Theme.Inset(area, "Ground").Fill();
         var scroll = Theme.Scroll(ground);
         // The panel gets as wide as its lines, around the middle.
-        scroll.Panel.LeftAnchor.Set(0.5f, -S(160));
-        scroll.Panel.RightAnchor.Set(0.5f, S(160));
+        scroll.Panel.LeftAnchor.Set(0.5f, -S(scale * 160));
+        scroll.Panel.RightAnchor.Set(0.5f, S(scale * 160));
         var container = scroll.SceneObject.Find("Container")!;
         var template = area.SceneObject.AddComponent<PaletteTemplate>();
         (template.Container, template.ScrollView, template.MaxCellsPerLine) = (area, scroll, perLine);
         template.Grid = Theme.Grid(container.Transform, "Grid", Slots.Side, Slots.Side, perLine);
         template.Grid.Pivot = WidgetPivot.Top;
+        template.Grid.Transform.LocalScale *= scale;
         return template;
     }
 }

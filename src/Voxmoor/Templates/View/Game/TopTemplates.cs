@@ -94,7 +94,7 @@ internal static class TopTemplates
         Theme.Picture(root, "Frame", "Outline").FillOf(ground.Transform);
         Theme.Text(root, "Label", "0", 14).FillOf(ground.Transform, S(6), S(6), S(3), S(3)).MaxLineCount = 1;
         var list = HudParts.Button<UIButtonAdv>(root, "Button", "Down", 26).Hang(0.5f, S(53), 0.5f, S(79), 1, -S(64), 1, -S(38));
-        HudParts.FancyList(list, 200, 220);
+        HudParts.FancyList(list, 300, 220);
         var badge = Theme.Picture(root, "Notification", "Dot", ThemeColors.Negative.Lighter(1.4f), PictureType.Simple)
             .Hang(0.5f, S(70), 0.5f, S(86), 1, -S(48), 1, -S(32)).RaisedTo(20);
         Theme.Text(badge, "Label", "1", 10).Fill();

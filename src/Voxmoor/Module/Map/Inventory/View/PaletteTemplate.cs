@@ -22,9 +22,11 @@ public sealed class PaletteTemplate : BaseTemplate
     /// <summary>Whether the panel gets as narrow as its lines.</summary>
     public bool RecalculatePanelWidth { get; set; } = true;
 
+    private float CellWidth => Grid.CellWidth * Grid.Transform.LocalScale.X;
+
     public void RecalculateCellsPerLine()
     {
-        Grid.MaxPerLine = Math.Max(1, Math.Min((int)(Container.Width / Grid.CellWidth), MaxCellsPerLine));
+        Grid.MaxPerLine = Math.Max(1, Math.Min((int)(Container.Width / CellWidth), MaxCellsPerLine));
         ClampPanelToCells();
     }
 
@@ -32,7 +34,7 @@ public sealed class PaletteTemplate : BaseTemplate
     {
         if (!RecalculatePanelWidth)
             return;
-        var half = (int)(Grid.MaxPerLine * Grid.CellWidth) / 2;
+        var half = (int)(Grid.MaxPerLine * CellWidth) / 2;
         var panel = ScrollView.Panel;
         panel.RightAnchor.Absolute = half + Edge;
         panel.LeftAnchor.Absolute = -half - Edge;
