@@ -6,6 +6,7 @@ using Voxmoor.Content.Equipment;
 using Voxmoor.Content.Interface;
 using Voxmoor.Content.Interface.Pictures;
 using Voxmoor.Content.Items;
+using Voxmoor.Content.Mobs;
 using Voxmoor.Content.Music;
 using Voxmoor.Content.Skins;
 using Voxmoor.Content.Sounds;
@@ -52,7 +53,7 @@ public static class AllContent
         PictureBook book = Pictures();
         return [.. BlockAtlas.Files(book), .. ColourMaps.Files(), .. AnimatedBlocks.Files(), .. SkyPictures.Files(),
             .. ParticlePictures.Files(), LandscapePicture.File(book), .. InterfaceSprites.Files(book), .. ClanLogoPictures.Files(book),
-            .. OccasionPictures.Files(book), .. SeasonalPictures.Files(book), .. ScenePictures.Files(book), .. SkinPictures.Files(),
+            .. OccasionPictures.Files(book), .. SeasonalPictures.Files(book), .. ScenePictures.Files(book), .. SkinPictures.Files(), .. MobSkins.Files(),
             .. EquipmentAtlas.Files(), .. TextTables.Files(), DefaultConfiguration.File()];
     }
 

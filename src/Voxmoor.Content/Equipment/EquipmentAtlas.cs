@@ -1,5 +1,6 @@
 using System.Text;
 using Voxmoor.Content.Drawing;
+using Voxmoor.Content.Mobs;
 using Voxmoor.Data.Pictures;
 
 namespace Voxmoor.Content.Equipment;
@@ -17,7 +18,8 @@ public static class EquipmentAtlas
     {
         Tile atlas = Tile.Sprite(EquipmentLayout.Size, EquipmentLayout.Size);
         foreach ((string name, int x, int y, int size) in EquipmentLayout.Places())
-            atlas.Over(size == EquipmentLayout.ToolSize ? ToolPictures.Draw(name) : ArmourPictures.Draw(name), x, y);
+            atlas.Over(size == EquipmentLayout.ToolSize ? ToolPictures.Draw(name)
+                : name.StartsWith("Horse", StringComparison.Ordinal) ? RidingSkins.Armour(name[5..]) : ArmourPictures.Draw(name), x, y);
         return atlas;
     }
 

@@ -10,12 +10,12 @@ public static class EquipmentLayout
     public const int ArmourSize = 128;
     public const int ToolSize = 32;
 
-    /// <summary>The looks of armour, each with its material; and the wings.</summary>
+    /// <summary>The looks of armour, each with its material; the wings, and what horses wear.</summary>
     public static readonly string[] Armour = Words.Of("""
         DefaultLeather TravelerLeather LordLeather HunterLeather FishermanLeather DefaultChain MistweaveChain ArchonChain
         DefaultIron CyborgIron QuantIron NanoIron GothicIron InvaderIron DefaultGold AegisGold CelestialGold MayaGold
         AztekGold DefaultDiamond SentinelDiamond GuardianDiamond FelineDiamond WardenDiamond ImperiumDiamond DefaultUnknown
-        BeeQueenBeeQueen Elytra
+        BeeQueenBeeQueen Elytra HorseLeather HorseIron HorseGold HorseDiamond
         """);
 
     public static readonly string[] Tools =

@@ -1,6 +1,7 @@
 using GameEngine.Graphics;
 using GameEngine.Particles;
 using Voxmoor.View.Entity;
+using Voxmoor.View.Entity.Particles;
 
 namespace Voxmoor.Enums;
 
@@ -11,6 +12,9 @@ public static partial class EntityParticleTypeExtensions
 
     /// <summary>Whether the particle is made from a template of its own name.</summary>
     public static bool IsStandard(this EntityParticleType type) => type != EntityParticleType.None;
+
+    /// <summary>How long one play lasts.</summary>
+    public static int DurationMs(this EntityParticleType type) => EntityParticles.GetDurationMs(type);
 
     /// <summary>Places, turns and shapes particles for the creature that they now belong to.</summary>
     public static void Initialize(this EntityParticleType type, IEntityParticleProvider entity, ParticleSystem particleSystem)

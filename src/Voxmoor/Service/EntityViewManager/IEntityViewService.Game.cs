@@ -33,6 +33,9 @@ public partial interface IEntityViewService
 
     IReadOnlyDictionary<long, IDroppableItemView> DroppableItems { get; }
 
+    /// <summary>A boss fights.</summary>
+    bool HasAliveBoss { get; }
+
     void Initialize();
 
     void ClearEntities();

@@ -25,6 +25,8 @@ public static partial class ProtoExtensions
         itemStackFactory.CreateItemStack(
             item.Type, 1, item.Metadata, item.Rgb, ProtoFactory.GetEnchantments(item), null);
 
+    public static bool IsEnchanted(this pItem item) => item.HasEnchantments && item.Enchantments.Any(level => level != 0);
+
     public static MapItem ToMapItem(this pItem item, IItemStackFactory itemStackFactory) =>
         item.ToItemStack(itemStackFactory).MapItem;
 

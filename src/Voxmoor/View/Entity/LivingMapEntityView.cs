@@ -91,7 +91,7 @@ public abstract class LivingMapEntityView(
     {
         if (Highlighted == state)
             return;
-        Renderer.SharedMaterial = GetEntityMaterial(state ? OutlineEntityMaterial : DefaultEntityMaterial);
+        SetBodyMaterial(GetEntityMaterial(state ? OutlineEntityMaterial : DefaultEntityMaterial));
         if (state)
             UpdateOutlineColor();
         Highlighted = state;
@@ -122,6 +122,8 @@ public abstract class LivingMapEntityView(
         Highlighted = true;
         SetHighlight(false);
     }
+
+    protected virtual void SetBodyMaterial(Material material) => Renderer.SharedMaterial = material;
 
     protected virtual void UpdateOutlineColor() => Renderer.SetOutlineColor(GameConstants.OutlineColor);
 

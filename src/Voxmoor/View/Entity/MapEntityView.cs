@@ -3,6 +3,7 @@ using GameEngine.Graphics;
 using GameEngine.Loop;
 using Testables;
 using Testables.Impl;
+using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
@@ -186,6 +187,9 @@ public abstract class MapEntityView : EntityView, IMapEntityView, IPoolable
 
     protected void OnReadyToRemove() => ReadyToRemove?.Invoke(this);
 
+    /// <summary>Plays a sound where the entity is.</summary>
+    protected void PlaySound(MobSpecificAudioType type) => SoundPlayer?.Play(type, MapEntity.Position, false);
+
     protected Material GetEntityMaterial(EntityMaterialType type) => MaterialResources.GetEntityMaterial(type, MaterialFeature);
 
     protected void InitializeMovement(Vector3 position, Vector3 rotation)
@@ -226,6 +230,17 @@ public abstract class MapEntityView : EntityView, IMapEntityView, IPoolable
             return;
         _tryToRemove = false;
         OnReadyToRemove();
+    }
+
+    /// <summary>Goes where its driver has moved it, who turns it as well.</summary>
+    protected void FollowDriver(Vector3 position)
+    {
+        CalcVelocity(position);
+        // The box is where the player's physics has put it.
+        MapEntity.Position = position;
+        this.SetPosition(position);
+        CheckPosition3IChange();
+        MapEntity.SetServerPosition(position);
     }
 
     private void CalcVelocity(Vector3 newPosition)

@@ -31,7 +31,8 @@ public class EntityMovementInterpolator(IToolsService toolsService) : IEntityMov
             throw new ArgumentOutOfRangeException(nameof(moveIntervalMs), "moveIntervalMs should be greater than 0");
         _defaultMoveIntervalMs = moveIntervalMs;
         _lastServerTime = Now;
-        _startPoint = _endPoint = new EntityMove(worldPosition, rotation);
+        // The last entity's moves don't count for the next one.
+        _startPoint = _endPoint = _prevMove = new EntityMove(worldPosition, rotation);
         if (_moves == null)
             _moves = new CircularQueue<EntityMove>(Math.Max(1, EntityMoveTTL / moveIntervalMs));
         else

@@ -1,0 +1,121 @@
+using Voxmoor.Model.Map;
+using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Tools.Utils.Tasks;
+using Voxmoor.View.Entity;
+
+namespace Voxmoor.Service.EntityViewManager;
+
+// Where the views are: their light, and whether they are near enough to be animated.
+public abstract partial class EntityViewManagerBase<T, TState>
+{
+    public void AnimateMapEntitiesOnChunklet(Vector3i chunkletPosition, bool enableAnimation) =>
+        IterateEntitiesOnChunklet(chunkletPosition, view => (view as ILivingMapEntityView)?.EnableAnimator(enableAnimation));
+
+    public void UpdateMapEntityChunkletPosition(T view, Vector3 newPosition)
+    {
+        var old = ServerChunkletOf(view);
+        if (!EntitiesInChunklets.TryGetValue(old, out var views) || !views.Contains(view))
+            return;
+        var chunklet = Chunklet.ToChunkletPosition(Vector3i.Engine2MapPosition(newPosition));
+        if (chunklet == old)
+            return;
+        view.CheckVisibility();
+        views.Remove(view);
+        RemoveIfEmpty(old, views);
+        BucketOf(chunklet).Add(view);
+        UpdateEntityNearPresence(view, chunklet);
+    }
+
+    public void UpdateEntitiesOnNearChunklets(Bounds3i old, Bounds3i @new)
+    {
+        foreach (var position in old.IterateVectors)
+            if (!@new.Contains(position))
+                IterateEntitiesOnChunklet(position, OnMovedAwayFromPlayer);
+        foreach (var position in @new.IterateVectors)
+            if (!old.Contains(position))
+                IterateEntitiesOnChunklet(position, OnApproachedToPlayer);
+    }
+
+    public void CheckVisibilityEntity(Vector3i chunkletPosition, bool isChunkletShown) =>
+        IterateEntitiesOnChunklet(chunkletPosition, view => view.Enabled = isChunkletShown);
+
+    public void UpdateEntitiesLight(Vector3i chunkletPosition) => IterateEntitiesOnChunklet(chunkletPosition, view =>
+    {
+        ChangeEntityLightLevel(view);
+        view.CheckVisibility();
+    });
+
+    public void UpdateEntitiesLight() => _ = IterateEntitiesInChunklets(UpdateEntitiesLight);
+
+    protected virtual void CheckConditionsAndEnableAnimation(T view, bool isEntityNear)
+    {
+        if (view is ILivingMapEntityView living)
+            living.EnableAnimator(isEntityNear ||
+                !view.MapEntity.Map.GetChunkletData(Chunklet.ToChunkletPosition(view.MapEntity.Position3I)).HasComplexMesh);
+    }
+
+    protected virtual void OnApproachedToPlayer(T view)
+    {
+        if (view is IEntityNickname nickname)
+            Publish(new ShowNicknameSignal(nickname));
+        CheckConditionsAndEnableAnimation(view, true);
+    }
+
+    protected virtual void OnMovedAwayFromPlayer(T view)
+    {
+        if (view is IEntityNickname nickname)
+            Publish(new HideNicknameSignal(nickname));
+        CheckConditionsAndEnableAnimation(view, false);
+    }
+
+    /// <summary>The light in the middle of the body.</summary>
+    protected void ChangeEntityLightLevel(T view)
+    {
+        if (view.IsInitialized && EnvironmentController is { } environment)
+            view.SetLight(environment.GetBlockLight(Vector3i.Engine2MapPosition(view.MapEntity.BoundingBox.Center)));
+    }
+
+    private static Vector3i ServerChunkletOf(T view) =>
+        Chunklet.ToChunkletPosition(view.MapEntity.ServerChunkPosition, view.MapEntity.ServerLocalPosition);
+
+    private List<T> BucketOf(Vector3i chunklet) => EntitiesInChunklets.GetOrAdd(chunklet, static _ => []);
+
+    private void RemoveIfEmpty(Vector3i chunklet, List<T> views)
+    {
+        if (views.Count == 0)
+            EntitiesInChunklets.TryRemove(chunklet, out _);
+    }
+
+    /// <param name="newChunklet">None when the entity goes.</param>
+    private void UpdateEntityNearPresence(T view, Vector3i? newChunklet)
+    {
+        var willBeNear = newChunklet is { } chunklet && view.MapEntity.Map.NearChunklets.Contains(chunklet);
+        if (view.IsNearPlayer == willBeNear)
+            return;
+        if (willBeNear)
+            OnApproachedToPlayer(view);
+        else
+            OnMovedAwayFromPlayer(view);
+    }
+
+    private void IterateEntitiesOnChunklet(Vector3i chunklet, Action<T> action)
+    {
+        if (!EntitiesInChunklets.TryGetValue(chunklet, out var views))
+            return;
+        for (var i = 0; i < views.Count; i++)
+            action(views[i]);
+    }
+
+    private async Task IterateEntitiesInChunklets(Action<Vector3i> action)
+    {
+        var counter = 0;
+        foreach (var chunklet in EntitiesInChunklets.Keys.ToArray())
+        {
+            action(chunklet);
+            if (++counter < ChunkletsPerFrame)
+                continue;
+            counter = 0;
+            await TaskUtils.SkipCurrentFrame();
+        }
+    }
+}

@@ -1,0 +1,224 @@
+using GameEngine.Animation;
+using GameEngine.Graphics;
+using GameEngine.Particles;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using Voxmoor.View.Entity;
+using Voxmoor.View.Entity.Mobs;
+using Voxmoor.View.Game.Toolbox.ArmorWindow.Components;
+using static Voxmoor.Templates.Entity.MobMoves;
+
+namespace Voxmoor.Templates.Entity;
+
+/// <summary>The creatures: each is its body's plan with a way to move.</summary>
+internal static partial class MobTemplates
+{
+    [Template("Entity/Cow")] private static SceneObject Cow() => Mob("Cow", Grazer);
+    [Template("Entity/Calf")] private static SceneObject Calf() => Mob("Calf", Grazer);
+    [Template("Entity/Pig")] private static SceneObject Pig() => Mob("Pig", Trotter);
+    [Template("Entity/Piglet")] private static SceneObject Piglet() => Mob("Piglet", Trotter);
+    [Template("Entity/Sheep")] private static SceneObject Sheep() => Mob("Sheep", Grazer);
+    [Template("Entity/Lamb")] private static SceneObject Lamb() => Mob("Lamb", Grazer);
+    [Template("Entity/Goat")] private static SceneObject Goat() => Mob("Goat", Trotter);
+    [Template("Entity/Goatling")] private static SceneObject Goatling() => Mob("Goatling", Trotter);
+    [Template("Entity/Chicken")] private static SceneObject Chicken() => Mob("Chicken", Bird);
+    [Template("Entity/Chick")] private static SceneObject Chick() => Mob("Chick", Bird);
+    [Template("Entity/Ostrich")] private static SceneObject Ostrich() => Mob("Ostrich", TallBird);
+    [Template("Entity/OstrichBaby")] private static SceneObject OstrichBaby() => Mob("OstrichBaby", TallBird);
+    [Template("Entity/Rabbit")] private static SceneObject Rabbit() => Mob("Rabbit", Hopper);
+    [Template("Entity/RabbitBaby")] private static SceneObject RabbitBaby() => Mob("RabbitBaby", Hopper);
+    [Template("Entity/Donkey")] private static SceneObject Donkey() => Mob("Donkey", Equine);
+    [Template("Entity/DonkeyBaby")] private static SceneObject DonkeyBaby() => Mob("DonkeyBaby", Grazer);
+    [Template("Entity/Mule")] private static SceneObject Mule() => Mob("Mule", Equine);
+    [Template("Entity/MuleBaby")] private static SceneObject MuleBaby() => Mob("MuleBaby", Grazer);
+    [Template("Entity/Camel")] private static SceneObject Camel() => Mob("Camel", CamelMoves);
+    [Template("Entity/CamelBaby")] private static SceneObject CamelBaby() => Mob("CamelBaby", CamelMoves);
+    [Template("Entity/Wolf")] private static SceneObject Wolf() => Mob("Wolf", Hunter);
+    [Template("Entity/Wolfling")] private static SceneObject Wolfling() => Mob("Wolfling", Hunter);
+    [Template("Entity/Ocelot")] private static SceneObject Ocelot() => Mob("Ocelot", Hunter);
+    [Template("Entity/OcelotKitten")] private static SceneObject OcelotKitten() => Mob("OcelotKitten", Hunter);
+    [Template("Entity/Fox")] private static SceneObject Fox() => WithItem(Mob("Fox", FoxMoves), "Model/foxRoot/bodyCtrl/body/head/foodPivot/ItemContainer/Item");
+    [Template("Entity/FoxBaby")] private static SceneObject FoxBaby() => WithItem(Mob("FoxBaby", FoxMoves), "Model/babyFoxRoot/bodyCtrl/body/head/foodPivot/ItemContainer/Item");
+    [Template("Entity/Panda")] private static SceneObject Panda() => WithItem(Mob("Panda", PandaMoves), "Model/PandaRoot/bodyCtrl/body/pawFRT/pawFRC/pawFRB/footFRE/footFRS/foodPoint/ItemContainer");
+    [Template("Entity/PandaBaby")] private static SceneObject PandaBaby() => WithItem(Mob("PandaBaby", PandaMoves), "Model/BabyPandaRoot/bodyCtrl/body/pawFRT/pawFRC/pawFRB/foodPoint/ItemContainer");
+    [Template("Entity/Bat")] private static SceneObject Bat() => Mob("Bat", BatMoves);
+    [Template("Entity/Bee")] private static SceneObject Bee() => Mob("Bee", BeeMoves);
+    [Template("Entity/BeeBaby")] private static SceneObject BeeBaby() => Mob("BeeBaby", BeeMoves);
+    [Template("Entity/Spider")] private static SceneObject Spider() => Mob("Spider", ManyLegged);
+    [Template("Entity/Scorpion")] private static SceneObject Scorpion() => Mob("Scorpion", ManyLegged);
+    [Template("Entity/Silverfish")] private static SceneObject Silverfish() => Mob("Silverfish", Crawler);
+    [Template("Entity/Creeper")] private static SceneObject Creeper() => Mob("Creeper", Trotter);
+    [Template("Entity/Slime")] private static SceneObject Slime() => Mob("Slime", SlimeMoves);
+    [Template("Entity/Phantom")] private static SceneObject Phantom() => Mob("Phantom", PhantomMoves);
+    [Template("Entity/UnknownMob")] private static SceneObject UnknownMob() => Mob("UnknownMob", Trotter);
+    [Template("Entity/IronGolem")] private static SceneObject IronGolem() => Mob("IronGolem", GolemMoves);
+    [Template("Entity/Evoker")] private static SceneObject Evoker() => Mob("Evoker", Caster);
+    [Template("Entity/Witch")] private static SceneObject Witch() => WithItem(Mob("Witch", WitchMoves), "Model/root/spin/body/arm_tr/arm_cr/arm_br/hand_r/Bottle");
+    [Template("Entity/Vindicator")] private static SceneObject Vindicator() => WithItem(Mob("Vindicator", Fighter), "Model/root/bodyB/bodyT/armTR/armCR/armBR/handR/Tool");
+    [Template("Entity/Vex")] private static SceneObject Vex() => WithItem(Mob("Vex", VexMoves), "Model/Root/body/armTR/armMR/handR/Tool");
+    [Template("Entity/Enderman")] private static SceneObject Enderman() => WithItem(Mob("Enderman", EndermanMoves), "Model/root/hipsControl/hips/bodyBottom/bodyTop/neck/armTopR/armMidR/armBottomR/ItemContainer/Item");
+
+    [Template("Entity/BeeQueen")]
+    private static SceneObject BeeQueen()
+    {
+        var root = Mob("BeeQueen", BeeQueenMoves);
+        root.Find("Model/root/hipsCTRL/bodyTop/head/eyesAngry")!.GetComponent<Renderer>()!.Enabled = true;
+        var beam = new SceneObject("HealingFX", root).AddComponent<LineRenderer>();
+        beam.SharedMaterial = new Material("Particles/Additive") { MainTexture = Texture2D.White };
+        (beam.Width, beam.StartColor, beam.EndColor) = (0.14f, new Color(1, 0.55f, 0.9f, 0.7f), new Color(1, 0.85f, 0.4f, 0.9f));
+        beam.Enabled = false;
+        return root;
+    }
+
+    [Template("Entity/MagicFlower")]
+    private static SceneObject MagicFlower()
+    {
+        var root = Mob("MagicFlower", FlowerMoves);
+        var heal = root.Find("Model/root/Stem1/Stem2/Stem3/Stem4/MagicFlowerHeal")!;
+        var glow = Specks(heal, "Images/Particles/Magic", additive: true, rate: 14, size: 0.16f, life: 1.2f, speed: 0.5f);
+        glow.StartColor = new Color(1, 0.6f, 0.95f);
+        glow.PlayOnEnable = true;
+        heal.SetActive(false);
+        return root;
+    }
+
+    [Template("Entity/Horse")]
+    private static SceneObject Horse()
+    {
+        var root = Mob("Horse", Equine, box => box.Picture != "Armour");
+        AddSpots(root, "Horse");
+        var rig = BodyRig.Of("Horse");
+        foreach (var box in rig.Plan.Boxes.Where(box => box.Picture == "Armour"))
+        {
+            var obj = new SceneObject(box.Layer, root.Find($"Model/{rig.Plan.Bones[box.Bone].Path}")!);
+            var piece = obj.AddComponent<ArmorModelTemplate>();
+            piece.Renderer = obj.AddComponent<MeshRenderer>();
+            piece.Renderer.Mesh = rig.GetPart(box.Bone, box.Layer);
+            piece.Renderer.Enabled = false;
+        }
+
+        return root;
+    }
+
+    [Template("Entity/Foal")]
+    private static SceneObject Foal()
+    {
+        var root = Mob("Foal", Grazer);
+        AddSpots(root, "Foal");
+        return root;
+    }
+
+    [Template("Entity/Skeleton")]
+    private static SceneObject Skeleton() => Person<SkeletonMobTemplate>("Skeleton", Archer);
+
+    [Template("Entity/ZombieBaby")]
+    private static SceneObject ZombieBaby() => Hatted(Person<ZombieMobTemplate>("ZombieBaby", Shambler));
+
+    [Template("Entity/Zombie")]
+    private static SceneObject Zombie()
+    {
+        var root = Hatted(Person<ZombieAdultMobTemplate>("Zombie", Shambler));
+        var template = root.GetComponent<ZombieAdultMobTemplate>()!;
+        template.PatrickClover = Layer(root, "PatrickClover");
+        template.ChristmasCandy = Layer(root, "ChristmasCandy");
+        template.ValentineArrow = Layer(root, "ValentineArrow");
+        return root;
+    }
+
+    /// <param name="moves">How bodies of that kind move.</param>
+    /// <param name="wanted">Which of the layers to make; all without it.</param>
+    private static SceneObject Mob(string name, Func<Voxmoor.Data.Bodies.BodyPlan, AnimatorController> moves, Func<Voxmoor.Data.Bodies.BodyBox, bool>? wanted = null)
+    {
+        var rig = BodyRig.Of(name);
+        var root = new SceneObject(name) { Layer = Layers.Entity };
+        var model = new SceneObject("Model", root);
+        model.Transform.LocalScale = new Vector3(rig.Plan.Scale);
+        var bones = rig.BuildBones(model);
+        rig.AddSkin(model, bones, "mob", Opaque).SceneObject.AddComponent<VisibilityChecker>();
+        rig.AddLayers(bones, Opaque, wanted);
+        rig.AddRemains(model, bones);
+        model.AddComponent<AnimationEventHandler>();
+        model.AddComponent<Animator>().Controller = For(name, moves);
+        root.Layer = Layers.Entity;
+        return root;
+    }
+
+    private static SceneObject WithItem(SceneObject root, string path)
+    {
+        var item = root.Find(path)!;
+        item.AddComponent<MeshRenderer>();
+        item.SetActive(false);
+        return root;
+    }
+
+    private static SceneObject Person<T>(string name, Func<Voxmoor.Data.Bodies.BodyPlan, AnimatorController> moves) where T : SkeletonMobTemplate, new()
+    {
+        var isZombie = typeof(ZombieMobTemplate).IsAssignableFrom(typeof(T));
+        var isAdult = typeof(T) == typeof(ZombieAdultMobTemplate);
+        var root = Mob(name, moves, box => box.Layer == "Hat" ? isZombie : isAdult);
+        var template = root.AddComponent<T>();
+        var (head, chest) = (Limb("hips/chest/head"), Limb("hips/chest"));
+        var (right, left) = (Limb("hips/legR"), Limb("hips/legL"));
+        template.Helmet = Piece(head, "Helmet");
+        template.HeadItem = Piece(head, "HeadItem");
+        template.HeadItem.SceneObject.Transform.LocalScale = new Vector3(0.61f);
+        template.HeadItem.SceneObject.Transform.LocalPosition = new Vector3(-0.305f, -0.045f, -0.305f);
+        template.HeadItem.SceneObject.SetActive(false);
+        template.ChestPlate = Piece(chest, "ChestPlate");
+        template.RightArm = Piece(Limb("hips/chest/armR"), "RightArm");
+        template.LeftArm = Piece(Limb("hips/chest/armL"), "LeftArm");
+        (template.RightLeggings, template.LeftLeggings) = (Piece(right, "RightLeggings"), Piece(left, "LeftLeggings"));
+        (template.RightTopBoot, template.LeftTopBoot) = (Piece(right, "RightTopBoot"), Piece(left, "LeftTopBoot"));
+        (template.RightBottomBoot, template.LeftBottomBoot) = (Piece(right, "RightBottomBoot"), Piece(left, "LeftBottomBoot"));
+        template.ToolSceneObject = new SceneObject("Tool", Limb("hips/chest/armR/handR"));
+        template.ToolRenderer = template.ToolSceneObject.AddComponent<MeshRenderer>();
+        template.ToolSceneObject.SetActive(false);
+        return root;
+
+        SceneObject Limb(string path) => root.Find($"Model/{path}")!;
+    }
+
+    private static SceneObject Hatted(SceneObject root)
+    {
+        root.GetComponent<ZombieMobTemplate>()!.Hat = Layer(root, "Hat");
+        return root;
+    }
+
+    private static Renderer Layer(SceneObject root, string name) => root.GetComponentsInChildren<SkinnedRenderer>(true).First(part => part.SceneObject.Name == name);
+
+    /// <summary>Its renderer has the name by which meshes are found.</summary>
+    private static ArmorModelTemplate Piece(SceneObject limb, string name)
+    {
+        var obj = new SceneObject(name, limb);
+        var piece = obj.AddComponent<ArmorModelTemplate>();
+        piece.Renderer = obj.AddComponent<MeshRenderer>();
+        piece.ParticleRenderer = new SceneObject(name + "Particles", obj).AddComponent<MeshRenderer>();
+        return piece;
+    }
+
+    /// <summary>The body once more, a hair larger, as a second part of the mesh with a material of its own.</summary>
+    private static void AddSpots(SceneObject root, string name)
+    {
+        var body = root.Find("Model/mob")!.GetComponent<SkinnedRenderer>()!;
+        body.Mesh = Spotted.TryGetValue(name, out var known) && known.IsAlive ? known : Spotted[name] = BodyRig.Of(name).BuildTwice(0.05f);
+        body.SharedMaterials = [Opaque, new Material("Entity/Transparent")];
+    }
+
+    private static ParticleSystem Specks(SceneObject obj, string picture, bool additive, float rate, float size, float life, float speed)
+    {
+        var renderer = obj.AddComponent<ParticleRenderer>();
+        renderer.CastsShadows = false;
+        renderer.SharedMaterial = new Material(additive ? "Particles/Additive" : "Particles/Alpha") { MainTexture = ResourceLibrary.Load<Texture2D>(picture) };
+        var system = obj.AddComponent<ParticleSystem>();
+        system.PlayOnEnable = false;
+        (system.RateOverTime, system.StartSize, system.StartLifetime, system.StartSpeed) = (rate, new FloatRange(size * 0.7f, size * 1.2f), new FloatRange(life * 0.7f, life), new FloatRange(speed * 0.6f, speed));
+        system.Shape.Kind = EmissionKind.Sphere;
+        system.Shape.Radius = 0.25f;
+        system.ColorOverLifetime = age => new Color(1, 1, 1, 1 - age * age);
+        return system;
+    }
+
+    private static readonly Dictionary<string, Mesh> Spotted = [];
+
+    private static Material Opaque { get; } = new("Entity/Opaque");
+}

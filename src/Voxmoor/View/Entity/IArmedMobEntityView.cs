@@ -1,0 +1,6 @@
+namespace Voxmoor.View.Entity;
+
+public interface IArmedMobEntityView : IMobEntityView
+{
+    void StopAimingAnimation();
+}

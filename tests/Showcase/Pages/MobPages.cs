@@ -1,0 +1,133 @@
+using System.Numerics;
+using GameEngine.Animation;
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Text;
+using Voxmoor.Data.Bodies;
+using Voxmoor.Templates;
+
+namespace Showcase.Pages;
+
+/// <summary>All creatures in rows, and each one with what it does.</summary>
+internal static class MobPages
+{
+    private static readonly Dictionary<string, string> Skins = new()
+    {
+        ["Ocelot"] = "Cat", ["OcelotKitten"] = "Kitten", ["Boat"] = "SmallBoat", ["EvokerFangs"] = "Fangs",
+    };
+
+    [ShowcasePage("mobs")]
+    private static void All(Stage stage) => Rows(stage, [.. BodyPlans.Names], 10, 2.9f, 3.4f);
+
+    /// <summary>Two rows of some kinds, closer: `mobs-some Cow,Pig,Sheep`.</summary>
+    [ShowcasePage("mobs-some")]
+    private static void Some(Stage stage) => Rows(stage, Argument(1, "Cow,Pig,Sheep,Goat,Chicken,Ostrich,Rabbit").Split(','), 4, 2.1f, 3);
+
+    /// <summary>All looks of a kind: `mob-skins Cow`.</summary>
+    [ShowcasePage("mob-skins")]
+    private static void Looks(Stage stage)
+    {
+        Prepare();
+        var name = Argument(1, "Cow");
+        for (var i = 0; i < 12 && SkinOf(name, i) is { } skin; i++)
+            Place(name, new Vector3(i % 6 * 1.8f, 0, i / 6 * 2.4f), 155, skin);
+        stage.LookFrom(new Vector3(4.5f, 3.4f, -6.4f), new Vector3(4.5f, 0.6f, 1));
+        Ground(stage);
+    }
+
+    /// <summary>A kind with its moves, from the front and the side: `mob Cow`.</summary>
+    [ShowcasePage("mob")]
+    private static void One(Stage stage)
+    {
+        Prepare();
+        var name = Argument(1, "Cow");
+        var states = Place(name, new Vector3(0, -50, 0), 0, null).GetComponentInChildren<Animator>()!.Controller!.Layers
+            .SelectMany((layer, number) => layer.States.Select(state => (state.Name, Layer: number))).ToArray();
+        for (var i = 0; i < states.Length; i++)
+        {
+            var column = i % 5;
+            var row = i / 5;
+            var (state, layer) = states[i];
+            foreach (var (yaw, x) in new[] { (150f, -0.8f), (90f, 0.8f) })
+            {
+                var body = Place(name, new Vector3(column * 3.8f + x, row * -3.1f, 0), yaw, SkinOf(name, 0));
+                var animator = body.GetComponentInChildren<Animator>()!;
+                stage.Later(() => animator.Play(Animator.HashOf(state), layer), 10);
+            }
+
+            Label(state, new Vector3(column * 3.8f, row * -3.1f - 0.25f, -0.6f));
+        }
+
+        stage.Frames = int.TryParse(Argument(2, ""), out var frames) ? frames : 28;
+        var rows = (states.Length + 4) / 5;
+        stage.LookFrom(new Vector3(7.6f, rows * -1.4f + 2.2f, -12.5f), new Vector3(7.6f, rows * -1.4f + 1.9f, 0));
+    }
+
+    private static void Rows(Stage stage, string[] names, int columns, float gap, float depth)
+    {
+        Prepare();
+        for (var i = 0; i < names.Length; i++)
+        {
+            var at = new Vector3(i % columns * gap, 0, (i / columns) * -depth);
+            Place(names[i], at, 150, SkinOf(names[i], 0));
+            Label(names[i], at + new Vector3(0, 0.02f, -1.25f));
+        }
+
+        var rows = (names.Length + columns - 1) / columns;
+        var middle = new Vector3((columns - 1) * gap / 2, 0, (rows - 1) * -depth / 2);
+        stage.LookFrom(middle + new Vector3(0, rows * 2.5f + 1.4f, -rows * depth * 0.75f - columns * gap * 0.42f), middle + new Vector3(0, 0.3f, -0.4f));
+        Ground(stage);
+        stage.Frames = 12;
+    }
+
+    private static string Argument(int number, string usual) =>
+        Environment.GetCommandLineArgs().Skip(1).ElementAtOrDefault(number) is { } text && !text.StartsWith('-') ? text : usual;
+
+    private static void Prepare()
+    {
+        Materials.Register();
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+    }
+
+    private static Texture2D? SkinOf(string name, int index)
+    {
+        var skin = Skins.GetValueOrDefault(name, name);
+        return ResourceLibrary.Load<Texture2D>($"Images/MapEntitySkins/{skin}/{skin}_{index}")
+            ?? (index == 0 ? ResourceLibrary.Load<Texture2D>($"Images/MapEntitySkins/Single/{skin}") : null);
+    }
+
+    private static SceneObject Place(string name, Vector3 at, float yaw, Texture2D? skin)
+    {
+        var root = TemplateLibrary.Instantiate($"Entity/{name}");
+        root.Transform.Position = at;
+        root.Transform.LocalEulerAngles = new Vector3(0, yaw, 0);
+        foreach (var renderer in root.GetComponentsInChildren<SkinnedRenderer>(true))
+        {
+            renderer.Properties.SetTexture("_MainTex", skin);
+            if (renderer.SceneObject.Name is "Wool" or "normalEyes" or "eyesAngry")
+                renderer.Enabled = true;
+            if (renderer.SharedMaterials.Length > 1)
+                renderer.SlotProperties(1).SetTexture("_MainTex", ResourceLibrary.Load<Texture2D>($"Images/MapEntitySkins/{name}/{name}Spot/{name}Spot_1"));
+        }
+
+        return root;
+    }
+
+    private static void Label(string text, Vector3 at)
+    {
+        var label = new SceneObject(text).AddComponent<TextMesh>();
+        label.Transform.Position = at;
+        label.Text = text;
+        label.Transform.LocalScale = new Vector3(1);
+    }
+
+    private static void Ground(Stage stage)
+    {
+        var mesh = new Mesh { Name = "Ground" };
+        mesh.SetVertices([new(-60, 0, -60), new(-60, 0, 60), new(60, 0, 60), new(60, 0, -60)]);
+        mesh.SetTriangles([0, 1, 2, 0, 2, 3]);
+        stage.Show(mesh, Vector3.Zero, new Material("Unlit/Texture") { Color = new Color(0.42f, 0.6f, 0.34f) });
+    }
+}
