@@ -30,9 +30,9 @@ public sealed partial class InstallerInitializationPhase
         StandIns(
             typeof(Controller.Entity.IPlayerController),
             typeof(Controller.Environment.IEnvironmentController),
+            typeof(Controller.Game.HUD.Nickname.INicknameController),
             typeof(Controller.SFX.IBlockSfxController),
             typeof(IWeatherSettings),
-            typeof(Service.EntityViewManager.IEntityViewService),
             typeof(Service.NativeAds.INativeAdsService),
             typeof(Service.ParticleGenerator.IParticleGeneratorService),
             typeof(View.Entity.IAnimationView),

@@ -1,3 +1,4 @@
+using Voxmoor.Controller.Entity;
 using Voxmoor.Model.Environment;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
@@ -80,6 +81,7 @@ public sealed partial class InstallerInitializationPhase
         Single<IInventoryProtectionService, InventoryProtectionService>();
         Single<IEnchantedTableBookSceneObjectService, EnchantedTableBookSceneObjectService>();
         Single<IChunkContentProvider, ChunkContentProvider>();
+        Single<IMapEntityViewPool, MapEntityViewPool>();
         Single<IChunkletSceneObjectFactory, ChunkletSceneObjectFactory>();
         Single<IChunkletColliderFactory, ChunkletColliderFactory>();
         Single<IBlockBuilderFactory, BlockBuilderFactory>();

@@ -32,6 +32,7 @@ public sealed partial class InstallerInitializationPhase
         BindModels();
         BindWindows();
         BindWorldViews();
+        BindCreatures();
         BindControllers();
         BindGames();
         BindHud();

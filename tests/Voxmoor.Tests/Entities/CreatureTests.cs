@@ -1,0 +1,214 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Tweening;
+using Voxmoor.Data;
+using Voxmoor.Enums;
+using Voxmoor.Model.Entity;
+using Voxmoor.Model.Network.Multiplayer;
+using Voxmoor.Protocol;
+using Voxmoor.Tests.Core;
+using Voxmoor.View.Entity;
+using Voxmoor.View.Entity.Mobs;
+using Xunit;
+
+namespace Voxmoor.Tests.Entities;
+
+public class CreatureTests
+{
+    /// <summary>Each view finds its parts and lives through everything that a server may say, twice.</summary>
+    [Fact]
+    public void All_kinds_live_die_and_come_back()
+    {
+        using var log = new LogCapture();
+        using var menagerie = new Menagerie();
+        var failures = new List<string>();
+        foreach (var kind in Menagerie.Kinds)
+        {
+            try
+            {
+                var view = menagerie.Make(kind);
+                for (var life = 0; life < 2; life++)
+                    Live(menagerie, view, life == 0);
+                view.Destroy();
+            }
+            catch (Exception e)
+            {
+                failures.Add($"{kind.Name}: {e.GetBaseException().Message} {e.GetBaseException().StackTrace?.Split('\n')[0]}");
+            }
+
+            failures.AddRange(menagerie.Complaints.Distinct().Select(text => $"{kind.Name}: {text}"));
+            menagerie.Complaints.Clear();
+        }
+
+        failures.AddRange(log.Errors.Where(text => !text.Contains("Missing texture")).Distinct());
+        Assert.True(failures.Count == 0, string.Join('\n', failures.Take(60)));
+    }
+
+    [Fact]
+    public void A_walk_ends_once_and_turns_the_view_to_where_it_went()
+    {
+        using var menagerie = new Menagerie();
+        var cow = menagerie.Make<CowMobView>();
+        menagerie.Begin(cow, Menagerie.Record());
+        var (ended, blocks) = (0, 0);
+        cow.MovementCompleted += _ => ended++;
+        cow.PositionChanged += (_, block) => blocks += block ? 1 : 0;
+        Assert.True(cow.MoveTo(new EntityMove(new Vector3(3.5f, 64, 5.5f), new Vector3(0, 90, 0))));
+        Assert.False(cow.MoveTo(new EntityMove(new Vector3(3.5f, 64, 5.5f), new Vector3(0, 90, 0))));
+        menagerie.Frames(3);
+        Assert.True(cow.IsMoving);
+        Assert.InRange(cow.Mob.Position.Z, 4.6f, 5.4f);
+        menagerie.Frames(12);
+        Assert.Equal((1, 1, 5.5f, 90), (ended, blocks, cow.Mob.Position.Z, MathF.Round(cow.Mob.Rotation.Y)));
+
+        // Removal waits for the end of a walk.
+        var ready = 0;
+        cow.ReadyToRemove += _ => ready++;
+        cow.MoveTo(new EntityMove(new Vector3(3.5f, 64, 7), Vector3.Zero));
+        menagerie.Frames(2);
+        cow.TryToRemoveEntity();
+        menagerie.Frames(2);
+        Assert.Equal(0, ready);
+        menagerie.Frames(12);
+        Assert.Equal(1, ready);
+    }
+
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(1, 0)]
+    [InlineData(3, 1)]
+    [InlineData(20, 3)]
+    [InlineData(18, 2)]
+    public void Colours_choose_the_skins_of_zombies(int color, int skin)
+    {
+        using var menagerie = new Menagerie();
+        var zombie = menagerie.Make<ZombieAdultMobView>();
+        menagerie.Begin(zombie, Menagerie.Record(color: color));
+        Assert.EndsWith($"Zombie_{skin}", SkinOf(zombie)?.Name);
+    }
+
+    [Fact]
+    public void Seasons_dress_cows()
+    {
+        using var menagerie = new Menagerie(SeasonalParts.ValentinesDay);
+        var cow = menagerie.Make<CowMobView>();
+        menagerie.Begin(cow, Menagerie.Record(color: 1));
+        Assert.EndsWith("Cow_3", SkinOf(cow)?.Name);
+        var worn = BodyOf(cow).GetComponentsInChildren<SkinnedRenderer>(true).Where(part => part.Enabled).Select(part => part.SceneObject.Name).Order();
+        Assert.Equal(["mob", "valentineHeart", "valentineWings"], worn);
+    }
+
+    [Fact]
+    public void A_saddle_sounds_once_and_a_chest_shows()
+    {
+        using var menagerie = new Menagerie();
+        var donkey = menagerie.Make<DonkeyMobView>();
+        menagerie.Begin(donkey, Menagerie.Record());
+        var loaded = new pMapEntity { Inventory = Holding(Ids.SaddleId, Ids.ChestId) };
+        donkey.UpdateEntityInfo(loaded);
+        donkey.UpdateEntityInfo(loaded);
+        Assert.Equal(2, menagerie.Sounds.Count(sound => sound.EndsWith("EquineSaddleEquips")));
+        Assert.True(donkey.RidingMob is { Saddled: true, HasChest: true });
+        // Only the saddle's slot is told: nothing hangs at its sides.
+        donkey.UpdateEntityInfo(new pMapEntity { Inventory = Holding(Ids.SaddleId) });
+        Assert.False(BodyOf(donkey).Find("Model/root/body/ChestL")!.GetComponent<Renderer>()!.Enabled);
+    }
+
+    [Fact]
+    public void Creepers_swell_in_a_second_and_a_half()
+    {
+        using var menagerie = new Menagerie();
+        var creeper = menagerie.Make<CreeperMobView>();
+        menagerie.Begin(creeper, Menagerie.Record());
+        creeper.UpdateEntityInfo(new pMapEntity { MobAnimation = pMobAnimation.Swelling });
+        creeper.UpdateEntityInfo(new pMapEntity { MobAnimation = pMobAnimation.Swelling });
+        menagerie.Frames(100);
+        Assert.Equal(1.3f, creeper.Obj.Transform.LocalScale.Y, 3);
+        creeper.UpdateEntityInfo(new pMapEntity { MobAnimation = pMobAnimation.NoAnimation });
+        menagerie.Frames(100);
+        Assert.Equal(1, creeper.Obj.Transform.LocalScale.Y, 3);
+        Assert.Equal(["Play CreeperHisses", "Stop CreeperHisses"], menagerie.Sounds);
+    }
+
+    [Fact]
+    public void Projectiles_follow_their_curve_and_settle_where_the_server_says()
+    {
+        using var menagerie = new Menagerie();
+        var arrow = menagerie.Make<ArrowEntityView>();
+        var record = Menagerie.Record();
+        record.ProjectileEntity = new pProjectileEntity
+        {
+            InitialPosition = record.Position, InitialVelocity = new pVector { X = 1 }, Acceleration = new pVector { Y = -0.05f }, TicksSinceShot = 5,
+        };
+        arrow.SetServerTimeMilliseconds(menagerie.Now);
+        menagerie.Begin(arrow, record);
+        Assert.Equal(new(13.5f, 61.5f, 4.5f), arrow.CalculatePosition(10));
+        menagerie.Now += 100;
+        arrow.TickUpdate(menagerie.Now);
+        arrow.TickUpdate(menagerie.Now);
+        Assert.Equal(7, arrow.ElapsedTicks, 3);
+
+        var stuck = record.Clone();
+        (stuck.ProjectileEntity.IsStuck, stuck.ProjectileEntity.TicksSinceShot) = (true, 9);
+        (stuck.Position.X, stuck.Position.Y) = (8, 60);
+        arrow.UpdateEntityInfo(stuck);
+        Assert.NotEqual(8, arrow.MapEntity.Position.X);
+        menagerie.Frames(30);
+        Assert.Equal(arrow.CalculatePosition(9).X, arrow.MapEntity.Position.X, 3);
+        Assert.True(arrow.Enabled);
+    }
+
+    private static void Live(Menagerie menagerie, MapEntityView view, bool fallsApart)
+    {
+        var record = Menagerie.Record(color: 5);
+        (record.Maturity, record.Metadata, record.Level) = (2, 1, 3);
+        record.ItemEntity = new pItemEntity { ItemStack = new pItemStack { Size = 1, Item = new pItem { Type = Ids.IronSwordId } } };
+        record.ProjectileEntity = new pProjectileEntity { InitialPosition = record.Position, InitialVelocity = new pVector { Z = 1 } };
+        record.Inventory = Holding(Ids.BowId, 306, 307, 308, 309);
+        if (view is DroppableItemView item)
+            item.Initialize(record, menagerie.Container.Resolve<Model.Map.Item.IItemStackFactory>().CreateItemStack(record.ItemEntity.ItemStack), 100, World.Fake.Of<Service.Audio.ISoundPlayer>());
+        else
+            menagerie.Begin(view, record);
+        view.Enabled = true;
+        menagerie.Frames(2);
+        foreach (var animation in Enum.GetValues<pMobAnimation>())
+        {
+            view.UpdateEntityInfo(new pMapEntity { MobAnimation = animation });
+            menagerie.Frames(1);
+        }
+
+        view.UpdateEntityInfo(new pMapEntity { StatusEffects = new pStatusEffects { StatusEffects = { new pStatusEffect { Type = pStatusEffectType.Invisibility }, new pStatusEffect { Type = pStatusEffectType.Invisibility } } } });
+        view.UpdateEntityInfo(new pMapEntity { StatusEffects = new pStatusEffects(), IsBurning = true, IsCharged = true, IsSheared = true, OwnerId = 7, Name = "Bo" });
+        view.MoveTo(new EntityMove(new Vector3(3.5f, 64, 6), Vector3.Zero));
+        view.VisualizeDamage(GameEngine.Maths.Color.White);
+        menagerie.Frames(3);
+        if (view is ILivingMapEntityView living)
+        {
+            living.SetHighlight(true);
+            living.UpdateOutlineWidth(0.02f);
+            living.EnableAnimator(false);
+            living.EnableAnimator(true);
+            living.SetHighlight(false);
+        }
+
+        if (view is IMobEntityView mob)
+        {
+            mob.AttackAnimation();
+            mob.Die(fallsApart ? mob.Mob.Position : new(500, 0, 0));
+            Assert.True(mob.Mob.Dead);
+            Assert.True(mob.DelayTimeBeforeRemoval > 5000);
+        }
+
+        menagerie.Frames(2);
+        view.OnPutToPool();
+        Assert.False(view.Enabled);
+        Assert.False(view.IsInitialized);
+    }
+
+    private static pInventory Holding(params int[] items) =>
+        new() { ItemStacks = { items.Select(id => new pItemStack { Size = 1, Item = new pItem { Type = id } }) } };
+
+    private static GameEngine.Scene.SceneObject BodyOf(MapEntityView view) => ((Testables.Impl.EngineSceneObject)view.Obj).obj;
+
+    private static Texture? SkinOf(MapEntityView view) => BodyOf(view).Find("Model/mob")!.GetComponent<Renderer>()!.GetTexture();
+}
