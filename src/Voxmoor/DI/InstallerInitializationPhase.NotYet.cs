@@ -30,7 +30,6 @@ public sealed partial class InstallerInitializationPhase
         StandIns(
             typeof(Controller.Entity.IPlayerController),
             typeof(Controller.Environment.IEnvironmentController),
-            typeof(Controller.Game.HUD.Nickname.INicknameController),
             typeof(Controller.SFX.IBlockSfxController),
             typeof(IWeatherSettings),
             typeof(Service.NativeAds.INativeAdsService),

@@ -164,7 +164,7 @@ public class CreatureTests
         (record.Maturity, record.Metadata, record.Level) = (2, 1, 3);
         record.ItemEntity = new pItemEntity { ItemStack = new pItemStack { Size = 1, Item = new pItem { Type = Ids.IronSwordId } } };
         record.ProjectileEntity = new pProjectileEntity { InitialPosition = record.Position, InitialVelocity = new pVector { Z = 1 } };
-        record.Inventory = Holding(Ids.BowId, 306, 307, 308, 309);
+        record.Inventory = view is HorseMobView ? Holding(Ids.SaddleId, Ids.IronHorseArmorId) : Holding(Ids.BowId, 306, 307, 308, 309);
         if (view is DroppableItemView item)
             item.Initialize(record, menagerie.Container.Resolve<Model.Map.Item.IItemStackFactory>().CreateItemStack(record.ItemEntity.ItemStack), 100, World.Fake.Of<Service.Audio.ISoundPlayer>());
         else

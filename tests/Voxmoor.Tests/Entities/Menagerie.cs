@@ -54,7 +54,9 @@ internal sealed class Menagerie : IDisposable
         foreach (var contract in typeof(IMapEntity).Assembly.GetTypes().Where(type => type.IsInterface && type != typeof(IMapEntity) && typeof(IMapEntity).IsAssignableFrom(type)))
             if (contract.Assembly.GetType($"{contract.Namespace}.{contract.Name[1..]}") is { IsAbstract: false } type)
                 container.Bind(contract).To(type);
+        container.Bind<EnderPearlEntity>().To<EnderPearlEntity>();
         container.Resolve<IItemSet>();
+        container.Resolve<IEngineEventService>().Initialize(new SceneObject("Scripts"));
         EngineConsole.MessageReceived += Hear;
     }
 

@@ -60,11 +60,14 @@ internal sealed class BodyRig
         return mesh;
     }
 
-    /// <summary>Makes everything that can be shown and hidden on the bones where it belongs. It starts hidden.</summary>
+    /// <summary>Makes everything that can be shown and hidden: on its bone, the charge of a creeper around its whole body. It starts hidden.</summary>
     public void AddLayers(Transform[] bones, Material material, Func<BodyBox, bool>? wanted = null)
     {
         foreach (var layer in _plan.Boxes.Where(box => box.Layer.Length > 0 && (wanted == null || wanted(box))).GroupBy(box => box.Layer))
-            AddSkin(bones[layer.First().Bone].SceneObject, bones, layer.Key, material, layer.Key).Enabled = false;
+        {
+            var parent = layer.Key == "ChargedShell" ? bones[0].Parent! : bones[layer.First().Bone];
+            AddSkin(parent.SceneObject, bones, layer.Key, material, layer.Key).Enabled = false;
+        }
     }
 
     /// <summary>A stiff part that hangs on its bone.</summary>
