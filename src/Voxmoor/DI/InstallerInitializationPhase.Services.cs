@@ -70,6 +70,7 @@ public sealed partial class InstallerInitializationPhase
         Single<IPlayerInputService, PlayerInputService>();
         Single<ITouchInputController, TouchInputController>();
         Single<IKeyboardInputService, KeyboardInputService>();
+        Single<IMouseTarget, MouseTarget>();
         Single<IFingerInputService, FingerInputService>();
         Single<IParticleGeneratorService, ParticleGeneratorService>();
         Single<IRedDotNotificationService, RedDotNotificationService>();
