@@ -4,9 +4,16 @@ using GameEngine.Maths;
 using GameEngine.Scene;
 using Testables.Impl;
 using Voxmoor.Controller.Game.HUD.Nickname;
+using GameEngine.Ui;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
+using Voxmoor.Protocol;
+using Voxmoor.Templates;
+using Voxmoor.View.Materials;
+using Voxmoor.View.UserViews;
 using Voxmoor.Model.Options;
 using Voxmoor.Tests.World;
+using Voxmoor.Tests.Worlds;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Game.HUD.ChatBubbles;
 using Voxmoor.View.Game.HUD.Nickname;
@@ -69,5 +76,29 @@ internal static class NamePages
 
         dialog.Update(cards, 2, true, true);
         dialog.Invalidate();
+    }
+
+    [ShowcasePage("users")]
+    private static void Users(Stage stage)
+    {
+        var container = Windows.Prepare(stage);
+        _ = new PlayerSkins(new SampleWorld().Container.Resolve<IMaterialResources>());
+        var root = Theme.Root("Users", width: 440, height: 300);
+        root.SceneObject.AddComponent<Panel>();
+        root.Transform.SetParent(Voxmoor.Tools.UiExtensions.UiExtensions.UIRoot.Transform);
+        Theme.Frame(root).Fill();
+        var list = new SceneObject("List", root.SceneObject).AddComponent<Panel>();
+        (list.Depth, list.Clipping) = (5, PanelClipping.Clip);
+        list.FillOf(root.Transform, 8, 8, 8, 8);
+        for (var i = 0; i < 5; i++)
+        {
+            var template = ((SceneObject)container.InstantiateTemplate("View/User/UserListItem", "")).GetComponent<UserListItemTemplate>()!;
+            template.Transform.SetParent(list.Transform);
+            template.Transform.LocalPosition = new Vector3(0, 100 - i * 48, 0);
+            var row = new UserListItemView<UserListItemTemplate>(template);
+            row.Show($"{i}", new User(new pUser { Nickname = i == 3 ? "Bartholomew the long-winded" : $"Willow {i}", Skin = i, Status = (pUserStatus)(i % 4) }));
+            if (i == 1)
+                row.Select();
+        }
     }
 }
