@@ -1,6 +1,7 @@
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
+using Voxmoor.Service;
 using Xunit;
 
 namespace Voxmoor.Tests.Models;
@@ -8,6 +9,9 @@ namespace Voxmoor.Tests.Models;
 public class AccountTests
 {
     private readonly Account _account = new();
+
+    // Tests that log in may have left their room.
+    public AccountTests() => SharedLoggedInContext.Instance.Dispose();
 
     [Fact]
     public void News_replace_only_what_they_carry()
