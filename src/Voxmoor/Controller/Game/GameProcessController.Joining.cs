@@ -15,6 +15,8 @@ public abstract partial class GameProcessController
 {
     private const long NoFriend = long.MinValue;
 
+    private int _worldHeight;
+
     public virtual void Initialize(IGameInitializer gameInitializer, StartGameParams startGameParams, Bounds2i mapBounds)
     {
         Step("GPC.Initialize 1", () =>
@@ -50,8 +52,11 @@ public abstract partial class GameProcessController
         Step("GPC ProcessRoomUpdate 1", () => Map.UpdateRoom(room));
         Step("GPC ProcessRoomUpdate 2", () =>
         {
-            if (HeightOf(Map.WorldHeight) != Model.Map.Map.MaxBlockY || !Map.Ready)
-                MapController.InitHeight(HeightOf(Map.WorldHeight));
+            // Once for each game: its map services are new, even when the last map was as high.
+            if (_worldHeight == HeightOf(Map.WorldHeight))
+                return;
+            _worldHeight = HeightOf(Map.WorldHeight);
+            MapController.InitHeight(_worldHeight);
         });
         Step("GPC ProcessRoomUpdate 3", () =>
         {

@@ -1,3 +1,4 @@
+using Voxmoor.Core.Tasks;
 using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
@@ -9,6 +10,7 @@ using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Sound;
 using Voxmoor.View.Entity;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Controller.Game;
 
@@ -16,11 +18,15 @@ namespace Voxmoor.Controller.Game;
 public partial class SurvivalGameProcessController
 {
     private const float DistanceToPushPlayerFromPortal = 2;
+    private const int PortalTimeoutMilliseconds = 10_000;
 
     // Each contact has a bit that tells that it has changed, and the next one that tells how it is now.
     private const int LavaBit = 0;
     private const int WaterBit = 2;
     private const int HeadInWaterBit = 6;
+
+    /// <summary>Nobody is held by a portal whose answer doesn't come.</summary>
+    private ChildTask? _portalTimeout;
 
     protected override void PlayerControllerOnTransformChanged(PlayerMove move)
     {
@@ -65,6 +71,8 @@ public partial class SurvivalGameProcessController
             _survival.PortalActivationService.ActivatePortal();
             Player.Stop();
             Player.Enabled = false;
+            _portalTimeout?.Cancel();
+            _portalTimeout = Tasks.Map.Schedule(LeavePortal, PortalTimeoutMilliseconds);
         }
     }
 
@@ -120,8 +128,11 @@ public partial class SurvivalGameProcessController
             Publish(new PlayPlayerSoundSignal(PlayerAudioType.Water, Player.Position));
     }
 
-    private void PortalActivationServiceOnMapRegionsEvent(IReadOnlyList<pMapRegion> regions) =>
+    private void PortalActivationServiceOnMapRegionsEvent(IReadOnlyList<pMapRegion> regions)
+    {
+        _portalTimeout?.Cancel();
         _hudController.ShowMapRegionsWindow(regions);
+    }
 
     private void HUDControllerOnMapRegionsWindowClosed(WindowButtonType button, pMapRegion? region)
     {
@@ -133,6 +144,8 @@ public partial class SurvivalGameProcessController
 
     private void LeavePortal()
     {
+        _portalTimeout?.Cancel();
+        _portalTimeout = null;
         Player.Enabled = true;
         // The portal stands across one of the axes.
         var runsAlongX = IsPortal(Vector3i.Left) || IsPortal(Vector3i.Right);
