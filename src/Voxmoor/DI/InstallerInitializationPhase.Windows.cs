@@ -41,6 +41,9 @@ public sealed partial class InstallerInitializationPhase
         Phase(static container => container.Bind<IPlayerCameraView>().To<TPCameraView>().Into(typeof(TPPlayerView)).Single());
         Single<SPCameraView>();
         Single<IPlayerHand, PlayerHand>();
+        Transient<IPlayerBody, PlayerBody>();
+        Transient<IBlockPlayerBody, BlockPlayerBody>();
+        Transient<IEnemyView, EnemyBlockView>();
         Template<PlayerBodyTemplate>("Entity/PlayerModel", "PlayerBody");
         Template<BlockPlayerBodyTemplate>("Entity/BlockPlayerBody", "BlockPlayerBody");
         Transient<IWaterPush, WaterPush>();
