@@ -25,6 +25,9 @@ public sealed class BodyPlan(string name, float scale = 1)
     /// <summary>Babies have large heads.</summary>
     public float HeadScale { get; init; } = 1;
 
+    /// <summary>How far the neck leans forward, in degrees; the head stays nearly level.</summary>
+    public float NeckLean { get; init; }
+
     // The bones that all gaits move.
     public string BodyBone { get; private set; } = "";
     public string HeadBone { get; private set; } = "";

@@ -15,7 +15,7 @@ public static partial class BodyPlans
         var isHorse = name == "Horse";
         // Donkeys have long ears, short manes and thin tails.
         var ear = isHorse ? 3f : name == "Donkey" ? 6f : 5f;
-        var plan = new BodyPlan(name, isHorse ? 1 : 0.93f)
+        var plan = new BodyPlan(name, isHorse ? 1 : 0.93f) { NeckLean = 26 }
             .Bone("root/player_point", 0, 20.5f, -1)
             .Body("root/body", 0, 16, 0).Mid("body", 11, -10, 10, 9.5f, 21)
             .Layer("Harness", "Harness").Mid("saddle", 11, -5, 10, 9.5f, 9, 0.45f).Mid("seat", 20.3f, -4.5f, 7, 1.5f, 8);
@@ -49,7 +49,7 @@ public static partial class BodyPlans
     private static BodyPlan Foal(string name)
     {
         var ear = name == "Foal" ? 3f : 5f;
-        return new BodyPlan(name, 0.62f) { HeadScale = 1.25f }
+        return new BodyPlan(name, 0.62f) { HeadScale = 1.25f, NeckLean = 20 }
             .Body("root/body", 0, 16, 0).Mid("body", 13, -7, 8, 7.5f, 15)
             .Tail("root/body/tail", 0, 19, -7).Mid("tail", 12, -9, 2, 7, 2)
             .Bone("root/body/neck", 0, 18, 6).Mid("neck", 16, 4, 4, 10, 5.5f).Mid("mane", 17, 2.6f, 1.6f, 10, 2)

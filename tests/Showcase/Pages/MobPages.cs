@@ -19,11 +19,15 @@ internal static class MobPages
     };
 
     [ShowcasePage("mobs")]
-    private static void All(Stage stage) => Rows(stage, [.. BodyPlans.Names], 10, 2.9f, 3.4f);
+    private static void All(Stage stage) => Rows(stage, [.. BodyPlans.Names.Select(name => (name, 150f))], 11, 2.4f, 3);
 
-    /// <summary>Two rows of some kinds, closer: `mobs-some Cow,Pig,Sheep`.</summary>
+    /// <summary>Some kinds, closer, from the front, the side and the back: `mobs-some Cow,Pig,Sheep`.</summary>
     [ShowcasePage("mobs-some")]
-    private static void Some(Stage stage) => Rows(stage, Argument(1, "Cow,Pig,Sheep,Goat,Chicken,Ostrich,Rabbit").Split(','), 4, 2.1f, 3);
+    private static void Some(Stage stage)
+    {
+        var names = Argument(1, "Cow,Pig,Sheep,Goat,Chicken,Ostrich,Rabbit").Split(',');
+        Rows(stage, [.. new[] { 180, 145, 90 }.SelectMany(yaw => names.Select(name => (name, (float)yaw)))], names.Length, 2, 2.4f);
+    }
 
     /// <summary>All looks of a kind: `mob-skins Cow`.</summary>
     [ShowcasePage("mob-skins")]
@@ -62,22 +66,24 @@ internal static class MobPages
 
         stage.Frames = int.TryParse(Argument(2, ""), out var frames) ? frames : 28;
         var rows = (states.Length + 4) / 5;
-        stage.LookFrom(new Vector3(7.6f, rows * -1.4f + 2.2f, -12.5f), new Vector3(7.6f, rows * -1.4f + 1.9f, 0));
+        stage.LookFrom(new Vector3(7.6f, rows * -1.4f + 2.2f, -9.6f), new Vector3(7.6f, rows * -1.4f + 1.9f, 0));
     }
 
-    private static void Rows(Stage stage, string[] names, int columns, float gap, float depth)
+    private static void Rows(Stage stage, (string Name, float Yaw)[] bodies, int columns, float gap, float depth)
     {
         Prepare();
-        for (var i = 0; i < names.Length; i++)
+        for (var i = 0; i < bodies.Length; i++)
         {
-            var at = new Vector3(i % columns * gap, 0, (i / columns) * -depth);
-            Place(names[i], at, 150, SkinOf(names[i], 0));
-            Label(names[i], at + new Vector3(0, 0.02f, -1.25f));
+            var (name, yaw) = bodies[i];
+            var at = new Vector3(i % columns * gap, 0, i / columns * depth);
+            Place(name, at, yaw, SkinOf(name, 0));
+            Label(name, at + new Vector3(0, 0.2f, -1.1f));
         }
 
-        var rows = (names.Length + columns - 1) / columns;
-        var middle = new Vector3((columns - 1) * gap / 2, 0, (rows - 1) * -depth / 2);
-        stage.LookFrom(middle + new Vector3(0, rows * 2.5f + 1.4f, -rows * depth * 0.75f - columns * gap * 0.42f), middle + new Vector3(0, 0.3f, -0.4f));
+        var rows = (bodies.Length + columns - 1) / columns;
+        var middle = new Vector3((columns - 1) * gap / 2, 0.2f, (rows - 1) * depth / 2);
+        var away = columns * gap * 0.42f + rows * depth * 0.3f;
+        stage.LookFrom(middle + new Vector3(0, away * 0.6f, -away), middle);
         Ground(stage);
         stage.Frames = 12;
     }
@@ -120,7 +126,7 @@ internal static class MobPages
         var label = new SceneObject(text).AddComponent<TextMesh>();
         label.Transform.Position = at;
         label.Text = text;
-        label.Transform.LocalScale = new Vector3(1);
+        label.Transform.LocalScale = new Vector3(1.6f);
     }
 
     private static void Ground(Stage stage)

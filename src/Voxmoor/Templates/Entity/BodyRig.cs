@@ -33,6 +33,12 @@ internal sealed class BodyRig
         var bones = _rigs[""].BuildBones(model);
         if (_plan.HeadScale != 1 && Array.Find(bones, bone => bone.SceneObject.Name == _plan.HeadBone) is { } head)
             head.LocalScale = new Vector3(_plan.HeadScale);
+        if (_plan.NeckLean != 0)
+        {
+            Array.Find(bones, bone => bone.SceneObject.Name == "neck")!.LocalEulerAngles = new Vector3(_plan.NeckLean, 0, 0);
+            Array.Find(bones, bone => bone.SceneObject.Name == _plan.HeadBone)!.LocalEulerAngles = new Vector3(_plan.NeckLean * -0.6f, 0, 0);
+        }
+
         return bones;
     }
 

@@ -20,12 +20,12 @@ internal static partial class MobMoves
     public static AnimatorController Hunter(BodyPlan plan)
     {
         var sit = Clip("Sit", 3).Turn(plan.BodyBone, _ => X(-34)).Move(plan.BodyBone, phase => new Vector3(0, -0.1f + Wave(phase) * 0.005f, -0.04f)).Turn(Neck(plan), phase => new Vector3(34, Wave(phase) * 8, 0))
-            .Turn("legBR", _ => X(-78)).Turn("legBL", _ => X(-78)).Move("legBR", _ => new Vector3(0, -0.24f, 0)).Move("legBL", _ => new Vector3(0, -0.24f, 0)).WithTail(plan, 2, 16, 60);
+            .Turn("legBR", _ => X(-78)).Turn("legBL", _ => X(-78)).Move("legBR", _ => new Vector3(0, -0.24f, 0)).Move("legBL", _ => new Vector3(0, -0.24f, 0)).WithTail(plan, 2, 16, plan.Name.StartsWith("Wolf", StringComparison.Ordinal) ? 108 : 60);
         var mood = Clip("Mood", 0.9f).Turn(plan.TailBone, (phase, p) => p.GetInt("TailState") switch
         {
             1 => new Vector3(72, 0, 0),
             2 => new Vector3(42, Wave(phase) * 26, 0),
-            _ => new Vector3(12, Wave(phase) * 4, 0),
+            _ => new Vector3(30, Wave(phase) * 6, 0),
         });
         var controller = Controller().Layer("Base",
             Once("Attack", Butt(plan, 0.3f)), Once("Eat", Graze(plan, "Eat", 1.8f, 46, 10)), Once("Idle", LookAround(plan)), Loop("Sit", sit, Is("IsSitting")),
@@ -82,9 +82,9 @@ internal static partial class MobMoves
             return clip;
         }
 
-        var sleep = Clip("Sleep", 4).Turn(plan.BodyBone, _ => new Vector3(0, 0, 178)).Move(plan.BodyBone, phase => Up(-0.1f + Wave(phase) * 0.012f));
+        var sleep = Clip("Sleep", 4).Turn(plan.BodyBone, _ => new Vector3(0, 0, 178)).Move(plan.BodyBone, phase => Up(-0.32f + Wave(phase) * 0.012f));
         foreach (var paw in front.Concat(back)) sleep.Turn(paw, phase => new Vector3(Wave(phase, paw.Length * 0.1f) * 6 + 14, 0, 0));
-        var roll = Clip("Roll", 1.1f).Turn(plan.BodyBone, phase => X(phase * 360)).Move(plan.BodyBone, phase => Up(-0.1f + Bump(phase) * 0.2f));
+        var roll = Clip("Roll", 1.1f).Turn(plan.BodyBone, phase => X(phase * 360)).Move(plan.BodyBone, phase => Up(MathF.Abs(Wave(phase)) * 0.5f - Bump(phase) * 0.3f));
         foreach (var paw in front.Concat(back)) roll.Turn(paw, _ => X(-50));
         return Controller().Layer("Base",
             Once("Attack", Butt(plan)), Once("Eat", Sit("Eat", phase => X(-70 + Wave(phase) * 14))), Once("Idle", LookAround(plan)), Loop("Roll", roll, Is("IsRolling")), Loop("Sleep", sleep, Is("IsSleeping"), 0.6f),
@@ -125,6 +125,7 @@ internal static partial class MobMoves
         }
 
         var sniff = Clip("Idle", 1.6f, ClipWrap.Once).Turn(plan.BodyBone, phase => X(-44 * Hold(phase))).Move(plan.BodyBone, phase => Up(0.06f * Hold(phase))).Turn(plan.HeadBone, phase => new Vector3(36 * Hold(phase), Wave(phase * 2) * 22, 0));
+        foreach (var leg in new[] { "legFR", "legFL" }) sniff.Turn(leg, phase => X(-24 * Hold(phase))).Move(leg, phase => new Vector3(0, 0.25f, -0.03f) * Hold(phase));
         return Controller().Layer("Base", Once("Attack", Butt(plan, 0.2f)), Once("Eat", Graze(plan, "Eat", 1.4f, 26, 0)), Once("Idle", sniff), Running(Hop("Run", 0.34f, 0.3f)), Walking(Hop("Walk", 0.55f, 0.2f)), Standing(Breathe(plan, 1.6f)));
     }
 }

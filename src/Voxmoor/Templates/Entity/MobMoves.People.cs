@@ -16,30 +16,30 @@ internal static partial class MobMoves
     }
 
     /// <summary>Loose and rattling.</summary>
-    public static AnimatorController Archer(BodyPlan plan) => Upright("legR", "legL", "armR", "armL", "chest", "head", 0.72f, 34, 5).Layer("Attack", Arms("armR", "armL", bow: true));
+    public static AnimatorController Archer(BodyPlan plan) => Upright(plan, "legR", "legL", "armR", "armL", "chest", "head", 0.72f, 34, 5).Layer("Attack", Arms("armR", "armL", bow: true));
 
     public static AnimatorController Fighter(BodyPlan plan) =>
-        Upright("legR", "legL", "armTR", "armTL", "bodyT", "head", 0.62f, 38, 3).Layer("Attack", Arms("armTR", "armTL", bow: false));
+        Upright(plan, "legR", "legL", "armTR", "armTL", "bodyT", "head", 0.62f, 38, 3).Layer("Attack", Arms("armTR", "armTL", bow: false));
 
     public static AnimatorController EndermanMoves(BodyPlan plan)
     {
         var carry = Clip("Carry", 2).Turn("armTopR", phase => new Vector3(-34 + Wave(phase) * 2, -8, 0)).Turn("armMidR", _ => X(-42)).Turn("armTopL", phase => new Vector3(-34 + Wave(phase) * 2, 8, 0)).Turn("armMidL", _ => X(-42));
         AnimationClip Slam(string name) => Clip(name, 0.5f, ClipWrap.Once).Turn("armTopR", (0, X(-20)), (0.16f, X(-150)), (0.3f, X(-40)), (0.5f, X(-10))).Turn("armTopL", (0, X(-20)), (0.16f, X(-150)), (0.3f, X(-40)), (0.5f, X(-10)));
-        return Upright("legR", "legL", "armTopR", "armTopL", "bodyTop", "head", 0.9f, 26, 1)
+        return Upright(plan, "legR", "legL", "armTopR", "armTopL", "bodyTop", "head", 0.9f, 26, 1)
             .Layer("Attack", Once("Attack", Slam("Attack")), Once("AttackWithBlock", Slam("AttackWithBlock")), Once("SwordAttack", Slam("SwordAttack")), Once("Shoot", Slam("Shoot")), Loop("MovingBlock", carry, Is("MovingBlock")));
     }
 
     public static AnimatorController Caster(BodyPlan plan)
     {
         AnimationClip Cast(string name, float out_) => Clip(name, 1.8f, ClipWrap.Once).Turn("armR", phase => new Vector3(-156 * Hold(phase), 0, out_ + Wave(phase * 5) * 10)).Turn("armL", phase => new Vector3(-156 * Hold(phase), 0, -out_ - Wave(phase * 5) * 10)).Turn("head", phase => X(-14 * Hold(phase)));
-        return Upright("legR", "legL", "armR", "armL", "body", "head", 0.8f, 24, 2).Layer("Attack", Once("Attack", Cast("Attack", 0)), Once("CastFangs", Cast("CastFangs", 4), 0.15f), Once("CastVex", Cast("CastVex", 34), 0.15f));
+        return Upright(plan, "legR", "legL", "armR", "armL", "body", "head", 0.8f, 24, 2).Layer("Attack", Once("Attack", Cast("Attack", 0)), Once("CastFangs", Cast("CastFangs", 4), 0.15f), Once("CastVex", Cast("CastVex", 34), 0.15f));
     }
 
     public static AnimatorController WitchMoves(BodyPlan plan)
     {
         var drink = Clip("Drinking", 1.6f, ClipWrap.Once).Turn("arm_tr", phase => new Vector3(-96 * Hold(phase, 0.3f), -22 * Hold(phase), 0)).Turn("arm_cr", phase => X(-62 * Hold(phase, 0.3f))).Turn("head", phase => X(-26 * Hold(phase, 0.4f))).Call(1.5f, "OnDrinkingEnd");
         var aim = Clip("Aim", 0.9f).Turn("arm_tr", phase => X(-150 + Wave(phase) * 16)).Turn("arm_cr", phase => X(-24));
-        return Upright("legR", "legL", "arm_tr", "arm_tl", "body", "head", 0.7f, 26, 4).Layer("Attack", Once("Drinking", drink, 0.15f), Once("Attack", aim), Once("SwordAttack", aim), Once("Shoot", aim), Loop("Aim", aim, Is("IsAiming")));
+        return Upright(plan, "legR", "legL", "arm_tr", "arm_tl", "body", "head", 0.7f, 26, 4).Layer("Attack", Once("Drinking", drink, 0.15f), Once("Attack", aim), Once("SwordAttack", aim), Once("Shoot", aim), Loop("Aim", aim, Is("IsAiming")));
     }
 
     public static AnimatorController VexMoves(BodyPlan plan)
@@ -65,9 +65,11 @@ internal static partial class MobMoves
         .Turn("UpperArmL", phase => new Vector3(Wave(phase) * 4, 0, -5)).Turn("LowerArmL", _ => X(-10)).Turn("Spine", phase => new Vector3(Wave(phase) * 1.2f, Wave(phase, 0.2f) * 3, 0))));
 
     /// <param name="loose">How much the chest and the head swing.</param>
-    private static AnimatorController Upright(string legR, string legL, string armR, string armL, string chest, string head, float length, float swing, float loose)
+    private static AnimatorController Upright(BodyPlan plan, string legR, string legL, string armR, string armL, string chest, string head, float length, float swing, float loose)
     {
-        AnimationClip Stride(string name, float seconds, float wide) => Clip(name, seconds).Turn(legR, phase => X(Wave(phase) * wide)).Turn(legL, phase => X(-Wave(phase) * wide)).Turn(armR, phase => new Vector3(-Wave(phase) * wide * 0.8f, 0, 3)).Turn(armL, phase => new Vector3(Wave(phase) * wide * 0.8f, 0, -3))
+        // The body sinks with spread legs, so that the feet stay on the ground.
+        var leg = plan.Bones.First(bone => bone.Name == legR).Joint.Y / 16;
+        AnimationClip Stride(string name, float seconds, float wide) => Clip(name, seconds).Move(plan.Bones[0].Name, phase => Up(leg * (MathF.Cos(Wave(phase) * wide * MathF.PI / 180) - 1))).Turn(legR, phase => X(Wave(phase) * wide)).Turn(legL, phase => X(-Wave(phase) * wide)).Turn(armR, phase => new Vector3(-Wave(phase) * wide * 0.8f, 0, 3)).Turn(armL, phase => new Vector3(Wave(phase) * wide * 0.8f, 0, -3))
             .Turn(chest, phase => new Vector3(3, Wave(phase) * loose, 0)).Turn(head, phase => new Vector3(0, -Wave(phase) * loose, Wave(phase * 2) * loose * 0.5f));
         var stand = Clip("Stand", 4).Turn(armR, phase => new Vector3(Wave(phase) * 3, 0, 4)).Turn(armL, phase => new Vector3(-Wave(phase) * 3, 0, -4)).Turn(head, phase => new Vector3(0, Wave(phase) * (4 + loose), 0)).Turn(chest, phase => X(Wave(phase, 0.3f)));
         var look = Clip("Idle", 2.4f, ClipWrap.Once).Turn(head, phase => new Vector3(0, Wave(phase) * 46, 0)).Turn(armR, phase => X(-30 * Hold(phase)));
