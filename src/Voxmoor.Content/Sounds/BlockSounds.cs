@@ -50,7 +50,7 @@ public static class BlockSounds
 
     public static Wave Fire(float seconds, Dice d)
     {
-        Wave fire = Rumble(seconds, d, 170).Gain(0.25f);
+        Wave fire = Rumble(seconds, d, 170).Gain(0.06f);
         for (int i = 0; i < seconds * 16; i++)
             fire.Add(Wave.Noise(0.02f, d).Band(d.Float(900, 4200), 1).Decay(0.012f, 0.0003f), d.Float() * (seconds - 0.05f), MathF.Pow(d.Float(), 3) * 3.2f);
         return fire;

@@ -24,7 +24,7 @@ public static class MonsterSounds
             .Add("Zombie/Hurt/ZombieHurt", 2, d => Zombie.Say(0.4f, "ar", d, u => 1.5f - 0.4f * u, 0.12f))
             .Add("Zombie/Attack/ZombieAttack", 2, d => Zombie.Say(0.6f, "rao", d, u => 1.1f + 0.3f * u, 0.5f))
             .Add("Zombie/Die/ZombieDie", d => Zombie.Say(1.3f, "aorm", d, u => 1.4f - 0.8f * u, 0.1f).Add(StepSounds.Cloth(0.3f, d, 1), 1, 0.7f))
-            .Add("Creeper/Hisses", d => Hiss(1.4f, d, 4300).Each((x, u) => x * (0.25f + u)).Add(BlockSounds.Fire(1.4f, d), 0, 0.35f), 0.16f);
+            .Add("Creeper/Hisses", d => Hiss(1.4f, d, 4300).Each((x, u) => x * (0.25f + u)).Add(BlockSounds.Fire(1.4f, d).Swell(0.8f), 0, 0.3f), 0.16f);
 
         book.Add("Skeleton/Idle/SkeletonIdle", d => Rattle(0.75f, d, 16, 1250), 0.14f)
             .Add("Skeleton/Hurt/SkeletonHurt", 2, d => Rattle(0.35f, d, 34, 1500).Add(StepSounds.Wood(0.2f, d, 1), 0, 0.5f), 0.16f)

@@ -34,7 +34,7 @@ public static class PlayerSounds
             .Add("Items/BreakItem", d => Wood(0.3f, d, 1).Add(Strike(0.3f, d, 1, new(1750, 0.08f, 1), new(3400, 0.05f, 0.8f)), 0, 0.6f).Add(Grains(0.35f, d, 24, 1200, 6000, 0.01f), 0.02f))
             .Add("Items/EquipItem", d => Cloth(0.26f, d, 0.4f).Add(Click(d, 1500), 0.08f, 0.4f), 0.11f)
             .Add("Items/EquipShield", d => Cloth(0.24f, d, 0.6f).Add(Wood(0.25f, d, 0.6f), 0.07f, 0.7f).Add(Click(d, 2300), 0.1f, 0.3f), 0.14f)
-            .Add("Items/FireworkLaunch", d => Whoosh(1.3f, d, u => 900 + 3800 * u * u, 3, 0.25f).Add(Wave.Tone(1.1f, u => 700 + 1900 * u, u => 0.25f * (1 - u)), 0.05f).Add(Fire(0.5f, d), 0, 0.5f))
+            .Add("Items/FireworkLaunch", d => Whoosh(1.3f, d, u => 900 + 3800 * u * u, 3, 0.25f).Add(Wave.Tone(1.1f, u => 700 + 1900 * u, u => 0.25f * (1 - u)), 0.05f).Add(Fire(0.5f, d).Swell(0.1f), 0, 0.5f))
             .Add("Items/Flint", d => Strike(0.12f, d, 1, new(3100, 0.03f, 1), new(4700, 0.025f, 0.9f)).Add(Grains(0.12f, d, 16, 3500, 9000, 0.006f), 0.01f).Add(Whoosh(0.4f, d, u => 700 + 900 * u, 1), 0.08f, 0.45f), 0.15f)
             .Add("Items/Pop", d => Wave.Tone(0.12f, u => 380 + 900 * u * u, u => MathF.Sin(u * MathF.PI)).Add(Click(d, 900), 0, 0.12f), 0.11f)
             .Add("Items/Throwing", d => Whoosh(0.3f, d, u => 500 + 1400 * MathF.Sin(u * 2.8f), 1.8f, 0.4f), 0.12f)

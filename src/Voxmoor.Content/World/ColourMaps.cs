@@ -38,9 +38,9 @@ public static class ColourMaps
         float lamp = Math.Clamp((level - sky) * 1.3f, 0, 1) * (1.15f - level * 0.45f);
         float moon = night * sky * MathF.Pow(1 - level, 1.4f);
         float dusk = night * sky * MathF.Max(0, 1 - MathF.Abs(level - 0.62f) / 0.35f);
-        float red = brightness * (1 + 0.06f * lamp + 0.08f * dusk) + moon * 0.06f;
-        float green = brightness * (1 - 0.16f * lamp - 0.04f * dusk) + moon * 0.12f;
-        float blue = brightness * (1 - 0.42f * lamp - 0.03f * dusk) + moon * 0.31f;
+        float red = brightness * (1 + 0.06f * lamp + 0.08f * dusk) + moon * 0.21f;
+        float green = brightness * (1 - 0.16f * lamp - 0.04f * dusk) + moon * 0.28f;
+        float blue = brightness * (1 - 0.42f * lamp - 0.03f * dusk) + moon * 0.46f;
         return new Rgba(Channel(red), Channel(green), Channel(blue));
     }
 

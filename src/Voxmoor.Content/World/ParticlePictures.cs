@@ -50,11 +50,14 @@ public static class ParticlePictures
         new("Images/SpawnZoneHighlighterNoBuild.png", () => Fence(Rgba.Hex(0xF0564A)).ToPng()),
     ];
 
+    /// <summary>Several fine threads that fall together.</summary>
     private static Tile Rain()
     {
-        Tile tile = Tile.Sprite(4, 32);
-        for (int y = 2; y < 30; y++) tile[1, y] = Water[y < 12 ? 4 : 5].WithAlpha(40 + y * 5);
-        return tile.Rect(1, 26, 2, 4, Water[5].WithAlpha(200));
+        Tile tile = Tile.Sprite(64, 64);
+        foreach ((int x, int top, int length) in new[] { (4, 27, 22), (13, 4, 26), (21, 38, 19), (30, 13, 25), (39, 34, 24), (47, 1, 20), (57, 20, 27) })
+            for (int y = 0; y < length; y++)
+                tile[x, top + y] = new Rgba(190, 208, 232).WithAlpha(30 + 130 * y / length);
+        return tile;
     }
 
     /// <summary>Four pictures in two rows: the flash, the ball, the smoke, the last wisps.</summary>

@@ -54,11 +54,16 @@ internal static class SkyPages
         var spawn = new Generator(WorldPages.Seed).Spawn;
         world.Generate(WorldPages.Seed, spawn.X >> 4, spawn.Z >> 4);
         WorldPages.Show(world);
+        // Where rain stops.
+        foreach (var chunk in world.Chunklets.Select(chunklet => world.Map.GetChunk(chunklet.Position.X, chunklet.Position.Z)).Distinct())
+            for (var x = 0; x < 16; x++)
+                for (var z = 0; z < 16; z++)
+                    chunk.PrecipitationHeightMap[x][z] = (short)(chunk.HighestNonEmptyBlockPositionY(x, z) + 1);
         var eye = new Vector3((spawn.X & 15) + 0.5f, spawn.Y + 7, (spawn.Z & 15) + 0.5f);
         stage.LookFrom(eye, eye + Vector3.Transform(new Vector3(0, pitch, 1), Rotations.FromEuler(0, yaw, 0)));
         stage.Camera.Clear = CameraClear.DepthOnly;
         stage.Camera.CullingMask &= ~Layers.Mask(Layers.Sky, Layers.Ui);
-        stage.Frames = weather == pWeatherState.Clear ? 12 : 40;
+        stage.Frames = weather == pWeatherState.Clear ? 12 : 160;
 
         var clock = stage.Camera.SceneObject.AddComponent<Clock>();
         clock.DayTick = tick;
@@ -109,6 +114,16 @@ internal static class SkyPages
         environment.UpdateChunkHeight(128);
         environment.EnableAndSetCameraContainer(new EngineTransform(stage.Camera.SceneObject));
         environment.ToggleWeatherState(weather);
+        if (weather == pWeatherState.Thunder)
+            Strike(eye + Vector3.Transform(new Vector3(6, -6, 34), Rotations.FromEuler(0, yaw, 0)), stage);
+    }
+
+    private static void Strike(Vector3 at, Stage stage)
+    {
+        var bolt = TemplateLibrary.Instantiate("Entity/Lightning");
+        bolt.Transform.Position = at;
+        var system = bolt.GetComponentInChildren<GameEngine.Particles.ParticleSystem>()!;
+        stage.Later(() => system.Play(), stage.Frames - 4);
     }
 
     private sealed class Clock : Component

@@ -150,22 +150,6 @@ internal static partial class MobTemplates
         return root;
     }
 
-    [Template("Entity/Lightning")]
-    private static SceneObject Lightning()
-    {
-        var root = new SceneObject("Lightning");
-        var bolt = new SceneObject("Lightning", root);
-        bolt.Transform.LocalPosition = new Vector3(0, 24, 0);
-        var renderer = bolt.AddComponent<ParticleRenderer>();
-        renderer.CastsShadows = false;
-        renderer.SharedMaterial = new Material("Particles/Additive") { MainTexture = ResourceLibrary.Load<Texture2D>("Images/Particles/Lightning") };
-        var system = bolt.AddComponent<ParticleSystem>();
-        (system.PlayOnEnable, system.Loop, system.Duration, system.RateOverTime, system.Burst) = (false, false, 0.1f, 0, 1);
-        (system.StartLifetime, system.StartSpeed, system.StartSize) = (1, 0, 48);
-        system.ColorOverLifetime = age => new Color(1, 1, 1, age * 9 % 1 < 0.6f ? 1 : 0.35f);
-        return root;
-    }
-
     private static SceneObject Hovering(string name, AnimatorController moves)
     {
         var root = new SceneObject(name);

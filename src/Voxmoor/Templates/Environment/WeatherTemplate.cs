@@ -17,12 +17,14 @@ internal static class WeatherTemplate
         var collider = new SceneObject("Collider", weather).AddComponent<MeshCollider>();
         collider.IsTrigger = true;
 
-        var rain = System(weather, "Rain", "Rain", ParticleShape.Upright, new Color(0.82f, 0.9f, 1, 0.75f));
+        var rain = System(weather, "Rain", "Rain", ParticleShape.Upright, new Color(1, 1, 1, 0.8f));
         rain.Trigger = collider;
         rain.StartSpeed = 0;
         rain.StartLifetime = 1.2f;
         rain.Gravity = -34;
-        rain.GetComponent<ParticleRenderer>()!.Stretch = 7;
+        // Its picture holds several threads.
+        rain.SizeOverLifetime = static _ => 7;
+        rain.GetComponent<ParticleRenderer>()!.Stretch = 1.5f;
 
         var snow = System(weather, "Snow", "Snow", ParticleShape.Billboard, Color.White);
         snow.Trigger = collider;

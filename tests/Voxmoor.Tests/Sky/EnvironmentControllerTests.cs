@@ -1,0 +1,122 @@
+using GameEngine.Graphics;
+using GameEngine.Loop;
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Tweening;
+using Testables.Impl;
+using Voxmoor.Controller.Environment;
+using Voxmoor.Enums;
+using Voxmoor.Model.Entity;
+using Voxmoor.Model.Environment;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Environment;
+using Voxmoor.Service.Tools;
+using Voxmoor.Signals.Map.Player.Model;
+using Voxmoor.Templates;
+using Voxmoor.Tests.World;
+using Voxmoor.Tools;
+using Xunit;
+using Zorv.Signal;
+using Zorv.Tools;
+
+namespace Voxmoor.Tests.Sky;
+
+public class EnvironmentControllerTests
+{
+    private readonly Heaven _heaven = new() { Tick = 6000 };
+    private readonly Render _render = new();
+    private readonly SignalBus _bus = new();
+    private readonly HashSet<pStatusEffectType> _effects = [];
+    private readonly SurvivalEnvironmentController _environment;
+    private TextureMapType _lightMap;
+    private int _relit;
+    private short _block;
+
+    public EnvironmentControllerTests()
+    {
+        GameLoop.Reset();
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        Prefs.ChunkletLookRadius.Value = 5;
+        _bus.Initialize(Fake.Of<IMainThreadExecutor>((_, arguments) =>
+        {
+            if (arguments is [Action action, ..])
+                action();
+            return null;
+        }));
+        var map = Fake.Of<IMap>((method, _) => method.Name == nameof(IMap.GetBlockData) ? new BlockData(_block, 0, 15, 0) : null);
+        var maps = Fake.Of<ITextureMapService>((method, arguments) =>
+        {
+            if (method.Name == nameof(ITextureMapService.GetTextureMap))
+                _lightMap = (TextureMapType)arguments[0]!;
+            return null;
+        });
+        var player = Fake.Of<IPlayer>((method, arguments) =>
+            method.Name == nameof(IPlayer.HasStatusEffect) ? _effects.Contains((pStatusEffectType)arguments[0]!) : null);
+        var factory = Fake.Of<IEnvironmentControllersFactory>((method, _) => method.Name switch
+        {
+            nameof(IEnvironmentControllersFactory.CreateSkyCameraController) => Fake.Of<ISkyCameraController>(),
+            nameof(IEnvironmentControllersFactory.CreateCloudsController) => Fake.Of<ICloudsController>(),
+            nameof(IEnvironmentControllersFactory.CreateWeatherController) => Fake.Of<IWeatherController>(),
+            nameof(IEnvironmentControllersFactory.CreateSunController) => Fake.Of<ISunController>(),
+            nameof(IEnvironmentControllersFactory.CreateMoonController) => Fake.Of<IMoonController>(),
+            _ => Fake.Of<IStarsController>(),
+        });
+        _environment = new SurvivalEnvironmentController(
+            new EngineSceneObject(TemplateLibrary.Instantiate("Environment/Sky")), factory, map, _render, _heaven.Tools, maps,
+            new SunLightService(_heaven.Tools), player, new MySignals(_bus));
+        _environment.SkyLightLevelChanged += () => _relit++;
+        _environment.EnableAndSetCameraContainer(new EngineTransform(new SceneObject("Camera")));
+    }
+
+    private (float Start, float End) Fog => (_render.FogStartDistance, _render.FogEndDistance);
+
+    [Fact]
+    public void FluidsCloseInAndAirOpensUpAgain()
+    {
+        Assert.Equal((68, 80), Fog);
+        _block = 10;
+        _environment.ChangeEnvironment(false);
+        Assert.Equal((0, 2), Fog);
+        Assert.Equal(new Color32(185, 50, 50), _render.FogColor);
+        _block = 9;
+        _environment.ChangeEnvironment(false);
+        Assert.Equal((0, 19), Fog);
+        _effects.Add(pStatusEffectType.WaterBreathing);
+        _bus.Publish(new StatusEffectsUpdatedSignal());
+        Assert.Equal((0, 25), Fog);
+        _block = 0;
+        _environment.ChangeEnvironment(false);
+        Assert.Equal((68, 80), Fog);
+    }
+
+    [Fact]
+    public void LandThatArrivesIsUncoveredSlowly()
+    {
+        _environment.ResetFogDistanceTo(-1);
+        Assert.Equal((68, 80), Fog);
+        _environment.ResetFogDistanceTo(5);
+        Assert.Equal((1, 5), Fog);
+        _environment.SetFogDistancesAccordingToLookRadius(5, forced: false);
+        Tweens.Step(1);
+        Assert.InRange(Fog.End, 20, 79);
+        Tweens.Step(1.1f);
+        Assert.Equal((68, 80), Fog);
+    }
+
+    [Fact]
+    public void NightDarkensAndNightVisionDoesNot()
+    {
+        _relit = 0;
+        _heaven.GoTo(12100);
+        Assert.Equal(0, _relit);
+        _heaven.GoTo(15599);
+        Assert.Equal((1, TextureMapType.NightLight, 0.1f), (_relit, _lightMap, _environment.SkyBrightness));
+        _effects.Add(pStatusEffectType.NightVision);
+        _bus.Publish(new StatusEffectsUpdatedSignal());
+        Assert.Equal((2, TextureMapType.DayLight, 0f), (_relit, _lightMap, _environment.SkyLightOffset));
+    }
+}
