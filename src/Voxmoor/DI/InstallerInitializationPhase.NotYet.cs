@@ -2,7 +2,6 @@ using Service.PushMessaging;
 using Voxmoor.Controller.Clans;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.MultipleInputWindow;
-using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Controller.Shared.Windows.DialogWindow;
 using Voxmoor.Controller.Shared.Windows.ReportProblemWindow;
@@ -24,7 +23,6 @@ public sealed partial class InstallerInitializationPhase
         StandIn<Service.NativeAds.INativeAdsService, Service.NativeAds.NoNativeAds>();
         StandIn<IClanManager, NoClans>();
         StandIn<IGameInitializerFactory, NoGames>();
-        StandIn<IOptionsController, NoOptions>();
         StandIn<IReportProblemDialogController, NoReports>();
         StandInForEntityParticles();
         StandIns(

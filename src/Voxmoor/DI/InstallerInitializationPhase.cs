@@ -34,6 +34,7 @@ public sealed partial class InstallerInitializationPhase
         BindWorldViews();
         BindCreatures();
         BindControllers();
+        BindMenus();
         BindGames();
         BindHud();
         BindNames();

@@ -46,55 +46,6 @@ namespace Voxmoor.Controller.Game
     }
 }
 
-namespace Voxmoor.Controller.Shared.Options
-{
-    public interface IOptionsController
-    {
-        event Action? AccountDeleteRequested;
-        event Action<string, string>? PasswordChanged;
-        event Action? CopyDeviceIdClicked;
-        bool IsShown { get; }
-        void Show(bool inGame);
-        void ShowAndHighlightItem(OptionsItemType itemType, bool inGame);
-        void ShowUserAuthPasswordInputWindow();
-        void Refresh();
-        void InitializeMultipleInputWindowViewModel();
-        void ResetMultipleInputWindowViewModel();
-    }
-
-    public sealed class NoOptions : IOptionsController
-    {
-        public event Action? AccountDeleteRequested;
-        public event Action<string, string>? PasswordChanged;
-        public event Action? CopyDeviceIdClicked;
-        public bool IsShown => false;
-
-        public void Show(bool inGame)
-        {
-        }
-
-        public void ShowAndHighlightItem(OptionsItemType itemType, bool inGame)
-        {
-        }
-
-        public void ShowUserAuthPasswordInputWindow()
-        {
-        }
-
-        public void Refresh()
-        {
-        }
-
-        public void InitializeMultipleInputWindowViewModel()
-        {
-        }
-
-        public void ResetMultipleInputWindowViewModel()
-        {
-        }
-    }
-}
-
 namespace Voxmoor.Controller.Shared.Windows.DailyBonusWindow
 {
     public interface IDailyBonusDialogController : IUIElementController

@@ -1,0 +1,152 @@
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Materials;
+
+namespace Voxmoor.Templates.View.Options;
+
+/// <summary>The options: their groups on the left, two columns of rows on the right.</summary>
+internal static class OptionsTemplates
+{
+    private const int Edge = 8;
+    private const int PlankHeight = 40;
+    private const int ColumnWidth = 78;
+    private const int RowHeight = 52;
+    private const int IconSize = 38;
+    private const int TextLeft = IconSize + 12;
+
+    [Template("View/Options/OptionsView")]
+    private static SceneObject Options()
+    {
+        var root = Theme.Root("OptionsView");
+        Theme.Backdrop(root, "BackdropUncolored").Fill();
+        var safe = Theme.Area(root, "SafeArea").RaisedTo(2);
+
+        var plank = Theme.Picture(safe, "Plank", "Wood").Top(PlankHeight, Edge, Edge);
+        Theme.Button<UIButtonAdv>(plank, "BackButton", icon: "Back").GetComponent<Widget>()!.Pin(WidgetPivot.Left, 40, 32, 4);
+        var title = Theme.Text(plank, "Title", "Options", Theme.TitleSize, ThemeColors.TitleText).Fill(52, 52, 3, 3);
+        title.Bold = true;
+        title.MaxLineCount = 1;
+
+        const int top = 2 * Edge + PlankHeight;
+        var column = Theme.Area(safe, "Groups").Left(ColumnWidth, 0, Edge);
+        column.BottomAnchor.Set(0, Edge);
+        column.TopAnchor.Set(1, -top);
+        var buttons = Theme.Area(column, "Buttons").Fill();
+        var table = buttons.SceneObject.AddComponent<Table>();
+        (table.Columns, table.Padding, table.Pivot) = (1, new System.Numerics.Vector2(0, 3), WidgetPivot.Top);
+        buttons.Pivot = WidgetPivot.Top;
+        foreach (var group in new[] { "Profile", "GraphicsAndSound", "Controls", "TexturePack", "RentChunk" })
+            GroupButton(buttons, group);
+
+        var page = Theme.Frame(safe, "Page").Fill(Edge + ColumnWidth + 6, Edge, Edge, top);
+        var name = Theme.Text(Theme.Area(page, "GroupPlank").Top(30, 10, 4), "Group", "Group", 18, ThemeColors.TitleText, WidgetPivot.Left).Fill(6, 6);
+        (name.Bold, name.MaxLineCount) = (true, 1);
+        var scroll = Theme.Scroll(Theme.Inset(page, "List").Fill(6, 6, 8, 36));
+        scroll.ContentPivot = WidgetPivot.Top;
+        var container = scroll.SceneObject.Find("Container")!.Transform;
+
+        Page(container, "Profile", ("UserProfile", Value), ("UserAuthPassword", Value), ("EnableNotifications", Value), ("ParentalControl", Clickable),
+            ("RestoreDefaults", Clickable), ("CopyDeviceId", Clickable), ("DeleteAccount", Clickable));
+        Page(container, "GraphicsAndSound", ("SoundVolume", Slider), ("MusicVolume", Slider), ("ViewDistance", Slider), ("FieldOfView", Slider),
+            ("EnableClouds", Value), ("FancyGraphics", Value), ("Shadows", Value), ("DisableNight", Value), ("EnableFPS", Value), ("AverageFPSInterval", Value));
+        Page(container, "Controls", ("Sensitivity", Slider), ("InvertYAxis", Value), ("HorizontalMovementMode", Value), ("ShowInfoButtonOnPlayers", Value),
+            ("SplitControlMode", Value), ("HideMovePad", Value), ("WSATouchOrClassical", Value));
+        Page(container, "TexturePack", [.. new[] { "Classic", "Medieval", "Modern", "Technology", "Renovation", "Halloween", "Christmas" }
+            .Select(pack => ($"{pack}Texture", (Action<Widget>)Selectable))]);
+        Page(container, "RentChunk", ("HighlightRentedChunks", Slider), ("EnableAutoHighlightMyChunks", Value));
+        Page(container, "ParentalControl", ("EnableChat", Value), ("ParentalControlPassword", Value));
+        return root.SceneObject;
+    }
+
+    private static void GroupButton(Widget column, string name)
+    {
+        var button = Theme.Button<UIButtonAdv>(column, name, icon: "Gear");
+        button.Selectable = true;
+        button.SelectedColor = ThemeColors.Selection;
+        var ground = button.GetComponent<Sprite>()!;
+        ground.SetDimensions(ColumnWidth, 76);
+        Show(ground.SceneObject.Find("Icon")!.GetComponent<Sprite>()!, $"OptGroup_{name}").Pin(WidgetPivot.Center, 44, 44, 0, 2);
+    }
+
+    private static void Page(Transform container, string name, params (string Name, Action<Widget> Fill)[] rows)
+    {
+        var page = new SceneObject(name, container.SceneObject);
+        var table = page.AddComponent<Table>();
+        (table.Columns, table.Padding, table.Pivot) = (2, new System.Numerics.Vector2(4, 3), WidgetPivot.Top);
+        foreach (var (row, fill) in rows)
+        {
+            var area = Theme.Area(table, row);
+            area.SetDimensions(250, RowHeight);
+            var icon = Theme.Icon(area, "Icon", "Gear").Pin(WidgetPivot.Left, IconSize, IconSize, 4);
+            Show(icon, row == "ParentalControl" ? "OptItem_ParentalControlUnlock" : $"OptItem_{row}");
+            fill(area);
+        }
+    }
+
+    private static void Clickable(Widget row)
+    {
+        Name(row).Fill(TextLeft, 4, 4, 4).MaxLineCount = 2;
+        Collider(row);
+    }
+
+    private static void Value(Widget row)
+    {
+        TwoLines(row, "Value");
+        Collider(row);
+    }
+
+    private static void Selectable(Widget row)
+    {
+        TwoLines(row, "Status");
+        Theme.Picture(row, "Selection", "Outline", ThemeColors.FaintText).Pin(WidgetPivot.Left, IconSize + 6, IconSize + 6, 1);
+        Collider(row);
+    }
+
+    private static void Slider(Widget row)
+    {
+        Name(row).Top(22, 0, 2).Beside(60).MaxLineCount = 1;
+        Theme.Text(row, "Number", "", 14, align: WidgetPivot.Right).Pin(WidgetPivot.TopRight, 54, 22, 6, 2).MaxLineCount = 1;
+        var slider = Theme.Slider(row, "Slider").GetComponent<Widget>()!.Bottom(26, 0, 1);
+        slider.LeftAnchor.Set(0, TextLeft - 4);
+        Theme.MakeTappable(slider.SceneObject.Find("Background/Foreground/Thumb")!.GetComponent<Widget>()!);
+    }
+
+    private static void TwoLines(Widget row, string second)
+    {
+        Name(row).Top(24, 0, 3).Beside(4).MaxLineCount = 1;
+        Theme.Text(row, second, "", 13, align: WidgetPivot.Left).Bottom(20, 0, 5).Beside(4).MaxLineCount = 1;
+    }
+
+    private static Label Name(Widget row)
+    {
+        var label = Theme.Text(row, "Label", "", 15, align: WidgetPivot.Left);
+        label.Bold = true;
+        return label;
+    }
+
+    private static Label Beside(this Label label, int right)
+    {
+        label.LeftAnchor.Set(0, TextLeft);
+        label.RightAnchor.Set(1, -right);
+        return label;
+    }
+
+    /// <summary>Lies on the icon; the view makes it as wide as the texts.</summary>
+    private static void Collider(Widget row)
+    {
+        var area = Theme.Area(row, "Collider").Pin(WidgetPivot.Left, IconSize, IconSize, 4);
+        area.SceneObject.AddComponent<BoxCollider>().Size = new System.Numerics.Vector3(IconSize, IconSize, 0);
+        area.SceneObject.AddComponent<DragScroll>();
+    }
+
+    private static Sprite Show(Sprite icon, string name)
+    {
+        icon.Atlas = AtlasResources.SharedAtlas;
+        icon.SpriteName = $"OptionsIcons/{name}";
+        icon.Color = Color.White;
+        return icon;
+    }
+}

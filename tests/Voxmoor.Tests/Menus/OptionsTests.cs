@@ -1,0 +1,111 @@
+using GameEngine.Resources;
+using Voxmoor.Controller.MultipleInputWindow;
+using Voxmoor.Controller.Shared.Options;
+using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Enums;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Model.View.GameConfiguration;
+using Voxmoor.Model.View.Windows;
+using Voxmoor.Service.Configuration;
+using Voxmoor.Service.Options;
+using Voxmoor.Signals.Dialogs.Navigation;
+using Voxmoor.Signals.Options.Navigation;
+using Voxmoor.Templates;
+using Voxmoor.Tests.Core;
+using Voxmoor.Tests.World;
+using Voxmoor.View.Shared.Options;
+using Xunit;
+using Zorv.Signal;
+
+namespace Voxmoor.Tests.Menus;
+
+public sealed class OptionsTests : InterfaceTest
+{
+    private readonly List<OptionsItemType> _reports = [];
+    private readonly List<ShowDialogSignal> _questions = [];
+    private readonly OptionsController _options;
+    private Action<WindowButtonType, IMultipleInputWindowViewModel>? _closeForm;
+
+    public OptionsTests()
+    {
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        var configuration = Stub<IGameConfiguration>.With((nameof(IGameConfiguration.AvailableModes), GlobalGameType.CreativeRentable));
+        Container.Bind<IGameConfigurationService>().ToInstance(Stub<IGameConfigurationService>.With(
+            (nameof(IGameConfigurationService.Configuration), configuration),
+            (nameof(IGameConfigurationService.IsCreativeOnlyBuild), false), (nameof(IGameConfigurationService.IsSurvivalOnlyBuild), false)));
+        Container.Bind<ISpinnerController>().ToInstance(Stub<ISpinnerController>.With());
+        Container.Bind<IMultipleInputDialogController>().ToInstance(Fake.Of<IMultipleInputDialogController>((method, arguments) =>
+        {
+            if (method.Name == "add_Closed")
+                _closeForm = (Action<WindowButtonType, IMultipleInputWindowViewModel>)arguments[0]!;
+            return null;
+        }));
+        Container.BindSelfAndInterfaces<Options>().Single();
+        Container.Bind<IOptionsService>().To<OptionsService>().Single();
+        Container.Bind<IOptionsView>().To<OptionsView>().Single();
+        var signals = Container.Resolve<SignalBus>();
+        signals.Subscribe<OptionsUpdatedSignal>(signal => _reports.Add(signal.OptionsCategory));
+        signals.Subscribe<ShowDialogSignal>(_questions.Add);
+        _options = Container.Instantiate<OptionsController>();
+        Prefs.ParentalControlPassword.Value = "";
+    }
+
+    private IOptionsView View => Container.Resolve<IOptionsView>();
+
+    [Fact]
+    public void OnlyWhatDiffersAtTheEndIsReported()
+    {
+        Visit(() => { });
+        Visit(() =>
+        {
+            var before = Prefs.FieldOfView.Value;
+            Slide(OptionsItemType.FieldOfView, 1);
+            Assert.Equal(95, Prefs.FieldOfView.Value);
+            Slide(OptionsItemType.FieldOfView, (before - 30) / 65f);
+        });
+        Visit(() => Click(Prefs.TexturePack.Value == TexturePack.Medieval ? OptionsItemType.ClassicTexture : OptionsItemType.MedievalTexture));
+        Visit(() =>
+        {
+            Click(OptionsItemType.RestoreDefaults);
+            Frame();
+            _questions[^1].ButtonConfigs[0]!.OnClick!();
+        });
+        Assert.Equal([OptionsItemType.None, OptionsItemType.None, (OptionsItemType)0x2001f800, OptionsItemType.All], _reports);
+    }
+
+    [Theory]
+    [InlineData("abc", "abc", 1, MultipleInputWindowControllerErrors.First)]
+    [InlineData("abc", "abcd", 2, MultipleInputWindowControllerErrors.First | MultipleInputWindowControllerErrors.Second)]
+    [InlineData("abcd", "abce", 1, MultipleInputWindowControllerErrors.Second)]
+    [InlineData("abcd", "abcd", 0, MultipleInputWindowControllerErrors.Ok)]
+    public void TheParentalPasswordIsTypedTwice(string first, string second, int messages, MultipleInputWindowControllerErrors errors)
+    {
+        var model = new MultipleInputWindowViewModel { FirstInputText = first, SecondInputText = second };
+        Visit(() =>
+        {
+            Click(OptionsItemType.ParentalControl);
+            _closeForm!(WindowButtonType.Positive, model);
+            Frame();
+            Assert.Equal((messages, errors), (_questions.Count, model.Errors));
+            // Only the right password leads into its group, and from there back leads to the profile.
+            Assert.Equal(messages == 0, View.CloseParentalControlGroup());
+        });
+        Assert.Equal(messages == 0, ParentalPassword.Matches(first, Prefs.ParentalControlPassword.Value));
+        Assert.False(ParentalPassword.Matches("abcx", Prefs.ParentalControlPassword.Value));
+        Assert.True(ParentalPassword.Matches("abcd", Voxmoor.Tools.Tools.GenerateMD5("abcd")));
+    }
+
+    private void Visit(Action act)
+    {
+        _options.Show(false);
+        act();
+        _options.CloseView();
+        Frame();
+    }
+
+    private void Click(OptionsItemType item) => ((OptionsView)View).OnClickableOptionsItemClicked(item);
+
+    private void Slide(OptionsItemType item, float position) => ((OptionsView)View).OnSliderOptionsItemChanged(item, position);
+}
