@@ -1,3 +1,6 @@
+using GameEngine.Input;
+using Voxmoor.Service;
+
 namespace Voxmoor.Desktop.Tour;
 
 // What is shown on the tour, in order. Each new feature adds its station: play until it's on the screen; the picture follows.
@@ -6,11 +9,22 @@ internal sealed partial class GameTour
     private static readonly (string Name, Action<Robot> Play)[] Stations =
     [
         ("Main menu", MainMenu),
+        ("Arrival", static robot => Enter(robot, 1)),
+        ("A look around", static robot => robot.Look(600, 60)),
+        ("A walk", static robot => robot.Hold(3, Key.W)),
     ];
 
     private static void MainMenu(Robot robot)
     {
         robot.Until(() => robot.Sees("MainMenuView"), "the main menu");
-        robot.Wait(1);
+        robot.Wait(1.5);
+    }
+
+    /// <param name="card">The place of the mode in the menu.</param>
+    private static void Enter(Robot robot, int card)
+    {
+        robot.Click($"List/Container/{card}");
+        robot.Until(() => SharedMapContext.Instance is not null && !robot.Sees("ProgressBarView"), "the map");
+        robot.Wait(3);
     }
 }

@@ -1,4 +1,5 @@
 using Service.PushMessaging;
+using Voxmoor.Ads;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Account;
 using Voxmoor.Model.Core;
@@ -6,13 +7,15 @@ using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Particles;
-using Voxmoor.Module.Popup;
+using Voxmoor.Service.Audio;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.CrashWatcher;
 using Voxmoor.Service.Notification;
+using Voxmoor.Service.Rewards;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tools.Utils.Tasks;
 using Voxmoor.View.Entity;
+using Voxmoor.View.Entity.Particles;
 
 namespace Voxmoor.DI;
 
@@ -21,13 +24,15 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>What works from the start to the end of the program, whatever is on the screen.</summary>
     private void StartServices()
     {
-        BindRewards();
         BindNotYet();
         Load<PlayerSkins>();
-        Install<PopupInstaller>();
+        AtOnce<IAdsManager, AdsManager>();
         AtOnce<ICrashWatcherService, CrashWatcherService>();
         AtOnce<IPushMessagingService, PushMessagingService>();
         AtOnce<IServerNotificationListenerService, ServerNotificationListenerService>();
+        AtOnce<IRewardService, RewardService>("rewards");
+        AtOnce<AudioService>("AudioService");
+        AtOnce<BgMusic>("bg music");
         AtOnce<IClansService, ClansService>();
         AtOnce<ActionFailedController>();
         Load<IToolMeshFactory>();
@@ -46,5 +51,6 @@ public sealed partial class InstallerInitializationPhase
         Load<IAccountController>();
         Load<IViewControllerManager>();
         Load<IBlockSet>();
+        Load<IParticleFactory>();
     }
 }

@@ -6,9 +6,7 @@ using Voxmoor.Controller.Environment;
 using Voxmoor.Controller.Friendship;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Game.HUD;
-using Voxmoor.Controller.Game.HUD.ChatBubbles;
-using Voxmoor.Controller.Game.Survival;
-using Voxmoor.Controller.Game.UserStats;
+using Voxmoor.Controller.Game.Windows.RegionsMapWindow;
 using Voxmoor.Controller.Map;
 using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Controller.Network;
@@ -52,14 +50,31 @@ public sealed partial class InstallerInitializationPhase
         Single<IMapController, MapController>();
         Transient<ITimeController, TimeController>();
         Single<IChunkletsController, ChunkletsController>();
+        Single<ICloudsController, CloudsController>();
+        Under<IEnvironmentController, CreativeEnvironmentController>(GameType.Creative);
+Under<IEnvironmentController, SurvivalEnvironmentController>(
+            GameType.Survival, GameType.HideAndSeek, GameType.Spleef, GameType.HungerGames, GameType.TntRun, GameType.SkyWars, GameType.BossBeeQueen);
+        TemplateObject<SurvivalEnvironmentController>("Environment/Sky", "Sky", "ActiveSceneObject", cached: true);
+        Transient<ISunController, SunController>();
+        Transient<IStarsController, StarsController>();
+        Transient<IMoonController, MoonController>();
         Single<ISkyCameraController, SkyCameraController>();
         Single<IApplicationManager, ApplicationManager>();
         Single<IViewControllerManager, ViewControllerManager>();
         Single<IGameInitializerFactory, GameInitializerFactory>();
+        Named<IGameProcessController, CreativeGameProcessController>(GameType.Creative);
+        Named<IGameProcessController, SurvivalGameProcessController>(GameType.Survival);
+        Named<IGameProcessController, MiniGameProcessController>(GameType.HideAndSeek);
+        Named<IGameProcessController, MiniGameProcessController>(GameType.Spleef);
+        Named<IGameProcessController, SurvivalGameProcessController>(GameType.HungerGames);
+        Named<IGameProcessController, MiniGameProcessController>(GameType.TntRun);
+        Named<IGameProcessController, SurvivalGameProcessController>(GameType.SkyWars);
+        Named<IGameProcessController, SurvivalGameProcessController>(GameType.BossBeeQueen);
         Single<IPlayerController, PlayerController>();
         Single<IBlockInteractionController, BlockInteractionController>();
         Single<IBlockSfxController, BlockSfxController>();
         Single<IEntitySFXController, EntitySFXController>();
+        Single<IWeatherController, WeatherController>();
         Single<ITeleportSFXController, TeleportSFXController>();
     }
 }

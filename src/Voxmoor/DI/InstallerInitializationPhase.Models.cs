@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Model.Audio;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Environment;
@@ -47,7 +48,17 @@ public sealed partial class InstallerInitializationPhase
         Single<IMap, Map>();
         Transient<IChunkContent, ChunkContent>();
         Transient<IMeshData, MeshData>();
+        Single<IRender, Render>();
         Transient<IEnemy, Enemy>();
+        Single<IAudio, Audio>();
+        Single<IMobAttackAudio, MobAttackAudio>();
+        Single<IMobHurtAudio, MobHurtAudio>();
+        Single<IMobSpecificAudio, MobSpecificAudio>();
+        Single<IMobIdleAudio, MobIdleAudio>();
+        Single<IMobDieAudio, MobDieAudio>();
+        Single<IGuiAudio, GuiAudio>();
+        Single<IMiniGamesAudio, MiniGamesAudio>();
+        Single<IPlayerAudio, PlayerAudio>();
         Transient<IDroppableItem, DroppableItem>();
         Transient<IArrowEntity, ArrowEntity>();
         Transient<ILightningEntity, LightningEntity>();

@@ -24,15 +24,16 @@ public sealed partial class InstallerInitializationPhase
         StandIn<IClanManager, NoClans>();
         StandIn<IGameInitializerFactory, NoGames>();
         StandIn<IReportProblemDialogController, NoReports>();
-        StandInForEntityParticles();
         StandIns(
             typeof(Controller.Entity.IPlayerController),
             typeof(Controller.Environment.IEnvironmentController),
+            typeof(Controller.Game.Windows.RegionsMapWindow.IRegionsMapViewController),
             typeof(Controller.SFX.IBlockSfxController),
             typeof(IWeatherSettings),
             typeof(Service.NativeAds.INativeAdsService),
             typeof(Service.ParticleGenerator.IParticleGeneratorService),
             typeof(View.Entity.IAnimationView),
+            typeof(View.Entity.IPlayerBody),
             typeof(View.Entity.IPlayerCameraView),
             typeof(View.Entity.IPlayerView),
             typeof(View.Entity.Particles.IEntityFoodParticles),
@@ -43,15 +44,6 @@ public sealed partial class InstallerInitializationPhase
             typeof(View.SFX.IBlockCrashSfxView),
             typeof(View.SFX.IBlockHitSfxView));
     }
-
-    /// <summary>Creatures have no dust and flames yet.</summary>
-    private void StandInForEntityParticles() => Phase(static container =>
-    {
-        foreach (var type in Enum.GetValues<EntityParticleType>())
-            if (!container.HasBinding(typeof(View.Entity.Particles.IEntityParticles), type))
-                container.Bind<View.Entity.Particles.IEntityParticles>().Id(type)
-                    .ToMethod(static _ => NotAvailable.Create(typeof(View.Entity.Particles.IEntityParticles)));
-    });
 
     private void StandIn<TContract, TClass>() where TClass : class, TContract => Phase(container =>
     {

@@ -1,4 +1,6 @@
 using GameEngine.Injection;
+using Voxmoor.View.Entity.Particles;
+using Voxmoor.View.Particle;
 
 namespace Voxmoor.DI;
 
@@ -9,15 +11,16 @@ public sealed partial class InstallerInitializationPhase
     {
         foreach (var type in Enum.GetValues<ParticleType>())
             if (type is not (ParticleType.None or ParticleType.Glyph))
-                Particles<View.Particle.IParticle, View.Particle.Particle>(type, "Particles", $"ParticlePoolContainer/{type}", isKept: true);
+                Phase(container => container.Bind<IParticle>().Id(type).ToMethod(context => new View.Particle.Particle(
+                    container.CreateEngineSceneObject($"Particles/{type}", $"{type}Particle", $"ParticlePoolContainer/{type}", context))).Cached());
     }
 
-    private void Particles<TContract, TClass>(Enum type, string folder, string scenePath, bool isKept) where TClass : class, TContract =>
-        Phase(container =>
-        {
-            var binding = container.Bind<TContract>().Id(type).ToMethod(context => container.Instantiate<TClass>(
-                container.CreateEngineSceneObject($"{folder}/{type}", $"{type}Particle", scenePath, context)));
-            if (isKept)
-                binding.Cached();
-        });
+    /// <summary>What burns, shines and bubbles around creatures.</summary>
+    private void BindEntityParticles()
+    {
+        foreach (var type in Enum.GetValues<EntityParticleType>())
+            if (type.IsStandard())
+                Phase(container => container.Bind<IEntityParticles>().Id(type).ToMethod(context => new EntityParticles(
+                    container.CreateEngineSceneObject(EntityParticles.PathOf(type), $"{type}Particle", "Entities/Particles", context), type)));
+    }
 }

@@ -13,7 +13,7 @@ using Voxmoor.Service.Clans;
 using Voxmoor.Service.Clans.Icon;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Enchantment;
-using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Service.Environment;
 using Voxmoor.Service.InventoryProtection;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.NativeAds;
@@ -30,7 +30,6 @@ using Voxmoor.View.Factory.ChatItemFactory;
 using Voxmoor.View.Factory.HomePointListItemFactory;
 using Voxmoor.View.Factory.TextureListItemFactory;
 using Voxmoor.View.Factory.WayPointListItemFactory;
-using Voxmoor.View.Game.HUD.Controls;
 using Voxmoor.View.Shared.Windows.RateUsWindowView;
 
 namespace Voxmoor.DI;
@@ -43,6 +42,7 @@ public sealed partial class InstallerInitializationPhase
         Single<IGameConfigurationService, GameConfigurationService>();
         Single<IGameConfigurationProcessor, GameConfigurationProcessor>();
         Single<IOptionsService, OptionsService>();
+        Single<ISunLightService, SunLightService>();
         Single<IAnimateTexturesService, AnimateTexturesService>();
         Single<IBlocksProcessService, BlocksProcessService>();
         Single<ILightCalculationService, LightCalculationService>();
@@ -62,6 +62,7 @@ public sealed partial class InstallerInitializationPhase
         Single<HoneyBlockBuilder>();
         Single<IItemMeshBuilder, ItemMeshBuilder>();
         Single<IPortalBuilder, PortalBuilder>();
+        Single<ICloudTextureGenerator, CloudTextureGenerator>();
         Single<ITextureMeshCreator, TextureMeshCreator>();
         Single<IBiomeColorService, BiomeColorService>();
         Single<IBiomeColorGen, DefaultBiomeColorGen>();
@@ -70,8 +71,8 @@ public sealed partial class InstallerInitializationPhase
         Single<IPlayerInputService, PlayerInputService>();
         Single<ITouchInputController, TouchInputController>();
         Single<IKeyboardInputService, KeyboardInputService>();
-        Single<IMouseTarget, MouseTarget>();
         Single<IFingerInputService, FingerInputService>();
+        Single<IAudioListenerService, AudioListenerService>();
         Single<IParticleGeneratorService, ParticleGeneratorService>();
         Single<IRedDotNotificationService, RedDotNotificationService>();
         Single<IClanLogosContainer, ClanLogosContainer>();
@@ -92,6 +93,8 @@ public sealed partial class InstallerInitializationPhase
         Single<IItemFactory, ItemFactory>();
         Single<IBlockFactory, BlockFactory>();
         Single<IItemStackFactory, ItemStackFactory>();
+        Single<IEnvironmentSceneObjectFactory, EnvironmentSceneObjectFactory>();
+        Single<IEnvironmentControllersFactory, EnvironmentControllersFactory>();
         Single<IToolMeshFactory, ToolMeshFactory>();
         Open(typeof(IPoolableFactory<>), typeof(PoolableFactory<>));
         Single<IChestHighlighterService, ChestHighlighterService>();

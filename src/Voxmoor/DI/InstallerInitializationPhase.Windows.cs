@@ -1,7 +1,11 @@
+using Voxmoor.Module.Map.HUD.Hotbar.View;
 using Voxmoor.View;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Player;
 using Voxmoor.View.Friendship;
+using Voxmoor.View.Game.HUD.MiniGameStatsWidget;
+using Voxmoor.View.Game.HUD.Stats.HungerStats;
+using Voxmoor.View.Game.HUD.Stats.LivesStats;
 using Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
 using Voxmoor.View.MainMenu.MainMenuView;
 using Voxmoor.View.Particle;
@@ -42,12 +46,13 @@ public sealed partial class InstallerInitializationPhase
         Single<SPCameraView>();
         Single<IPlayerHand, PlayerHand>();
         Transient<IPlayerBody, PlayerBody>();
-        Transient<IBlockPlayerBody, BlockPlayerBody>();
-        Transient<IEnemyView, EnemyBlockView>();
         Template<PlayerBodyTemplate>("Entity/PlayerModel", "PlayerBody");
+        Transient<IBlockPlayerBody, BlockPlayerBody>();
         Template<BlockPlayerBodyTemplate>("Entity/BlockPlayerBody", "BlockPlayerBody");
         Transient<IWaterPush, WaterPush>();
         Single<IProgressBarView, ProgressBarView>();
+        TemplateObject<LivesStatsWidget>("View/Game/HUD/Stats/LivesStats", "LivesStats", "UIRoot/GameView/Game/HUD");
+        TemplateObject<HungerStatsWidget>("View/Game/HUD/Stats/HungerStats", "HungerStats", "UIRoot/GameView/Game/HUD");
         Single<IScreenFader, ScreenFader>();
         Single<IAverageFPS, AverageFPS>();
         BindParticles();

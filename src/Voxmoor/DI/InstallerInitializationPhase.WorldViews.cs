@@ -3,10 +3,9 @@ using Voxmoor.Model.Entity;
 using Voxmoor.View.Audio;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Interpolation;
+using Voxmoor.View.Entity.Mobs;
 using Voxmoor.View.Entity.Particles;
-using Voxmoor.View.Game;
-using Voxmoor.View.Game.PortalSFX;
-using Voxmoor.View.Game.SpawnZoneHighlighter;
+using Voxmoor.View.Environment;
 using Voxmoor.View.Map;
 using Voxmoor.View.SFX;
 using Voxmoor.View.Shared.Windows.NameTagInputWindow;
@@ -19,21 +18,36 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>What stands, moves and glows in the world, and some more windows.</summary>
     private void BindWorldViews()
     {
+        Transient<IEnemyView, EnemyBlockView>();
         Transient<IChunkletSceneObject, ChunkletSceneObject>();
         Transient<ITextMeshSceneObject, TextMeshSceneObject>();
         Transient<IEnchantedTableBookSceneObject, EnchantedTableBookSceneObject>();
         Transient<IChunkletColliderSceneObject, ChunkletColliderSceneObject>();
+        Transient<ICloudSceneObject, CloudSceneObject>();
+        Transient<ISunSceneObject, SunSceneObject>();
+        Transient<IStarSceneObject, StarSceneObject>();
+        Transient<IMoonSceneObject, MoonSceneObject>();
         Single<IBlockCrashSfxView, BlockCrashSfxView>();
         Single<IBlockHitSfxView, BlockHitSfxView>();
+        Transient<ISoundSourceView, SoundSourceView>();
         Transient<IChestHighlighterSceneObject, ChestHighlighterSceneObject>();
+        Transient<EnderPearlEntityView>();
+        Transient<BeeMobView>();
+        Transient<BeeBabyMobView>();
+        Transient<BeeQueenMobView>();
+        Transient<MagicFlowerMobView>();
+        Transient<PhysicsDeathAnimation>();
         Single<IDamageSourceLibrary, DamageSourceLibrary>();
         Transient<ISoulFxView, SoulFxView>();
         Transient<IHomePointSceneObject, HomePointSceneObject>();
         Single<IDestinationReachSceneObject, DestinationReachSceneObject>();
         Transient<IWayPointSceneObject, WayPointSceneObject>();
         Single<IReportProblemDialog, ReportProblemDialog>();
+        Single<IWeatherView, WeatherView>();
         Phase(static container => container.Bind<IEntityMovementInterpolator>().To<SmoothMovementInterpolator>().Into(typeof(Player)));
         Transient<IEntityMovementInterpolator, EntityMovementInterpolator>();
+        Transient<IEntityFoodParticles, EntityFoodParticles>();
+        BindEntityParticles();
         Transient<ITeleportSFXView, TeleportSFXView>();
         Single<NameTagInputDialog>();
     }

@@ -39,9 +39,7 @@ public sealed partial class InstallerInitializationPhase
         BindHud();
         BindNames();
         BindServices();
-        BindSurroundings();
         StartServices();
-        StartSounds();
         BindDialogs();
         Phase(static () => InProgress = false);
         Phase(StartApplication, forced: true);

@@ -9,6 +9,8 @@ public class Pref<TType> : IPref
     private readonly string _key;
     private readonly TType _defaultValue;
     private readonly Action<string, TType> _prefsSetter;
+    private readonly Func<string, TType, TType> _prefsGetter;
+    private IPreferenceStore _store = Preferences.Store;
     private TType _value;
     private Action<TType>? _onSet;
     private string? _lastTestName;
@@ -19,6 +21,7 @@ public class Pref<TType> : IPref
         _key = key;
         _defaultValue = defaultValue;
         _prefsSetter = prefsSetter;
+        _prefsGetter = prefsGetter;
         _value = App.IsTestMode ? defaultValue : prefsGetter(key, defaultValue);
     }
 
@@ -26,12 +29,12 @@ public class Pref<TType> : IPref
     {
         get
         {
-            ForgetOtherTests();
+            Refresh();
             return _value;
         }
         set
         {
-            ForgetOtherTests();
+            Refresh();
             Set(value);
         }
     }
@@ -65,9 +68,16 @@ public class Pref<TType> : IPref
         _onSet?.Invoke(value);
     }
 
-    // Every test starts with the default.
-    private void ForgetOtherTests()
+    private void Refresh()
     {
+        // Another store may have been opened since: that of another player, or of the next start.
+        if (!App.IsTestMode && !ReferenceEquals(_store, Preferences.Store))
+        {
+            _store = Preferences.Store;
+            _value = _prefsGetter(_key, _defaultValue);
+        }
+
+        // Every test starts with the default.
         if (_lastTestName == App.RunningTestName)
             return;
         _lastTestName = App.RunningTestName;

@@ -12,8 +12,6 @@ public sealed class StartTests
         game.ToMenu();
 
         Assert.True(game.Get<IAccount>().IsLoggedIn);
-        // The pictures of armour are still being drawn.
-        var problems = game.Errors.Where(text => !text.Contains("Missing texture data")).ToList();
-        Assert.True(problems.Count == 0, string.Join('\n', problems));
+        Assert.Empty(game.Problems);
     }
 }

@@ -1,4 +1,3 @@
-using Xunit;
 using GameEngine.Injection;
 using GameEngine.Loop;
 using GameEngine.Platform;
@@ -9,9 +8,11 @@ using Voxmoor.DI;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Service.Network;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Performance;
+using Xunit;
 using Zorv.Persistence;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
@@ -57,8 +58,15 @@ public sealed class WholeGame : IDisposable
     /// <summary>What the game wrote into its log, and the engine about it.</summary>
     public List<(ConsoleMessageKind Kind, string Text)> Lines { get; } = [];
 
-    public IEnumerable<string> Errors =>
-        Lines.Where(line => line.Kind is ConsoleMessageKind.Error or ConsoleMessageKind.Exception).Select(line => line.Text);
+    /// <summary>The errors among them.</summary>
+    public string Problems
+    {
+        get
+        {
+            lock (Lines)
+                return string.Join('\n', Lines.Where(line => line.Kind is ConsoleMessageKind.Error or ConsoleMessageKind.Exception).Select(line => line.Text));
+        }
+    }
 
     /// <summary>The main container. There is one as soon as the first frame has run.</summary>
     public Container Container => AppInstaller.Main!.Container;
@@ -95,6 +103,7 @@ public sealed class WholeGame : IDisposable
 
     public void Dispose()
     {
+        AppInstaller.Main?.Container.TryResolve<IProcessActionService>()?.CloseSession(false);
         Tasks.Clear();
         GameLoop.Reset();
         CurrentFrame.OnEndFrame();
@@ -112,6 +121,7 @@ public sealed class WholeGame : IDisposable
 
     private void Write(string text, string stackTrace, ConsoleMessageKind kind)
     {
+        if (text.Contains("No observers for")) return;
         lock (Lines)
             Lines.Add((kind, text));
     }

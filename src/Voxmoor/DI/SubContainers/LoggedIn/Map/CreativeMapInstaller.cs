@@ -1,4 +1,7 @@
 using Voxmoor.DI.Modules;
+using Voxmoor.Module.Map.Inventory.Controller;
+using Voxmoor.Module.Map.Inventory.Model;
+using Voxmoor.Module.Map.Inventory.View;
 using Zorv.Inject;
 
 namespace Voxmoor.DI.SubContainers.LoggedIn.Map;
@@ -10,5 +13,7 @@ public sealed class CreativeMapInstaller(Action<ILazyDisposable>? onInstantiated
     public override void InstallBindings()
     {
         base.InstallBindings();
+        Bind<CreativeInventory>().Single();
+        Bind<CreativeInventoryController, CreativeInventoryView, CreativeInventoryTemplate>("View/Game/Windows", "CreativeInventory");
     }
 }

@@ -1,7 +1,9 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.DI.Modules;
 using Voxmoor.Model.Inventories;
 using Voxmoor.Module.Chat;
 using Voxmoor.Module.Map.StatusEffects;
+using Voxmoor.Module.Map.Trade;
 using Voxmoor.Module.RentChunk.Model;
 using Voxmoor.Service;
 
@@ -15,13 +17,14 @@ public sealed class MapInstaller(IGameInitializer gameInitializer, GameType game
     {
         base.InstallBindings();
         Container.Bind<IGameInitializer>().ToInstance(gameInitializer);
+        Bind<NauseaStatusEffectView>().Single().AtOnce();
+        Bind<HeartbeatStatusEffectView>().Single().AtOnce();
         Install<Modules.MiniGameHUDInstaller>();
         Bind<Chat>().Single();
         Bind<ChatSettings>().Single();
         Bind<RentChunk>().Single();
+        Install<InventoryInstaller>();
         Container.BindSelfAndInterfaces<EntityInventory>();
-        Bind<NauseaStatusEffectView>().Single().AtOnce();
-        Bind<HeartbeatStatusEffectView>().Single().AtOnce();
         BindGameSpecific();
     }
 
@@ -34,6 +37,7 @@ public sealed class MapInstaller(IGameInitializer gameInitializer, GameType game
         else
         {
             Install<SurvivalMapInstaller>();
+            Install<TradeInstaller>();
         }
     }
 }

@@ -3,7 +3,9 @@ using Voxmoor.Model.Map.Block.Data;
 using Voxmoor.Model.Map.Block.Entities;
 using Voxmoor.Module.Map.Craft;
 using Voxmoor.Module.Map.Craft.Model;
-using Voxmoor.Module.Map.Trade;
+using Voxmoor.Module.Map.Inventory.Controller;
+using Voxmoor.Module.Map.Inventory.Model;
+using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Service.Map;
 using Zorv.Inject;
 
@@ -18,10 +20,11 @@ public sealed class SurvivalMapInstaller(Action<ILazyDisposable>? onInstantiated
         base.InstallBindings();
         Bind<CraftRecipeFactory>().Single();
         Bind<BlockEntityDispatcher>();
+        Bind<SurvivalInventory>().Single();
+        Bind<SurvivalInventoryController, SurvivalInventoryView, SurvivalInventoryTemplate>("View/Game/Windows", "SurvivalInventory");
         Bind<Furnace>().Single();
         Bind<BrewingStand>().Single();
         Bind<EnchantmentTable>().Single();
         Bind<Craft>().Single();
-        Install<TradeInstaller>();
     }
 }
