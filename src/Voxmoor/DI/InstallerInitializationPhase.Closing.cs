@@ -24,13 +24,12 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>What works from the start to the end of the program, whatever is on the screen.</summary>
     private void StartServices()
     {
+        BindRewards();
         BindNotYet();
         Load<PlayerSkins>();
-        AtOnce<IAdsManager, AdsManager>();
         AtOnce<ICrashWatcherService, CrashWatcherService>();
         AtOnce<IPushMessagingService, PushMessagingService>();
         AtOnce<IServerNotificationListenerService, ServerNotificationListenerService>();
-        AtOnce<IRewardService, RewardService>("rewards");
         AtOnce<AudioService>("AudioService");
         AtOnce<BgMusic>("bg music");
         AtOnce<IClansService, ClansService>();
