@@ -33,6 +33,9 @@ internal static class HudParts
         state.Icon = button.SceneObject.Find("Icon")!.GetComponent<Sprite>()!;
         state.IconActive = Theme.Icon(button, "IconActive", activeIcon, ThemeColors.Accent).Pin(WidgetPivot.Center, sign, sign, 0, Theme.Scaled(parent, 1));
         state.IconActive.Enabled = false;
+        state.Selectable = true;
+        state.SelectedColor = ThemeColors.Active;
+        state.UnselectedColor = state.Background!.Color;
         return button;
     }
 

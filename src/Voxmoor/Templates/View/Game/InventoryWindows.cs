@@ -31,6 +31,10 @@ internal static class InventoryWindows
         template.SortButton = HudParts.Button<UIButtonAdv>(tools, "SortButton", "Sort", 56).Pin(WidgetPivot.BottomLeft, S(56), S(42)).GetComponent<UIButtonAdv>()!;
         template.TrashButton = HudParts.Button<UIButtonAdv>(tools, "TrashButton", "Trash", 56, ThemeColors.Negative).Pin(WidgetPivot.BottomRight, S(56), S(42)).GetComponent<UIButtonAdv>()!;
 
+        template.TrashButton.Selectable = true;
+        template.TrashButton.SelectedColor = ThemeColors.Active;
+        template.TrashButton.UnselectedColor = ThemeColors.Negative;
+
         var drop = Theme.Inset(content, "DropArea").Right(S(74), S(10), S(10));
         Theme.MakeTappable(drop);
         template.DropArea = drop.SceneObject;
@@ -69,6 +73,7 @@ internal static class InventoryWindows
         var catalog = Theme.Area(content, "Catalog").Fill(S(66), S(10), S(10 + 2 * Slot + 32), S(8));
         template.SearchInput = Theme.Input<UIInputAdvanced>(catalog, "SearchInput", "Search");
         template.SearchInput.GetComponent<Widget>()!.Pin(WidgetPivot.TopRight, S(210), S(28));
+        template.SearchInput.Label!.Fill(S(8), S(8), S(1), S(1));
         template.CatalogLabel = Theme.Text(catalog, "CatalogLabel", "", 16, ThemeColors.TitleText, WidgetPivot.Left).Pin(WidgetPivot.TopLeft, S(260), S(28), S(4));
         template.CatalogPalette = Palette(catalog, "CatalogPalette", 0, 12, 32);
 
@@ -83,7 +88,9 @@ internal static class InventoryWindows
         {
             var button = HudParts.Button<UIButtonAdv>(filters, name, icon, 46);
             button.Top(S(46), 0, S(place * 50));
-            return button.GetComponent<UIButtonAdv>()!;
+            var filter = button.GetComponent<UIButtonAdv>()!;
+            filter.Selectable = true;
+            return filter;
         }
     }
 

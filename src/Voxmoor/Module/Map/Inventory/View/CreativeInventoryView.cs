@@ -28,9 +28,9 @@ public sealed class CreativeInventoryTemplate : InventoryPaletteTemplate
 
     public void SetButtonSelectedState(UIButtonAdv button, bool selected)
     {
-        button.UnselectedColor = Color.White;
+        button.SelectedColor = _selectedColor;
+        button.UnselectedColor = _unselectedColor;
         button.SetSelectedState(selected);
-        button.Background!.Color = selected ? _selectedColor : _unselectedColor;
     }
 
     protected override void UpdateLocalization()

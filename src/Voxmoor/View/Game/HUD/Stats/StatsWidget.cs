@@ -28,15 +28,16 @@ public abstract class StatsWidget : BaseWidget, IStatsWidget
     protected const float RightSideHotbarOffset = 0.6f;
     protected static readonly int DistanceFromHotbar = (int)MathF.Ceiling(12 * Ipad2048Scale.Y);
 
-    [Specify] private readonly Sprite[] _icons = null!;
     [Specify] private readonly UIWidget _widget = null!;
 
     protected StatsWidget(TestableSceneObject obj, ILocalizationService localizationService, string name) : base(obj, localizationService)
     {
         SpritePrefix = $"HUD/Stats/{name}";
-        Sprites = new Sprite[_icons.Length];
+        // Also those that aren't shown: the HUD is made before it appears.
+        var icons = _widget.SceneObject.GetComponentsInChildren<Sprite>(true).ToArray();
+        Sprites = new Sprite[icons.Length];
         // The icons are named by their places.
-        foreach (var icon in _icons)
+        foreach (var icon in icons)
             if (int.TryParse(icon.SceneObject.Name, CultureInfo.InvariantCulture, out var place) && Sprites.InBounds(place))
                 Sprites[place] = icon;
     }
