@@ -1,5 +1,3 @@
-using Voxmoor.Module.Map.Inventory.Controller;
-using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
 using Zorv.Inject;
 
@@ -9,7 +7,6 @@ namespace Voxmoor.DI.Modules;
 public sealed class InventoryInstaller(Action<ILazyDisposable>? onInstantiated = null) : VxmrModuleInstaller<InventoryInstaller>(onInstantiated)
 {
     private const string Widgets = "View/Game/Widget";
-    private const string Windows = "View/Game/Windows";
 
     public override void InstallBindings()
     {
@@ -19,18 +16,5 @@ public sealed class InventoryInstaller(Action<ILazyDisposable>? onInstantiated =
         Bind<InventorySlotWidget>();
         Bind<InventorySlotTemplate>().ToTemplate($"{Widgets}/InventorySlot", "InventorySlot");
         Bind<ItemIconTemplate>().ToPlacedTemplate(Widgets, "ItemIcon", "UIRoot");
-    }
-
-    /// <summary>The player's own window, where there is everything for nothing.</summary>
-    public void BindCreative()
-    {
-        Container.Bind<ICreativeInventory>().To<CreativeInventory>().Single();
-        Bind<CreativeInventoryController, CreativeInventoryView, CreativeInventoryTemplate>(Windows, "CreativeInventory");
-    }
-
-    public void BindSurvival()
-    {
-        Container.Bind<ISurvivalInventory>().To<SurvivalInventory>().Single();
-        Bind<SurvivalInventoryController, SurvivalInventoryView, SurvivalInventoryTemplate>(Windows, "SurvivalInventory");
     }
 }
