@@ -96,7 +96,7 @@ internal static class HudPages
     [ShowcasePage("inventory-creative")]
     private static void CreativeInventory(Stage stage) => ShowInventory<ICreativeInventory, CreativeInventory, CreativeInventoryController>(stage, "CreativeInventory");
 
-    private static void ShowHud<THud>(Stage stage, Action<Container, THud> fill) where THud : class, IHUDController
+    internal static void ShowHud<THud>(Stage stage, Action<Container, THud> fill) where THud : class, IHUDController
     {
         var container = Prepare(stage);
         foreach (var part in typeof(IGameView).Assembly.GetTypes().Where(type => type is { IsInterface: true, IsGenericTypeDefinition: false } &&

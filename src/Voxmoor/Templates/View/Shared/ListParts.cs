@@ -16,6 +16,15 @@ internal static class ListParts
         return list;
     }
 
+    /// <summary>The object that holds what is scrolled, put below the middle of the view, where centred rows belong.</summary>
+    public static SceneObject MiddleContent(this ScrollView scroll)
+    {
+        var container = scroll.SceneObject.Find("Container")!;
+        var panel = scroll.Panel;
+        container.Transform.LocalPosition = new((panel.LeftAnchor.Absolute + panel.RightAnchor.Absolute) / 2f, 0, 0);
+        return container;
+    }
+
     /// <summary>The same with a notice for when it is empty and a sign for when it is being filled.</summary>
     public static Widget WaitingList(Component parent, string name)
     {

@@ -20,8 +20,7 @@ public sealed class MapInstaller(IGameInitializer gameInitializer, GameType game
         Bind<NauseaStatusEffectView>().Single().AtOnce();
         Bind<HeartbeatStatusEffectView>().Single().AtOnce();
         Install<Modules.MiniGameHUDInstaller>();
-        Bind<Chat>().Single();
-        Bind<ChatSettings>().Single();
+        Install<ChatInstaller>();
         Bind<RentChunk>().Single();
         Install<InventoryInstaller>();
         Container.BindSelfAndInterfaces<EntityInventory>();

@@ -1,0 +1,210 @@
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Testables.Interface;
+using Voxmoor.Enums.View;
+using Voxmoor.Service.Tools;
+using Voxmoor.Module.Chat.Controller;
+using Voxmoor.Service.Localization;
+using Voxmoor.Tools;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View;
+
+namespace Voxmoor.Module.Chat.View;
+
+public interface IChatView : IView
+{
+    UIInputAdvanced Input { get; }
+
+    void Initialize();
+
+    /// <summary>Marks one channel as having news, and only that one.</summary>
+    void EnableNotificationForType(ChatType type);
+
+    void ShowChatType(ChatType type);
+
+    void EnableClanChat(bool isInClan);
+
+    void Update();
+}
+
+public sealed class ChatTemplate : CustomViewTemplate
+{
+    public Widget Widget { get; set; } = null!;
+    public UIButtonAdv Back { get; set; } = null!;
+    public Label HeaderLabel { get; set; } = null!;
+    public Table ChatContentTable { get; set; } = null!;
+    public ScrollView ContentScrollView { get; set; } = null!;
+    public Widget Footer { get; set; } = null!;
+    public UIButtonAdv SettingsButton { get; set; } = null!;
+    public UIStateButton GlobalChatToggle { get; set; } = null!;
+    public SceneObject GlobalChatNotification { get; set; } = null!;
+    public UIStateButton ClanChatToggle { get; set; } = null!;
+
+    /// <summary>In the place of the clan's channel for those without a clan.</summary>
+    public SceneObject ClanChatDisabled { get; set; } = null!;
+
+    public SceneObject ClanChatNotification { get; set; } = null!;
+    public UIInputAdvanced Input { get; set; } = null!;
+    public UIButtonAdv SubmitButton { get; set; } = null!;
+
+    /// <summary>Where the footer lies above a keyboard on the screen.</summary>
+    public Widget FooterTopPositionHolder { get; set; } = null!;
+
+    public Widget FooterBottomPositionHolder { get; set; } = null!;
+}
+
+/// <summary>The chat over the whole screen, with the world behind it.</summary>
+public sealed class ChatView : View<ChatTemplate>, IChatView
+{
+    private const int MaxMessagesCount = 64;
+    private const int MessageSendTimeout = 200;
+
+    private readonly ChatMessagesWidget _messagesWidget;
+    private readonly IChatController _controller;
+    private readonly IChat _chat;
+    private bool _canSubmit = true;
+
+    public ChatView(
+        ChatTemplate template, ILocalizationService localizationService, IChatController controller, IChat chat, IToolsService toolsService,
+        IGenericFactory<MessageListItemView> itemFactory) : base(template, localizationService)
+    {
+        (_controller, _chat) = (controller, chat);
+        _messagesWidget = new ChatMessagesWidget(
+            template.ChatContentTable, template.ContentScrollView, itemFactory, () => Lines(ChatType.Global), () => template.ContentScrollView.Panel.Width);
+        _messagesWidget.OnUpdated += template.ChatContentTable.Reposition;
+        template.Back.Clicked += controller.OnBackClicked;
+        template.SettingsButton.Clicked += controller.OnSettingsClicked;
+        template.SubmitButton.Clicked += template.Input.Submit;
+        template.Input.CharacterLimit = toolsService.SetupProtocolSettings.MaxChatMessageLength;
+        template.Input.Validator = OnValidate;
+        template.Input.SubmitHandlers.Add(OnSubmitClicked);
+        template.GlobalChatToggle.Selectable = template.ClanChatToggle.Selectable = true;
+        template.GlobalChatToggle.Clicked += () => controller.OnChatSelectorClicked(ChatType.Global);
+        template.ClanChatToggle.Clicked += () => controller.OnChatSelectorClicked(ChatType.Clan);
+    }
+
+    public UIInputAdvanced Input => Template.Input;
+
+    public override bool ShowsGameCamera() => true;
+
+    public void Initialize()
+    {
+        Template.Widget.SceneObject.SetActive(true);
+        Mark(ChatType.Global);
+        Template.GlobalChatNotification.SetActive(false);
+        Template.ClanChatNotification.SetActive(false);
+        _messagesWidget.Update();
+    }
+
+    public void ShowChatType(ChatType type)
+    {
+        Mark(type);
+        _messagesWidget.SetModel(() => Lines(type));
+        ShowNewest();
+        (type == ChatType.Clan ? Template.ClanChatNotification : Template.GlobalChatNotification).SetActive(false);
+    }
+
+    public void EnableClanChat(bool isInClan)
+    {
+        Template.ClanChatToggle.Enabled = isInClan;
+        Template.ClanChatDisabled.SetActive(!isInClan);
+        if (!isInClan)
+            ShowChatType(ChatType.Global);
+    }
+
+    public void EnableNotificationForType(ChatType type)
+    {
+        Template.GlobalChatNotification.SetActive(type == ChatType.Global);
+        Template.ClanChatNotification.SetActive(type == ChatType.Clan);
+    }
+
+    public void Update()
+    {
+        if (!IsShown)
+            return;
+        var readsOldLines = Template.ContentScrollView.IsScrolled();
+        _messagesWidget.Update();
+        if (!readsOldLines)
+            ShowNewest();
+    }
+
+    protected override void UpdateLocalization()
+    {
+        base.UpdateLocalization();
+        Template.HeaderLabel.Text = LangResources.Game.Chat;
+        Template.Input.SetDefaultText(LangResources.Messages.EnterMessage);
+    }
+
+    protected override void OnVisible()
+    {
+        base.OnVisible();
+        _controller.EnableFullScreenNameplateCutoffShader(true);
+        // A desktop has no keyboard on the screen that the footer would have to make room for.
+        Template.Footer.SetAnchor(Template.FooterBottomPositionHolder.Transform, 0, 0, 0, 0);
+        Template.Input.Select();
+        EnableSubmit(true);
+        // Only now the rows have the window's width.
+        Template.ContentScrollView.StartRoutine(() =>
+        {
+            _messagesWidget.Update();
+            ShowNewest();
+        }, 1);
+    }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        _controller.EnableFullScreenNameplateCutoffShader(false);
+    }
+
+    private IEnumerable<MessageListItem> Lines(ChatType type) => _chat.GetMessagesQuantityOfType(type, MaxMessagesCount);
+
+    private void ShowNewest()
+    {
+        Invalidate();
+        Template.ContentScrollView.ResetPosition();
+    }
+
+    private void Mark(ChatType type)
+    {
+        Mark(Template.GlobalChatToggle, type == ChatType.Global);
+        Mark(Template.ClanChatToggle, type == ChatType.Clan);
+    }
+
+    private static void Mark(UIStateButton toggle, bool isActive)
+    {
+        toggle.Active = isActive;
+        toggle.SetColorsSelectedState(isActive);
+    }
+
+    private char OnValidate(string text, int index, char character)
+    {
+        if (UserTextValidator.IsValidChatMessageSymbol(character))
+            return character;
+        _controller.OnInvalidSymbolInMessage(character);
+        return ' ';
+    }
+
+    private void OnSubmitClicked()
+    {
+        if (!_canSubmit)
+            return;
+        _controller.OnSubmitClicked(Template.Input.Value);
+        StartSendButtonTimeout();
+        Template.Input.ClearInput();
+    }
+
+    private async void StartSendButtonTimeout()
+    {
+        EnableSubmit(false);
+        await Task.Delay(MessageSendTimeout);
+        if (Template.IsAlive)
+            EnableSubmit(true);
+    }
+
+    private void EnableSubmit(bool value)
+    {
+        _canSubmit = value;
+        Template.SubmitButton.IsActive = value;
+    }
+}

@@ -1,0 +1,167 @@
+using GameEngine.Maths;
+using GameEngine.Graphics;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.Module.Chat.View;
+
+/// <summary>How large the box is. All sizes are in its own units.</summary>
+public sealed partial class ChatWidget
+{
+    private readonly Vector2 _minimizeThresholdRelative = new(0.5f, 0.5f);
+    private readonly Color _minimizeColor = new(0.5882353f, 0.23529412f, 0.23529412f, 2);
+    private bool _isCornerPressed;
+    private Vector2 _maxAllowedSize;
+    private Vector2 _maxCurrentSize;
+    private Vector2 _minAllowedSize;
+    private Vector2 _savedToPrefsSize;
+    private Vector2 _minimizeThresholdInPx;
+    private Vector2 _widgetDefaultSize;
+    private WidgetState _widgetState;
+
+    private enum WidgetState
+    {
+        Normal = 0,
+
+        /// <summary>So small that letting go closes it.</summary>
+        ShouldBeMinimized = 1,
+
+        /// <summary>Only the button that opens it is there.</summary>
+        Minimized = 2,
+    }
+
+    public void ShowAsMinimized()
+    {
+        _widgetState = WidgetState.Minimized;
+        ShowContent(false);
+        UpdateViewportPoint();
+    }
+
+    private void SetWidgetDefaultSize(Vector2 size)
+    {
+        _widgetDefaultSize = size;
+        _minimizeThresholdInPx = size * _minimizeThresholdRelative;
+        _minAllowedSize = _minimizeThresholdInPx * 0.5f;
+    }
+
+    private void UpdateMaxSize() => _maxCurrentSize = _maxAllowedSize with
+    {
+        Y = _maxAllowedSize.Y - (_template.FilterTabs.SceneObject.ActiveSelf ? _template.FilterTabs.Height : 0),
+    };
+
+    private void ShowAsNormal()
+    {
+        _widgetState = WidgetState.Normal;
+        ShowContent(true);
+        ApplySavedToPrefsWidgetSize();
+        Rearrange();
+    }
+
+    private void ShowContent(bool isOpen)
+    {
+        _template.OpenWidgetButton.Enabled = !isOpen;
+        _template.Background.SceneObject.SetActive(isOpen);
+        _template.UiScrollView.SceneObject.SetActive(isOpen);
+    }
+
+    private void ShowButtonClicked()
+    {
+        _controller.ToggleWidgetState();
+        ShowAsNormal();
+        UpdateMessages();
+    }
+
+    private void MinimizeCornerClicked()
+    {
+        _controller.ToggleWidgetState();
+        ShowAsMinimized();
+    }
+
+    private void ApplySavedToPrefsWidgetSize()
+    {
+        if (IsTooSmall(_savedToPrefsSize))
+        {
+            _savedToPrefsSize = _widgetDefaultSize;
+            if (IsShown && (_isAutoScrollEnabled || GameEngine.Loop.FrameTime.Time - _autoScrollDisabledTime > AutoscrollResetDelay))
+                _template.UiScrollView.ResetUpdateDelayed(2, true);
+        }
+
+        _savedToPrefsSize = Vector2.Min(_savedToPrefsSize, _maxCurrentSize);
+        SetWidgetSize(_savedToPrefsSize);
+        UpdateViewportPoint();
+        ProcessWidgetState();
+    }
+
+    private bool IsTooSmall(Vector2 size) => size.X <= _minimizeThresholdInPx.X || size.Y <= _minimizeThresholdInPx.Y;
+
+    private void SetWidgetSize(Vector2 size)
+    {
+        UiWidget.SetVector2Scale(Vector2.Max(_minAllowedSize, Vector2.Min(size, _maxCurrentSize)));
+        _widgetState = !Prefs.ChatWidgetVisible.Value ? WidgetState.Minimized
+            : IsTooSmall(UiWidget.LocalSize) ? WidgetState.ShouldBeMinimized
+            : WidgetState.Normal;
+    }
+
+    private void Resize(Vector2 pixels)
+    {
+        SetWidgetSize(UiWidget.LocalSize + new Vector2(pixels.X, -pixels.Y).ToUiPixels() / Ipad2048Scale.X);
+        ColourBackground();
+        _messagesWidget.Update();
+    }
+
+    private void ProcessCornerPressed(bool isPressed)
+    {
+        _isCornerPressed = isPressed;
+        if (isPressed)
+            return;
+        UpdateViewportPoint();
+        ProcessWidgetState();
+        EnableAutoScroll();
+        Rearrange();
+    }
+
+    private void Rearrange()
+    {
+        _template.ChatItemsTable.Reposition();
+        _template.UiScrollView.ResetPosition();
+    }
+
+    private void ColourBackground()
+    {
+        if (_widgetState != WidgetState.Minimized)
+            _template.Background.Color = _widgetState == WidgetState.Normal ? Color.White : _minimizeColor;
+    }
+
+    private void ProcessWidgetState()
+    {
+        ColourBackground();
+        switch (_widgetState)
+        {
+            case WidgetState.Minimized:
+                break;
+            case WidgetState.ShouldBeMinimized:
+                MinimizeCornerClicked();
+                break;
+            case WidgetState.Normal:
+                _savedToPrefsSize = UiWidget.LocalSize;
+                _controller.SaveWidgetSize(_savedToPrefsSize);
+                break;
+            default:
+                Log.Error("chatwidget ProcessWidgetState", new ArgumentOutOfRangeException($"Unknown {_widgetState}"));
+                break;
+        }
+    }
+
+    /// <summary>Tells which corner of the screen the box covers.</summary>
+    private void UpdateViewportPoint()
+    {
+        var corner = Vector3.Zero;
+        if (Obj.activeInHierarchy && _widgetState != WidgetState.Minimized)
+        {
+            var rect = _template.Background.GetWidgetRect(Ipad2048Scale.X);
+            corner = new Vector3(rect.XMax / Screen.Width, rect.YMin / Screen.Height, 0);
+        }
+
+        _controller.SetShaderSize(corner);
+    }
+}

@@ -1,0 +1,41 @@
+using GameEngine.Ui;
+using Voxmoor.Module.Chat.Controller;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View;
+using Zorv.View;
+
+namespace Voxmoor.Module.Chat.View;
+
+public sealed class MessageTemplate : BaseTemplate
+{
+    public Widget Widget { get; set; } = null!;
+    public Label Text { get; set; } = null!;
+    public BoxCollider Collider { get; set; } = null!;
+}
+
+/// <summary>A line of the chat, as high as its text needs.</summary>
+public sealed class MessageListItemView : UIListItemView<MessageTemplate, MessageListItem>
+{
+    public MessageListItemView(MessageTemplate template, IChatController controller) : base(template) =>
+        EventListener.Of(template.Collider.SceneObject).Clicked += _ =>
+        {
+            if (Model is { } line)
+                controller.OnChatItemClicked(line);
+        };
+
+    public override void Show(string name, MessageListItem model)
+    {
+        base.Show(name, model);
+        Template.Text.Text = model.Message;
+    }
+
+    public void SetMessageDimensions(ScrollView scrollView, float colliderWidth)
+    {
+        Template.Widget.LeftAnchor.Target = Template.Widget.RightAnchor.Target = scrollView.Transform;
+        Template.Widget.ResetAndUpdateAnchors();
+        // The size has to be known at once, since the list is laid out next.
+        _ = Template.Text.PrintedSize;
+        Template.Collider.Size = new Vector3(colliderWidth, Template.Text.Height, 0);
+        Template.Collider.Center = new Vector3(colliderWidth * 0.5f, 0, 0);
+    }
+}

@@ -1,0 +1,108 @@
+using GameEngine.Injection;
+using GameEngine.Resources;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Module.Chat;
+using Voxmoor.Module.Chat.Controller;
+using Voxmoor.Module.Chat.View;
+using Voxmoor.Service.Network;
+using Voxmoor.Service.Tools;
+using Voxmoor.Signals.Account.Model;
+using Voxmoor.Signals.Chat.Navigation;
+using Voxmoor.Templates;
+using Voxmoor.Tests.Core;
+using Voxmoor.Tests.Models;
+using Voxmoor.Tests.World;
+using Xunit;
+using Zorv.Inject;
+
+namespace Voxmoor.Tests.Ui;
+
+public sealed class ChatWindowTests : InterfaceTest
+{
+    private readonly Recorder<IProcessActionService> _actions = new();
+    private long? _clan = 7;
+
+    public ChatWindowTests()
+    {
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        Container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>((method, _) => method.Name switch
+        {
+            "get_ClanId" => _clan,
+            "get_IsPrivilegeStatus" => true,
+            _ => null,
+        }));
+        Container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((method, _) =>
+            method.Name == "get_SetupProtocolSettings" ? Fake.Of<ISetupProtocolSettings>((_, _) => 100) : null));
+        Container.Bind<IProcessActionService>().ToInstance(_actions.Object);
+        Container.Bind<IItemStackFactory>().ToInstance(Fake.Of<IItemStackFactory>());
+        Container.Install<ChatInstaller>(Argument.Of<Action<ILazyDisposable>?>(null));
+        Container.CreateAtOnce();
+    }
+
+    private IChatController Controller => Container.Resolve<IChatController>();
+
+    private ChatTemplate Window => Container.Resolve<ChatTemplate>();
+
+    public override void Dispose()
+    {
+        Prefs.ChatFilterSelection.Reset();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Texts_go_where_they_belong()
+    {
+        var commands = new List<string>();
+        Container.Resolve<Zorv.Signal.MySignals>().Subscribe<GpcChatCommandSignal>(signal => commands.Add(signal.Command));
+        Publish(new ShowChatViewSignal());
+        foreach (var text in new[] { "   ", " hi", "/fps 30", "/g", "/spawn 2 cow", "/spawn x3 cow", "/spawn 3", "/spawn cow" })
+            Controller.OnSubmitClicked(text);
+        Controller.OnChatSelectorClicked(ChatType.Clan);
+        Controller.OnSubmitClicked("owls");
+        Controller.OnSubmitClicked("/spawn 2000000000 cow");
+        Frame();
+        Assert.Equal(["/fps 30"], commands);
+        Assert.Equal([" hi", "/god", "/bless", "/status clear", "/spawn cow", "/spawn cow", "/spawn cow", "owls"],
+            _actions.Calls.Take(8).Select(call => call.Split("[FFFFFF]")[1].Split(", ")[0]));
+        Assert.Equal(108, _actions.Calls.Count);
+    }
+
+    [Fact]
+    public void Tabs_tell_of_news_and_go_with_the_clan()
+    {
+        Publish(new ShowChatViewSignal());
+        Window.ClanChatToggle.SimulateClick();
+        Publish(new AddChatMessageSignal(ChatMessageType.System, null, "one", null));
+        Frame();
+        Assert.True(Window.GlobalChatNotification.ActiveSelf);
+        Assert.False(Window.ClanChatNotification.ActiveSelf);
+        _clan = null;
+        Publish(new AccountUpdatedSignal());
+        Assert.True(Window.GlobalChatToggle.Active && Window.ClanChatDisabled.ActiveSelf);
+        Assert.False(Window.GlobalChatNotification.ActiveSelf);
+        Assert.Equal("one", Assert.Single(Window.ChatContentTable.GetChildren()).SceneObject.GetComponent<MessageTemplate>()!.Text.Text);
+    }
+
+    [Fact]
+    public void Languages_are_left_out_until_they_are_reset()
+    {
+        Publish(new ShowFilterLanguageSignal());
+        var dialog = Container.Resolve<FilterLanguageTemplate>();
+        foreach (var code in new[] { "fr", "de" })
+            Row(code).FilterButton.SimulateClick();
+        dialog.CloseButton.SimulateClick();
+        Assert.Equal("fr;de", Container.Resolve<IChatSettings>().ExcludedLanguages);
+
+        Container.Resolve<IChatSettings>().Reset();
+        Publish(new ShowFilterLanguageSignal());
+        Assert.True(Row("de").FilterButton.IsSelected);
+        dialog.AllLanguagesButton.SimulateClick();
+        Assert.False(Row("en").FilterButton.IsSelected);
+
+        FilterLanguageItemTemplate Row(string code) => dialog.ItemsGrid.GetChildren().Select(row => row.SceneObject.GetComponent<FilterLanguageItemTemplate>()!)
+            .Single(row => row.CountryCode.Text == code);
+    }
+}
