@@ -12,6 +12,16 @@ internal sealed partial class GameTour
         ("Arrival", static robot => Enter(robot, 1)),
         ("A look around", static robot => robot.Look(600, 60)),
         ("A walk", static robot => robot.Hold(3, Key.W)),
+        ("The inventory", static robot =>
+        {
+            robot.Press(Key.E);
+            robot.Wait(1);
+        }),
+        ("Back on the map", static robot =>
+        {
+            robot.Press(Key.Escape);
+            robot.Wait(0.5);
+        }),
     ];
 
     private static void MainMenu(Robot robot)
