@@ -26,6 +26,10 @@ internal sealed partial class GameTour
 
     private static void MainMenu(Robot robot)
     {
+        // A new player is asked first.
+        robot.Until(() => robot.Sees("MainMenuView") || robot.Sees("TermsOfServiceWindow"), "the main menu");
+        if (robot.Sees("TermsOfServiceWindow"))
+            robot.Click("TermsOfServiceWindow/PositiveButton");
         robot.Until(() => robot.Sees("MainMenuView"), "the main menu");
         robot.Wait(1.5);
     }
