@@ -117,7 +117,7 @@ internal sealed class Shops
         {
             shop.Items.Add(Group("SKINS", Enumerable.Range(1, SkinCount).Select(skin =>
             {
-                var item = Item(pProductType.Skin, 300);
+                var item = Item(pProductType.Skin, 300, name: $"Skin{skin}");
                 (item.ProductId, item.MaxProductQuantity) = (skin, 1);
                 return item;
             }).ToList()));

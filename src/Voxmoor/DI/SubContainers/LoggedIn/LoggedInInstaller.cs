@@ -3,7 +3,8 @@ using Voxmoor.Model.Core;
 using Voxmoor.Module.Achievements.Model;
 using Voxmoor.Module.Friendship.Model;
 using Voxmoor.Module.Leaderboard;
-using Voxmoor.Module.Sales.Model;
+using Voxmoor.Module.Fest;
+using Voxmoor.Module.Sales;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 
@@ -21,15 +22,9 @@ public sealed class LoggedInInstaller(pUserAccount account)
         Bind<Achievements>().Single();
         Bind<FriendsChatHistory>().Single();
         Bind<Friends>().Single();
-        Bind<ServicesShop>().Single();
-        Bind<GlobalShop>().Single();
-        Bind<TraderShop>().Single();
-        Bind<DailyBonusShop>().Single();
-        Bind<MiniGameRewardsShop>().Single();
-        Bind<ProShop>().Single();
-        Bind<EggWarsShop>().Single();
-        Bind<Shops>().Single();
         Bind<Leaderboard>().Single();
+        Install<FestInstaller>();
+        Install<ShopInstaller>();
         Bind<MemoryController>().Single().AtOnce();
     }
 }

@@ -28,3 +28,11 @@ public sealed record ShowEditSkinSignal : INavigationSignal;
 public sealed record OwnedRoomSlotPurchaseFailedSignal : INavigationSignal;
 
 public sealed record PurchaseSucceededSignal : INavigationSignal, IOptionalSignal;
+
+/// <summary>Opens the dialog that offers one item.</summary>
+public sealed record ShowBuyShopItemSignal(ShopItem Item, int Quantity) : INavigationSignal;
+
+/// <summary>The player has agreed to the price.</summary>
+public sealed record BuyShopItemSignal(ShopItem Item, int Quantity) : INavigationSignal;
+
+public sealed record UpdateShopFavoritesSignal(ShopItem Item, bool IsFavorite) : INavigationSignal;

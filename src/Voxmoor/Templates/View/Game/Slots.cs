@@ -97,7 +97,8 @@ internal static class Slots
         var flat = (int)(side * 0.92f);
         template.FlatIconSprite = Theme.Texture(root, "FlatIcon").At(0, 0, flat, flat);
         var cube = Theme.Group(root, "Cube");
-        cube.Transform.LocalEulerAngles = new Vector3(-30, 45, 0);
+        // Turned to show a corner, and then tilted towards the eye.
+        cube.Transform.LocalRotation = Rotations.FromEuler(-30, 0, 0) * Rotations.FromEuler(0, 45, 0);
         // Seen over a corner, a cube is this much wider than its edge.
         var edge = (int)(side * 0.61f);
         var half = edge / 2f;

@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
@@ -21,7 +22,8 @@ internal static class ToolIcon
         template.FlatIconSprite = Theme.Texture(root, "FlatIcon").At(0, 0, Side - 6, Side - 6);
 
         var cube = Theme.Group(root, "Cube");
-        cube.Transform.LocalEulerAngles = new Vector3(-30, 45, 0);
+        // Turned to show a corner, and then tilted towards the eye.
+        cube.Transform.LocalRotation = Rotations.FromEuler(-30, 0, 0) * Rotations.FromEuler(0, 45, 0);
         // The step of stairs lies on the farther half.
         const float half = CubeSide / 2f;
         template.IconLeftSprite = Face(cube, "Left", new Vector3(0, 0, -half), Vector3.Zero, CubeSide, CubeSide);

@@ -1,0 +1,81 @@
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Module.Sales.View;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.Templates.View.Shop;
+
+/// <summary>One offer of the shop: name, picture, price.</summary>
+internal static class ShopItemTile
+{
+    private static readonly Color Fade = new(0.09f, 0.11f, 0.13f, 0.6f);
+
+    // A tool's icon has the depth 10.
+    private const int FadeDepth = 20;
+
+    [Template("View/Shop/ShopItem")]
+    private static SceneObject ShopItem()
+    {
+        var root = Theme.Root("ShopItem", TemplateUnits.Fine, 588, 648);
+        int S(float units) => Theme.Scaled(root, units);
+        var template = root.SceneObject.AddComponent<ShopItemTemplate>();
+        (template.Widget, template.StretchType) = (root, Voxmoor.View.Ui.StretchType.Simple);
+        template.BackgroundFill = Theme.Picture(root, "BackgroundFill", "Row").Fill();
+        template.ShowContentButton = TapArea(root, "ShowContentButton", 2);
+        template.Name = ShopWindow.Label(root, "Name", 15);
+        template.Name.Top(S(40), S(8), S(5)).RaisedTo(4);
+        template.Name.MaxLineCount = 2;
+
+        template.Simple = Theme.Group(root, "Simple");
+        template.ItemFade = Theme.Picture(template.Simple.Transform, "ItemFade", "White", Fade).RaisedTo(FadeDepth).Fill(S(2), S(2), S(2), S(2));
+        template.ItemFadeButton = TapArea(template.ItemFade, "ItemFadeButton", FadeDepth + 1);
+
+        template.Pack = Theme.Group(root, "Pack");
+        template.PackIcon = Theme.Picture(template.Pack.Transform, "PackIcon", "Categories/DEFAULT", type: PictureType.Simple).At(0, 16, 320, 320).RaisedTo(5);
+        template.PackItemFade = Theme.Picture(template.Pack.Transform, "PackItemFade", "White", Fade).RaisedTo(FadeDepth).Fill(S(2), S(2), S(2), S(2));
+        template.PackDiscountLabel = ShopWindow.Label(template.Pack.Transform, "PackDiscountLabel", 18, ThemeColors.Accent);
+        template.PackDiscountLabel.Pin(WidgetPivot.TopRight, S(60), S(26), S(8), S(48)).RaisedTo(FadeDepth + 2);
+        template.BuyContainer = Theme.Group(template.Pack.Transform, "Buy");
+        template.BuyPackButton = Theme.Button<UIButtonAdv>(template.BuyContainer.Transform, "BuyPackButton", "Buy", ThemeColors.Positive, size: 14);
+        template.BuyPackButton.GetComponent<Widget>()!.RaisedTo(FadeDepth + 2).Bottom(S(34), S(10), S(8));
+
+        MakeSkin(template, root);
+        template.PriceContainer = Theme.Group(root, "Price");
+        var line = Theme.Picture(template.PriceContainer.Transform, "Line", "Track").RaisedTo(FadeDepth + 2).Pin(WidgetPivot.Bottom, S(110), S(28), 0, S(8));
+        template.Price = ShopWindow.Label(line, "Amount", 16, ThemeColors.Accent);
+        template.Price.Fill(S(30), S(8), S(1), S(1));
+        template.Coin = Currency("Coin", "Store/CoinIcon");
+        template.Gem = Currency("Gem", "Store/GemIcon");
+        template.Coupon = Currency("Coupon", "Store/Sun");
+        return root.SceneObject;
+
+        Sprite Currency(string name, string picture) =>
+            Theme.Picture(line, name, picture, type: PictureType.Simple).Pin(WidgetPivot.Left, S(20), S(20), S(7));
+    }
+
+    private static void MakeSkin(ShopItemTemplate template, Widget root)
+    {
+        template.Skin = Theme.Group(root, "Skin");
+        template.SkinTexture = Theme.Texture(template.Skin.Transform, "SkinTexture").At(0, 4, 440, 440).RaisedTo(5);
+        var camera = template.SkinCamera = Theme.Group(template.Skin.Transform, "SkinCamera").AddComponent<Camera>();
+        // It only draws when it's told to.
+        camera.Enabled = false;
+        camera.Transform.LocalPosition = new Vector3(0, 8, -400);
+        camera.Orthographic = true;
+        camera.OrthographicSize = 124 / TemplateUnits.Fine / 240;
+        (camera.Near, camera.Far) = (0.01f, 3);
+        (camera.Clear, camera.BackgroundColor) = (CameraClear.SolidColor, new Color(0, 0, 0, 0));
+        camera.CullingMask = Layers.Mask(Layers.Skin);
+        template.Lock = Theme.Icon(template.Skin.Transform, "Lock", "Lock").RaisedTo(FadeDepth).At(190, 120, 80, 80);
+    }
+
+    private static UIButtonAdv TapArea(Component parent, string name, int depth)
+    {
+        var area = Theme.Area(parent, name, tappable: true).Fill().RaisedTo(depth);
+        area.SceneObject.AddComponent<DragScroll>();
+        return area.SceneObject.AddComponent<UIButtonAdv>();
+    }
+}

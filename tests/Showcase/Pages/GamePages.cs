@@ -1,0 +1,126 @@
+using GameEngine.Graphics;
+using GameEngine.Loop;
+using GameEngine.Platform;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor;
+using Voxmoor.Config;
+using Voxmoor.DI;
+using Voxmoor.LocalServer;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Signals.Fest.Navigation;
+using Voxmoor.Signals.Sales.Navigation;
+using Voxmoor.Tools;
+using Voxmoor.Tools.UiExtensions;
+using Zorv.Signal;
+using Zorv.View;
+
+namespace Showcase.Pages;
+
+/// <summary>
+/// Windows as the running game shows them, over a local server. `WINDOWS=Shop,Fest` chooses some, `OUT` is the folder for their
+/// pictures.
+/// </summary>
+internal static class GamePages
+{
+    private static readonly (string Name, Action<MySignals> Show)[] Windows =
+    [
+        ("Shop", signals => signals.Publish(new ShowShopSignal())),
+        ("ShopColumn", signals =>
+        {
+            signals.Publish(new ShowShopSignal());
+            Run(40);
+            Click("MenuButton");
+        }),
+        ("ShopBlocks", signals =>
+        {
+            signals.Publish(new ShowShopSignal());
+            Run(40);
+            Clickable().Where(button => button.Name == "Button").ElementAt(5).SimulateClick();
+        }),
+        ("ShopSearch", signals =>
+        {
+            signals.Publish(new ShowShopSignal());
+            Run(40);
+            Clickable().Where(button => button.Name == "Button").ElementAt(2).SimulateClick();
+            Run(20);
+            var input = UiRoot.Active!.SceneObject.GetComponentsInChildren<UIInputAdvanced>().First(field => field.Name == "SearchInput");
+            input.Value = "st";
+            input.SubmitInput();
+        }),
+        ("BuyItem", signals => signals.Publish(new ShowBuyItemSignal(5))),
+        ("BuySkin", signals =>
+        {
+            signals.Publish(new ShowShopSignal());
+            Run(40);
+            Click("ShowContentButton");
+        }),
+        ("Fest", signals => signals.Publish(new ShowFestPopupSignal())),
+    ];
+
+    [ShowcasePage("game-windows")]
+    private static void All(Stage stage)
+    {
+        var chosen = Environment.GetEnvironmentVariable("WINDOWS")?.Split(',');
+        var folder = Directory.CreateDirectory(Environment.GetEnvironmentVariable("OUT") ?? ".").FullName;
+        var data = Directory.CreateTempSubdirectory("voxmoor").FullName;
+        stage.Camera.SceneObject.Destroy();
+        var server = StartGame(data);
+        var signals = AppInstaller.Main!.Container.Resolve<MySignals>();
+        var stack = AppInstaller.Main.Container.Resolve<IViewStack>();
+        foreach (var (name, show) in Windows.Where(window => chosen == null || chosen.Contains(window.Name)))
+        {
+            try
+            {
+                show(signals);
+            }
+            catch (Exception e)
+            {
+                Console.WriteLine($"{name}: {e}");
+            }
+
+            Run(60);
+            File.WriteAllBytes(Path.Combine(folder, $"{name}.png"), Screen.Capture().EncodePng());
+            while (stack.VisibleViews().LastOrDefault() is { } top && top.GetType().Name != "MainMenuView")
+            {
+                stack.Close(top);
+                Run(5);
+            }
+        }
+
+        Task.Run(async () => await server.DisposeAsync()).Wait();
+        Directory.Delete(data, true);
+        Environment.Exit(0);
+    }
+
+    private static LocalGameServer StartGame(string folder)
+    {
+        DeviceInfo.PersistentDataPath = folder;
+        Preferences.Store = new PreferencesInFiles(folder, SecretPrefs.IsSecret);
+        Prefs.TermsOfServiceAccepted.Value = true;
+        var server = Task.Run(() => LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = Path.Combine(folder, "server"), HasMobs = false })).Result;
+        DeploymentSettings.GameServerOverride = new Couple<string, int>(server.Host, server.Port);
+        DeploymentSettings.TrustedRootFile = server.RootCertificatePath;
+        EntryPoint.LogsToConsole = true;
+        EntryPoint.OpenFirstScene();
+        for (var i = 0; i < 20_000 && !IsShown("MainMenuView"); i++)
+            Run(1);
+        Run(60);
+        return server;
+    }
+
+    private static void Run(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            GameLoop.Step();
+            Thread.Sleep(1);
+        }
+    }
+
+    private static void Click(string name) => Clickable().First(button => button.Name == name).SimulateClick();
+
+    private static IEnumerable<UIButtonAdv> Clickable() => UiRoot.Active!.SceneObject.GetComponentsInChildren<UIButtonAdv>();
+
+    private static bool IsShown(string name) => SceneRoots.All.Any(root => root.GetComponentsInChildren<Transform>().Exists(transform => transform.Name == name));
+}
