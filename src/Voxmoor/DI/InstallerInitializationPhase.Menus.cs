@@ -1,4 +1,13 @@
+using Voxmoor.Controller.OnlineHelp;
 using Voxmoor.Controller.Shared.Options;
+using Voxmoor.Controller.Shared.Windows.DailyBonusWindow;
+using Voxmoor.Controller.Shared.Windows.NameTagInputWindow;
+using Voxmoor.Controller.Shared.Windows.RateUsWindow;
+using Voxmoor.Controller.Shared.Windows.ReportProblemWindow;
+using Voxmoor.Controller.Shared.Windows.ReportWindow;
+using Voxmoor.Controller.Shared.Windows.WayPointsWindow;
+using Voxmoor.Controller.Store.BuyStoreItemWindow;
+using Voxmoor.View.MainMenu.OnlineHelpView;
 using Voxmoor.View.Shared.Options;
 
 namespace Voxmoor.DI;
@@ -10,5 +19,15 @@ public sealed partial class InstallerInitializationPhase
     {
         Single<IOptionsView, OptionsView>();
         Single<IOptionsController, OptionsController>();
+        Single<IOnlineHelpView, OnlineHelpView>();
+        Single<IOnlineHelpController, OnlineHelpController>();
+        Single<IReportProblemDialogController, ReportProblemDialogController>();
+        Single<ReportAbuseController>();
+        Single<IThanksAfterReviewDialogController, ThanksAfterReviewDialogController>();
+        Single<RateUsController>();
+        Single<NameTagInputDialogController>();
+        Single<WayPointEditController>();
+        Single<RewardedVideoDialogController>();
+        Single<IDailyBonusDialogController, DailyBonusDialogController>();
     }
 }

@@ -4,7 +4,6 @@ using Voxmoor.Controller.Game;
 using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Controller.Shared.Windows.DialogWindow;
-using Voxmoor.Controller.Shared.Windows.ReportProblemWindow;
 using Voxmoor.Model.Environment;
 using Voxmoor.Model.Options;
 using Voxmoor.Service.Clans.Icon;
@@ -23,7 +22,6 @@ public sealed partial class InstallerInitializationPhase
         StandIn<Service.NativeAds.INativeAdsService, Service.NativeAds.NoNativeAds>();
         StandIn<IClanManager, NoClans>();
         StandIn<IGameInitializerFactory, NoGames>();
-        StandIn<IReportProblemDialogController, NoReports>();
         StandIns(
             typeof(Controller.Entity.IPlayerController),
             typeof(Controller.Environment.IEnvironmentController),

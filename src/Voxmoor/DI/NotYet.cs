@@ -41,21 +41,6 @@ namespace Voxmoor.Controller.Game
     }
 }
 
-namespace Voxmoor.Controller.Shared.Windows.DailyBonusWindow
-{
-    public interface IDailyBonusDialogController : IUIElementController
-    {
-        event Action<ClaimState>? ClaimButtonClicked;
-        void Show(bool forceShow, bool rewardedAdsReady);
-        void Update();
-    }
-}
-
-namespace Voxmoor.Controller.OnlineHelp
-{
-    public interface IOnlineHelpController : IUIElementController;
-}
-
 namespace Voxmoor.Controller.OwnedRooms
 {
     public interface IOwnedRoomsController : IUIElementController
@@ -63,21 +48,6 @@ namespace Voxmoor.Controller.OwnedRooms
         void SetRoomIdToHighlightInOwnMaps(long roomId);
         void ShowLastStateAndRefreshLikes();
         void ShowViewAndRequestRooms();
-    }
-}
-
-namespace Voxmoor.Controller.Shared.Windows.ReportProblemWindow
-{
-    public interface IReportProblemDialogController
-    {
-        event Action? Closed;
-        void ShowProblemReport(string? initialEmail, bool skipReportSend);
-    }
-
-    public sealed class NoReports : IReportProblemDialogController
-    {
-        public event Action? Closed;
-        public void ShowProblemReport(string? initialEmail, bool skipReportSend) => Closed?.Invoke();
     }
 }
 

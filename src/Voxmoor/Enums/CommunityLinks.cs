@@ -5,4 +5,8 @@ public static class CommunityLinks
 {
     public static string Forum { get; set; } = "";
     public static string Discord { get; set; } = "";
+    public static string Videos { get; set; } = "";
+    public static string WebSite { get; set; } = "";
+    public static string Facebook { get; set; } = "";
+    public static string Twitter { get; set; } = "";
 }

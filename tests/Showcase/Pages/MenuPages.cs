@@ -1,7 +1,10 @@
 using System.Reflection;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
+using Voxmoor.Module.LatestUpdate.Controller;
+using Voxmoor.Module.LatestUpdate.View;
 using Voxmoor.Service.Configuration;
+using Voxmoor.View.MainMenu.OnlineHelpView;
 using Voxmoor.View.Shared.Options;
 
 namespace Showcase.Pages;
@@ -21,6 +24,22 @@ internal static class MenuPages
         view.SetOptionsSupport(GlobalGameType.CreativeRentable);
         container.Resolve<Zorv.View.IViewStack>().Show(view);
         stage.Later(() => view.SelectGroup(Enum.TryParse<OptionsGroupType>(Part, out var group) ? group : OptionsGroupType.Profile));
+    }
+
+    [ShowcasePage("help")]
+    private static void Help(Stage stage) => Windows.Show<OnlineHelpView>(stage, view =>
+        view.Initialize(Part.Length > 0 ? Enum.Parse<HelpType>(Part) : (HelpType)0xFFFF, Part.Length > 0 ? 1 : 10));
+
+    [ShowcasePage("update")]
+    private static void Update(Stage stage)
+    {
+        var container = Windows.Prepare(stage);
+        Windows.BindTemplate(container, "View/MainMenu/LatestUpdateWindow");
+        container.Bind<ILatestUpdateController>().ToInstance(DispatchProxy.Create<ILatestUpdateController, Nothing>());
+        var view = container.Instantiate<LatestUpdateDialog>();
+        container.Resolve<Zorv.View.IViewStack>().Show(view);
+        if (Part == "News") view.SetWhatIsNew();
+        else view.SetCriticalUpdate();
     }
 
     /// <summary>Answers every question with nothing.</summary>

@@ -26,5 +26,6 @@ public sealed class LoggedInInstaller(pUserAccount account)
         Install<FestInstaller>();
         Install<ShopInstaller>();
         Bind<MemoryController>().Single().AtOnce();
+        Bind<LoggedInDialogs>().Single().AtOnce();
     }
 }

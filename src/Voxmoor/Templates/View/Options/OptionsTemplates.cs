@@ -10,8 +10,7 @@ namespace Voxmoor.Templates.View.Options;
 /// <summary>The options: their groups on the left, two columns of rows on the right.</summary>
 internal static class OptionsTemplates
 {
-    private const int Edge = 8;
-    private const int PlankHeight = 40;
+    private const int Edge = PlainWindow.Edge;
     private const int ColumnWidth = 78;
     private const int RowHeight = 52;
     private const int IconSize = 38;
@@ -20,20 +19,11 @@ internal static class OptionsTemplates
     [Template("View/Options/OptionsView")]
     private static SceneObject Options()
     {
-        var root = Theme.Root("OptionsView");
-        Theme.Backdrop(root, "BackdropUncolored").Fill();
-        var safe = Theme.Area(root, "SafeArea").RaisedTo(2);
-
-        var plank = Theme.Picture(safe, "Plank", "Wood").Top(PlankHeight, Edge, Edge);
-        Theme.Button<UIButtonAdv>(plank, "BackButton", icon: "Back").GetComponent<Widget>()!.Pin(WidgetPivot.Left, 40, 32, 4);
-        var title = Theme.Text(plank, "Title", "Options", Theme.TitleSize, ThemeColors.TitleText).Fill(52, 52, 3, 3);
-        title.Bold = true;
-        title.MaxLineCount = 1;
-
-        const int top = 2 * Edge + PlankHeight;
+        var window = PlainWindow.Make("OptionsView");
+        var safe = window.SafeArea;
         var column = Theme.Area(safe, "Groups").Left(ColumnWidth, 0, Edge);
         column.BottomAnchor.Set(0, Edge);
-        column.TopAnchor.Set(1, -top);
+        column.TopAnchor.Set(1, -PlainWindow.Top);
         var buttons = Theme.Area(column, "Buttons").Fill();
         var table = buttons.SceneObject.AddComponent<Table>();
         (table.Columns, table.Padding, table.Pivot) = (1, new System.Numerics.Vector2(0, 3), WidgetPivot.Top);
@@ -41,7 +31,7 @@ internal static class OptionsTemplates
         foreach (var group in new[] { "Profile", "GraphicsAndSound", "Controls", "TexturePack", "RentChunk" })
             GroupButton(buttons, group);
 
-        var page = Theme.Frame(safe, "Page").Fill(Edge + ColumnWidth + 6, Edge, Edge, top);
+        var page = Theme.Frame(safe, "Page").Fill(Edge + ColumnWidth + 6, Edge, Edge, PlainWindow.Top);
         var name = Theme.Text(Theme.Area(page, "GroupPlank").Top(30, 10, 4), "Group", "Group", 18, ThemeColors.TitleText, WidgetPivot.Left).Fill(6, 6);
         (name.Bold, name.MaxLineCount) = (true, 1);
         var scroll = Theme.Scroll(Theme.Inset(page, "List").Fill(6, 6, 8, 36));
@@ -58,7 +48,7 @@ internal static class OptionsTemplates
             .Select(pack => ($"{pack}Texture", (Action<Widget>)Selectable))]);
         Page(container, "RentChunk", ("HighlightRentedChunks", Slider), ("EnableAutoHighlightMyChunks", Value));
         Page(container, "ParentalControl", ("EnableChat", Value), ("ParentalControlPassword", Value));
-        return root.SceneObject;
+        return window.Root.SceneObject;
     }
 
     private static void GroupButton(Widget column, string name)
