@@ -39,7 +39,12 @@ internal sealed class Menagerie : IDisposable
         _world = new SampleWorld();
         var container = _world.Container;
         var clock = Fake.Of<ITimeController>((method, _) => method.Name == "get_ServerTimeMilliseconds" ? Now : null);
-        container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((method, _) => method.Name == "get_TimeController" ? clock : null));
+        container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((method, _) => method.Name switch
+        {
+            "get_TimeController" => clock,
+            "get_SetupProtocolSettings" => new Model.Options.SetupProtocolSettings(),
+            _ => null,
+        }));
         container.Bind<IEntityMovementInterpolator>().To<EntityMovementInterpolator>();
         container.Bind<IToolMeshFactory>().To<ToolMeshFactory>().Single();
         container.Bind<IItemStackFactory>().To<ItemStackFactory>().Single();

@@ -1,0 +1,95 @@
+using GameEngine.Maths;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Environment;
+using Voxmoor.Model.Network.Protobuf.Event;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Clans;
+using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Tests.World;
+using Voxmoor.View.Entity;
+using Voxmoor.View.Entity.Mobs;
+using Xunit;
+
+namespace Voxmoor.Tests.Entities;
+
+/// <summary>Views come late, and the server doesn't wait for them.</summary>
+public sealed class CreatureKeepingTests : IDisposable
+{
+    private const long Id = -5;
+
+    private readonly Menagerie _menagerie = new();
+    private readonly MapEntityViewManager _manager;
+    private readonly List<Action<IMapEntityView>> _asked = [];
+    private int _returned;
+
+    public CreatureKeepingTests()
+    {
+        var container = _menagerie.Container;
+        container.Bind<IEnvironmentController>().ToInstance(Fake.Of<IEnvironmentController>((method, _) => method.Name == "GetBlockLight" ? (Color32)Color.White : null));
+        container.Bind<IPlayerController>().ToInstance(Fake.Of<IPlayerController>());
+        container.Bind<IClansService>().ToInstance(Fake.Of<IClansService>());
+        container.Bind<IMapEntityViewPool>().ToInstance(Fake.Of<IMapEntityViewPool>((method, arguments) =>
+        {
+            if (method.Name == "AsyncGet")
+                _asked.Add((Action<IMapEntityView>)arguments[1]!);
+            return null;
+        }));
+        _manager = container.Instantiate<MapEntityViewManager>();
+    }
+
+    [Fact]
+    public void What_is_said_before_the_view_is_there_counts()
+    {
+        Tell(4.5f);
+        Tell(5.5f, entity => (entity.MaxHealth, entity.Health) = (10, 7));
+        Assert.Single(_asked);
+        Assert.True(_manager.IsCreatingMapEntity(Id));
+        var view = Serve();
+        Assert.False(_manager.IsCreatingMapEntity(Id));
+        Assert.Equal(7, ((IMobEntityView)view).Mob.Health);
+        _menagerie.Frames(40);
+        Assert.Equal(5.5f, view.MapEntity.Position.Z);
+        Assert.Equal([view], Assert.Single(_manager.EntitiesInChunklets).Value);
+
+        // Over the border, and away at the end of the walk.
+        Tell(16.5f);
+        Assert.Equal(new(0, 4, 1), Assert.Single(_manager.EntitiesInChunklets).Key);
+        _menagerie.Frames(2);
+        _manager.RemoveEntity(Id);
+        Assert.Single(_manager.AllEntities);
+        _menagerie.Frames(40);
+        Assert.Empty(_manager.AllEntities);
+        Assert.Empty(_manager.EntitiesInChunklets);
+        Assert.Equal(1, _returned);
+    }
+
+    [Fact]
+    public void Who_is_gone_before_the_view_is_there_never_appears()
+    {
+        Tell(4.5f);
+        _manager.RemoveEntity(Id);
+        Serve();
+        Assert.Empty(_manager.AllEntities);
+        Assert.Equal(1, _returned);
+    }
+
+    public void Dispose() => _menagerie.Dispose();
+
+    private IMapEntityView Serve()
+    {
+        var view = _menagerie.Make<CowMobView>();
+        view.OnGetFromPool();
+        view.PutToPoolRequest += _ => _returned++;
+        _asked[0](view);
+        return view;
+    }
+
+    private void Tell(float z, Action<pMapEntity>? change = null)
+    {
+        var entity = Menagerie.Record(Id);
+        entity.Position.ChunkPosition.Z = (int)z >> 4;
+        entity.Position.Z = z % 16;
+        change?.Invoke(entity);
+        _manager.ProcessMapEntityUpdatedEvent(new MapEntityUpdatedEvent(new pMapEntityUpdatedEvent { Entity = entity }));
+    }
+}
