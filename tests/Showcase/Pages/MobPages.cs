@@ -5,8 +5,13 @@ using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Text;
+using Voxmoor.Data;
 using Voxmoor.Data.Bodies;
+using Voxmoor.Protocol;
 using Voxmoor.Templates;
+using Voxmoor.Tests.Worlds;
+using Voxmoor.View.Entity;
+using Voxmoor.View.Entity.Mobs;
 
 namespace Showcase.Pages;
 
@@ -39,6 +44,44 @@ internal static class MobPages
             Place(name, new Vector3(i % 6 * 1.8f, 0, i / 6 * 2.4f), 155, skin);
         stage.LookFrom(new Vector3(4.5f, 3.4f, -6.4f), new Vector3(4.5f, 0.6f, 1));
         Ground(stage);
+    }
+
+    /// <summary>Living ones with what they wear and carry.</summary>
+    [ShowcasePage("mobs-dressed")]
+    private static void Dressed(Stage stage)
+    {
+        Materials.Register();
+        var menagerie = new Menagerie(isOnStage: true);
+        (Type Kind, int Color, int[] Items, Action<pMapEntity>? Change)[] rows =
+        [
+            (typeof(ZombieAdultMobView), 2, [Ids.IronSwordId, 306, 307, 308, 309], null), (typeof(SkeletonMobView), 0, [Ids.BowId, 298, 299, 300, 301], null),
+            (typeof(ZombieBabyMobView), 3, [0, 314, 315, 316, 317], null), (typeof(HorseMobView), 0x13, [Ids.SaddleId, Ids.IronHorseArmorId], null),
+            (typeof(HorseMobView), 0x32, [Ids.SaddleId], null), (typeof(HorseMobView), 0x21, [], null), (typeof(DonkeyMobView), 0, [Ids.SaddleId, Ids.ChestId], null),
+            (typeof(WolfMobView), 0, [], r => (r.OwnerId, r.Color) = (7, 4)),
+            (typeof(SheepAdultMobView), 1, [], null), (typeof(SheepAdultMobView), 14, [], null), (typeof(SheepAdultMobView), 0, [], r => r.IsSheared = true),
+            (typeof(CreeperMobView), 0, [], r => r.IsCharged = true), (typeof(SlimeMobView), 0, [], null), (typeof(EndermanMobView), 0, [Ids.GrassId], null),
+            (typeof(IronGolemMobView), 0, [], null), (typeof(VindicatorMobView), 0, [Ids.IronAxeId], null), (typeof(WitchMobView), 0, [], null),
+        ];
+        rows = [.. rows.Where(row => row.Kind.Name.StartsWith(Argument(1, ""), StringComparison.Ordinal))];
+        for (var i = 0; i < rows.Length; i++)
+        {
+            var (kind, color, items, change) = rows[i];
+            var view = menagerie.Make(kind);
+            var record = Menagerie.Record(-5 - i, color);
+            (record.Position.X, record.Position.Y, record.Position.Z, record.Position.Heading) = (i % 6 * 2.2f, 0, i / 6 * 2.8f, 150);
+            record.Inventory = new pInventory { ItemStacks = { items.Select(id => new pItemStack { Size = 1, Item = new pItem { Type = id } }) } };
+            menagerie.Begin(view, record);
+            if (change == null)
+                continue;
+            record = new pMapEntity();
+            change(record);
+            view.UpdateEntityInfo(record);
+        }
+
+        var middle = rows.Length < 6 ? rows.Length * 1.1f - 1.1f : 5.5f;
+        stage.LookFrom(new Vector3(middle, 2.6f + rows.Length * 0.07f, 4 + rows.Length * 0.36f), new Vector3(middle, 0.8f, rows.Length / 6));
+        Ground(stage);
+        stage.Frames = 20;
     }
 
     /// <summary>A kind with its moves, from the front and the side: `mob Cow`.</summary>

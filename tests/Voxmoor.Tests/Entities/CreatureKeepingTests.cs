@@ -6,6 +6,7 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Tests.World;
+using Voxmoor.Tests.Worlds;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Mobs;
 using Xunit;

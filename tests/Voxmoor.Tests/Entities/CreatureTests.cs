@@ -7,6 +7,7 @@ using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
 using Voxmoor.Tests.Core;
+using Voxmoor.Tests.Worlds;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Mobs;
 using Xunit;

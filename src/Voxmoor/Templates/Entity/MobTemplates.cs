@@ -135,7 +135,7 @@ internal static partial class MobTemplates
         model.Transform.LocalScale = new Vector3(rig.Plan.Scale);
         var bones = rig.BuildBones(model);
         rig.AddSkin(model, bones, "mob", Opaque).SceneObject.AddComponent<VisibilityChecker>();
-        rig.AddLayers(bones, Opaque, wanted);
+        rig.AddLayers(bones, Cutout, wanted);
         rig.AddRemains(model, bones);
         model.AddComponent<AnimationEventHandler>();
         model.AddComponent<Animator>().Controller = For(name, moves);
@@ -221,4 +221,7 @@ internal static partial class MobTemplates
     private static readonly Dictionary<string, Mesh> Spotted = [];
 
     private static Material Opaque { get; } = new("Entity/Opaque");
+
+    /// <summary>For what is worn: straps leave the body visible between them.</summary>
+    private static Material Cutout { get; } = new("Entity/Transparent");
 }

@@ -35,7 +35,7 @@ internal static partial class MobTemplates
         var model = new SceneObject("Model", root);
         var bones = rig.BuildBones(model);
         rig.AddSkin(model, bones, "Trader", Opaque).SceneObject.AddComponent<VisibilityChecker>();
-        rig.AddLayers(bones, Opaque);
+        rig.AddLayers(bones, Cutout);
         model.AddComponent<AnimationEventHandler>();
         var animator = model.AddComponent<Animator>();
         animator.Controller = MobMoves.For("Trader", MobMoves.TraderMoves);

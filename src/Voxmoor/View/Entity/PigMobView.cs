@@ -43,8 +43,6 @@ public sealed class PigMobView : RidingMobView, IPigMobView
     protected override int MaxSkinIndex => 2;
     protected override string HarnessName => "PigSaddle";
     protected override IReadOnlyList<Renderer> HarnessRenderers => [_saddleRenderer];
-    protected override EntityMaterialType DefaultHarnessMaterial => EntityMaterialType.Transparent;
-    protected override EntityMaterialType OutlineHarnessMaterial => EntityMaterialType.OutlineTransparent;
     protected override IReadOnlyList<Renderer> SkinParts => _seasonal.All;
 
     [Specify("Model/root/PlayerPoint")] protected override SceneObject MountedPoint { get; set; } = null!;

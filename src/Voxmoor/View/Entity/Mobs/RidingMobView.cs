@@ -29,8 +29,8 @@ public abstract class RidingMobView(
 
     [Specify("Model/root/player_point")] protected virtual SceneObject MountedPoint { get; set; } = null!;
 
-    protected virtual EntityMaterialType DefaultHarnessMaterial => DefaultEntityMaterial;
-    protected virtual EntityMaterialType OutlineHarnessMaterial => OutlineEntityMaterial;
+    protected virtual EntityMaterialType DefaultHarnessMaterial => EntityMaterialType.Transparent;
+    protected virtual EntityMaterialType OutlineHarnessMaterial => EntityMaterialType.OutlineTransparent;
     protected abstract string HarnessName { get; }
     protected abstract IReadOnlyList<Renderer> HarnessRenderers { get; }
 

@@ -15,13 +15,12 @@ using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Tools;
 using Voxmoor.Templates;
 using Voxmoor.Tests.World;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Interpolation;
 using Voxmoor.View.Entity.Mobs;
 using Zorv.Signal;
 
-namespace Voxmoor.Tests.Entities;
+namespace Voxmoor.Tests.Worlds;
 
 /// <summary>Makes views of all that the server moves, with their templates and materials, and a clock that the test turns.</summary>
 internal sealed class Menagerie : IDisposable
@@ -31,10 +30,15 @@ internal sealed class Menagerie : IDisposable
     private readonly SampleWorld _world;
     private readonly List<string> _sounds = [];
 
-    public Menagerie(string? season = null)
+    /// <param name="isOnStage">The loop runs already, and others have things in it.</param>
+    public Menagerie(string? season = null, bool isOnStage = false)
     {
-        GameLoop.Reset();
-        EngineSystems.Install();
+        if (!isOnStage)
+        {
+            GameLoop.Reset();
+            EngineSystems.Install();
+        }
+
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         _world = new SampleWorld();
         var container = _world.Container;
