@@ -33,6 +33,8 @@ internal sealed unsafe partial class Device
         _free = Free;
         gl.FrontFace(FrontFaceDirection.CW);
         gl.Enable(EnableCap.DepthTest);
+        // A second pass draws the same places again.
+        gl.DepthFunc(DepthFunction.Lequal);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
         gl.PolygonOffset(-1, -1);
