@@ -95,6 +95,7 @@ internal static class NamePages
             var template = ((SceneObject)container.InstantiateTemplate("View/User/UserListItem", "")).GetComponent<UserListItemTemplate>()!;
             template.Transform.SetParent(list.Transform);
             template.Transform.LocalPosition = new Vector3(0, 100 - i * 48, 0);
+            template.Transform.LocalScale = new Vector3(0.3125f);
             var row = new UserListItemView<UserListItemTemplate>(template);
             row.Show($"{i}", new User(new pUser { Nickname = i == 3 ? "Bartholomew the long-winded" : $"Willow {i}", Skin = i, Status = (pUserStatus)(i % 4) }));
             if (i == 1)

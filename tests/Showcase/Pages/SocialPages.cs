@@ -1,12 +1,19 @@
 using GameEngine.Injection;
+using Voxmoor.Controller.Friendship;
 using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Enums.View;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Chat;
+using Voxmoor.Module.Friendship;
+using Voxmoor.Module.Friendship.View;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Clans;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Chat.Navigation;
+using Voxmoor.Signals.Friendship.Navigation;
 using Voxmoor.Tests.World;
 using Zorv.Signal;
 
@@ -15,6 +22,8 @@ namespace Showcase.Pages;
 /// <summary>Talking to others, friends, clans and ranks.</summary>
 internal static class SocialPages
 {
+    private static readonly string[] Names = ["Willowbrook", "Brave Miner 27", "Ann", "Captain Thunderstone", "Tom", "Miss Marigold", "Zed"];
+
     [ShowcasePage("chat")]
     private static void Chat(Stage stage)
     {
@@ -42,6 +51,57 @@ internal static class SocialPages
         var container = PrepareChat(stage);
         container.Resolve<IChatSettings>().SetExcludedLanguages("de;fr");
         container.Resolve<MySignals>().Publish(new ShowFilterLanguageSignal());
+    }
+
+    [ShowcasePage("friends")]
+    private static void Friends(Stage stage) => ShowFriends(stage, static view => view.Select(3, true, false));
+
+    [ShowcasePage("friends-settings")]
+    private static void FriendSettings(Stage stage) => ShowFriends(stage, static view => view.Select(4, false, true));
+
+    private static void ShowFriends(Stage stage, Action<IFriendshipView> select)
+    {
+        var container = Windows.Prepare(stage);
+        stage.Frames = 40;
+        BindPlayer(container);
+        BindFriends(container);
+        container.Resolve<MySignals>().Publish(new ShowFriendsViewSignal());
+        GameEngine.Loop.GameLoop.Step();
+        GameEngine.Loop.GameLoop.Step();
+        select(container.Resolve<IFriendshipView>());
+    }
+
+    private static void BindFriends(Container container)
+    {
+        _ = new PlayerSkins(new Voxmoor.Tests.Worlds.SampleWorld().Container.Resolve<Voxmoor.View.Materials.IMaterialResources>());
+        Serve(container, Fake.Of<ISetupProtocolSettings>((limit, _) => limit.ReturnType == typeof(int) ? 100 : null));
+        Serve(container, Fake.Of<IClansService>((method, _) => method.Name switch
+        {
+            "get_MyClanInfo" => new Voxmoor.Model.Network.Multiplayer.ClanInfo(new pClan { Id = 7, Name = "Night Owls", Tag = "OWLS", Size = 12, MaxSize = 14 }),
+            _ => method.ReturnType == typeof(bool) ? true : null,
+        }));
+        Serve(container, Fake.Of<IProcessEventService>());
+        Serve(container, Fake.Of<IFriendshipTwoCheckboxDialogController>());
+        Serve(container, Fake.Of<ITwoCheckboxInputDialogController>());
+        Serve(container, Fake.Of<Voxmoor.Controller.Account.IAccountController>());
+        container.Install<FriendshipInstaller>(Argument.Of<Action<Zorv.Inject.ILazyDisposable>?>(null));
+        container.CreateAtOnce();
+        var friends = container.Resolve<Voxmoor.Module.Friendship.Model.Friends>();
+        friends.Update([.. Enumerable.Range(1, 12).Select(id => new pFriend
+        {
+            User = new pUser
+            {
+                Id = id, Nickname = Names[id % Names.Length], Skin = id % 5, Status = (pUserStatus)(id % 3 + 1),
+            },
+            Status = id < 3 ? pFriendStatus.Received : pFriendStatus.Approved, IsFavorite = id is 3 or 5, Permissions = id % 4, RequestedPermissions = id == 6 ? 1 : 0,
+        })]);
+        for (var i = 0; i < 5; i++)
+        {
+            friends.OnChatMessage("Hello! Have you seen my horse? It ran away when the thunder came.", 3, false, false);
+            friends.OnChatMessage(i == 2 ? "No." : "It stands in front of the big barn and eats all the wheat. I can bring it to you later, if you want to wait.", 3, false, true);
+        }
+
+        friends.OnChatMessage("Hi", 7, false, false);
     }
 
     internal static void Say(Container container)

@@ -1,7 +1,7 @@
 using Voxmoor.Controller;
 using Voxmoor.Model.Core;
 using Voxmoor.Module.Achievements.Model;
-using Voxmoor.Module.Friendship.Model;
+using Voxmoor.Module.Friendship;
 using Voxmoor.Module.Leaderboard;
 using Voxmoor.Module.Fest;
 using Voxmoor.Module.Sales;
@@ -20,8 +20,7 @@ public sealed class LoggedInInstaller(pUserAccount account)
         Container.Bind<pUserAccount>().ToInstance(account);
         Bind<CurrentRoom>().Single();
         Bind<Achievements>().Single();
-        Bind<FriendsChatHistory>().Single();
-        Bind<Friends>().Single();
+        Install<FriendshipInstaller>();
         Bind<Leaderboard>().Single();
         Install<FestInstaller>();
         Install<ShopInstaller>();

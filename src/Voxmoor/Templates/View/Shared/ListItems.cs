@@ -75,7 +75,7 @@ internal static class ListItems
 
     internal static Label Name(Widget row, int left, int right)
     {
-        var label = Theme.Text(row, "Label", "Name", align: WidgetPivot.Left).Fill(left, right, 6, 5);
+        var label = Theme.Text(row, "Label", "Name", align: WidgetPivot.Left).Fill(left, right, Theme.Scaled(row, 6), Theme.Scaled(row, 5));
         label.MaxLineCount = 1;
         return label;
     }

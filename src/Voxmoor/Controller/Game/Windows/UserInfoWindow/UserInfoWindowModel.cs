@@ -37,6 +37,12 @@ public sealed class UserInfoWindowModel
         ClanRole = user.HasClanRole ? user.ClanRole.ToClanRole() : ClanRole.None, Room = user.Room,
     };
 
+    public static UserInfoWindowModel CreateFrom(User user, FriendshipStatus status) => new()
+    {
+        Id = user.Id, Name = user.Nickname, SkinId = user.Skin, FriendshipStatus = status, Stats = user.Stats, ClanInfo = user.ClanInfo,
+        ClanRole = user.ClanRole, Room = user.Room,
+    };
+
     /// <summary>For requests about the player.</summary>
     public User GetShortUserInfo()
     {

@@ -1,0 +1,106 @@
+using GameEngine.Injection;
+using GameEngine.Resources;
+using Voxmoor.Controller.Account;
+using Voxmoor.Controller.Friendship;
+using Voxmoor.Enums;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Network.Protobuf.Event.Friendship;
+using Voxmoor.Model.Options;
+using Voxmoor.Module.Friendship;
+using Voxmoor.Module.Friendship.Controller;
+using Voxmoor.Module.Friendship.View;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Clans;
+using Voxmoor.Service.Network;
+using Voxmoor.Signals.Friendship.Navigation;
+using Voxmoor.Signals.Popup.Navigation;
+using Voxmoor.Templates;
+using Voxmoor.Tests.Core;
+using Voxmoor.Tests.Models;
+using Voxmoor.Tests.World;
+using Voxmoor.Tests.Worlds;
+using Xunit;
+using Zorv.Inject;
+using Zorv.Signal;
+
+namespace Voxmoor.Tests.Ui;
+
+public sealed class FriendsWindowTests : InterfaceTest
+{
+    private readonly Recorder<IProcessActionService> _actions = new();
+    private readonly List<string> _popups = [];
+
+    public FriendsWindowTests()
+    {
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        _ = new PlayerSkins(new SampleWorld().Container.Resolve<View.Materials.IMaterialResources>());
+        Container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>());
+        Container.Bind<ISetupProtocolSettings>().ToInstance(Fake.Of<ISetupProtocolSettings>((_, _) => 100));
+        Container.Bind<IProcessActionService>().ToInstance(_actions.Object);
+        Container.Bind<IProcessEventService>().ToInstance(Fake.Of<IProcessEventService>());
+        Container.Bind<IClansService>().ToInstance(Fake.Of<IClansService>());
+        Container.Bind<IAccountController>().ToInstance(Fake.Of<IAccountController>());
+        Container.Bind<IFriendshipTwoCheckboxDialogController>().ToInstance(Fake.Of<IFriendshipTwoCheckboxDialogController>());
+        Container.Bind<ITwoCheckboxInputDialogController>().ToInstance(Fake.Of<ITwoCheckboxInputDialogController>());
+        Container.Install<FriendshipInstaller>(Argument.Of<Action<ILazyDisposable>?>(null));
+        Container.CreateAtOnce();
+        Container.Resolve<MySignals>().Subscribe<ShowPopupSignal>(signal => _popups.Add(signal.Model.Message));
+        Listener.Process(new FriendListEvent(new pFriendListEvent
+        {
+            List =
+            {
+                Friend(1, "Offline", pUserStatus.Offline), Friend(2, "Zoe", pUserStatus.Online), Friend(3, "Ann", pUserStatus.Online),
+                Friend(4, "Away", pUserStatus.Away), Friend(5, "Best", pUserStatus.Online, favorite: true),
+                Friend(6, "Stranger", pUserStatus.Online, pFriendStatus.Received),
+            },
+        }));
+    }
+
+    private IFriendsEventListener Listener => Container.Resolve<FriendshipController>();
+
+    private FriendshipTemplate Window => Container.Resolve<FriendshipTemplate>();
+
+    [Fact]
+    public void Everybody_stands_in_one_list()
+    {
+        Publish(new ShowFriendsViewSignal());
+        Listener.Process(new FindUserSucceededEvent(new pFindUserSucceededEvent { Result = { new pUser { Id = 9, Nickname = "Found" }, new pUser { Id = 3 } } }));
+        Frame();
+        Assert.Equal(["Found", "Stranger", "Best", "Ann", "Zoe", "Away", "Offline"], Rows().Select(row => row.Nickname.Text));
+        Window.FriendsToggleButton.SimulateClick();
+        Assert.Equal(["Found", "Stranger", "Best"], Rows().Select(row => row.Nickname.Text));
+    }
+
+    [Fact]
+    public void Friends_are_written_to_and_strangers_are_not()
+    {
+        Publish(new ShowFriendsViewSignal(3, StartChat: true));
+        Window.MessageInput.Value = " hello\nthere ";
+        Window.MessageInput.Submit();
+        Window.MessageInput.Submit();
+        Frame();
+        Assert.Contains("hellothere", Assert.Single(_actions.Calls));
+        Assert.Equal([LangResources.Friendship.EmptyMessage], _popups);
+        var bubble = Assert.Single(Window.ChatMessagesContainer.GetChildren()).SceneObject.GetComponent<FriendChatItemTemplate>()!;
+        Assert.True(bubble.MyMessageContainer.ActiveSelf && bubble.MyMessage.Text == "hellothere");
+
+        Publish(new ShowFriendsViewSignal(6));
+        Assert.Empty(Window.ChatMessagesContainer.GetChildren());
+        Window.MessageInput.Value = "hello";
+        Window.MessageInput.Submit();
+        Assert.Single(_actions.Calls);
+    }
+
+    [Fact]
+    public void Long_words_are_broken()
+    {
+        Assert.Equal($"{new string('a', 19)} {new string('a', 6)}", new string('a', 25).AddSpace(20));
+        Assert.Equal($"abc {new string('a', 18)} {new string('a', 12)}", $"abc {new string('a', 30)}".AddSpace(20));
+    }
+
+    private static pFriend Friend(long id, string name, pUserStatus status, pFriendStatus friendship = pFriendStatus.Approved, bool favorite = false) =>
+        new() { User = new pUser { Id = id, Nickname = name, Status = status }, Status = friendship, IsFavorite = favorite };
+
+    private IEnumerable<FriendListItemTemplate> Rows() =>
+        Window.FriendList.GetChildren().Select(row => row.SceneObject.GetComponent<FriendListItemTemplate>()).OfType<FriendListItemTemplate>();
+}
