@@ -3,17 +3,21 @@ using Voxmoor.Controller.Friendship;
 using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
+using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Chat;
 using Voxmoor.Module.Friendship;
 using Voxmoor.Module.Friendship.View;
+using Voxmoor.Module.Leaderboard;
+using Voxmoor.Module.Leaderboard.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Signals.Friendship.Navigation;
+using Voxmoor.Signals.Leaderboard.Navigation;
 using Voxmoor.Tests.World;
 using Zorv.Signal;
 
@@ -102,6 +106,41 @@ internal static class SocialPages
         }
 
         friends.OnChatMessage("Hi", 7, false, false);
+    }
+
+    [ShowcasePage("leaderboard")]
+    private static void Leaderboard(Stage stage) => ShowLeaderboard(stage);
+
+    [ShowcasePage("leaderboard-rewards")]
+    private static void LeaderboardRewards(Stage stage) => ShowLeaderboard(stage).Resolve<LeaderboardTemplate>().InfoButton.SimulateClick();
+
+    private static Container ShowLeaderboard(Stage stage)
+    {
+        var container = Windows.Prepare(stage);
+        stage.Frames = 60;
+        Serve(container, Fake.Of<IToolsService>((method, _) => method.ReturnType.IsInterface ? typeof(Fake).GetMethod(nameof(Fake.Of))!.MakeGenericMethod(method.ReturnType).Invoke(null, [null]) : null));
+        BindPlayer(container);
+        BindFriends(container);
+        var prices = new long[] { 1000, 500, 250, 100, 100, 50, 50, 50 };
+        var shop = Fake.Of<IMiniGameRewardsShop>((method, _) => method.Name == "get_LeaderboardCategory"
+            ? prices.Select(price => new Voxmoor.Module.Sales.Model.FakeShopItem { Price = Money.Coins(price) }).ToArray() : null);
+        _ = new Voxmoor.Service.SharedLoggedInContext(
+            container.Resolve<IFriends>(), Fake.Of<ICurrentRoom>(), Fake.Of<IShops>((method, _) => method.Name == "GetMiniGameRewards" ? shop : null));
+        container.Install<LeaderboardInstaller>(Argument.Of<Action<Zorv.Inject.ILazyDisposable>?>(null));
+        container.CreateAtOnce();
+        container.Resolve<MySignals>().Publish(new ShowLeaderboardSignal(5));
+        GameEngine.Loop.GameLoop.Step();
+        var answer = new pLeaderBoardEvent { RoomId = 5, SecondsTillReset = 200_000, Player = Row(42) };
+        answer.Leaders.AddRange(Enumerable.Range(1, 20).Select(Row));
+        container.Resolve<Voxmoor.Module.Leaderboard.Leaderboard>().Update(answer);
+        GameEngine.Loop.GameLoop.Step();
+        return container;
+
+        static pPlayerStats Row(int place) => new()
+        {
+            User = new pUser { Id = place, Nickname = Names[place % Names.Length], Skin = place % 5 }, Rating = place, Kills = 4000 / place, Deaths = 77 * place % 50, Games = 300 - place, Wins = 90 / place,
+            Coins = 12000 / place,
+        };
     }
 
     internal static void Say(Container container)

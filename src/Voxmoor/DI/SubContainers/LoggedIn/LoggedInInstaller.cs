@@ -21,7 +21,7 @@ public sealed class LoggedInInstaller(pUserAccount account)
         Bind<CurrentRoom>().Single();
         Bind<Achievements>().Single();
         Install<FriendshipInstaller>();
-        Bind<Leaderboard>().Single();
+        Install<LeaderboardInstaller>();
         Install<FestInstaller>();
         Install<ShopInstaller>();
         Bind<MemoryController>().Single().AtOnce();
