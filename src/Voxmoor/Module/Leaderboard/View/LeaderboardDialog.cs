@@ -70,7 +70,7 @@ public sealed class LeaderboardDialog : Dialog<LeaderboardTemplate>, ILeaderboar
         base.OnVisible();
         _reachedHalf = false;
         Template.ScrollView.ResetPosition();
-        Template.InfoBubbleTweener.Value = Vector3.Zero;
+        Template.InfoBubbleTweener.Value = Template.InfoBubbleTweener.From;
         Template.InfoButton.SetColorsSelectedState(false);
         Template.InfoBlockingCollider.SceneObject.SetActive(false);
         UpdateView();

@@ -98,7 +98,8 @@ internal static class LeaderboardTemplates
         template.Title.MaxLineCount = 1;
         template.CurrencyIcon = Theme.Picture(root, "CurrencyIcon", "Store/CoinIcon", type: PictureType.Simple).Pin(WidgetPivot.BottomLeft, S(18), S(18), S(44), S(6));
         template.Amount = Theme.Text(root, "Amount", "0", 15, ThemeColors.Accent, WidgetPivot.Left).Pin(WidgetPivot.BottomLeft, S(76), S(20), S(66), S(5));
-        return root.SceneObject;
+        // In front of the bubble's ground.
+        return root.RaisedTo(5).SceneObject;
     }
 
     /// <summary>A bubble that grows out of its button.</summary>
@@ -108,11 +109,14 @@ internal static class LeaderboardTemplates
         template.InfoBlockingCollider = Theme.Area(card, "InfoBlockingCollider", tappable: true).RaisedTo(card.Depth + 40).Fill();
         var place = Theme.Area(card, "InfoBubblePlace").Pin(WidgetPivot.TopLeft, S(4), S(4), S(18), S(60));
         // In front of the list, which has a panel of its own.
-        var bubble = Theme.Group(place, "InfoBubble").AddComponent<Panel>();
-        bubble.Depth = 50;
+        var panel = Theme.Group(place, "InfoBubblePanel").AddComponent<Panel>();
+        panel.Depth = 50;
+        var bubble = Theme.Group(panel, "InfoBubble").Transform;
         template.InfoBubbleTweener = bubble.SceneObject.AddComponent<TweenScale>();
-        (template.InfoBubbleTweener.From, template.InfoBubbleTweener.Duration, template.InfoBubbleTweener.Enabled) = (System.Numerics.Vector3.Zero, 0.2f, false);
+        // Inside something without any size nothing finds its place.
+        (template.InfoBubbleTweener.From, template.InfoBubbleTweener.Duration, template.InfoBubbleTweener.Enabled) = (new(0.001f), 0.2f, false);
         var ground = Theme.Frame(bubble, "RewardBackground");
+        ground.RaisedTo(0);
         Theme.MakeTappable(ground);
         ground.Pivot = WidgetPivot.TopLeft;
         ground.SetDimensions(S(RewardsInARow * RewardWidth + 16), S(100));
