@@ -9,6 +9,7 @@ using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Particles;
 using Voxmoor.Module.LatestUpdate;
+using Voxmoor.Module.Popup;
 using Voxmoor.Service.Audio;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.CrashWatcher;
@@ -29,6 +30,7 @@ public sealed partial class InstallerInitializationPhase
         BindRewards();
         BindNotYet();
         Load<PlayerSkins>();
+        Install<PopupInstaller>();
         Install<LatestUpdateInstaller>();
         AtOnce<IAdsToolsController, AdsToolsController>();
         AtOnce<ICrashWatcherService, CrashWatcherService>();

@@ -1,4 +1,5 @@
 using Voxmoor.Controller.OnlineHelp;
+using Voxmoor.Controller.OwnedRooms;
 using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Controller.Shared.Windows.DailyBonusWindow;
 using Voxmoor.Controller.Shared.Windows.NameTagInputWindow;
@@ -7,7 +8,11 @@ using Voxmoor.Controller.Shared.Windows.ReportProblemWindow;
 using Voxmoor.Controller.Shared.Windows.ReportWindow;
 using Voxmoor.Controller.Shared.Windows.WayPointsWindow;
 using Voxmoor.Controller.Store.BuyStoreItemWindow;
+using Voxmoor.Model.View.OwnedRooms;
+using Voxmoor.View.Factory;
 using Voxmoor.View.MainMenu.OnlineHelpView;
+using Voxmoor.View.OwnedRooms;
+using Voxmoor.View.OwnedRooms.List;
 using Voxmoor.View.Shared.Options;
 
 namespace Voxmoor.DI;
@@ -29,5 +34,14 @@ public sealed partial class InstallerInitializationPhase
         Single<WayPointEditController>();
         Single<RewardedVideoDialogController>();
         Single<IDailyBonusDialogController, DailyBonusDialogController>();
+        Transient<ITemplateListItem, TemplateListItem>();
+        Transient<IOwnedRoomsListItem, OwnedRoomsListItem>();
+        Transient<IOwnedRoomsExtendedListItem, OwnedRoomsExtendedListItem>();
+        // Every list has its own rows.
+        Transient<ILabelListItemFactory<IOwnedRoomsListItem>, OwnedRoomsListItemsFactory>();
+        Transient<ILabelListItemFactory<IOwnedRoomsExtendedListItem>, OwnMapsListItemsFactory>();
+        Transient<IOwnedRoomsItemsListViewModel, OwnedRoomListWindowViewModel>();
+        Single<IOwnedRoomsView, OwnedRoomsView>();
+        Single<IOwnedRoomsController, OwnedRoomsController>();
     }
 }

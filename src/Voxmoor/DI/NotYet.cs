@@ -41,16 +41,6 @@ namespace Voxmoor.Controller.Game
     }
 }
 
-namespace Voxmoor.Controller.OwnedRooms
-{
-    public interface IOwnedRoomsController : IUIElementController
-    {
-        void SetRoomIdToHighlightInOwnMaps(long roomId);
-        void ShowLastStateAndRefreshLikes();
-        void ShowViewAndRequestRooms();
-    }
-}
-
 namespace Voxmoor.Service.NativeAds
 {
     public sealed class NoNativeAds : INativeAdsService

@@ -1,9 +1,16 @@
 using System.Reflection;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.View.OwnedRooms;
 using Voxmoor.Module.LatestUpdate.Controller;
 using Voxmoor.Module.LatestUpdate.View;
+using Voxmoor.Protocol;
 using Voxmoor.Service.Configuration;
+using Voxmoor.View.Factory;
+using Voxmoor.View.OwnedRooms;
+using Voxmoor.View.OwnedRooms.List;
+using Voxmoor.View.Shared.DropDown.DropDownItem;
 using Voxmoor.View.MainMenu.OnlineHelpView;
 using Voxmoor.View.Shared.Options;
 
@@ -40,6 +47,52 @@ internal static class MenuPages
         container.Resolve<Zorv.View.IViewStack>().Show(view);
         if (Part == "News") view.SetWhatIsNew();
         else view.SetCriticalUpdate();
+    }
+
+    [ShowcasePage("rooms")]
+    private static void Rooms(Stage stage)
+    {
+        stage.Frames = 30;
+        var container = Windows.Prepare(stage);
+        container.Bind(typeof(IPoolableFactory<>)).To(typeof(PoolableFactory<>));
+        container.Bind<IStringDropDownItem>().To<StringDropDownItem>();
+        container.Bind<IDropDownPriceItem>().To<DropDownPriceItem>();
+        container.Bind<ITemplateListItem>().To<TemplateListItem>();
+        container.Bind<IOwnedRoomsListItem>().To<OwnedRoomsListItem>();
+        container.Bind<IOwnedRoomsExtendedListItem>().To<OwnedRoomsExtendedListItem>();
+        container.Bind<ILabelListItemFactory<IOwnedRoomsListItem>>().To<OwnedRoomsListItemsFactory>();
+        container.Bind<ILabelListItemFactory<IOwnedRoomsExtendedListItem>>().To<OwnMapsListItemsFactory>();
+        container.Bind<IAccount>().ToInstance(DispatchProxy.Create<IAccount, Nothing>());
+        var view = container.Instantiate<OwnedRoomsView>();
+        container.Resolve<Zorv.View.IViewStack>().Show(view);
+        view.UpdateOwnMapsTabLabel(1, 2);
+        foreach (var template in new pMapTemplate[] { new() { Id = 1, Name = "Flat" }, new() { Id = 2, Name = "Hills" } })
+            view.CreateOwnedRoomPartialWidget.SetTemplateItem(template, container.Resolve<IPoolableFactory<ITemplateListItem>>().Create());
+        var rooms = Enumerable.Range(1, 12).Select(i => new Room(new pRoom
+        {
+            Id = i, Name = i % 3 == 1 ? $"The great castle of the northern lake {i}" : $"Hut {i}", TemplateId = i % 4 == 3 ? -1 : i % 3, Likes = i * 7, Visits = i * 91,
+            Online = i % 5, DaysTillExpiration = 365 - i, OwnerId = i % 2, GameMode = i % 2 == 0 ? pGameMode.Creative : pGameMode.Survival,
+        }, 1, Voxmoor.Model.Core.FriendshipStatus.None, i % 3 == 0 ? null : i % 3 == 1, i == 2)).ToList();
+        stage.Later(() =>
+        {
+            if (Part is "Create" or "Edit")
+            {
+                view.ShowCreateRoomWindow(new pRoom { Name = "Hut", TemplateId = 2, GameMode = pGameMode.Survival, JoinPrivilege = pMapPrivilege.All }, Enum.Parse<OwnedRoomsEditType>(Part));
+                view.CreateOwnedRoomPartialWidget.SetEditRoomPrice(Voxmoor.Model.Core.Sales.Money.Gems(40));
+                return;
+            }
+
+            view.SetState(Part.Length > 0 ? Enum.Parse<OwnedRoomWindowState>(Part) : OwnedRoomWindowState.Survival);
+            if (Part == "OwnMaps") view.ShowOwnMapsPartial();
+            if (Part == "Find") view.ShowFindRoomsPartial();
+            foreach (var filter in Part == "OwnMaps" ? [OwnedRoomsFilter.OwnMaps] : Part == "Find" ? [OwnedRoomsFilter.Found]
+                         : new[] { OwnedRoomsFilter.ByLikes, OwnedRoomsFilter.ByOnline, OwnedRoomsFilter.Newest })
+            {
+                var model = new OwnedRoomListWindowViewModel();
+                model.SetItems(Part == "Find" ? null : [.. rooms], filter);
+                view.SetListsContent(model, filter);
+            }
+        });
     }
 
     /// <summary>Answers every question with nothing.</summary>

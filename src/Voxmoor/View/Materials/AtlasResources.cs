@@ -17,6 +17,9 @@ public static class AtlasResources
 
     public static Atlas SpinnerAtlas => Load("Spinner/Spinner") ?? SpinnerArt.Atlas;
 
+    /// <summary>The landscapes on which rooms are built, by their ids.</summary>
+    public static Atlas? TemplateAtlas => Load("Templates/Templates");
+
     public static Atlas? SkinIcons => Load("SkinIcons/SkinIcons");
 
     // The library keeps what is loaded and loads anew what was destroyed.

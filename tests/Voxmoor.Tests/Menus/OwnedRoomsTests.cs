@@ -1,0 +1,155 @@
+using GameEngine.Resources;
+using GameEngine.Ui;
+using Voxmoor.Controller.OwnedRooms;
+using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Enums;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Core.Sales;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Model.View.GameConfiguration;
+using Voxmoor.Model.View.OwnedRooms;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Configuration;
+using Voxmoor.Service.Network;
+using Voxmoor.Service.Options;
+using Voxmoor.Service.Tools;
+using Voxmoor.Signals.Account.Navigation;
+using Voxmoor.Templates;
+using Voxmoor.Tests.Core;
+using Voxmoor.Tests.Models;
+using Voxmoor.Tests.World;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Factory;
+using Voxmoor.View.OwnedRooms;
+using Voxmoor.View.OwnedRooms.List;
+using Voxmoor.View.Shared.DropDown.DropDownItem;
+using Voxmoor.View.Shared.SpinnerView;
+using Xunit;
+using Zorv.Signal;
+
+namespace Voxmoor.Tests.Menus;
+
+public sealed class OwnedRoomsTests : InterfaceTest
+{
+    private readonly Recorder<IProcessEventService> _server = new();
+    private readonly Recorder<IProcessActionService> _requests = new();
+    private readonly OwnedRoomsController _rooms;
+    private readonly OwnedRoomsView _view;
+
+    public OwnedRoomsTests()
+    {
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        Prefs.RecentRoomIds.Value = "";
+        Container.Bind(typeof(IPoolableFactory<>)).To(typeof(PoolableFactory<>));
+        Container.Bind<ISpinner>().To<Spinner>();
+        Container.Bind<IStringDropDownItem>().To<StringDropDownItem>();
+        Container.Bind<IDropDownPriceItem>().To<DropDownPriceItem>();
+        Container.Bind<ITemplateListItem>().To<TemplateListItem>();
+        Container.Bind<IOwnedRoomsListItem>().To<OwnedRoomsListItem>();
+        Container.Bind<IOwnedRoomsExtendedListItem>().To<OwnedRoomsExtendedListItem>();
+        Container.Bind<ILabelListItemFactory<IOwnedRoomsListItem>>().To<OwnedRoomsListItemsFactory>();
+        Container.Bind<ILabelListItemFactory<IOwnedRoomsExtendedListItem>>().To<OwnMapsListItemsFactory>();
+        Container.Bind<IOwnedRoomsItemsListViewModel>().To<OwnedRoomListWindowViewModel>();
+        Container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>((method, _) => method.Name switch
+        {
+            "get_Id" => 7L, "get_IsLoggedIn" => true, "get_MaxOwnedRoomsCount" => 2, _ => null,
+        }));
+        Container.Bind<IProcessEventService>().ToInstance(_server.Object);
+        Container.Bind<IProcessActionService>().ToInstance(_requests.Object);
+        Container.Bind<ISpinnerController>().ToInstance(Stub<ISpinnerController>.With());
+        Container.BindSelfAndInterfaces<Options>().Single();
+        Container.Bind<IOptionsService>().To<OptionsService>().Single();
+        pMapTemplate[] templates = [new() { Id = 1, Name = "Flat" }, new() { Id = 2, Name = "Hills" }];
+        Container.Bind<IToolsService>().ToInstance(Stub<IToolsService>.With(
+            ("SetupProtocolSettings", Stub<ISetupProtocolSettings>.With(("MapTemplateIds", templates)))));
+        Container.Bind<IGameConfigurationService>().ToInstance(Stub<IGameConfigurationService>.With(("Configuration",
+            Stub<IGameConfiguration>.With(("GlobalSettings", new GlobalSettings()), ("SeasonalResourcesName", "")))));
+        _view = Container.Instantiate<OwnedRoomsView>();
+        Container.Bind<IOwnedRoomsView>().ToInstance(_view);
+        _rooms = Container.Instantiate<OwnedRoomsController>();
+        _rooms.ShowView();
+        Frame();
+    }
+
+    private string[] Rows => [.. _view.RootSceneObject.GetComponentsInChildren<Label>().Where(label => label.Name == "Label" && label.Text.StartsWith("[b]", StringComparison.Ordinal))
+        .Select(label => label.Text[3..^4])];
+
+    [Fact]
+    public void PublicListsShowReadyRoomsOfTheirMode()
+    {
+        Assert.Equal(["ListRoomsRequestAction(RoomsByLikes, )", "ListRoomsRequestAction(RoomsByOnline, )", "ListRoomsRequestAction(HotRooms, )"], _requests.Calls);
+        List(pRoomListType.RoomsByLikes, Room(1, "Ann"), Room(2, "Bob", pGameMode.Creative), Room(3, "Cy"), Room(4, "Dee", ready: false));
+        Assert.Equal(["Ann", "Cy"], Rows);
+        // Rooms that are still being made are nobody's to delete.
+        Assert.Equal(3, _requests.Calls.Count);
+    }
+
+    [Fact]
+    public void RecentRoomsComeInTheOrderOfVisits()
+    {
+        Prefs.RecentRoomIds.Value = "3-9-1";
+        Press("RecentRooms");
+        List(pRoomListType.RoomsByIds, Room(1, "Ann"), Room(3, "Cy"));
+        Assert.Equal(["Cy", "Ann"], Rows);
+        Assert.Equal("3-1", Prefs.RecentRoomIds.Value);
+    }
+
+    [Fact]
+    public void ANewRoomNeedsANameAndIsEnteredAtOnce()
+    {
+        var played = new List<long>();
+        Container.Resolve<SignalBus>().Subscribe<StartOwnedRoomGameSignal>(signal => played.Add(signal.Room.Id));
+        Press("OwnMaps");
+        List(pRoomListType.UserRooms);
+        Press("ActionButton");
+        _requests.Calls.Clear();
+        Press("PositiveButton");
+        Assert.Empty(_requests.Calls);
+        Name = " My hut ";
+        Press("PositiveButton");
+        Assert.Contains("\"name\": \"My hut\"", Assert.Single(_requests.Calls), StringComparison.Ordinal);
+        _server.Raise("RoomCreated", Room(5, "My hut"));
+        Frame();
+        Assert.Equal([5L], played);
+        Assert.False(_view.IsShown);
+    }
+
+    [Fact]
+    public void AnEditedRoomKeepsWhatWasNotChanged()
+    {
+        Press("OwnMaps");
+        // The player has named this room like the landscape that was chosen last.
+        var room = Room(1, "Hills");
+        (room.TemplateId, room.EditPrivilege, room.OwnerId) = (1, pMapPrivilege.Friends, 7);
+        _view.ShowCreateRoomWindow(new pRoom { TemplateId = 2 }, OwnedRoomsEditType.Create);
+        List(pRoomListType.UserRooms, room);
+        Press("OwnMaps");
+        List(pRoomListType.UserRooms, room);
+        Press("EditButton");
+        _requests.Calls.Clear();
+        Press("PositiveButton");
+        Assert.Equal("EditRoomAction({ \"id\": \"1\", \"name\": \"Hills\", \"templateId\": 1, \"pvpMode\": \"PVP_ENABLED\" })", Assert.Single(_requests.Calls));
+    }
+
+    private string Name
+    {
+        set => _view.RootSceneObject.GetComponentsInChildren<UIInputAdvanced>().Single().Value = value;
+    }
+
+    private void List(pRoomListType type, params pRoom[] rooms)
+    {
+        _server.Raise("RoomList", type, rooms);
+        Frame();
+    }
+
+    private void Press(string name)
+    {
+        _view.RootSceneObject.GetComponentsInChildren<UIButtonAdv>().First(button => button.Name == name).OnClicked();
+        Frame();
+    }
+
+    private static pRoom Room(long id, string name, pGameMode mode = pGameMode.Survival, bool ready = true) =>
+        new() { Id = id, Name = name, GameMode = mode, IsReady = ready };
+}
