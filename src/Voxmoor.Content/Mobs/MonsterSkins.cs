@@ -1,3 +1,4 @@
+using System.Numerics;
 using Voxmoor.Content.Drawing;
 using Voxmoor.Data.Bodies;
 using static Voxmoor.Data.Bodies.BodySide;
@@ -38,11 +39,17 @@ internal static class MonsterSkins
     public static Hide Creeper(BodyPlan plan, int index)
     {
         if (index == 2)
-            return new Hide(plan, 241).Each("*", (at, _, _, _) =>
+        {
+            // It runs over the body, so nothing of the picture may be empty.
+            var charge = new Hide(plan, 241);
+            charge.Picture.Each((x, y, _) =>
             {
-                float bolt = MathF.Abs(Hide.Noise(3, at / 2.4f) - 0.5f);
+                float bolt = MathF.Abs(Hide.Noise(3, new Vector3(x, y, 0) / 5) - 0.5f);
                 return bolt < 0.05f ? Rgba.Hex(0xE8FBFF) : bolt < 0.13f ? Rgba.Hex(0x6AC8FF) : Rgba.Hex(0x2A5AB8).WithAlpha(70);
             });
+            return charge;
+        }
+
         int moss = index == 0 ? 0x6AA04A : 0x9A9A4A;
         const int eyes = 0xF8B83A;
         var hide = new Hide(plan, 245 + index).Coat("*", moss, 2).Patches("*", index == 0 ? 0x3E7A3E : 0x6A7A36, 2.2f, 0.4f).Patches("body head legF legB", 0x8A6A44, 3, 0.24f, 5).Coat("leaf", 0x8AC84A);

@@ -36,7 +36,7 @@ public static partial class BodyPlans
             .Bone($"{spine}/neck", 0, 38, 0)
             .Bone($"{spine}/neck/armTopR", 5, 37, 0).Box("armTop", 4, 27, -1, 2, 11, 2).Bone($"{spine}/neck/armTopR/armMidR", 5, 27.5f, 0).Box("armMid", 4.1f, 19, -0.9f, 1.8f, 9, 1.8f)
             .Bone($"{spine}/neck/armTopR/armMidR/armBottomR", 5, 19.5f, 0).Box("hand", 4.1f, 13, -0.9f, 1.8f, 6.5f, 1.8f)
-            .Bone($"{spine}/neck/armTopR/armMidR/armBottomR/ItemContainer", 5, 13, 1).Bone($"{spine}/neck/armTopR/armMidR/armBottomR/ItemContainer/Item", 5, 13, 1)
+            .Bone($"{spine}/neck/armTopR/armMidR/armBottomR/ItemContainer", 0.5f, 13, 0.6f).Bone($"{spine}/neck/armTopR/armMidR/armBottomR/ItemContainer/Item", 0.5f, 13, 0.6f)
             .Bone($"{spine}/armTopL", -5, 37, 0).Box("armTop", -6, 27, -1, 2, 11, 2).Bone($"{spine}/armTopL/armMidL", -5, 27.5f, 0).Box("armMid", -5.9f, 19, -0.9f, 1.8f, 9, 1.8f)
             .Bone($"{spine}/armTopL/armMidL/armBottomL", -5, 19.5f, 0).Box("hand", -5.9f, 13, -0.9f, 1.8f, 6.5f, 1.8f)
             .Head($"{spine}/head", 0, 38.5f, 0).Mid("head", 38.5f, -3.8f, 7.6f, 7.6f, 7.6f)

@@ -59,7 +59,7 @@ internal static class MobPages
             (typeof(HorseMobView), 0x32, [Ids.SaddleId], null), (typeof(HorseMobView), 0x21, [], null), (typeof(DonkeyMobView), 0, [Ids.SaddleId, Ids.ChestId], null),
             (typeof(WolfMobView), 0, [], r => (r.OwnerId, r.Color) = (7, 4)),
             (typeof(SheepAdultMobView), 1, [], null), (typeof(SheepAdultMobView), 14, [], null), (typeof(SheepAdultMobView), 0, [], r => r.IsSheared = true),
-            (typeof(CreeperMobView), 0, [], r => r.IsCharged = true), (typeof(SlimeMobView), 0, [], null), (typeof(EndermanMobView), 0, [Ids.GrassId], null),
+            (typeof(CreeperMobView), 0, [], r => r.IsCharged = true), (typeof(SlimeMobView), 0, [], null), (typeof(EndermanMobView), 0, [Ids.DirtWithGrassId], null),
             (typeof(IronGolemMobView), 0, [], null), (typeof(VindicatorMobView), 0, [Ids.IronAxeId], null), (typeof(WitchMobView), 0, [], null),
         ];
         rows = [.. rows.Where(row => row.Kind.Name.StartsWith(Argument(1, ""), StringComparison.Ordinal))];

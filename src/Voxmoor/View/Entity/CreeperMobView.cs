@@ -56,7 +56,12 @@ public sealed class CreeperMobView : NonArmedMobEntityView, ICreeperMobView
     {
         base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
         _skinTexture = SkinTexture;
-        _shellRenderer.SetTexture(MaterialResources.GetMapEntitySkinTexture(TextureName, ShellSkin));
+        if (MaterialResources.GetMapEntitySkinTexture(TextureName, ShellSkin) is { } charge)
+        {
+            charge.Wrap = TextureWrap.Repeat;
+            _shellRenderer.SetTexture(charge);
+        }
+
         _shellRenderer.SetAddColor(Color.White.WithAlpha(0.6f));
     }
 
