@@ -1,3 +1,6 @@
+using Voxmoor.Module.BossHealthBar.Controller;
+using Voxmoor.Module.BossHealthBar.Model;
+using Voxmoor.Module.BossHealthBar.View;
 using Zorv.Inject;
 
 namespace Voxmoor.DI.Modules;
@@ -9,5 +12,7 @@ public sealed class MiniGameHUDInstaller(Action<ILazyDisposable>? onInstantiated
     public override void InstallBindings()
     {
         base.InstallBindings();
+        Bind<BossHealthBar>().Single();
+        Bind<BossHealthBarController, BossHealthBarWidget, BossHealthBarTemplate>("View/Game/HUD/MiniGame", "BossHealthBar", "UIRoot/GameView/Game/HUD");
     }
 }

@@ -2,6 +2,10 @@ using Voxmoor.Controller.Game;
 using Voxmoor.DI.Modules;
 using Voxmoor.Model.Inventories;
 using Voxmoor.Module.Chat;
+using Voxmoor.Module.GameOver;
+using Voxmoor.Module.Map.Death;
+using Voxmoor.Module.Map.Empty;
+using Voxmoor.Module.Map.GameMenu;
 using Voxmoor.Module.Map.StatusEffects;
 using Voxmoor.Module.Map.Trade;
 using Voxmoor.Module.RentChunk.Model;
@@ -17,6 +21,11 @@ public sealed class MapInstaller(IGameInitializer gameInitializer, GameType game
     {
         base.InstallBindings();
         Container.Bind<IGameInitializer>().ToInstance(gameInitializer);
+        Container.Bind<IHUDInitializer>().ToInstance(gameInitializer);
+        Install<EmptyViewInstaller>();
+        Install<GameMenuInstaller>();
+        Install<DeathInstaller>();
+        Install<GameOverInstaller>();
         Bind<NauseaStatusEffectView>().Single().AtOnce();
         Bind<HeartbeatStatusEffectView>().Single().AtOnce();
         Install<Modules.MiniGameHUDInstaller>();
