@@ -20,6 +20,8 @@ using Voxmoor.Controller.Game.HUD.TTL;
 using Voxmoor.Controller.Game.Quest;
 using Voxmoor.Controller.Game.Survival;
 using Voxmoor.Controller.Game.Toolbox;
+using Voxmoor.Module.ControlsHelp.Controller;
+using Voxmoor.Module.ControlsHelp.View;
 using Voxmoor.Module.Dialogs;
 using Voxmoor.Module.Map.HUD.Hotbar.Controller;
 using Voxmoor.Module.Map.HUD.Hotbar.Model;
@@ -134,9 +136,14 @@ public sealed partial class InstallerInitializationPhase
     }
 
     /// <summary>Questions and notices from anywhere.</summary>
-    private void BindDialogs() => Phase(container =>
+    private void BindDialogs()
     {
-        container.BindFactory<ConfigurableDialogContext.Factory, ConfigurableDialogInstaller>();
-        NonLazy(container.Bind<DialogsController>().Single());
-    });
+        Phase(container =>
+        {
+            container.BindFactory<ConfigurableDialogContext.Factory, ConfigurableDialogInstaller>();
+            NonLazy(container.Bind<DialogsController>().Single());
+        });
+        Single<ControlsHelpView>();
+        AtOnce<ControlsHelpController>();
+    }
 }

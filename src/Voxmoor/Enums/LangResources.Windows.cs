@@ -39,6 +39,7 @@ public static partial class LangResources
         public static string RewardLabel => Text(SheetTitle);
         public static string RewardButton => Text(SheetTitle);
         public static string DoubleRewardButton => Text(SheetTitle);
+        public static string NewGameButton => Text(SheetTitle);
         public static string Send => Text(SheetTitle);
         public static string Skip => Text(SheetTitle);
         public static string Update => Text(SheetTitle);

@@ -114,6 +114,20 @@ internal static class ThemeIcons
         ...#+##+#... ....RRRR.... ####........ .Gggg.......
         ...#+##+#... .....RR..... .###........ GG..........
         ............ ............ ..##........ G...........
+
+        Flame        Arrow        Bubbles      Pipe         Block        Pickaxe
+        .....r...... ............ ..ccc....... ############ ............ ..#######...
+        .....rr..... ......##.... .cC##c...... ############ .gggggggggg. .#########..
+        ....rrr..r.. ......###... .cC##c..cc.. ##........## .gGgggGgggg. .##....####.
+        .r..rrrr.r.. ......####.. .c###c.cC#c. ##........## .ggggggggGg. .......####.
+        .rr.rrOrrr.. ###########. ..ccc..c##c. ##........## .gwgggwwggg. ......ww####
+        .rrrrOOOrrr. ############ ....cc..cc.. ##........## .wwwGwwwwGw. .....ww..###
+        rrrOOOOOOrr. ############ ...cC#c..... ##........## .wwwwwwwwww. ....ww...###
+        rrOOOyyOOOrr ###########. ...c##c.cc.. ##........## .wwddwwwwww. ...ww.....##
+        rrOOyyyyOOrr ......####.. .cc.cc.cC#c. ##........## .wwwwwwwdww. ..ww......##
+        .rOOyYYyOOr. ......###... cC#c...c##c. ##........## .wwwwwdwwww. .ww........#
+        ..rOyYYyOr.. ......##.... c##c....cc.. ############ .wwwwwwwwww. ww..........
+        ...rrrrrr... ............ .cc......... ############ ............ w...........
         """;
 
     /// <summary>All icons, named "Icon/…", with a pixel of space for the outline.</summary>

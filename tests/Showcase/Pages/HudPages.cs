@@ -138,7 +138,7 @@ internal static class HudPages
         stage.Frames = 40;
     }
 
-    private static void Fill(Container container)
+    internal static void Fill(Container container)
     {
         var signals = container.Resolve<MySignals>();
         signals.Publish(new MyInventorySizeUpdatedSignal(41));
@@ -148,7 +148,7 @@ internal static class HudPages
         signals.Publish(new MyPlayerUpdatedSignal());
     }
 
-    private static Container Prepare(Stage stage)
+    internal static Container Prepare(Stage stage)
     {
         var container = Windows.Prepare(stage);
         stage.Frames = 40;
@@ -185,7 +185,7 @@ internal static class HudPages
         return container;
     }
 
-    private static void BindTemplate(Container container, string path, string place)
+    internal static void BindTemplate(Container container, string path, string place)
     {
         var root = (SceneObject)Try(container, () => container.InstantiateTemplate(path, path.Split('/')[^1]));
         root.AssignScenePath(place);
@@ -194,7 +194,7 @@ internal static class HudPages
     }
 
     /// <summary>Builds something; what it needs is the class with the interface's name, or a stand-in.</summary>
-    private static T Make<T>(Container container) where T : class =>
+    internal static T Make<T>(Container container) where T : class =>
         Try(container, () => container.HasBinding(typeof(T)) || typeof(T).IsInterface ? container.Resolve<T>() : container.Instantiate<T>());
 
     private static T Try<T>(Container container, Func<T> make)

@@ -1,3 +1,5 @@
+using Voxmoor.Module.Map.BlockEntities;
+using Voxmoor.Module.Map.Inventories;
 using Voxmoor.Module.Map.Inventory.View;
 using Zorv.Inject;
 
@@ -14,6 +16,8 @@ public sealed class InventoryInstaller(Action<ILazyDisposable>? onInstantiated =
         Bind<SlotAnimationFactory>().Single();
         Bind<SlotMovementAnimation>();
         Bind<InventorySlotWidget>();
+        Bind<SlotListItemView>();
+        Bind<SlotsMovementAnimator>().Single().AtOnce();
         Bind<InventorySlotTemplate>().ToTemplate($"{Widgets}/InventorySlot", "InventorySlot");
         Bind<ItemIconTemplate>().ToPlacedTemplate(Widgets, "ItemIcon", "UIRoot");
     }

@@ -33,7 +33,7 @@ public sealed class ControlsHelpView : View
     [Specify("SafeArea/RentChunksKeyLabel")] private readonly Label _rentChunksKeyLabel = null!;
     [Specify("SafeArea/FriendsListKeyLabel")] private readonly Label _friendsListKeyLabel = null!;
 
-    public ControlsHelpView([Resource("View/MainMenu/ControlsHelp")] TestableSceneObject obj, ILocalizationService localizationService)
+    public ControlsHelpView([Resource("View/MainMenu/ControlsHelp", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService) => _cancelButton.Clicked += OnEscapePressed;
 
     protected override UiWidget GetLegacyContentWidget() => _widget;

@@ -37,6 +37,8 @@ public sealed class GameOverTemplate : CustomViewTemplate
         DoubleRewardButton.Text = LangResources.Windows.DoubleRewardButton;
         SpectateButton.Text = LangResources.Windows.SpectateButton;
         SpectateButtonLabel.Text = LangResources.Windows.SpectateButton;
+        ExitButton.Text = LangResources.Game.Menu;
+        NewGameButton.Text = LangResources.Windows.NewGameButton;
         LeaderboardButton.Text = LangResources.Windows.Leaderboard;
     }
 }

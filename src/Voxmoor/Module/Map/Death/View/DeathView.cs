@@ -17,7 +17,10 @@ namespace Voxmoor.Module.Map.Death.View;
 public sealed class DeathView : View<DeathTemplate>
 {
     public const int InventoryProtectionPotionId = 5999;
-    private const float PotionScale = 7.5f;
+
+    /// <summary>Template units of one unit of the icon.</summary>
+    private const float PotionScale = 3.75f;
+    private const int PotionDepth = 30;
 
     private readonly IDeath _model;
     private readonly IAdsManager _adsManager;
@@ -43,6 +46,7 @@ public sealed class DeathView : View<DeathTemplate>
         potion.SetParent(template.InventoryProtection);
         potion.Initialize(new MapItem(itemSet[InventoryProtectionPotionId], null, null, null, null), 1);
         potion.SetLocalScale(PotionScale);
+        potion.UpdateDepth(PotionDepth);
         Invalidate();
     }
 

@@ -61,7 +61,7 @@ internal static class GameMenus
     [
         ("ForwardKeyLabel", "W"), ("BackwardKeyLabel", "S"), ("LeftKeyLabel", "A"), ("RightKeyLabel", "D"), ("FlyUpKeyLabel", "Space"),
         ("FlyKeyLabel", "2 x Space"), ("FlyDownKeyLabel", "Shift"), ("SneakKeyLabel", "Shift"), ("InventoryKeyLabel", "E"), ("ChatKeyLabel", "T"),
-        ("ChatShowKeyLabel", "H"), ("ListPlayersKeyLabel", "Tab"), ("MapKeyLabel", "M"), ("RentChunksKeyLabel", "R"), ("FriendsListKeyLabel", "F"),
+        ("ChatShowKeyLabel", "H"), ("ListPlayersKeyLabel", "Ctrl+click"), ("MapKeyLabel", "Esc"), ("RentChunksKeyLabel", "R"), ("FriendsListKeyLabel", "F"),
     ];
 
     [Template("View/MainMenu/ControlsHelp")]
