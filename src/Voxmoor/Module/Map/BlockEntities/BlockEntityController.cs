@@ -79,7 +79,11 @@ public abstract class BlockEntityController<T> : ViewController<T>, IBlockEntity
         });
     }
 
-    private void OnOpenFailed(ActionError error) => CloseView();
+    private void OnOpenFailed(ActionError error)
+    {
+        if (_entity.OpenedPosition != null)
+            CloseView();
+    }
 
     private void OnOpened(pBlockEntity record)
     {

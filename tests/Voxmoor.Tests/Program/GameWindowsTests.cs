@@ -1,0 +1,54 @@
+using Voxmoor.Controller.Game;
+using Voxmoor.Enums.View;
+using Voxmoor.Service;
+using Voxmoor.Signals.Death.Navigation;
+using Voxmoor.Signals.Map.BlockEntity.Navigation;
+using Voxmoor.Signals.Map.Craft.Navigation;
+using Voxmoor.Signals.Map.GameMenu;
+using Voxmoor.Signals.Map.Inventory.Navigation;
+using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Tools.Map;
+using Voxmoor.Tools.UiExtensions;
+using Xunit;
+using Zorv.Signal;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>The windows of a map find everything that they need in a running game.</summary>
+public sealed class GameWindowsTests
+{
+    private static readonly Vector3i Somewhere = new(3, 60, 5);
+
+    private static readonly (string View, Action<MySignals> Open)[] OfSurvival =
+    [
+        ("GameMenuView", static signals => signals.Publish(new ShowGameMenuSignal())),
+        ("SurvivalInventoryView", static signals => signals.Publish(new ShowPlayerInventoryViewSignal())),
+        ("CraftView", static signals => signals.Publish(new ShowCraftingWindowSignal(null))),
+        ("PaletteBlockEntityView", static signals => signals.Publish(new ShowPaletteBlockEntityViewSignal(54, Somewhere))),
+        ("PrivateChestView", static signals => signals.Publish(new ShowPrivateChestView())),
+        ("FurnaceView", static signals => signals.Publish(new ShowBlockEntityViewSignal(61, Somewhere))),
+        ("BrewingStandView", static signals => signals.Publish(new ShowBlockEntityViewSignal(117, Somewhere))),
+        ("DeathView", static signals => signals.Publish(new ShowDeathViewSignal("", "", RespawnSettings.All))),
+        ("GameOverView", static signals => signals.Publish(new ShowGameOverSignal(null))),
+    ];
+
+    [Fact]
+    public void All_windows_of_survival_open()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        game.Robot.Wait(1);
+        game.Robot.Click("List/Container/0");
+        game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map", 60);
+        var signals = game.Get<MySignals>();
+        foreach (var (view, open) in OfSurvival)
+        {
+            open(signals);
+            // It needn't stay: there are no such blocks, which the server says soon.
+            game.Until(() => UiExtensions.UIRoot.SceneObject.Find(view) != null, view, 5);
+            game.Robot.Wait(0.1);
+        }
+
+        Assert.Empty(game.Problems);
+    }
+}
