@@ -107,8 +107,8 @@ public class UIButtonAdv : Button
     {
         if (!Selectable)
             return;
+        HoverColor = PressedColor = selectedState ? SelectedColor : UnselectedColor;
         SetSelectedState(selectedState);
-        HoverColor = PressedColor = DefaultColor = selectedState ? SelectedColor : UnselectedColor;
     }
 
     /// <summary>Does what a real click does, with all its checks.</summary>

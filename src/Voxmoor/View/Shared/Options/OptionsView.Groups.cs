@@ -14,14 +14,15 @@ public sealed partial class OptionsView
 
     public void SelectGroup(OptionsGroupType groupType)
     {
-        _scrollView.StopScroll();
-        _scrollView.ResetPosition();
-        _scrollView.MoveRelative(new Vector3(0, -0.25f, 0));
         foreach (var (group, parts) in _optionsGroups)
         {
             parts.First.SetActive(group == groupType);
             parts.Second?.SetColorsSelectedState(group == groupType);
         }
+
+        if (_optionsGroups.ContainsKey(groupType))
+            PageOf(groupType).GetComponent<Table>()!.Reposition();
+        ShowStartOfPage();
 
         _groupLabel.Text = groupType switch
         {
@@ -117,7 +118,16 @@ public sealed partial class OptionsView
         {
             foreach (var row in page.Transform.Children)
                 row.SceneObject.GetComponent<Widget>()!.Width = width;
-            page.GetComponent<Table>()!.RepositionNow = true;
+            page.GetComponent<Table>()!.Reposition();
         }
+
+        ShowStartOfPage();
+    }
+
+    private void ShowStartOfPage()
+    {
+        _scrollView.StopScroll();
+        _scrollView.ResetPosition();
+        _scrollView.MoveRelative(new Vector3(0, -0.25f, 0));
     }
 }
