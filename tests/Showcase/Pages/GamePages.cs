@@ -8,6 +8,12 @@ using Voxmoor.Config;
 using Voxmoor.DI;
 using Voxmoor.LocalServer;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Enums;
+using Voxmoor.Module.Achievements.Model;
+using Voxmoor.Signals.Achievements.Navigation;
+using Voxmoor.Signals.Account.Navigation;
+using Voxmoor.Signals.DailyQuests.Navigation;
+using Voxmoor.Signals.KnowledgeBase.Navigation;
 using Voxmoor.Signals.Fest.Navigation;
 using Voxmoor.Signals.Sales.Navigation;
 using Voxmoor.Tools;
@@ -55,7 +61,32 @@ internal static class GamePages
             Run(40);
             Click("ShowContentButton");
         }),
+        ("FreeCoins", signals => signals.Publish(new ShowFreeCoinsSignal())),
+        ("QuestsInMenu", signals => signals.Publish(new ShowDailyQuestsSignal(false))),
+        ("KnowledgeBase", signals => signals.Publish(new ShowKnowledgeBaseSignal())),
+        ("Tutorial", signals => signals.Publish(new ShowTutorialSignal())),
+        ("Tips", signals =>
+        {
+            signals.Publish(new ShowKnowledgeBaseSignal());
+            Run(20);
+            Click("TipsButton");
+        }),
         ("Fest", signals => signals.Publish(new ShowFestPopupSignal())),
+    ];
+
+    /// <summary>Windows that need a map, with the game that has it.</summary>
+    private static readonly (string Name, GameType Game, Action<MySignals> Show)[] MapWindows =
+    [
+        ("Quests", GameType.Survival, signals => signals.Publish(new ShowDailyQuestsSignal(true))),
+        ("Achievements", GameType.Survival, signals => signals.Publish(new ShowAchievementViewSignal())),
+        ("Bosses", GameType.Survival, signals => signals.Publish(new ShowAchievementViewSignal("bee_queen", null, AchievementsType.Bosses))),
+        ("AchievementDetails", GameType.Survival, signals =>
+        {
+            signals.Publish(new ShowAchievementViewSignal());
+            Run(30);
+            Clickable().First(button => button.Name == "Ground").SimulateClick();
+        }),
+        ("Reward", GameType.Survival, signals => signals.Publish(new ShowClaimRewardDialogSignal("wheat"))),
     ];
 
     [ShowcasePage("game-windows")]
@@ -69,6 +100,23 @@ internal static class GamePages
         var signals = AppInstaller.Main!.Container.Resolve<MySignals>();
         var stack = AppInstaller.Main.Container.Resolve<IViewStack>();
         foreach (var (name, show) in Windows.Where(window => chosen == null || chosen.Contains(window.Name)))
+            TakePicture(name, show);
+        foreach (var game in MapWindows.Where(window => chosen == null || chosen.Contains(window.Name)).GroupBy(window => window.Game))
+        {
+            signals.Publish(new StartGameSignal(game.Key));
+            for (var i = 0; i < 20_000 && !IsShown("HUD"); i++)
+                Run(1);
+            Run(40);
+            TakePicture($"{game.Key}", _ => { });
+            foreach (var (name, _, show) in game)
+                TakePicture(name, show);
+        }
+
+        Task.Run(async () => await server.DisposeAsync()).Wait();
+        Directory.Delete(data, true);
+        Environment.Exit(0);
+
+        void TakePicture(string name, Action<MySignals> show)
         {
             try
             {
@@ -81,16 +129,12 @@ internal static class GamePages
 
             Run(60);
             File.WriteAllBytes(Path.Combine(folder, $"{name}.png"), Screen.Capture().EncodePng());
-            while (stack.VisibleViews().LastOrDefault() is { } top && top.GetType().Name != "MainMenuView")
+            while (stack.VisibleViews().LastOrDefault() is { } top && top.GetType().Name is not ("MainMenuView" or "GameView"))
             {
                 stack.Close(top);
                 Run(5);
             }
         }
-
-        Task.Run(async () => await server.DisposeAsync()).Wait();
-        Directory.Delete(data, true);
-        Environment.Exit(0);
     }
 
     private static LocalGameServer StartGame(string folder)

@@ -1,9 +1,12 @@
 using Voxmoor.Controller;
 using Voxmoor.Model.Core;
-using Voxmoor.Module.Achievements.Model;
+using Voxmoor.Module.Achievements;
+using Voxmoor.Module.DailyQuest;
 using Voxmoor.Module.Friendship;
+using Voxmoor.Module.KnowledgeBase;
 using Voxmoor.Module.Leaderboard;
 using Voxmoor.Module.Fest;
+using Voxmoor.Module.FreeCoins;
 using Voxmoor.Module.Sales;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
@@ -19,11 +22,14 @@ public sealed class LoggedInInstaller(pUserAccount account)
         base.InstallBindings();
         Container.Bind<pUserAccount>().ToInstance(account);
         Bind<CurrentRoom>().Single();
-        Bind<Achievements>().Single();
         Install<FriendshipInstaller>();
         Install<LeaderboardInstaller>();
         Install<FestInstaller>();
         Install<ShopInstaller>();
+        Install<FreeCoinsInstaller>();
+        Install<DailyQuestsInstaller>();
+        Install<AchievementsInstaller>();
+        Install<KnowledgeBaseInstaller>();
         Bind<MemoryController>().Single().AtOnce();
         Bind<LoggedInDialogs>().Single().AtOnce();
     }

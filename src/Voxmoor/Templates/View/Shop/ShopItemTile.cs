@@ -24,14 +24,14 @@ internal static class ShopItemTile
         var template = root.SceneObject.AddComponent<ShopItemTemplate>();
         (template.Widget, template.StretchType) = (root, Voxmoor.View.Ui.StretchType.Simple);
         template.BackgroundFill = Theme.Picture(root, "BackgroundFill", "Row").Fill();
-        template.ShowContentButton = TapArea(root, "ShowContentButton", 2);
+        template.ShowContentButton = FineRows.TapArea(root, "ShowContentButton", 2);
         template.Name = ShopWindow.Label(root, "Name", 15);
         template.Name.Top(S(40), S(8), S(5)).RaisedTo(4);
         template.Name.MaxLineCount = 2;
 
         template.Simple = Theme.Group(root, "Simple");
         template.ItemFade = Theme.Picture(template.Simple.Transform, "ItemFade", "White", Fade).RaisedTo(FadeDepth).Fill(S(2), S(2), S(2), S(2));
-        template.ItemFadeButton = TapArea(template.ItemFade, "ItemFadeButton", FadeDepth + 1);
+        template.ItemFadeButton = FineRows.TapArea(template.ItemFade, "ItemFadeButton", FadeDepth + 1);
 
         template.Pack = Theme.Group(root, "Pack");
         template.PackIcon = Theme.Picture(template.Pack.Transform, "PackIcon", "Categories/DEFAULT", type: PictureType.Simple).At(0, 16, 320, 320).RaisedTo(5);
@@ -70,12 +70,5 @@ internal static class ShopItemTile
         (camera.Clear, camera.BackgroundColor) = (CameraClear.SolidColor, new Color(0, 0, 0, 0));
         camera.CullingMask = Layers.Mask(Layers.Skin);
         template.Lock = Theme.Icon(template.Skin.Transform, "Lock", "Lock").RaisedTo(FadeDepth).At(190, 120, 80, 80);
-    }
-
-    private static UIButtonAdv TapArea(Component parent, string name, int depth)
-    {
-        var area = Theme.Area(parent, name, tappable: true).Fill().RaisedTo(depth);
-        area.SceneObject.AddComponent<DragScroll>();
-        return area.SceneObject.AddComponent<UIButtonAdv>();
     }
 }

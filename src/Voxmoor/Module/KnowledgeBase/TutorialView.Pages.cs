@@ -1,0 +1,56 @@
+using GameEngine.Maths;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.Module.KnowledgeBase;
+
+// The pages of a topic, and from the last one on to the next topic.
+public sealed partial class TutorialView
+{
+    private void ShowPage()
+    {
+        var pages = PagesOf(_windowType, _selectedGroupIndex);
+        _selectedImageIndex = Math.Clamp(_selectedImageIndex, 0, pages.Count - 1);
+        var page = pages[_selectedImageIndex];
+        if (page != _imageReference)
+        {
+            ReleaseImage();
+            _imageReference = page;
+            page.LoadAssetAsync(picture =>
+            {
+                // The player may have turned the page meanwhile.
+                if (_imageReference != page)
+                    return;
+                Template.Image.MainTexture = picture;
+                Template.Image.Color = Color.White;
+            });
+        }
+
+        var key = KeyOf(_windowType, _selectedGroupIndex);
+        Template.NavigationLabel.Text = $"{_selectedImageIndex + 1}/{pages.Count}";
+        Template.GroupName.Text = TextOf(_windowType, key);
+        Template.Description.Text = TextOf(_windowType, $"{key}_{_selectedImageIndex}");
+        Template.DescriptionScrollView.ResetUpdateDelayed(2, true);
+    }
+
+    private void Turn(int by)
+    {
+        var next = _selectedImageIndex + by;
+        if (next >= 0 && next < PagesOf(_windowType, _selectedGroupIndex).Count)
+        {
+            _selectedImageIndex = next;
+            ShowPage();
+            return;
+        }
+
+        var place = _shownGroups.FindIndex(group => group.Index == _selectedGroupIndex) + by;
+        SelectGroup(_shownGroups[(place + _shownGroups.Count) % _shownGroups.Count].Index, by < 0);
+    }
+
+    private void ReleaseImage()
+    {
+        Template.Image.MainTexture = null;
+        Template.Image.Color = _defaultImageColor;
+        _imageReference?.Release();
+        _imageReference = null;
+    }
+}
