@@ -7,6 +7,7 @@ using Testables.Interface;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Shared.Windows.DialogWindow;
 using Voxmoor.DI;
+using Voxmoor.Model.ApplicationSettings;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Configuration;
@@ -15,6 +16,7 @@ using Voxmoor.Service.Network;
 using Voxmoor.Service.Options;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tools.Performance;
+using Voxmoor.View.SelectServer;
 using Zorv.Signal;
 using Zorv.Tools;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
@@ -40,6 +42,7 @@ public sealed class MainApplication
     private readonly MySignals _signals;
     private readonly LazyInject<ITermsOfServiceFancyDialogController> _termsOfServiceDialogController;
     private readonly IProblemReportSender _problemReportSender;
+    private readonly LazyInject<SelectServerView> _selectServerView;
 
     private IApplicationManager? _applicationManager;
 
@@ -51,7 +54,7 @@ public sealed class MainApplication
         IGameConfigurationService gameConfigurationService, IOptionsService optionsService, IProcessActionService processActionService,
         IToolsService toolsService, ILocalizationService localizationService, InstallerInitializationPhase appInitialization,
         MySignals signals, LazyInject<ITermsOfServiceFancyDialogController> termsOfServiceDialogController,
-        IProblemReportSender problemReportSender, IEngineEventService engineEventService)
+        IProblemReportSender problemReportSender, IEngineEventService engineEventService, LazyInject<SelectServerView> selectServerView)
     {
         _account = account;
         _applicationManagerFactory = applicationManagerFactory;
@@ -64,6 +67,7 @@ public sealed class MainApplication
         _signals = signals;
         _termsOfServiceDialogController = termsOfServiceDialogController;
         _problemReportSender = problemReportSender;
+        _selectServerView = selectServerView;
 
         engineEventService.ApplicationPause += OnPause;
         engineEventService.ApplicationQuit += OnEngineQuit;
@@ -131,11 +135,33 @@ public sealed class MainApplication
         }
 
         _applicationManager.QuitApplication += QuitApplication;
+        _applicationManager.SelectServer += () =>
+        {
+            _processActionService.CloseSession(false);
+            SelectServer();
+        };
     }
 
     private void StartSession()
     {
-        Application.TargetFrameRate = 60;
+        Application.TargetFrameRate = ApplicationSettings.TargetFrameRate;
+        if (DeviceInfo.IsDebugBuild && !App.IsTestMode)
+            SelectServer();
+        else
+            _applicationManager?.StartSession();
+    }
+
+    private void SelectServer()
+    {
+        _selectServerView.Value.ServerSelectionCompleted -= OnServerSelected;
+        _selectServerView.Value.ServerSelectionCompleted += OnServerSelected;
+        _selectServerView.Value.Show();
+    }
+
+    private void OnServerSelected()
+    {
+        if (_account.IsLoggedIn)
+            _account.ClearSession();
         _applicationManager?.StartSession();
     }
 

@@ -13,6 +13,7 @@ using Voxmoor.View.Factory;
 using Voxmoor.View.MainMenu.OnlineHelpView;
 using Voxmoor.View.OwnedRooms;
 using Voxmoor.View.OwnedRooms.List;
+using Voxmoor.View.SelectServer;
 using Voxmoor.View.Shared.Options;
 
 namespace Voxmoor.DI;
@@ -43,5 +44,6 @@ public sealed partial class InstallerInitializationPhase
         Transient<IOwnedRoomsItemsListViewModel, OwnedRoomListWindowViewModel>();
         Single<IOwnedRoomsView, OwnedRoomsView>();
         Single<IOwnedRoomsController, OwnedRoomsController>();
+        Single<SelectServerView>();
     }
 }

@@ -95,6 +95,39 @@ internal static class MenuPages
         });
     }
 
+    [ShowcasePage("servers")]
+    private static void Servers(Stage stage)
+    {
+        stage.Frames = 20;
+        var container = Windows.Prepare(stage);
+        container.BindSelfAndInterfaces<Options>().Single();
+        container.Bind<Voxmoor.Service.Options.IOptionsService>().To<Voxmoor.Service.Options.OptionsService>().Single();
+        var configuration = new Voxmoor.Model.View.GameConfiguration.GameConfiguration();
+        for (var i = 1; i < 4; i++)
+        {
+            configuration.Servers.Add(new() { Id = i, Address = $"play{i}.example.org", Port = 7443, CriticalVersion = 162 + i });
+            configuration.Modes.Add(new() { Id = i, ServerId = i, Type = GlobalGameType.Survival });
+        }
+
+        Sample.Configuration = configuration;
+        container.Bind<IGameConfigurationService>().ToInstance(DispatchProxy.Create<IGameConfigurationService, Sample>());
+        var view = container.Instantiate<Voxmoor.View.SelectServer.SelectServerView>();
+        view.Show();
+        stage.Later(() =>
+        {
+            for (var i = 0; i < (int.TryParse(Part, out var page) ? page : 0); i++)
+                view.RootSceneObject.GetComponentsInChildren<Voxmoor.Tools.UiExtensions.UIButtonAdv>().First(b => b.Name == "RightButton").OnClicked();
+        });
+    }
+
+    public class Sample : Nothing
+    {
+        public static object? Configuration { get; set; }
+
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) =>
+            targetMethod!.Name == "get_Configuration" ? Configuration : base.Invoke(targetMethod, args);
+    }
+
     /// <summary>Answers every question with nothing.</summary>
     public class Nothing : DispatchProxy
     {
