@@ -42,7 +42,7 @@ public class StairsBlock : Block
 
     public static bool IsSameAxis(byte firstFacing, byte secondFacing) => ((firstFacing ^ secondFacing) & AlongZ) == 0;
 
-    /// <summary>Part 0 is the slab, 1 the step, 2 the quarter of an inner corner.</summary>
+    /// <summary>The slab is 0, the step 1, the quarter of an inner corner 2.</summary>
     public static Bounds GetCollisionBoundingBox(byte metadata, int x, int y, int z, int aabbPart, int isExternal, int isInternal)
     {
         var min = GetOffset(metadata, aabbPart, isExternal, isInternal);
