@@ -80,9 +80,9 @@ public sealed partial class InstallerInitializationPhase
         }
     }
 
-    private void Phase(Action<Container> bind, string name = "") => Phase(() => bind(Container), false, name);
+    private void Phase(Action<Container> bind, string name = "") => Phase(() => bind(Container), false, name, bind);
 
-    private void Phase(Action action, bool forced = false, string name = "")
+    private void Phase(Action action, bool forced = false, string name = "", Delegate? source = null)
     {
         var number = _cnt++;
         if (App.IsTestMode && !forced)
@@ -97,9 +97,13 @@ public sealed partial class InstallerInitializationPhase
         {
             var start = CurrentFrame.NowTicks;
             FrameProfiler.Invoke(action, Name, null);
-            Measured?.Invoke($"{number} {name}", (CurrentFrame.NowTicks - start) / (double)TimeSpan.TicksPerMillisecond);
+            Measured?.Invoke($"{number} {(name.Length > 0 ? name : Describe(source ?? action))}", (CurrentFrame.NowTicks - start) / (double)TimeSpan.TicksPerMillisecond);
         }, force: forced);
     }
+
+    /// <summary>The types that a phase without a name binds, or the method that it stands in.</summary>
+    private static string Describe(Delegate work) => string.Join(' ', work.Method.GetGenericArguments()
+        .Concat(work.Method.DeclaringType!.GenericTypeArguments).Select(static type => type.Name).DefaultIfEmpty(work.Method.Name));
 
     /// <summary>Makes what was just bound.</summary>
     private void NonLazy(Binding binding) => Container.Resolve(binding.Contracts[0]);

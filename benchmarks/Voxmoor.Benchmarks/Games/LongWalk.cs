@@ -1,0 +1,65 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Scene;
+using Voxmoor.Model.Entity;
+using Voxmoor.Service;
+using Voxmoor.Signals.Map.Navigation;
+using Zorv.Signal;
+
+namespace Voxmoor.Benchmarks.Games;
+
+/// <summary>
+/// What stays behind: live objects and memory after each 50 of 200 crossed chunks, and after each of five visits to a map.
+/// The way leads to and fro, since the server in this process keeps every place where somebody was.
+/// </summary>
+internal static class LongWalk
+{
+    private const int Rounds = 4;
+    private const int ChunksThere = 25;
+
+    public static void Run()
+    {
+        using var game = new PlayedGame();
+        game.ToMenu();
+        game.Join();
+        Report("at the start");
+        var player = SharedMapContext.Instance!.Resolve<IPlayer>();
+        var start = player.Position;
+        for (var round = 1; round <= Rounds; round++)
+        {
+            for (var i = 1; i <= 2 * ChunksThere; i++)
+            {
+                var chunks = i <= ChunksThere ? i : 2 * ChunksThere - i;
+                player.SetPositionAndBounds(start + new Vector3(chunks * 16, 30, 0));
+                game.Robot.Wait(0.3);
+            }
+
+            game.Robot.Wait(3);
+            Report($"{round * 2 * ChunksThere} chunks");
+        }
+
+        for (var visit = 1; visit <= 5; visit++)
+        {
+            PlayedGame.Get<MySignals>().Publish(new LeaveMapSignal());
+            game.Robot.Until(() => SharedMapContext.Instance is null && game.Robot.Sees("MainMenuView"), "the menu", 120);
+            game.Robot.Wait(3);
+            Report($"menu after visit {visit}");
+            if (visit < 5) game.Join();
+        }
+    }
+
+    private static void Report(string when)
+    {
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        var memory = GC.GetTotalMemory(forceFullCollection: true) >> 20;
+        Console.WriteLine($"{when,-22} {SceneRoots.All.Sum(root => Count(root.Transform)),7} objects {RendererList.All.Count,6} renderers {memory,6} MB");
+    }
+
+    private static int Count(Transform transform)
+    {
+        var count = 1;
+        for (var i = 0; i < transform.ChildCount; i++) count += Count(transform.GetChild(i));
+        return count;
+    }
+}
