@@ -2,43 +2,71 @@ using GameEngine.Injection;
 using GameEngine.Scene;
 using Testables.Interface;
 using Voxmoor.Ads;
-using Voxmoor.Controller;
+using Voxmoor.Controller.Game.Windows.RegionsMapWindow;
 using Voxmoor.Controller.Game;
+using Voxmoor.Controller;
 using Voxmoor.DI;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Inventories;
-using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block.Entities;
 using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.ControlsHelp.Controller;
 using Voxmoor.Module.GameOver.Controller;
 using Voxmoor.Module.GameOver.View;
+using Voxmoor.Module.Map.Armor.Controller;
+using Voxmoor.Module.Map.Armor.Model;
 using Voxmoor.Module.Map.BlockEntities.Brewing;
 using Voxmoor.Module.Map.BlockEntities.FurnaceEntity;
-using Voxmoor.Module.Map.Craft;
 using Voxmoor.Module.Map.Craft.Controller;
 using Voxmoor.Module.Map.Craft.Model;
 using Voxmoor.Module.Map.Craft.View;
+using Voxmoor.Module.Map.Craft;
 using Voxmoor.Module.Map.Death.Controller;
 using Voxmoor.Module.Map.Death.Model;
 using Voxmoor.Module.Map.Death.View;
+using Voxmoor.Module.Map.EnchantmentTable.Controller;
+using Voxmoor.Module.Map.EnchantmentTable.Model;
 using Voxmoor.Module.Map.GameMenu.Controller;
+using Voxmoor.Module.Map.HomePoint;
 using Voxmoor.Module.Map.Inventories;
 using Voxmoor.Module.Map.Inventory.Controller;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
+using Voxmoor.Module.Map.MobInventory.Controller;
+using Voxmoor.Module.Map.MobInventory.Model;
+using Voxmoor.Module.Map.PlayersList;
+using Voxmoor.Module.Map.Repair.Controller;
+using Voxmoor.Module.Map.Repair.Model;
+using Voxmoor.Module.Map.Sign;
+using Voxmoor.Module.Map.StatusEffects.Controller;
+using Voxmoor.Module.Map.StatusEffects.View;
+using Voxmoor.Module.Map.Trade.Controller;
+using Voxmoor.Module.Map.Trade.Model;
+using Voxmoor.Module.Map.WayPoints;
+using Voxmoor.Module.Minimap.Controller;
+using Voxmoor.Module.Minimap.View;
 using Voxmoor.Protocol;
+using Voxmoor.Service.Enchantment;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.ControlsHelp;
 using Voxmoor.Signals.Death.Navigation;
+using Voxmoor.Signals.Map.Armor.Navigation;
 using Voxmoor.Signals.Map.BlockEntity.Navigation;
 using Voxmoor.Signals.Map.Craft.Navigation;
+using Voxmoor.Signals.Map.Enchant.Navigation;
 using Voxmoor.Signals.Map.GameMenu;
+using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Player.Model;
+using Voxmoor.Signals.Map.PlayerList;
+using Voxmoor.Signals.Map.Repair.Navigation;
+using Voxmoor.Signals.Map.Sign;
+using Voxmoor.Signals.Map.WayPoints.Navigation;
 using Voxmoor.Tests.World;
+using Voxmoor.View.Game.Windows.RegionsMapWindowView;
 using Voxmoor.View.Shared.ToolButton;
 using Zorv.Signal;
 
@@ -131,6 +159,121 @@ internal static class GameWindowPages
             craft.SelectListItem(craft.RecipesListItems.First(item => !item.IsGroup).Id);
         }, 10);
     }
+
+    [ShowcasePage("armor")]
+    private static void Armor(Stage stage) => Open<ArmorController>(stage, $"{Windows}/ArmorWindow", new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Default),
+        container => container.BindSelfAndInterfaces<Armor>().Single());
+
+    [ShowcasePage("repair")]
+    private static void Repair(Stage stage)
+    {
+        var container = Open<RepairController>(stage, $"{Windows}/RepairWindow", new ShowRepairViewSignal(null), container => container.BindSelfAndInterfaces<Repair>().Single());
+        stage.Later(() =>
+        {
+            var repair = container.Resolve<Repair>();
+            foreach (var (from, to) in new[] { (0, 0), (1, 1) })
+            {
+                repair.TryMove(repair.MainSlots.ElementAt(from));
+                repair.TryMove(repair.RepairSlots[to]);
+            }
+
+            repair.Update(new pMixItemsHintEvent { RequestId = 1001, Result = { new pMixItemsHint { Id = 1, Price = 12, Result = Stack(276, 1) } } });
+        }, 10);
+    }
+
+    [ShowcasePage("enchantment-table")]
+    private static void Enchantment(Stage stage)
+    {
+        var container = Open<EnchantmentTableController>(stage, $"{Windows}/EnchantmentTableWindow", new ShowEnchantingTableViewSignal(new Voxmoor.Tools.Map.Vector3i(1, 2, 3)), container =>
+        {
+            container.BindSelfAndInterfaces<EnchantmentTable>().Single();
+            container.Bind<IEnchantmentService>().ToInstance(Fake.Of<IEnchantmentService>((method, _) => method.Name != "UpdateEnchantmentData" ? null : new List<MixItemsResultData>
+            {
+                new("Zubor kel nita", 1, 10, ItemStack.CreateItemStack(276, 1, 0), 1, "Sharpness I"),
+                new("Amar zet", 2, 25, ItemStack.CreateItemStack(276, 1, 0), 2, "Sharpness II\nUnbreaking I"),
+            }));
+        });
+        stage.Later(() =>
+        {
+            var table = container.Resolve<EnchantmentTable>();
+            table.TryMove(table.MainSlots.First());
+            table.UpdateHint();
+            table.Update(new pMixItemsHintEvent { RequestId = 1 });
+            table.SelectResult(2);
+        }, 10);
+    }
+
+    [ShowcasePage("status-effects")]
+    private static void StatusEffects(Stage stage) => Open<StatusEffectsController>(stage, $"{Windows}/StatusEffectsWindow", new ShowStatusEffectsViewSignal(), container =>
+    {
+        container.Bind<StatusEffectListItemView>();
+        container.Bind<StatusEffectListItemTemplate>().ToTemplate("View/Game/Widget/StatusEffectListItem", "StatusEffectListItem");
+    });
+
+    [ShowcasePage("mob-inventory")]
+    private static void MobInventory(Stage stage) => Open<MobInventoryController>(stage, $"{Windows}/MobInventory", new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Horse),
+        container => container.BindSelfAndInterfaces<MobInventory>().Single());
+
+    [ShowcasePage("trade")]
+    private static void Trade(Stage stage)
+    {
+        var container = Open<TradeController>(stage, $"{Windows}/TradeWindow", new ShowItemInfoWidgetSignal(null), container => container.BindSelfAndInterfaces<Trade>().Single());
+        stage.Later(() =>
+        {
+            var trade = container.Resolve<Trade>();
+            trade.AcceptTrading(new pUser { Id = 7, Nickname = "Somebody" });
+            container.Resolve<TradeController>().ShowView();
+            trade.UpdateTradeContract(new pTradeContract { MyItems = Things(5), PartnerItems = Things(9), PartnerDecision = true });
+            trade.AppendChatMessage("[FF7200]Somebody[-] [FF00E4]Two diamonds for the sword?");
+        }, 10);
+    }
+
+    [ShowcasePage("sign")]
+    private static void Sign(Stage stage)
+    {
+        var container = Open<SignViewController>(stage, "", new ShowSignViewSignal(default));
+        stage.Later(() => container.Resolve<SignView>().Input.Value = "Welcome to\nmy garden!", 15);
+    }
+
+    [ShowcasePage("players")]
+    private static void Players(Stage stage) => Open<PlayersListViewController>(stage, "", new ShowPlayersListViewSignal(true), container =>
+    {
+        container.Bind<PlayerListItemFactory>().Single();
+        container.Bind<Voxmoor.View.Shared.ListItems.IIconListItem>().To<Voxmoor.View.Shared.ListItems.IconListItem>();
+    });
+
+    [ShowcasePage("regions")]
+    private static void Regions(Stage stage)
+    {
+        var container = Open<RegionsMapViewController>(stage, "", new ShowItemInfoWidgetSignal(null), container =>
+        {
+            container.Bind<IRegionsMapView>().To<RegionsMapView>().Single();
+            container.Bind<IMapRegionItem>().To<MapRegionItem>();
+        });
+        stage.Later(() => container.Resolve<RegionsMapViewController>().Show([.. Enumerable.Range(0, 9).Select(i =>
+            new pMapRegion { Center = new pChunkPosition { X = i % 3 * 50, Z = i / 3 * 50 }, TemplateId = i % 4, PlayersCount = i * 3 })]), 10);
+    }
+
+    [ShowcasePage("minimap")]
+    private static void Minimap(Stage stage) => Open<MinimapController>(stage, $"{Windows}/Minimap/Minimap", new ShowMinimapSignal(), container =>
+    {
+        container.Bind<MinimapListItemView>();
+        container.Bind<IMinimapView>().To<MinimapView>().Single();
+        container.Bind<MinimapListItemTemplate>().ToTemplate($"{Windows}/Minimap/MinimapListItem", "MinimapListItem");
+    });
+
+    [ShowcasePage("way-points")]
+    private static void WayPoints(Stage stage) => Open<WayPointsController>(stage, "", new ShowWayPointsView(), BindPoints);
+
+    [ShowcasePage("home-point-name")]
+    private static void HomePointName(Stage stage)
+    {
+        var container = Open<HomePointEditController>(stage, "", new ShowItemInfoWidgetSignal(null), BindPoints);
+        stage.Later(() => container.Resolve<HomePointEditController>().ShowAsNew(default), 10);
+    }
+
+    private static void BindPoints(Container container) => container.Bind(typeof(Voxmoor.Model.View.HomePoints.IPointsWindowItemsListViewModel<>))
+        .To(typeof(Voxmoor.Model.View.HomePoints.PointsWindowItemsListViewModel<>));
 
     private static Container ShowDeath(Stage stage, RespawnSettings settings) =>
         Open<DeathController>(stage, "View/Shared/Windows/DeathWindow", new ShowDeathViewSignal("Ann - fell from a high place", "(12, -4)", settings), container =>

@@ -2,11 +2,18 @@ using Voxmoor.Controller.Game;
 using Voxmoor.Enums.View;
 using Voxmoor.Service;
 using Voxmoor.Signals.Death.Navigation;
+using Voxmoor.Signals.Map.Armor.Navigation;
 using Voxmoor.Signals.Map.BlockEntity.Navigation;
 using Voxmoor.Signals.Map.Craft.Navigation;
+using Voxmoor.Signals.Map.Enchant.Navigation;
 using Voxmoor.Signals.Map.GameMenu;
+using Voxmoor.Signals.Map.HomePoints.Navigation;
 using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Signals.Map.PlayerList;
+using Voxmoor.Signals.Map.Repair.Navigation;
+using Voxmoor.Signals.Map.Sign;
+using Voxmoor.Signals.Map.WayPoints.Navigation;
 using Voxmoor.Tools.Map;
 using Voxmoor.Tools.UiExtensions;
 using Xunit;
@@ -28,6 +35,16 @@ public sealed class GameWindowsTests
         ("PrivateChestView", static signals => signals.Publish(new ShowPrivateChestView())),
         ("FurnaceView", static signals => signals.Publish(new ShowBlockEntityViewSignal(61, Somewhere))),
         ("BrewingStandView", static signals => signals.Publish(new ShowBlockEntityViewSignal(117, Somewhere))),
+        ("ArmorView", static signals => signals.Publish(new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Default))),
+        ("MobInventoryView", static signals => signals.Publish(new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Horse))),
+        ("RepairView", static signals => signals.Publish(new ShowRepairViewSignal(Somewhere))),
+        ("EnchantmentTableView", static signals => signals.Publish(new ShowEnchantingTableViewSignal(Somewhere))),
+        ("StatusEffectsView", static signals => signals.Publish(new ShowStatusEffectsViewSignal())),
+        ("SignView", static signals => signals.Publish(new ShowSignViewSignal(Somewhere))),
+        ("PlayersListView", static signals => signals.Publish(new ShowPlayersListViewSignal(true))),
+        ("WayPointsView", static signals => signals.Publish(new ShowWayPointsView())),
+        ("HomePointsView", static signals => signals.Publish(new ShowHomePointsListSignal())),
+        ("HomePointEditDialog", static signals => signals.Publish(new PutHomePointSignal(Somewhere))),
         ("DeathView", static signals => signals.Publish(new ShowDeathViewSignal("", "", RespawnSettings.All))),
         ("GameOverView", static signals => signals.Publish(new ShowGameOverSignal(null))),
     ];

@@ -1,4 +1,6 @@
 using Voxmoor.DI.Modules;
+using Voxmoor.Module.Map.Trade.Controller;
+using Voxmoor.Module.Map.Trade.View;
 using Zorv.Inject;
 
 namespace Voxmoor.Module.Map.Trade;
@@ -11,5 +13,6 @@ public sealed class TradeInstaller(Action<ILazyDisposable>? onInstantiated = nul
     {
         base.InstallBindings();
         Bind<Model.Trade>().Single();
+        Bind<TradeController, TradeView, TradeViewTemplate>("View/Game/Windows", "TradeWindow");
     }
 }

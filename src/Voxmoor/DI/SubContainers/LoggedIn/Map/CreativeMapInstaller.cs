@@ -2,6 +2,7 @@ using Voxmoor.DI.Modules;
 using Voxmoor.Module.Map.Inventory.Controller;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
+using Voxmoor.Module.Minimap;
 using Zorv.Inject;
 
 namespace Voxmoor.DI.SubContainers.LoggedIn.Map;
@@ -15,5 +16,6 @@ public sealed class CreativeMapInstaller(Action<ILazyDisposable>? onInstantiated
         base.InstallBindings();
         Bind<CreativeInventory>().Single();
         Bind<CreativeInventoryController, CreativeInventoryView, CreativeInventoryTemplate>("View/Game/Windows", "CreativeInventory");
+        Install<MinimapInstaller>();
     }
 }

@@ -6,8 +6,12 @@ using Voxmoor.Module.GameOver;
 using Voxmoor.Module.Map.Death;
 using Voxmoor.Module.Map.Empty;
 using Voxmoor.Module.Map.GameMenu;
+using Voxmoor.Module.Map.HomePoint;
+using Voxmoor.Module.Map.PlayersList;
+using Voxmoor.Module.Map.Sign;
 using Voxmoor.Module.Map.StatusEffects;
 using Voxmoor.Module.Map.Trade;
+using Voxmoor.Module.Map.WayPoints;
 using Voxmoor.Module.RentChunk.Model;
 using Voxmoor.Service;
 
@@ -33,6 +37,12 @@ public sealed class MapInstaller(IGameInitializer gameInitializer, GameType game
         Bind<RentChunk>().Single();
         Install<InventoryInstaller>();
         Container.BindSelfAndInterfaces<EntityInventory>();
+        Bind<SignViewController, SignView>(true);
+        Bind<WayPointsController, WayPointsView>(true);
+        Bind<HomePointEditController, HomePointEditDialog>(true);
+        Bind<HomePointsController, HomePointsView>(true);
+        Bind<PlayerListItemFactory>().Single();
+        Bind<PlayersListViewController, PlayersListView>(true);
         BindGameSpecific();
     }
 

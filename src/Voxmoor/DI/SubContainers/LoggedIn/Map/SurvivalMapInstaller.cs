@@ -1,14 +1,28 @@
 using Voxmoor.DI.Modules;
 using Voxmoor.Model.Map.Block.Entities;
+using Voxmoor.Module.Map.Armor.Controller;
+using Voxmoor.Module.Map.Armor.Model;
+using Voxmoor.Module.Map.Armor.View;
 using Voxmoor.Module.Map.BlockEntities.Brewing;
 using Voxmoor.Module.Map.BlockEntities.FurnaceEntity;
-using Voxmoor.Module.Map.Craft;
 using Voxmoor.Module.Map.Craft.Controller;
 using Voxmoor.Module.Map.Craft.Model;
 using Voxmoor.Module.Map.Craft.View;
+using Voxmoor.Module.Map.Craft;
+using Voxmoor.Module.Map.EnchantmentTable.Controller;
+using Voxmoor.Module.Map.EnchantmentTable.Model;
+using Voxmoor.Module.Map.EnchantmentTable.View;
 using Voxmoor.Module.Map.Inventory.Controller;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
+using Voxmoor.Module.Map.MobInventory.Controller;
+using Voxmoor.Module.Map.MobInventory.Model;
+using Voxmoor.Module.Map.MobInventory.View;
+using Voxmoor.Module.Map.Repair.Controller;
+using Voxmoor.Module.Map.Repair.Model;
+using Voxmoor.Module.Map.Repair.View;
+using Voxmoor.Module.Map.StatusEffects.Controller;
+using Voxmoor.Module.Map.StatusEffects.View;
 using Voxmoor.Service.Map;
 using Zorv.Inject;
 
@@ -27,6 +41,7 @@ public sealed class SurvivalMapInstaller(Action<ILazyDisposable>? onInstantiated
         Bind<SurvivalInventoryController, SurvivalInventoryView, SurvivalInventoryTemplate>(Windows, "SurvivalInventory");
         BindBlocks();
         BindCraft();
+        BindTools();
     }
 
     private void BindBlocks()
@@ -49,5 +64,20 @@ public sealed class SurvivalMapInstaller(Action<ILazyDisposable>? onInstantiated
         Bind<CraftController, CraftView, CraftWindowTemplate>(Windows, "CraftWindow");
         Bind<CraftListItemView>();
         Bind<CraftListItemTemplate>().ToTemplate("View/Game/Widget/CraftListItem", "CraftListItem");
+    }
+
+    private void BindTools()
+    {
+        Bind<Armor>().Single();
+        Bind<ArmorController, ArmorView, ArmorWindowTemplate>(Windows, "ArmorWindow");
+        Bind<MobInventory>().Single();
+        Bind<MobInventoryController, MobInventoryView, MobInventoryTemplate>(Windows, "MobInventory");
+        Bind<Repair>().Single();
+        Bind<RepairController, RepairView, RepairWindowTemplate>(Windows, "RepairWindow");
+        Bind<EnchantmentTable>().Single();
+        Bind<EnchantmentTableController, EnchantmentTableView, EnchantmentTableWindowTemplate>(Windows, "EnchantmentTableWindow");
+        Bind<StatusEffectsController, StatusEffectsView, StatusEffectsWindowTemplate>(Windows, "StatusEffectsWindow");
+        Bind<StatusEffectListItemView>();
+        Bind<StatusEffectListItemTemplate>().ToTemplate("View/Game/Widget/StatusEffectListItem", "StatusEffectListItem");
     }
 }

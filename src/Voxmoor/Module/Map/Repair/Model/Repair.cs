@@ -1,0 +1,191 @@
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Common;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Network.Protobuf.Elements;
+using Voxmoor.Model.Options;
+using Voxmoor.Module.Map.Inventory.Model;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Network;
+using Voxmoor.Signals.Map.Inventory.Model;
+using Zorv.Signal;
+
+namespace Voxmoor.Module.Map.Repair.Model;
+
+public sealed record RepairWindowUpdatedSignal : IModelUpdatedSignal;
+
+public interface IRepair : IInventoryPalette
+{
+    /// <summary>By their types.</summary>
+    IReadOnlyList<InventorySlot> RepairSlots { get; }
+    bool CanItemsBeMixed { get; }
+
+    /// <summary>In coins.</summary>
+    long? Price { get; }
+
+    /// <summary>The anvil; none when the player repairs without one.</summary>
+    Vector3i? Position { get; set; }
+
+    /// <returns>False when it can't be paid.</returns>
+    bool TryRepair();
+
+    void Update(pMixItemsHintEvent e);
+}
+
+/// <summary>
+/// Joins two things to a better one. What lies in the window are copies: the things stay in the player's slots, which are
+/// darkened meanwhile.
+/// </summary>
+public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory, IProcessActionService processActionService)
+    : InventoryPalette(processActionService), IRepair
+{
+    /// <summary>Answers to the enchanting table have other numbers.</summary>
+    private static int _requestId = 1000;
+
+    private readonly InventorySlot[] _repairSlots =
+        [.. Enum.GetValues<RepairButtonType>().Select(static type => new InventorySlot((int)type, InventoryType.Temp))];
+
+    public IReadOnlyList<InventorySlot> RepairSlots => _repairSlots;
+    public bool CanItemsBeMixed => !Result.ItemStack.IsEmpty;
+    public long? Price { get; private set; }
+    public Vector3i? Position { get; set; }
+
+    private InventorySlot Source => _repairSlots[(int)RepairButtonType.Source];
+    private InventorySlot Ingredient => _repairSlots[(int)RepairButtonType.Ingredient];
+    private InventorySlot Result => _repairSlots[(int)RepairButtonType.Result];
+
+    public override bool IsRestrictedSlot(InventorySlot? slot) => slot is { InventoryType: InventoryType.Temp } && _repairSlots.InBounds(slot.Index);
+
+    public void Update(pMixItemsHintEvent e)
+    {
+        if (e.RequestId == _requestId)
+            UpdateHint(e.Result.FirstOrDefault());
+    }
+
+    public bool TryRepair()
+    {
+        if (Price is not { } price || account.Coins < price)
+            return false;
+        RequestResults(1);
+        DeselectSlots();
+        ClearRepairSlots();
+        return true;
+    }
+
+    /// <summary>A refusal leaves the copies without their origins, so they go too.</summary>
+    public override void ResetInventory()
+    {
+        ClearRepairSlots();
+        DeselectSlots();
+        base.ResetInventory();
+    }
+
+    public override void Clear()
+    {
+        Position = null;
+        ClearRepairSlots();
+        base.Clear();
+    }
+
+    protected override bool CanItemStackMoveToRestrictedSlot(ItemStack stack, int slotIndex) => slotIndex != (int)RepairButtonType.Result;
+
+    /// <summary>One thing can't be mixed with itself.</summary>
+    protected override bool IsReadyToMove()
+    {
+        if (!base.IsReadyToMove())
+            return false;
+        var (repair, player) = IsRestrictedSlot(SourceSlot) ? (SourceSlot!, TargetSlot!) : (TargetSlot!, SourceSlot!);
+        return !IsRestrictedSlot(repair) || player.Index != (repair == Source ? Ingredient : Source).ParentSlotIndex;
+    }
+
+    protected override void SendMoveItemStackAction(MoveItemsStack move)
+    {
+        if (move.From == InventoryType.Player && move.To == InventoryType.Temp)
+            MoveItemToRepairSlot(Slots[move.SourceSlot], _repairSlots[move.TargetSlot]);
+        else if (move.From == InventoryType.Temp && move.To == InventoryType.Player)
+            MoveItemToRepairSlot(Slots[move.TargetSlot], _repairSlots[move.SourceSlot]);
+        else if (move.From != InventoryType.Temp)
+        {
+            if (IsOrigin(move.SourceSlot) || IsOrigin(move.TargetSlot))
+                ClearRepairSlots();
+            base.SendMoveItemStackAction(move);
+        }
+
+        if (!Source.ItemStack.IsEmpty && !Ingredient.ItemStack.IsEmpty)
+            RequestResults(null);
+    }
+
+    protected override void UpdateShadingState(InventorySlot slot)
+    {
+        var isShaded = !slot.ItemStack.IsEmpty && IsOrigin(slot.Index);
+        if (slot.IsShaded == isShaded)
+            return;
+        slot.IsShaded = isShaded;
+        OnSlotUpdated(slot);
+    }
+
+    protected override void OnSlotUpdated(InventorySlot slot) => Publish(new SlotUpdatedSignal<Repair>(slot));
+
+    private bool IsOrigin(int slot) => Source.ParentSlotIndex == slot || Ingredient.ParentSlotIndex == slot;
+
+    private void MoveItemToRepairSlot(InventorySlot slot, InventorySlot repairSlot)
+    {
+        var copy = slot.ItemStack.IsEmpty ? ItemStack.Empty : ItemStack.CloneAndSetSize(slot.ItemStack, slot.SelectedStackSize);
+        var origin = repairSlot.ParentSlotIndex;
+        MoveItemsStack? realMove = null;
+        if (Slots.InBounds(origin))
+        {
+            var from = Slots[origin];
+            if (copy.IsEmpty)
+                realMove = new MoveItemsStack(from.InventoryType, from.Index, slot.InventoryType, slot.Index, from.ItemStack.Clone());
+            else if (origin == slot.Index)
+                copy = ItemStack.Empty;
+        }
+
+        repairSlot.Reinitialize(copy, true);
+        if (!copy.IsEmpty)
+            repairSlot.ParentSlotIndex = slot.Index;
+        slot.Selected = false;
+        OnSlotUpdated(repairSlot);
+        OnSlotUpdated(slot);
+        UpdateShadingState(slot);
+        UpdateShadingOf(origin);
+        UpdateHint(null);
+        if (realMove is { } move)
+            base.SendMoveItemStackAction(move);
+    }
+
+    private void UpdateHint(pMixItemsHint? hint)
+    {
+        Price = hint?.Price;
+        Result.Reinitialize(hint?.Result == null ? ItemStack.Empty : itemStackFactory.CreateItemStack(hint.Result), true);
+        OnSlotUpdated(Result);
+        Publish(new RepairWindowUpdatedSignal());
+    }
+
+    private void RequestResults(int? hint) => ProcessActionService.MixItemsAction(new MixItemsActionData
+    {
+        RequestId = ++_requestId, SourceSlot = Source.ParentSlotIndex, IngredientSlot = Ingredient.ParentSlotIndex, HintId = hint,
+        ChunkPosition = Position is { } position ? Chunk.ToChunkPosition(position) : null,
+        BlockIndex = Position is { } block ? TDLBlockParser.PackPos(Chunk.ToLocalPosition(block)) : null,
+    });
+
+    private void ClearRepairSlots()
+    {
+        foreach (var slot in _repairSlots)
+        {
+            var origin = slot.ParentSlotIndex;
+            ResetSlot(slot, true);
+            UpdateShadingOf(origin);
+        }
+
+        UpdateHint(null);
+    }
+
+    private void UpdateShadingOf(int slot)
+    {
+        if (Slots.InBounds(slot))
+            UpdateShadingState(Slots[slot]);
+    }
+}

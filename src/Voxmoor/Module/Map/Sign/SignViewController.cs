@@ -1,0 +1,60 @@
+using Voxmoor.Controller;
+using Voxmoor.Controller.Game;
+using Voxmoor.Signals.Map.Sign;
+using Voxmoor.Signals.Popup.Navigation;
+using Voxmoor.Tools;
+
+namespace Voxmoor.Module.Map.Sign;
+
+public sealed class SignViewController(IBlockInteractionController blockInteractionController) : ViewController<SignView>
+{
+    private const int CharacterLimit = 64;
+
+    /// <summary>With the break.</summary>
+    private const int LineLength = 16;
+
+    private Vector3i _position;
+
+    public override void CloseView()
+    {
+        if (!IsShown)
+            return;
+        var text = View.ProcessedText;
+        base.CloseView();
+        // Who only looked at the board doesn't wipe it.
+        if (string.IsNullOrWhiteSpace(text))
+            return;
+        if (BadWordFilter.ContainsBadWord(text))
+        {
+            Publish(new ShowPopupSignal(LangResources.Errors.BadWord));
+            text = "";
+        }
+
+        blockInteractionController.PutBlockText(text, _position);
+    }
+
+    protected override void Init(SignView view)
+    {
+        base.Init(view);
+        view.Input.CharacterLimit = CharacterLimit;
+        view.Input.ChangeHandlers.Clear();
+        view.Input.ChangeHandlers.Add(BreakLine);
+    }
+
+    protected override void InitSignals()
+    {
+        base.InitSignals();
+        Subscribe<ShowSignViewSignal>(signal =>
+        {
+            _position = signal.Position;
+            ShowView();
+        });
+    }
+
+    private void BreakLine()
+    {
+        var text = View.Input.Value;
+        if ((text.Length - text.LastIndexOf('\n')) % LineLength == 0)
+            View.Input.Value = text + "\n";
+    }
+}

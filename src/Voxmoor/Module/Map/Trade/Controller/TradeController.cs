@@ -1,0 +1,204 @@
+using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Enums;
+using Voxmoor.Enums.Audio;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Module.Map.Inventory.Controller;
+using Voxmoor.Module.Map.Trade.Model;
+using Voxmoor.Module.Map.Trade.View;
+using Voxmoor.Protocol;
+using Voxmoor.Scripts.Enums.View;
+using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Service.Network;
+using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Signals.Popup.Navigation;
+using Voxmoor.View;
+
+namespace Voxmoor.Module.Map.Trade.Controller;
+
+/// <summary>Leads a trade from the invitation to the deal. The server relays everything, also the player's own steps.</summary>
+public sealed class TradeController : InventoryPaletteController<TradeView>
+{
+    private const int CancelDelaySeconds = 2;
+
+    private readonly ITrade _model;
+    private readonly IProcessEventService _processEventService;
+    private readonly IEntityViewService _entityViewService;
+    private readonly ISpinnerController _spinnerController;
+    private readonly IAccount _account;
+
+    public TradeController(ITrade model, IButtonEvents<InventorySlot> buttonEvents, IProcessEventService processEventService,
+        IEntityViewService entityViewService, ISpinnerController spinnerController, IAccount account) : base(model, buttonEvents)
+    {
+        (_model, _processEventService, _entityViewService, _spinnerController, _account) = (model, processEventService, entityViewService, spinnerController, account);
+        processEventService.TradingContractReceived += OnTradingContractReceived;
+        processEventService.PrivateChatMessageReceived += OnPrivateChatMessageReceived;
+        spinnerController.Interrupted += OnWaitInterrupted;
+    }
+
+    private bool IsTradingInitiated => _model.PartnerId != long.MinValue;
+
+    public void OnAcceptOfferClicked() => _model.AcceptOffer();
+
+    public void OnRejectOfferClicked() => _model.RejectOffer();
+
+    public void OnMessageSubmitted(string text) => _model.SendChatMessage(text);
+
+    public override void Dispose()
+    {
+        _processEventService.TradingContractReceived -= OnTradingContractReceived;
+        _processEventService.PrivateChatMessageReceived -= OnPrivateChatMessageReceived;
+        _spinnerController.Interrupted -= OnWaitInterrupted;
+        base.Dispose();
+    }
+
+    protected override void InitSignals()
+    {
+        base.InitSignals();
+        Subscribe<InviteToTradeSignal>(signal => SendTradingRequest(signal.User));
+        SubscribeWhenShown<RejectTradeSignal>(_ => RejectTradingAndCloseView());
+        SubscribeToActionFailed(pMessage.Types.Type.TradeAction, _ => RejectTradingAndCloseView(), true);
+    }
+
+    protected override void OnEscapePressed()
+    {
+        _model.RejectTrading(_model.PartnerId);
+        base.OnEscapePressed();
+    }
+
+    private void SendTradingRequest(User user)
+    {
+        if (!_entityViewService.Enemies.ContainsKey(user.Id))
+        {
+            Publish(new ShowPopupSignal(LangResources.Trading.CantTradeWithUserNotOnMap));
+            return;
+        }
+
+        _spinnerController.Show(WaitingType.Trading, CancelDelaySeconds, SpinnerPriority.None);
+        _model.SendTradingRequest(user);
+    }
+
+    private void RejectTradingAndCloseView()
+    {
+        if (!IsTradingInitiated)
+            return;
+        _model.RejectTrading(_model.PartnerId);
+        CloseView();
+    }
+
+    /// <summary>Who doesn't wait for an answer takes the invitation back.</summary>
+    private void OnWaitInterrupted(WaitingType type)
+    {
+        if (type == WaitingType.Trading && !IsShown)
+            RejectTradingAndCloseView();
+    }
+
+    private void OnTradingContractReceived(pTradeEvent e)
+    {
+        var contract = e.Contract ?? new pTradeContract();
+        if (IsTradingInitiated && contract.PartnerId != _model.PartnerId)
+            return;
+        var refused = contract is { HasPartnerDecision: true, PartnerDecision: false };
+        if (contract is { HasMyDecision: true, MyDecision: true, HasPartnerDecision: true, PartnerDecision: true })
+        {
+            CompleteDeal();
+        }
+        else if (e.SourcePlayer?.User?.Id == _account.Id)
+        {
+            if (contract is { HasMyDecision: true, MyDecision: false })
+                End(LangResources.Trading.CommonDealRejectedPopup);
+            else
+                _model.UpdateTradeContract(contract);
+        }
+        else
+        {
+            _spinnerController.Close(SpinnerPriority.None);
+            if (!IsTradingInitiated)
+            {
+                if (!contract.HasPartnerDecision && e.SourcePlayer?.User is { } inviter)
+                    OnInvited(inviter);
+            }
+            else if (refused)
+            {
+                AnalyticsWrapper.LogEvent("trading_invitation_rejected");
+                End(LangResources.Trading.PartnerRejectedTradingOffer);
+            }
+            else
+            {
+                _model.UpdateTradeContract(contract);
+                if (IsShown || contract.HasPartnerDecision)
+                    return;
+                AnalyticsWrapper.LogEvent("trading_invitation_accepted");
+                ShowView();
+            }
+        }
+    }
+
+    private void CompleteDeal()
+    {
+        Publish(new ShowPopupSignal(LangResources.Trading.DealCompletedPopup, soundKey: GuiAudioType.TradeComplete, enqueue: false));
+        AnalyticsWrapper.LogEventWithParameters("trading_deal_completed", "trading_traded_items_quantity", _model.MyOfferItems.Count(static slot => !slot.ItemStack.IsEmpty));
+        CloseView();
+    }
+
+    private void End(string message)
+    {
+        Publish(new ShowPopupSignal(message, enqueue: false));
+        if (IsTradingInitiated)
+            CloseView();
+    }
+
+    private void OnInvited(pUser inviter)
+    {
+        var muted = Prefs.MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>();
+        if (muted.Contains(inviter.Id))
+        {
+            _model.RejectTrading(inviter.Id);
+            return;
+        }
+
+        AnalyticsWrapper.LogEvent("trading_invitation_received");
+        var answered = false;
+        Publish(new ShowPopupSignal(string.Format(LangResources.Trading.PlayerInvitesToTradePopup, inviter.Nickname),
+            LangResources.Trading.AcceptTradingButton, LangResources.Trading.DeclineTradingButton, LangResources.Trading.AlwaysDeclineToggle,
+            positiveAction: () => Answer(true), negativeAction: () => Answer(false), neutralAction: () =>
+            {
+                if (!muted.Contains(inviter.Id))
+                    muted.Add(inviter.Id);
+                Prefs.MutedEnemyIds.Value = muted.ToHyphenSeparatedString();
+                Answer(false);
+            }));
+        Tasks.Map.Schedule(() => Answer(false), TradingConstants.RequestApprovalTimeSeconds * 1000);
+
+        void Answer(bool accepted)
+        {
+            if (answered)
+                return;
+            answered = true;
+            if (IsTradingInitiated)
+                return;
+            if (!accepted)
+            {
+                _model.RejectTrading(inviter.Id);
+                return;
+            }
+
+            _model.AcceptTrading(inviter);
+            ShowView();
+        }
+    }
+
+    private void OnPrivateChatMessageReceived(pUser source, long targetUserId, string message)
+    {
+        if (!Prefs.EnableChat.Value || !IsTradingInitiated)
+            return;
+        // Others can't put on the player's own colours.
+        var text = WithoutCodes(message);
+        _model.AppendChatMessage(source.Id == _account.Id
+            ? $"[09DE11]<{WithoutCodes(source.Nickname)}>[-] [7800FF]{text}"
+            : $"[FF7200]{WithoutCodes(source.Nickname)}[-] [FF00E4]{text}");
+    }
+
+    private static string WithoutCodes(string text) => text.Replace('[', '(').Replace(']', ')');
+}

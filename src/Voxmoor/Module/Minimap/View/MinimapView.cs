@@ -1,0 +1,230 @@
+using System.Globalization;
+using GameEngine.Graphics;
+using GameEngine.Loop;
+using GameEngine.Maths;
+using GameEngine.Ui;
+using Testables.Interface;
+using Voxmoor.Config;
+using Voxmoor.Model.Map;
+using Voxmoor.Module.Minimap.Controller;
+using Voxmoor.Protocol;
+using Voxmoor.Service;
+using Voxmoor.Service.Localization;
+using Voxmoor.Tools;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View;
+
+namespace Voxmoor.Module.Minimap.View;
+
+public interface IMinimapView : IView
+{
+    /// <param name="position">The player's chunk, as the server counts.</param>
+    void Update(Vector2i position);
+
+    void OnSpawnZoneClicked(pChunkPosition chunkPosition);
+}
+
+/// <summary>The whole map, with a pin to choose a chunk. Positions are chunks of the server.</summary>
+public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
+{
+    private const string ValidationSymbols = ": -0123456789";
+    private const float DoubleClickSeconds = 0.5f;
+    private const float ZoomPerPixel = 1 / 400f;
+    private const float FullZoom = 9999;
+
+    private readonly IMinimapController _controller;
+    private readonly IFingerGesturesWrapper _fingerGestures;
+    private readonly SpawnZonesWidget _spawnZonesWidget;
+    private readonly float _minScale;
+    private readonly float _maxScale;
+    private Vector2i _lastCorrectCoordinates;
+    private Vector2i _playerPosition;
+    private float _mapRatio = 1;
+    private float _clickTime;
+    private bool _isPinchHeard;
+
+    /// <summary>What may be chosen, as X and −Z; anything while no picture is known.</summary>
+    private Rect? _mapRect;
+    private Vector2 _zeroCoordinate;
+
+    public MinimapView(MinimapTemplate template, MinimapController controller, ILocalizationService localizationService,
+        IFingerGesturesWrapper fingerGestures, IMap map, IGenericFactory<MinimapListItemView> itemFactory) : base(template, localizationService)
+    {
+        (_controller, _fingerGestures) = (controller, fingerGestures);
+        _spawnZonesWidget = new SpawnZonesWidget(template.SpawnZonesContainer, itemFactory, () => map.SpawnZones, Invalidate);
+        _minScale = Math.Max(0.01f, template.MapScrollView.Panel.LocalSize.X / template.MapTexture.Width);
+        _maxScale = 2 * _minScale;
+        template.ParentTransform.LocalScale = new Vector3(_minScale);
+        KeepMarksSize();
+        template.Template.BackButton.Clicked += OnEscapePressed;
+        template.TeleportButton.Clicked += TeleportButtonOnClicked;
+        template.CoordinatesInput.Validator = static (_, _, symbol) => ValidationSymbols.Contains(symbol) ? symbol : '\0';
+        template.CoordinatesInput.SubmitHandlers.Add(CoordinatesInputOnSubmit);
+        var picture = EventListener.Of(template.MapTexture.SceneObject);
+        picture.Clicked += _ => MapOnClick();
+        picture.Scrolled += (_, delta) => Zoom(UiEvents.PointerPosition, delta * 400 * _minScale / 4);
+        var pin = EventListener.Of(template.MapPin.SceneObject);
+        pin.Dragged += (_, _) => MovePinTo(UiEvents.PointerPosition);
+        pin.Clicked += _ => ScaleByDoubleClick(UiEvents.PointerPosition);
+    }
+
+    private static MapViewConfig? MapConfig => SharedLoggedInContext.Instance.CurrentRoom.Config?.MapView;
+
+    public void Update(Vector2i position)
+    {
+        _playerPosition = position;
+        PlaceOnPlayer();
+        if (MapConfig is { Map: { } map } config)
+            _ = map.LoadAssetAsync(texture => OnPictureLoaded(texture, config));
+    }
+
+    public void OnSpawnZoneClicked(pChunkPosition chunkPosition)
+    {
+        SetPinPosition(new Vector2i(chunkPosition.X, chunkPosition.Z));
+        UpdateSpawnZonesWidget();
+    }
+
+    public void Zoom(Vector2 position, float delta) => ScaleFromPosition(delta * ZoomPerPixel, position);
+
+    protected override void OnVisible()
+    {
+        base.OnVisible();
+        UpdateSpawnZonesWidget();
+    }
+
+    protected override void OnHidden()
+    {
+        _clickTime = 0;
+        ListenToPinch(false);
+        Template.MapTexture.MainTexture = null;
+        base.OnHidden();
+    }
+
+    private void PlaceOnPlayer()
+    {
+        SetPinPosition(_playerPosition);
+        Template.MapPinHidden.Transform.LocalPosition = ToPicture(_playerPosition);
+    }
+
+    private void OnPictureLoaded(Texture2D? texture, MapViewConfig config)
+    {
+        if (!IsShown || texture == null)
+            return;
+        Template.MapTexture.MainTexture = texture;
+        _mapRatio = config.MapSize.X / texture.Width;
+        _zeroCoordinate = config.ZeroCoordinate;
+        var rect = new Rect(-MathF.Ceiling(config.MapSize.X * 0.5f + config.ZeroCoordinate.X * _mapRatio),
+            MathF.Ceiling(_mapRatio * config.ZeroCoordinate.Y - MathF.Abs(config.MapSize.Y * 0.5f)), config.MapSize.X, config.MapSize.Y);
+        _mapRect = Including(rect, _playerPosition.X, -_playerPosition.Z);
+        ListenToPinch(true);
+        // The marks were placed before the measures of the picture were known.
+        PlaceOnPlayer();
+    }
+
+    private static Rect Including(Rect rect, float x, float y)
+    {
+        var (left, bottom) = (Math.Min(rect.X, x - 1), Math.Min(rect.Y, y - 1));
+        var (right, top) = (Math.Max(rect.X + rect.Width, x + 1), Math.Max(rect.Y + rect.Height, y + 1));
+        return new Rect(rect.X >= x ? left : rect.X, rect.Y >= y ? bottom : rect.Y, right - (rect.X >= x ? left : rect.X), top - (rect.Y >= y ? bottom : rect.Y));
+    }
+
+    private Vector3 ToPicture(Vector2i position) => new(position.X / _mapRatio + _zeroCoordinate.X, position.Z / _mapRatio + _zeroCoordinate.Y, 0);
+
+    private void SetPinPosition(Vector2i position)
+    {
+        SetCoordinatesInputValue(position);
+        Template.MapPin.Transform.LocalPosition = ToPicture(_lastCorrectCoordinates);
+        var view = Template.MapScrollView;
+        view.MoveAbsolute(view.Panel.WorldCorners[0] / 2 + view.Panel.WorldCorners[2] / 2 - Template.MapPin.Transform.Position);
+        view.RestrictWithinBounds(true);
+    }
+
+    private bool SetCoordinatesInputValue(Vector2i position)
+    {
+        var isInside = _mapRect is not { } rect || position.X >= rect.X && position.X < rect.X + rect.Width && -position.Z >= rect.Y && -position.Z < rect.Y + rect.Height;
+        if (isInside)
+            _lastCorrectCoordinates = position;
+        Template.CoordinatesInput.Value = $"{_lastCorrectCoordinates.X}:{_lastCorrectCoordinates.Z}";
+        return isInside;
+    }
+
+    private void MapOnClick()
+    {
+        MovePinTo(UiEvents.PointerPosition);
+        ScaleByDoubleClick(UiEvents.PointerPosition);
+    }
+
+    private void MovePinTo(Vector2 screenPoint)
+    {
+        var pin = Template.MapPin.Transform;
+        pin.Position = UiRoot.Active!.ScreenToWorld(screenPoint) with { Z = pin.Position.Z };
+        var at = pin.LocalPosition;
+        if (!SetCoordinatesInputValue(new Vector2i((int)((at.X - _zeroCoordinate.X) * _mapRatio), (int)((at.Y - _zeroCoordinate.Y) * _mapRatio))))
+            pin.LocalPosition = ToPicture(_lastCorrectCoordinates);
+    }
+
+    private void ScaleByDoubleClick(Vector2 screenPoint)
+    {
+        var now = FrameTime.Time;
+        if (now - _clickTime < DoubleClickSeconds)
+            ScaleFromPosition(Template.ParentTransform.LocalScale.X <= _minScale ? FullZoom : -FullZoom, screenPoint);
+        _clickTime = now;
+    }
+
+    /// <summary>The point under the finger stays where it is.</summary>
+    private void ScaleFromPosition(float delta, Vector2 screenPoint)
+    {
+        var parent = Template.ParentTransform;
+        var scale = Math.Clamp(parent.LocalScale.X + delta, _minScale, _maxScale);
+        if (MathF.Abs(scale - parent.LocalScale.X) < 1e-5f)
+            return;
+        var fixedPoint = UiRoot.Active!.ScreenToWorld(screenPoint) with { Z = parent.Position.Z };
+        var inside = parent.InverseTransformPoint(fixedPoint);
+        parent.LocalScale = new Vector3(scale, scale, 1);
+        parent.Position += fixedPoint - parent.TransformPoint(inside);
+        KeepMarksSize();
+        Template.MapScrollView.RestrictWithinBounds(true);
+    }
+
+    private void KeepMarksSize() =>
+        Template.MapPin.Transform.LocalScale = Template.MapPinHidden.Transform.LocalScale = new Vector3(1 / Template.ParentTransform.LocalScale.X);
+
+    private void UpdateSpawnZonesWidget()
+    {
+        _spawnZonesWidget.Update();
+        Template.SpawnZonesScrollView.ResetUpdateDelayed(2);
+    }
+
+    private void TeleportButtonOnClicked()
+    {
+        if (TryParseCoordinates(Template.CoordinatesInput.Value, out var position) && position == _lastCorrectCoordinates)
+            _controller.OnTeleportClicked(position);
+        else
+            CoordinatesInputOnSubmit();
+    }
+
+    private void CoordinatesInputOnSubmit() =>
+        SetPinPosition(TryParseCoordinates(Template.CoordinatesInput.Value, out var position) ? position : _lastCorrectCoordinates);
+
+    private static bool TryParseCoordinates(string text, out Vector2i position)
+    {
+        position = default;
+        var parts = text.Trim().Split(' ', ':');
+        if (parts.Length != 2 || !int.TryParse(parts[0], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var x) ||
+            !int.TryParse(parts[1], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var z))
+            return false;
+        position = new Vector2i(x, z);
+        return true;
+    }
+
+    private void ListenToPinch(bool listen)
+    {
+        if (_isPinchHeard == listen)
+            return;
+        _isPinchHeard = listen;
+        if (listen)
+            _fingerGestures.PinchMove += Zoom;
+        else
+            _fingerGestures.PinchMove -= Zoom;
+    }
+}
