@@ -1,5 +1,4 @@
 using Service.PushMessaging;
-using Voxmoor.Controller.Clans;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Controller.Shared.Spinner;
@@ -20,7 +19,6 @@ public sealed partial class InstallerInitializationPhase
     private void BindNotYet()
     {
         StandIn<Service.NativeAds.INativeAdsService, Service.NativeAds.NoNativeAds>();
-        StandIn<IClanManager, NoClans>();
         StandIn<IGameInitializerFactory, NoGames>();
         StandIns(
             typeof(Controller.Entity.IPlayerController),

@@ -39,6 +39,7 @@ public sealed partial class InstallerInitializationPhase
         BindHud();
         BindNames();
         BindServices();
+        BindClans();
         StartServices();
         BindDialogs();
         Phase(static () => InProgress = false);

@@ -19,19 +19,6 @@ using Zorv.Signal;
 // "not available". Whoever builds one takes its lines out of here.
 #pragma warning disable CS0067, CS1591, SA1402, SA1403
 
-namespace Voxmoor.Controller.Clans
-{
-    public interface IClanManager
-    {
-        bool IsShown { get; }
-    }
-
-    public sealed class NoClans : IClanManager
-    {
-        public bool IsShown => false;
-    }
-}
-
 namespace Voxmoor.Controller.Game
 {
 

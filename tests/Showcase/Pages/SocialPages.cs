@@ -75,7 +75,7 @@ internal static class SocialPages
         select(container.Resolve<IFriendshipView>());
     }
 
-    private static void BindFriends(Container container)
+    internal static void BindFriends(Container container)
     {
         _ = new PlayerSkins(new Voxmoor.Tests.Worlds.SampleWorld().Container.Resolve<Voxmoor.View.Materials.IMaterialResources>());
         Serve(container, Fake.Of<ISetupProtocolSettings>((limit, _) => limit.ReturnType == typeof(int) ? 100 : null));
@@ -153,7 +153,7 @@ internal static class SocialPages
         }
     }
 
-    private static void BindPlayer(Container container)
+    internal static void BindPlayer(Container container)
     {
         Serve(container, Fake.Of<IAccount>((method, _) => method.Name switch
         {

@@ -2,6 +2,7 @@ using Voxmoor.Controller;
 using Voxmoor.Model.Core;
 using Voxmoor.Module.Achievements;
 using Voxmoor.Module.DailyQuest;
+using Voxmoor.Module.Clan;
 using Voxmoor.Module.Friendship;
 using Voxmoor.Module.KnowledgeBase;
 using Voxmoor.Module.Leaderboard;
@@ -23,6 +24,7 @@ public sealed class LoggedInInstaller(pUserAccount account)
         Container.Bind<pUserAccount>().ToInstance(account);
         Bind<CurrentRoom>().Single();
         Install<FriendshipInstaller>();
+        Install<ClanInstaller>();
         Install<LeaderboardInstaller>();
         Install<FestInstaller>();
         Install<ShopInstaller>();

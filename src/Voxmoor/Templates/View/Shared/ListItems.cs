@@ -13,8 +13,9 @@ internal static class ListItems
     private static SceneObject TextureListItem()
     {
         var root = Row("TextureListItem", 64, 64);
-        Theme.Texture(root, "Background").Fill(4, 4, 4, 4);
-        Theme.Texture(root, "MainTexture").RaisedTo(root.Depth + 2).Fill(4, 4, 4, 4);
+        // The code gives both their sizes.
+        Theme.Texture(root, "Background").At(0, 0, 56, 56).MainTexture = GameEngine.Graphics.Texture2D.White;
+        Theme.Texture(root, "MainTexture").RaisedTo(root.Depth + 2).At(0, 0, 56, 56);
         return root.SceneObject;
     }
 

@@ -1,0 +1,116 @@
+using Voxmoor.Controller.Clans.NotificationSettings;
+using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Options;
+using Voxmoor.Protocol;
+using Voxmoor.Scripts.Enums.View;
+using Voxmoor.Service.Clans;
+using Voxmoor.Service.Clans.Icon;
+using Voxmoor.Service.Network;
+using Voxmoor.Signals.Account.Model;
+using Voxmoor.Signals.Clan.Model;
+using Voxmoor.Signals.Clan.Navigation;
+using Voxmoor.Signals.Dialogs.Navigation;
+using Voxmoor.View.Clans;
+
+namespace Voxmoor.Controller.Clans;
+
+public sealed class ClanSettingsController(
+    IClansService clansService, IClanLogosContainer clanLogosContainer, IAccount account, ISpinnerController spinnerController,
+    IRedDotNotificationService redDotNotificationService, IProcessActionService processActionService, ClanApplicantsController clanApplicantsController,
+    IEditClanController editClanController, IUpgradeClanController upgradeClanController,
+    ClanNotificationSettingsController clanNotificationSettingsController) : ViewController<IClanSettingsView>
+{
+    public override void ShowView()
+    {
+        base.ShowView();
+        RefreshView();
+    }
+
+    public override void CloseView()
+    {
+        spinnerController.Close(SpinnerPriority.None);
+        base.CloseView();
+    }
+
+    protected override void Init(IClanSettingsView view)
+    {
+        base.Init(view);
+        view.ButtonClicked += ViewOnButtonClicked;
+    }
+
+    protected override void InitSignals()
+    {
+        base.InitSignals();
+        Subscribe<ShowClanSettingsSignal>(_ =>
+        {
+            if (account.ClanId != null)
+                ShowView();
+        });
+        SubscribeWhenShown<AccountUpdatedSignal>(_ => RefreshView());
+        SubscribeWhenShown<MyClanUpdatedSignal>(_ =>
+        {
+            spinnerController.Close(SpinnerPriority.None);
+            RefreshView();
+        });
+        SubscribeToActionFailed(pMessage.Types.Type.UpdateClanAction, _ => spinnerController.Close(SpinnerPriority.None), true);
+    }
+
+    private async void RefreshView()
+    {
+        var clan = clansService.MyClanInfo;
+        var role = account.ClanRole;
+        View.SetClanUpgradeButtonName(clansService.IsReachedMaxLevel() ? LangResources.Clans.MaxLevel : LangResources.Clans.UpgradeButton);
+        View.ActivateClanUpgradeButton(clansService.UpgradeClanAllowed);
+        View.SetUpgradeNotificationActive(redDotNotificationService.HasUpgradeNotification());
+        View.SetLogoIcon(null);
+        View.ActivateEditClanButton(role == ClanRole.Leader);
+        View.ActivateLeaveClanButton(clan.Size == 1 || role != ClanRole.Leader);
+        View.SetUserCoinsAmount($"{account.Coins}");
+        View.ActivateViewApplicantsButton(role is ClanRole.Officer or ClanRole.Leader);
+        View.SetClanMembersAmount(clan.Size, clan.MaxSize);
+        UpdateRedDotNotification();
+        var logo = await clanLogosContainer.GetIconAsync(clan.LogoId);
+        if (IsShown)
+            View.SetLogoIcon(logo.Texture);
+    }
+
+    private async void UpdateRedDotNotification()
+    {
+        View.SetApplicantsNotificationActive(false);
+        if (!processActionService.IsOnline)
+            return;
+        var hasApplicants = await redDotNotificationService.HasClanApplicantsNotification();
+        if (IsShown)
+            View.SetApplicantsNotificationActive(hasApplicants);
+    }
+
+    private void ViewOnButtonClicked(ClanSettingsButtonType type)
+    {
+        switch (type)
+        {
+            case ClanSettingsButtonType.Upgrade:
+                upgradeClanController.Show();
+                break;
+            case ClanSettingsButtonType.EditClan:
+                editClanController.ShowMyClanInfo();
+                break;
+            case ClanSettingsButtonType.ViewApplicants:
+                clanApplicantsController.ShowView();
+                break;
+            case ClanSettingsButtonType.NotificationSettings:
+                clanNotificationSettingsController.ShowView();
+                break;
+            case ClanSettingsButtonType.LeaveClan:
+                Publish(new ShowDialogSignal(LangResources.Clans.LeaveClanMessage, LangResources.Messages.Attention).OnYes(() =>
+                {
+                    clansService.LeaveClan();
+                    CloseView();
+                }).OnCancel());
+                break;
+            default:
+                Log.Error($"Unexpected value '{type}' of type '{nameof(ClanSettingsButtonType)}' at {GetType().Name}");
+                break;
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using Voxmoor.Controller;
+using Voxmoor.Module.Friendship.Model;
+using Voxmoor.Signals.Clan.Navigation;
+using Voxmoor.View.Clans;
+
+namespace Voxmoor.Service.Clans;
+
+public interface IInviteToClanController
+{
+    void OnFindUsersClicked(string text);
+
+    void OnInviteButtonClicked(HashSet<long> selectedUserIds);
+}
+
+public sealed class InviteToClanController(Friends friends, IClansService clansService) : ViewController<IInviteToClanDialog>, IInviteToClanController
+{
+    public void OnFindUsersClicked(string text) => friends.FindUsers(text);
+
+    public void OnInviteButtonClicked(HashSet<long> selectedUserIds)
+    {
+        foreach (var id in selectedUserIds)
+            clansService.AcceptClanApplicant(id);
+        CloseView();
+    }
+
+    /// <param name="uncheckUser">Takes the last mark back, when there is no room.</param>
+    public void OnMarkUserClicked(Action uncheckUser) => View.ProcessSelectionUser(uncheckUser);
+
+    protected override void InitSignals()
+    {
+        Subscribe<ShowInviteToClanSignal>(_ => ShowView());
+        base.InitSignals();
+    }
+
+    protected override void OnEscapePressed()
+    {
+        friends.FindUsers("");
+        base.OnEscapePressed();
+    }
+}

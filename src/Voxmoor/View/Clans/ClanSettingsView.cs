@@ -1,0 +1,92 @@
+using GameEngine.Graphics;
+using GameEngine.Ui;
+using Testables;
+using Testables.Impl;
+using Testables.Module;
+using Voxmoor.Enums.View;
+using Voxmoor.Service.Localization;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.View.Clans;
+
+public interface IClanSettingsView : IView
+{
+    event Action<ClanSettingsButtonType>? ButtonClicked;
+
+    void ActivateClanUpgradeButton(bool isActive);
+
+    void ActivateEditClanButton(bool isActive);
+
+    void ActivateLeaveClanButton(bool isActive);
+
+    void ActivateViewApplicantsButton(bool isActive);
+
+    void SetApplicantsNotificationActive(bool isActive);
+
+    void SetClanMembersAmount(int current, int max);
+
+    void SetClanUpgradeButtonName(string name);
+
+    void SetLogoIcon(Texture2D? texture);
+
+    void SetUpgradeNotificationActive(bool isActive);
+
+    void SetUserCoinsAmount(string amount);
+}
+
+/// <summary>What can be done with the player's clan; the rank decides which of it is open.</summary>
+public sealed class ClanSettingsView : ClanWindow, IClanSettingsView
+{
+    [Specify("BackgroundInner/UpgradeButton")] private readonly UIButtonAdv _upgradeButton = null!;
+    [Specify("BackgroundInner/UpgradeButton/NotificationBadge")] private readonly Sprite _upgradeNotificationBadge = null!;
+    [Specify("BackgroundInner/EditClanButton")] private readonly UIButtonAdv _editClanButton = null!;
+    [Specify("BackgroundInner/ViewApplicantsButton")] private readonly UIButtonAdv _viewApplicantsButton = null!;
+    [Specify("BackgroundInner/ViewApplicantsButton/NotificationBadge")] private readonly Sprite _applicantsNotificationBadge = null!;
+    [Specify("BackgroundInner/LeaveClanButton")] private readonly UIButtonAdv _leaveClanButton = null!;
+    [Specify("BackgroundInner/NotificationSettingsButton")] private readonly UIButtonAdv _notificationSettingsButton = null!;
+    [Specify("BackgroundInner/LogoIcon")] private readonly TextureWidget _logoIcon = null!;
+    [Specify("BackgroundInner/ClanMembersLabel")] private readonly Label _clanMembersLabel = null!;
+    [Specify("BackgroundInner/UserCoinsAmount")] private readonly Label _userCoinsAmount = null!;
+
+    public ClanSettingsView([Resource("View/Clans/ClanSettings", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
+        : base(obj, localizationService)
+    {
+        _upgradeButton.Clicked += () => ButtonClicked?.Invoke(ClanSettingsButtonType.Upgrade);
+        _editClanButton.Clicked += () => ButtonClicked?.Invoke(ClanSettingsButtonType.EditClan);
+        _viewApplicantsButton.Clicked += () => ButtonClicked?.Invoke(ClanSettingsButtonType.ViewApplicants);
+        _leaveClanButton.Clicked += () => ButtonClicked?.Invoke(ClanSettingsButtonType.LeaveClan);
+        _notificationSettingsButton.Clicked += () => ButtonClicked?.Invoke(ClanSettingsButtonType.NotificationSettings);
+    }
+
+    public event Action<ClanSettingsButtonType>? ButtonClicked;
+
+    public void ActivateClanUpgradeButton(bool isActive) => _upgradeButton.IsActive = isActive;
+
+    public void ActivateEditClanButton(bool isActive) => _editClanButton.IsActive = isActive;
+
+    public void ActivateLeaveClanButton(bool isActive) => _leaveClanButton.IsActive = isActive;
+
+    public void ActivateViewApplicantsButton(bool isActive) => _viewApplicantsButton.IsActive = isActive;
+
+    public void SetApplicantsNotificationActive(bool isActive) => _applicantsNotificationBadge.SceneObject.SetActive(isActive);
+
+    public void SetClanMembersAmount(int current, int max) => _clanMembersLabel.Text = $"[{current}/{max}]";
+
+    public void SetClanUpgradeButtonName(string name) => _upgradeButton.Text = name;
+
+    public void SetLogoIcon(Texture2D? texture) => _logoIcon.MainTexture = texture;
+
+    public void SetUpgradeNotificationActive(bool isActive) => _upgradeNotificationBadge.SceneObject.SetActive(isActive);
+
+    public void SetUserCoinsAmount(string amount) => _userCoinsAmount.Text = amount;
+
+    protected override void UpdateLocalization()
+    {
+        base.UpdateLocalization();
+        Label.Text = LangResources.Clans.ClanSettingsWindowName;
+        _editClanButton.Text = LangResources.Clans.EditClanButton;
+        _viewApplicantsButton.Text = LangResources.Clans.ViewApplicantsButton;
+        _leaveClanButton.Text = LangResources.Clans.LeaveClanButton;
+        _notificationSettingsButton.Text = LangResources.Clans.ClanNotificationSettingsButton;
+    }
+}

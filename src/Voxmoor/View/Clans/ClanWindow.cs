@@ -1,0 +1,46 @@
+using GameEngine.Ui;
+using Testables;
+using Testables.Impl;
+using Voxmoor.Service.Localization;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Ui;
+
+namespace Voxmoor.View.Clans;
+
+using View = Voxmoor.View.View;
+
+/// <summary>What all windows around clans have: a title and a way back.</summary>
+public abstract class ClanWindow : View
+{
+    [Specify] private readonly Sprite _background = null!;
+    [Specify("BackgroundInner")] private readonly Widget _backgroundInner = null!;
+    [Specify("BackgroundInner/BackButton")] private readonly UIButtonAdv _backButton = null!;
+
+    protected ClanWindow(TestableSceneObject obj, ILocalizationService localizationService) : base(obj, localizationService)
+    {
+        _backButton.Clicked += BackButtonOnClicked;
+        AlternativeDesign.UpdateSpritesAndLabelColors(_transform!, Label, ["ClanMembersSprite", "ClanLevelSprite"]);
+    }
+
+    [Specify("BackgroundInner/TopStrip/Label")]
+    protected Label Label { get; set; } = null!;
+
+    protected Sprite Background => _background;
+
+    protected Widget Inner => _backgroundInner;
+
+    protected UIButtonAdv BackButton => _backButton;
+
+    protected override Widget GetLegacyContentWidget() => _background;
+
+    protected override Widget GetLegacySafeArea() => _backgroundInner;
+
+    protected virtual void BackButtonOnClicked() => OnEscapePressed();
+
+    /// <summary>Lists need the window's size, which is known after its first frame.</summary>
+    protected void WhenLaidOut(Action fill) => _background.StartRoutine(() =>
+    {
+        if (IsShown)
+            fill();
+    }, 1);
+}
