@@ -41,6 +41,7 @@ internal static class ListItems
         label.Overflow = LabelOverflow.ResizeHeight;
         label.Width = 240;
         label.Pivot = WidgetPivot.Center;
+        label.Transform.LocalPosition = System.Numerics.Vector3.Zero;
         label.Alignment = TextAlignment.Left;
         bubble.LeftAnchor.Set(label.Transform, 0, -8);
         bubble.RightAnchor.Set(label.Transform, 1, 8);

@@ -39,6 +39,8 @@ public abstract partial class ItemsList<TItem, TModel>
 
     protected virtual void SetItemsWidth()
     {
+        // The bar may not have had its size when the list was made.
+        ScrollbarWidth = MeasureScrollBar();
         ItemsWidth = _background.Width - UiExtensions.BigMargin - (_scrollView.ShouldMoveVertically ? ScrollbarWidth : 0);
         foreach (var item in ListItemFactory)
         {
