@@ -11,6 +11,7 @@ public sealed partial class ChatWidget
     private readonly Vector2 _minimizeThresholdRelative = new(0.5f, 0.5f);
     private readonly Color _minimizeColor = new(0.5882353f, 0.23529412f, 0.23529412f, 2);
     private bool _isCornerPressed;
+    private bool _isFrameShown = true;
     private Vector2 _maxAllowedSize;
     private Vector2 _maxCurrentSize;
     private Vector2 _minAllowedSize;
@@ -128,8 +129,21 @@ public sealed partial class ChatWidget
 
     private void ColourBackground()
     {
-        if (_widgetState != WidgetState.Minimized)
-            _template.Background.Color = _widgetState == WidgetState.Normal ? Color.White : _minimizeColor;
+        if (_widgetState == WidgetState.Minimized)
+            return;
+        var color = _widgetState == WidgetState.Normal ? Color.White : _minimizeColor;
+        _template.Background.Color = _isFrameShown ? color : color with { A = 0 };
+    }
+
+    /// <summary>While the mouse aims, nothing but the words stands in front of the world.</summary>
+    private void ShowFrame(bool isShown)
+    {
+        if (_isFrameShown == isShown)
+            return;
+        _isFrameShown = isShown;
+        _template.UiScrollView.VerticalScrollBar?.SceneObject.SetActive(isShown);
+        _template.Corner.SceneObject.SetActive(isShown);
+        ColourBackground();
     }
 
     private void ProcessWidgetState()

@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Maths;
 using GameEngine.Platform;
@@ -120,8 +121,11 @@ public sealed partial class ChatWidget : Widget, IChatWidget
 
     public override void OnEngineUpdate()
     {
-        if (_isInitialized && IsShown && UiExtensions.UiScreenResolution != _screen)
+        if (!_isInitialized || !IsShown)
+            return;
+        if (UiExtensions.UiScreenResolution != _screen)
             _controller.UpdateLayout();
+        ShowFrame(!Mouse.Locked);
     }
 
     public void SetEnabledChatTabs(bool isEnabled)

@@ -95,7 +95,7 @@ internal static class ChatTemplates
         var holder = root.SceneObject;
         var line = Theme.Text(root, "Text", "Message", LineSize, align: WidgetPivot.Left);
         line.Overflow = LabelOverflow.ResizeHeight;
-        line.Effect = LabelEffect.Shadow;
+        line.Effect = LabelEffect.Outline;
         line.LeftAnchor.Set(root.Transform, 0, 0);
         line.RightAnchor.Set(root.Transform, 1, 0);
         root.Pivot = WidgetPivot.Left;
