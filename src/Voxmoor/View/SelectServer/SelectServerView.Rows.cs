@@ -13,9 +13,10 @@ public sealed partial class SelectServerView
     private abstract class ConfigurationBase
     {
         /// <summary>The width for which the lines are drawn; their fields take what there is more.</summary>
-        protected const int DesignWidth = 800;
+        private const int DesignWidth = 800;
 
         private readonly SceneObject _row;
+        private int _stretchedWidth;
 
         protected ConfigurationBase(string template, Transform parent)
         {
@@ -28,6 +29,17 @@ public sealed partial class SelectServerView
 
         public InputField Input { get; }
         public Transform Transform => _row.Transform;
+
+        /// <summary>The part that takes the room that there is.</summary>
+        protected abstract Widget Stretched { get; }
+
+        public void Fit(float left, int viewWidth)
+        {
+            if (_stretchedWidth == 0)
+                _stretchedWidth = Stretched.Width;
+            Transform.LocalPosition = Transform.LocalPosition with { X = left };
+            Stretched.Width = _stretchedWidth + viewWidth - DesignWidth;
+        }
 
         protected T Find<T>(string path) where T : Component => _row.Find(path)!.GetComponent<T>()!;
 
@@ -48,7 +60,7 @@ public sealed partial class SelectServerView
         private readonly InputField _recommendedVersionInput;
         private readonly Toggle _toggle;
 
-        public ServerConfiguration(Transform parent, GameConfigurationServer server, int viewWidth) : base("ServerRow", parent)
+        public ServerConfiguration(Transform parent, GameConfigurationServer server) : base("ServerRow", parent)
         {
             Server = server;
             DefaultAddress = server.FullAddress;
@@ -57,7 +69,6 @@ public sealed partial class SelectServerView
             _criticalVersionInput = Find<InputField>("CriticalVersionInput");
             _recommendedVersionInput = Find<InputField>("RecommendedVersionInput");
             _toggle = Find<Toggle>("Toggle");
-            Input.GetComponent<Widget>()!.Width += viewWidth - DesignWidth;
             Input.Value = $"{DefaultAddress}";
             IdInput.Value = Write(server.Id);
             _criticalVersionInput.Value = Write(server.CriticalVersion);
@@ -83,13 +94,15 @@ public sealed partial class SelectServerView
             set => _toggle.Value = value;
         }
 
+        protected override Widget Stretched => Input.GetComponent<Widget>()!;
+
         public int CriticalVersion => Read(_criticalVersionInput, Server.CriticalVersion);
         public int RecommendedVersion => Read(_recommendedVersionInput, Server.RecommendedVersion);
     }
 
     private sealed class ModeConfiguration : ConfigurationBase
     {
-        public ModeConfiguration(Transform parent, GameConfigurationMode mode, int viewWidth) : base("ModeRow", parent)
+        public ModeConfiguration(Transform parent, GameConfigurationMode mode) : base("ModeRow", parent)
         {
             Mode = mode;
             DefaultServerId = mode.ServerId;
@@ -97,12 +110,13 @@ public sealed partial class SelectServerView
             var label = Find<Label>("Background/Label");
             label.Text = $"Id:{mode.Id}|Default Server:{DefaultServerId}{room}|{mode.CurrentCaptions.Top}";
             label.GetUIEventListener().DoubleClicked += _ => Input.Value = Write(DefaultServerId);
-            Find<Widget>("Background").Width += viewWidth - DesignWidth;
             Input.Value = Write(mode.ServerId);
         }
 
         public GameConfigurationMode Mode { get; }
         public int DefaultServerId { get; }
+
+        protected override Widget Stretched => Find<Widget>("Background");
 
         public int ServerId
         {

@@ -85,6 +85,7 @@ public sealed partial class SelectServerView : View
         };
         ListLogGroups();
         _widget.DimensionsChanged += ArrangeLogGroups;
+        _uiScrollView.Panel.DimensionsChanged += ArrangeRows;
     }
 
     /// <summary>The client may connect now.</summary>
@@ -156,14 +157,22 @@ public sealed partial class SelectServerView : View
         _loggerTable.Reposition();
     }
 
+    private void ArrangeRows()
+    {
+        var width = _uiScrollView.Panel.Width;
+        foreach (var row in _serverConfigurations.Concat<ConfigurationBase>(_modeConfigurations))
+            row.Fit(Margin / 4 - width / 2, (int)width + 2 * Margin);
+        _uiScrollView.ResetUpdateDelayed(1, true);
+    }
+
     /// <summary>Once a run. They keep what was typed.</summary>
     private void BuildRows()
     {
-        var (left, y) = (4 - _uiScrollView.Panel.Width / 2, 0f);
+        var y = 0f;
         var configuration = _gameConfigurationService.Configuration;
         foreach (var server in configuration.Servers)
         {
-            var row = new ServerConfiguration(_inputsContainer.Transform, server, _widget.Width);
+            var row = new ServerConfiguration(_inputsContainer.Transform, server);
             Place(row);
             row.Selected = server == _gameConfigurationService.Server;
             _serverConfigurations.Add(row);
@@ -172,7 +181,7 @@ public sealed partial class SelectServerView : View
 
         foreach (var mode in configuration.Modes.SelectMany(Playable))
         {
-            var row = new ModeConfiguration(_inputsContainer.Transform, mode, _widget.Width);
+            var row = new ModeConfiguration(_inputsContainer.Transform, mode);
             Place(row);
             _modeConfigurations.Add(row);
             if (_prefsModeToServerDictionary.TryGetValue(mode.Id, out var serverId) && BindMode(mode, serverId))
@@ -185,11 +194,11 @@ public sealed partial class SelectServerView : View
         if (_serverConfigurations.Count > 0 && !_serverConfigurations.Exists(static row => row.Selected))
             _serverConfigurations[0].Selected = true;
         Invalidate();
-        _uiScrollView.ResetUpdateDelayed(1, true);
+        ArrangeRows();
 
         void Place(ConfigurationBase row)
         {
-            row.Transform.LocalPosition = new Vector3(left, y, 0);
+            row.Transform.LocalPosition = new Vector3(0, y, 0);
             y -= row.Input.GetComponent<Widget>()!.Height * RowSpacing;
             row.Submit += Check;
         }
