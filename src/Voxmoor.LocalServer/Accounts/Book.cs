@@ -11,5 +11,7 @@ internal sealed class Book
     /// <summary>Serialized room records, by id.</summary>
     public Dictionary<long, byte[]> Rooms { get; init; } = [];
 
+    public List<RentedLand> Land { get; init; } = [];
+
     public long NewId() => ++LastId;
 }

@@ -12,6 +12,7 @@ internal static class Settings
     public const int ChatLength = 128;
     public const int MinNickname = 5, MaxNickname = 32;
     public const int FreeNicknameChangeDays = 7;
+    public const int MaxChunkRentDays = 30, MaxChunksPerRentAction = 100;
     public const int MaxSubscribedChunks = 441;
     public const float PutDistance = 10, HitDistance = 3, PickUpRadius = 2;
     public const int SafeFall = 3;
@@ -38,8 +39,8 @@ internal static class Settings
             MaxHitDistance = HitDistance,
             SafeHeightToFall = SafeFall,
             PickUpRadius = PickUpRadius,
-            MaxChunkRentDays = 30,
-            MaxChunksPerRentAction = 100,
+            MaxChunkRentDays = MaxChunkRentDays,
+            MaxChunksPerRentAction = MaxChunksPerRentAction,
             EntityMovesIntervalMs = EntityMovesMs,
             GravityAcceleration = Gravity,
             MinTicksBetweenHits = TicksBetweenHits,

@@ -35,6 +35,8 @@ internal static class BlockRequests
         var place = player.Place;
         if (Place.On(at).DistanceTo(place with { Y = place.Y + 1 }) > Reach)
             return ActionError.PutBlockDistanceExceeded;
+        if (!player.Room.Rents.MayBuild(player, at.Chunk))
+            return ActionError.PrivateChunkRestriction;
         return player.Room.MayBuild(player) ? null : ActionError.PermissionDenied;
     }
 

@@ -84,9 +84,8 @@ internal static partial class RequestTable
         [Type.SetWayPointsAction] = new(Stage.OnMap, (s, m) => ShopRequests.SetWayPoints(s.Player!, m.SetWayPointsAction)),
         [Type.TradeAction] = new(Stage.LoggedIn, (s, m) => TradeRequests.Trade(s, m.TradeAction.Contract)),
 
-        // No land is for rent on this server, and every room says so.
-        [Type.RentChunksAction] = new(Stage.OnMap, (_, _) => ActionError.ForbiddenRentZone),
-        [Type.SetChunkTitleAction] = new(Stage.OnMap, (_, _) => ActionError.IsNotChunkRenter),
-        [Type.CleanupRentedChunksAction] = new(Stage.OnMap, (_, _) => ActionError.IsNotChunkRenter),
+        [Type.RentChunksAction] = new(Stage.OnMap, (s, m) => s.Player!.Room.Rents.Rent(s.Player, m.RentChunksAction)),
+        [Type.SetChunkTitleAction] = new(Stage.OnMap, (s, m) => s.Player!.Room.Rents.Name(s.Player, m.SetChunkTitleAction)),
+        [Type.CleanupRentedChunksAction] = new(Stage.OnMap, (s, m) => s.Player!.Room.Rents.Leave(s.Player, m.CleanupRentedChunksAction)),
     };
 }

@@ -36,6 +36,7 @@ internal sealed class Room
         Circuits = new Circuits(this);
         Progress = new Progress(this);
         Games = new Games(this);
+        Rents = new Rents(this);
         if (land is SavedLand saved)
         {
             Store = new RoomStore(this, saved, realm.Log);
@@ -57,6 +58,7 @@ internal sealed class Room
     public Circuits Circuits { get; }
     public Progress Progress { get; }
     public Games Games { get; }
+    public Rents Rents { get; }
 
     /// <summary>Nothing for maps that begin anew with every round.</summary>
     public RoomStore? Store { get; }
@@ -113,6 +115,8 @@ internal sealed class Room
                 player.Send(new pPlayerUpdatedEvent { IsNew = true, Player = other.ToOthers() });
         }
         SendToOthers(player, new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
+        if (Record.IsRentable)
+            Rents.SendList(player);
     }
 
     public void Leave(Player player)
@@ -214,7 +218,7 @@ internal sealed class Room
     public pChunkDataEvent Describe(ChunkPos chunk, byte[] packed)
     {
         var column = Chunks.ColumnAt(chunk);
-        return new pChunkDataEvent
+        var data = new pChunkDataEvent
         {
             ChunkPosition = chunk.ToMessage(),
             PackedTdls = UnsafeByteOperations.UnsafeWrap(packed),
@@ -226,6 +230,8 @@ internal sealed class Room
             PlayersCount = Players.Values.Count(player => player.Place.Chunk == chunk),
             OpenBlockEntities = { Containers.Visible(chunk) },
         };
+        Rents.Describe(chunk, data);
+        return data;
     }
 
     /// <summary>Others near by see the step; whoever loses sight of the player sees where he went.</summary>

@@ -97,7 +97,7 @@ internal sealed class RoomList
             EditPrivilege = pMapPrivilege.All,
             InstantBreak = pMapPrivilege.Owner,
             PvpMode = isCreative ? pPvpMode.PvpDisabled : pPvpMode.PvpEnabled,
-            IsRentable = false,
+            IsRentable = isCreative,
             IsReady = true,
             AcceptsTeleport = true,
             PermitsInventoryShopping = kind.Mode is pGameMode.Creative or pGameMode.Survival,

@@ -15,6 +15,8 @@ using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.DailyQuests.Navigation;
 using Voxmoor.Signals.KnowledgeBase.Navigation;
 using Voxmoor.Signals.Fest.Navigation;
+using Voxmoor.Signals.RentChunk.Navigation;
+using Voxmoor.Tools.Map;
 using Voxmoor.Signals.Sales.Navigation;
 using Voxmoor.Tools;
 using Voxmoor.Tools.UiExtensions;
@@ -87,6 +89,21 @@ internal static class GamePages
             Clickable().First(button => button.Name == "Ground").SimulateClick();
         }),
         ("Reward", GameType.Survival, signals => signals.Publish(new ShowClaimRewardDialogSignal("wheat"))),
+        ("Rent", GameType.Creative, signals =>
+        {
+            signals.Publish(new ShowRentChunkSignal());
+            Run(20);
+        }),
+        ("RentPeriod", GameType.Creative, signals => signals.Publish(new ShowRentPeriodSelectionSignal([new Vector2i(1, 1)], 20))),
+        ("RentDone", GameType.Creative, signals =>
+        {
+            signals.Publish(new ShowRentPeriodSelectionSignal([new Vector2i(1, 1), new Vector2i(0, 1)], 40));
+            Run(10);
+            Click("PositiveButton");
+            Run(60);
+            signals.Publish(new ShowRentChunkSignal());
+        }),
+        ("RentList", GameType.Creative, signals => signals.Publish(new ShowChunkListSignal())),
     ];
 
     [ShowcasePage("game-windows")]

@@ -12,7 +12,7 @@ using Voxmoor.Module.Map.Sign;
 using Voxmoor.Module.Map.StatusEffects;
 using Voxmoor.Module.Map.Trade;
 using Voxmoor.Module.Map.WayPoints;
-using Voxmoor.Module.RentChunk.Model;
+using Voxmoor.Module.RentChunk;
 using Voxmoor.Service;
 
 namespace Voxmoor.DI.SubContainers.LoggedIn.Map;
@@ -34,7 +34,7 @@ public sealed class MapInstaller(IGameInitializer gameInitializer, GameType game
         Bind<HeartbeatStatusEffectView>().Single().AtOnce();
         Install<Modules.MiniGameHUDInstaller>();
         Install<ChatInstaller>();
-        Bind<RentChunk>().Single();
+        Install<RentChunkInstaller>();
         Install<InventoryInstaller>();
         Container.BindSelfAndInterfaces<EntityInventory>();
         Bind<SignViewController, SignView>(true);
