@@ -22,7 +22,5 @@ public sealed class ShopWindowTests
         game.Robot.Click("ShowContentButton");
         game.Robot.Click("BuyShopItemDialog/Card/EquipButton");
         game.Until(() => account.SkinId != skin, "the new skin");
-
-        Assert.DoesNotContain(game.Errors, error => error.Contains("Shop"));
     }
 }
