@@ -16,6 +16,9 @@ namespace Voxmoor.Desktop;
 /// <summary>Opens the window and runs the client in it, beside a local server when no other is named.</summary>
 internal static class Game
 {
+    /// <summary>Whoever arrives has most of a day before the first night.</summary>
+    private const int Morning = 1500;
+
     /// <remarks>Not asynchronous: windows belong to the thread that the program starts with.</remarks>
     public static int Run(CommandLine commandLine)
     {
@@ -39,7 +42,7 @@ internal static class Game
 
         try
         {
-            return Play(commandLine);
+            return Play(commandLine, server);
         }
         finally
         {
@@ -57,17 +60,17 @@ internal static class Game
         return LocalGameServer.StartAsync(options with
         {
             Seed = commandLine.Seed ?? options.Seed,
-            TimeOfDay = commandLine.Time ?? options.TimeOfDay,
+            TimeOfDay = commandLine.Time ?? Morning,
         });
     }
 
-    private static int Play(CommandLine commandLine)
+    private static int Play(CommandLine commandLine, LocalGameServer? server)
     {
         Window window;
         try
         {
             window = new Window(Enums.PlatformDependentConstants.GameName, commandLine.Size.Width, commandLine.Size.Height,
-                visible: commandLine.Tour is null);
+                visible: commandLine.Tour is null || Window.HasDisplay);
         }
         catch (InvalidOperationException e)
         {
@@ -78,7 +81,7 @@ internal static class Game
         using (window)
         {
             EntryPoint.OpenFirstScene();
-            var result = commandLine.Tour is { } folder ? new GameTour(window.RunFrame, folder).Run() : 0;
+            var result = commandLine.Tour is { } folder ? new GameTour(window.RunFrame, folder, server).Run() : 0;
             if (commandLine.Tour is not null) App.Quit();
             window.Run();
             return result;

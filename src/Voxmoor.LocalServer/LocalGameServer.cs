@@ -41,6 +41,13 @@ public sealed class LocalGameServer : IAsyncDisposable
 
     internal Realm Realm => _realm;
 
+    /// <summary>In ticks from sunrise.</summary>
+    public int TimeOfDay => _realm.Clock.TimeOfDay;
+
+    /// <summary>Moves the day on to a time, in ticks from sunrise. Clients learn of it within seconds.</summary>
+    public void SkipTo(int timeOfDay) =>
+        _realm.Clock.Skip((timeOfDay - _realm.Clock.TimeOfDay + Clock.TicksPerDay) % Clock.TicksPerDay);
+
     public static async Task<LocalGameServer> StartAsync(LocalServerOptions? options = null)
     {
         options ??= new LocalServerOptions();

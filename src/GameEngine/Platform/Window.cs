@@ -26,7 +26,7 @@ public sealed unsafe class Window : IDisposable
         // Touches are read as such; without this they would come a second time as a mouse.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         // Pictures can be made on a machine without a display, too.
-        if (!visible && OperatingSystem.IsLinux() && !HasDisplay) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        if (!visible && !HasDisplay) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no display: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -49,7 +49,8 @@ public sealed unsafe class Window : IDisposable
         InputDevices.Current = new WindowDevices(_window);
     }
 
-    private static bool HasDisplay =>
+    /// <summary>Whether there is a screen that can show a window.</summary>
+    public static bool HasDisplay => !OperatingSystem.IsLinux() ||
         !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")) || !string.IsNullOrEmpty(Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
     /// <summary>Waits for the display before showing a frame, so that pictures don't tear.</summary>

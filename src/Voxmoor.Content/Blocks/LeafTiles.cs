@@ -19,12 +19,12 @@ public static class LeafTiles
 
     public static void Add(PictureBook book)
     {
-        book.Add("leaves", () => Crown(Ramp.Grey(186, 21), Oak, 1, 6));
-        book.Add("leaves_birch", () => Crown(Ramp.Grey(206, 18), Birch, 2, 9));
-        book.Add("leaves_spruce", () => Crown(Ramp.Grey(146, 19), Spruce, 3, 10));
-        book.Add("leaves_jungle", () => Crown(Ramp.Grey(190, 23), Jungle, 4, 5));
-        book.Add("leaves_acacia", () => Crown(Ramp.Grey(196, 19), Acacia, 5, 8));
-        book.Add("leaves_dark_oak", () => Crown(Ramp.Grey(156, 20), DarkOak, 6, 6));
+        book.Add("leaves", () => Crown(Ramp.Grey(216, 19), Oak, 1, 6));
+        book.Add("leaves_birch", () => Crown(Ramp.Grey(228, 16), Birch, 2, 9));
+        book.Add("leaves_spruce", () => Crown(Ramp.Grey(180, 18), Spruce, 3, 10));
+        book.Add("leaves_jungle", () => Crown(Ramp.Grey(216, 20), Jungle, 4, 5));
+        book.Add("leaves_acacia", () => Crown(Ramp.Grey(220, 17), Acacia, 5, 8));
+        book.Add("leaves_dark_oak", () => Crown(Ramp.Grey(190, 18), DarkOak, 6, 6));
         book.Add("leaves_crimson", () => EarthTiles.Keep(Crown(Ramp.Of(0x9A2430, 1f), Wart, 7, 7)));
         book.Add("leaves_warped", () => EarthTiles.Keep(Crown(Ramp.Of(0x1F8078, 1f), Wart, 8, 7)));
         book.Add("NetherWart", () => Crown(Ramp.Of(0x7A1420, 1f), Wart, 9, 7));

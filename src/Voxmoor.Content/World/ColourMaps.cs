@@ -23,7 +23,7 @@ public static class ColourMaps
 
     public static Rgba GrassAt(float cold, float damp) => Climate(cold, damp, 0xC6C256, 0x86C28E, 0x72D24A);
 
-    public static Rgba FoliageAt(float cold, float damp) => Climate(cold, damp, 0xB4B04C, 0x74AC7C, 0x62B83C);
+    public static Rgba FoliageAt(float cold, float damp) => Climate(cold, damp, 0xC8C45A, 0x86C48E, 0x78D04C);
 
     private static ContentFile Map(string name, Func<float, float, Rgba> color) => new($"Images/TextureMaps/{name}.png",
         () => Tile.Sprite(Size, Size).Each((x, y, _) => color(x / (Size - 1f), 1 - y / (Size - 1f))).ToPng());
@@ -34,7 +34,7 @@ public static class ColourMaps
     /// </summary>
     private static Rgba Light(float level, float sky, float night)
     {
-        float brightness = level / ((1 - level) * 2.2f + 1);
+        float brightness = level / ((1 - level) * 1.5f + 1);
         float lamp = Math.Clamp((level - sky) * 1.3f, 0, 1) * (1.15f - level * 0.45f);
         float moon = night * sky * MathF.Pow(1 - level, 1.4f);
         float dusk = night * sky * MathF.Max(0, 1 - MathF.Abs(level - 0.62f) / 0.35f);

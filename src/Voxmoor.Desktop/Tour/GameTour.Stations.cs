@@ -1,92 +1,229 @@
+using System.Numerics;
+using GameEngine.Graphics;
 using GameEngine.Input;
 using Voxmoor.Service;
+using Voxmoor.Tools.Map;
 
 namespace Voxmoor.Desktop.Tour;
 
 // What is shown on the tour, in order. Each new feature adds its station: play until it's on the screen; the picture follows.
 internal sealed partial class GameTour
 {
-    private static readonly (string Name, Action<Robot> Play)[] Stations =
+    private const int Survival = 0;
+    private const int Creative = 1;
+    private const int Dusk = 12300;
+    private const int Noon = 6000;
+
+    private (string Name, Action Play)[] Stations =>
     [
         ("Main menu", MainMenu),
-        ("The options", static robot => Visit(robot, "OptionsButton", "OptionsView")),
-        ("Graphics and sound", static robot =>
+        ("The options", () => Visit("OptionsButton", "OptionsView")),
+        ("Graphics and sound", () =>
         {
-            robot.Click("Groups/Buttons/GraphicsAndSound");
-            robot.Wait(0.3);
+            _robot.Click("Groups/Buttons/GraphicsAndSound");
+            _robot.Wait(0.3);
         }),
-        ("Players' maps", static robot =>
+        ("Players' maps", () =>
         {
-            robot.Press(Key.Escape);
-            EnterPlayersMaps(robot);
+            _robot.Press(Key.Escape);
+            EnterPlayersMaps();
         }),
-        ("A new map", static robot =>
+        ("A new map", () =>
         {
-            robot.Click("Tabs/OwnMaps");
-            robot.Click("OwnMaps/ActionButton");
-            robot.Wait(0.5);
+            _robot.Click("Tabs/OwnMaps");
+            _robot.Click("OwnMaps/ActionButton");
+            _robot.Wait(0.5);
         }),
-        ("Back in the menu", static robot =>
+        ("Back in the menu", () =>
         {
-            robot.Press(Key.Escape);
-            robot.Wait(0.3);
-            robot.Press(Key.Escape);
-            robot.Until(() => !robot.Sees("OwnedRoomsView/SafeArea"), "the way back");
-            robot.Wait(0.5);
+            _robot.Press(Key.Escape);
+            _robot.Wait(0.3);
+            _robot.Press(Key.Escape);
+            _robot.Until(() => !_robot.Sees("OwnedRoomsView/SafeArea"), "the way back");
+            _robot.Wait(0.5);
         }),
-        ("Arrival", static robot => Enter(robot, 1)),
-        ("A look around", static robot => robot.Look(600, 60)),
-        ("A walk", static robot => robot.Hold(3, Key.W)),
-        ("The inventory", static robot =>
+        ("Arrival", () => Enter(Creative)),
+        ("A look around", LookAround),
+        ("A walk", Walk),
+        ("Digging", Dig),
+        ("Building", Build),
+        ("From behind", FromBehind),
+        ("Flying", Fly),
+        ("Dusk", WatchTheSunset),
+        ("The inventory", OpenInventory),
+        ("The game menu", OpenMenu),
+        ("The main menu again", Leave),
+        ("Survival", () => Enter(Survival)),
+        ("An animal", FindAnimal),
+        ("Home", () =>
         {
-            robot.Press(Key.E);
-            robot.Wait(1);
-        }),
-        ("Back on the map", static robot =>
-        {
-            robot.Press(Key.Escape);
-            robot.Wait(0.5);
+            OpenMenu();
+            Leave();
         }),
     ];
 
-    private static void MainMenu(Robot robot)
+    private Surroundings Around => _around ??= new Surroundings(_robot);
+
+    private void MainMenu()
     {
         // A new player is asked first.
-        robot.Until(() => robot.Sees("MainMenuView") || robot.Sees("TermsOfServiceWindow"), "the main menu");
-        if (robot.Sees("TermsOfServiceWindow"))
-            robot.Click("TermsOfServiceWindow/PositiveButton");
-        robot.Until(() => robot.Sees("MainMenuView"), "the main menu");
-        robot.Wait(1.5);
+        _robot.Until(() => _robot.Sees("MainMenuView") || _robot.Sees("TermsOfServiceWindow"), "the main menu");
+        if (_robot.Sees("TermsOfServiceWindow"))
+            _robot.Click("TermsOfServiceWindow/PositiveButton");
+        _robot.Until(() => _robot.Sees("MainMenuView"), "the main menu");
+        _robot.Wait(1);
     }
 
-    private static void Visit(Robot robot, string button, string window)
+    private void Visit(string button, string window)
     {
-        robot.Click(button);
-        robot.Until(() => robot.Sees(window), window);
-        robot.Wait(0.5);
+        _robot.Click(button);
+        _robot.Until(() => _robot.Sees(window), window);
+        _robot.Wait(0.5);
     }
 
     /// <summary>The card is too far to the side for a click.</summary>
-    private static void EnterPlayersMaps(Robot robot)
+    private void EnterPlayersMaps()
     {
-        const int steps = 2;
-        for (var i = 0; i < steps; i++)
+        for (var i = 0; i < 2; i++)
         {
-            robot.Wait(0.7);
-            robot.Press(Key.Right);
+            _robot.Wait(0.7);
+            _robot.Press(Key.Right);
         }
 
-        robot.Wait(0.7);
-        robot.Press(Key.Enter);
-        robot.Until(() => robot.Sees("OwnedRoomsView/SafeArea"), "players' maps");
-        robot.Wait(1);
+        _robot.Wait(0.7);
+        _robot.Press(Key.Enter);
+        _robot.Until(() => _robot.Sees("OwnedRoomsView/SafeArea"), "players' maps");
+        _robot.Wait(1);
     }
 
     /// <param name="card">The place of the mode in the menu.</param>
-    private static void Enter(Robot robot, int card)
+    private void Enter(int card)
     {
-        robot.Click($"List/Container/{card}");
-        robot.Until(() => SharedMapContext.Instance is not null && !robot.Sees("ProgressBarView"), "the map");
-        robot.Wait(3);
+        _robot.Click($"List/Container/{card}");
+        _robot.Until(() => SharedMapContext.Instance is not null && !_robot.Sees("ProgressBarView"), "the map");
+        _robot.Until(() => Around.Player.IsGrounded, "ground below the feet", 10);
+        _robot.Wait(2);
+    }
+
+    private void LookAround()
+    {
+        var yaw = Around.Player.Rotation.Y;
+        Around.Aim(yaw + 120, 5);
+        _robot.Until(() => MathF.Abs(MathF.IEEERemainder(Around.Player.Rotation.Y - yaw - 120, 360)) < 5, "the turn", 5);
+    }
+
+    private void Walk()
+    {
+        var start = Around.Player.Position;
+        _robot.Hold(1.5, Key.W);
+        if (Vector3.Distance(Around.Player.Position, start) < 1) throw new TimeoutException("Nobody moved");
+    }
+
+    private void Dig()
+    {
+        Around.Aim(Around.Player.Rotation.Y, 60);
+        var before = Around.Blocks();
+        InputQueue.Press(MouseButton.Left);
+        // Plants go first.
+        _robot.Until(() => before.Any(cell => Around.Map.GetBlock(cell.Value).IsFullyOpaque && Around.Map.GetBlockData(cell.Key).Id == 0), "a hole", 15);
+        InputQueue.Release(MouseButton.Left);
+        _robot.Wait(0.3);
+    }
+
+    private void Build()
+    {
+        var yaw = Around.Player.Rotation.Y;
+        Around.Aim(yaw, 20);
+        var picture = Screen.Capture();
+        Around.Aim(yaw + 28, 32);
+        var before = Around.Blocks();
+        var id = Around.Player.CurrentItem.Item.BlockId;
+        Vector3i? placed = null;
+        for (var i = 0; i < 5 && placed is null; i++)
+        {
+            _robot.Hold(0.05, MouseButton.Right);
+            _robot.Wait(0.4);
+            placed = Around.Blocks().Where(cell => cell.Value == id && before.GetValueOrDefault(cell.Key, id) != id).Select(cell => (Vector3i?)cell.Key).FirstOrDefault();
+        }
+
+        if (placed is not { } block) throw new TimeoutException("No block was placed");
+        Around.Aim(yaw, 20);
+        _robot.Wait(0.5);
+        if (!Around.IsToTheRight(block) || !Surroundings.IsChangeToTheRight(picture, Screen.Capture()))
+            throw new TimeoutException("The picture is mirrored: the new block isn't on the side where it was built");
+    }
+
+    private void FromBehind()
+    {
+        _robot.Press(Key.F5);
+        _robot.Wait(0.7);
+    }
+
+    private void Fly()
+    {
+        while (Voxmoor.Model.Persistence.Prefs.CameraMode.Value != 0) _robot.Press(Key.F5);
+        var start = Around.Player.Position.Y;
+        // Where frames take long, the second press can come too late.
+        for (var i = 0; i < 5 && Around.Player.IsGravity; i++)
+        {
+            _robot.Wait(0.6);
+            for (var press = 0; press < 2; press++)
+            {
+                InputQueue.Press(Key.Space);
+                _robot.Frames(1);
+                InputQueue.Release(Key.Space);
+                _robot.Frames(1);
+            }
+        }
+
+        _robot.Hold(1.5, Key.Space);
+        _robot.Wait(0.5);
+        if (Around.Player.IsGrounded || Around.Player.Position.Y < start + 3) throw new TimeoutException("Nobody flies");
+        Around.Aim(Around.Player.Rotation.Y, 18);
+    }
+
+    private void WatchTheSunset()
+    {
+        // Somebody else's server keeps its own time.
+        if (server is null) return;
+        server.SkipTo(Dusk);
+        _robot.Until(() => Around.TimeOfDay is >= Dusk and < Dusk + 1000, "dusk", 15);
+        // The sun sets in the west.
+        Around.Aim(-90, 0);
+        _robot.Wait(0.5);
+    }
+
+    private void OpenInventory()
+    {
+        _robot.Press(Key.E);
+        _robot.Until(() => _robot.Sees("CreativeInventoryView"), "the inventory", 10);
+        _robot.Wait(0.7);
+        server?.SkipTo(Noon);
+    }
+
+    private void OpenMenu()
+    {
+        for (var i = 0; i < 3 && !_robot.Sees("GameMenuView"); i++)
+        {
+            _robot.Press(Key.Escape);
+            _robot.Wait(0.7);
+        }
+
+        _robot.Until(() => _robot.Sees("GameMenuView"), "the game menu", 5);
+    }
+
+    private void Leave()
+    {
+        _robot.Click("GameMenuView/QuitButton", 10);
+        _robot.Until(() => SharedMapContext.Instance is null && _robot.Sees("MainMenuView") && !_robot.Sees("ProgressBarView"), "the main menu");
+        _around = null;
+        _robot.Wait(1);
+    }
+
+    private void FindAnimal()
+    {
+        _robot.Until(() => Around.NearestMob is not null, "an animal", 25);
+        Around.AimAt(Around.NearestMob!.Mob.Position + new Vector3(0, 0.5f, 0));
+        _robot.Frames(5);
     }
 }

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Maths;
+using Voxmoor.LocalServer;
 
 namespace Voxmoor.Desktop.Tour;
 
@@ -8,9 +9,10 @@ namespace Voxmoor.Desktop.Tour;
 /// The game plays by itself and leaves a picture of each station in a folder. A station that isn't reached, or shows nothing,
 /// ends the tour as a failure.
 /// </summary>
-internal sealed partial class GameTour(Action runFrame, string folder)
+internal sealed partial class GameTour(Action runFrame, string folder, LocalGameServer? server)
 {
     private readonly Robot _robot = new(runFrame);
+    private Surroundings? _around;
     private int _pictures;
 
     public int Run()
@@ -21,7 +23,7 @@ internal sealed partial class GameTour(Action runFrame, string folder)
         {
             try
             {
-                play(_robot);
+                play();
                 var picture = TakePicture(name);
                 Console.WriteLine($"{clock.Elapsed.TotalSeconds,6:0.0} s  {name}");
                 if (!IsBlank(picture)) continue;

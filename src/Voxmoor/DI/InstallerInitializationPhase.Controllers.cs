@@ -48,7 +48,7 @@ public sealed partial class InstallerInitializationPhase
         Single<IConnectionService, ConnectionService>();
         Single<IConnectionManager, ConnectionManager>();
         Single<IMapController, MapController>();
-        Transient<ITimeController, TimeController>();
+        Single<ITimeController, TimeController>();
         Single<IChunkletsController, ChunkletsController>();
         Single<ICloudsController, CloudsController>();
         Under<IEnvironmentController, CreativeEnvironmentController>(GameType.Creative);

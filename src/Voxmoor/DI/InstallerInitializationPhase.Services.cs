@@ -72,6 +72,7 @@ public sealed partial class InstallerInitializationPhase
         Single<ITouchInputController, TouchInputController>();
         Single<IKeyboardInputService, KeyboardInputService>();
         Single<IFingerInputService, FingerInputService>();
+        Single<IMouseTarget, MouseTarget>();
         Single<IAudioListenerService, AudioListenerService>();
         Single<IParticleGeneratorService, ParticleGeneratorService>();
         Single<IRedDotNotificationService, RedDotNotificationService>();

@@ -16,8 +16,10 @@ internal static class HandTemplates
     private const int HandLayer = Layers.ToolUi;
 
     /// <summary>Turns the items so that they point to the middle of the view.</summary>
-    private const float Yaw = 22;
+    private const float Yaw = 12;
     private const float Roll = 8;
+
+    private const float RigScale = 0.7f;
 
     [Template("Entity/Player")]
     private static SceneObject Player()
@@ -50,20 +52,23 @@ internal static class HandTemplates
         var camera = root.AddComponent<Camera>();
         (camera.Clear, camera.Depth, camera.FieldOfView, camera.Near, camera.Far) = (CameraClear.DepthOnly, 1, 70, 0.05f, 20);
         camera.CullingMask = Layers.Mask(HandLayer);
-        var right = Hand(root, "RightItem", Yaw);
+        // What one holds must not hide where one goes.
+        var rig = new SceneObject("Rig", root) { Layer = HandLayer };
+        (rig.Transform.LocalScale, rig.Transform.LocalPosition) = (new Vector3(RigScale), new Vector3(0.53f, -0.38f, 0.45f));
+        var right = Hand(rig, "RightItem", Yaw);
         right.AddComponent<AnimationEventHandler>();
         right.GetComponent<ClipPlayer>()!.Add(HandMoves.Right());
         var model = right.Transform.Find("Model")!.SceneObject;
         new SceneObject("ToolEndPoint", model) { Layer = HandLayer };
         new SceneObject("Particles", model) { Layer = HandLayer }.AddComponent<MeshRenderer>();
-        var left = Hand(root, "LeftItem", -Yaw);
+        var left = Hand(rig, "LeftItem", -Yaw);
         left.GetComponent<ClipPlayer>()!.Add(HandMoves.Left());
         return root;
     }
 
-    private static SceneObject Hand(SceneObject root, string name, float yaw)
+    private static SceneObject Hand(SceneObject rig, string name, float yaw)
     {
-        var hand = new SceneObject(name, root) { Layer = HandLayer };
+        var hand = new SceneObject(name, rig) { Layer = HandLayer };
         hand.Transform.LocalEulerAngles = new Vector3(0, yaw, MathF.Sign(yaw) * Roll);
         hand.AddComponent<ClipPlayer>();
         new SceneObject("Model", hand) { Layer = HandLayer }.AddComponent<MeshRenderer>();

@@ -13,8 +13,8 @@ public class PlayerHand : TestableComponent, IPlayerHand
     public static readonly Vector3 DefaultItemSceneObjectOffset = new(1, -0.87f, 1.5f);
     public static readonly Vector3 DefaultItemSceneObjectScale = new(0.62f, 0.62f, 0.62f);
 
-    private const string Right = "RightItem";
-    private const string Left = "LeftItem";
+    private const string Right = "Rig/RightItem";
+    private const string Left = "Rig/LeftItem";
 
     public PlayerHand([Resource("Entity/PlayerHand")] TestableSceneObject obj) : base(obj)
     {
