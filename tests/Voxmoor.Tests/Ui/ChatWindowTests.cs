@@ -1,5 +1,6 @@
 using GameEngine.Injection;
 using GameEngine.Resources;
+using Module.Chat.ChatCommandHelper;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Options;
@@ -7,6 +8,7 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Module.Chat;
 using Voxmoor.Module.Chat.Controller;
 using Voxmoor.Module.Chat.View;
+using Voxmoor.Service;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Account.Model;
@@ -15,6 +17,8 @@ using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tests.Models;
 using Voxmoor.Tests.World;
+using Voxmoor.View.Factory;
+using Voxmoor.View.Shared.DropDown.DropDownItem;
 using Xunit;
 using Zorv.Inject;
 
@@ -68,6 +72,34 @@ public sealed class ChatWindowTests : InterfaceTest
         Assert.Equal([" hi", "/god", "/bless", "/status clear", "/spawn cow", "/spawn cow", "/spawn cow", "owls"],
             _actions.Calls.Take(8).Select(call => call.Split("[FFFFFF]")[1].Split(", ")[0]));
         Assert.Equal(108, _actions.Calls.Count);
+    }
+
+    /// <summary>What helps developers to type.</summary>
+    [Fact]
+    public void Commands_are_completed_and_remembered()
+    {
+        Container.Bind(typeof(IPoolableFactory<>)).To(typeof(PoolableFactory<>));
+        Container.Bind<IStringDropDownItem>().To<StringDropDownItem>();
+        _ = new SharedMapContext(Container);
+        Publish(new ShowChatViewSignal());
+        var helper = Root.SceneObject.GetComponentsInChildren<ChatCommandsHelper>(true).Single();
+        helper.Initialize();
+        var input = Window.Input;
+        input.Value = "/se";
+        Assert.Equal(["/set time day", "/set time night", "/seeker", "/se", "/set time day"], Enumerable.Range(0, 5).Select(_ =>
+        {
+            helper.CycleStartsWithCommands();
+            return input.Value;
+        }));
+        helper.SetInputCommand("/give me 64 383 {spawn_egg} [FF0000]➥[-] [FF9EDF]#spawn egg");
+        helper.SetInputCommand("23 [FF9EDF]#Iron Golem");
+        Assert.Equal("/give me 64 383 23", input.Value);
+        input.Submit();
+        helper.SetPreviousCommand();
+        Assert.Equal("/give me 64 383 23", input.Value);
+        helper.SetPreviousCommand();
+        Assert.Equal("/set time day", input.Value);
+        SharedMapContext.Instance = null;
     }
 
     [Fact]

@@ -56,6 +56,9 @@ public sealed class ChatTemplate : CustomViewTemplate
 /// <summary>The chat over the whole screen, with the world behind it.</summary>
 public sealed class ChatView : View<ChatTemplate>, IChatView
 {
+    /// <summary>Of the developers' buttons at the end of the footer.</summary>
+    internal const int PaletteWidth = 380;
+
     private const int MaxMessagesCount = 64;
     private const int MessageSendTimeout = 200;
 
@@ -78,6 +81,13 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
         template.Input.CharacterLimit = toolsService.SetupProtocolSettings.MaxChatMessageLength;
         template.Input.Validator = OnValidate;
         template.Input.SubmitHandlers.Add(OnSubmitClicked);
+        if (DeviceInfo.IsDebugBuild)
+        {
+            var submit = template.SubmitButton.Background!;
+            submit.LeftAnchor.Absolute -= PaletteWidth;
+            submit.RightAnchor.Absolute = -PaletteWidth;
+        }
+
         template.GlobalChatToggle.Selectable = template.ClanChatToggle.Selectable = true;
         template.GlobalChatToggle.Clicked += () => controller.OnChatSelectorClicked(ChatType.Global);
         template.ClanChatToggle.Clicked += () => controller.OnChatSelectorClicked(ChatType.Clan);

@@ -85,6 +85,7 @@ internal static class ChatTemplates
         var submit = template.SubmitButton.GetComponent<Widget>()!.Right(S(70));
         template.Input = Theme.Input<UIInputAdvanced>(footer, "Input");
         template.Input.GetComponent<Widget>()!.Fill().RightAnchor.Set(submit.Transform, 0, -S(6));
+        CommandPalette(plank, footer);
         return root.SceneObject;
     }
 
@@ -105,6 +106,26 @@ internal static class ChatTemplates
         template.Collider = line.SceneObject.AddComponent<BoxCollider>();
         line.SceneObject.AddComponent<DragScroll>();
         return holder;
+    }
+
+    /// <summary>For developers: a list beside the title, and buttons for which the window leaves room at the end of its footer.</summary>
+    private static void CommandPalette(Widget plank, Widget footer)
+    {
+        int S(float units) => Theme.Scaled(plank, units);
+        var palette = Theme.Button<UIButtonAdv>(plank, "CommandPalette", "Commands", size: 13).GetComponent<Widget>()!.Pin(WidgetPivot.Left, S(230), S(32), S(50));
+        var list = DropDowns.AddList(palette, 320, 90).Panel;
+        list.Clipping = PanelClipping.Clip;
+        list.SceneObject.AddComponent<ScrollView>();
+        (string Name, string Icon)[] buttons = [("TabButton", "Search"), ("PrevButton", "Up"), ("NextButton", "Down"), ("HistoryButton", "Clock")];
+        var width = Module.Chat.View.ChatView.PaletteWidth / buttons.Length;
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            var button = Theme.Button<UIButtonAdv>(palette, buttons[i].Name, "", ThemeColors.Button, buttons[i].Icon).GetComponent<Widget>()!.FillOf(footer.Transform);
+            button.LeftAnchor.Set(1, (i - buttons.Length) * width + S(2));
+            button.RightAnchor.Set(1, (i + 1 - buttons.Length) * width);
+        }
+
+        palette.SceneObject.AddComponent<global::Module.Chat.ChatCommandHelper.ChatCommandsHelper>();
     }
 
     /// <summary>Lines below each other, sorted by their numbers.</summary>
