@@ -70,7 +70,9 @@ public sealed class ReportProblemDialogController(
     private void DoSendReport(string email, string message)
     {
         OnButtonClicked(WindowButtonType.Positive);
-        var isSent = !_skipReportSend && _problemReportSender.Send(email, message, ProblemReportType.General, "");
+        // Without a server for reports, nothing is on its way.
+        var isSent = !_skipReportSend && _problemReportSender.Send(email, message, ProblemReportType.General, "") &&
+                     Constants.ProblemReportServerUrl.Length > 0;
         var answer = isSent
             ? new ShowDialogSignal("", LangResources.Messages.ConfirmProblemReport)
             : new ShowDialogSignal(LangResources.Errors.ErrorConnection).Error();

@@ -44,8 +44,8 @@ public sealed class ReportAbuseController(IProblemReportSender problemReportSend
         if (button != WindowButtonType.Positive)
             return;
         var report = _nickname.Length > 0 ? $"Player: {_nickname}. Reason: {View.SelectedReportType}" : $"Chunk: {_position.X}, {_position.Z}";
-        // Thanks only for what is on its way.
-        var isSent = _problemReportSender.Send("", report, ProblemReportType.General, " Abuse");
+        // Thanks only for what is on its way; without a server for reports, nothing is.
+        var isSent = _problemReportSender.Send("", report, ProblemReportType.General, " Abuse") && Constants.ProblemReportServerUrl.Length > 0;
         Publish(new ShowPopupSignal(isSent ? GetPopupText() : LangResources.Errors.ErrorConnection, priority: true));
     }
 
