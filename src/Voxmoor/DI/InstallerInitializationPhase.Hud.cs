@@ -1,6 +1,5 @@
 using GameEngine.Injection;
 using Voxmoor.Controller.Game.DebugPanel;
-using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Controller.Game.HUD.EntityActionButton;
 using Voxmoor.Controller.Game.HUD.FPS;
 using Voxmoor.Controller.Game.HUD.LeaveSpectate;
@@ -15,18 +14,21 @@ using Voxmoor.Controller.Game.HUD.Stats.LivesStats;
 using Voxmoor.Controller.Game.HUD.Stats.OxygenStats;
 using Voxmoor.Controller.Game.HUD.StatusEffects;
 using Voxmoor.Controller.Game.HUD.SystemMessagesWindow;
-using Voxmoor.Controller.Game.HUD.TopButtons;
 using Voxmoor.Controller.Game.HUD.TTL;
+using Voxmoor.Controller.Game.HUD.TopButtons;
+using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Controller.Game.Quest;
 using Voxmoor.Controller.Game.Survival;
 using Voxmoor.Controller.Game.Toolbox;
+using Voxmoor.Controller.Game.Windows.PlayerProfileWindow;
+using Voxmoor.Controller.Game.Windows.RegionsMapWindow;
+using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.Module.ControlsHelp.Controller;
 using Voxmoor.Module.ControlsHelp.View;
 using Voxmoor.Module.Dialogs;
 using Voxmoor.Module.Map.HUD.Hotbar.Controller;
 using Voxmoor.Module.Map.HUD.Hotbar.Model;
 using Voxmoor.Module.Map.HUD.Hotbar.View;
-using Voxmoor.View.Game;
 using Voxmoor.View.Game.DebugPanelView;
 using Voxmoor.View.Game.HUD.Controls;
 using Voxmoor.View.Game.HUD.EntityActionButton;
@@ -42,12 +44,17 @@ using Voxmoor.View.Game.HUD.Stats.HungerStats;
 using Voxmoor.View.Game.HUD.Stats.LivesStats;
 using Voxmoor.View.Game.HUD.Stats.OxygenStats;
 using Voxmoor.View.Game.HUD.StatusEffects;
-using Voxmoor.View.Game.HUD.TopButtons;
 using Voxmoor.View.Game.HUD.TTL;
+using Voxmoor.View.Game.HUD.TopButtons;
 using Voxmoor.View.Game.MiscStats;
 using Voxmoor.View.Game.Quest;
 using Voxmoor.View.Game.Survival;
+using Voxmoor.View.Game.Toolbox.ArmorWindow.Components;
 using Voxmoor.View.Game.Toolbox;
+using Voxmoor.View.Game.Windows.PlayerProfileWindow;
+using Voxmoor.View.Game.Windows.RegionsMapWindowView;
+using Voxmoor.View.Game.Windows.UserInfoWindow;
+using Voxmoor.View.Game;
 
 namespace Voxmoor.DI;
 
@@ -130,6 +137,9 @@ public sealed partial class InstallerInitializationPhase
         Single<IBlockBackgroundView, BlockBackgroundView>();
         Single<IPumpkinBlurController, PumpkinBlurController>();
         Single<IPumpkinBlurView, PumpkinBlurView>();
+        Single<IRegionsMapViewController, RegionsMapViewController>();
+        Single<IRegionsMapView, RegionsMapView>();
+        Transient<IMapRegionItem, MapRegionItem>();
         Single<IBlockInteractionView, BlockInteractionView>();
         Transient<ICubeCursor, CubeCursor>();
         Transient<ICustomSprite, CustomSprite>();
@@ -145,5 +155,12 @@ public sealed partial class InstallerInitializationPhase
         });
         Single<ControlsHelpView>();
         AtOnce<ControlsHelpController>();
+        Transient<ArmorPlayerIcon>();
+        Single<UserInfoView>();
+        Template<UserInfoWindowTemplate>("View/Game/Windows/UserInfoWindow", "UserInfoWindow", "UIRoot", single: true);
+        AtOnce<IUserInfoController, UserInfoController>();
+        Single<PlayerProfileView>();
+        Template<PlayerProfileWindowTemplate>("View/Game/Windows/PlayerProfileWindow", "PlayerProfileWindow", "UIRoot", single: true);
+        AtOnce<IPlayerProfileController, PlayerProfileController>();
     }
 }

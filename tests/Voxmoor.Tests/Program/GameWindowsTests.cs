@@ -1,6 +1,10 @@
+using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.Controller.Game;
 using Voxmoor.Enums.View;
+using Voxmoor.Enums;
+using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Service;
+using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Death.Navigation;
 using Voxmoor.Signals.Map.Armor.Navigation;
 using Voxmoor.Signals.Map.BlockEntity.Navigation;
@@ -14,6 +18,7 @@ using Voxmoor.Signals.Map.PlayerList;
 using Voxmoor.Signals.Map.Repair.Navigation;
 using Voxmoor.Signals.Map.Sign;
 using Voxmoor.Signals.Map.WayPoints.Navigation;
+using Voxmoor.Signals.UserInfo.Navigation;
 using Voxmoor.Tools.Map;
 using Voxmoor.Tools.UiExtensions;
 using Xunit;
@@ -45,6 +50,9 @@ public sealed class GameWindowsTests
         ("WayPointsView", static signals => signals.Publish(new ShowWayPointsView())),
         ("HomePointsView", static signals => signals.Publish(new ShowHomePointsListSignal())),
         ("HomePointEditDialog", static signals => signals.Publish(new PutHomePointSignal(Somewhere))),
+        ("UserInfoView", static signals => signals.Publish(new ShowUserInfoViewSignal(
+            UserInfoWindowModel.CreateFrom(new EnemyInfo(7, "Somebody", 0)), UserInfoShowSource.Chat, UserInfoTeleportButtonStatus.Enabled))),
+        ("PlayerProfileView", static signals => signals.Publish(new ShowPlayerProfileSignal(true))),
         ("DeathView", static signals => signals.Publish(new ShowDeathViewSignal("", "", RespawnSettings.All))),
         ("GameOverView", static signals => signals.Publish(new ShowGameOverSignal(null))),
     ];

@@ -29,7 +29,7 @@ public sealed class SignView : View
     {
         UpdateFont();
         var wood = materialResources.GetBlockTextureRect(WoodSignTexture);
-        _texture.Material = materialResources.GetUiMaterial(UiMaterialType.Opaque, MaterialFeature.None);
+        _texture.Material = materialResources.GetUiMaterial(UiMaterialType.Transparent, MaterialFeature.None);
         _texture.UvRect = new Rect(wood.X, wood.Y, wood.Width, wood.Height / 2);
         _closeButton.Clicked += OnEscapePressed;
         _background.GetUIEventListener().Clicked += _ => OnEscapePressed();

@@ -12,9 +12,9 @@ public sealed class UserInfoWindowModel
     public long Id { get; private init; }
     public string Name { get; private init; } = "";
     public ClanInfo ClanInfo { get; private set; } = ClanInfo.Empty;
-    public ClanRole ClanRole { get; private init; }
+    public ClanRole ClanRole { get; set; }
     public long SkinId { get; private init; }
-    public FriendshipStatus FriendshipStatus { get; private init; }
+    public FriendshipStatus FriendshipStatus { get; set; }
 
     /// <summary>None when it isn't known.</summary>
     public IReadOnlyList<ItemStack>? Armor { get; private init; }

@@ -44,6 +44,7 @@ public sealed class EnchantmentTableWindowTemplate : InventoryPaletteTemplate
     {
         base.UpdateLocalization();
         Template.Title.Text = LangResources.Survival.EnchantmentTable;
+        ApplyButton.Text = LangResources.Windows.Ok;
     }
 }
 

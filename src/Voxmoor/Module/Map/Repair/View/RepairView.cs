@@ -21,6 +21,12 @@ public sealed class RepairWindowTemplate : InventoryPaletteTemplate
     public SceneObject Price { get; set; } = null!;
     public Label PriceLabel { get; set; } = null!;
 
+    protected override void UpdateLocalization()
+    {
+        base.UpdateLocalization();
+        ApplyButton.Text = LangResources.Survival.Repair;
+    }
+
     public void SetPrice(long? price)
     {
         Price.SetActive(price != null);

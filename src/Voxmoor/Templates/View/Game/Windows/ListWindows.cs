@@ -119,7 +119,8 @@ internal static class ListWindows
         Theme.MakeTappable(board);
         var input = Theme.Input<UIInputAdvanced>(board, "Input", "", true);
         var ground = input.Widget().Fill(18, 18, 14, 14);
-        ground.Color = Color.Clear;
+        // The board itself is the ground.
+        ((Sprite)ground).SpriteName = "";
         input.Label!.Pivot = WidgetPivot.Center;
         Theme.Button<UIButtonAdv>(board, "CloseButton", "", ThemeColors.Positive, "Check").Widget().RaisedTo(20).Pin(WidgetPivot.TopRight, 40, 36, -14, -14);
         return root.SceneObject;

@@ -125,7 +125,6 @@ internal static class ToolWindows
         template.Description.RightAnchor.Set(0, S(124));
         template.ResultButtons = [.. Enumerable.Range(1, 3).Select(Offer)];
         template.ApplyButton = Panels.Button(place, "ApplyButton", ThemeColors.Positive, "Star");
-        template.ApplyButton.Text = "OK";
         template.ApplyButton.Widget().RaisedTo(place.Depth + 2).Bottom(S(38), S(10), S(8)).LeftAnchor.Set(0, S(130));
         return window.Root.SceneObject;
 

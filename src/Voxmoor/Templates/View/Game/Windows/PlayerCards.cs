@@ -1,0 +1,125 @@
+using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Templates.View.Shared;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Game.Windows.PlayerProfileWindow;
+using Voxmoor.View.Game.Windows.UserInfoWindow;
+
+namespace Voxmoor.Templates.View.Game.Windows;
+
+/// <summary>A player's figure on the left, and what there is to know and to do on the right.</summary>
+internal static class PlayerCards
+{
+    private const float FigureWidth = 150;
+
+    [Template("View/Game/Windows/UserInfoWindow")]
+    private static SceneObject UserInfo()
+    {
+        var panel = Panels.Make<UserInfoWindowTemplate>("UserInfoWindow", 600, 440, out var template);
+        int S(float units) => Theme.Scaled(panel, units);
+        template.HeaderLabel = Panels.Title<UILabelAdvanced>(panel, "HeaderLabel");
+        template.BackButton = Close(panel, "BackButton");
+        template.PlayerIcon = Figure(panel, 132);
+        template.PlayerNameLabel = Theme.Text<UILabelAdvanced>(panel, "PlayerNameLabel", "", 17, align: WidgetPivot.Left).Top(S(24), 0, S(56));
+        (template.PlayerNameLabel.LeftAnchor.Absolute, template.PlayerNameLabel.RightAnchor.Absolute) = (S(FigureWidth + 62), -S(14));
+        template.ClanLogoTexture = Theme.Texture(panel, "ClanLogoTexture").Pin(WidgetPivot.TopLeft, S(40), S(40), S(FigureWidth + 18), S(56));
+        template.UserDescriptionLabel = Theme.Text(panel, "UserDescriptionLabel", "", 13, ThemeColors.FaintText, WidgetPivot.Left).Top(S(18), 0, S(80));
+        (template.UserDescriptionLabel.LeftAnchor.Absolute, template.UserDescriptionLabel.RightAnchor.Absolute) = (S(FigureWidth + 62), -S(14));
+        template.StatsHeaderLabel = Theme.Text(panel, "StatsHeaderLabel", "", 14, ThemeColors.TitleText, WidgetPivot.Left).Top(S(18), 0, S(102));
+        template.StatsHeaderLabel.LeftAnchor.Absolute = S(FigureWidth + 20);
+        Stats(Theme.Inset(panel, "Stats").Fill(S(FigureWidth + 16), S(14), S(138), S(122)), template);
+
+        var buttons = Theme.Area(panel, "Buttons").Bottom(S(122), S(12), S(12));
+        template.ButtonsGrid = Theme.Grid(buttons, "Grid", S(192), S(41), 3);
+        template.ButtonsGrid.Transform.LocalPosition = new Vector3(-S(192), S(41), 0);
+        foreach (var name in Enum.GetNames<UserInfoButton>())
+        {
+            var button = Panels.Button(template.ButtonsGrid, name, name is "Report" or "ClanKick" or "LeaveClan" ? ThemeColors.Negative : null, size: 14);
+            button.Widget().Depth(buttons.Depth + 1).SetDimensions(S(187), S(37));
+            if (name == nameof(UserInfoButton.ChangeClanRole))
+                template.ClanDropDown = DropDowns.AddList(button.Widget(), 110);
+        }
+
+        template.CopyIdToClipboard = HudParts.Button<UIButtonAdv>(panel, "CopyIdToClipboard", "Scroll", 28).Pin(WidgetPivot.TopLeft, S(28), S(28), S(16), S(56)).GetComponent<UIButtonAdv>()!;
+        return Panels.Root(panel);
+    }
+
+    [Template("View/Game/Windows/PlayerProfileWindow")]
+    private static SceneObject PlayerProfile()
+    {
+        var panel = Panels.Make<PlayerProfileWindowTemplate>("PlayerProfileWindow", 560, 400, out var template);
+        int S(float units) => Theme.Scaled(panel, units);
+        template.HeaderLabel = Panels.Title<UILabelAdvanced>(panel, "HeaderLabel");
+        template.NegativeButton = Close(panel, "NegativeButton");
+        template.PlayerIcon = Figure(panel, 60);
+        template.PlayerNameLabel = Theme.Text<UILabelAdvanced>(panel, "PlayerNameLabel", "", 19).Top(S(28), 0, S(56));
+        template.PlayerNameLabel.LeftAnchor.Absolute = S(FigureWidth + 18);
+        template.CoinsStoreButton = Button("CoinsStoreButton", "Coin", 0, 88);
+        template.GemsStoreButton = Button("GemsStoreButton", "Gem", 1, 88);
+        template.EditNicknameButton = Button("EditNicknameButton", "Edit", 0, 132);
+        template.EditSkinButton = Button("EditSkinButton", "Person", 1, 132);
+        template.MyClanButton = Button("MyClanButton", "People", 0, 176);
+        template.StatsButton = Button("StatsButton", "Trophy", 1, 176);
+        (template.DeclineClanInviteToggle, template.DeclineClanInviteLabel) = Switch("DeclineClanInvite", 230);
+        (template.DeclineTradeInviteToggle, template.DeclineTradeInviteLabel) = Switch("DeclineTradeInvite", 266);
+        (template.ClassicSkinsToggle, template.ClassicSkinsLabel) = Switch("ClassicSkins", 302);
+        var stats = Theme.Frame(panel, "Stats").RaisedTo(40).Fill(S(FigureWidth + 12), S(10), S(10), S(222));
+        template.StatsSceneObject = stats.SceneObject;
+        Stats(stats, template);
+        return Panels.Root(panel);
+
+        UIButtonAdv Button(string name, string icon, int column, float from)
+        {
+            var button = Panels.Button(panel, name, icon: icon, size: 14);
+            button.Widget().Pin(WidgetPivot.TopLeft, S(186), S(38), S(FigureWidth + 16 + column * 192), S(from));
+            return button;
+        }
+
+        (Toggle, Label) Switch(string name, float from)
+        {
+            var toggle = Theme.Toggle(panel, name, name);
+            toggle.Widget().Top(S(30), 0, S(from)).LeftAnchor.Absolute = S(FigureWidth + 22);
+            return (toggle, toggle.SceneObject.Find("Label")!.GetComponent<Label>()!);
+        }
+    }
+
+    private static UIButtonAdv Close(Widget panel, string name)
+    {
+        int S(float units) => Theme.Scaled(panel, units);
+        var button = Theme.Button<UIButtonAdv>(panel, name, "", ThemeColors.Negative, "Close");
+        button.Widget().RaisedTo(panel.Depth + 4).Pin(WidgetPivot.TopRight, S(34), S(32), S(12), S(13));
+        return button;
+    }
+
+    private static SceneObject Figure(Widget panel, float below)
+    {
+        int S(float units) => Theme.Scaled(panel, units);
+        var ground = Theme.Inset(panel, "FigureGround").Left(S(FigureWidth), 0, S(14));
+        (ground.BottomAnchor.Absolute, ground.TopAnchor.Absolute) = (S(below), -S(56));
+        var figure = Theme.Group(ground, "PlayerIcon");
+        // The figure is drawn in plain units.
+        figure.Transform.LocalScale = new Vector3(TemplateUnits.Fine * 1.15f);
+        figure.Transform.LocalPosition = new Vector3(0, 0, -S(60));
+        return figure;
+    }
+
+    private static void Stats(Widget ground, UserStatsTemplate template)
+    {
+        int S(float units) => Theme.Scaled(ground, units);
+        var view = template.StatsScrollView = Theme.Scroll(ground);
+        var container = view.SceneObject.Find("Container")!.Transform;
+        template.StatsNames = Column("StatsNames", WidgetPivot.TopLeft, -S(150), ThemeColors.FaintText);
+        template.StatsValues = Column("StatsValues", WidgetPivot.TopRight, S(150), ThemeColors.Text);
+        template.EmptyStatsLabel = Theme.Text(ground, "EmptyStatsLabel", "", 15, ThemeColors.FaintText).Depth(ground.Depth + 3).Fill(S(10), S(10), S(10), S(10));
+
+        Label Column(string name, WidgetPivot pivot, float x, GameEngine.Maths.Color color)
+        {
+            var label = Theme.Text(container, name, "", 14, color, pivot);
+            label.MultiLine = true;
+            label.Overflow = LabelOverflow.ResizeFreely;
+            label.Transform.LocalPosition = new Vector3(x, 0, 0);
+            return label;
+        }
+    }
+}

@@ -1,0 +1,167 @@
+using System.Globalization;
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Controller.Game.Windows.UserInfoWindow;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Core;
+using Voxmoor.Model.View.Clans;
+using Voxmoor.Service.Localization;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Factory;
+using Voxmoor.View.Game.Toolbox.ArmorWindow.Components;
+using Voxmoor.View.Materials;
+using Voxmoor.View.Shared.DropDown;
+using Voxmoor.View.Shared.DropDown.DropDownItem;
+
+namespace Voxmoor.View.Game.Windows.UserInfoWindow;
+
+/// <summary>A list of what a player has done.</summary>
+public class UserStatsTemplate : CustomViewTemplate
+{
+    public Label EmptyStatsLabel { get; set; } = null!;
+    public Label StatsNames { get; set; } = null!;
+    public Label StatsValues { get; set; } = null!;
+    public ScrollView StatsScrollView { get; set; } = null!;
+
+    public void SetStatsModel(IUserStatsListViewModel model)
+    {
+        StatsNames.Text = string.Join('\n', model.Items.Select(static item => LangResources.Get(item.First, "Clans")));
+        StatsValues.Text = string.Join('\n', model.Items.Select(static item => $"{item.Second}"));
+        EmptyStatsLabel.Text = model.Items.Count > 0 ? "" : LangResources.Common.EmptyHere;
+        StatsScrollView.ResetUpdateDelayed(2);
+    }
+}
+
+public sealed class UserInfoWindowTemplate : UserStatsTemplate
+{
+    public SceneObject PlayerIcon { get; set; } = null!;
+    public UIButtonAdv BackButton { get; set; } = null!;
+
+    /// <summary>Its buttons are named after what they do.</summary>
+    public Grid ButtonsGrid { get; set; } = null!;
+    public TextureWidget ClanLogoTexture { get; set; } = null!;
+    public Label StatsHeaderLabel { get; set; } = null!;
+    public Label UserDescriptionLabel { get; set; } = null!;
+    public Label HeaderLabel { get; set; } = null!;
+    public UILabelAdvanced PlayerNameLabel { get; set; } = null!;
+    public DropDownTemplate ClanDropDown { get; set; } = null!;
+    public UIButtonAdv CopyIdToClipboard { get; set; } = null!;
+}
+
+/// <summary>The card of a player.</summary>
+public sealed class UserInfoView : View<UserInfoWindowTemplate>
+{
+    private static readonly Color FriendColor = new(0, 1, 0);
+
+    private readonly ColorDropDown<ClanRole> _clanRoleDropDown;
+    private readonly IPoolableFactory<IClanRoleDropDownItem> _dropDownItemFactory;
+    private readonly Dictionary<UserInfoButton, UIButtonAdv> _buttons = [];
+    private readonly ArmorPlayerIcon _playerIcon;
+    private long _accountId;
+
+    public UserInfoView(UserInfoWindowTemplate template, IUserInfoController controller, IMaterialResources materialResources,
+        ILocalizationService localizationService, IPoolableFactory<IClanRoleDropDownItem> dropDownItemFactory, ArmorPlayerIcon playerIcon)
+        : base(template, localizationService)
+    {
+        (_dropDownItemFactory, _playerIcon) = (dropDownItemFactory, playerIcon);
+        playerIcon.SetParent(template.PlayerIcon);
+        playerIcon.SetLocalPosition(Vector3.Zero);
+        playerIcon.SetLocalScale(1);
+        playerIcon.SetMaterialResources(materialResources);
+        _clanRoleDropDown = new ColorDropDown<ClanRole>(template.ClanDropDown);
+        _clanRoleDropDown.Clicked += role =>
+        {
+            _clanRoleDropDown.Close();
+            controller.OnClanRoleDropDownClicked(role);
+        };
+        foreach (var button in template.ButtonsGrid.SceneObject.GetComponentsInChildren<UIButtonAdv>(true))
+        {
+            if (!Enum.TryParse<UserInfoButton>(button.SceneObject.Name, out var flag))
+                continue;
+            _buttons[flag] = button;
+            // The roles open below their own button.
+            if (flag != UserInfoButton.ChangeClanRole)
+                button.Clicked += () => controller.OnButtonClicked(flag);
+        }
+
+        template.BackButton.Clicked += () => controller.OnButtonClicked(UserInfoButton.Close);
+        template.CopyIdToClipboard.Clicked += () => _accountId.ToString(CultureInfo.InvariantCulture).CopyToClipboard();
+    }
+
+    public void Initialize(UserInfoWindowModel model, UserInfoButton activeButtons, Texture? skin)
+    {
+        _accountId = model.Id;
+        Template.HeaderLabel.Text = model.Name;
+        Template.PlayerNameLabel.Text = string.IsNullOrEmpty(model.ClanInfo.Tag) ? model.Name : $"[{model.ClanInfo.Tag}] {model.Name}";
+        Template.PlayerNameLabel.Color = model.FriendshipStatus == FriendshipStatus.Approved ? FriendColor : Color.White;
+        Template.UserDescriptionLabel.Text = model.ClanRole == ClanRole.None
+            ? LangResources.Clans.NotMemberOfClanLabel
+            : $"{LangResources.Clans.RoleLabel}: {LangResources.Get($"{model.ClanRole}", "Clans")}";
+        _playerIcon.InitPreview(skin, model.Armor, model.SelectedItem);
+        _dropDownItemFactory.PutAll();
+        _clanRoleDropDown.Initialize([.. new[] { ClanRole.Soldier, ClanRole.Officer, ClanRole.Leader }.Select(IDropDownItem<ClanRole> (role) =>
+        {
+            var item = _dropDownItemFactory.Create();
+            item.Initialize(_clanRoleDropDown.ItemsTransform, role, LangResources.Get($"{role}", "Clans"));
+            item.Selected = role == model.ClanRole;
+            return item;
+        })], DropDownPosition.Above);
+        UpdateButtons(activeButtons);
+        Template.StatsHeaderLabel.Text = LangResources.Clans.StatsTab;
+        Invalidate();
+    }
+
+    public void UpdateButtons(UserInfoButton activeButtons)
+    {
+        foreach (var (flag, button) in _buttons)
+            button.Enabled = activeButtons.HasFlag(flag);
+        Template.ButtonsGrid.Reposition();
+    }
+
+    public void SetClanLogo(Texture? texture)
+    {
+        Template.ClanLogoTexture.SceneObject.SetActive(texture != null);
+        Template.ClanLogoTexture.MainTexture = texture;
+    }
+
+    public void SetStatsModel(IUserStatsListViewModel model) => Template.SetStatsModel(model);
+
+    public void EnableDeviceIDCopy(bool isPrivileged) => Template.CopyIdToClipboard.Enabled = isPrivileged;
+
+    protected override void OnVisible()
+    {
+        base.OnVisible();
+        _playerIcon.SetAnimationState(true);
+    }
+
+    protected override void OnHidden()
+    {
+        _clanRoleDropDown.Close();
+        base.OnHidden();
+    }
+
+    protected override void UpdateLocalization()
+    {
+        base.UpdateLocalization();
+        foreach (var (flag, button) in _buttons)
+            button.Text = flag switch
+            {
+                UserInfoButton.Close => LangResources.Windows.Back,
+                UserInfoButton.AddToFriends => LangResources.Friendship.AddToFriends,
+                UserInfoButton.ReviewFriendshipRequest => LangResources.Friendship.Request,
+                UserInfoButton.ChangeClanRole => LangResources.Clans.RoleButton,
+                UserInfoButton.TradeInvitation => LangResources.Friendship.Trade,
+                UserInfoButton.PrivateChat => LangResources.Friendship.PrivateChat,
+                UserInfoButton.Teleport => LangResources.Common.Teleport,
+                UserInfoButton.Mute => LangResources.Friendship.Mute,
+                UserInfoButton.Unmute => LangResources.Friendship.Unmute,
+                UserInfoButton.InviteToClan => LangResources.Clans.InviteToClanButton,
+                UserInfoButton.ClanKick => LangResources.Clans.KickButton,
+                UserInfoButton.LeaveClan => LangResources.Clans.LeaveClanButton,
+                UserInfoButton.Report => LangResources.Messages.Report,
+                _ => throw new ArgumentOutOfRangeException($"{flag}"),
+            };
+    }
+}
