@@ -71,6 +71,7 @@ public sealed partial class InstallerInitializationPhase
         Single<IPlayerInputService, PlayerInputService>();
         Single<ITouchInputController, TouchInputController>();
         Single<IKeyboardInputService, KeyboardInputService>();
+        Transient<IMouseTarget, MouseTarget>();
         Single<IFingerInputService, FingerInputService>();
         Single<IMouseTarget, MouseTarget>();
         Single<IAudioListenerService, AudioListenerService>();

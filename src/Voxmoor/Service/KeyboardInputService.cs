@@ -2,6 +2,7 @@ using GameEngine.Graphics;
 using GameEngine.Injection;
 using GameEngine.Input;
 using GameEngine.Loop;
+using Testables.Interface;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.UserInput;
@@ -112,6 +113,13 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
 
     public void OnEngineLateUpdate()
     {
+    }
+
+    public override IList<IReleasable> Release()
+    {
+        if (_enabled)
+            Disable();
+        return base.Release();
     }
 
     private void ReadControl()
