@@ -73,7 +73,6 @@ public sealed partial class InstallerInitializationPhase
         Single<IKeyboardInputService, KeyboardInputService>();
         Transient<IMouseTarget, MouseTarget>();
         Single<IFingerInputService, FingerInputService>();
-        Single<IMouseTarget, MouseTarget>();
         Single<IAudioListenerService, AudioListenerService>();
         Single<IParticleGeneratorService, ParticleGeneratorService>();
         Single<IRedDotNotificationService, RedDotNotificationService>();
