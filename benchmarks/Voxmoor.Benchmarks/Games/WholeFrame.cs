@@ -46,16 +46,28 @@ internal static unsafe class WholeFrame
         Console.WriteLine($"Replay of its {calls.Count} graphics calls: {replay:0.000} ms");
         Console.WriteLine($"Ratio:                           {frame / replay:0.00}");
 
-        // So short a time passes in each that most have no tick.
-        var bytes = new double[Frames];
-        for (var i = 0; i < Frames; i++)
+        ReportAllocation();
+    }
+
+    // Game ticks follow the clock on the wall. Without drawing, most frames are too short to have one.
+    private static void ReportAllocation()
+    {
+        var drawing = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < Frames; i++) Rendering.DrawFrame();
+        drawing = GC.GetAllocatedBytesForCurrentThread() - drawing;
+        Console.WriteLine($"Allocated by drawing a frame:    {drawing / Frames} bytes");
+
+        using var stages = new AllocationByStage(typeof(Stages.Render));
+        var quiet = 0;
+        for (var i = 0; i < 10 * Frames; i++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             GameLoop.Step(0.0005f);
-            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+            if (GC.GetAllocatedBytesForCurrentThread() == before) quiet++;
         }
 
-        Console.WriteLine($"Allocated in a frame:            {Median(bytes):0} bytes (median); nothing in {bytes.Count(b => b == 0)} of {Frames} frames");
+        Console.WriteLine($"All else allocates nothing in {quiet} of {10 * Frames} frames; the rest, in bytes for each frame:");
+        stages.Report(10 * Frames);
     }
 
     private static void Frame()

@@ -41,6 +41,8 @@ public sealed class WholeGame : IDisposable
         EngineConsole.MessageReceived += Write;
         EntryPoint.LogsToConsole = true;
         GameLoop.Reset();
+        // Errors that other tests provoked are none of this start.
+        Zorv.Log.HadInitializationError = false;
         EntryPoint.OpenFirstScene();
         Robot = new Robot(static () =>
         {
