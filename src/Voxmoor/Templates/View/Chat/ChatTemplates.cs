@@ -113,7 +113,7 @@ internal static class ChatTemplates
     {
         int S(float units) => Theme.Scaled(plank, units);
         var palette = Theme.Button<UIButtonAdv>(plank, "CommandPalette", "Commands", size: 13).GetComponent<Widget>()!.Pin(WidgetPivot.Left, S(230), S(32), S(50));
-        var list = DropDowns.AddList(palette, 320, 90).Panel;
+        var list = DropDowns.AddList(palette, 320, 460).Panel;
         list.Clipping = PanelClipping.Clip;
         list.SceneObject.AddComponent<ScrollView>();
         (string Name, string Icon)[] buttons = [("TabButton", "Search"), ("PrevButton", "Up"), ("NextButton", "Down"), ("HistoryButton", "Clock")];
