@@ -2,6 +2,7 @@ using GameEngine.Injection;
 using Voxmoor.Controller.Game;
 using Voxmoor.Model.Particles;
 using Voxmoor.Protocol;
+using Voxmoor.Service.UserInput;
 using Voxmoor.View.Particle;
 
 namespace Voxmoor.DI;
@@ -11,6 +12,7 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>What those need who conduct a map.</summary>
     private void BindGames()
     {
+        Single<IMouseTarget, MouseTarget>();
         Transient<GameProcessServices>();
         Transient<SurvivalServices>();
     }

@@ -30,6 +30,7 @@ using Voxmoor.View.Factory.ChatItemFactory;
 using Voxmoor.View.Factory.HomePointListItemFactory;
 using Voxmoor.View.Factory.TextureListItemFactory;
 using Voxmoor.View.Factory.WayPointListItemFactory;
+using Voxmoor.View.OwnedRooms.List;
 using Voxmoor.View.Shared.Windows.RateUsWindowView;
 
 namespace Voxmoor.DI;

@@ -1,3 +1,4 @@
+using Voxmoor.Module.ControlsHelp.View;
 using Voxmoor.Module.Map.HUD.Hotbar.View;
 using Voxmoor.View;
 using Voxmoor.View.Entity;
@@ -8,6 +9,8 @@ using Voxmoor.View.Game.HUD.Stats.HungerStats;
 using Voxmoor.View.Game.HUD.Stats.LivesStats;
 using Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
 using Voxmoor.View.MainMenu.MainMenuView;
+using Voxmoor.View.OwnedRooms.List;
+using Voxmoor.View.OwnedRooms.Partial;
 using Voxmoor.View.Particle;
 using Voxmoor.View.ProgressBar;
 using Voxmoor.View.Shared.AdsTools;
@@ -32,6 +35,7 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>Windows, widgets, dialogs and their rows.</summary>
     private void BindWindows()
     {
+        Open(typeof(IOwnedRoomsItemsList<>), typeof(OwnedRoomsItemsList<>));
         Transient<HomePointItemsList>();
         Transient<WayPointItemsList>();
         Single<IMainMenuView, MainMenuView>();
@@ -86,6 +90,11 @@ public sealed partial class InstallerInitializationPhase
         Transient<WayPointListItem>();
         Single<IRewardedVideoDialog, RewardedVideoDialog>();
         Template<RewardedVideoDialogTemplate>("View/Store/RewardedVideoStoreItemWindow", "RewardedVideoStoreItemWindow", "UIRoot", single: true);
+        Single<ICreateOwnedRoomPartialWidget, CreateOwnedRoomPartialWidget>();
+        Single<IOwnMapsPartialWidget, OwnMapsPartialWidget>();
+        Single<IFindRoomsPartialWidget, FindRoomsPartialWidget>();
+        Single<IFriendsRoomsPartialWidget, FriendsRoomsPartialWidget>();
+        Single<IRecentRoomsPartialWidget, RecentRoomsPartialWidget>();
         Single<ITwoCheckboxDialog, TwoCheckboxDialog>();
         Single<ITwoCheckboxInputDialog, TwoCheckboxInputDialog>();
     }
