@@ -28,7 +28,6 @@ public sealed partial class InstallerInitializationPhase
     private void StartServices()
     {
         BindRewards();
-        BindNotYet();
         Load<PlayerSkins>();
         Install<PopupInstaller>();
         Install<LatestUpdateInstaller>();

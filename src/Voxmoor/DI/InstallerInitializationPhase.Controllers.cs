@@ -33,6 +33,7 @@ public sealed partial class InstallerInitializationPhase
         Single<IMainMenuController, MainMenuController>();
         Transient<IMoreMoneyComponent, MoreMoneyComponent>();
         Single<IProgressBarController, ProgressBarController>();
+        Single<IRegionsMapViewController, RegionsMapViewController>();
         Single<IMapSceneObjectController, MapSceneObjectController>();
         Transient<IInputDialogController, InputDialogController<IInputDialog>>();
         Transient<IInputDialog, InputDialog>();
@@ -48,7 +49,7 @@ public sealed partial class InstallerInitializationPhase
         Single<IConnectionService, ConnectionService>();
         Single<IConnectionManager, ConnectionManager>();
         Single<IMapController, MapController>();
-        Single<ITimeController, TimeController>();
+        Transient<ITimeController, TimeController>();
         Single<IChunkletsController, ChunkletsController>();
         Single<ICloudsController, CloudsController>();
         Under<IEnvironmentController, CreativeEnvironmentController>(GameType.Creative);

@@ -3,6 +3,7 @@ using Testables.Impl;
 using Voxmoor.Ads;
 using Voxmoor.Service.MediaShare;
 using Voxmoor.Service.MediaShare.ScreenshotMakerWindowView;
+using Voxmoor.Service.NativeAds;
 using Voxmoor.Service.Rewards;
 
 namespace Voxmoor.DI;
@@ -13,6 +14,7 @@ public sealed partial class InstallerInitializationPhase
     private void BindRewards()
     {
         Single<IAdMediation, NoAdMediation>();
+        Single<INativeAdsService, NoNativeAds>();
         AtOnce<IAdsManager, AdsManager>();
         AtOnce<IRewardService, RewardService>();
         Single<IMediaShareService, MediaShareService>();
