@@ -6,7 +6,6 @@ using Voxmoor.Controller.Environment;
 using Voxmoor.Controller.Friendship;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Game.HUD;
-using Voxmoor.Controller.Game.Windows.RegionsMapWindow;
 using Voxmoor.Controller.Map;
 using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Controller.Network;
@@ -33,7 +32,6 @@ public sealed partial class InstallerInitializationPhase
         Single<IMainMenuController, MainMenuController>();
         Transient<IMoreMoneyComponent, MoreMoneyComponent>();
         Single<IProgressBarController, ProgressBarController>();
-        Single<IRegionsMapViewController, RegionsMapViewController>();
         Single<IMapSceneObjectController, MapSceneObjectController>();
         Transient<IInputDialogController, InputDialogController<IInputDialog>>();
         Transient<IInputDialog, InputDialog>();

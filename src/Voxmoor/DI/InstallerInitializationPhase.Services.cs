@@ -72,7 +72,6 @@ public sealed partial class InstallerInitializationPhase
         Single<IPlayerInputService, PlayerInputService>();
         Single<ITouchInputController, TouchInputController>();
         Single<IKeyboardInputService, KeyboardInputService>();
-        Transient<IMouseTarget, MouseTarget>();
         Single<IFingerInputService, FingerInputService>();
         Single<IAudioListenerService, AudioListenerService>();
         Single<IParticleGeneratorService, ParticleGeneratorService>();

@@ -9,7 +9,8 @@ using Voxmoor.View.Friendship;
 using Voxmoor.View.Game.HUD.MiniGameStatsWidget;
 using Voxmoor.View.Game.HUD.Stats.HungerStats;
 using Voxmoor.View.Game.HUD.Stats.LivesStats;
-using Voxmoor.View.Game.Windows.RegionsMapWindowView;
+using Voxmoor.View.Game.Windows.PlayerProfileWindow;
+using Voxmoor.View.Game.Windows.UserInfoWindow;
 using Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
 using Voxmoor.View.MainMenu.MainMenuView;
 using Voxmoor.View.OwnedRooms.List;
@@ -58,7 +59,6 @@ public sealed partial class InstallerInitializationPhase
         Template<BlockPlayerBodyTemplate>("Entity/BlockPlayerBody", "BlockPlayerBody");
         Transient<IWaterPush, WaterPush>();
         Single<IProgressBarView, ProgressBarView>();
-        Single<IRegionsMapView, RegionsMapView>();
         TemplateObject<LivesStatsWidget>("View/Game/HUD/Stats/LivesStats", "LivesStats", "UIRoot/GameView/Game/HUD");
         TemplateObject<HungerStatsWidget>("View/Game/HUD/Stats/HungerStats", "HungerStats", "UIRoot/GameView/Game/HUD");
         Single<IScreenFader, ScreenFader>();
@@ -73,7 +73,6 @@ public sealed partial class InstallerInitializationPhase
         Transient<ITextureSelectorScroll, TextureSelectorScroll>();
         Transient<IToolIcon, ToolIcon>();
         Template<ToolIconTemplate>("View/Shared/ToolIcon", "ToolIcon");
-        Transient<IMapRegionItem, MapRegionItem>();
         Transient<IMiscStatsItem, MiscStatsItem>();
         Transient<IChatItem, ChatItem>();
         Single<IMultipleInputDialog, MultipleInputDialog>();
