@@ -12,7 +12,8 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>What those need who conduct a map.</summary>
     private void BindGames()
     {
-        Single<IMouseTarget, MouseTarget>();
+        // Not single: it knows the player and the creatures of one map.
+        Transient<IMouseTarget, MouseTarget>();
         Transient<GameProcessServices>();
         Transient<SurvivalServices>();
     }
