@@ -99,6 +99,13 @@ internal sealed partial class GameTour
     /// <param name="card">The place of the mode in the menu.</param>
     private void Enter(int card)
     {
+        // Back to the first cards, wherever the menu stands.
+        for (var i = 0; i < 2; i++)
+        {
+            _robot.Press(Key.Left);
+            _robot.Wait(0.7);
+        }
+
         _robot.Click($"List/Container/{card}");
         _robot.Until(() => SharedMapContext.Instance is not null && !_robot.Sees("ProgressBarView"), "the map");
         _robot.Until(() => Around.Player.IsGrounded, "ground below the feet", 10);
@@ -214,7 +221,7 @@ internal sealed partial class GameTour
 
     private void Leave()
     {
-        _robot.Click("GameMenuView/QuitButton", 10);
+        _robot.Click("QuitButton", 10);
         _robot.Until(() => SharedMapContext.Instance is null && _robot.Sees("MainMenuView") && !_robot.Sees("ProgressBarView"), "the main menu");
         _around = null;
         _robot.Wait(1);
