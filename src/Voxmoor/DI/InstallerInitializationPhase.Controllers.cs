@@ -47,7 +47,8 @@ public sealed partial class InstallerInitializationPhase
         Single<IConnectionService, ConnectionService>();
         Single<IConnectionManager, ConnectionManager>();
         Single<IMapController, MapController>();
-        Transient<ITimeController, TimeController>();
+        // There is one clock: who asked for another would never hear what the server's day is.
+        Single<ITimeController, TimeController>();
         Single<IChunkletsController, ChunkletsController>();
         Single<ICloudsController, CloudsController>();
         Under<IEnvironmentController, CreativeEnvironmentController>(GameType.Creative);
