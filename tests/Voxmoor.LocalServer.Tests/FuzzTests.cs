@@ -18,8 +18,7 @@ public class FuzzTests
         await using (var server = await LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = folder, TimeOfDay = 18000, Log = log.Enqueue }))
         {
             await Task.WhenAll(Enumerable.Range(0, 8).Select(seed => Pester(server, seed)));
-            // On a busy machine a pest may read too slowly and be turned out; anything else in the log is a fault.
-            Assert.DoesNotContain(log, line => !line.Contains("doesn't read"));
+            Assert.Empty(log);
             await using var sane = await RawClient.LogInAsync(server, "sane");
             await sane.JoinAsync(2);
         }
@@ -31,23 +30,8 @@ public class FuzzTests
         var random = new Random(seed);
         var kinds = pMessage.Descriptor.Fields.InFieldNumberOrder()
             .Where(field => field.FieldNumber is > 1 and < 129 && !Spared.Contains(field.Name)).Select(field => field.MessageType).ToArray();
-        var until = Environment.TickCount64 + (Seconds * 1000);
-        while (Environment.TickCount64 < until)
-        {
-            try
-            {
-                await PesterOnce(server, seed, random, kinds, until);
-            }
-            catch (IOException)
-            {
-                // Turned out: the next one comes.
-            }
-        }
-    }
-
-    private static async Task PesterOnce(LocalGameServer server, int seed, Random random, MessageDescriptor[] kinds, long until)
-    {
         await using var client = await RawClient.LogInAsync(server, $"pest {seed}");
+        var until = Environment.TickCount64 + (Seconds * 1000);
         while (Environment.TickCount64 < until)
         {
             var pest = new Pest(random, (await client.JoinAsync(1 + (seed % 2))).Player.Position);

@@ -78,7 +78,7 @@ internal sealed class Rents(Room room)
 
     public ActionError? Name(Player player, pSetChunkTitleAction request)
     {
-        if (Find(new ChunkPos(request.ChunkPosition.X, request.ChunkPosition.Z)) is not { } land || land.Owner != player.Id)
+        if (request.ChunkPosition is not { } at || Find(new ChunkPos(at.X, at.Z)) is not { } land || land.Owner != player.Id)
             return ActionError.IsNotChunkRenter;
         land.Title = request.Title.Length > MostTitle ? request.Title[..MostTitle] : request.Title;
         Changed(player, []);
