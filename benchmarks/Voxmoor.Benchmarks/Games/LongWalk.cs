@@ -16,28 +16,33 @@ internal static class LongWalk
 {
     private const int Rounds = 4;
     private const int ChunksThere = 25;
+    private const int BlocksThere = ChunksThere * 16;
 
     public static void Run()
     {
         using var game = new PlayedGame();
         game.ToMenu();
         game.Join();
+        // Filling pixels in software would leave no time to build the land.
+        Screen.SetSize(16, 16);
+        game.Robot.Wait(3);
         Report("at the start");
         var player = SharedMapContext.Instance!.Resolve<IPlayer>();
         var start = player.Position;
         for (var round = 1; round <= Rounds; round++)
         {
-            for (var i = 1; i <= 2 * ChunksThere; i++)
+            // As fast as in flight: one block at a time.
+            for (var i = 1; i <= 2 * BlocksThere; i++)
             {
-                var chunks = i <= ChunksThere ? i : 2 * ChunksThere - i;
-                player.SetPositionAndBounds(start + new Vector3(chunks * 16, 30, 0));
-                game.Robot.Wait(0.3);
+                player.SetPositionAndBounds(start + new Vector3(i <= BlocksThere ? i : 2 * BlocksThere - i, 20, 0));
+                game.Robot.Wait(0.05);
             }
 
-            game.Robot.Wait(3);
+            game.Robot.Wait(10);
             Report($"{round * 2 * ChunksThere} chunks");
         }
 
+        Screen.SetSize(640, 480);
         for (var visit = 1; visit <= 5; visit++)
         {
             PlayedGame.Get<MySignals>().Publish(new LeaveMapSignal());
