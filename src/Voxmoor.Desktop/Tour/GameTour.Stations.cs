@@ -230,7 +230,14 @@ internal sealed partial class GameTour
     private void FindAnimal()
     {
         _robot.Until(() => Around.NearestMob is not null, "an animal", 25);
-        Around.AimAt(Around.NearestMob!.Mob.Position + new Vector3(0, 0.5f, 0));
+        // Up to it, over what lies in the way; it may be on the other side of a river.
+        for (var i = 0; i < 8 && Around.NearestMob is { } mob; i++)
+        {
+            Around.AimAt(mob.Mob.Position + new Vector3(0, 0.5f, 0));
+            if (Vector3.Distance(mob.Mob.Position, Around.Player.Position) < 6) break;
+            _robot.Hold(0.8, Key.W, Key.Space);
+        }
+
         _robot.Frames(5);
     }
 }

@@ -22,9 +22,9 @@ internal sealed class Surroundings(Robot robot)
 
     public int TimeOfDay => SharedMapContext.Instance!.Resolve<ITimeController>().DayTicks;
 
-    /// <summary>Where the nearest animal or monster is.</summary>
+    /// <summary>Of those under the open sky.</summary>
     public IMobEntityView? NearestMob => SharedMapContext.Instance!.Resolve<IEntityViewService>().MapEntities.Values
-        .OfType<IMobEntityView>().MinBy(view => Vector3.DistanceSquared(view.Mob.Position, Player.Position));
+        .OfType<IMobEntityView>().Where(view => Map.CanBlockSeeTheSky(view.Mob.Position3I + Vector3i.Up)).MinBy(view => Vector3.DistanceSquared(view.Mob.Position, Player.Position));
 
     /// <summary>Turns the head.</summary>
     /// <param name="pitch">Degrees; down is positive.</param>
