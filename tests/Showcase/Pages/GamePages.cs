@@ -1,4 +1,6 @@
+using System.Numerics;
 using GameEngine.Graphics;
+using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using GameEngine.Scene;
@@ -9,7 +11,9 @@ using Voxmoor.DI;
 using Voxmoor.LocalServer;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Enums;
+using Voxmoor.Model.Core;
 using Voxmoor.Module.Achievements.Model;
+using Voxmoor.Protocol;
 using Voxmoor.Signals.Achievements.Navigation;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.DailyQuests.Navigation;
@@ -18,8 +22,10 @@ using Voxmoor.Signals.Fest.Navigation;
 using Voxmoor.Signals.RentChunk.Navigation;
 using Voxmoor.Tools.Map;
 using Voxmoor.Signals.Sales.Navigation;
+using Voxmoor.Service.Tools;
 using Voxmoor.Tools;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.MainMenu.MainMenuView;
 using Zorv.Signal;
 using Zorv.View;
 
@@ -33,6 +39,23 @@ internal static class GamePages
 {
     private static readonly (string Name, Action<MySignals> Show)[] Windows =
     [
+        ("Menu", _ => { }),
+        ("MenuLanguages", _ => Click("LanguageDropDown")),
+        ("MenuInChinese", signals => signals.Publish(new ChangeLanguageSignal("zh"))),
+        ("MenuInGerman", signals => signals.Publish(new ChangeLanguageSignal("de"))),
+        ("MenuFest", signals =>
+        {
+            signals.Publish(new ChangeLanguageSignal("en"));
+            var fest = new Voxmoor.Module.Fest.Fest(AppInstaller.Main!.Container.Resolve<IToolsService>());
+            fest.Update(new pFest { Name = "Night of lanterns", Info = "Pumpkins in the world are worth coupons.", Type = pFestType.Halloween, TimeLeft = 3_600_000 });
+            signals.Publish(new FestUpdatedSignal(null, fest));
+            Run(5);
+            Click("InfoButton");
+            var menu = AppInstaller.Main.Container.Resolve<IMainMenuView>();
+            menu.SetClansNotificationActive(true);
+            menu.EnableDailyQuestsAvailableBadge(true);
+        }),
+        ("MenuPointedAt", _ => InputQueue.MoveMouse(new Vector2(Screen.Size.X / 2f, Screen.Size.Y / 2f))),
         ("Shop", signals => signals.Publish(new ShowShopSignal())),
         ("ShopColumn", signals =>
         {

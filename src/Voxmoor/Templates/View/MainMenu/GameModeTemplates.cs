@@ -34,21 +34,41 @@ internal static class GameModeTemplates
         holder.AddComponent<DragScroll>();
         holder.AddComponent<UIButtonAdv>();
 
+        // What lies on the picture has to be drawn after it.
+        var above = card.Depth + 3;
         Theme.Texture(card, "Image").Fill(6, 6, CaptionHeight, 6);
-        Theme.Picture(card, "Frame", "Outline").Fill(4, 4, CaptionHeight - 2, 4);
+        Theme.Picture(card, "Frame", "Outline").Depth(above - 1).Fill(4, 4, CaptionHeight - 2, 4);
         var title = Theme.Text(card, "Title", "", Theme.TitleSize, ThemeColors.TitleText).Bottom(28, 10, CaptionHeight - 34);
         title.Bold = true;
         title.MaxLineCount = 1;
         Theme.Text(card, "Label", "", 13).Bottom(38, 12, 10);
 
-        Theme.Button<UIButtonAdv>(card, "LeaderboardButton", icon: "Trophy", color: ThemeColors.Selection).GetComponent<Widget>()!
+        Theme.Button<UIButtonAdv>(card, "LeaderboardButton", icon: "Trophy", color: ThemeColors.Selection).GetComponent<Widget>()!.RaisedTo(above)
             .Pin(WidgetPivot.TopRight, 36, 34, 12, 12);
         var players = Theme.Picture(card, "PlayersCount", "Inset").Pin(WidgetPivot.TopLeft, 64, 24, 12, 12);
         Theme.Icon(players, "Icon", "People").Pin(WidgetPivot.Left, 17, 17, 5);
         Theme.Text(players, "Label", "", 13).Fill(24, 4, 3, 3);
+        players.RaisedTo(above);
         var maintenance = Theme.Picture(card, "Maintenance", "Wood").Pin(WidgetPivot.Center, CardWidth - 20, 44, 0, 30);
         Theme.Text(maintenance, "Label", "", 14, ThemeColors.TitleText).Fill(6, 6, 4, 4);
-        maintenance.Hidden();
+        maintenance.RaisedTo(above + 3).Hidden();
+        Fest(card);
         return holder;
+    }
+
+    private static void Fest(Widget card)
+    {
+        var fest = Theme.Area(card, "Fest").Fill();
+        var info = Theme.Button<UIButtonAdv>(fest, "InfoButton", "0", icon: "Star", size: 13);
+        info.GetComponent<Widget>()!.Pin(WidgetPivot.TopLeft, 64, 30, 12, 40);
+        var popup = Theme.Picture(fest, "Popup", "Row").Pin(WidgetPivot.Top, CardWidth - 24, 110, 0, 74);
+        var title = Theme.Text(popup, "Title", "", 16).Top(22, 8, 6);
+        title.MaxLineCount = 1;
+        Theme.Text(popup, "Message", "", 13).Fill(8, 8, 28, 30);
+        Theme.Text(popup, "Timer", "", 13).Bottom(18, 8, 8).MaxLineCount = 1;
+        var opening = popup.SceneObject.AddComponent<TweenScale>();
+        (opening.From, opening.To, opening.Duration) = (new Vector3(0, 1, 1), Vector3.One, 0.2f);
+        opening.Enabled = false;
+        fest.RaisedTo(card.Depth + 3).Hidden();
     }
 }

@@ -3,16 +3,21 @@ using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Game.Shared.Button;
+using Voxmoor.View.Game.Shared.RewardAnimation;
 
 namespace Voxmoor.Templates.View.MainMenu;
 
 internal static class MainMenuTemplates
 {
     private const int Margin = 10;
-    private const int ButtonWidth = 62;
-    private const int ButtonHeight = 54;
+    private const int ButtonWidth = 72;
+    private const int ButtonHeight = 58;
     private const int ButtonGap = 8;
+    private const int LanguageWidth = 132;
+    private const int MoneyWidth = 96;
     private const int TopStrip = 74;
     private const int BottomStrip = 48;
 
@@ -21,7 +26,7 @@ internal static class MainMenuTemplates
     {
         var root = Theme.Root("MainMenuView");
         Theme.MakeTappable(root);
-        var picture = Theme.Texture(root, "Picture").Fill();
+        var picture = Theme.Texture(root, "Picture").Depth(root.Depth).Fill();
         if (ResourceLibrary.Load<Texture2D>("Images/ProgressbarPicture") is { } valley)
             picture.ShowCovering(valley);
         Shade(root, "TopShade", true).Top(150);
@@ -30,15 +35,16 @@ internal static class MainMenuTemplates
             Theme.Texture(root, $"{edge}Decoration").Pin(edge, 0, 0);
 
         var safe = Theme.Area(root, "SafeArea");
-        Theme.Logo(safe, "Logo").Pin(WidgetPivot.Top, 250, 50, 0, 12);
+        Theme.Logo(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, 10);
         Carousel(safe);
         var menu = Theme.Area(safe, "Container").Fill();
         Account(menu);
         Columns(menu);
         Footer(menu);
         Theme.Button<UIButtonAdv>(safe, "BackButton", "Back", icon: "Back").Widget().Pin(WidgetPivot.BottomLeft, 130, 36, Margin, Margin).Hidden();
-        Theme.Text(safe, "VersionLabel", "", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Right)
-            .Pin(WidgetPivot.BottomRight, 160, 16, Margin, Margin);
+        Theme.Text(safe, "VersionLabel", "", Theme.SmallTextSize, ThemeColors.Text, WidgetPivot.Right)
+            .Pin(WidgetPivot.BottomRight, 160, 16, Margin + LanguageWidth + ButtonGap, Margin);
+        RewardCoins(safe);
         return root.SceneObject;
     }
 
@@ -62,11 +68,32 @@ internal static class MainMenuTemplates
     {
         var account = Theme.Button<UIButtonAdv>(menu, "LogOutButton", " ").Widget().Pin(WidgetPivot.TopLeft, 140, 34, Margin, Margin);
         Theme.Icon(account, "LogoutIcon", "Close").Pin(WidgetPivot.Right, 14, 14, 8);
-        Money("MoreGems", "Gem", Margin);
-        Money("MoreCoins", "Coin", Margin + 96);
+        var money = Theme.Area(menu, "Money").Pin(WidgetPivot.TopRight, 2 * MoneyWidth + 4, 34, Margin, Margin);
+        Money(money, "MoreCoins", "Coin", MoneyWidth + 4);
+        Money(money, "MoreGems", "Gem", 0);
+    }
 
-        void Money(string name, string icon, int from) =>
-            Theme.Button<UIButtonAdv>(menu, name, "0", null, icon, 14).Widget().Pin(WidgetPivot.TopRight, 90, 34, from, Margin);
+    /// <summary>An amount, and a button that leads to more of it.</summary>
+    private static void Money(Widget parent, string name, string icon, int from)
+    {
+        var ground = Theme.Inset(parent, name).Pin(WidgetPivot.TopRight, MoneyWidth, 34, from);
+        var more = Theme.Button<UIButtonAdv>(ground, "MoreButton", icon: "Plus", color: ThemeColors.Positive);
+        more.Widget().Pin(WidgetPivot.Right, 28, 34);
+        var amount = Theme.Text(ground, "Label", "0", 14).Fill(26, 0, 5, 5);
+        amount.MaxLineCount = 1;
+        amount.RightAnchor.Set(more.Transform, 0, -3);
+        Theme.Icon(amount, "CurrencySprite", icon).Pin(WidgetPivot.Left, 17, 17, -20);
+        more.Label = amount;
+    }
+
+    /// <summary>What flies to the player's money, above everything else.</summary>
+    private static void RewardCoins(Widget safe)
+    {
+        var panel = new SceneObject("RewardCoins", safe.SceneObject).AddComponent<Panel>();
+        panel.Depth = 70;
+        for (var i = 0; i < 10; i++)
+            Theme.Icon(panel, $"Coin{i}", "Coin").At(0, 0, 28, 28).Hidden();
+        panel.SceneObject.AddComponent<RewardAnimation>();
     }
 
     private static void Columns(Widget menu)
@@ -84,13 +111,24 @@ internal static class MainMenuTemplates
             {
                 var button = MenuButton(menu, buttons[i].Name, buttons[i].Icon);
                 button.Pin(side, ButtonWidth, ButtonHeight, Margin, (int)((middle - i) * (ButtonHeight + ButtonGap)) - 6);
-                Theme.Badge(button).Hidden();
+                Badge(button);
             }
         }
     }
 
+    private static void Badge(Widget button)
+    {
+        var dot = Theme.Badge(button).Hidden();
+        var badge = dot.SceneObject.AddComponent<NotificationBadge>();
+        badge.DotSprite = dot;
+        (badge.FromColor, badge.ToColor) = (dot.Color, dot.Color.Lighter(1.3f));
+        (badge.JumpFromScale, badge.JumpToScale) = (0.9f, 1.15f);
+    }
+
     private static void Footer(Widget menu)
     {
+        var language = DropDowns.Make(menu, "LanguageDropDown", 400, icon: true).Pin(WidgetPivot.BottomRight, LanguageWidth, 34, Margin, Margin);
+        language.SceneObject.Find("Icon")!.GetComponent<Sprite>()!.SpriteName = "Icon/Globe";
         var x = Margin;
         Add("OptionsButton", 118, "Gear", " ");
         Add("QuestionMarkButton", 38, "Help");
@@ -109,8 +147,10 @@ internal static class MainMenuTemplates
     private static Widget MenuButton(Widget menu, string name, string icon)
     {
         var button = Theme.Button<UIButtonAdv>(menu, name, " ", size: 11).Widget();
-        button.SceneObject.Find("Label")!.GetComponent<Label>()!.Bottom(16, 3, 6);
-        Theme.Icon(button, "Icon", icon).Pin(WidgetPivot.Top, 28, 28, 0, 4);
+        button.SceneObject.Find("Label")!.GetComponent<Label>()!.Bottom(24, 3, 5);
+        // Long names take two lines.
+        button.SceneObject.Find("Label")!.GetComponent<Label>()!.MaxLineCount = 2;
+        Theme.Icon(button, "Icon", icon).Pin(WidgetPivot.Top, 25, 25, 0, 4);
         return button;
     }
 
@@ -118,7 +158,7 @@ internal static class MainMenuTemplates
     {
         var shade = Theme.Picture(root, name, "White", new Color(0.04f, 0.07f, 0.1f), PictureType.Simple);
         shade.ApplyGradient = true;
-        var (dark, clear) = (new Color(1, 1, 1, 0.75f), new Color(1, 1, 1, 0));
+        var (dark, clear) = (new Color(1, 1, 1, 0.5f), new Color(1, 1, 1, 0));
         (shade.GradientTop, shade.GradientBottom) = fromTop ? (dark, clear) : (clear, dark);
         return shade;
     }

@@ -10,6 +10,12 @@ using Voxmoor.Service;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Friendship.Model;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Factory;
+using Voxmoor.View.Game.Shared.Button;
+using Voxmoor.View.Game.Shared.RewardAnimation;
+using Voxmoor.View.Shared.DropDown;
+using Voxmoor.View.Shared.DropDown.DropDownItem;
+using Voxmoor.View.Store.Common;
 
 namespace Voxmoor.View.MainMenu.MainMenuView;
 
@@ -24,16 +30,16 @@ public sealed partial class MainMenuView : View, IMainMenuView
     [Specify("SafeArea/Container")] private readonly SceneObject _containerSceneObject = null!;
     [Specify("SafeArea/BackButton")] private readonly UIButtonAdv _backButton = null!;
     [Specify("SafeArea/Container/BonusButton")] private readonly UIButtonAdv _bonusButton = null!;
-    [Specify("SafeArea/Container/BonusButton/NotificationBadge")] private readonly SceneObject _bonusButtonNotification = null!;
+    [Specify("SafeArea/Container/BonusButton/NotificationBadge")] private readonly NotificationBadge _bonusButtonNotification = null!;
     [Specify("SafeArea/Container/ChangeServerButton")] private readonly UIButtonAdv _changeServerButton = null!;
     [Specify("SafeArea/Container/ClansButton")] private readonly UIButtonAdv _clansButton = null!;
-    [Specify("SafeArea/Container/ClansButton/NotificationBadge")] private readonly SceneObject _clansNotificationBadge = null!;
+    [Specify("SafeArea/Container/ClansButton/NotificationBadge")] private readonly NotificationBadge _clansNotificationBadge = null!;
     [Specify("SafeArea/Container/DailyQuestsButton")] private readonly UIButtonAdv _dailyQuestsButton = null!;
-    [Specify("SafeArea/Container/DailyQuestsButton/NotificationBadge")] private readonly SceneObject _dailyQuestsNotificationBadge = null!;
+    [Specify("SafeArea/Container/DailyQuestsButton/NotificationBadge")] private readonly NotificationBadge _dailyQuestsNotificationBadge = null!;
     [Specify("SafeArea/Container/DiscordButton")] private readonly UIButtonAdv _discordButton = null!;
     [Specify("SafeArea/Container/ForumButton")] private readonly UIButtonAdv _forumButton = null!;
     [Specify("SafeArea/Container/FriendshipButton")] private readonly UIButtonAdv _friendshipButton = null!;
-    [Specify("SafeArea/Container/FriendshipButton/NotificationBadge")] private readonly SceneObject _friendshipNotificationBadge = null!;
+    [Specify("SafeArea/Container/FriendshipButton/NotificationBadge")] private readonly NotificationBadge _friendshipNotificationBadge = null!;
     [Specify("SafeArea/Container/KnowledgeBaseButton")] private readonly UIButtonAdv _knowledgeBaseButton = null!;
     [Specify("SafeArea/Container/KnowledgeBaseButton/Hint")] private readonly SceneObject _knowledgeBaseAnimation = null!;
     [Specify("SafeArea/Container/OptionsButton")] private readonly UIButtonAdv _optionsButton = null!;
@@ -44,20 +50,24 @@ public sealed partial class MainMenuView : View, IMainMenuView
     [Specify("SafeArea/Container/LogOutButton")] private readonly UIButtonAdv _logOutButton = null!;
     [Specify("SafeArea/Container/LogOutButton/Label")] private readonly Label _accountLabel = null!;
     [Specify("SafeArea/Container/LogOutButton/LogoutIcon")] private readonly Sprite _logoutIcon = null!;
-    [Specify("SafeArea/Container/MoreCoins")] private readonly UIButtonAdv _moreCoins = null!;
-    [Specify("SafeArea/Container/MoreGems")] private readonly UIButtonAdv _moreGems = null!;
+    [Specify("SafeArea/Container/Money")] private readonly IMoreMoneyComponent _moreMoneyComponent = null!;
+    [Specify("SafeArea/Container/LanguageDropDown", CreateIfMissing = true)] private readonly MenuLanguageDropDown _languageDropDown = null!;
+    [Specify("SafeArea/RewardCoins")] private readonly RewardAnimation _rewardCoinsAnimationContainer = null!;
     [Specify("SafeArea/VersionLabel")] private readonly Label _versionLabel = null!;
     [Specify("TopDecoration")] private readonly TextureWidget _seasonalTopTexture = null!;
     [Specify("BottomDecoration")] private readonly TextureWidget _seasonalBottomTexture = null!;
     [Specify("LeftDecoration")] private readonly TextureWidget _seasonalLeftTexture = null!;
     [Specify("RightDecoration")] private readonly TextureWidget _seasonalRightTexture = null!;
 
+    private readonly IPoolableFactory<IStringDropDownItem> _dropDownItemFactory;
     private readonly Dictionary<WidgetPivot, Couple<TextureWidget, AnchorAdvanced>> _seasonalImagesWithDefaultAnchors;
 
     public MainMenuView(
-        [Resource("View/MainMenu/MainMenuView", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
+        [Resource("View/MainMenu/MainMenuView", ScenePath = "UIRoot")] TestableSceneObject obj,
+        IPoolableFactory<IStringDropDownItem> dropDownItemFactory, ILocalizationService localizationService)
         : base(obj, localizationService)
     {
+        _dropDownItemFactory = dropDownItemFactory;
         SetUpCarousel();
         UpdateChangeServerButton();
         _seasonalImagesWithDefaultAnchors = new Dictionary<WidgetPivot, Couple<TextureWidget, AnchorAdvanced>>
@@ -71,8 +81,7 @@ public sealed partial class MainMenuView : View, IMainMenuView
         On(_optionsButton, MainMenuActionType.Options);
         On(_friendshipButton, MainMenuActionType.Friendship);
         On(_clansButton, MainMenuActionType.Clans);
-        On(_moreCoins, MainMenuActionType.MoreCoins);
-        On(_moreGems, MainMenuActionType.MoreGems);
+        _moreMoneyComponent.Clicked += currency => Report(currency == Currency.Coins ? MainMenuActionType.MoreCoins : MainMenuActionType.MoreGems);
         On(_bonusButton, MainMenuActionType.Bonus);
         On(_forumButton, MainMenuActionType.Forum);
         On(_discordButton, MainMenuActionType.Discord);
@@ -83,8 +92,16 @@ public sealed partial class MainMenuView : View, IMainMenuView
         On(_knowledgeBaseButton, MainMenuActionType.KnowledgeBase);
         On(_questionMarkButton, MainMenuActionType.Help);
         On(_storeButton, MainMenuActionType.Store);
-        On(_logOutButton, MainMenuActionType.LogOut);
+        _logOutButton.Clicked += () =>
+        {
+            _accountLabel.Text = "";
+            Report(MainMenuActionType.LogOut);
+        };
+        _languageDropDown.Clicked += LanguageOnClicked;
+        _widget.GetUIEventListener().Clicked += _ => _languageDropDown.Close();
         _accountLabel.Text = "";
+        _questionMarkButton.Enabled = !Constants.IsFarreachBuild;
+        _knowledgeBaseButton.Enabled = !Constants.IsAlternativeDesign;
         _forumButton.Enabled = CommunityLinks.Forum.Length > 0;
         _discordButton.Enabled = CommunityLinks.Discord.Length > 0;
     }
@@ -94,7 +111,18 @@ public sealed partial class MainMenuView : View, IMainMenuView
 
     public Label VersionLabel => _versionLabel;
 
-    public void Initialize() => NewLanguageSelected?.GetInvocationList();
+    public void Initialize()
+    {
+        _dropDownItemFactory.PutAll();
+        _languageDropDown.Initialize([.. LocalizationService!.SupportedLocalizations.Select(IDropDownItem<string> (language) =>
+        {
+            var item = _dropDownItemFactory.Create();
+            item.Initialize(_languageDropDown.ItemsTransform, language.ToCountryCode().First, language.ToLocalizedString());
+            return item;
+        })], Constants.IsAlternativeDesign ? DropDownPosition.Below : DropDownPosition.Above);
+        ShowLanguage(Prefs.Account.CurrentLanguage.Value);
+        _languageDropDown.Button.Transform.ChangeLabelFont(LocalizationService.LabelFont);
+    }
 
     public void UpdateInfo()
     {
@@ -105,11 +133,8 @@ public sealed partial class MainMenuView : View, IMainMenuView
         _knowledgeBaseAnimation.SetActive(!Prefs.KnowledgeBaseFromMainMenuWasShown.Value);
     }
 
-    public void UpdateMoney(IReadOnlyDictionary<Currency, long> money)
-    {
-        _moreCoins.Text = $"{money[Currency.Coins]}";
-        _moreGems.Text = $"{money[Currency.Gems]}";
-    }
+    public void UpdateMoney(IReadOnlyDictionary<Currency, long> money) =>
+        _moreMoneyComponent.SetMoneyAmount(money[Currency.Coins], money[Currency.Gems]);
 
     public void EnableDailyBonusAvailableBadge(bool isEnabled) => _bonusButtonNotification.SetActive(isEnabled);
 
@@ -123,9 +148,8 @@ public sealed partial class MainMenuView : View, IMainMenuView
 
     public void SetClansNotificationActive(bool isEnabled) => _clansNotificationBadge.SetActive(isEnabled);
 
-    public void StartAnimationCoinsReward(Currency currency)
-    {
-    }
+    public void StartAnimationCoinsReward(Currency currency) =>
+        _rewardCoinsAnimationContainer.Run(_moreMoneyComponent.CoinsSprite.Transform, currency);
 
     public void LoadSeasonalResources(string name) => Seasonal.LoadResources(name, "MainMenu", _seasonalImagesWithDefaultAnchors);
 
@@ -141,6 +165,7 @@ public sealed partial class MainMenuView : View, IMainMenuView
     {
         base.InitSignals();
         Subscribe<FriendListUpdatedSignal>(_ => UpdateFriendsBadge(), true);
+        Subscribe<FriendUpdatedSignal>(_ => UpdateFriendsBadge(), true);
     }
 
     protected override void UpdateLocalization()
@@ -171,9 +196,39 @@ public sealed partial class MainMenuView : View, IMainMenuView
         UpdateInfo();
     }
 
-    private void On(UIButtonAdv button, MainMenuActionType action) => button.Clicked += () => ButtonClicked?.Invoke(action);
+    protected override void OnHidden()
+    {
+        _languageDropDown.Close();
+        base.OnHidden();
+    }
 
-    private void ChangeServer() => ButtonClicked?.Invoke(MainMenuActionType.ChangeServer);
+    protected override void OnEscapePressed()
+    {
+        _languageDropDown.Close();
+        base.OnEscapePressed();
+    }
+
+    private void On(UIButtonAdv button, MainMenuActionType action) => button.Clicked += () => Report(action);
+
+    private void ChangeServer() => Report(MainMenuActionType.ChangeServer);
+
+    private void Report(MainMenuActionType action)
+    {
+        _languageDropDown.Close();
+        ButtonClicked?.Invoke(action);
+    }
+
+    private void LanguageOnClicked(string code)
+    {
+        NewLanguageSelected?.Invoke(code);
+        ShowLanguage(code);
+    }
+
+    private void ShowLanguage(string code)
+    {
+        var language = Service.Localization.LocalizationService.GetSystemLanguage(code);
+        _languageDropDown.Update(language.ToCountryCode().First, language.ToLocalizedString());
+    }
 
     private void UpdateFriendsBadge() => SetFriendshipButtonNotificationState(SharedLoggedInContext.Instance.Friends.HasUnread());
 

@@ -28,7 +28,11 @@ public sealed class NotificationBadge : Behaviour
 
     public void SetActive(bool isActive) => SceneObject.SetActive(isActive);
 
-    protected override void OnCreated() => (_initialScale, _initialColor) = (Transform.LocalScale, DotSprite.Color);
+    protected override void OnCreated()
+    {
+        DotSprite ??= GetComponent<Sprite>()!;
+        (_initialScale, _initialColor) = (Transform.LocalScale, DotSprite.Color);
+    }
 
     protected override void OnEnabled()
     {

@@ -26,12 +26,17 @@ public sealed class GameModeListItem : TestableComponent, IGameModeListItem
     [Specify("Maintenance")] private readonly Sprite _maintenanceInfoBackground = null!;
     [Specify("Maintenance/Label")] private readonly Label _maintenanceInfoLabel = null!;
     [Specify("PlayersCount", CreateIfMissing = true)] private readonly PlayersCountComponent _playersCountComponent = null!;
+    [Specify("Fest", CreateIfMissing = true)] private readonly FestComponent _festComponent = null!;
 
     private HandledAssetReference<Texture2D>? _picture;
 
     public GameModeListItem([Resource("View/MainMenu/GameModeListItem")] TestableSceneObject obj) : base(obj)
     {
-        _button.Clicked += () => Clicked?.Invoke(this);
+        _button.Clicked += () =>
+        {
+            _festComponent.ClosePopup();
+            Clicked?.Invoke(this);
+        };
         _leaderboardButton.Clicked += () => LeaderboardClicked?.Invoke(Mode.RoomId);
     }
 
@@ -58,6 +63,7 @@ public sealed class GameModeListItem : TestableComponent, IGameModeListItem
         _button.HoverColor = Color.Lerp(color, Color.White, 0.12f);
         _button.PressedColor = Color.Lerp(color, Color.Black, 0.15f);
         _leaderboardButton.Enabled = value.SupportsLeaderboard;
+        _festComponent.Initialize(fest, value.Type == GlobalGameType.Survival);
         _playersCountComponent.Enabled = !value.IsContainer && value.GameType != GameType.OwnedRooms;
         if (_playersCountComponent.Enabled)
             _playersCountComponent.SetValue(value.PlayersCount);
@@ -97,6 +103,7 @@ public sealed class GameModeListItem : TestableComponent, IGameModeListItem
     {
         _picture?.Release();
         _picture = null;
+        _festComponent.Dispose();
         Clicked = null;
         LeaderboardClicked = null;
         Destroy();

@@ -115,9 +115,13 @@ public abstract class DropDownItem<T> : RuntimeInstantiatedItem, IDropDownItem<T
     /// <summary>In a list of languages, some entries are written in letters that the interface's font doesn't have.</summary>
     private void UseEngineFontAndDisableFontChangeSupport(T model)
     {
-        if (_nameLabel is not UILabelAdvanced label || !_localizationService.EngineFontLanguages.Contains(model?.ToString()))
+        if (_nameLabel is not UILabelAdvanced label)
             return;
-        label.SupportsFontChange = false;
-        label.Font = _localizationService.GetFontByType(FontType.Engine);
+        // An item from the pool may have had such an entry before.
+        var needsEngineFont = _localizationService.EngineFontLanguages.Contains(model?.ToString());
+        if (!needsEngineFont && label.SupportsFontChange)
+            return;
+        label.SupportsFontChange = !needsEngineFont;
+        label.Font = needsEngineFont ? _localizationService.GetFontByType(FontType.Engine) : _localizationService.LabelFont;
     }
 }
