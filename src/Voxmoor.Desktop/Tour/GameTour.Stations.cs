@@ -170,22 +170,23 @@ internal sealed partial class GameTour
     {
         while (Voxmoor.Model.Persistence.Prefs.CameraMode.Value != 0) _robot.Press(Key.F5);
         var start = Around.Player.Position.Y;
-        // Where frames take long, the second press can come too late.
-        for (var i = 0; i < 5 && Around.Player.IsGravity; i++)
+        // Where frames take long, the second press can come too late: release and press again within one frame.
+        for (var i = 0; i < 12 && Around.Player.IsGravity; i++)
         {
             _robot.Wait(0.6);
-            for (var press = 0; press < 2; press++)
-            {
-                InputQueue.Press(Key.Space);
-                _robot.Frames(1);
-                InputQueue.Release(Key.Space);
-                _robot.Frames(1);
-            }
+            InputQueue.Press(Key.Space);
+            _robot.Frames(1);
+            InputQueue.Release(Key.Space);
+            InputQueue.Press(Key.Space);
+            _robot.Frames(1);
+            InputQueue.Release(Key.Space);
+            _robot.Frames(1);
         }
 
-        _robot.Hold(1.5, Key.Space);
+        InputQueue.Press(Key.Space);
+        _robot.Until(() => !Around.Player.IsGrounded && Around.Player.Position.Y >= start + 5, "a flight", 20);
+        InputQueue.Release(Key.Space);
         _robot.Wait(0.5);
-        if (Around.Player.IsGrounded || Around.Player.Position.Y < start + 3) throw new TimeoutException("Nobody flies");
         Around.Aim(Around.Player.Rotation.Y, 18);
     }
 
