@@ -11,6 +11,7 @@ uniform int _MaxMipMapLevel;
 out vec2 vUv;
 out vec3 vTint;
 out vec3 vLight;
+out float vSun;
 
 void main() {
     vec3 world = toWorld(vec4(aPosition, 1.0));
@@ -21,6 +22,8 @@ void main() {
     vec2 light = clamp(aUv1, 0.0, 1.0);
     float level = clamp(max(light.y + _SkyLightOffset, light.x), 0.0, 1.0);
     vLight = textureLod(_LightMap, vec2(level, light.y), 0.0).rgb * aColor.a * _Color.rgb;
+    // Lamps shine where the sun doesn't: only what the sky lights can lie in its shadow.
+    vSun = clamp((light.y + _SkyLightOffset - light.x) * 5.0, 0.0, 1.0);
 }
 #endif
 
@@ -28,6 +31,7 @@ void main() {
 in vec2 vUv;
 in vec3 vTint;
 in vec3 vLight;
+in float vSun;
 
 // Tiles lie side by side without a gap: beyond the level at which a tile is still whole, its neighbours would show.
 vec4 texel(vec2 uv) {
@@ -54,6 +58,6 @@ void main() {
 #ifdef BLENDED
     alpha = t.a * _Color.a;
 #endif
-    oColor = vec4(fogged(marked(c * vLight * sunlight())), alpha);
+    oColor = vec4(fogged(marked(c * vLight * mix(1.0, sunlight(), vSun))), alpha);
 }
 #endif

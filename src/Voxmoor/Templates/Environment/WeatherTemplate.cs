@@ -30,12 +30,12 @@ internal static class WeatherTemplate
         snow.Trigger = collider;
         snow.StartSpeed = new FloatRange(-0.4f, 0.4f);
         snow.StartLifetime = new FloatRange(5, 8);
-        snow.StartSize = new FloatRange(0.07f, 0.15f);
+        snow.StartSize = new FloatRange(0.05f, 0.1f);
         snow.StartRotation = new FloatRange(0, 360);
         snow.Gravity = -2.2f;
         snow.Drag = 1.6f;
-        snow.RateOverTime = 220;
-        snow.MaxParticles = 1600;
+        snow.RateOverTime = 320;
+        snow.MaxParticles = 2200;
 
         var splash = System(weather, "RainSplash", "RainSplash", ParticleShape.Billboard, new Color(0.85f, 0.92f, 1, 0.7f));
         splash.StartSpeed = new FloatRange(0.3f, 0.8f);
