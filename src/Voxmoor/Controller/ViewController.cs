@@ -62,6 +62,8 @@ public abstract partial class ViewController<TView> : UIElementController<TView>
         view.EscapePressed += OnEscapePressed;
     }
 
+    protected bool IsVisible(Type view) => _viewStack.VisibleViews().Any(view.IsInstanceOfType);
+
     protected virtual void OnEscapePressed()
     {
         if (!IsViewInitialized())

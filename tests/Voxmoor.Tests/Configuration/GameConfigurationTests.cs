@@ -130,6 +130,8 @@ public sealed class GameConfigurationTests : InterfaceTest
         Container.Inject(service);
         service.ConfigurationObtained += _announcements.Add;
         service.DownloadConfiguration();
+        // The copy and the download may each take a frame of their own.
+        Frame();
         Frame();
         return service;
     }

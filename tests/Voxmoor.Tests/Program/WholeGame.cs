@@ -41,6 +41,8 @@ public sealed class WholeGame : IDisposable
         EngineConsole.MessageReceived += Write;
         EntryPoint.LogsToConsole = true;
         GameLoop.Reset();
+        GameEngine.Loop.Application.Reset();
+        Executor.IsTerminated = false;
         // Errors that other tests provoked are none of this start.
         Zorv.Log.HadInitializationError = false;
         EntryPoint.OpenFirstScene();
@@ -116,10 +118,17 @@ public sealed class WholeGame : IDisposable
         DeviceInfo.PersistentDataPath = _folderBefore;
         DeploymentSettings.GameServerOverride = null;
         DeploymentSettings.TrustedRootFile = null;
+        DeploymentSettings.ConfigurationServer = "";
         EngineConsole.MessageReceived -= Write;
         EngineConsole.Output = _console;
         if (_ownFolder is not null) Directory.Delete(_ownFolder, true);
     }
+
+    /// <summary>What stands on the screen, for a look at what the player is told.</summary>
+    public bool Reads(string text) => Texts.Contains(text);
+
+    public string Texts => string.Join('\n', SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<GameEngine.Ui.Label>())
+        .Select(label => label.Text));
 
     private void Write(string text, string stackTrace, ConsoleMessageKind kind)
     {

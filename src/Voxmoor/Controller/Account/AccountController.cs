@@ -46,15 +46,13 @@ public sealed partial class AccountController : BaseController, IAccountControll
     private readonly IProcessEventService _processEventService;
     private readonly ISpinnerController _spinnerController;
     private readonly IToolsService _toolsService;
-    private readonly IGameConfigurationService _gameConfigurationService;
 
     private bool _needLoginViaEmail;
 
     public AccountController(
         IAccount account, IPushMessagingService pushMessagingService, IOptionsController optionsController, IClansService clansService,
         IDeviceIdProvider deviceIdProvider, ILocalizationService localizationService, IProcessActionService processActionService,
-        IProcessEventService processEventService, ISpinnerController spinnerController, IToolsService toolsService,
-        IGameConfigurationService gameConfigurationService)
+        IProcessEventService processEventService, ISpinnerController spinnerController, IToolsService toolsService)
     {
         _account = account;
         _pushMessagingService = pushMessagingService;
@@ -66,7 +64,6 @@ public sealed partial class AccountController : BaseController, IAccountControll
         _processEventService = processEventService;
         _spinnerController = spinnerController;
         _toolsService = toolsService;
-        _gameConfigurationService = gameConfigurationService;
 
         _optionsController.PasswordChanged += _processActionService.ChangePasswordAction;
         _optionsController.AccountDeleteRequested += DeleteAccount;
@@ -169,6 +166,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
     protected override void InitSignals()
     {
         base.InitSignals();
+        Subscribe<ShopsUpdatedSignal>(_ => _account.OnShopUpdated());
         Subscribe<EquipSkinSignal>(signal =>
         {
             if (_account.SkinId != signal.SkinId)
@@ -247,6 +245,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
 
     private void TakeLogin(pUserAccount info, long sessionSecret)
     {
+        GameConfigurationService.CheckConfigServerAddr();
         ScheduleReminders();
         _account.Initialize(info.User.Id);
         _localizationService.ChangeLocalization(Language);

@@ -133,6 +133,9 @@ public class Account : BaseModel, IAccount
         SessionSecret = 0;
     }
 
+    /// <remarks>Without the signal, since the shops answer that one with another update of theirs.</remarks>
+    public void OnShopUpdated() => Updated?.Invoke();
+
     public bool HasEnoughMoney(Money price) => _money.GetValueOrDefault(price.Currency) >= price.Amount;
 
     public int GetOwnedAmount(ShopItem item) =>

@@ -87,6 +87,9 @@ public interface IAccount
 
     void Delete();
 
+    /// <summary>Prices and goods have changed: whoever compares them with the account's money looks again.</summary>
+    void OnShopUpdated();
+
     int GetOwnedAmount(ShopItem item);
 
     bool Owns(ShopItem item) => GetOwnedAmount(item) > 0;

@@ -77,16 +77,7 @@ public partial class GameConfigurationService : BaseService, IGameConfigurationS
     {
         if (_optionsService.Options.GameUpdated)
             _gameConfigurationProcessor.DeleteCachedConfiguration();
-        if (configuration.Modes.Count == 0)
-        {
-            Log.Error("Failed to deserialize or deserialized configuration contains 0 modes! " +
-                      "Using fail-safe defaults GameConfiguration.UseDefaults()");
-            configuration.UseDefaults();
-        }
-        if (DeviceInfo.IsDebugBuild)
-            ApplyChosenServers(configuration);
-        UseNamedServer(configuration);
-        configuration.ProcessPostDeserialize();
+        configuration = PrepareFirstPlayable(configuration);
         _flatListOfModes.Clear();
         AddWithNested(configuration.Modes);
         if (!DeviceInfo.IsDebugBuild)
@@ -99,6 +90,37 @@ public partial class GameConfigurationService : BaseService, IGameConfigurationS
         ConfigurationObtained?.Invoke(initialDownloadedConfiguration);
         Publish(new GameConfigurationUpdatedSignal(this));
         Log.Info(() => $"Configuration is {configuration.GameConfigurationOrigin.ToString().SplitByCapitalLetter()}");
+    }
+
+    /// <summary>A document can be read and still leave nothing to play. Then the next one of the chain gets its turn.</summary>
+    private GameConfiguration PrepareFirstPlayable(GameConfiguration configuration)
+    {
+        if (Prepare(configuration))
+            return configuration;
+        if (configuration.GameConfigurationOrigin == GameConfigurationOrigin.Downloaded)
+        {
+            Log.Error("The downloaded configuration has no mode that can be played");
+            configuration = _gameConfigurationProcessor.Deserialize("");
+            if (Prepare(configuration))
+                return configuration;
+        }
+        Log.Error("Failed to deserialize or deserialized configuration contains 0 modes! " +
+                  "Using fail-safe defaults GameConfiguration.UseDefaults()");
+        configuration = new GameConfiguration();
+        configuration.UseDefaults();
+        Prepare(configuration);
+        return configuration;
+    }
+
+    private bool Prepare(GameConfiguration configuration)
+    {
+        if (configuration.Modes.Count == 0)
+            return false;
+        if (DeviceInfo.IsDebugBuild)
+            ApplyChosenServers(configuration);
+        UseNamedServer(configuration);
+        configuration.ProcessPostDeserialize();
+        return configuration.Modes.Count > 0;
     }
 
     /// <summary>The choices of the debug screen.</summary>

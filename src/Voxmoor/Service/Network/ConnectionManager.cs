@@ -24,6 +24,7 @@ public sealed class ConnectionManager : IConnectionManager
     private readonly BaseConnectionState _reconnectingToOtherServerState;
     private volatile BaseConnectionState _currentConnectionState;
     private int _reconnectsCount;
+    private volatile bool _isAwaitingSetup;
 
     public ConnectionManager(
         IConnectionService connectionService, IPingController pingController, NetworkSettings settings)
@@ -148,21 +149,37 @@ public sealed class ConnectionManager : IConnectionManager
     public void StartPingController()
     {
         if (IsOnline)
+        {
+            StopTimer();
             _pingController.StartAndSyncTime();
+        }
         else
+        {
             Log.Error("Try to start PingController without connection");
+        }
     }
 
     public void UserActivity() => _pingController.UserActivity();
 
     private void Connect() => _connectionService.Connect(CurrentAddress!.First, CurrentAddress.Second);
 
-    private void StopTimer() => _connectLaterTimer.Change(Timeout.Infinite, Timeout.Infinite);
+    private void StopTimer()
+    {
+        _isAwaitingSetup = false;
+        _connectLaterTimer.Change(Timeout.Infinite, Timeout.Infinite);
+    }
 
     private void OnTimer()
     {
         lock (_lock)
         {
+            if (IsOnline && _isAwaitingSetup)
+            {
+                Log.Warn("Connection lost: the server doesn't answer");
+                GiveUp();
+                return;
+            }
+
             // The timer may have expired while it was being stopped.
             if (_currentConnectionState != ReconnectingState)
                 return;
@@ -194,8 +211,11 @@ public sealed class ConnectionManager : IConnectionManager
             LogCall();
             StopTimer();
             _reconnectsCount = 0;
-            if (_currentConnectionState.ProcessConnectionSuccessful() == ProcessConnectionStateResult.FireEvent)
-                ConnectionSuccessful?.Invoke();
+            if (_currentConnectionState.ProcessConnectionSuccessful() != ProcessConnectionStateResult.FireEvent)
+                return;
+            _isAwaitingSetup = true;
+            _connectLaterTimer.Change(_settings.SetupTimeoutMs, Timeout.Infinite);
+            ConnectionSuccessful?.Invoke();
         }
     }
 

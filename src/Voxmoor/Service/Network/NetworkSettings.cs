@@ -16,6 +16,9 @@ public sealed record NetworkSettings
 
     public int SendTimeoutMs { get; init; } = 5_000;
 
+    /// <summary>From the connection to the server's consent to talk. Nothing else notices a server that never answers.</summary>
+    public int SetupTimeoutMs { get; init; } = 10_000;
+
     /// <summary>Before each new attempt after a connection failed or was lost.</summary>
     public int ReconnectIntervalMs { get; init; } = 1_500;
 }

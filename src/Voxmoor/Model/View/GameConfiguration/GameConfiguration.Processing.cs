@@ -124,16 +124,20 @@ public partial class GameConfiguration
                 mode.Server = found;
             else if (!mode.IsContainer)
                 Disable(mode, $"Can't find server with id: {mode.ServerId}, disabling mode");
-            if (mode is { IsContainer: false, Type: GlobalGameType.Unknown })
+            if (!mode.IsContainer && mode.Type.FindGameType() is null)
                 Disable(mode, $"Unknown game type with id: {mode.Id} has been disabled");
+            if (mode is { IsContainer: true, Enabled: true })
+            {
+                ProcessModes(mode.NestedModes);
+                if (!mode.IsContainer)
+                    Disable(mode, $"Nothing is left in the mode with id: {mode.Id}, disabling it");
+            }
             if (!mode.Enabled)
                 continue;
             foreach (var type in Enum.GetValues<GameConfigurationType>())
                 if (mode.WrittenType.Contains(type.ToString(), StringComparison.Ordinal))
                     _type |= type;
             _availableModes = (_availableModes ?? 0) | mode.Type;
-            if (mode.IsContainer)
-                ProcessModes(mode.NestedModes);
         }
         modes.RemoveAll(mode => !mode.Enabled);
         for (var i = 0; i < modes.Count; i++)

@@ -1,4 +1,5 @@
 using Voxmoor.Controller;
+using Voxmoor.Module.EntryPointLogo;
 using Voxmoor.Module.LatestUpdate.View;
 using Voxmoor.Signals.LatestUpdate.Navigation;
 using Voxmoor.Signals.Map.Navigation;
@@ -62,6 +63,14 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
         Subscribe<ShowRecommendedUpdateSignal>(_ => Show(ClientUpdateUrgency.Recommended, static view => view.SetRecommendedUpdate()));
         Subscribe<ShowCriticalUpdateSignal>(_ => Show(ClientUpdateUrgency.Critical, static view => view.SetCriticalUpdate()));
         Subscribe<ShowServerMaintenanceSignal>(_ => Show(ClientUpdateUrgency.None, static view => view.SetServerMaintenance()));
+    }
+
+    /// <summary>At the start there is nothing behind the notice but the logo, which would stay for ever.</summary>
+    protected override void OnEscapePressed()
+    {
+        base.OnEscapePressed();
+        if (IsVisible(typeof(EntryPointLogoView)))
+            Publish(new QuitToMainMenuSignal());
     }
 
     private void Show(ClientUpdateUrgency urgency, Action<ILatestUpdateView> choose)

@@ -55,7 +55,7 @@ public sealed class LatestUpdateDialog : Dialog<LatestUpdateTemplate>, ILatestUp
         Template.LaterButton, Template.NeedHelpButton, Template.UpdateButton);
 
     public void SetServerMaintenance() => Show(LangResources.Windows.ServerMaintenanceTitle, LangResources.Messages.ServerMaintenance,
-        CommunityLinks.Forum.Length > 0 ? [Template.VisitForumButton] : []);
+        CommunityLinks.Forum.Length > 0 ? Template.VisitForumButton : Template.GotItButton);
 
     public void SetWhatIsNew() => Show(LangResources.Windows.WhatIsNewTitle, LangResources.Messages.WhatIsNew, Template.GotItButton);
 
