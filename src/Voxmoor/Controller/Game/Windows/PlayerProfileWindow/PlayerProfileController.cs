@@ -70,8 +70,9 @@ public sealed class PlayerProfileController(IAccount account, IProcessActionServ
     public void OnShowStatsClicked()
     {
         statsModel.Initialize(account.Stats);
-        View.Template.SetStatsModel(statsModel);
         View.Template.StatsSceneObject.SetActive(!View.Template.StatsSceneObject.ActiveSelf);
+        // Only what is shown can be scrolled to its start.
+        View.Template.SetStatsModel(statsModel);
     }
 
     public void OnAddCoinsClicked() => Publish(new ShowAddCurrencySignal(Currency.Coins));

@@ -101,9 +101,9 @@ internal static class ListWindows
             var area = Theme.Area(content, name).Left(S(204), 0, S(8 + place * 210));
             (area.BottomAnchor.Absolute, area.TopAnchor.Absolute) = (S(below + 14), -S(8));
             var frame = Theme.Picture(area, "Frame", "SlotFrame", Color.White).Depth(area.Depth + 6).Fill();
-            // The face is an eighth of the skin's width.
+            // The face lies near the upper left corner of the sheet.
             var skin = Theme.Texture(area, "Skin").Pin(WidgetPivot.TopLeft, S(24), S(24), S(8), S(7));
-            skin.UvRect = new Rect(0.125f, 0.75f, 0.125f, 0.125f);
+            skin.UvRect = new Rect(1 / 32f, 30 / 32f, 1 / 32f, 1 / 32f);
             var label = Theme.Text(area, "Name", name, 14, align: WidgetPivot.Left).Top(S(26), 0, S(6));
             (label.LeftAnchor.Absolute, label.RightAnchor.Absolute, label.MaxLineCount) = (S(38), -S(6), 1);
             return (InventoryWindows.Palette(area, "Palette", 7, 4, 36), label, skin, frame);
@@ -114,7 +114,7 @@ internal static class ListWindows
     private static SceneObject Sign()
     {
         var root = Theme.Root("SignWindow", width: 640, height: 480);
-        var shade = Theme.Backdrop(root, "Background", ThemeColors.Shade);
+        var shade = Theme.Backdrop(root, "Background", ThemeColors.Backdrop);
         var board = Theme.Texture(shade, "Board").Depth(3).Pin(WidgetPivot.Center, 460, 230);
         Theme.MakeTappable(board);
         var input = Theme.Input<UIInputAdvanced>(board, "Input", "", true);
@@ -130,7 +130,7 @@ internal static class ListWindows
     private static SceneObject PlayersList()
     {
         var root = Theme.Root("PlayersList", width: 640, height: 480);
-        Theme.Backdrop(root, "BlockingCollider", ThemeColors.Shade);
+        Theme.Backdrop(root, "BlockingCollider", ThemeColors.Backdrop);
         var area = Slab(root, 110);
         var title = Theme.Picture(area, "TitlePlank", "Wood").Depth(6).Top(38, 122, 26);
         Theme.Text(title, "TitleLabel", "Players", Theme.TitleSize, ThemeColors.TitleText).Fill(44, 44, 3, 3).MaxLineCount = 1;

@@ -16,7 +16,7 @@ internal static class PlayerCards
     [Template("View/Game/Windows/UserInfoWindow")]
     private static SceneObject UserInfo()
     {
-        var panel = Panels.Make<UserInfoWindowTemplate>("UserInfoWindow", 600, 440, out var template);
+        var panel = Panels.Make<UserInfoWindowTemplate>("UserInfoWindow", 600, 440, out var template, ThemeColors.Backdrop);
         int S(float units) => Theme.Scaled(panel, units);
         template.HeaderLabel = Panels.Title<UILabelAdvanced>(panel, "HeaderLabel");
         template.BackButton = Close(panel, "BackButton");
@@ -48,11 +48,11 @@ internal static class PlayerCards
     [Template("View/Game/Windows/PlayerProfileWindow")]
     private static SceneObject PlayerProfile()
     {
-        var panel = Panels.Make<PlayerProfileWindowTemplate>("PlayerProfileWindow", 560, 400, out var template);
+        var panel = Panels.Make<PlayerProfileWindowTemplate>("PlayerProfileWindow", 560, 360, out var template, ThemeColors.Backdrop);
         int S(float units) => Theme.Scaled(panel, units);
         template.HeaderLabel = Panels.Title<UILabelAdvanced>(panel, "HeaderLabel");
         template.NegativeButton = Close(panel, "NegativeButton");
-        template.PlayerIcon = Figure(panel, 60);
+        template.PlayerIcon = Figure(panel, 14);
         template.PlayerNameLabel = Theme.Text<UILabelAdvanced>(panel, "PlayerNameLabel", "", 19).Top(S(28), 0, S(56));
         template.PlayerNameLabel.LeftAnchor.Absolute = S(FigureWidth + 18);
         template.CoinsStoreButton = Button("CoinsStoreButton", "Coin", 0, 88);

@@ -30,7 +30,7 @@ public class UserStatsTemplate : CustomViewTemplate
         StatsNames.Text = string.Join('\n', model.Items.Select(static item => LangResources.Get(item.First, "Clans")));
         StatsValues.Text = string.Join('\n', model.Items.Select(static item => $"{item.Second}"));
         EmptyStatsLabel.Text = model.Items.Count > 0 ? "" : LangResources.Common.EmptyHere;
-        StatsScrollView.ResetUpdateDelayed(2);
+        StatsScrollView.ResetUpdateDelayed(2, true);
     }
 }
 
@@ -134,6 +134,7 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
     {
         base.OnVisible();
         _playerIcon.SetAnimationState(true);
+        Template.StatsScrollView.ResetUpdateDelayed(2, true);
     }
 
     protected override void OnHidden()
