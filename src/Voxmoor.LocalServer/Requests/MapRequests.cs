@@ -8,19 +8,19 @@ namespace Voxmoor.LocalServer.Requests;
 /// <summary>Chunks, moves and hands.</summary>
 internal static class MapRequests
 {
-    /// <summary>Chunks that a client may ask for, counted from the one that he is in.</summary>
-    private const int Sight = 14;
-
     /// <summary>Blocks a second that nobody exceeds, wings and falls included, with something to spare for late messages.</summary>
     private const double Speed = 70, Slack = 16;
 
+    /// <remarks>
+    /// How far away the chunks are doesn't matter, only how many there are: a client tells his moves only over land that he
+    /// has. Refused it for being far ahead of what is known of him, he could never tell where he is.
+    /// </remarks>
     public static ActionError? Subscribe(Player player, pSubscribeChunksAction request)
     {
-        var here = player.Place.Chunk;
         foreach (var position in request.ChunkPositions)
         {
             var chunk = position.ToChunk();
-            var error = !player.Room.Chunks.Contains(chunk) || Math.Max(Math.Abs(chunk.X - here.X), Math.Abs(chunk.Z - here.Z)) > Sight
+            var error = !player.Room.Chunks.Contains(chunk)
                 ? ActionError.SubscribeRadiusExceeded
                 : player.Feed.Subscribed.Count >= Settings.MaxSubscribedChunks && !player.Feed.Subscribed.Contains(chunk)
                     ? ActionError.SubscribedChunksLimitReached

@@ -63,6 +63,22 @@ public sealed class StreamingTests : IDisposable
         Assert.Empty(_log.Errors);
     }
 
+    /// <summary>Over land that hasn't come yet a player doesn't tell where he is. The server sends it all the same.</summary>
+    [Fact]
+    public void TheLandComesToAPlayerWhoIsFarAheadOfWhatTheServerKnows()
+    {
+        _world.Join(CreativeRoom);
+        for (var i = 0; i < 25; i++)
+        {
+            _world.Player += new Vector3(16, 0, 0);
+            _mainThread.Run(20);
+        }
+
+        _mainThread.WaitFor(_world.Controller.CheckWhetherAllChunkletsBuilt, "the land", 15);
+        ExpectWholeLand();
+        Assert.Empty(_log.Errors);
+    }
+
     [Fact]
     public void MapsFollowEachOther()
     {
