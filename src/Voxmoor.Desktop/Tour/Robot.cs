@@ -71,7 +71,15 @@ public sealed class Robot(Action runFrame)
     public void Click(string path, int seconds = LongWait)
     {
         SceneObject? target = null;
-        Until(() => (target = FindClickable(path)) is not null, $"a click on {path}", seconds);
+        try
+        {
+            Until(() => (target = FindClickable(path)) is not null, $"a click on {path}", seconds);
+        }
+        catch (TimeoutException e) when (Find(path) is { } hidden)
+        {
+            throw new TimeoutException($"{e.Message}; {UiHits.ObjectAt(PlaceOf(hidden))?.Path ?? "nothing"} is there", e);
+        }
+
         InputQueue.MoveMouse(PlaceOf(target!));
         Frames(2);
         InputQueue.Press(MouseButton.Left);

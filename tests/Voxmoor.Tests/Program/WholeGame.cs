@@ -42,6 +42,8 @@ public sealed class WholeGame : IDisposable
         EntryPoint.LogsToConsole = true;
         GameLoop.Reset();
         GameEngine.Loop.Application.Reset();
+        // Tests of layouts leave other sizes behind, in which not all cards of the menu lie on the screen.
+        GameEngine.Graphics.Screen.SetSize(1280, 720);
         Executor.IsTerminated = false;
         // Errors that other tests provoked are none of this start.
         Zorv.Log.HadInitializationError = false;
