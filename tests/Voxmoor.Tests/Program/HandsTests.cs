@@ -30,8 +30,12 @@ public sealed class HandsTests
             game.Until(() => map.GetBlock(map.GetBlockData(ground).Id).IsEmpty, "a hole");
             InputQueue.Release(MouseButton.Left);
 
-            game.Robot.Press(Key.Escape);
-            game.Robot.Wait(0.5);
+            for (var press = 0; press < 5 && !game.Robot.Sees("QuitButton"); press++)
+            {
+                game.Robot.Press(Key.Escape);
+                game.Robot.Wait(1.5);
+            }
+
             game.Robot.Click("QuitButton");
             game.Until(() => game.Robot.Sees("MainMenuView") && SharedMapContext.Instance is null, "the menu");
         }
