@@ -1,4 +1,6 @@
 using GameEngine.Graphics;
+using GameEngine.Scene;
+using Testables.Impl;
 using Voxmoor.Controller.Map;
 using Voxmoor.Enums;
 using Voxmoor.Model.Map;
@@ -8,6 +10,7 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Tests.World;
 using Voxmoor.Tests.Worlds;
 using Voxmoor.Tools.Map;
+using Voxmoor.View.Map;
 using Xunit;
 
 namespace Voxmoor.Tests.Meshes;
@@ -83,6 +86,27 @@ public sealed class ChunkletBuilderTests
 
         _world.Put(9, 64, 9, BlockFactory.StoneId);
         Assert.False(Build(new Vector3i(0, 4, 0), onlyLight: true).ToMesh(mesh, null));
+    }
+
+    /// <summary>Land beside a river was once drawn as water, and water in the green of grass.</summary>
+    [Fact]
+    public void New_light_never_mixes_up_land_and_water()
+    {
+        _world.Put(5, 64, 5, BlockFactory.DirtWithGrassId);
+        _world.Put(7, 64, 7, BlockFactory.WaterId);
+        var view = new ChunkletSceneObject(new EngineSceneObject(new SceneObject("Chunklet")));
+        Assert.True(view.TrySetMesh(Build(new Vector3i(0, 4, 0))));
+        var types = view.ChunkletMaterialTypes;
+        Assert.Equal(1 << (int)ChunkletMaterialType.Opaque | 1 << (int)ChunkletMaterialType.Water, types);
+        _world.Map.SetLightValue(LightType.Block, 5, 65, 5, 9);
+        Assert.True(view.TrySetMesh(Build(new Vector3i(0, 4, 0), onlyLight: true)));
+        Assert.Equal(types, view.ChunkletMaterialTypes);
+
+        // As many faces as before, but not the same ones.
+        _world.Put(5, 64, 5, BlockFactory.WaterId);
+        _world.Put(7, 64, 7, BlockFactory.DirtWithGrassId);
+        Assert.False(view.TrySetMesh(Build(new Vector3i(0, 4, 0), onlyLight: true)));
+        Assert.True(view.TrySetMesh(Build(new Vector3i(0, 4, 0))));
     }
 
     [Fact]

@@ -83,7 +83,8 @@ public sealed class StreamedWorld : IDisposable
             Fake.Of<IChunkletColliderFactory>(), Fake.Of<IMapSceneObjectController>(), mainThread);
         Controller.Initialize(new MySignals(_signals));
         Controller.SetPlayerController(Fake.Of<IPlayerController>(AnswerForPlayer));
-        Controller.SubscribeChunks += client.Actions.SubscribeChunksAction;
+        Controller.SubscribeChunks += positions => client.Actions.SubscribeChunksAction(
+            positions.FindAll(position => !IsForgotten(client.Offset.RemoveOffset(position))));
         Controller.UnsubscribeChunks += client.Actions.UnsubscribeChunksAction;
         Controller.InitialBuildChunksCompleted += () => IsComplete = true;
         Controller.ProgressBarValueChanged += percent => Progress += percent;
@@ -108,6 +109,9 @@ public sealed class StreamedWorld : IDisposable
     public int Radius { get; set; } = 3;
     public bool IsComplete { get; private set; }
     public int Progress { get; private set; }
+
+    /// <summary>Keeps the server from hearing of a chunk, in its own coordinates.</summary>
+    public Func<Vector2i, bool> IsForgotten { get; set; } = _ => false;
 
     /// <summary>Makes the build of a chunklet fail.</summary>
     public Func<IChunklet, bool> FailsToBuild { get; set; } = _ => false;

@@ -79,6 +79,34 @@ public sealed class StreamingTests : IDisposable
         Assert.Empty(_log.Errors);
     }
 
+    /// <summary>One chunk is forgotten once, another one until loading has given up on it.</summary>
+    [Fact]
+    public void LandThatDoesntComeIsAskedForAgain()
+    {
+        _world.Controller.RoundMilliseconds = 150;
+        var asked = new Dictionary<Vector2i, int>();
+        Vector2i? late = null;
+        var isSilent = true;
+        _world.IsForgotten = position =>
+        {
+            var times = asked[position] = asked.GetValueOrDefault(position) + 1;
+            // Neither is the player's own chunk: that one is asked for first.
+            if (asked.Count == 3)
+                late ??= position;
+            return position == late ? isSilent : asked.Count == 5 && times == 1;
+        };
+        _world.Join(CreativeRoom);
+        Assert.Equal(100, _world.Progress);
+        var hole = _world.Client.Offset.ApplyOffset(late!.Value);
+        Assert.True(_world.Map.GetChunk(hole).GetBlockData(8, 1, 8).IsEmpty);
+        Assert.Single(_log.Errors);
+
+        isSilent = false;
+        _mainThread.WaitFor(() => !_world.Map.GetChunk(hole).GetBlockData(8, 1, 8).IsEmpty, "the late land");
+        _mainThread.WaitFor(_world.Controller.CheckWhetherAllChunkletsBuilt, "its meshes");
+        ExpectWholeLand();
+    }
+
     [Fact]
     public void MapsFollowEachOther()
     {

@@ -160,6 +160,7 @@ public abstract partial class GameProcessController
     {
         MapController.DumpMapStateToReport();
         MapController.SyncChunkPositionsFiltered([.. chunkPositions], false, false);
+        MapController.ProcessSubscriptionRefused(chunkPositions);
     }
 
     private void ProcessEventServiceOnMyPlayerUpdated(pPlayer playerInfo)

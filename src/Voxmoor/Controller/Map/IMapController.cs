@@ -19,7 +19,9 @@ public partial interface IMapController : IReleasable
     /// <summary>Comes again with every later chunk: listeners that want it once leave.</summary>
     event Action<TeleportChunkLoadState>? AllRequestedChunksLoaded;
 
-    /// <summary>More chunks are subscribed than the map can hold: the map can't be played on.</summary>
+    /// <summary>
+    /// More chunks are subscribed than the map can hold, or the ground under the player never came: the map can't be played on.
+    /// </summary>
     event Action? MaxChunksCountExceeded;
 
     event Action<Vector2i>? ChunkReady;
@@ -73,6 +75,10 @@ public partial interface IMapController : IReleasable
     /// <summary>The same, but old positions that belong to the window stay.</summary>
     void SyncChunkPositionsFiltered(
         List<Vector2i>? oldChunkPositionsToUnsubscribe, bool forceRequestChunks, bool removePreviousOffsetForUnsubscription);
+
+    /// <summary>The server refused chunks: they are asked for again soon.</summary>
+    /// <param name="subscribed">What it sends all the same.</param>
+    void ProcessSubscriptionRefused(IReadOnlyCollection<Vector2i> subscribed);
 
     void Rebuild();
 

@@ -84,7 +84,8 @@ public partial class MapController
 
         var serverPosition = _offset.RemoveOffset(chunk.Position);
         wasAwaited = _chunkContentProvider.RemoveFromPending(serverPosition);
-        _retries.Remove(serverPosition);
+        _hasArrived = true;
+        ForgetMissing(serverPosition);
         chunk.IsReady = true;
         _map.SetChunk(chunk);
         ChunkReady?.Invoke(chunk.Position);

@@ -27,6 +27,7 @@ public partial class MapController
     public void ProcessConnectionLost()
     {
         SkipSubscriptionChunks = false;
+        _isConnectionLost = true;
         _chunkletsController.ClearBuildQueue();
         if (_chunkContentProvider.PendingChunksCount > 0 || IsAllChunksBuilt)
             return;
@@ -38,6 +39,7 @@ public partial class MapController
 
     public void RestoreSessionProcess()
     {
+        _isConnectionLost = false;
         // Work that the end of the connection has cut off would never be finished.
         _chunkletsController.ClearBuildQueue();
         if (_isInitialBuildInterrupted)

@@ -8,9 +8,7 @@ namespace Voxmoor.Controller.Map;
 public partial class MapController
 {
     private const int DefaultSubscriptionRound = 3;
-    private const int MaxRetries = 3;
 
-    private readonly Dictionary<Vector2i, int> _retries = [];
     private int _subscriptionRound = DefaultSubscriptionRound;
 
     private void RequestChunks(bool allChunks)
@@ -95,23 +93,7 @@ public partial class MapController
         _chunkContentProvider.AddChunksToPending(serverPositions);
         _subscribedChunks.UnionWith(serverPositions);
         SubscribeChunks?.Invoke(positions);
-    }
-
-    /// <summary>Asks again; after some times the chunk stays empty, so that loading ends.</summary>
-    private void OnChunkBroken(Vector2i serverPosition)
-    {
-        if (!_subscribedChunks.Contains(serverPosition))
-            return;
-        var tries = _retries[serverPosition] = _retries.GetValueOrDefault(serverPosition) + 1;
-        if (tries <= MaxRetries)
-        {
-            UnsubscribeChunks?.Invoke([serverPosition], false);
-            SubscribeChunks?.Invoke([_offset.ApplyOffset(serverPosition)]);
-            return;
-        }
-
-        Log.Error($"Chunk {serverPosition} can't be loaded");
-        _chunkContentProvider.SetEmpty(_offset.ApplyOffset(serverPosition));
+        WatchForMissing();
     }
 
     /// <summary>In degrees; 0 when one of them has no length.</summary>

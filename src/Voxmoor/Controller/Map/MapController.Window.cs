@@ -141,6 +141,7 @@ public partial class MapController
         {
             _subscribedChunks.Clear();
             _chunkContentProvider.ClearPendingChunks();
+            StopWatchingForMissing();
         }
 
         var bounds = LoadBounds;
@@ -159,6 +160,7 @@ public partial class MapController
         {
             _chunkContentProvider.RemoveFromPending(serverPosition);
             _subscribedChunks.Remove(serverPosition);
+            ForgetMissing(serverPosition);
         }
 
         if (toUnsubscribe.Count > 0)

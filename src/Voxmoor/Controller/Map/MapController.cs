@@ -132,7 +132,8 @@ public partial class MapController : BaseController, IMapController
         _isInitialBuildInterrupted = false;
         _pendingChunkletsCount = 0;
         _maxPendingChunkletsCount = 0;
-        _retries.Clear();
+        _isConnectionLost = false;
+        StopWatchingForMissing();
         _subscribedChunks.Clear();
         _chunkContentProvider.ClearPendingChunks();
     }

@@ -42,6 +42,7 @@ public class ChunkletBuilder(
         var corner = Chunklet.ToWorldPosition(position, Vector3i.Zero);
         scratch.Cells.Load(map, _traits, corner);
         var meshData = meshDataFactory.Create(CalculateRoughVertexCount(scratch, corner));
+        meshData.Shape = scratch.Cells.GetShape();
         try
         {
             BuildCells(chunkletsController, chunk, scratch, corner, meshData, onlyLight);

@@ -26,6 +26,9 @@ public interface IMeshData
     /// <summary>The size class that it belongs to.</summary>
     int PoolIndex { get; }
 
+    /// <summary>Stands for the cells that were drawn: new light fits only a mesh of the same ones.</summary>
+    int Shape { get; set; }
+
     /// <summary>Counts only once.</summary>
     void Initialize(int size, int poolIndex);
 
@@ -50,7 +53,9 @@ public interface IMeshData
     /// <returns>False when they don't: the chunklet has to be built in full.</returns>
     bool ToMesh(Mesh mesh, Renderer? renderer);
 
-    /// <param name="chunkletMaterialTypes">Bit i for each <see cref="ChunkletMaterialType"/> i in use.</param>
+    /// <param name="chunkletMaterialTypes">
+    /// Bit i for each <see cref="ChunkletMaterialType"/> i in use; 0 when only the light changes.
+    /// </param>
     bool ToMesh(Mesh mesh, Renderer? renderer, out int chunkletMaterialTypes);
 
     void Rotate(Quaternion rotation);

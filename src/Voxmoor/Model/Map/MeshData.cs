@@ -38,6 +38,8 @@ public class MeshData(
 
     public int PoolIndex { get; private set; }
 
+    public int Shape { get; set; }
+
     private sealed class MaterialIndices
     {
         public readonly List<int> Indices = [];
@@ -99,7 +101,8 @@ public class MeshData(
     public bool ToMesh(Mesh mesh, Renderer? renderer, out int chunkletMaterialTypes)
     {
         chunkletMaterialTypes = 0;
-        for (var type = 0; type < _materialIndices.Length; type++)
+        // Some builders name their material also when they only change the light: that says nothing about the mesh's parts.
+        for (var type = 0; type < _materialIndices.Length && Vertices.Count > 0; type++)
             if (_materialIndices[type]?.ChunkletMaterial != null)
                 chunkletMaterialTypes |= 1 << type;
         return ToMesh(mesh, renderer);
@@ -127,6 +130,7 @@ public class MeshData(
     public void Clear()
     {
         _isPrepared = false;
+        Shape = 0;
         Vertices.Clear();
         Uv.Clear();
         Uv1.Clear();

@@ -82,6 +82,12 @@ public class ChunkContentProvider : IChunkContentProvider
             _pendingChunks.Clear();
     }
 
+    public Vector2i[] GetPendingChunks()
+    {
+        lock (_pendingChunks)
+            return [.. _pendingChunks];
+    }
+
     public void PreCalculateWorldHeightDependentData()
     {
         _chunkContentFactory.Recreate();

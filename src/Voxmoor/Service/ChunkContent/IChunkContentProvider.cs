@@ -36,6 +36,9 @@ public interface IChunkContentProvider : IReleasable
 
     void ClearPendingChunks();
 
+    /// <summary>In the server's coordinates.</summary>
+    Vector2i[] GetPendingChunks();
+
     /// <summary>After every change of the world's height, before the first chunk of a map.</summary>
     void PreCalculateWorldHeightDependentData();
 

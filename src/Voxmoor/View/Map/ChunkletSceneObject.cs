@@ -13,6 +13,7 @@ public class ChunkletSceneObject : RuntimeInstantiatedItem, IChunkletSceneObject
     private readonly MeshRenderer _renderer;
     private readonly ITransform? _defaultParent;
     private bool _isEmpty = true;
+    private int _shape;
 
     public ChunkletSceneObject(TestableSceneObject obj) : base(obj)
     {
@@ -52,9 +53,18 @@ public class ChunkletSceneObject : RuntimeInstantiatedItem, IChunkletSceneObject
     {
         Enabled = true;
         ArgumentNullException.ThrowIfNull(meshData);
+        var shape = meshData.Shape;
+        if (meshData is { Vertices.Count: 0, Colors.Count: > 0 } && shape != _shape)
+        {
+            // As many vertices aren't the same ones: grass would lend its green to the water.
+            meshData.Dispose();
+            return IsMeshSet = false;
+        }
+
         IsMeshSet = meshData.ToMesh(Mesh, _renderer, out var types);
-        if (IsMeshSet && types != 0)
+        if (types != 0)
             ChunkletMaterialTypes = types;
+        _shape = shape;
         IsEmpty = Mesh.IsEmpty;
         return IsMeshSet;
     }

@@ -33,6 +33,15 @@ public sealed class ChunkletCells
         LoadColumns(map, east, chunkZ, 0, Size - 1, 1);
     }
 
+    /// <summary>The same for the same kinds and states, whatever light falls on them.</summary>
+    public int GetShape()
+    {
+        var hash = 17;
+        foreach (var cell in _cells)
+            hash = hash * 31 + (cell.ToInt32() & ~0xFF00);
+        return hash;
+    }
+
     public int IndexOf(Vector3i worldPosition)
     {
         var local = worldPosition - _origin;
