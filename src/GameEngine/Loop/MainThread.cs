@@ -9,9 +9,11 @@ namespace GameEngine.Loop;
 /// </summary>
 public sealed class MainThread : SynchronizationContext
 {
-    private static readonly MainThread Instance = new();
-    private static readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> Waiting = new();
+    // One for each start: what a former one still awaits must not go on in the next.
+    private static volatile MainThread _instance = new();
     private static int _threadId;
+
+    private readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> _waiting = new();
 
     private MainThread()
     {
@@ -23,13 +25,13 @@ public sealed class MainThread : SynchronizationContext
     public static void Install()
     {
         _threadId = Environment.CurrentManagedThreadId;
-        if (Current != Instance) SetSynchronizationContext(Instance);
+        if (Current != _instance) SetSynchronizationContext(_instance);
     }
 
     /// <summary>Runs an action on the main thread in the next frame.</summary>
-    public static void Post(Action action) => Waiting.Enqueue((static a => ((Action)a!)(), action));
+    public static void Post(Action action) => _instance.Post(static a => ((Action)a!)(), action);
 
-    public override void Post(SendOrPostCallback d, object? state) => Waiting.Enqueue((d, state));
+    public override void Post(SendOrPostCallback d, object? state) => _waiting.Enqueue((d, state));
 
     public override void Send(SendOrPostCallback d, object? state)
     {
@@ -39,6 +41,7 @@ public sealed class MainThread : SynchronizationContext
             return;
         }
 
+        if (_instance != this) throw new InvalidOperationException("This run of the program has ended.");
         using var done = new ManualResetEventSlim();
         Exception? failure = null;
         Post(_ =>
@@ -65,7 +68,8 @@ public sealed class MainThread : SynchronizationContext
     /// <summary>Runs what waited when the call began; what that adds waits for the next frame.</summary>
     internal static void Pump()
     {
-        for (var count = Waiting.Count; count > 0 && Waiting.TryDequeue(out var item); count--)
+        var waiting = _instance._waiting;
+        for (var count = waiting.Count; count > 0 && waiting.TryDequeue(out var item); count--)
         {
             try
             {
@@ -78,5 +82,5 @@ public sealed class MainThread : SynchronizationContext
         }
     }
 
-    internal static void Clear() => Waiting.Clear();
+    internal static void Clear() => _instance = new MainThread();
 }

@@ -11,6 +11,8 @@ public class ErrorReportService
 {
     private const int ReasonMaxLength = 40;
 
+    private static EngineConsole.MessageHandler? _engineLogHandler;
+
     private readonly IProblemReportSender _problemReportSender;
     private readonly string[] _ignoreMessages;
     private readonly HashSet<string> _reportedMessages = [];
@@ -20,7 +22,9 @@ public class ErrorReportService
     {
         _problemReportSender = problemReportSender;
         _ignoreMessages = ignoreMessages;
-        EngineConsole.MessageReceived += EngineLogHandler;
+        // Like the log's own handler: there is one, whoever came last.
+        EngineConsole.MessageReceived -= _engineLogHandler;
+        EngineConsole.MessageReceived += _engineLogHandler = EngineLogHandler;
         Log.OnLog = OnLog;
     }
 

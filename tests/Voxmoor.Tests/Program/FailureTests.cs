@@ -1,5 +1,6 @@
 using Voxmoor.Protocol;
 using Xunit;
+using Zorv.Signal;
 using Type = Voxmoor.Protocol.pMessage.Types.Type;
 
 namespace Voxmoor.Tests.Program;
@@ -21,6 +22,22 @@ public sealed class FailureTests
         game.StartServer(port);
         game.Robot.Click("Buttons2/Button1");
         game.ToMenu();
+    }
+
+    [Fact]
+    public void After_a_game_that_was_quit_a_missing_server_is_told_as_at_the_first_start()
+    {
+        using (var game = new WholeGame())
+        {
+            game.ToMenu();
+            // Says goodbye to the server first, which takes a moment.
+            game.Get<MySignals>().Publish(new AppQuitSignal());
+            game.Robot.Wait(0.5);
+        }
+
+        using var next = new WholeGame();
+        next.StopServer();
+        next.Until(() => next.Reads("No connection"), "the message");
     }
 
     [Theory]

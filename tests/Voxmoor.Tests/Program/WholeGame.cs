@@ -134,7 +134,6 @@ public sealed class WholeGame : IDisposable
 
     private void Write(string text, string stackTrace, ConsoleMessageKind kind)
     {
-        if (text.Contains("No observers for")) return;
         lock (Lines)
             Lines.Add((kind, text));
     }
