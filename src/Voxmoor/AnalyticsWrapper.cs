@@ -1,19 +1,24 @@
 namespace Voxmoor;
 
 /// <summary>
-/// The one door to a statistics service. Without a service, as on desktops, every event is dropped.
+/// The one door to a statistics service. Without a service, as on desktops, events only go to the log. What comes before the
+/// session is dropped.
 /// </summary>
 public static class AnalyticsWrapper
 {
     /// <summary>Takes a name and an optional number. Called on the main thread.</summary>
     public static Action<string, float?>? Service { get; set; }
 
+    private static volatile bool _initialized;
+
+    public static void StartSession() => Tasks.Root.ExecInMain(() => _initialized = PlatformDependentConstants.SupportsAnalytics);
+
     public static void LogEvent(string eventName)
     {
-        if (Service is not { } service)
+        if (!_initialized)
             return;
         Loggers.Stats.Info(() => eventName);
-        Tasks.Root.ExecInMain(() => service(eventName, null));
+        Tasks.Root.ExecInMain(() => Service?.Invoke(eventName, null));
     }
 
     public static void LogEventWithParameters(string eventName, params (string Name, object? Value)[] parameters) =>
@@ -24,14 +29,18 @@ public static class AnalyticsWrapper
 
     public static void LogEventWithParameters(string eventName, Dictionary<string, string> parameters)
     {
-        if (Service is not { } service)
+        if (!_initialized)
             return;
         Loggers.Stats.Info(() => $"EventName: {eventName}\r\nParameters:" +
                                  string.Concat(parameters.Select(p => $"\r\n{p.Key} : {p.Value}")));
         Tasks.Root.ExecInMain(() =>
         {
             foreach (var (name, value) in parameters)
-                service($"{eventName}:{name}:{value}", 1);
+                Service?.Invoke($"{eventName}:{name}:{value}", 1);
         });
     }
+
+    /// <summary>The event with the time since the program's start.</summary>
+    public static void LogEventWithHeaders(string eventName, params (string Name, object? Value)[] parameters) =>
+        LogEventWithParameters(eventName, [.. parameters, ("timestamp", (float)GameEngine.Loop.FrameTime.RealtimeSinceStartup)]);
 }

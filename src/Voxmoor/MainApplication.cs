@@ -16,6 +16,7 @@ using Voxmoor.Service.Network;
 using Voxmoor.Service.Options;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tools.Performance;
+using Voxmoor.Tools.Plugins;
 using Voxmoor.View.SelectServer;
 using Zorv.Signal;
 using Zorv.Tools;
@@ -74,7 +75,9 @@ public sealed class MainApplication
         engineEventService.Update += OnFrame;
         _gameConfigurationService.ConfigurationObtained += OnConfigurationObtained;
         _gameConfigurationService.DownloadConfiguration();
+        AnalyticsWrapper.StartSession();
         engineEventService.ApplicationFocus += OnFocus;
+        ReporterManager.InstantiateOrEnableTemplate();
     }
 
     private void OnConfigurationObtained(bool initialDownloadedConfiguration)
@@ -139,6 +142,7 @@ public sealed class MainApplication
         {
             _processActionService.CloseSession(false);
             SelectServer();
+            ReporterManager.InstantiateOrEnableTemplate();
         };
     }
 

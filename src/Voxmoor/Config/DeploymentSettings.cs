@@ -24,6 +24,9 @@ public static class DeploymentSettings
     /// <summary>Answers with the address that a request came from. Problem reports name it.</summary>
     public static string AddressEchoPage { get; set; } = "";
 
+    /// <summary>A reliable public page. After a lost connection the log tells whether it can be reached.</summary>
+    public static string ProbePage { get; set; } = "";
+
     public static string SupportPage { get; set; } = "";
     public static string StorePage { get; set; } = "";
     public static string PrivacyPolicyPage { get; set; } = "";

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using GameEngine.Graphics;
+using Voxmoor.Config;
 
 namespace Voxmoor.Tools;
 
@@ -18,8 +19,7 @@ public class Downloader : IDownloader
     /// <summary>The picture, or null after a failure, and what the caller gave along.</summary>
     public event Action<Texture2D?, object?>? ImageDownloaded;
 
-    /// <summary>A reliable public site; empty for none.</summary>
-    public static string GoogleUrl { get; set; } = "";
+    private static string GoogleUrl => DeploymentSettings.ProbePage;
 
     public async void DownloadConfiguration(string uri)
     {

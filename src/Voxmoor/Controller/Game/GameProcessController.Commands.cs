@@ -5,6 +5,7 @@ using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Map;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Popup.Navigation;
+using Voxmoor.Tools.Plugins;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Controller.Game;
@@ -104,6 +105,10 @@ public abstract partial class GameProcessController
             LogBlock(message);
         else if (message.StartsWith("/add", StringComparison.Ordinal))
             AddSamples(message.Split(' '));
+        else if (message.StartsWith("/logger on", StringComparison.Ordinal))
+            ReporterManager.InstantiateOrEnableTemplate();
+        else if (message.StartsWith("/logger off", StringComparison.Ordinal))
+            ReporterManager.Disable();
     }
 
     private void LogChunklet(int[]? numbers)

@@ -1,6 +1,7 @@
 using Voxmoor.Controller.Network;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Service.Network.ConnectionStates;
+using Voxmoor.Tools;
 
 namespace Voxmoor.Service.Network;
 
@@ -234,6 +235,7 @@ public sealed class ConnectionManager : IConnectionManager
         lock (_lock)
         {
             LogCall();
+            Downloader.PingGoogle();
             _currentConnectionState.ProcessConnectionLost();
         }
     }

@@ -121,7 +121,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             }
             else if (refused)
             {
-                AnalyticsWrapper.LogEvent("trading_invitation_rejected");
+                AnalyticsWrapper.LogEventWithHeaders("trading_invitation_rejected");
                 End(LangResources.Trading.PartnerRejectedTradingOffer);
             }
             else
@@ -129,7 +129,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
                 _model.UpdateTradeContract(contract);
                 if (IsShown || contract.HasPartnerDecision)
                     return;
-                AnalyticsWrapper.LogEvent("trading_invitation_accepted");
+                AnalyticsWrapper.LogEventWithHeaders("trading_invitation_accepted");
                 ShowView();
             }
         }
@@ -138,7 +138,8 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     private void CompleteDeal()
     {
         Publish(new ShowPopupSignal(LangResources.Trading.DealCompletedPopup, soundKey: GuiAudioType.TradeComplete, enqueue: false));
-        AnalyticsWrapper.LogEventWithParameters("trading_deal_completed", "trading_traded_items_quantity", _model.MyOfferItems.Count(static slot => !slot.ItemStack.IsEmpty));
+        AnalyticsWrapper.LogEventWithHeaders(
+            "trading_deal_completed", ("trading_traded_items_quantity", _model.MyOfferItems.Count(static slot => !slot.ItemStack.IsEmpty)));
         CloseView();
     }
 
@@ -158,7 +159,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             return;
         }
 
-        AnalyticsWrapper.LogEvent("trading_invitation_received");
+        AnalyticsWrapper.LogEventWithHeaders("trading_invitation_received");
         var answered = false;
         Publish(new ShowPopupSignal(string.Format(LangResources.Trading.PlayerInvitesToTradePopup, inviter.Nickname),
             LangResources.Trading.AcceptTradingButton, LangResources.Trading.DeclineTradingButton, LangResources.Trading.AlwaysDeclineToggle,

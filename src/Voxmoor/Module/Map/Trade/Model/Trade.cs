@@ -33,7 +33,7 @@ public class Trade(IProcessActionService processActionService, IItemStackFactory
     {
         SetPartner(user);
         Send(TradeAction.CreateInitiateTrading(user.Id));
-        AnalyticsWrapper.LogEvent(TradingConstants.AnalyticsInvitationSent);
+        AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsInvitationSent);
     }
 
     public void AcceptTrading(pUser partner)
@@ -47,13 +47,13 @@ public class Trade(IProcessActionService processActionService, IItemStackFactory
     public void AcceptOffer()
     {
         Send(TradeAction.CreateOfferAccepted(PartnerId, ToStacks(_myOfferSlots), ToStacks(_partnerOfferSlots)));
-        AnalyticsWrapper.LogEvent(TradingConstants.AnalyticsOfferAccepted);
+        AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsOfferAccepted);
     }
 
     public void RejectOffer()
     {
         Send(TradeAction.CreateOfferRejected(PartnerId, ToStacks(_myOfferSlots)));
-        AnalyticsWrapper.LogEvent(TradingConstants.AnalyticsOfferRejected);
+        AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsOfferRejected);
     }
 
     public void UpdateTradeContract(pTradeContract contract)

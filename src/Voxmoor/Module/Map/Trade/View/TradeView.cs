@@ -100,7 +100,7 @@ public sealed class TradeView : InventoryPaletteView<TradeViewTemplate>
 
     protected override void OnVisible()
     {
-        AnalyticsWrapper.LogEvent("trading_window_opened");
+        AnalyticsWrapper.LogEventWithHeaders("trading_window_opened");
         Template.MyPlayerName.Text = $"{_account.PlayerName} ({LangResources.Trading.OfferAreaYouLabel})";
         Template.MessageInput.Active = Prefs.EnableChat.Value;
         Template.MessageInput.CharacterLimit = _inputLengthRestrictions;
@@ -113,7 +113,7 @@ public sealed class TradeView : InventoryPaletteView<TradeViewTemplate>
     protected override void OnHidden()
     {
         base.OnHidden();
-        AnalyticsWrapper.LogEvent("trading_window_closed");
+        AnalyticsWrapper.LogEventWithHeaders("trading_window_closed");
     }
 
     protected override void Update(InventorySlot slot)
