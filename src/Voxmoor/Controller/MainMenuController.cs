@@ -97,7 +97,12 @@ public sealed partial class MainMenuController : ViewController<IMainMenuView>, 
         CloseView();
     }
 
-    public void CloseViewStackUntilVisible() => _viewStack.CloseOtherToMakeVisible(View);
+    public void CloseViewStackUntilVisible()
+    {
+        // While the game starts there is no menu yet.
+        if (_viewStack.Has(View.GetType()))
+            _viewStack.CloseOtherToMakeVisible(View);
+    }
 
     public void EnableDailyBonusAvailableBadge(bool isEnabled) => View.EnableDailyBonusAvailableBadge(isEnabled);
 

@@ -95,7 +95,8 @@ public abstract class View : UIElement, IView
     {
         var content = BaseTemplate != null ? BaseTemplate.GetFullscreenBackground() : GetLegacyContentWidget();
         var safeArea = BaseTemplate != null ? BaseTemplate.GetSafeArea() : GetLegacySafeArea();
-        if (safeArea == null)
+        // A small dialog without a template lies around the middle of the screen: its ground is all that has edges to anchor.
+        if (safeArea == null && (content == null || IsFullScreen))
             Log.ErrOrWarn(content == null && IsFullScreen,
                 $"Potential anchoring issue in {GetType().Name} HasLegacyAlignment:{HasLegacyAlignment} " +
                 $"templateNull:{BaseTemplate == null} contentWidgetNull:{content == null} safeAreaNull:{safeArea == null} isFullscreen: {IsFullScreen}");

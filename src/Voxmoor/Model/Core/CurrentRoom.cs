@@ -26,6 +26,7 @@ public class CurrentRoom : ICurrentRoom
 
     public void Clear()
     {
+        Config?.Release();
         Config = null;
         _room = null;
     }

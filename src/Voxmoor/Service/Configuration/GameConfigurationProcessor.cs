@@ -54,7 +54,8 @@ public class GameConfigurationProcessor(IResourceLoader resourceLoader) : IGameC
                 }
                 Log.Warn("Downloaded configuration has 0 game modes");
             }
-            if (rawXML.Length == 0)
+            // Without a configuration server nothing else can come.
+            if (rawXML.Length == 0 && Constants.ConfigServerURL.Length > 0)
                 Log.Warn("Downloaded Empty configuration!");
             (configuration, var origin) = TryUseCachedOrAssetsConfiguration();
             if (rawXML.Contains(MissingDocument, StringComparison.Ordinal))

@@ -48,7 +48,10 @@ public class ServerNotificationListenerService : BaseService, IServerNotificatio
     private void OnPushNotification(string type) => _notificationType = type;
 
     private void OnNotification(pNotificationEvent e) =>
-        Publish(new ShowPopupSignal(e.Body, bgClick: _ => ShowWindow(e.Type)));
+        Publish(new ShowPopupSignal(e.Body, bgClick: IsAboutClans(e.Type) ? _ => ShowWindow(e.Type) : null));
+
+    // A tap on other news must not lead out of the present game.
+    private static bool IsAboutClans(pNotification type) => type is >= pNotification.ClanApplicant and <= pNotification.ClanLevelChanged;
 
     private void ShowWindow(pNotification type)
     {

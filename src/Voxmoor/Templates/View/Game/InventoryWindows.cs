@@ -100,7 +100,7 @@ internal static class InventoryWindows
         int S(float units) => Theme.Scaled(parent, units);
         var line = Theme.Inset(parent, "HotbarLine").Bottom(S(scale * Slot + 6));
         var grid = Theme.Grid(line, "HotbarGrid", Slots.Side, Slots.Side, 9);
-        grid.Pivot = WidgetPivot.Center;
+        (grid.Pivot, grid.Order) = (WidgetPivot.Center, ChildOrder.Alphabetic);
         grid.Transform.LocalScale *= scale;
         // The slots bring the depths of their template, and lie above the line.
         grid.SceneObject.AddComponent<Panel>().Depth = 40;
@@ -121,7 +121,7 @@ internal static class InventoryWindows
         var template = area.SceneObject.AddComponent<PaletteTemplate>();
         (template.Container, template.ScrollView, template.MaxCellsPerLine) = (area, scroll, perLine);
         template.Grid = Theme.Grid(container.Transform, "Grid", Slots.Side, Slots.Side, perLine);
-        template.Grid.Pivot = WidgetPivot.Top;
+        (template.Grid.Pivot, template.Grid.Order) = (WidgetPivot.Top, ChildOrder.Alphabetic);
         template.Grid.Transform.LocalScale *= scale;
         return template;
     }

@@ -27,4 +27,4 @@ public sealed record MyInventorySlotUpdatedSignal(int Slot, ItemStack ItemStack)
 
 /// <summary>One slot of a window's model has changed.</summary>
 /// <typeparam name="T">The model: every window hears only its own.</typeparam>
-public sealed record SlotUpdatedSignal<T>(InventorySlot Slot) : IModelUpdatedSignal;
+public sealed record SlotUpdatedSignal<T>(InventorySlot Slot) : IModelUpdatedSignal, IOptionalSignal;

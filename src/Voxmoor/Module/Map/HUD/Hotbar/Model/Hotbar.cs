@@ -9,7 +9,7 @@ using Zorv.Signal;
 
 namespace Voxmoor.Module.Map.HUD.Hotbar.Model;
 
-public sealed record HotbarSlotUpdatedSignal(InventorySlot Slot) : IModelUpdatedSignal;
+public sealed record HotbarSlotUpdatedSignal(InventorySlot Slot) : IModelUpdatedSignal, IOptionalSignal;
 
 public interface IHotbar : IReleasable
 {
