@@ -20,11 +20,9 @@ internal static class LongWalk
 
     public static void Run()
     {
-        using var game = new PlayedGame();
+        using var game = new PlayedGame(isDrawn: false);
         game.ToMenu();
         game.Join();
-        // Filling pixels in software would leave no time to build the land.
-        Screen.SetSize(16, 16);
         game.Robot.Wait(3);
         Report("at the start");
         var player = SharedMapContext.Instance!.Resolve<IPlayer>();
@@ -42,7 +40,6 @@ internal static class LongWalk
             Report($"{round * 2 * ChunksThere} chunks");
         }
 
-        Screen.SetSize(640, 480);
         for (var visit = 1; visit <= 5; visit++)
         {
             PlayedGame.Get<MySignals>().Publish(new LeaveMapSignal());

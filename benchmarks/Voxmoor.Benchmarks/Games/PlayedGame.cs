@@ -1,3 +1,4 @@
+using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using Voxmoor.Config;
@@ -10,15 +11,21 @@ using Voxmoor.Tools;
 
 namespace Voxmoor.Benchmarks.Games;
 
-/// <summary>The whole client in a hidden window, against a local server of its own. Leaves nothing behind.</summary>
+/// <summary>
+/// The whole client against a local server of its own, in a hidden window or without any: then nothing is drawn, and a busy
+/// machine plays it, too. Leaves nothing behind.
+/// </summary>
 internal sealed class PlayedGame : IDisposable
 {
+    // All cards of the menu lie within such a screen.
+    private const int MenuWidth = 1280, MenuHeight = 720;
+
     private readonly string _folder = Directory.CreateTempSubdirectory("voxmoor").FullName;
     private readonly PreferencesInFiles _preferences;
     private readonly LocalGameServer _server;
-    private readonly Window _window;
+    private readonly Window? _window;
 
-    public PlayedGame()
+    public PlayedGame(bool isDrawn = true)
     {
         DeviceInfo.PersistentDataPath = _folder;
         Preferences.Store = _preferences = new PreferencesInFiles(_folder, SecretPrefs.IsSecret);
@@ -28,7 +35,9 @@ internal sealed class PlayedGame : IDisposable
         _server = Task.Run(() => LocalGameServer.StartAsync(options)).Result;
         DeploymentSettings.GameServerOverride = new Couple<string, int>(_server.Host, _server.Port);
         DeploymentSettings.TrustedRootFile = _server.RootCertificatePath;
-        _window = new Window("Benchmark", 640, 480, visible: false) { VSync = false };
+        if (isDrawn)
+            _window = new Window("Benchmark", MenuWidth, MenuHeight, visible: false) { VSync = false };
+        Screen.SetSize(MenuWidth, MenuHeight);
         EntryPoint.OpenFirstScene();
         // The server needs its share of the processor, too.
         Robot = new Robot(static () =>
@@ -58,7 +67,7 @@ internal sealed class PlayedGame : IDisposable
     public void Dispose()
     {
         Task.Run(async () => await _server.DisposeAsync()).Wait();
-        _window.Dispose();
+        _window?.Dispose();
         _preferences.Dispose();
         Directory.Delete(_folder, true);
     }

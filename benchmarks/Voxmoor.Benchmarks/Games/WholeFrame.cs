@@ -25,6 +25,8 @@ internal static unsafe class WholeFrame
         game.ToMenu();
         game.Join();
         game.Robot.Wait(5);
+        Screen.SetSize(640, 480);
+        game.Robot.Wait(1);
         var clock = Stopwatch.StartNew();
         for (var i = 0; i < 30; i++) Frame();
         Console.WriteLine($"640 x 480, drawn in software:    {30 / clock.Elapsed.TotalSeconds:0} frames a second");

@@ -33,7 +33,8 @@ internal static class Graveyard
         Add(Kind.Buffer, mesh.TangentStream.Buffer, stamp);
         Add(Kind.Buffer, mesh.WeightStream.Buffer, stamp);
         Add(Kind.Buffer, mesh.IndexStream.Buffer, stamp);
-        mesh.VertexArray = 0;
+        // Used again, it starts anew: its old handles soon belong to others.
+        mesh.DeviceStamp = 0;
     }
 
     /// <summary>Hands every dead object of that device to the caller, once.</summary>

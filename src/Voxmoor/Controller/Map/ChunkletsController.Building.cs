@@ -183,6 +183,7 @@ public partial class ChunkletsController
             return false;
         if (_map.GetChunk((Vector2i)chunklet.Position) is { IsStub: false } column)
             UpdateMaterials(column, chunklet);
+        _books?.Update(chunklet.Position);
         return true;
     }
 }

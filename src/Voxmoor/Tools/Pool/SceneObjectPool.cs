@@ -66,7 +66,12 @@ public class SceneObjectPool<T> : PoolBase<T>, IEnumerable<T>, IReleasable where
             item.Release();
     }
 
-    protected override void Destroy(T obj) => obj.Obj.Destroy();
+    protected override void Destroy(T obj)
+    {
+        // Its meshes and listeners go with it.
+        obj.Release();
+        obj.Obj.Destroy();
+    }
 
     private T Resolve() => _resolver(_kernel);
 }

@@ -61,9 +61,8 @@ internal static class MessageTemplates
     [Template("View/Game/HUD/EntityActionButton")]
     private static SceneObject EntityActionButton()
     {
-        var root = Theme.Root("Holder", TemplateUnits.Fine);
-        int S(float units) => Theme.Scaled(root, units);
         var ground = Theme.RootPicture("EntityActionButton", "Button", ThemeColors.Button, TemplateUnits.Fine).Hang(0.5f, -85, 0.5f, 85, 1, 4, 1, 36);
+        int S(float units) => Theme.Scaled(ground, units);
         Theme.MakeTappable(ground);
         var button = ground.SceneObject.AddComponent<UIButtonAdv>();
         (button.HoverColor, button.PressedColor, button.PressedSprite) = (ThemeColors.Button.Lighter(), ThemeColors.Button.Darker(), "ButtonPressed");

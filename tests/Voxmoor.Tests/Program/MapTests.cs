@@ -1,0 +1,98 @@
+using GameEngine.Scene;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Map;
+using Voxmoor.Model.Map;
+using Voxmoor.Service;
+using Voxmoor.Service.Map;
+using Voxmoor.Service.Network;
+using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Tools.Map;
+using Xunit;
+using Zorv.Signal;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>The land around a player of the whole game, through all that can happen to it.</summary>
+public sealed class MapTests
+{
+    private const int Survival = 0, Creative = 1;
+
+    [Fact]
+    public void A_connection_lost_on_the_way_costs_no_land()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        game.Robot.Wait(1);
+        game.Robot.Click($"List/Container/{Survival}");
+        game.Until(() => game.Get<IMap>().Ready, "the first land", 60);
+        Assert.True(game.Robot.Sees("ProgressBarView"));
+        game.Get<IProcessActionService>().CloseSession(true);
+        game.Until(() => IsWhole(game), "the map", 90);
+
+        // And once more while the next land comes.
+        var player = game.Get<IPlayerController>();
+        player.SetPosition(player.Position + new System.Numerics.Vector3(100, 10, 0));
+        game.Until(() => !IsWhole(game), "new land to be asked for");
+        game.Get<IProcessActionService>().CloseSession(true);
+        game.Until(() => IsWhole(game), "the land around the player", 90);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void A_teleport_across_the_map_brings_all_of_the_land_there()
+    {
+        using var game = new WholeGame();
+        Join(game, Creative);
+        foreach (var column in new[] { 20, -20, -18 })
+        {
+            // Nobody is sent into the sea: the next chunk may be land.
+            var target = new Vector2i(column, -21);
+            var isRefused = true;
+            game.Get<ITeleportService>().TeleportFailed += _ => isRefused = true;
+            while (isRefused)
+            {
+                isRefused = false;
+                target += new Vector2i(0, 1);
+                game.Get<MySignals>().Publish(new TeleportToChunkSignal(target));
+                game.Until(() => isRefused || IsAt(target) && !game.Get<ITeleportService>().IsTeleporting && IsWhole(game), $"chunk {target}", 60);
+            }
+        }
+
+        Assert.Empty(game.Problems);
+
+        bool IsAt(Vector2i chunk) =>
+            game.Get<ICoordinatesOffsetService>().RemoveOffset(game.Get<IPlayerController>().ChunkPosition) == chunk;
+    }
+
+    /// <summary>The first visit makes what is kept for the next ones.</summary>
+    [Fact]
+    public void A_map_leaves_nothing_behind()
+    {
+        using var game = new WholeGame();
+        var left = new List<string[]>();
+        foreach (var card in new[] { Survival, Creative, Survival, Creative })
+        {
+            Join(game, card);
+            game.Get<MySignals>().Publish(new LeaveMapSignal());
+            game.Until(() => SharedMapContext.Instance is null && game.Robot.Sees("MainMenuView"), "the menu", 60);
+            game.Robot.Wait(1);
+            left.Add([.. SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Transform>(true))
+                .Select(transform => transform.SceneObject.Path).Order()]);
+        }
+
+        Assert.Equal(left[1], left[2]);
+        Assert.Equal(left[2], left[3]);
+        Assert.Empty(game.Problems);
+    }
+
+    private static void Join(WholeGame game, int card)
+    {
+        game.ToMenu();
+        game.Robot.Wait(1);
+        game.Robot.Click($"List/Container/{card}");
+        game.Until(() => SharedMapContext.Instance is not null && IsWhole(game), "the map", 90);
+    }
+
+    private static bool IsWhole(WholeGame game) =>
+        !game.Robot.Sees("ProgressBarView") && game.Get<IMapController>() is { IsAllChunksBuilt: true } land && land.CheckWhetherAllChunkletsBuilt();
+}
