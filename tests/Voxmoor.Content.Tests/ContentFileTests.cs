@@ -47,6 +47,14 @@ public sealed class ContentFileTests
         Assert.True(needed.Length > 50);
     }
 
+    [Fact]
+    public void Every_line_of_a_further_language_translates_a_text()
+    {
+        SortedDictionary<string, string[]> terms = Texts.TextTables.Read();
+        HashSet<string> known = [.. terms.Keys, .. terms.Values.Select(texts => $"={texts[0]}")];
+        Assert.All(Texts.TextTables.Languages.Skip(3), language => Assert.Equal([], Texts.TextTables.ReadLanguage(language).Keys.Except(known)));
+    }
+
     /// <summary>Windows ask for these by name; the rest of the sprites are found by the tests of the templates.</summary>
     [Theory]
     [InlineData("Interface/Interface", "HUD/Stats/life-half-hl-poisoned HUD/Stats/horse-life-empty HUD/StatusEffect/Heartbeat HUD/LockIcon Store/Snowflake Categories/DEFAULT DE ALL UniversalFlag")]

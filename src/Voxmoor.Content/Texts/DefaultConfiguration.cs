@@ -37,8 +37,10 @@ public static class DefaultConfiguration
             new XElement("image", new XElement("backgroundColor",
                 new XElement("r", colour >> 16), new XElement("g", colour >> 8 & 255), new XElement("b", colour & 255), new XElement("a", 255))),
             TextTables.Languages.Select((language, i) => new XElement("captions", new XAttribute("languageCode", language),
-                new XElement("top", texts[$"MainMenu/{type}"][i]),
-                new XElement("bottom", texts[$"MainMenu/{type}Description"][i]))),
+                new XElement("top", Text($"MainMenu/{type}", i)),
+                new XElement("bottom", Text($"MainMenu/{type}Description", i)))),
             nested);
+
+        string Text(string term, int language) => texts[term][language] is { Length: > 0 } text ? text : texts[term][0];
     }
 }

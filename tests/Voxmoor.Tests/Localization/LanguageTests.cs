@@ -31,8 +31,8 @@ public sealed class LanguageTests : InterfaceTest
         Assert.Equal("Камінь", LangResources.Get("STONE", "Blocks"));
         _service.ChangeLocalization("xx");
         Assert.Equal("Вийти", LangResources.MainMenu.Quit);
-        _service.ChangeLocalization("es");
-        Assert.Equal("Quit", LangResources.MainMenu.Quit);
+        LanguageWrapper.Table.AddTerm("Event/Greeting").Languages[0] = "Hello";
+        Assert.Equal("Hello", LangResources.Get("Greeting", "Event"));
     }
 
     [Fact]

@@ -63,16 +63,22 @@ public sealed class TextsTests
     [Fact]
     public void EveryTextTakesTheValuesThatItIsGiven()
     {
-        Assert.All(LanguageWrapper.Table.Terms, term => Assert.All(term.Languages.OfType<string>(), text =>
+        Assert.All(LanguageWrapper.Table.Terms, term =>
         {
-            Assert.Equal(text.Trim(), text);
-            var asked = Regex.Matches(text, @"\{(\d)\}").Select(m => m.Groups[1].Value).Distinct().Order();
-            if (term.Term.StartsWith("DamageType/", StringComparison.Ordinal))
-                Assert.True(asked.Count() <= 1);
-            else
-                Assert.Equal(Enumerable.Range(0, Arguments.GetValueOrDefault(term.Term)).Select(i => $"{i}"), asked);
-            string.Format(text, 1, 2, 3);
-        }));
+            var asked = Marks(term.Languages[0]!);
+            if (!term.Term.StartsWith("DamageType/", StringComparison.Ordinal))
+                Assert.Equal(Enumerable.Range(0, Arguments.GetValueOrDefault(term.Term)).Select(i => $"{{{i}}}"), asked);
+            Assert.All(term.Languages.OfType<string>(), text =>
+            {
+                Assert.Equal(text.Trim(), text);
+                Assert.Equal(asked, Marks(text));
+                string.Format(text, 1, 2, 3);
+            });
+        });
+
+        // Values, colours and line breaks.
+        static IEnumerable<string> Marks(string text) =>
+            Regex.Matches(text, @"\{\d\}|\[[^\]]*\]|\n").Select(m => m.Value).Distinct().Order();
     }
 
     private static IEnumerable<(string Sheet, IEnumerable<string> Keys)> ComputedKeys()
