@@ -194,9 +194,9 @@ public static class CarpentryTiles
     private static Tile Button(Tile material, Ramp ramp)
     {
         Tile tile = Tile.Sprite();
-        for (int j = 0; j < 10; j++)
-            for (int i = 0; i < 16; i++)
-                tile[8 + i, 11 + j] = j == 0 || i == 0 ? ramp[6] : j > 7 || i > 14 ? ramp[j == 9 ? 0 : 1] : material[i, j + 1];
+        for (int j = 0; j < 16; j++)
+            for (int i = 0; i < 26; i++)
+                tile[3 + i, 8 + j] = j == 0 || i == 0 ? ramp[6] : j > 12 || i > 24 ? ramp[j == 15 ? 0 : 1] : material[i, j + 1];
         return tile;
     }
 

@@ -96,6 +96,25 @@ internal static class HudPages
     [ShowcasePage("inventory-creative")]
     private static void CreativeInventory(Stage stage) => ShowInventory<ICreativeInventory, CreativeInventory, CreativeInventoryController>(stage, "CreativeInventory");
 
+    /// <summary>The icons of all flat things, or of those whose ids follow a number: `icons 256`.</summary>
+    [ShowcasePage("icons")]
+    private static void Icons(Stage stage)
+    {
+        var container = Prepare(stage);
+        var items = container.Resolve<IItemSet>();
+        var first = int.TryParse(Environment.GetCommandLineArgs().ElementAtOrDefault(2), out var number) ? number : 0;
+        var stacks = items.ItemsByCategories.Values.SelectMany(ids => ids).Where(id => id >= first).Order()
+            .Where(id => items[id].InventoryBlockType == Voxmoor.Enums.InventoryBlockType.Flat)
+            .SelectMany(id => Enumerable.Range(0, Math.Clamp(items[id].SubItemsCount, 1, 3)).Where(metadata => items[id].IsValidInventoryMetadata((short)metadata)).Select(metadata => ItemStack.CreateItemStack(id, 1, metadata)));
+        foreach (var (i, stack) in stacks.Take(20 * 11).Index())
+        {
+            var icon = container.Resolve<ItemIconTemplate>();
+            icon.Initialize(stack);
+            icon.SceneObject.Transform.LocalScale = new Vector3(0.3f);
+            icon.SceneObject.Transform.LocalPosition = new Vector3(i % 20 * 42 - 399, 210 - i / 20 * 42, 0);
+        }
+    }
+
     internal static void ShowHud<THud>(Stage stage, Action<Container, THud> fill) where THud : class, IHUDController
     {
         var container = Prepare(stage);

@@ -4,6 +4,12 @@ using GameEngine.Maths;
 using Voxmoor.Enums;
 using Voxmoor.Model.Environment;
 using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Block.Builder;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Tests.World;
+using Voxmoor.Tests.Worlds;
+using Voxmoor.Tools.Map;
 using Voxmoor.View.Materials;
 using Xunit;
 
@@ -40,6 +46,31 @@ public sealed class ItemMeshTests
         Assert.Equal(2 * texels.Count(c => c == '#'), volume, 3);
     }
 
+    /// <summary>Torches and other small things show only the part of their tile that they fill.</summary>
+    [Fact]
+    public void A_part_of_a_tile_makes_an_item_as_large_as_a_whole_one()
+    {
+        var world = new SampleWorld();
+        var texture = new Texture2D(64, 64);
+        texture.Fill(Color32.White);
+        var builder = new ItemMeshBuilder(_creator);
+        builder.InitMaterials(Fake.Of<IMaterialResources>((method, _) =>
+            method.Name == "GetBlockItemsMaterial" ? new Material("Block/Opaque") { MainTexture = texture } : null));
+        foreach (var id in new[] { BlockFactory.TorchId, BlockFactory.LeverId, BlockFactory.DandelionId })
+        {
+            var tile = world.Blocks[id].GetFace(CubeFace.Front, CardinalDirections.North, 0);
+            var icon = world.Blocks[id].GetPreviewFace(CubeFace.Front, 0);
+            Assert.Equal(id == BlockFactory.DandelionId, icon == tile);
+            Assert.Equal(icon.Width, icon.Height, 5);
+        }
+
+        foreach (var part in new[] { 0.5f, 0.3125f })
+        {
+            var mesh = builder.Build(new PictureItem((short)(2500 + part * 32), new Rect(0, 0, part, part)), 0, null, null, false);
+            Assert.Equal(1, mesh.Vertices.ToArray().Max(v => v.Y) - mesh.Vertices.ToArray().Min(v => v.Y), 3);
+        }
+    }
+
     [Fact]
     public void Materials_fall_back_to_what_is_there()
     {
@@ -66,5 +97,10 @@ public sealed class ItemMeshTests
         Assert.Equal(2, level);
         const float inset = 0.025f / 1024;
         Assert.Equal(new Rect(16f / 1024 + inset, 1 - 16f / 1024 + inset, 16f / 1024 - 2 * inset, 16f / 1024 - 2 * inset), rects["stone"]);
+    }
+
+    private sealed class PictureItem(short id, Rect picture) : Item(id)
+    {
+        public override Rect GetFace(short metadata, int? rgb) => picture;
     }
 }

@@ -6,7 +6,8 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Two crossed sheets, as plants are drawn. Bodies pass.</summary>
 public abstract class CrossBlock : Block
 {
-    private static readonly Vector2 ParticleFaceOffset = new(0.0125f, 0.025f);
+    /// <summary>To the stem, low enough that the crumbs show nothing of the next tile.</summary>
+    private static readonly Vector2 ParticleFaceOffset = new(0.0125f, 0.0025f);
 
     protected CrossBlock(short id, BlockMaterial material) : base(id, material) => MakeOpenShape();
 
@@ -24,7 +25,7 @@ public abstract class CrossBlock : Block
     public override Bounds[] GetCollisionBoundingBoxes(Vector3i position, byte metadata) => EmptyBoundsList;
 
     public override Vector2 GetCrashParticleFace(byte metaData) =>
-        GetPreviewFace(CubeFace.Left, metaData).Min + ParticleFaceOffset;
+        GetFace(CubeFace.Left, CardinalDirections.North, metaData).Min + ParticleFaceOffset;
 
     public override CardinalDirections GetDirection(int metadata) => CardinalDirections.North;
 
