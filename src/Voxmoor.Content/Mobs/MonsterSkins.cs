@@ -81,8 +81,7 @@ internal static class MonsterSkins
         return hide.ShinesWhere(_ => false);
     }
 
-    public static Hide Fangs(BodyPlan plan) => new Hide(plan, 275).Coat("jaw", 0x6A6A78, 1.3f).Coat("tooth", 0xF0EADA, 0.6f)
-        .Clear("tooth", (at, side) => side is Front or Back && (MathF.Abs(at.X) + 0.2f) % 1.7f > 0.3f + (12.4f - at.Y) * 0.4f);
+    public static Hide Fangs(BodyPlan plan) => new Hide(plan, 275).Coat("jaw", 0x6A6A78, 1.3f).Coat("tooth fang", 0xF0EADA, 0.6f);
 
     public static Hide Boat(BodyPlan plan, int index)
     {

@@ -140,8 +140,8 @@ public static partial class BodyPlans
 
     private static BodyPlan Fangs(string name) => Make(name)
         .Body("root", 0, 0, 0)
-        .Bone("root/jawF", 0, 0, 1).Mid("jaw", 0, 0.4f, 7, 10, 2.6f).Mid("tooth", 9, 1, 5, 3.4f, 1)
-        .Bone("root/jawB", 0, 0, -1).Mid("jaw", 0, -3, 7, 10, 2.6f).Mid("tooth", 9, -2, 5, 3.4f, 1);
+        .Bone("root/jawF", 0, 0, 1).Mid("jaw", 0, 0.4f, 7, 10, 2.6f).Mid("tooth", 10, 1.2f, 1.4f, 2.4f, 1).Pair("fang", 1.6f, 10, 1.2f, 1.4f, 3.6f, 1)
+        .Bone("root/jawB", 0, 0, -1).Mid("jaw", 0, -3, 7, 10, 2.6f).Mid("tooth", 10, -2.2f, 1.4f, 2.4f, 1).Pair("fang", 1.6f, 10, -2.2f, 1.4f, 3.6f, 1);
 
     private static BodyPlan Boat(string name) => Make(name)
         .Body("boat", 0, 2, 0).Mid("floor", 1, -11, 12, 2, 22).Pair("side", 6, 2, -11, 2, 6, 22).Mid("bow", 2, 11, 12, 7, 2).Mid("stern", 2, -13, 12, 6, 2).Mid("bench", 4.4f, -5, 12, 1, 4)

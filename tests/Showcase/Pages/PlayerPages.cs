@@ -102,6 +102,29 @@ internal static class PlayerPages
         stage.LookFrom(new Vector3(5.8f, -1.2f, -9), new Vector3(5.8f, -1.3f, 0));
     }
 
+    /// <summary>Swords and axes in all their looks.</summary>
+    [ShowcasePage("weapons")]
+    private static void Weapons(Stage stage)
+    {
+        var people = new People();
+        short[] items =
+        [
+            Ids.WoodSwordId, Ids.StoneSwordId, Ids.IronSwordId, Ids.GoldSwordId, Ids.DiamondSwordId,
+            Ids.WoodAxeId, Ids.StoneAxeId, Ids.IronAxeId, Ids.GoldAxeId, Ids.DiamondAxeId,
+        ];
+        for (var i = 0; i < items.Length * 4; i++)
+        {
+            var body = people.Add(new Vector3(i % items.Length * 1.25f, i / items.Length * -1.4f, i / items.Length * -0.6f), 90);
+            var look = i / items.Length;
+            var stack = people.Stack(items[i % items.Length], look == 0 ? null : look << 24);
+            body.SetHandItem(people.Materials, stack.Item, stack.Metadata, stack.RGB, false);
+            body.Animator.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartAiming);
+        }
+
+        stage.Frames = 40;
+        stage.LookFrom(new Vector3(5.9f, -1, -9), new Vector3(5.9f, -1.2f, 0));
+    }
+
     /// <summary>The player's own hand with all kinds of things, side by side.</summary>
     [ShowcasePage("hands")]
     private static void Hands(Stage stage) => ShowHands(stage, "",

@@ -41,62 +41,23 @@ public sealed class ToolShape
     public static ToolShape Hoe() => new ToolShape().Middle(Grip, 0, 2, 27)
         .Middle(Trim, 23, 4, 5, 3).Box(Head, 18, 24, 6, 3, 2).Box(Edge, 22, 20, 3, 5, 1.6f);
 
-    public static ToolShape Sword(Guard guard, Blade blade, int width = 4, int length = 20)
+    public static ToolShape Sword(Guard guard, Blade blade)
     {
-        var shape = new ToolShape { GripY = 4 }.Middle(Gem, 0, 4, 2, 3).Middle(Grip, 2, 2, 6, 2.4f);
-        var top = 10;
-        switch (guard)
+        var shape = new ToolShape().Middle(Gem, 0, 4, 2, 3).Middle(Grip, 2, 2, 6, 2.4f);
+        (guard switch
         {
-            case Guard.Bar:
-                shape.Middle(Trim, 8, 10, 2, 3);
-                break;
-            case Guard.Wings:
-                shape.Middle(Trim, 8, 8, 2, 3).Both(Trim, 10, 9, 2, 3, 2.6f).Both(Trim, 8.5f, 11, 1.5f, 2, 2);
-                break;
-            case Guard.Horns:
-                shape.Middle(Trim, 8, 10, 2, 3).Both(Trim, 9, 6, 2, 3, 2.4f);
-                break;
-            case Guard.Star:
-                shape.Middle(Trim, 8, 12, 2, 2.6f).Middle(Gem, 7.5f, 4, 3, 4);
-                break;
-        }
-
-        for (var i = 0; i < length; i += 2)
-        {
-            var share = i / (float)length;
-            var (shift, wide) = blade switch
-            {
-                Blade.Leaf => (0, width + (share is > 0.4f and < 0.8f ? 2 : 0) - (share > 0.9f ? 2 : 0)),
-                Blade.Waves => (i / 4 % 2 == 0 ? -0.75f : 0.75f, width),
-                Blade.Curved => (share * share * 5, width),
-                Blade.Cleaver => (1, width + 1),
-                Blade.Teeth => (0, width + (i / 2 % 2 == 0 ? 2 : 0)),
-                _ => (0f, (float)width),
-            };
-            var x = GripX + shift - wide / 2;
-            shape.Box(Head, x, top + i, wide / 2, 2, 1.6f).Box(Edge, x + wide / 2, top + i, wide / 2, 2, 1.6f);
-        }
-
-        var tip = top + (length + 1) / 2 * 2;
-        if (blade == Blade.Cleaver)
-            return shape;
-        var end = blade == Blade.Curved ? 5 : 0;
-        return shape.Box(Edge, GripX + end - width / 4f, tip, width / 2f, 1, 1.4f).Box(Edge, GripX + end - 0.5f, tip + 1, 1, 1, 1.2f);
+            Guard.Small => shape.Middle(Trim, 8, 6, 2, 3),
+            Guard.Wings => shape.Middle(Trim, 8, 8, 2, 3).Both(Trim, 10, 9, 2, 3, 2.6f).Both(Trim, 8, 11, 2, 2, 2),
+            Guard.Horns => shape.Middle(Trim, 8, 10, 2, 3).Both(Trim, 9, 9, 2, 5, 2.4f),
+            Guard.Cup => shape.Middle(Trim, 7, 6, 1, 4).Middle(Trim, 8, 8, 2, 5),
+            Guard.Moon => shape.Middle(Trim, 7, 8, 2, 3).Both(Trim, 9, 8, 3, 3, 2.6f).Both(Trim, 8, 10, 2, 3, 2.4f).Middle(Gem, 8, 4, 2, 4),
+            _ => shape.Middle(Trim, 8, 10, 2, 3),
+        }).Draw(GripX - 6, ToolDrawings.Of(blade), 1.6f, 1.6f);
+        return shape;
     }
 
-    public static ToolShape Axe(AxeHead head)
-    {
-        var shape = new ToolShape().Middle(Trim, 0, 3, 2, 2.6f).Middle(Grip, 1, 2, 26);
-        shape.Middle(Trim, 20, 4, 6, 3.2f);
-        return head switch
-        {
-            AxeHead.Double => shape.Both(Head, 8, 20, 6, 6, 2).Both(Head, 7, 18, 3, 10, 1.8f).Both(Edge, 5, 17, 2, 12, 1.4f),
-            AxeHead.Broad => shape.Box(Head, 18, 20, 4, 6, 2).Box(Head, 20, 17, 3, 11, 1.8f).Box(Edge, 23, 15, 2, 15, 1.4f),
-            AxeHead.Crescent => shape.Box(Head, 18, 21, 5, 4, 2).Box(Edge, 22, 18, 2, 10, 1.6f).Box(Edge, 20, 27, 3, 2, 1.4f)
-                .Box(Edge, 20, 17, 3, 2, 1.4f).Box(Edge, 10, 22, 4, 2, 1.6f),
-            _ => shape.Box(Head, 18, 20, 4, 6, 2).Box(Head, 21, 18, 2, 9, 1.8f).Box(Edge, 23, 17, 1, 11, 1.4f).Box(Head, 12, 21, 2, 4, 2.4f),
-        };
-    }
+    public static ToolShape Axe(AxeHead head) => new ToolShape().Middle(Trim, 0, 3, 2, 2.6f).Middle(Grip, 1, 2, 26)
+        .Draw(GripX - 12, ToolDrawings.Of(head), 2, 1.4f).Middle(Trim, 21, 4, 8, 3.2f);
 
     /// <summary>Without its string. The belly looks to the right.</summary>
     public static ToolShape Bow() => new ToolShape { GripY = 16 }.Box(Grip, 17, 13, 3, 6, 3).Box(Trim, 17, 12, 2.5f, 1, 3.2f)
@@ -108,4 +69,25 @@ public sealed class ToolShape
     public static ToolShape Crossbow() => new ToolShape { GripY = 1 }.Middle(Grip, 2, 3, 26, 3).Middle(Grip, 0, 4, 7, 4.5f)
         .Middle(Trim, 15, 4, 3, 4).Middle(Trim, 25, 5, 4, 4).Both(Head, 9, 25, 5, 2.5f, 2).Both(Head, 5.5f, 23.5f, 4, 2.5f, 2)
         .Both(Edge, 3, 21.5f, 3, 2.5f, 1.8f);
+
+    /// <summary>Fills the upper part of the picture with a drawing.</summary>
+    private ToolShape Draw(float left, IEnumerable<string> rows, float thickness, float edgeThickness)
+    {
+        float y = Size;
+        foreach (var row in rows)
+        {
+            y -= 2;
+            for (int start = 0, end; start < row.Length; start = end)
+            {
+                for (end = start + 1; end < row.Length && row[end] == row[start];)
+                    end++;
+                if (row[start] == 'h')
+                    Box(Head, left + start, y, end - start, 2, thickness);
+                else if (row[start] == 'e')
+                    Box(Edge, left + start, y, end - start, 2, edgeThickness);
+            }
+        }
+
+        return this;
+    }
 }

@@ -3,25 +3,37 @@ namespace Voxmoor.Data.Pictures.Tools;
 public enum Guard
 {
     Bar,
+    Small,
     Wings,
     Horns,
-    Star,
+    Cup,
+    Moon,
 }
 
+/// <remarks>In the order of their drawings.</remarks>
 public enum Blade
 {
     Straight,
     Leaf,
-    Waves,
+    Broad,
+    Needle,
     Curved,
+    Waves,
     Cleaver,
-    Teeth,
+    Jagged,
+    Thorns,
+    Twin,
 }
 
+/// <remarks>In the order of their drawings.</remarks>
 public enum AxeHead
 {
-    Plain,
+    Hatchet,
+    Bearded,
     Double,
-    Broad,
     Crescent,
+    Hammer,
+    Spiked,
+    Crystal,
+    Scythe,
 }

@@ -17,10 +17,34 @@ public static class ToolModels
     public static Mesh Glow(string name, ToolShape shape)
     {
         var model = Held(shape);
-        foreach (var box in shape.Boxes)
-            if (box.Part is ToolPart.Head or ToolPart.Edge)
-                model.Box(box.X - FXGrowth / 2, box.Y - FXGrowth / 2, box.Width + FXGrowth, box.Height + FXGrowth, box.Thickness + FXGrowth);
+        foreach (var box in Joined(shape.Boxes.Where(box => box.Part is ToolPart.Head or ToolPart.Edge)))
+            model.Box(box.X - FXGrowth / 2, box.Y - FXGrowth / 2, box.Width + FXGrowth, box.Height + FXGrowth, box.Thickness + FXGrowth);
         return model.Build(name);
+    }
+
+    /// <summary>The same body in few large boxes: seams between small ones would shine through a glow.</summary>
+    private static List<ToolBox> Joined(IEnumerable<ToolBox> boxes)
+    {
+        var joined = new List<ToolBox>();
+        foreach (var row in boxes.GroupBy(box => (box.Y, box.Height)).OrderBy(row => row.Key.Y))
+        {
+            var pieces = new List<ToolBox>();
+            foreach (var box in row.OrderBy(box => box.X))
+                if (pieces is [.., var last] && last.X + last.Width >= box.X)
+                    pieces[^1] = last with { Width = box.X + box.Width - last.X, Thickness = MathF.Max(last.Thickness, box.Thickness) };
+                else
+                    pieces.Add(box);
+            foreach (var piece in pieces)
+            {
+                var below = joined.FindIndex(box => box.X == piece.X && box.Width == piece.Width && box.Y + box.Height == piece.Y);
+                if (below < 0)
+                    joined.Add(piece);
+                else
+                    joined[below] = joined[below] with { Height = joined[below].Height + piece.Height };
+            }
+        }
+
+        return joined;
     }
 
     /// <summary>At rest, and drawn in three steps.</summary>
