@@ -6,6 +6,11 @@ namespace GameEngine.Audio;
 /// </summary>
 internal sealed class Voice(AudioClip clip)
 {
+    /// <summary>Seconds in which a sound ends that doesn't go on.</summary>
+    private const float FadeSeconds = 0.01f;
+
+    private const float LoudStart = 0.02f;
+
     private double _position;
     private float _left = -1;
     private float _right = -1;
@@ -45,7 +50,8 @@ internal sealed class Voice(AudioClip clip)
         var frames = stereo.Length / 2;
         var targetLeft = _stopping || _paused ? 0 : _targetLeft;
         var targetRight = _stopping || _paused ? 0 : _targetRight;
-        if (_left < 0) (_left, _right) = (targetLeft, targetRight);
+        // What was cut out of a longer sound begins softly.
+        if (_left < 0) (_left, _right) = clip.Samples is [> LoudStart or < -LoudStart, ..] ? (0, 0) : (targetLeft, targetRight);
         if (_paused && _left == 0 && _right == 0) return !_stopping;
         var stepLeft = (targetLeft - _left) / frames;
         var stepRight = (targetRight - _right) / frames;
@@ -53,6 +59,7 @@ internal sealed class Voice(AudioClip clip)
         var channels = clip.Channels;
         var count = samples.Length / channels;
         var step = Math.Max(0.01, _speed) * clip.SampleRate / sampleRate;
+        var fade = clip.SampleRate * FadeSeconds;
         for (var i = 0; i < frames; i++)
         {
             if (_position >= count)
@@ -74,8 +81,9 @@ internal sealed class Voice(AudioClip clip)
             var r = channels == 1 ? l : samples[index * channels + second] + (samples[next * channels + second] - samples[index * channels + second]) * part;
             _left += stepLeft;
             _right += stepRight;
-            stereo[i * 2] += l * _left;
-            stereo[i * 2 + 1] += r * _right;
+            var end = Loop ? 1 : Math.Min(1, (float)(count - _position) / fade);
+            stereo[i * 2] += l * _left * end;
+            stereo[i * 2 + 1] += r * _right * end;
             _position += step;
         }
 

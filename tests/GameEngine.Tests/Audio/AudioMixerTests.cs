@@ -58,6 +58,19 @@ public sealed class AudioMixerTests : IDisposable
         Assert.False(looped.IsPlaying);
     }
 
+    /// <summary>Loops are cut in the middle of their sound, and some are also played once.</summary>
+    [Fact]
+    public void What_is_played_once_neither_begins_nor_ends_with_a_click()
+    {
+        Source(default).Play();
+        var stereo = new float[_tone.FrameCount * 2];
+        foreach (var part in stereo.Chunk(960).Select((_, i) => i * 960))
+            AudioMixer.Mix(stereo.AsSpan(part, 960));
+        var greatestStep = Enumerable.Range(2, stereo.Length - 2).Max(i => MathF.Abs(stereo[i] - stereo[i - 2]));
+        Assert.True(MathF.Abs(stereo[0]) < 0.01f && MathF.Abs(stereo[^1]) < 0.01f && greatestStep < 0.01f);
+        Assert.Equal(0.5f, stereo.Max(), 2);
+    }
+
     private AudioSource Source(Vector3 at)
     {
         var source = new SceneObject("source") { Transform = { LocalPosition = at } }.AddComponent<AudioSource>();
