@@ -13,16 +13,20 @@ using Voxmoor.LocalServer.Terrain;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Environment;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Model.StatusEffects;
+using Voxmoor.Module.Map.StatusEffects;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Environment;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Tools;
+using Voxmoor.Signals.Map.Player.Model;
 using Voxmoor.Tests.World;
 using Voxmoor.Tests.Worlds;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Environment;
 using Zorv;
+using Zorv.Signal;
 
 namespace Showcase.Pages;
 
@@ -41,9 +45,11 @@ internal static class SkyPages
     [ShowcasePage("sky-stars")] private static void Stars(Stage stage) => Show(stage, 18500, 200, pitch: 0.25f);
     [ShowcasePage("sky-rain")] private static void Rain(Stage stage) => Show(stage, 6000, 20, pWeatherState.Precipitation);
     [ShowcasePage("sky-thunder")] private static void Thunder(Stage stage) => Show(stage, 9000, 20, pWeatherState.Thunder);
+    [ShowcasePage("sky-snow")] private static void Snow(Stage stage) => Show(stage, 6000, 20, pWeatherState.Precipitation, isCold: true);
+    [ShowcasePage("sky-sick")] private static void Sick(Stage stage) => Show(stage, 6000, 20, isSick: true);
     [ShowcasePage("sky-clouds")] private static void Clouds(Stage stage) => Show(stage, 5000, 150, pitch: 0.35f);
 
-    private static void Show(Stage stage, int tick, float yaw, pWeatherState weather = pWeatherState.Clear, float pitch = -0.04f)
+    private static void Show(Stage stage, int tick, float yaw, pWeatherState weather = pWeatherState.Clear, float pitch = -0.04f, bool isCold = false, bool isSick = false)
     {
         Log.Default.MinLevel = Log.DefaultLogLevel = Log.Level.Error;
         TemplateLibrary.RegisterAll(typeof(Voxmoor.Templates.Theme).Assembly);
@@ -68,6 +74,8 @@ internal static class SkyPages
         var clock = stage.Camera.SceneObject.AddComponent<Clock>();
         clock.DayTick = tick;
         var container = world.Container;
+        // High above the sea it is cold enough for snow.
+        container.Resolve<IWeatherSettings>().Initialize(isCold ? -10000 : 63);
         var events = container.Resolve<IEngineEventService>();
         events.Initialize(new SceneObject("Events"));
         container.Bind<Tasks>().Single();
@@ -76,6 +84,7 @@ internal static class SkyPages
         {
             "add_Tick" => clock.Add((Action)arguments[0]!),
             "get_DayTicks" => clock.DayTick,
+            "get_Ticks" => 100L,
             "get_Now" => new TimeDate((uint)clock.DayTick),
             "get_IsDay" => clock.DayTick < 12000,
             "get_IsSunSet" => clock.DayTick is >= 12000 and < 15600,
@@ -92,7 +101,9 @@ internal static class SkyPages
             _ => null,
         }));
         container.Bind<IBlocksProcessService>().ToInstance(Fake.Of<IBlocksProcessService>());
-        container.Bind<IPlayer>().ToInstance(Fake.Of<IPlayer>());
+        // Half of it is over.
+        var nausea = new StatusEffect(0, 100, pStatusEffectType.Nausea, 0);
+        container.Bind<IPlayer>().ToInstance(Fake.Of<IPlayer>((method, _) => isSick && method.Name == "Get" ? nausea : null));
         container.Bind<IRender>().To<Render>().Single();
         container.Bind<ICloudTextureGenerator>().To<CloudTextureGenerator>().Single();
         container.Bind<IEnvironmentSceneObjectFactory>().To<EnvironmentSceneObjectFactory>().Single();
@@ -114,6 +125,12 @@ internal static class SkyPages
         environment.UpdateChunkHeight(128);
         environment.EnableAndSetCameraContainer(new EngineTransform(stage.Camera.SceneObject));
         environment.ToggleWeatherState(weather);
+        if (isSick)
+        {
+            container.Instantiate<NauseaStatusEffectView>();
+            container.Resolve<MySignals>().Publish(new StatusEffectsUpdatedSignal());
+        }
+
         if (weather == pWeatherState.Thunder)
             Strike(eye + Vector3.Transform(new Vector3(6, -6, 34), Rotations.FromEuler(0, yaw, 0)), stage);
     }

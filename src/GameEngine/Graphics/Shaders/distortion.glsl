@@ -18,8 +18,9 @@ in vec2 vUv;
 
 void main() {
     float t = _EngineTime * _Speed;
-    vec2 sway = vec2(sin(vUv.y * 6.0 + t * 0.5) + 0.5 * sin(vUv.y * 13.0 - t * 0.7), cos(vUv.x * 5.0 + t * 0.4) + 0.5 * sin(vUv.x * 11.0 + t * 0.6));
-    vec2 uv = (vUv - 0.5) * _Scale + 0.5 + sway * _Distortion / 1.5;
+    // Long waves: the picture leans and swells, but never folds.
+    vec2 sway = vec2(sin(vUv.y * 3.0 + t * 0.5) + 0.25 * sin(vUv.y * 7.0 - t * 0.7), cos(vUv.x * 2.5 + t * 0.4) + 0.25 * sin(vUv.x * 6.0 + t * 0.6));
+    vec2 uv = (vUv - 0.5) * _Scale + 0.5 + sway * _Distortion * 0.6;
     oColor = vec4(texture(_MainTex, clamp(uv, 0.001, 0.999)).rgb, 1.0);
 }
 #endif

@@ -1,6 +1,5 @@
 using GameEngine.Maths;
 using Testables;
-using Testables.Interface;
 using Voxmoor.Enums.Environment;
 using Voxmoor.Service.Tools;
 using Voxmoor.View.Environment;
@@ -13,9 +12,8 @@ public interface IMoonController : IEnvironmentComponent
 }
 
 /// <summary>The moon crosses the sky at night, each night in the next of its eight phases.</summary>
-public class MoonController : EnvironmentComponent, IMoonController
+public class MoonController : SkyBodyController, IMoonController
 {
-    private const float Radius = 75;
     private const float MoonZeroAngleTime = 13000f / 24000;
 
     private static readonly TimeDatePeriod DayTimePeriod = Period(5, 0, 19, 30);
@@ -24,7 +22,6 @@ public class MoonController : EnvironmentComponent, IMoonController
     private static readonly TimeDatePeriod MoonDisappearsTimePeriod = Period(4, 0, 5, 0);
 
     private readonly IMoonSceneObject _moon;
-    private readonly Vector3 _defaultScale;
 
     private readonly Vector2[] _moonPhasesOffset =
     [
@@ -32,40 +29,19 @@ public class MoonController : EnvironmentComponent, IMoonController
         new(0, 0), new(0.25f, 0), new(0.5f, 0), new(0.75f, 0),
     ];
 
-    private ISkyCameraController? _skyCameraController;
     private MoonStarsState _currentMoonState;
-    private bool _enabled;
     private int _moonPhase;
 
     public MoonController(
         TestableSceneObject obj, IToolsService toolsService, IMoonSceneObject moon, ISkyCameraController skyCameraController)
-        : base(obj, toolsService)
+        : base(obj, toolsService, moon, skyCameraController)
     {
         _moon = moon;
-        _defaultScale = moon.LocalScale;
-        _skyCameraController = skyCameraController;
         SetStartState();
     }
 
-    public bool IsVisible
+    protected override void Move(TimeDate time)
     {
-        get => _moon.MeshRenderer.Enabled;
-        set => _moon.MeshRenderer.Enabled = value;
-    }
-
-    public override void SetActive(bool state)
-    {
-        _enabled = state;
-        _moon.SetActive(state);
-        if (state)
-            SetStartState();
-    }
-
-    public override void Update()
-    {
-        if (!_enabled)
-            return;
-        var time = Time;
         switch (_currentMoonState)
         {
             case MoonStarsState.WaitDay when !DayTimePeriod.Contains(time):
@@ -93,14 +69,7 @@ public class MoonController : EnvironmentComponent, IMoonController
         }
     }
 
-    public override IList<IReleasable> Release()
-    {
-        _skyCameraController = null;
-        Destroy();
-        return [_moon];
-    }
-
-    private void SetStartState()
+    protected override void SetStartState()
     {
         NextPhase();
         var now = Now;
@@ -131,15 +100,9 @@ public class MoonController : EnvironmentComponent, IMoonController
     {
         var material = _moon.MeshRenderer.SharedMaterial!;
         material.Color = material.Color.WithAlpha(shown);
-        _moon.LocalScale = Vector3.Lerp(2 * _defaultScale, _defaultScale, shown);
+        SetSize(2 - shown);
         Place(time);
     }
 
-    private void Place(TimeDate time)
-    {
-        var angle = (time.Normalized - MoonZeroAngleTime) * MathF.Tau;
-        _moon.LocalPosition = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * Radius;
-        if (_skyCameraController != null)
-            _moon.LookAt(_skyCameraController.Position);
-    }
+    private void Place(TimeDate time) => PlaceAt((time.Normalized - MoonZeroAngleTime) * MathF.Tau);
 }

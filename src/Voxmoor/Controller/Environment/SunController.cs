@@ -1,6 +1,5 @@
 using GameEngine.Maths;
 using Testables;
-using Testables.Interface;
 using Voxmoor.Enums.Environment;
 using Voxmoor.Service.Tools;
 using Voxmoor.View.Environment;
@@ -23,10 +22,8 @@ public interface ISunController : IEnvironmentComponent
 }
 
 /// <summary>The sun rises large and red, walks over the sky and sets.</summary>
-public class SunController : EnvironmentComponent, ISunController
+public class SunController : SkyBodyController, ISunController
 {
-    private const float Radius = 75;
-
     private static readonly TimeDatePeriod NightTimePeriod = Period(19, 30, 4, 30);
     private static readonly TimeDatePeriod SunAppearsTimePeriod = Period(4, 30, 6, 0);
     private static readonly TimeDatePeriod DayTimePeriod = Period(6, 0, 18, 0);
@@ -37,18 +34,13 @@ public class SunController : EnvironmentComponent, ISunController
     private static readonly Color32 SunRedColor = new(255, 165, 0);
 
     private readonly ISunSceneObject _sun;
-    private readonly Vector3 _defaultScale;
-    private ISkyCameraController? _skyCameraController;
     private SunState _currentSunState;
-    private bool _enabled;
 
     public SunController(
         TestableSceneObject obj, IToolsService toolsService, ISunSceneObject sun, ISkyCameraController skyCameraController)
-        : base(obj, toolsService)
+        : base(obj, toolsService, sun, skyCameraController)
     {
         _sun = sun;
-        _defaultScale = sun.LocalScale;
-        _skyCameraController = skyCameraController;
         SetStartState();
     }
 
@@ -56,31 +48,19 @@ public class SunController : EnvironmentComponent, ISunController
 
     public bool IsSunRise { get; private set; }
 
-    public bool IsVisible
-    {
-        get => _sun.MeshRenderer.Enabled;
-        set => _sun.MeshRenderer.Enabled = value;
-    }
-
     public Vector3 LocalPosition => _sun.LocalPosition;
 
     public float Ratio { get; private set; } = -1;
 
     public override void SetActive(bool state)
     {
-        _enabled = state;
-        _sun.SetActive(state);
-        if (state)
-            SetStartState();
-        else
+        base.SetActive(state);
+        if (!state)
             Ratio = -1;
     }
 
-    public override void Update()
+    protected override void Move(TimeDate time)
     {
-        if (!_enabled)
-            return;
-        var time = Time;
         switch (_currentSunState)
         {
             case SunState.Sleep when !NightTimePeriod.Contains(time):
@@ -106,14 +86,7 @@ public class SunController : EnvironmentComponent, ISunController
         }
     }
 
-    public override IList<IReleasable> Release()
-    {
-        _skyCameraController = null;
-        Destroy();
-        return [_sun];
-    }
-
-    private void SetStartState()
+    protected override void SetStartState()
     {
         var now = Now;
         _currentSunState = NightTimePeriod.Contains(now) ? SunState.Sleep
@@ -124,7 +97,7 @@ public class SunController : EnvironmentComponent, ISunController
         IsSunRise = _currentSunState == SunState.Rise;
         // Nothing is left of a rise or a set that was broken off.
         Ratio = -1;
-        _sun.LocalScale = _defaultScale;
+        SetSize(1);
         _sun.SetColor(Color32.White);
         Place(now);
     }
@@ -142,7 +115,7 @@ public class SunController : EnvironmentComponent, ISunController
                 IsSunRise = true;
                 break;
             case SunState.Walk:
-                _sun.LocalScale = _defaultScale;
+                SetSize(1);
                 _sun.SetColor(Color32.White);
                 Ratio = -1;
                 IsSunRise = false;
@@ -155,7 +128,7 @@ public class SunController : EnvironmentComponent, ISunController
         var progress = Ratio = SunAppearsTimePeriod.InverseLerp(time);
         var late = 2 * progress - 1;
         GlowColor = Mix(GlowRedColor, GlowOrangeColor, late, FadeInAndOut(progress, 150));
-        _sun.LocalScale = Vector3.Lerp(2 * _defaultScale, _defaultScale, MathU.Clamp01(progress));
+        SetSize(2 - MathU.Clamp01(progress));
         _sun.SetColor(Mix(SunRedColor, Color32.White, late, MathU.Lerp(0, 255, 10 * progress)));
         Place(time);
     }
@@ -164,7 +137,7 @@ public class SunController : EnvironmentComponent, ISunController
     {
         var progress = Ratio = SunDisappearsTimePeriod.InverseLerp(time);
         GlowColor = Mix(GlowOrangeColor, GlowRedColor, 2 * progress - 1, FadeInAndOut(progress, 200));
-        _sun.LocalScale = Vector3.Lerp(_defaultScale, 2 * _defaultScale, MathU.Clamp01(progress));
+        SetSize(1 + MathU.Clamp01(progress));
         _sun.SetColor(Mix(Color32.White, SunRedColor, 2 * progress, MathU.Lerp(255, 0, 10 * progress - 9)));
         Place(time);
     }
@@ -174,10 +147,7 @@ public class SunController : EnvironmentComponent, ISunController
         var day = time.Normalized;
         if (day > 0.75f)
             day--;
-        var angle = (day + 0.041666668f) * 308.6f * Rotations.ToRadians;
-        _sun.LocalPosition = new Vector3(MathF.Cos(angle), MathF.Sin(angle), 0) * Radius;
-        if (_skyCameraController != null)
-            _sun.LookAt(_skyCameraController.Position);
+        PlaceAt((day + 0.041666668f) * 308.6f * Rotations.ToRadians);
     }
 
     private static float FadeInAndOut(float progress, float most) =>
