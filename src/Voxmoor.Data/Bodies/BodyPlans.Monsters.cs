@@ -8,7 +8,7 @@ public static partial class BodyPlans
         var plan = Make(name)
             .Body("root/body", 0, 7, 0).Mid("chest", 4.5f, -3, 6.5f, 5.5f, 6.5f).Mid("belly", 4, -14.5f, 11, 8.5f, 11.5f)
             .Head("root/body/head", 0, 7, 3.5f).Mid("head", 4, 3.5f, 8, 7, 6).Pair("fang", 1, 2.6f, 8.6f, 1.4f, 2.4f, 1.2f);
-        return ManyLegs(plan, "root/body", 3.2f, 6.8f, 2.6f, 1.7f, 9.5f);
+        return ManyLegs(plan, "root/body", 3.2f, 5.6f, 2.6f, 1.7f, 9.5f);
     }
 
     private static BodyPlan Scorpion(string name)
@@ -22,7 +22,7 @@ public static partial class BodyPlans
             .Bone("root/body/tail/tail2", 0, 6, -13).Mid("tail", 6, -14.6f, 2.8f, 6, 2.8f)
             .Bone("root/body/tail/tail2/tail3", 0, 12, -13).Mid("tail", 11.6f, -14.4f, 2.6f, 2.6f, 6)
             .Bone("root/body/tail/tail2/tail3/sting", 0, 13, -8.4f).Mid("stingRoot", 11, -8.6f, 3, 3.2f, 3).Mid("sting", 9.2f, -6.6f, 1.2f, 2.8f, 1.2f);
-        return ManyLegs(plan, "root/body", 3.6f, 4.6f, 2.3f, 1.4f, 6.5f);
+        return ManyLegs(plan, "root/body", 3.6f, 4, 2.3f, 1.4f, 6.5f);
     }
 
     /// <summary>Four legs on each side, called legR1 to legR4 and legL1 to legL4, lying flat.</summary>

@@ -82,7 +82,9 @@ internal static partial class MobMoves
             return clip;
         }
 
-        var sleep = Clip("Sleep", 4).Turn(plan.BodyBone, _ => new Vector3(0, 0, 178)).Move(plan.BodyBone, phase => Up(-0.32f + Wave(phase) * 0.012f));
+        // On its back; cubs have heads larger than that.
+        var height = plan.HeadScale > 1 ? -0.05f : -0.24f;
+        var sleep = Clip("Sleep", 4).Turn(plan.BodyBone, _ => new Vector3(0, 0, 178)).Move(plan.BodyBone, phase => Up(height + Wave(phase) * 0.012f));
         foreach (var paw in front.Concat(back)) sleep.Turn(paw, phase => new Vector3(Wave(phase, paw.Length * 0.1f) * 6 + 14, 0, 0));
         var roll = Clip("Roll", 1.1f).Turn(plan.BodyBone, phase => X(phase * 360)).Move(plan.BodyBone, phase => Up(MathF.Abs(Wave(phase)) * 0.5f - Bump(phase) * 0.3f));
         foreach (var paw in front.Concat(back)) roll.Turn(paw, _ => X(-50));

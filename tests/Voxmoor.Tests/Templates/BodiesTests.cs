@@ -1,0 +1,66 @@
+using GameEngine.Animation;
+using GameEngine.Graphics;
+using GameEngine.Maths;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using Voxmoor.Data.Bodies;
+using Voxmoor.Templates;
+using Xunit;
+
+namespace Voxmoor.Tests.Templates;
+
+public sealed class BodiesTests
+{
+    /// <summary>In blocks.</summary>
+    private const float Sunken = -0.1f;
+
+    private const float Floating = 0.04f;
+
+    private static readonly string[] Flyers = ["Bat", "Bee", "BeeBaby", "BeeQueen", "Phantom", "Vex"];
+
+    /// <summary>Nobody looks at some fifty creatures after each change of a body or a gait.</summary>
+    [Fact]
+    public void Creatures_stand_and_walk_on_the_ground()
+    {
+        Materials.Register();
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        var faults = new List<string>();
+        // Slimes hop in a shell that is not a part of the body.
+        foreach (var name in BodyPlans.Names.Except([.. Flyers, "Slime", "Boat", "EvokerFangs"]))
+            foreach (var state in new[] { "Stand", "Walk", "Run" })
+            {
+                var body = TemplateLibrary.Instantiate($"Entity/{name}");
+                var animator = body.GetComponentInChildren<Animator>()!;
+                if (animator.HasState(0, Animator.HashOf(state)))
+                {
+                    animator.Play(Animator.HashOf(state), 0);
+                    var lowest = Enumerable.Range(0, 24).Select(_ => Step(body, animator)).Skip(4).Min();
+                    if (lowest is < Sunken or > Floating)
+                        faults.Add($"{name} {state}: {lowest}");
+                }
+
+                body.Destroy();
+            }
+
+        Assert.Empty(faults);
+    }
+
+    /// <returns>The height of its lowest point.</returns>
+    private static float Step(SceneObject body, Animator animator)
+    {
+        animator.Advance(0.06f);
+        var lowest = float.MaxValue;
+        var mesh = new Mesh();
+        foreach (var skin in body.GetComponentsInChildren<SkinnedRenderer>())
+        {
+            if (!skin.Enabled)
+                continue;
+            skin.BakeMesh(mesh);
+            foreach (var vertex in mesh.Vertices)
+                lowest = MathF.Min(lowest, vertex.Y + skin.Transform.Position.Y);
+        }
+
+        mesh.Destroy();
+        return lowest;
+    }
+}
