@@ -1,4 +1,7 @@
+using System.Runtime.InteropServices;
+using GameEngine.Graphics;
 using GameEngine.Loop;
+using GameEngine.Maths;
 using GameEngine.Platform;
 using GameEngine.Resources;
 using GameEngine.Scene;
@@ -33,6 +36,7 @@ internal static class Game
         {
             DeploymentSettings.GameServerOverride = new Couple<string, int>(server.Host, server.Port);
             DeploymentSettings.TrustedRootFile = server.RootCertificatePath;
+            ResourceLibrary.Offer(GlobalConfig.CreativeMap, () => DrawMap(server));
         }
         else
         {
@@ -62,6 +66,13 @@ internal static class Game
             Seed = commandLine.Seed ?? options.Seed,
             TimeOfDay = commandLine.Time ?? Morning,
         });
+    }
+
+    private static Texture2D DrawMap(LocalGameServer server)
+    {
+        var picture = new Texture2D(LocalGameServer.MapSize, LocalGameServer.MapSize, mipMaps: true);
+        picture.SetPixels(MemoryMarshal.Cast<byte, Color32>(server.DrawMap()));
+        return picture;
     }
 
     private static int Play(CommandLine commandLine, LocalGameServer? server)

@@ -4,6 +4,8 @@ using System.Net.Sockets;
 using System.Security.Authentication;
 using Voxmoor.LocalServer.Net;
 using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Terrain;
 
 namespace Voxmoor.LocalServer;
 
@@ -40,6 +42,15 @@ public sealed class LocalGameServer : IAsyncDisposable
     public string RootCertificatePath => _certificates.RootPath;
 
     internal Realm Realm => _realm;
+
+    /// <summary>Blocks and pixels along each side of the picture that <see cref="DrawMap"/> makes.</summary>
+    public static int MapSize => MapPicture.Size;
+
+    /// <summary>
+    /// The shared creative map from above: four bytes for each block, red to opacity, row by row from the south-west. It takes a
+    /// moment; any thread may ask.
+    /// </summary>
+    public byte[] DrawMap() => new MapPicture(RoomList.SeedOf(RoomKind.Creative, _realm.Options.Seed)).Draw();
 
     /// <summary>In ticks from sunrise.</summary>
     public int TimeOfDay => _realm.Clock.TimeOfDay;

@@ -42,6 +42,23 @@ public class TerrainTests
     }
 
     [Fact]
+    public void TheDrawnMapShowsWaterWhereWaterIs()
+    {
+        var (shape, pixels) = (new Shape(4), new MapPicture(4).Draw());
+        var wet = 0;
+        for (var x = -500; x < 500; x += 37)
+        for (var z = -500; z < 500; z += 41)
+        {
+            var at = (((z + Shape.Reach) * MapPicture.Size) + x + Shape.Reach) * 4;
+            var isWet = (short)shape.HeightAt(x, z) < Shape.SeaLevel - 1;
+            Assert.Equal(isWet, pixels[at + 2] > pixels[at] + 60);
+            wet += isWet ? 1 : 0;
+        }
+
+        Assert.InRange(wet, 20, 600);
+    }
+
+    [Fact]
     public void PlayersArriveOnFirmGroundInTheOpen()
     {
         for (var seed = 1; seed <= 6; seed++)

@@ -12,6 +12,7 @@ public static class ResourceLibrary
 {
     private static readonly Dictionary<Type, Loader> Loaders = [];
     private static readonly ConcurrentDictionary<(Type, string), EngineObject> Loaded = new();
+    private static readonly ConcurrentDictionary<(Type, string), Func<EngineObject?>> Offers = new();
 
     private sealed record Loader(string[] Extensions, Func<string, string, EngineObject?> Load);
 
@@ -34,6 +35,12 @@ public static class ResourceLibrary
     public static void RegisterCode<T>(Func<string, T?> make) where T : EngineObject =>
         Loaders[typeof(T)] = new Loader([], (path, _) => make(path));
 
+    /// <summary>
+    /// Says how to make a resource for which there is no file, such as a picture of what only exists since the start. It is
+    /// made when it is first loaded, on the thread that loads it.
+    /// </summary>
+    public static void Offer<T>(string path, Func<T?> make) where T : EngineObject => Offers[(typeof(T), path)] = make;
+
     public static T? Load<T>(string path) where T : EngineObject
     {
         if (Loaded.TryGetValue((typeof(T), path), out var known))
@@ -46,7 +53,8 @@ public static class ResourceLibrary
         if (!Loaders.ContainsKey(typeof(T))) RuntimeHelpers.RunClassConstructor(typeof(T).TypeHandle);
         if (!Loaders.TryGetValue(typeof(T), out var loader)) return null;
         var file = loader.Extensions.Length == 0 ? "" : Index.Find(path, loader.Extensions);
-        if (file is null || Read(loader, path, file) is not { } made) return null;
+        var made = file is not null ? Read(loader, path, file) : Offers.TryGetValue((typeof(T), path), out var make) ? make() : null;
+        if (made is null) return null;
         if (made.Name.Length == 0) made.Name = LastPart(path);
         return (T)Loaded.GetOrAdd((typeof(T), path), made);
     }

@@ -178,6 +178,8 @@ internal sealed class Room
     {
         var record = Record.Clone();
         record.Online = Players.Count;
+        if (IsCreative)
+            record.SpawnZones.Add(new pSpawnZone { Center = SpawnPlace.Chunk.ToMessage(), Name = "Arrival place" });
         return record;
     }
 

@@ -54,10 +54,13 @@ internal sealed class RoomList
         }
     }
 
+    /// <summary>Each shared room has a land of its own.</summary>
+    public static long SeedOf(long id, long serverSeed) => serverSeed + ((id - 1) * 7919);
+
     private IChunkSource LandOf(RoomKind kind)
     {
         var seed = _realm.Options.Seed;
-        var own = seed + ((kind.Id - 1) * 7919);
+        var own = SeedOf(kind.Id, seed);
         return kind.Mode switch
         {
             pGameMode.Creative or pGameMode.Survival => Saved(new Generator(own), $"shared-{kind.Id}-seed-{seed}"),

@@ -12,8 +12,12 @@ public sealed partial class GlobalConfig
     private const string ModePictures = "Images/GameModes";
     private const string TutorialPictures = "Images/Tutorial";
 
+    /// <summary>The creative map from above, a pixel for each block.</summary>
+    public const string CreativeMap = "Images/Maps/Creative";
+
     /// <summary>What is special about a kind of room; most have nothing.</summary>
-    public OneOfAsset<RoomType, RoomConfig> Room { get; } = new();
+    public OneOfAsset<RoomType, RoomConfig> Room { get; } = new(
+        (RoomType.Creative, new RoomConfig(new MapViewConfig(new HandledAssetReference<Texture2D>(CreativeMap), new Vector2(64, 64), Vector2.Zero))));
 
     /// <summary>The tint of the waiting spinner.</summary>
     public OneOfAsset<AppType, Color32> DefaultColor { get; } = new((AppType.VoxmoorForge, Color32.White));

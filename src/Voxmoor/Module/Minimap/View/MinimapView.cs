@@ -35,8 +35,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     private readonly IMinimapController _controller;
     private readonly IFingerGesturesWrapper _fingerGestures;
     private readonly SpawnZonesWidget _spawnZonesWidget;
-    private readonly float _minScale;
-    private readonly float _maxScale;
+    private float _minScale = 1;
     private Vector2i _lastCorrectCoordinates;
     private Vector2i _playerPosition;
     private float _mapRatio = 1;
@@ -52,10 +51,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     {
         (_controller, _fingerGestures) = (controller, fingerGestures);
         _spawnZonesWidget = new SpawnZonesWidget(template.SpawnZonesContainer, itemFactory, () => map.SpawnZones, Invalidate);
-        _minScale = Math.Max(0.01f, template.MapScrollView.Panel.LocalSize.X / template.MapTexture.Width);
-        _maxScale = 2 * _minScale;
-        template.ParentTransform.LocalScale = new Vector3(_minScale);
-        KeepMarksSize();
+        Fit();
         template.Template.BackButton.Clicked += OnEscapePressed;
         template.TeleportButton.Clicked += TeleportButtonOnClicked;
         template.CoordinatesInput.Validator = static (_, _, symbol) => ValidationSymbols.Contains(symbol) ? symbol : '\0';
@@ -73,6 +69,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     public void Update(Vector2i position)
     {
         _playerPosition = position;
+        Fit();
         PlaceOnPlayer();
         if (MapConfig is { Map: { } map } config)
             _ = map.LoadAssetAsync(texture => OnPictureLoaded(texture, config));
@@ -111,14 +108,25 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
         if (!IsShown || texture == null)
             return;
         Template.MapTexture.MainTexture = texture;
-        _mapRatio = config.MapSize.X / texture.Width;
+        _mapRatio = config.MapSize.X / Template.MapTexture.Width;
         _zeroCoordinate = config.ZeroCoordinate;
         var rect = new Rect(-MathF.Ceiling(config.MapSize.X * 0.5f + config.ZeroCoordinate.X * _mapRatio),
             MathF.Ceiling(_mapRatio * config.ZeroCoordinate.Y - MathF.Abs(config.MapSize.Y * 0.5f)), config.MapSize.X, config.MapSize.Y);
         _mapRect = Including(rect, _playerPosition.X, -_playerPosition.Z);
         ListenToPinch(true);
-        // The marks were placed before the measures of the picture were known.
+        // The marks were placed before the measures of the picture were known, and maybe before those of the window.
+        Fit();
         PlaceOnPlayer();
+    }
+
+    /// <summary>The map gets as wide as its place, unless the player has made it larger.</summary>
+    private void Fit()
+    {
+        var isLarger = Template.ParentTransform.LocalScale.X > _minScale * 1.01f;
+        _minScale = Math.Max(0.01f, Template.MapScrollView.Panel.LocalSize.X / Template.MapTexture.Width);
+        if (!isLarger)
+            Template.ParentTransform.LocalScale = new Vector3(_minScale, _minScale, 1);
+        KeepMarksSize();
     }
 
     private static Rect Including(Rect rect, float x, float y)
@@ -159,7 +167,9 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
         var pin = Template.MapPin.Transform;
         pin.Position = UiRoot.Active!.ScreenToWorld(screenPoint) with { Z = pin.Position.Z };
         var at = pin.LocalPosition;
-        if (!SetCoordinatesInputValue(new Vector2i((int)((at.X - _zeroCoordinate.X) * _mapRatio), (int)((at.Y - _zeroCoordinate.Y) * _mapRatio))))
+        // Down to the chunk's corner, also west and south of the origin.
+        var chunk = new Vector2i((int)MathF.Floor((at.X - _zeroCoordinate.X) * _mapRatio), (int)MathF.Floor((at.Y - _zeroCoordinate.Y) * _mapRatio));
+        if (!SetCoordinatesInputValue(chunk))
             pin.LocalPosition = ToPicture(_lastCorrectCoordinates);
     }
 
@@ -175,7 +185,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     private void ScaleFromPosition(float delta, Vector2 screenPoint)
     {
         var parent = Template.ParentTransform;
-        var scale = Math.Clamp(parent.LocalScale.X + delta, _minScale, _maxScale);
+        var scale = Math.Clamp(parent.LocalScale.X + delta, _minScale, 2 * _minScale);
         if (MathF.Abs(scale - parent.LocalScale.X) < 1e-5f)
             return;
         var fixedPoint = UiRoot.Active!.ScreenToWorld(screenPoint) with { Z = parent.Position.Z };
