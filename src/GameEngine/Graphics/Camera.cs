@@ -63,6 +63,9 @@ public sealed class Camera : Behaviour
     /// <summary>A bit for each layer that it draws.</summary>
     public int CullingMask { get; set; } = Layers.All;
 
+    /// <summary>Off for what stands in no weather, such as bodies in windows.</summary>
+    public bool ShowsFog { get; set; } = true;
+
     /// <summary>The part of the target that it fills, in 0..1.</summary>
     public Rect Viewport { get; set; } = Rect.Unit;
 

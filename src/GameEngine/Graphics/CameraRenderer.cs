@@ -16,6 +16,20 @@ internal static class CameraRenderer
 
     public static void Draw(Camera camera)
     {
+        var hidesFog = !camera.ShowsFog && ShaderGlobals.IsKeywordEnabled(RenderSettings.FogKeyword);
+        if (hidesFog) ShaderGlobals.SetKeyword(RenderSettings.FogKeyword, false);
+        try
+        {
+            DrawAll(camera);
+        }
+        finally
+        {
+            if (hidesFog) ShaderGlobals.SetKeyword(RenderSettings.FogKeyword, true);
+        }
+    }
+
+    private static void DrawAll(Camera camera)
+    {
         var view = camera.View;
         var viewProjection = view * camera.Projection;
         var position = camera.Transform.Position;

@@ -3,9 +3,11 @@ using GameEngine.Maths;
 
 namespace GameEngine.Graphics;
 
-/// <summary>Fog and sky of the whole scene. Fog shows only while the global keyword "USING_FOG" is on.</summary>
+/// <summary>Fog and sky of the whole scene. Fog shows only while the global keyword <see cref="FogKeyword"/> is on.</summary>
 public static class RenderSettings
 {
+    public const string FogKeyword = "USING_FOG";
+
     private static readonly int FogColorId = ShaderProperty.ToId("_FogColor");
     private static readonly int FogRangeId = ShaderProperty.ToId("_FogRange");
 

@@ -24,6 +24,7 @@ public class UiCamera : Behaviour
         Camera.Orthographic = true;
         Camera.OrthographicSize = 1;
         Camera.Clear = CameraClear.DepthOnly;
+        Camera.ShowsFog = false;
         Camera.CullingMask = Layers.Mask(Layers.Ui);
         Camera.Depth = 10;
         // Bodies and windows stand up to some thousand interface units before or behind the root's plane.

@@ -26,6 +26,20 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void ACameraWithoutFogLeavesItToTheOthers()
+    {
+        var seen = new List<bool>();
+        _camera.AddPass(CameraEvent.AfterOpaque, _ => seen.Add(ShaderGlobals.IsKeywordEnabled(RenderSettings.FogKeyword)));
+        ShaderGlobals.SetKeyword(RenderSettings.FogKeyword, true);
+        _camera.Render();
+        _camera.ShowsFog = false;
+        _camera.Render();
+        Assert.Equal([true, false], seen);
+        Assert.True(ShaderGlobals.IsKeywordEnabled(RenderSettings.FogKeyword));
+        ShaderGlobals.SetKeyword(RenderSettings.FogKeyword, false);
+    }
+
+    [Fact]
     public void EastIsRightOfACameraThatLooksNorthAndWestOfOneThatLooksSouth()
     {
         _camera.Transform.Position = new Vector3(0, 1, 0);

@@ -22,7 +22,7 @@ public interface IRender
 
 public class Render : IRender
 {
-    private const string UsingFogShaderDirective = "USING_FOG";
+    private const string UsingFogShaderDirective = RenderSettings.FogKeyword;
 
     public Color32 FogColor
     {
