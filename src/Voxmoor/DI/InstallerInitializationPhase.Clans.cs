@@ -54,6 +54,7 @@ public sealed partial class InstallerInitializationPhase
         Single<ClansRatingWindowListItemFactory>();
         Single<ClanMembersListItemFactory>();
         Single<ClanApplicantListItemFactory>();
-        Single<UserStatsListItemFactory>();
+        // Several lists have such rows at once.
+        Transient<UserStatsListItemFactory>();
     }
 }

@@ -159,6 +159,9 @@ public sealed partial class InstallerInitializationPhase
         Single<UserInfoView>();
         Template<UserInfoWindowTemplate>("View/Game/Windows/UserInfoWindow", "UserInfoWindow", "UIRoot", single: true);
         AtOnce<IUserInfoController, UserInfoController>();
+        Single<IPlayerStatsDialog, PlayerStatsDialog>();
+        Template<PlayerStatsWindowTemplate>("View/Game/Windows/PlayerStatsWindow", "PlayerStatsWindow", "UIRoot", single: true);
+        Single<PlayerStatsWindowController>();
         Single<PlayerProfileView>();
         Template<PlayerProfileWindowTemplate>("View/Game/Windows/PlayerProfileWindow", "PlayerProfileWindow", "UIRoot", single: true);
         AtOnce<IPlayerProfileController, PlayerProfileController>();

@@ -4,7 +4,6 @@ using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Model.View.Clans;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.Network;
@@ -40,7 +39,7 @@ public interface IPlayerProfileController
 }
 
 public sealed class PlayerProfileController(IAccount account, IProcessActionService processActionService, IToolsService toolsService,
-    IUserStatsListViewModel statsModel, Container container) : ViewController<PlayerProfileView>, IPlayerProfileController
+    PlayerStatsWindowController statsWindow, Container container) : ViewController<PlayerProfileView>, IPlayerProfileController
 {
     private bool _playerInGame;
 
@@ -67,13 +66,7 @@ public sealed class PlayerProfileController(IAccount account, IProcessActionServ
 
     public void OnShowClanClicked() => Publish(new ShowClanViewSignal());
 
-    public void OnShowStatsClicked()
-    {
-        statsModel.Initialize(account.Stats);
-        View.Template.StatsSceneObject.SetActive(!View.Template.StatsSceneObject.ActiveSelf);
-        // Only what is shown can be scrolled to its start.
-        View.Template.SetStatsModel(statsModel);
-    }
+    public void OnShowStatsClicked() => statsWindow.Show(account.Stats);
 
     public void OnAddCoinsClicked() => Publish(new ShowAddCurrencySignal(Currency.Coins));
 

@@ -122,9 +122,9 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
         (_userData, _showSource, _teleportButtonStatus) = (signal.UserInfoWindowModel, signal.UserInfoShowSource, signal.UserInfoTeleportButtonStatus);
         (_tradeCandidates, _onTerminalAction) = (signal.TradeCandidates, signal.OnTerminalAction);
         userStatsListViewModel.Initialize(_userData.Stats);
-        View.SetStatsModel(userStatsListViewModel);
         View.EnableDeviceIDCopy(account.IsPrivilegeStatus);
         ShowView();
+        View.SetStatsModel(userStatsListViewModel);
         Refresh();
     }
 

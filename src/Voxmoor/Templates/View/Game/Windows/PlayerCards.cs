@@ -28,7 +28,7 @@ internal static class PlayerCards
         (template.UserDescriptionLabel.LeftAnchor.Absolute, template.UserDescriptionLabel.RightAnchor.Absolute) = (S(FigureWidth + 62), -S(14));
         template.StatsHeaderLabel = Theme.Text(panel, "StatsHeaderLabel", "", 14, ThemeColors.TitleText, WidgetPivot.Left).Top(S(18), 0, S(102));
         template.StatsHeaderLabel.LeftAnchor.Absolute = S(FigureWidth + 20);
-        Stats(Theme.Inset(panel, "Stats").Fill(S(FigureWidth + 16), S(14), S(138), S(122)), template);
+        Stats(Theme.Area(panel, "Stats").Fill(S(FigureWidth + 16), S(14), S(138), S(122)), template);
 
         var buttons = Theme.Area(panel, "Buttons").Bottom(S(122), S(12), S(12));
         template.ButtonsGrid = Theme.Grid(buttons, "Grid", S(192), S(41), 3);
@@ -64,9 +64,6 @@ internal static class PlayerCards
         (template.DeclineClanInviteToggle, template.DeclineClanInviteLabel) = Switch("DeclineClanInvite", 230);
         (template.DeclineTradeInviteToggle, template.DeclineTradeInviteLabel) = Switch("DeclineTradeInvite", 266);
         (template.ClassicSkinsToggle, template.ClassicSkinsLabel) = Switch("ClassicSkins", 302);
-        var stats = Theme.Frame(panel, "Stats").RaisedTo(40).Fill(S(FigureWidth + 12), S(10), S(10), S(222));
-        template.StatsSceneObject = stats.SceneObject;
-        Stats(stats, template);
         return Panels.Root(panel);
 
         UIButtonAdv Button(string name, string icon, int column, float from)
@@ -82,6 +79,20 @@ internal static class PlayerCards
             toggle.Widget().Top(S(30), 0, S(from)).LeftAnchor.Absolute = S(FigureWidth + 22);
             return (toggle, toggle.SceneObject.Find("Label")!.GetComponent<Label>()!);
         }
+    }
+
+    [Template("View/Game/Windows/PlayerStatsWindow")]
+    private static SceneObject PlayerStats()
+    {
+        const float footer = DialogParts.Footer;
+        var root = DialogParts.Dialog("PlayerStatsWindow", 620, 436, TemplateUnits.Plain);
+        var template = root.SceneObject.AddComponent<PlayerStatsWindowTemplate>();
+        DialogParts.Title(root);
+        Stats(Theme.Area(root, "Stats").Fill(14, 14, (int)footer, 54), template);
+        var grid = template.StatsSceneObject.Find("ScrollView/Container")!.AddComponent<Grid>();
+        (grid.MaxPerLine, grid.Pivot) = (2, WidgetPivot.Top);
+        DialogParts.Buttons(root, positive: false);
+        return root.SceneObject;
     }
 
     private static UIButtonAdv Close(Widget panel, string name)
@@ -104,22 +115,14 @@ internal static class PlayerCards
         return figure;
     }
 
+    /// <summary>Rows are drawn in plain units, whatever the units of the window.</summary>
     private static void Stats(Widget ground, UserStatsTemplate template)
     {
-        int S(float units) => Theme.Scaled(ground, units);
-        var view = template.StatsScrollView = Theme.Scroll(ground);
-        var container = view.SceneObject.Find("Container")!.Transform;
-        template.StatsNames = Column("StatsNames", WidgetPivot.TopLeft, -S(150), ThemeColors.FaintText);
-        template.StatsValues = Column("StatsValues", WidgetPivot.TopRight, S(150), ThemeColors.Text);
-        template.EmptyStatsLabel = Theme.Text(ground, "EmptyStatsLabel", "", 15, ThemeColors.FaintText).Depth(ground.Depth + 3).Fill(S(10), S(10), S(10), S(10));
-
-        Label Column(string name, WidgetPivot pivot, float x, GameEngine.Maths.Color color)
-        {
-            var label = Theme.Text(container, name, "", 14, color, pivot);
-            label.MultiLine = true;
-            label.Overflow = LabelOverflow.ResizeFreely;
-            label.Transform.LocalPosition = new Vector3(x, 0, 0);
-            return label;
-        }
+        var area = Theme.Area(ground, "StatsArea").Fill();
+        area.Transform.LocalScale = new Vector3(Theme.Scaled(ground, 1000) / 1000f);
+        area.SceneObject.AddComponent<TemplateUnits>();
+        var list = ListParts.PagedList(area, "Stats").Fill();
+        template.StatsSceneObject = list.SceneObject;
+        template.EmptyStatsLabel = Theme.Text(list, "EmptyStatsLabel", "", 15, ThemeColors.FaintText).Depth(list.Depth + 3).Fill(10, 10, 10, 10);
     }
 }

@@ -9,12 +9,11 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Account.Model;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Game.Toolbox.ArmorWindow.Components;
-using Voxmoor.View.Game.Windows.UserInfoWindow;
 using Voxmoor.View.Materials;
 
 namespace Voxmoor.View.Game.Windows.PlayerProfileWindow;
 
-public sealed class PlayerProfileWindowTemplate : UserStatsTemplate
+public sealed class PlayerProfileWindowTemplate : CustomViewTemplate
 {
     public SceneObject PlayerIcon { get; set; } = null!;
     public UIButtonAdv CoinsStoreButton { get; set; } = null!;
@@ -32,9 +31,6 @@ public sealed class PlayerProfileWindowTemplate : UserStatsTemplate
     public UIButtonAdv NegativeButton { get; set; } = null!;
     public Label HeaderLabel { get; set; } = null!;
     public UILabelAdvanced PlayerNameLabel { get; set; } = null!;
-
-    /// <summary>Lies over the switches while it is open.</summary>
-    public SceneObject StatsSceneObject { get; set; } = null!;
 }
 
 /// <summary>The player's own card.</summary>
@@ -66,7 +62,6 @@ public sealed class PlayerProfileView : View<PlayerProfileWindowTemplate>
 
     public void Initialize(IReadOnlyList<ItemStack>? armor, ItemStack selectedItem, bool canChangeSkinsStyle)
     {
-        Template.StatsSceneObject.SetActive(false);
         _playerIcon.InitPreview(PlayerSkins.Get(_account.SkinId).Texture, armor, selectedItem);
         RefreshAccount();
         Template.ClassicSkinsToggle.SceneObject.SetActive(canChangeSkinsStyle);

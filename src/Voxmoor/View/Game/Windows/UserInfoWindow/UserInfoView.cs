@@ -3,12 +3,14 @@ using GameEngine.Graphics;
 using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using Testables.Impl;
 using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Clans;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Game.Toolbox.ArmorWindow.Components;
 using Voxmoor.View.Materials;
@@ -16,23 +18,6 @@ using Voxmoor.View.Shared.DropDown;
 using Voxmoor.View.Shared.DropDown.DropDownItem;
 
 namespace Voxmoor.View.Game.Windows.UserInfoWindow;
-
-/// <summary>A list of what a player has done.</summary>
-public class UserStatsTemplate : CustomViewTemplate
-{
-    public Label EmptyStatsLabel { get; set; } = null!;
-    public Label StatsNames { get; set; } = null!;
-    public Label StatsValues { get; set; } = null!;
-    public ScrollView StatsScrollView { get; set; } = null!;
-
-    public void SetStatsModel(IUserStatsListViewModel model)
-    {
-        StatsNames.Text = string.Join('\n', model.Items.Select(static item => LangResources.Get(item.First, "Clans")));
-        StatsValues.Text = string.Join('\n', model.Items.Select(static item => $"{item.Second}"));
-        EmptyStatsLabel.Text = model.Items.Count > 0 ? "" : LangResources.Common.EmptyHere;
-        StatsScrollView.ResetUpdateDelayed(2, true);
-    }
-}
 
 public sealed class UserInfoWindowTemplate : UserStatsTemplate
 {
@@ -59,13 +44,16 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
     private readonly IPoolableFactory<IClanRoleDropDownItem> _dropDownItemFactory;
     private readonly Dictionary<UserInfoButton, UIButtonAdv> _buttons = [];
     private readonly ArmorPlayerIcon _playerIcon;
+    private readonly UserStatsItemsList _statsList;
     private long _accountId;
 
     public UserInfoView(UserInfoWindowTemplate template, IUserInfoController controller, IMaterialResources materialResources,
-        ILocalizationService localizationService, IPoolableFactory<IClanRoleDropDownItem> dropDownItemFactory, ArmorPlayerIcon playerIcon)
+        ILocalizationService localizationService, IPoolableFactory<IClanRoleDropDownItem> dropDownItemFactory, ArmorPlayerIcon playerIcon,
+        UserStatsListItemFactory statsListItemFactory, ITestableSceneObjectEventService eventService)
         : base(template, localizationService)
     {
         (_dropDownItemFactory, _playerIcon) = (dropDownItemFactory, playerIcon);
+        _statsList = new UserStatsItemsList(template, statsListItemFactory, eventService);
         playerIcon.SetParent(template.PlayerIcon);
         playerIcon.SetLocalPosition(Vector3.Zero);
         playerIcon.SetLocalScale(1);
@@ -126,7 +114,7 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
         Template.ClanLogoTexture.MainTexture = texture;
     }
 
-    public void SetStatsModel(IUserStatsListViewModel model) => Template.SetStatsModel(model);
+    public void SetStatsModel(IUserStatsListViewModel model) => _statsList.SetModel(model, true);
 
     public void EnableDeviceIDCopy(bool isPrivileged) => Template.CopyIdToClipboard.Enabled = isPrivileged;
 
@@ -134,7 +122,6 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
     {
         base.OnVisible();
         _playerIcon.SetAnimationState(true);
-        Template.StatsScrollView.ResetUpdateDelayed(2, true);
     }
 
     protected override void OnHidden()

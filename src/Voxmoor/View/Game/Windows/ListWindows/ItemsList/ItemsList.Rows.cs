@@ -33,15 +33,15 @@ public abstract partial class ItemsList<TItem, TModel>
         return item;
     }
 
-    /// <summary>Makes room for the scroll bar.</summary>
+    /// <summary>Leaves the scroll bar's room free, also while there is nothing to scroll: the list is clipped there.</summary>
     protected virtual void SetItemLocalPosition(TItem item) =>
-        item.SetLocalPosition(item.GetLocalPosition() with { X = _scrollView.ShouldMoveVertically ? -ScrollbarWidth / 2 : 0, Z = 0 });
+        item.SetLocalPosition(item.GetLocalPosition() with { X = -ScrollbarWidth / 2, Z = 0 });
 
     protected virtual void SetItemsWidth()
     {
         // The bar may not have had its size when the list was made.
         ScrollbarWidth = MeasureScrollBar();
-        ItemsWidth = _background.Width - UiExtensions.BigMargin - (_scrollView.ShouldMoveVertically ? ScrollbarWidth : 0);
+        ItemsWidth = _background.Width - UiExtensions.BigMargin - ScrollbarWidth;
         foreach (var item in ListItemFactory)
         {
             item.SetWidth(ItemsWidth);

@@ -1,0 +1,18 @@
+using Voxmoor.Model.View.Clans;
+using Voxmoor.Protocol;
+using Voxmoor.View.Game.Windows.PlayerProfileWindow;
+
+namespace Voxmoor.Controller.Game.Windows.PlayerProfileWindow;
+
+public sealed class PlayerStatsWindowController(IUserStatsListViewModel statsViewModel) : ViewController<IPlayerStatsDialog>
+{
+    public void Show(pUserStats? stats)
+    {
+        if (IsShown)
+            return;
+        statsViewModel.Initialize(stats);
+        // Rows get their width from the laid out list.
+        ShowView();
+        View.SetStatsModel(statsViewModel);
+    }
+}

@@ -1,0 +1,29 @@
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Testables.Impl;
+using Voxmoor.Model.View.Clans;
+using Voxmoor.View.Clans;
+using Voxmoor.View.Game.Windows.ListWindows.ItemsList;
+
+namespace Voxmoor.View.Game.Windows.UserInfoWindow;
+
+/// <summary>Where a list of what a player has done lies.</summary>
+public class UserStatsTemplate : CustomViewTemplate
+{
+    public Label EmptyStatsLabel { get; set; } = null!;
+
+    /// <summary>A paged list.</summary>
+    public SceneObject StatsSceneObject { get; set; } = null!;
+}
+
+/// <summary>What a player has done, a number in each row.</summary>
+public class UserStatsItemsList(UserStatsTemplate template, UserStatsListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
+    : ItemsList<IUserStatsListItem, IUserStatsListViewModel>(EngineSceneObject.Of(template.StatsSceneObject), listItemFactory, eventService)
+{
+    public override void SetModel(IUserStatsListViewModel viewModel, bool resetPosition)
+    {
+        base.SetModel(viewModel, resetPosition);
+        template.EmptyStatsLabel.Text = viewModel.Items.Count > 0 ? "" : LangResources.Common.EmptyHere;
+        SetItemsWidth();
+    }
+}
