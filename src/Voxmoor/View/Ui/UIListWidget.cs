@@ -84,10 +84,14 @@ public abstract class UIListWidget<TItemModel, TItemView> where TItemView : clas
     private void Show(TItemModel model)
     {
         var id = Id(model);
-        var view = GetView(id) ?? TakeUnused() ?? _itemFactory.Create() ??
+        var known = GetView(id);
+        var view = known ?? TakeUnused() ?? _itemFactory.Create() ??
             throw new InvalidOperationException($"The factory gave no {typeof(TItemView).Name}");
         Hide(id);
         view.Transform.SetParent(_container.Transform);
+        // Rows come back in any order. Where nothing sorts them, they stand as they were added.
+        if (known == null)
+            view.Transform.SiblingIndex = _container.Transform.Children.Count - 1;
         view.Transform.LocalScale = Vector3.One;
         _items[id] = view;
         _unused.Remove(view);
