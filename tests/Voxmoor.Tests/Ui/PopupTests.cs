@@ -1,4 +1,5 @@
 using GameEngine.Injection;
+using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Resources;
 using GameEngine.Scene;
@@ -71,12 +72,36 @@ public sealed class PopupTests : InterfaceTest
     }
 
     [Fact]
+    public void KeysAnswerAQuestionAndNothingElse()
+    {
+        var answer = "";
+        Press(Key.Y);
+        Publish(new ShowPopupSignal("question", "Yes", "No", positiveAction: () => answer += "yes", negativeAction: () => answer += "no", displayTime: 0));
+        Wait(0.6f);
+        Press(Key.G);
+        Assert.Equal(("question", ""), (Shown, answer));
+        Press(Key.N);
+        Press(Key.Y);
+        Wait(0.4f);
+        Assert.Equal(("", "no"), (Shown, answer));
+    }
+
+    [Fact]
     public void UnimportantOnesAreDroppedInBattle()
     {
         Publish(new SetPopupLevelSignal(PopupLevel.Critical));
         Publish(new ShowPopupSignal("chatter", popupLevel: PopupLevel.Default));
         Wait(0.6f);
         Assert.Equal("", Shown);
+    }
+
+    private static void Press(Key key)
+    {
+        InputQueue.Press(key);
+        InputQueue.Step();
+        GameLoop.Step();
+        InputQueue.Release(key);
+        InputQueue.Step();
     }
 
     private static void Wait(float seconds)

@@ -1,3 +1,5 @@
+using GameEngine.Input;
+using Testables.Impl;
 using Voxmoor.Controller;
 using Voxmoor.Module.Popup.View;
 using Voxmoor.Signals.Popup.Navigation;
@@ -23,7 +25,7 @@ public interface IPopupController
 }
 
 /// <summary>Shows one popup at a time. The others wait, or are dropped when they wouldn't be news any more.</summary>
-public sealed class PopupController : BaseWidgetController<IPopupView>, IPopupController
+public sealed class PopupController(IEngineEventService eventService) : BaseWidgetController<IPopupView>, IPopupController
 {
     public const string SignPostMetadata = "SignPost";
 
@@ -131,6 +133,21 @@ public sealed class PopupController : BaseWidgetController<IPopupView>, IPopupCo
     {
         base.OnConstructed();
         ShowView();
+        if (DeviceInfo.IsStandalone)
+            eventService.Update += ReadKeys;
+    }
+
+    /// <summary>In the game the mouse looks around, so questions are answered by the keys that their buttons name.</summary>
+    private void ReadKeys()
+    {
+        if (_currentPopup is not { HasAnyButton: true } popup || !View.IsShowingPopup || TextEntry.IsActive)
+            return;
+        if (Keyboard.WasPressed(Key.Y) && !string.IsNullOrEmpty(popup.PositiveButtonText))
+            OnPositiveButtonClicked();
+        else if (Keyboard.WasPressed(Key.N) && !string.IsNullOrEmpty(popup.NegativeButtonText))
+            OnNegativeButtonClicked();
+        else if (Keyboard.WasPressed(Key.G) && !string.IsNullOrEmpty(popup.NeutralButtonText))
+            OnNeutralButtonClicked();
     }
 
     private void Answer(Action<Popup> act)

@@ -109,17 +109,19 @@ public sealed class PopupView : BaseWidget, IPopupView
 
     private void ShowButtons(Popup model)
     {
-        Show(_template.PositiveButton, model.PositiveButtonText, !model.UseLikeDislikeButtons);
-        Show(_template.NegativeButton, model.NegativeButtonText, !model.UseLikeDislikeButtons);
-        Show(_template.NeutralButton, model.NeutralButtonText, true);
+        Show(_template.PositiveButton, model.PositiveButtonText, "Y", !model.UseLikeDislikeButtons);
+        Show(_template.NegativeButton, model.NegativeButtonText, "N", !model.UseLikeDislikeButtons);
+        Show(_template.NeutralButton, model.NeutralButtonText, "G", true);
         _template.LikeButton.Enabled = _template.DislikeButton.Enabled = model.UseLikeDislikeButtons;
+        if (DeviceInfo.IsStandalone)
+            (_template.LikeButton.Text, _template.DislikeButton.Text) = ("(Y)", "(N)");
         _template.ButtonsGrid.SceneObject.SetActive(model.HasAnyButton);
         if (model.HasAnyButton)
             _template.ButtonsGrid.Reposition();
 
-        static void Show(UIButtonAdv button, string? text, bool allowed)
+        static void Show(UIButtonAdv button, string? text, string key, bool allowed)
         {
-            button.Text = text ?? "";
+            button.Text = DeviceInfo.IsStandalone ? $"{text} ({key})" : text ?? "";
             button.Enabled = allowed && !string.IsNullOrEmpty(text);
         }
     }

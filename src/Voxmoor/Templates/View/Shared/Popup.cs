@@ -62,8 +62,8 @@ internal static class Popup
     {
         var button = Theme.Button<UIButtonAdv>(grid, name, icon.Length > 0 ? "" : name, color, icon, 14);
         button.GetComponent<Widget>()!.SetDimensions(Theme.Scaled(grid, 122), Theme.Scaled(grid, 30));
-        // Every button has a caption, if an empty one.
-        if (icon.Length > 0) Theme.Text(button, "Label");
+        // Beside the picture there is room for the key.
+        if (icon.Length > 0) Theme.Text(button, "Label", "", 14).Fill(Theme.Scaled(grid, 76), Theme.Scaled(grid, 6), Theme.Scaled(grid, 5), Theme.Scaled(grid, 3));
         return button;
     }
 
