@@ -1,5 +1,6 @@
 using GameEngine.Graphics;
 using GameEngine.Injection;
+using GameEngine.Maths;
 using GameEngine.Scene;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Model.Entity;
@@ -58,12 +59,12 @@ public sealed class MobIconTemplate : BaseTemplate
         if (_mobViewUI != null || _player.RidingEntityView is not IRidingMobView mob)
             return;
         _mobView = mob;
-        _mapEntityViewPool!.AsyncGet(new pMapEntity { Type = (pMapEntityType)(int)mob.RidingMob.Type }, OnEntityCreated);
+        _mapEntityViewPool!.AsyncGet(new pMapEntity { Type = TypeOf(mob.RidingMob.Type) }, OnEntityCreated);
     }
 
     private void OnEntityCreated(IMapEntityView view)
     {
-        if (view is not IRidingMobView preview || _mobView == null || !IsActiveAndEnabled)
+        if (view is not IRidingMobView preview || _mobView == null || _mobViewUI != null || !IsActiveAndEnabled)
         {
             view.PutToPool();
             return;
@@ -77,9 +78,23 @@ public sealed class MobIconTemplate : BaseTemplate
         preview.SetLocalScale(1);
         _layer = ModelContainer.GetComponentInChildren<Renderer>(true)?.SceneObject.Layer ?? 0;
         SetLayer(ModelContainer.Layer);
+        // Animals of the world get their looks with their first news. This one never gets any.
+        preview.SetHighlight(true);
+        preview.SetHighlight(false);
+        preview.SetLight(Color.White);
+        preview.SetSkin(_mobView.RidingMob.EntityColor);
+        preview.PlayWalkAnimation(true);
         preview.SetWalkAnimationSpeed(WalkSpeed);
         UpdateInventory();
     }
+
+    private static pMapEntityType TypeOf(MobType type) => type switch
+    {
+        MobType.Donkey => pMapEntityType.Donkey,
+        MobType.Mule => pMapEntityType.Mule,
+        MobType.Camel => pMapEntityType.Camel,
+        _ => pMapEntityType.Horse,
+    };
 
     private void SetLayer(int layer)
     {

@@ -34,6 +34,7 @@ public sealed class MobInventoryView : InventoryPaletteView<MobInventoryTemplate
     private const string ChestSprite = "Inventory/Chest";
 
     private readonly IMobInventory _model;
+    private readonly int _iconLeft;
     private readonly SlotsWidget _mobInventoryWidget;
     private readonly SlotsWidget _hotbarWidget;
 
@@ -41,7 +42,7 @@ public sealed class MobInventoryView : InventoryPaletteView<MobInventoryTemplate
         IGenericFactory<InventorySlotWidget> itemFactory, SlotAnimationFactory animationFactory, ILocalizationService localizationService)
         : base(template, model, controller, itemFactory, animationFactory, localizationService)
     {
-        _model = model;
+        (_model, _iconLeft) = (model, template.MobIconWidget.LeftAnchor.Absolute);
         _mobInventoryWidget = new SlotsWidget(template.MobPalette.Grid, itemFactory, () => model.MobPaletteSlots);
         _hotbarWidget = new SlotsWidget(template.HotbarGrid, itemFactory, () => model.HotbarSlots);
         _mobInventoryWidget.Pressed += controller.OnPress;
@@ -89,7 +90,11 @@ public sealed class MobInventoryView : InventoryPaletteView<MobInventoryTemplate
             Template.IconSlots[slot.Index].Show(SlotsWidget.NameOf(slot), slot);
             Template.MobIcon.UpdateInventory();
             // Without a chest the animal has the place for itself.
-            Template.MobPalette.SceneObject.SetActive(_model.MobPaletteSlots.Any());
+            var hasChest = _model.MobPaletteSlots.Any();
+            Template.MobPalette.SceneObject.SetActive(hasChest);
+            var half = Template.MobIconWidget.Width / 2;
+            Template.MobIconWidget.LeftAnchor.Set(hasChest ? 0 : 0.5f, hasChest ? _iconLeft : -half);
+            Template.MobIconWidget.RightAnchor.Set(hasChest ? 0 : 0.5f, hasChest ? _iconLeft + 2 * half : half);
         }
         else if (!_mobInventoryWidget.TryUpdate(slot))
         {

@@ -66,6 +66,8 @@ internal static class ToolWindows
         template.MobIconWidget = Theme.Area(place, "MobIconWidget").Left(S(190), 0, S(4));
         template.MobIcon = Figure(template.MobIconWidget, "MobIcon", 0, out var model).AddComponent<MobIconTemplate>();
         template.MobIcon.ModelContainer = model;
+        // Animals are seen from their side.
+        model.Transform.LocalEulerAngles = new Vector3(0, 55, 0);
         template.MobInventoryLabel = Theme.Text(place, "MobInventoryLabel", "Horse", 15, ThemeColors.TitleText).Top(S(20), S(200), S(5));
         template.IconSlots = [Slot("Saddle", 150), Slot("HorseArmor", 90)];
         template.MobPalette = InventoryWindows.Palette(place, "MobPalette", 6, 5, 28);
