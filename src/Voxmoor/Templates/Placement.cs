@@ -87,7 +87,9 @@ public static class Placement
     /// <summary>Moves a widget with all that is in it.</summary>
     public static T RaisedTo<T>(this T widget, int depth) where T : Widget
     {
-        UiTools.AdjustDepth(widget.SceneObject, depth - widget.Depth);
+        var by = depth - widget.Depth;
+        foreach (var panel in widget.SceneObject.GetComponentsInChildren<Panel>(true)) panel.Depth += by;
+        foreach (var part in widget.SceneObject.GetComponentsInChildren<Widget>(true)) part.Depth += by;
         return widget;
     }
 

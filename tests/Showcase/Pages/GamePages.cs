@@ -1,33 +1,56 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using GameEngine.Graphics;
 using GameEngine.Input;
 using GameEngine.Loop;
+using GameEngine.Maths;
 using GameEngine.Platform;
+using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
 using Voxmoor;
 using Voxmoor.Config;
+using Voxmoor.Controller.Game;
+using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.DI;
-using Voxmoor.LocalServer;
-using Voxmoor.Model.Persistence;
 using Voxmoor.Enums;
+using Voxmoor.Enums.View;
+using Voxmoor.LocalServer;
+using Voxmoor.LocalServer.Life;
+using Voxmoor.LocalServer.Rooms;
 using Voxmoor.Model.Core;
+using Voxmoor.Model.Entity;
+using Voxmoor.Model.Network.Protobuf;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Model.View.WayPoints;
 using Voxmoor.Module.Achievements.Model;
 using Voxmoor.Protocol;
-using Voxmoor.Signals.Achievements.Navigation;
-using Voxmoor.Signals.Account.Navigation;
-using Voxmoor.Signals.DailyQuests.Navigation;
-using Voxmoor.Signals.KnowledgeBase.Navigation;
-using Voxmoor.Signals.Fest.Navigation;
-using Voxmoor.Signals.RentChunk.Navigation;
-using Voxmoor.Tools.Map;
-using Voxmoor.Signals.Sales.Navigation;
+using Voxmoor.Service;
 using Voxmoor.Service.Tools;
+using Voxmoor.Signals.Account.Navigation;
+using Voxmoor.Signals.Achievements.Navigation;
+using Voxmoor.Signals.DailyQuests.Navigation;
+using Voxmoor.Signals.Death.Navigation;
+using Voxmoor.Signals.Fest.Navigation;
+using Voxmoor.Signals.KnowledgeBase.Navigation;
+using Voxmoor.Signals.Map.Armor.Navigation;
+using Voxmoor.Signals.Map.HomePoints.Navigation;
+using Voxmoor.Signals.Map.Inventory.Navigation;
+using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Signals.Map.PlayerList;
+using Voxmoor.Signals.Map.Sign;
+using Voxmoor.Signals.Map.WayPoints.Navigation;
+using Voxmoor.Signals.RentChunk.Navigation;
+using Voxmoor.Signals.Sales.Navigation;
+using Voxmoor.Signals.UserInfo.Navigation;
 using Voxmoor.Tools;
+using Voxmoor.Tools.Map;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.MainMenu.MainMenuView;
 using Zorv.Signal;
 using Zorv.View;
+using Mob = Voxmoor.LocalServer.Life.Mob;
+using Player = Voxmoor.LocalServer.Rooms.Player;
 
 namespace Showcase.Pages;
 
@@ -99,6 +122,8 @@ internal static class GamePages
         ("Fest", signals => signals.Publish(new ShowFestPopupSignal())),
     ];
 
+    private static LocalGameServer? _server;
+
     /// <summary>Windows that need a map, with the game that has it.</summary>
     private static readonly (string Name, GameType Game, Action<MySignals> Show)[] MapWindows =
     [
@@ -112,6 +137,65 @@ internal static class GamePages
             Clickable().First(button => button.Name == "Ground").SimulateClick();
         }),
         ("Reward", GameType.Survival, signals => signals.Publish(new ShowClaimRewardDialogSignal("wheat"))),
+        ("StatusEffects", GameType.Survival, signals =>
+        {
+            OnServer((_, player) =>
+            {
+                foreach (var (type, level, ticks) in new[]
+                         {
+                             (pStatusEffectType.MovementSpeed, 1, 12000), (pStatusEffectType.Regeneration, 0, 19000), (pStatusEffectType.Strength, 2, 14000),
+                             (pStatusEffectType.Poison, 0, 11000), (pStatusEffectType.Slowness, 0, 13000),
+                         })
+                    player.Vitals.Effects.Add(type, level, ticks);
+            });
+            signals.Publish(new ShowStatusEffectsViewSignal());
+        }),
+        ("Armor", GameType.Survival, signals => signals.Publish(new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Default))),
+        ("HorseInventory", GameType.Survival, signals => ShowAnimal(signals, pMapEntityType.Horse, SurvivalInventoryArmorButtonType.Horse, 418)),
+        ("DonkeyInventory", GameType.Survival, signals => ShowAnimal(signals, pMapEntityType.Donkey, SurvivalInventoryArmorButtonType.Donkey, 54)),
+        ("Players", GameType.Survival, signals => signals.Publish(new ShowPlayersListViewSignal(true))),
+        ("WayPoints", GameType.Survival, signals =>
+        {
+            var points = SharedMapContext.Instance!.Resolve<IPlayer>().WayPoints;
+            foreach (var (name, color, enabled) in new[] { ("Home", Color.White, true), ("The old mine", new Color(0.9f, 0.5f, 0.2f), false), ("Village by the lake", new Color(0.3f, 0.6f, 1), true) })
+            {
+                var point = new WayPoint { Name = name, Color = color, Enabled = enabled, Position = ProtoFactory.ToPBlockPosition(new Vector3i(120, 64, -35)) };
+                points[point.Id] = point;
+            }
+
+            signals.Publish(new ShowWayPointsView());
+        }),
+        ("WayPointNew", GameType.Survival, signals =>
+        {
+            signals.Publish(new ShowWayPointsView());
+            Run(20);
+            Click("PositiveButton");
+        }),
+        ("HomePoints", GameType.Survival, signals => signals.Publish(new ShowHomePointsListSignal())),
+        ("Sign", GameType.Survival, signals =>
+        {
+            signals.Publish(new ShowSignViewSignal(default));
+            Run(20);
+            UiRoot.Active!.SceneObject.GetComponentsInChildren<UIInputAdvanced>().First(input => input.SceneObject.ActiveInHierarchy).Value = "Welcome to\nmy garden!";
+        }),
+        ("Card", GameType.Survival, signals => signals.Publish(new ShowUserInfoViewSignal(UserInfoWindowModel.CreateFrom(
+            new pUser { Id = 7, Nickname = "Somebody", Stats = new pUserStats { BlocksPut = 1234, BlocksMined = 987, SecondsPlayed = 86_400 } }, FriendshipStatus.None),
+            UserInfoShowSource.Chat, UserInfoTeleportButtonStatus.Enabled))),
+        ("Profile", GameType.Survival, signals => signals.Publish(new ShowPlayerProfileSignal(true))),
+        ("ProfileStats", GameType.Survival, signals =>
+        {
+            signals.Publish(new ShowPlayerProfileSignal(true));
+            Run(20);
+            Click("StatsButton");
+        }),
+        ("Death", GameType.Survival, signals => signals.Publish(new ShowDeathViewSignal("You fell from a high place", "12 : -4", RespawnSettings.All))),
+        ("Minimap", GameType.Creative, signals =>
+        {
+            signals.Publish(new ShowMinimapSignal());
+            var picture = UiRoot.Active!.SceneObject.GetComponentsInChildren<TextureWidget>().First(widget => widget.Name == "MapTexture");
+            for (var i = 0; i < 5000 && picture.MainTexture == null; i++)
+                Run(1);
+        }),
         ("Rent", GameType.Creative, signals =>
         {
             signals.Publish(new ShowRentChunkSignal());
@@ -136,7 +220,7 @@ internal static class GamePages
         var folder = Directory.CreateDirectory(Environment.GetEnvironmentVariable("OUT") ?? ".").FullName;
         var data = Directory.CreateTempSubdirectory("voxmoor").FullName;
         stage.Camera.SceneObject.Destroy();
-        var server = StartGame(data);
+        var server = _server = StartGame(data);
         var signals = AppInstaller.Main!.Container.Resolve<MySignals>();
         var stack = AppInstaller.Main.Container.Resolve<IViewStack>();
         foreach (var (name, show) in Windows.Where(window => chosen == null || chosen.Contains(window.Name)))
@@ -177,14 +261,52 @@ internal static class GamePages
         }
     }
 
+    /// <summary>The player sits on a tame animal that carries things.</summary>
+    private static void ShowAnimal(MySignals signals, pMapEntityType type, SurvivalInventoryArmorButtonType button, int equipment)
+    {
+        OnServer((room, player) =>
+        {
+            room.Riding.Dismount(player);
+            var things = GameWindowPages.Things(17);
+            (things.ItemStacks[0], things.ItemStacks[1]) = (GameWindowPages.Stack(329, 1), GameWindowPages.Stack(equipment, 1));
+            var animal = Mob.Of(room, new pMapEntity { Type = type, Position = player.Place.ToMessage(), OwnerId = player.Id, Health = 20, Inventory = things })!;
+            room.Life.Add(animal);
+            room.Riding.Change(player, animal);
+        });
+        signals.Publish(new ShowArmorViewSignal(button));
+    }
+
+    private static void OnServer(Action<Room, Player> change)
+    {
+        _server!.Realm.Loop.Post(() =>
+        {
+            var room = _server.Realm.Rooms.Find(RoomKind.Survival)!;
+            change(room, room.Players.Values.First());
+        });
+        // The news need time, not pictures.
+        for (var i = 0; i < 10; i++)
+        {
+            Run(1);
+            Thread.Sleep(60);
+        }
+    }
+
     private static LocalGameServer StartGame(string folder)
     {
         DeviceInfo.PersistentDataPath = folder;
         Preferences.Store = new PreferencesInFiles(folder, SecretPrefs.IsSecret);
         Prefs.TermsOfServiceAccepted.Value = true;
+        // Windows are looked at here, not the land behind them.
+        Prefs.ChunkletLookRadius.Value = 1;
         var server = Task.Run(() => LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = Path.Combine(folder, "server"), HasMobs = false })).Result;
         DeploymentSettings.GameServerOverride = new Couple<string, int>(server.Host, server.Port);
         DeploymentSettings.TrustedRootFile = server.RootCertificatePath;
+        ResourceLibrary.Offer(GlobalConfig.CreativeMap, () =>
+        {
+            var picture = new Texture2D(LocalGameServer.MapSize, LocalGameServer.MapSize, mipMaps: true);
+            picture.SetPixels(MemoryMarshal.Cast<byte, Color32>(server.DrawMap()));
+            return picture;
+        });
         EntryPoint.LogsToConsole = true;
         EntryPoint.OpenFirstScene();
         for (var i = 0; i < 20_000 && !IsShown("MainMenuView"); i++)

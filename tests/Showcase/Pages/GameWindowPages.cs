@@ -16,8 +16,6 @@ using Voxmoor.Model.Options;
 using Voxmoor.Module.ControlsHelp.Controller;
 using Voxmoor.Module.GameOver.Controller;
 using Voxmoor.Module.GameOver.View;
-using Voxmoor.Module.Map.Armor.Controller;
-using Voxmoor.Module.Map.Armor.Model;
 using Voxmoor.Module.Map.BlockEntities.Brewing;
 using Voxmoor.Module.Map.BlockEntities.FurnaceEntity;
 using Voxmoor.Module.Map.Craft.Controller;
@@ -35,36 +33,24 @@ using Voxmoor.Module.Map.Inventories;
 using Voxmoor.Module.Map.Inventory.Controller;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
-using Voxmoor.Module.Map.MobInventory.Controller;
-using Voxmoor.Module.Map.MobInventory.Model;
-using Voxmoor.Module.Map.PlayersList;
 using Voxmoor.Module.Map.Repair.Controller;
 using Voxmoor.Module.Map.Repair.Model;
 using Voxmoor.Module.Map.Sign;
-using Voxmoor.Module.Map.StatusEffects.Controller;
-using Voxmoor.Module.Map.StatusEffects.View;
 using Voxmoor.Module.Map.Trade.Controller;
 using Voxmoor.Module.Map.Trade.Model;
-using Voxmoor.Module.Map.WayPoints;
-using Voxmoor.Module.Minimap.Controller;
-using Voxmoor.Module.Minimap.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Enchantment;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.ControlsHelp;
 using Voxmoor.Signals.Death.Navigation;
-using Voxmoor.Signals.Map.Armor.Navigation;
 using Voxmoor.Signals.Map.BlockEntity.Navigation;
 using Voxmoor.Signals.Map.Craft.Navigation;
 using Voxmoor.Signals.Map.Enchant.Navigation;
 using Voxmoor.Signals.Map.GameMenu;
 using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Navigation;
-using Voxmoor.Signals.Map.Player.Model;
-using Voxmoor.Signals.Map.PlayerList;
 using Voxmoor.Signals.Map.Repair.Navigation;
 using Voxmoor.Signals.Map.Sign;
-using Voxmoor.Signals.Map.WayPoints.Navigation;
 using Voxmoor.Tests.World;
 using Voxmoor.View.Game.Windows.RegionsMapWindowView;
 using Voxmoor.View.Shared.ToolButton;
@@ -160,10 +146,6 @@ internal static class GameWindowPages
         }, 10);
     }
 
-    [ShowcasePage("armor")]
-    private static void Armor(Stage stage) => Open<ArmorController>(stage, $"{Windows}/ArmorWindow", new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Default),
-        container => container.BindSelfAndInterfaces<Armor>().Single());
-
     [ShowcasePage("repair")]
     private static void Repair(Stage stage)
     {
@@ -203,17 +185,6 @@ internal static class GameWindowPages
         }, 10);
     }
 
-    [ShowcasePage("status-effects")]
-    private static void StatusEffects(Stage stage) => Open<StatusEffectsController>(stage, $"{Windows}/StatusEffectsWindow", new ShowStatusEffectsViewSignal(), container =>
-    {
-        container.Bind<StatusEffectListItemView>();
-        container.Bind<StatusEffectListItemTemplate>().ToTemplate("View/Game/Widget/StatusEffectListItem", "StatusEffectListItem");
-    });
-
-    [ShowcasePage("mob-inventory")]
-    private static void MobInventory(Stage stage) => Open<MobInventoryController>(stage, $"{Windows}/MobInventory", new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Horse),
-        container => container.BindSelfAndInterfaces<MobInventory>().Single());
-
     [ShowcasePage("trade")]
     private static void Trade(Stage stage)
     {
@@ -235,13 +206,6 @@ internal static class GameWindowPages
         stage.Later(() => container.Resolve<SignView>().Input.Value = "Welcome to\nmy garden!", 15);
     }
 
-    [ShowcasePage("players")]
-    private static void Players(Stage stage) => Open<PlayersListViewController>(stage, "", new ShowPlayersListViewSignal(true), container =>
-    {
-        container.Bind<PlayerListItemFactory>().Single();
-        container.Bind<Voxmoor.View.Shared.ListItems.IIconListItem>().To<Voxmoor.View.Shared.ListItems.IconListItem>();
-    });
-
     [ShowcasePage("regions")]
     private static void Regions(Stage stage)
     {
@@ -253,17 +217,6 @@ internal static class GameWindowPages
         stage.Later(() => container.Resolve<RegionsMapViewController>().Show([.. Enumerable.Range(0, 9).Select(i =>
             new pMapRegion { Center = new pChunkPosition { X = i % 3 * 50, Z = i / 3 * 50 }, TemplateId = i % 4, PlayersCount = i * 3 })]), 10);
     }
-
-    [ShowcasePage("minimap")]
-    private static void Minimap(Stage stage) => Open<MinimapController>(stage, $"{Windows}/Minimap/Minimap", new ShowMinimapSignal(), container =>
-    {
-        container.Bind<MinimapListItemView>();
-        container.Bind<IMinimapView>().To<MinimapView>().Single();
-        container.Bind<MinimapListItemTemplate>().ToTemplate($"{Windows}/Minimap/MinimapListItem", "MinimapListItem");
-    });
-
-    [ShowcasePage("way-points")]
-    private static void WayPoints(Stage stage) => Open<WayPointsController>(stage, "", new ShowWayPointsView(), BindPoints);
 
     [ShowcasePage("home-point-name")]
     private static void HomePointName(Stage stage)

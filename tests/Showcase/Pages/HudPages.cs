@@ -173,6 +173,7 @@ internal static class HudPages
         stage.Frames = 40;
         var world = new SampleWorld();
         container.Bind<IMaterialResources>().ToInstance(world.Container.Resolve<IMaterialResources>());
+        _ = new Voxmoor.Model.Core.PlayerSkins(world.Container.Resolve<IMaterialResources>());
         container.Bind<IBlockSet>().ToInstance(world.Blocks);
         container.Bind<IMap>().ToInstance(world.Map);
         container.Bind<IItemMeshBuilder>().ToInstance(world.Container.Resolve<IItemMeshBuilder>());

@@ -74,6 +74,9 @@ public class UIButtonAdv : Button
             if (Label is { } label)
                 label.Alpha = value ? 1 : 0.5f;
             base.Enabled = value;
+            // A tab that can't be chosen again still is the chosen one. What can be clicked finds back to its colour by itself.
+            if (!value && !IsSelected)
+                SetState(ButtonState.Disabled, true);
         }
     }
 

@@ -70,7 +70,7 @@ public sealed class PlayersListView : View, IPlayersListView
     [Specify("BackgroundInner/List")] private readonly SceneObject _listSceneObject = null!;
     [Specify("BackgroundInner/Spinner")] private readonly SceneObject _spinner = null!;
     [Specify("BackgroundInner")] private readonly Widget _background = null!;
-    [Specify] private readonly Widget _blockingCollider = null!;
+    [Specify("BlockingCollider")] private readonly Widget _blockingCollider = null!;
     [Specify("BackgroundInner/ActionButton")] private readonly UIButtonAdv _actionButton = null!;
     [Specify("BackgroundInner/AdditionalActionButton")] private readonly UIButtonAdv _additionalActionButton = null!;
     [Specify("BackgroundInner/CancelButton")] private readonly UIButtonAdv _cancelButton = null!;

@@ -66,5 +66,8 @@ public sealed class SignView : View
     {
         _label.Font = LocalizationService!.GetFontByType(FontType.Engine);
         (_label.FontSize, _label.Bold, _label.Color, _label.Effect) = (FontSize, true, Color.Black, LabelEffect.None);
+        // The field takes the colour of its text from the label that it gets.
+        _input.Label = _label;
+        _input.CaretColor = Color.Black;
     }
 }

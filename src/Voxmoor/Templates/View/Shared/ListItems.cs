@@ -3,6 +3,7 @@ using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Materials;
 
 namespace Voxmoor.Templates.View.Shared;
 
@@ -23,7 +24,8 @@ internal static class ListItems
     private static SceneObject IconListItem()
     {
         var root = Row("IconListItem", 300, 36);
-        Theme.Picture(root, "Icon", "White", type: PictureType.Simple).Pin(WidgetPivot.Left, 26, 26, 6, 1);
+        var icon = Theme.Picture(root, "Icon", "White", type: PictureType.Simple).Pin(WidgetPivot.Left, 26, 26, 6, 1);
+        (icon.Atlas, icon.SpriteName) = (AtlasResources.SkinIcons, "skin_0");
         Name(root, 40, 10);
         return root.SceneObject;
     }

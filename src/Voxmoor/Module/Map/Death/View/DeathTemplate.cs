@@ -34,6 +34,9 @@ public sealed class DeathTemplate : CustomViewTemplate
     /// <summary>The panel with the ways back.</summary>
     public SceneObject RespawnContainer { get; set; } = null!;
 
+    /// <summary>The ways in it, one below the other.</summary>
+    public Grid RespawnWays { get; set; } = null!;
+
     /// <summary>Lies under the buttons that lead back to the place of death.</summary>
     public SceneObject UnavailableRespawnAtDeathPoint { get; set; } = null!;
     public SceneObject RespawnImage { get; set; } = null!;

@@ -99,6 +99,7 @@ public sealed class DeathView : View<DeathTemplate>
             settings.HasFlag(RespawnSettings.RespawnAtDeathPointForMoney) && price != null && _player.CanRespawn && !forAds;
         Template.UnavailableRespawnAtDeathPoint.SetActive(
             (settings & (RespawnSettings.RespawnAtDeathPointForAds | RespawnSettings.RespawnAtDeathPointForMoney)) != 0);
+        Template.RespawnWays.Reposition();
         if (price is not { } money)
             return;
         Template.CurrencyIcon.SpriteName = money.GetSpriteName();

@@ -57,24 +57,29 @@ internal static class EndWindows
         template.CloseButton = Theme.Button<UIButtonAdv>(options, "CloseButton", "", ThemeColors.Negative, "Close");
         template.CloseButton.Widget().RaisedTo(options.Depth + 4).Pin(WidgetPivot.TopRight, S(34), S(32), S(12), S(13));
         template.ChooseRespawnTypeLabel = Text(options, "ChooseRespawnTypeLabel", 15, ThemeColors.FaintText).Top(S(24), S(14), S(54));
-        template.RespawnOnSpawnZoneButton = Line("RespawnOnSpawnZoneButton", 0, "Globe");
-        template.RespawnAtHomePointButton = Line("RespawnAtHomePointButton", 1, "Home");
+        // The ways that there are stand in the middle of what is left, however many.
+        var room = Theme.Area(options, "Ways").Fill(S(14), S(14), S(14), S(80));
+        var ways = template.RespawnWays = Theme.Grid(room, "Grid", S(372), S(54), 1);
+        ways.Pivot = WidgetPivot.Center;
+        template.RespawnOnSpawnZoneButton = Line(ways, "RespawnOnSpawnZoneButton", "Globe");
+        template.RespawnAtHomePointButton = Line(ways, "RespawnAtHomePointButton", "Home");
 
-        var unavailable = Theme.Inset(options, "UnavailableRespawnAtDeathPoint").Top(S(42), S(14), S(84 + 2 * 47));
+        var unavailable = Theme.Inset(ways, "UnavailableRespawnAtDeathPoint").Depth(options.Depth + 2);
+        unavailable.SetDimensions(S(372), S(46));
         template.UnavailableRespawnAtDeathPoint = unavailable.SceneObject;
         template.UnavailableRespawnAtDeathPointLabel = Theme.Text(unavailable, "Label", "", 16, ThemeColors.FaintText).Fill(S(8), S(8), S(4), S(4));
-        template.RespawnForAdsButton = Line("RespawnForAdsButton", 2, "Play");
-        template.RespawnForMoneyButton = Line("RespawnForMoneyButton", 2, "Skull");
+        template.RespawnForAdsButton = Line(unavailable, "RespawnForAdsButton", "Play");
+        template.RespawnForMoneyButton = Line(unavailable, "RespawnForMoneyButton", "Skull");
         var paid = template.RespawnForMoneyButton.Widget();
         template.CurrencyIcon = Theme.Icon(paid, "CurrencyIcon", "Coin").Pin(WidgetPivot.Right, S(18), S(18), S(10), S(1));
         template.PriceLabel = Theme.Text(paid, "PriceLabel", "0", 16, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.Right, S(60), S(22), S(32), S(1));
         template.RespawnForMoneyButton.Label!.RightAnchor.Absolute = -S(90);
-        template.PlaySurvivalButton = Line("PlaySurvivalButton", 3, "Sword");
+        template.PlaySurvivalButton = Line(ways, "PlaySurvivalButton", "Sword");
 
-        UIButtonAdv Line(string name, int place, string icon)
+        UIButtonAdv Line(Component parent, string name, string icon)
         {
-            var button = Panels.Button(options, name, icon: icon);
-            button.Widget().RaisedTo(options.Depth + 4).Top(S(42), S(14), S(84 + place * 47));
+            var button = Panels.Button(parent, name, icon: icon);
+            button.Widget().RaisedTo(options.Depth + 6).SetDimensions(S(372), S(46));
             return button;
         }
     }

@@ -67,13 +67,12 @@ internal static class ListWindows
         var template = window.Root.SceneObject.AddComponent<TradeViewTemplate>();
         template.Template = window.Layout;
         const float below = 3 * 40 + 36;
-        const float chat = 186;
+        const float offer = 204;
 
         (template.MyOffer, template.MyPlayerName, template.MySkin, template.MyOfferFrame) = Offer("MyOffer", 0);
         (template.PartnerOffer, template.PartnerName, template.PartnerSkin, template.PartnerOfferFrame) = Offer("PartnerOffer", 1);
 
-        var talk = Theme.Area(content, "Chat").Right(S(chat), 0, S(8));
-        (talk.BottomAnchor.Absolute, talk.TopAnchor.Absolute) = (S(below + 14), -S(8));
+        var talk = Theme.Area(content, "Chat").Fill(S(8 + 2 * (offer + 6) + 4), S(8), S(below + 14), S(8));
         var messages = Theme.Inset(talk, "Messages").Fill(0, 0, S(84));
         template.ChatMessagesLabel = Theme.Text(messages, "ChatMessagesLabel", "", 12, align: WidgetPivot.BottomLeft).Fill(S(6), S(16), S(4), S(4));
         template.ChatMessagesLabel.Overflow = LabelOverflow.ClampContent;
@@ -98,7 +97,7 @@ internal static class ListWindows
 
         (PaletteTemplate, Label, TextureWidget, Sprite) Offer(string name, int place)
         {
-            var area = Theme.Area(content, name).Left(S(204), 0, S(8 + place * 210));
+            var area = Theme.Area(content, name).Left(S(offer), 0, S(8 + place * (offer + 6)));
             (area.BottomAnchor.Absolute, area.TopAnchor.Absolute) = (S(below + 14), -S(8));
             var frame = Theme.Picture(area, "Frame", "SlotFrame", Color.White).Depth(area.Depth + 6).Fill();
             // The face lies near the upper left corner of the sheet.
@@ -218,7 +217,9 @@ internal static class ListWindows
         template.TeleportButton.Widget().Top(S(42), 0, S(42));
         var zones = Theme.Inset(side, "SpawnZones").Fill(0, 0, 0, S(92));
         template.SpawnZonesScrollView = Theme.Scroll(zones);
-        template.SpawnZonesContainer = Theme.Table(template.SpawnZonesScrollView.SceneObject.Find("Container")!.Transform, "Table");
+        template.SpawnZonesScrollView.ContentPivot = WidgetPivot.Top;
+        template.SpawnZonesContainer = template.SpawnZonesScrollView.MiddleContent().AddComponent<Table>();
+        (template.SpawnZonesContainer.Pivot, template.SpawnZonesContainer.Columns) = (WidgetPivot.Top, 1);
         template.SpawnZonesContainer.Padding = new Vector2(0, S(1));
         return window.Root.SceneObject;
     }
