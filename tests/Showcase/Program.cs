@@ -1,5 +1,5 @@
 // Shows one thing at a time, in a window or as a picture:
-//   dotnet run --project tests/Showcase -- PAGE [--png FILE] [--size 1280x720] [--frames N]
+//   dotnet run --project tests/Showcase -- PAGE [--png FILE] [--size 1280x720] [--frames N] [--language CODE]
 using System.Reflection;
 using GameEngine.Graphics;
 using GameEngine.Loop;
@@ -24,6 +24,7 @@ var size = (Option("--size") ?? "1280x720").Split('x').Select(int.Parse).ToArray
 var png = Option("--png");
 using var window = new Window($"Showcase: {args[0]}", size[0], size[1], visible: png is null);
 EngineSystems.Install();
+if (Option("--language") is { } language) Voxmoor.Enums.LangResources.SwitchLanguage(language);
 var stage = new Stage();
 show(stage);
 if (png is null)
