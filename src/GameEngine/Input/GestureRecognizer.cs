@@ -55,7 +55,13 @@ public static class GestureRecognizer
     internal static void Step()
     {
         foreach (var touch in Touches.All) Update(touch.Finger, touch.Phase, touch.Position, touch.Delta);
-        if (MouseIsFinger && Touches.All.Count == 0 && !Mouse.Locked) ReadMouse();
+        if (Touches.All.Count == 0)
+        {
+            if (MouseIsFinger && !Mouse.Locked) ReadMouse();
+            // Nobody will tell when the button of a locked mouse comes up.
+            else foreach (var finger in Fingers) finger.Ended = true;
+        }
+
         StepPinch();
         for (var i = 0; i < Fingers.Count; i++) Report(Fingers[i]);
         Fingers.RemoveAll(static finger => finger.Ended);

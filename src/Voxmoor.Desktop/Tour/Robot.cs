@@ -90,6 +90,13 @@ public sealed class Robot(Action runFrame)
 
     public bool Sees(string path) => Find(path) is not null;
 
+    /// <summary>The middle of what is shown under a name, in pixels of the screen.</summary>
+    public Vector2 PlaceOf(string path)
+    {
+        Until(() => Sees(path), path);
+        return PlaceOf(Find(path)!);
+    }
+
     private static SceneObject? FindClickable(string path) =>
         Find(path) is { } obj && UiHits.ObjectAt(PlaceOf(obj)) is { } hit && IsInside(hit.Transform, obj.Transform) ? obj : null;
 

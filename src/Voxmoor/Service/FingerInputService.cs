@@ -115,7 +115,15 @@ public class FingerInputService(IFingerGesturesWrapper fingerGesturesWrapper) : 
 
     public void InitializeRotationAngle(Vector2 angle) => _rotationAngle = ToYawAndPitch(angle);
 
-    public void Press(Vector2 position) => OnFingerStationaryBegin(0, position);
+    public void Press(Vector2 position)
+    {
+        // What was chosen before, by looking at it alone, ends here.
+        Select?.Invoke(false, position);
+        OnFingerStationaryBegin(0, position);
+        _isSelecting = true;
+        // Somewhere within the last frame; a slow one must not cost more time than the press took.
+        _timeDigStart = FrameTime.Time - FrameTime.DeltaTime;
+    }
 
     public void Hold(Vector2 position) => OnFingerStationary(0, position);
 

@@ -4,17 +4,8 @@ using Voxmoor.Service.UserInput;
 namespace Voxmoor.Service;
 
 /// <summary>Keys and a mouse that turns the view.</summary>
-public interface IKeyboardInputService : IReleasable
+public interface IKeyboardInputService : IFingerIntents, IReleasable
 {
-    event Action<Vector2>? Build;
-    event Action<Vector2, DigEventArgs>? Dig;
-    event Action<int, Vector2>? DigStart;
-    event Action<int>? DigStop;
-    event Action<int, Vector2>? DragBegin;
-    event Action<int, Vector2>? DragEnd;
-    event Action<Vector2>? DragMove;
-    event Action<bool, Vector2>? Select;
-
     /// <summary>Pitch, yaw and 0 in degrees.</summary>
     event Action<Vector3>? Look;
 

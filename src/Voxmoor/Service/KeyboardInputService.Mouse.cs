@@ -1,7 +1,6 @@
 using GameEngine.Graphics;
 using GameEngine.Input;
 using GameEngine.Loop;
-using Voxmoor.Service.UserInput;
 
 namespace Voxmoor.Service;
 
@@ -13,59 +12,15 @@ public partial class KeyboardInputService
 
     private const float BuildAgainSeconds = 0.25f;
 
+    /// <summary>What was pressed after a window closed, but before hands count again.</summary>
+    private readonly HashSet<MouseButton> _earlyPresses = [];
+
+    private long _startFrame;
     private bool _isUsing;
     private bool _isHolding;
     private MouseButton _heldButton;
     private float _nextBuildTime = float.MaxValue;
     private float _rightPressTime = float.MaxValue;
-
-    public event Action<Vector2>? Build
-    {
-        add => FingerInputService.Build += value;
-        remove => FingerInputService.Build -= value;
-    }
-
-    public event Action<Vector2, DigEventArgs>? Dig
-    {
-        add => FingerInputService.Dig += value;
-        remove => FingerInputService.Dig -= value;
-    }
-
-    public event Action<int, Vector2>? DigStart
-    {
-        add => FingerInputService.DigStart += value;
-        remove => FingerInputService.DigStart -= value;
-    }
-
-    public event Action<int>? DigStop
-    {
-        add => FingerInputService.DigStop += value;
-        remove => FingerInputService.DigStop -= value;
-    }
-
-    public event Action<int, Vector2>? DragBegin
-    {
-        add => FingerInputService.DragBegin += value;
-        remove => FingerInputService.DragBegin -= value;
-    }
-
-    public event Action<int, Vector2>? DragEnd
-    {
-        add => FingerInputService.DragEnd += value;
-        remove => FingerInputService.DragEnd -= value;
-    }
-
-    public event Action<Vector2>? DragMove
-    {
-        add => FingerInputService.DragMove += value;
-        remove => FingerInputService.DragMove -= value;
-    }
-
-    public event Action<bool, Vector2>? Select
-    {
-        add => FingerInputService.Select += value;
-        remove => FingerInputService.Select -= value;
-    }
 
     private static Vector2 Center => Screen.Size * 0.5f;
 
@@ -79,18 +34,24 @@ public partial class KeyboardInputService
 
         if (Mouse.Wheel.Y != 0)
             MouseScrolled?.Invoke(Mouse.Wheel.Y);
-        // The press that closed a window comes before this.
         if (!FingerInputService.Enabled)
+        {
+            // The press that closed a window was the window's.
+            if (FrameTime.FrameCount != _startFrame)
+                _earlyPresses.UnionWith(new[] { MouseButton.Left, MouseButton.Right }.Where(Mouse.WasPressed));
             return;
+        }
+
         ReadLeftButton();
         ReadRightButton();
+        _earlyPresses.Clear();
         if (_isHolding)
             FingerInputService.Hold(Center);
     }
 
     private void ReadLeftButton()
     {
-        if (Mouse.WasPressed(MouseButton.Left) && !_isHolding)
+        if (IsPressed(MouseButton.Left) && !_isHolding)
         {
             if (mouseTarget.Value.IsSomebodyAt(Center))
             {
@@ -111,7 +72,7 @@ public partial class KeyboardInputService
     private void ReadRightButton()
     {
         var now = FrameTime.Time;
-        if (Mouse.WasPressed(MouseButton.Right) && !_isHolding)
+        if (IsPressed(MouseButton.Right) && !_isHolding)
         {
             _rightPressTime = now;
             if (!_isUsing)
@@ -133,6 +94,15 @@ public partial class KeyboardInputService
         {
             BuildNow(now);
         }
+    }
+
+    private bool IsPressed(MouseButton button) =>
+        Mouse.WasPressed(button) || _earlyPresses.Contains(button) && Mouse.IsDown(button);
+
+    private void Start()
+    {
+        _startFrame = FrameTime.FrameCount;
+        FingerInputService.StartController();
     }
 
     private void BuildNow(float now)
@@ -160,5 +130,6 @@ public partial class KeyboardInputService
     {
         LetGo(_heldButton);
         _nextBuildTime = _rightPressTime = float.MaxValue;
+        _earlyPresses.Clear();
     }
 }

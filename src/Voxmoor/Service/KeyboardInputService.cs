@@ -59,7 +59,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         {
             if (DeviceInfo.IsStandalone)
             {
-                FingerInputService.StartController();
+                Start();
                 FingerInputService.Subscribe();
             }
 
@@ -134,7 +134,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         }
         else
         {
-            FingerInputService.StartController();
+            Start();
         }
 
         _isControlHeld = isHeld;

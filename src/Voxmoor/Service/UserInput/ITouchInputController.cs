@@ -3,7 +3,7 @@ using Testables.Interface;
 namespace Voxmoor.Service.UserInput;
 
 /// <summary>Gestures on the world and the controls on the screen, behind one face.</summary>
-public interface ITouchInputController : IReleasable
+public interface ITouchInputController : IFingerIntents, IReleasable
 {
     event Action? JumpDoublePressed;
 
@@ -31,14 +31,6 @@ public interface ITouchInputController : IReleasable
     event Action<bool>? FlyUp;
     event Action<bool>? FlyDown;
     event Action<bool>? FlyModeSet;
-    event Action<Vector2>? Build;
-    event Action<Vector2, DigEventArgs>? Dig;
-    event Action<int, Vector2>? DigStart;
-    event Action<int>? DigStop;
-    event Action<int, Vector2>? DragBegin;
-    event Action<int, Vector2>? DragEnd;
-    event Action<Vector2>? DragMove;
-    event Action<bool, Vector2>? Select;
     event Action<Vector3>? Look;
     event Action? ForwardDoublePressed;
 }

@@ -25,13 +25,7 @@ public partial class PlayerInputService
         Touch.FlyDown -= OnFlyDown;
         Touch.Look -= OnLook;
         Touch.Select -= MergeSelect;
-        Touch.Dig -= OnDig;
-        Touch.DigStart -= OnDigStart;
-        Touch.DigStop -= OnDigStop;
-        Touch.Build -= OnBuild;
-        Touch.DragBegin -= OnDragBegin;
-        Touch.DragEnd -= OnDragEnd;
-        Touch.DragMove -= OnDragMove;
+        Ignore(Touch);
         Touch.ForwardDoublePressed -= OnForwardDoublePressed;
         Touch.FlyUp -= OnFlyUp;
         Touch.Move -= OnMove;
@@ -47,13 +41,7 @@ public partial class PlayerInputService
         Touch.FlyDown += OnFlyDown;
         Touch.Look += OnLook;
         Touch.Select += MergeSelect;
-        Touch.Dig += OnDig;
-        Touch.DigStart += OnDigStart;
-        Touch.DigStop += OnDigStop;
-        Touch.Build += OnBuild;
-        Touch.DragBegin += OnDragBegin;
-        Touch.DragEnd += OnDragEnd;
-        Touch.DragMove += OnDragMove;
+        Listen(Touch);
         Touch.ForwardDoublePressed += OnForwardDoublePressed;
         Touch.FlyUp += OnFlyUp;
         Touch.Move += OnMove;
@@ -70,13 +58,7 @@ public partial class PlayerInputService
         _flyMode = AllowFlyMode && Prefs.IsFlying.Value;
         Keys.Look += OnLook;
         Keys.Select += KeyboardInputServiceOnSelect;
-        Keys.Dig += OnDig;
-        Keys.DigStart += OnDigStart;
-        Keys.DigStop += OnDigStop;
-        Keys.Build += OnBuild;
-        Keys.DragBegin += OnDragBegin;
-        Keys.DragEnd += OnDragEnd;
-        Keys.DragMove += OnDragMove;
+        Listen(Keys);
         Keys.Move += OnMove;
         Keys.ForwardDoublePressed += OnForwardDoublePressed;
         Keys.SpacePressed += OnFlyUp;
@@ -99,13 +81,7 @@ public partial class PlayerInputService
         _flyMode = false;
         Keys.Look -= OnLook;
         Keys.Select -= KeyboardInputServiceOnSelect;
-        Keys.Dig -= OnDig;
-        Keys.DigStart -= OnDigStart;
-        Keys.DigStop -= OnDigStop;
-        Keys.Build -= OnBuild;
-        Keys.DragBegin -= OnDragBegin;
-        Keys.DragEnd -= OnDragEnd;
-        Keys.DragMove -= OnDragMove;
+        Ignore(Keys);
         Keys.Move -= OnMove;
         Keys.ForwardDoublePressed -= OnForwardDoublePressed;
         Keys.SpacePressed -= OnFlyUp;
@@ -118,6 +94,28 @@ public partial class PlayerInputService
         Keys.HPressed -= KeyboardInputServiceHButtonPressed;
         Keys.RPressed -= KeyboardInputServiceRButtonPressed;
         Keys.TPressed -= KeyboardInputServiceTButtonPressed;
+    }
+
+    private void Listen(IFingerIntents device)
+    {
+        device.Dig += OnDig;
+        device.DigStart += OnDigStart;
+        device.DigStop += OnDigStop;
+        device.Build += OnBuild;
+        device.DragBegin += OnDragBegin;
+        device.DragEnd += OnDragEnd;
+        device.DragMove += OnDragMove;
+    }
+
+    private void Ignore(IFingerIntents device)
+    {
+        device.Dig -= OnDig;
+        device.DigStart -= OnDigStart;
+        device.DigStop -= OnDigStop;
+        device.Build -= OnBuild;
+        device.DragBegin -= OnDragBegin;
+        device.DragEnd -= OnDragEnd;
+        device.DragMove -= OnDragMove;
     }
 
     private void OnFlyDown(bool state) => FlyDown?.Invoke(state);
@@ -179,11 +177,12 @@ public partial class PlayerInputService
         Move?.Invoke(Normalize(position));
     }
 
-    // With a fixed aim the next tick would set the mark again: it would only blink.
+    // With a fixed aim the next tick would set the mark again. Set it now, so that it doesn't blink.
     private void KeyboardInputServiceOnSelect(bool state, Vector2 position)
     {
-        if (state || !_isSplitControlMode)
-            MergeSelect(state, position);
+        MergeSelect(state, position);
+        if (!state && _isSplitControlMode && Enabled)
+            MergeSelect(true, position);
     }
 
     private void KeyboardInputServiceF3Pressed() => F3ButtonPressed?.Invoke();

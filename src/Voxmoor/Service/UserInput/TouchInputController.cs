@@ -33,54 +33,6 @@ public class TouchInputController : ITouchInputController
     public event Action? ForwardDoublePressed;
     public event Action? JumpDoublePressed;
 
-    public event Action<Vector2>? Build
-    {
-        add => FingerInputService.Build += value;
-        remove => FingerInputService.Build -= value;
-    }
-
-    public event Action<Vector2, DigEventArgs>? Dig
-    {
-        add => FingerInputService.Dig += value;
-        remove => FingerInputService.Dig -= value;
-    }
-
-    public event Action<int, Vector2>? DigStart
-    {
-        add => FingerInputService.DigStart += value;
-        remove => FingerInputService.DigStart -= value;
-    }
-
-    public event Action<int>? DigStop
-    {
-        add => FingerInputService.DigStop += value;
-        remove => FingerInputService.DigStop -= value;
-    }
-
-    public event Action<int, Vector2>? DragBegin
-    {
-        add => FingerInputService.DragBegin += value;
-        remove => FingerInputService.DragBegin -= value;
-    }
-
-    public event Action<int, Vector2>? DragEnd
-    {
-        add => FingerInputService.DragEnd += value;
-        remove => FingerInputService.DragEnd -= value;
-    }
-
-    public event Action<Vector2>? DragMove
-    {
-        add => FingerInputService.DragMove += value;
-        remove => FingerInputService.DragMove -= value;
-    }
-
-    public event Action<bool, Vector2>? Select
-    {
-        add => FingerInputService.Select += value;
-        remove => FingerInputService.Select -= value;
-    }
-
     public event Action<Vector3>? Look
     {
         add => FingerInputService.Look += value;

@@ -108,8 +108,14 @@ internal static partial class MobMoves
 
     public static AnimatorController TallBird(BodyPlan plan)
     {
+        var texel = plan.Scale / 16;
+        var (leg, toe) = (plan.Bones.First(bone => bone.Name == "legR").Joint.Y * texel, 3 * texel);
+
+        // Legs without knees are shorter when they swing: the bird comes down until its toes touch the ground.
+        float Sink(float degrees) => MathF.Max(0, leg * (1 - MathF.Cos(degrees * Rotations.ToRadians)) - toe * MathF.Sin(degrees * Rotations.ToRadians));
+
         AnimationClip Step(string name, float length, float swing, float bob) => Clip(name, length).Turn("legR", phase => X(Wave(phase) * swing)).Turn("legL", phase => X(-Wave(phase) * swing)).Move(plan.BodyBone, phase => Up(MathF.Abs(Wave(phase)) * bob))
-            .Turn("neck", phase => X(Wave(phase * 2) * 9)).Turn(plan.HeadBone, phase => X(-Wave(phase * 2) * 9)).Turn("wingR", phase => new Vector3(0, 0, bob * 120)).Turn("wingL", phase => new Vector3(0, 0, -bob * 120));
+            .Move("root", phase => Up(-Sink(MathF.Abs(Wave(phase)) * swing))).Turn("neck", phase => X(Wave(phase * 2) * 9)).Turn(plan.HeadBone, phase => X(-Wave(phase * 2) * 9)).Turn("wingR", phase => new Vector3(0, 0, bob * 120)).Turn("wingL", phase => new Vector3(0, 0, -bob * 120));
         var peck = Clip("Eat", 1.8f, ClipWrap.Once).Turn("neck", phase => X(128 * Hold(phase, 0.3f) + Wave(phase * 5) * 6)).Turn(plan.HeadBone, phase => X(-40 * Hold(phase, 0.3f)));
         return Controller().Layer("Base", Once("Attack", Clip("Attack", 0.45f, ClipWrap.Once).Turn("neck", (0, Vector3.Zero), (0.12f, X(-26)), (0.22f, X(52)), (0.45f, Vector3.Zero))), Once("Eat", peck), Once("Idle", LookAround(plan)),
             Running(Step("Run", 0.42f, 52, 0.14f)), Walking(Step("Walk", 0.95f, 34, 0.04f)), Standing(Breathe(plan)));

@@ -1,0 +1,221 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Input;
+using GameEngine.Scene;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Life;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Protocol;
+using Voxmoor.Service;
+using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Tools.Map;
+using Voxmoor.View.Entity;
+using Xunit;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>The player's hands and feet in the whole game.</summary>
+public sealed class PlayTests : IDisposable
+{
+    private const int Survival = 0;
+    private const int Creative = 1;
+
+    private readonly WholeGame _game = new();
+
+    private IPlayerController Player => _game.Get<IPlayerController>();
+
+    private IMap Map => _game.Get<IMap>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Hands_dig_after_meals_windows_and_deaths()
+    {
+        Enter(Survival);
+        OnServer(player =>
+        {
+            player.Inventory[0] = Stacks.Make(Ids.BreadId, 5);
+            player.Inventory[1] = Stacks.Make(Ids.DiamondPickId);
+            player.SendInventory();
+            player.Vitals.Tire(40);
+        });
+        _game.Until(() => Player is { IsHungry: true, ItemCanBeEaten: true }, "an appetite");
+        _game.Robot.Wait(0.3);
+        _game.Robot.Press(Key.Digit2);
+        _game.Until(() => Player.IsHolding(Ids.DiamondPickId), "the pickaxe");
+        _game.Robot.Look(0, -2000);
+        Dig();
+
+        _game.Robot.Press(Key.E);
+        _game.Until(() => _game.Robot.Sees("SurvivalInventoryView"), "the inventory");
+        _game.Robot.Wait(0.3);
+        _game.Robot.Press(Key.Escape);
+        _game.Until(() => !_game.Robot.Sees("SurvivalInventoryView") && Mouse.Locked, "the way back");
+        Dig();
+
+        OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
+        _game.Until(() => !Player.IsAlive && (_game.Robot.Sees("RespawnOptionsButton") || _game.Robot.Sees("DeathView/RespawnButton")), "death");
+        _game.Robot.Wait(0.5);
+        if (_game.Robot.Sees("RespawnOptionsButton"))
+        {
+            _game.Robot.Click("RespawnOptionsButton");
+            _game.Robot.Click("RespawnOnSpawnZoneButton");
+        }
+        else
+        {
+            _game.Robot.Click("DeathView/RespawnButton");
+        }
+
+        _game.Until(() => Player is { IsAlive: true, Enabled: true } && Mouse.Locked, "life");
+        _game.Robot.Wait(0.5);
+        _game.Robot.Look(0, -2000);
+        Dig();
+        Assert.Empty(_game.Problems);
+    }
+
+    [Fact]
+    public void A_horse_carries_the_player_until_he_gets_off()
+    {
+        Enter(Survival);
+        OnServer(player => player.Room.Life.Add(Mob.Of(player.Room, new pMapEntity
+        {
+            Type = pMapEntityType.Horse, Health = 20, Maturity = 2, OwnerId = player.Id, Position = (player.Place with { X = player.Place.X + 1.5 }).ToMessage(),
+            Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.SaddleId) } },
+        })!));
+        var me = _game.Get<Model.Entity.Player>();
+        _game.Until(() => _game.Get<IEntityViewService>().MapEntities.Values.Any(view => view is IHorseMobView), "a horse");
+        for (var i = 0; i < 20 && me.RidingState == Enums.RidingState.None; i++)
+        {
+            var way = _game.Get<IEntityViewService>().MapEntities.Values.First(view => view is IHorseMobView).MapEntity.Position - me.Position;
+            var yaw = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) * 180 / MathF.PI - me.Rotation.Y, 360);
+            _game.Robot.Look(yaw / FingerInputService.LookFactor, (me.Rotation.X - 15) / FingerInputService.LookFactor);
+            _game.Robot.Press(Key.F3);
+            _game.Robot.Wait(0.5);
+        }
+
+        Assert.Equal(Enums.RidingState.ControlledRidingMob, me.RidingState);
+        var start = me.Position;
+        InputQueue.Press(Key.W);
+        _game.Until(() => Vector3.Distance(me.Position, start) > 3, "a ride");
+        InputQueue.Release(Key.W);
+        _game.Robot.Hold(0.1, Key.LeftShift);
+        _game.Until(() => me.RidingState == Enums.RidingState.None && me.IsGrounded, "the ground");
+        Assert.Empty(_game.Problems);
+    }
+
+    [Fact]
+    public void Switching_the_camera_quickly_leaves_one_held_block()
+    {
+        Enter(Creative);
+        var random = new Random(3);
+        for (var i = 0; i < 120; i++)
+        {
+            InputQueue.Press(Key.F5);
+            InputQueue.Release(Key.F5);
+            _game.Robot.Frames(random.Next(5));
+            if (random.Next(3) == 0)
+                _game.Robot.Press(Key.Digit1 + random.Next(2));
+            if (random.Next(3) == 0)
+                _game.Robot.Hold(0.01, MouseButton.Left);
+            if (i % 10 != 9)
+                continue;
+            _game.Robot.Wait(0.2);
+            Assert.Single(SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<MeshRenderer>()), renderer => renderer is { Enabled: true, Mesh: { } mesh } && mesh.Name.StartsWith("Block id"));
+        }
+    }
+
+    [Fact]
+    public void Fingers_walk_jump_fly_dig_and_build()
+    {
+        Prefs.WSATouchControl.Value = true;
+        Prefs.IsSplitControlMode.Value = false;
+        Enter(Creative);
+        var start = Player.Position;
+        Touch("2.ForwardButton", () => Vector3.Distance(Player.Position, start) > 1, "a walk");
+        _game.Until(() => !_game.Get<Model.Entity.Player>().IsMoving, "a stop");
+        start = Player.Position;
+        Touch("2.JumpButton", () => Player.Position.Y > start.Y + 0.5f, "a jump");
+
+        // A drag turns the view down; a finger that rests digs there.
+        var middle = Screen.Size / 2;
+        InputQueue.Touch(7, TouchPhase.Began, middle);
+        for (var i = 1; i <= 40; i++)
+        {
+            _game.Robot.Frames(1);
+            InputQueue.Touch(7, TouchPhase.Held, middle - new Vector2(0, i * 8));
+        }
+
+        _game.Robot.Frames(1);
+        InputQueue.Touch(7, TouchPhase.Ended, middle - new Vector2(0, 320));
+        _game.Until(() => _game.Get<Model.Entity.Player>().Rotation.X > 40, "a look down");
+        _game.Robot.Wait(0.3);
+        var before = Player.Position3I;
+        var blocks = Blocks(before);
+        Touch(middle, () => Blocks(before).Count < blocks.Count, "a hole");
+
+        _game.Robot.Wait(0.5);
+        var count = Blocks(before).Count;
+        Touch(middle, () => true, "a tap");
+        _game.Until(() => Blocks(before).Count > count, "a block");
+
+        for (var i = 0; i < 2; i++)
+            Touch("2.JumpButton", () => true, "a press");
+        _game.Until(() => !_game.Get<Model.Entity.Player>().IsGravity, "flight");
+        start = Player.Position;
+        Touch("1.UpButton", () => Player.Position.Y > start.Y + 3, "a climb");
+        start = Player.Position;
+        Touch("3.DownButton", () => Player.Position.Y < start.Y - 2, "a descent");
+        Assert.Empty(_game.Problems);
+    }
+
+    private void Enter(int card)
+    {
+        _game.ToMenu();
+        _game.Robot.Wait(1);
+        _game.Robot.Click($"List/Container/{card}");
+        _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map", 60);
+        _game.Until(() => Player is { Initialized: true, Enabled: true } && _game.Get<Model.Entity.Player>().IsGrounded, "the player");
+        _game.Robot.Wait(0.5);
+    }
+
+    private void OnServer(Action<Player> action) => _game.Server.Realm.Loop.Ask(() =>
+    {
+        action(_game.Server.Realm.Online.Values.First().Player!);
+        return true;
+    }).Wait();
+
+    private void Dig()
+    {
+        var ground = Player.Position3I + Vector3i.Down;
+        Assert.False(Map.GetBlock(ground).IsEmpty);
+        InputQueue.Press(MouseButton.Left);
+        _game.Until(() => Map.GetBlock(ground).IsEmpty, "a hole", 20);
+        InputQueue.Release(MouseButton.Left);
+        _game.Robot.Wait(0.5);
+    }
+
+    private HashSet<Vector3i> Blocks(Vector3i middle)
+    {
+        var blocks = new HashSet<Vector3i>();
+        for (var x = -6; x <= 6; x++)
+            for (var y = -4; y <= 3; y++)
+                for (var z = -6; z <= 6; z++)
+                    if (!Map.GetBlock(middle + new Vector3i(x, y, z)).IsEmpty)
+                        blocks.Add(middle + new Vector3i(x, y, z));
+        return blocks;
+    }
+
+    private void Touch(string button, Func<bool> until, string what) => Touch(_game.Robot.PlaceOf(button), until, what);
+
+    private void Touch(Vector2 place, Func<bool> until, string what)
+    {
+        InputQueue.Touch(7, TouchPhase.Began, place);
+        _game.Robot.Frames(3);
+        _game.Until(until, what, 20);
+        InputQueue.Touch(7, TouchPhase.Ended, place);
+        _game.Robot.Frames(3);
+    }
+}
