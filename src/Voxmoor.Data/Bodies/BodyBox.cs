@@ -18,6 +18,9 @@ public sealed record BodyBox(string Part, int Bone, Vector3 Min, Vector3 Size)
     /// <summary>Makes it larger on all sides, as clothes are.</summary>
     public float Grow { get; init; }
 
+    /// <summary>A hair's breadth, so that no side flickers in the same plane as another box's.</summary>
+    public float Clearance { get; internal set; }
+
     public int TextureX { get; internal set; }
 
     public int TextureY { get; internal set; }
@@ -32,6 +35,23 @@ public sealed record BodyBox(string Part, int Bone, Vector3 Min, Vector3 Size)
     public int Height => (int)MathF.Ceiling(Size.Y);
 
     public int Depth => (int)MathF.Ceiling(Size.Z);
+
+    /// <summary>Whether a side lies in the same plane as one of the other box and looks the same way, so that both would be seen.</summary>
+    public bool Flickers(BodyBox other)
+    {
+        const float plane = 0.03f, seen = 0.3f;
+        var (low, high) = (Min - new Vector3(Grow), Min + Size + new Vector3(Grow));
+        var (otherLow, otherHigh) = (other.Min - new Vector3(other.Grow), other.Min + other.Size + new Vector3(other.Grow));
+        var shared = Vector3.Min(high, otherHigh) - Vector3.Max(low, otherLow);
+        for (var axis = 0; axis < 3; axis++)
+        {
+            var (a, b) = (shared[(axis + 1) % 3], shared[(axis + 2) % 3]);
+            if (a > 0 && b > 0 && a * b > seen && (MathF.Abs(low[axis] - otherLow[axis]) < plane || MathF.Abs(high[axis] - otherHigh[axis]) < plane))
+                return true;
+        }
+
+        return false;
+    }
 
     /// <summary>Where the picture of a side lies.</summary>
     public (int X, int Y, int Width, int Height) TextureOf(BodySide side)

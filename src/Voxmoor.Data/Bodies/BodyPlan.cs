@@ -134,6 +134,22 @@ public sealed class BodyPlan(string name, float scale = 1)
             while ((height = Pack([.. picture], width)) > width) width *= 2;
             _pictures[picture.Key] = (width, Round(height));
         }
+
+        KeepApart([.. _boxes.Where(box => box.Layer.Length == 0)]);
+    }
+
+    /// <summary>Keeps sides apart that lie in one plane.</summary>
+    private static void KeepApart(BodyBox[] boxes)
+    {
+        // Eyes and other things close to the skin must stay outside.
+        const float step = 0.015f, most = 0.045f;
+        for (var i = 0; i < boxes.Length; i++)
+        {
+            var taken = boxes[..i].Where(boxes[i].Flickers).Select(box => box.Clearance).ToHashSet();
+            var clearance = 0f;
+            while (taken.Contains(clearance) && clearance < most) clearance += step;
+            boxes[i].Clearance = clearance;
+        }
     }
 
     private static int Round(int height)

@@ -123,7 +123,7 @@ internal sealed class BodyRig
     }
 
     private static RigBox ToRig(BodyBox box, string layer) =>
-        new(box.Min, box.Size, box.TextureX, box.TextureY) { Grow = box.Grow, Mirrored = box.Mirrored, Layer = layer };
+        new(box.Min, box.Size, box.TextureX, box.TextureY) { Grow = box.Grow + box.Clearance, Mirrored = box.Mirrored, Layer = layer };
 
     private Rig MakeRig(string picture)
     {
