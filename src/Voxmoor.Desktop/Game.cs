@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using GameEngine.Graphics;
 using GameEngine.Loop;
@@ -27,11 +28,37 @@ internal static class Game
     {
         EntryPoint.LogsToConsole = commandLine.Log is not null || commandLine.Tour is not null;
         Log.Default.MinLevel = Log.DefaultLogLevel = commandLine.Log ?? Log.Level.Warn;
+        // Nobody is there to close a message.
+        if (commandLine.Tour is not null) MessageBox.Handler = static (title, text) => Console.Error.WriteLine($"{title}: {text}");
         if (commandLine.Data is { } folder)
             DeviceInfo.PersistentDataPath = folder;
-        using var preferences = new PreferencesInFiles(DeviceInfo.PersistentDataPath, SecretPrefs.IsSecret);
-        Preferences.Store = preferences;
-        var server = commandLine.Server is null ? Task.Run(() => StartServerAsync(commandLine)).GetAwaiter().GetResult() : null;
+        LocalGameServer? server = null;
+        FolderLock? files;
+        try
+        {
+            files = FolderLock.TryTake(DeviceInfo.PersistentDataPath);
+            if (files is null)
+                return Refuse("The game is already running. To play twice at a time, give the second one a folder of its own: --data FOLDER");
+            if (!EntryPoint.HasEnoughFreeSpace())
+                return Refuse(EntryPoint.NotEnoughSpace);
+            if (commandLine.Server is null)
+                server = Task.Run(() => StartServerAsync(commandLine)).GetAwaiter().GetResult();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException)
+        {
+            return Refuse($"The game can't start: {e.Message}");
+        }
+
+        using (files)
+        using (var preferences = new PreferencesInFiles(DeviceInfo.PersistentDataPath, SecretPrefs.IsSecret))
+        {
+            Preferences.Store = preferences;
+            return Run(commandLine, server);
+        }
+    }
+
+    private static int Run(CommandLine commandLine, LocalGameServer? server)
+    {
         if (server is not null)
         {
             DeploymentSettings.GameServerOverride = new Couple<string, int>(server.Host, server.Port);
@@ -54,6 +81,12 @@ internal static class Game
             if (server is not null)
                 Task.Run(async () => await server.DisposeAsync()).Wait();
         }
+    }
+
+    private static int Refuse(string reason)
+    {
+        MessageBox.Show(Enums.PlatformDependentConstants.GameName, reason);
+        return 1;
     }
 
     private static Task<LocalGameServer> StartServerAsync(CommandLine commandLine)

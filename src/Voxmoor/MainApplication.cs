@@ -70,6 +70,7 @@ public sealed class MainApplication
         _problemReportSender = problemReportSender;
         _selectServerView = selectServerView;
 
+        _processActionService.RequiredGameStateProblem += () => Tasks.Root.ExecInMain(OnRequiredGameStateProblem);
         engineEventService.ApplicationPause += OnPause;
         engineEventService.ApplicationQuit += OnEngineQuit;
         engineEventService.Update += OnFrame;
@@ -148,11 +149,17 @@ public sealed class MainApplication
 
     private void StartSession()
     {
-        Application.TargetFrameRate = ApplicationSettings.TargetFrameRate;
         if (DeviceInfo.IsDebugBuild && !App.IsTestMode)
             SelectServer();
         else
-            _applicationManager?.StartSession();
+            Connect();
+    }
+
+    /// <summary>Who chose the server may have chosen the frame rate, too.</summary>
+    private void Connect()
+    {
+        Application.TargetFrameRate = ApplicationSettings.TargetFrameRate;
+        _applicationManager?.StartSession();
     }
 
     private void SelectServer()
@@ -166,7 +173,7 @@ public sealed class MainApplication
     {
         if (_account.IsLoggedIn)
             _account.ClearSession();
-        _applicationManager?.StartSession();
+        Tasks.Root.ExecInMain(Connect);
     }
 
     private void InitializeTexturePack()
@@ -175,6 +182,15 @@ public sealed class MainApplication
             _optionsService.SetSeasonalTexturePack(pack);
         else
             _optionsService.RestoreTexturePack();
+    }
+
+    /// <summary>The client and the server no longer agree about the session: a new one begins.</summary>
+    private void OnRequiredGameStateProblem()
+    {
+        Log.Error("RequiredGameStateProblem");
+        Tasks.Clear();
+        _processActionService.CloseSession(false);
+        _applicationManager?.ProcessRequiredGameStateProblem();
     }
 
     private void OnPause(bool isPaused)

@@ -66,4 +66,26 @@ public class RestartTests
         }
         Directory.Delete(folder, recursive: true);
     }
+
+    [Fact]
+    public async Task WhoBuildsIsToldWhenNothingCanBeSaved()
+    {
+        var folder = Directory.CreateTempSubdirectory("voxmoor-full").FullName;
+        // A file where the maps should be fails as a full disk does.
+        File.WriteAllText(Path.Combine(folder, "maps"), "");
+        await using (var server = await ServerFixture.StartAsync(folder))
+        {
+            await using var client = await RawClient.LogInAsync(server, "builder");
+            await client.JoinAsync(2, radius: 1);
+            await server.Realm.Loop.Ask(() =>
+            {
+                var player = server.Realm.Online[client.Id].Player!;
+                player.Room.Edits.Set(player.Place.Block + (0, 8, 0), Ids.DiamondBlockId);
+                return server.Realm.Rooms.Save();
+            }).Unwrap();
+            Assert.Equal(RoomStore.Warning, (await client.Expect<pMapChatEvent>()).Message);
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
 }

@@ -18,6 +18,9 @@ public class Fake : DispatchProxy
     protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
     {
         var type = targetMethod!.ReturnType;
+        foreach (var parameter in targetMethod.GetParameters())
+            if (parameter.IsOut && parameter.ParameterType.GetElementType() is { IsValueType: true } value)
+                args![parameter.Position] ??= Activator.CreateInstance(value);
         return _answer(targetMethod, args ?? [])
             ?? (type.IsValueType && type != typeof(void) ? Activator.CreateInstance(type) : null);
     }

@@ -8,7 +8,7 @@ internal sealed class AccountStore
     private readonly string _path;
     private readonly ILog _log;
     private Task _writing = Task.CompletedTask;
-    private bool _isChanged;
+    private volatile bool _isChanged;
 
     public AccountStore(string folder, ILog log)
     {
@@ -46,9 +46,10 @@ internal sealed class AccountStore
     public void SaveNow()
     {
         _writing.Wait();
-        if (_isChanged)
-            Write(JsonSerializer.SerializeToUtf8Bytes(Book));
+        if (!_isChanged)
+            return;
         _isChanged = false;
+        Write(JsonSerializer.SerializeToUtf8Bytes(Book));
     }
 
     private void Write(byte[] content)
@@ -57,8 +58,10 @@ internal sealed class AccountStore
         {
             PrivateFile.Write(_path, content);
         }
-        catch (IOException e)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
+            // The next save tries again.
+            _isChanged = true;
             _log.Write($"The accounts could not be saved: {e.Message}");
         }
     }

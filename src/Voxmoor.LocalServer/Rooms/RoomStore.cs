@@ -8,7 +8,11 @@ namespace Voxmoor.LocalServer.Rooms;
 /// <summary>Keeps a map between two starts of the server: its changed chunks, what is in them, and the animals that somebody cares for.</summary>
 internal sealed class RoomStore(Room room, SavedLand land, ILog log)
 {
+    /// <summary>Who builds for hours must not learn it at the next start.</summary>
+    public const string Warning = "This map can't be saved at the moment. Is the disk full?";
+
     private readonly ConcurrentDictionary<string, byte[]> _written = [];
+    private bool _isFailing;
 
     public Task Writing { get; private set; } = Task.CompletedTask;
 
@@ -56,10 +60,14 @@ internal sealed class RoomStore(Room room, SavedLand land, ILog log)
             Directory.CreateDirectory(land.Folder);
             foreach (var write in writes)
                 write();
+            _isFailing = false;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             log.Write($"A map could not be saved: {e.Message}");
+            if (!_isFailing)
+                room.Realm.Loop.Post(() => room.SendToAll(new pMapChatEvent { Message = Warning }));
+            _isFailing = true;
         }
     }
 

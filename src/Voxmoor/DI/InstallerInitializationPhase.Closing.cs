@@ -2,6 +2,7 @@ using Service.PushMessaging;
 using Voxmoor.Ads;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Account;
+using Voxmoor.Controller.Clans;
 using Voxmoor.Controller.Shared.AdsTools;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
@@ -53,6 +54,7 @@ public sealed partial class InstallerInitializationPhase
         Load<IBiomeColorService>();
         Load<IMainMenuController>();
         Load<IAccountController>();
+        Load<IClanManager>();
         Load<IViewControllerManager>();
         Load<IBlockSet>();
         Load<IParticleFactory>();

@@ -52,7 +52,7 @@ public sealed partial class InstallerInitializationPhase
         Single<IChunkletsController, ChunkletsController>();
         Single<ICloudsController, CloudsController>();
         Under<IEnvironmentController, CreativeEnvironmentController>(GameType.Creative);
-Under<IEnvironmentController, SurvivalEnvironmentController>(
+        Under<IEnvironmentController, SurvivalEnvironmentController>(
             GameType.Survival, GameType.HideAndSeek, GameType.Spleef, GameType.HungerGames, GameType.TntRun, GameType.SkyWars, GameType.BossBeeQueen);
         TemplateObject<SurvivalEnvironmentController>("Environment/Sky", "Sky", "ActiveSceneObject", cached: true);
         Transient<ISunController, SunController>();

@@ -28,6 +28,8 @@ public sealed class EntryPoint : Component
     /// <summary>Megabytes on the volume with the player's files.</summary>
     public static Func<long> FreeSpace { get; set; } = static () => SystemInfo.FreeMegabytes(DeviceInfo.PersistentDataPath);
 
+    public static string NotEnoughSpace => $"There is not enough free space on the disk: the game needs {LeastFreeMegabytes} MB.";
+
     public static bool HasEnoughFreeSpace() => FreeSpace() >= LeastFreeMegabytes;
 
     /// <summary>Sets up the engine and opens the first scene; the next frames start the game.</summary>
@@ -69,8 +71,7 @@ public sealed class EntryPoint : Component
 
     private static void ShowNotEnoughSpaceDialog()
     {
-        MessageBox.Show(PlatformDependentConstants.GameName,
-            $"There is not enough free space on the disk: the game needs {LeastFreeMegabytes} MB.");
+        MessageBox.Show(PlatformDependentConstants.GameName, NotEnoughSpace);
         App.Quit();
     }
 

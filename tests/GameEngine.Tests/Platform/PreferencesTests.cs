@@ -54,5 +54,15 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(2, again.GetInt("b"));
     }
 
+    [Fact]
+    public void AFolderBelongsToOneProgramAtATime()
+    {
+        var folder = Path.Combine(_folder, "new");
+        using (Assert.IsType<FolderLock>(FolderLock.TryTake(folder)))
+            Assert.Null(FolderLock.TryTake(folder));
+        using var free = FolderLock.TryTake(folder);
+        Assert.NotNull(free);
+    }
+
     private PreferencesInFiles Open() => new(_folder, key => key == "secret");
 }

@@ -1,4 +1,11 @@
+using GameEngine.Input;
+using GameEngine.Loop;
+using Voxmoor.Controller.Account;
+using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
+using Voxmoor.Service;
+using Voxmoor.Service.Network;
 using Xunit;
 using Zorv.Signal;
 using Type = Voxmoor.Protocol.pMessage.Types.Type;
@@ -44,6 +51,7 @@ public sealed class FailureTests
     [InlineData(Type.SetupProtocolAction, ActionError.UpdateRequired, "Update needed")]
     [InlineData(Type.SetupProtocolAction, null, "No connection")]
     [InlineData(Type.RegisterAction, ActionError.InternalServer, "Something went wrong on the server")]
+    [InlineData(Type.LoginAction, ActionError.BannedUser, "This account is banned")]
     public void A_refusal_is_told(Type refused, ActionError? error, string message)
     {
         using var game = new WholeGame();
@@ -52,7 +60,10 @@ public sealed class FailureTests
             Type.SetupProtocolAction when refused != Type.SetupProtocolAction =>
                 new pSetupProtocolSucceededEvent { ProtocolSettings = new pProtocolSettings() },
             Type.SetupProtocolAction when error is { } code => new pSetupProtocolFailedEvent { ErrorCode = code },
+            Type.RegisterAction when refused == Type.LoginAction =>
+                new pRegisterSucceededEvent { LoginCredentials = new pLoginCredentials { Type = pCredentialsType.Guest, Id = 1, AuthKey = "key" } },
             Type.RegisterAction when error is { } code => new pRegisterFailedEvent { ErrorCode = code },
+            Type.LoginAction when error is { } code => new pLoginFailedEvent { ErrorCode = code },
             _ => null,
         });
         game.Until(() => game.Reads(message), message);
@@ -80,6 +91,81 @@ public sealed class FailureTests
         using var server = new ConfigurationStandIn(configuration);
         game.ToMenu();
         Assert.True(game.Reads("Creative"));
+    }
+
+    [Fact]
+    public void Whom_the_server_has_forgotten_becomes_a_new_guest()
+    {
+        var folder = Directory.CreateTempSubdirectory("voxmoor").FullName;
+        for (var start = 0; start < 2; start++)
+        {
+            using (var game = new WholeGame(folder))
+            {
+                game.ToMenu();
+                Assert.True(game.Get<IAccount>().IsLoggedIn);
+                Assert.Empty(game.Problems);
+            }
+
+            Directory.Delete(Path.Combine(folder, "server"), true);
+        }
+
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void After_a_wrong_password_the_guest_is_back()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        var account = game.Get<IAccount>();
+        LogIn("password", "Evelina");
+        game.Until(() => account.IsLoggedIn && account.PlayerName == "Evelina", "the new account");
+        game.Get<IAccountController>().ProcessLogout();
+        game.Until(() => account.IsLoggedIn && account.PlayerName != "Evelina", "the guest");
+
+        LogIn("another", null);
+        game.Until(() => game.Reads("Wrong password. Try again"), "the message");
+        Assert.False(account.IsLoggedIn);
+        game.Robot.Press(Key.Escape);
+        game.Until(() => account.IsLoggedIn, "the guest");
+        game.ToMenu();
+
+        void LogIn(string password, string? nickname)
+        {
+            Prefs.UserAuthEmail.Value = "eve@example.com";
+            (account.AuthPassword, account.AuthNickname) = (password, nickname);
+            game.Get<IAccountController>().ProcessEmailLogin();
+        }
+    }
+
+    [Fact]
+    public void A_session_out_of_step_ends_in_the_menu_and_the_next_one_plays()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        for (var i = 0; i < 2; i++)
+        {
+            game.Robot.Wait(1);
+            game.Robot.Click("List/Container/0");
+            game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map");
+            game.Get<IProcessActionService>().LoginAction(pCredentialsType.Guest, 1, "", "", null);
+            game.Until(() => !game.Get<IAccount>().IsLoggedIn && SharedMapContext.Instance is null, "the end of the session");
+            game.ToMenu();
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3)]
+    [InlineData(2)]
+    public void The_window_can_be_closed_while_the_game_starts(double seconds)
+    {
+        using var game = new WholeGame();
+        game.Robot.Frames(1);
+        game.Robot.Wait(seconds);
+        Application.ReportQuit();
+        game.Robot.Frames(3);
+        Assert.Empty(game.Problems);
     }
 
     [Fact]

@@ -68,6 +68,8 @@ public sealed partial class AccountController : BaseController, IAccountControll
         _optionsController.PasswordChanged += _processActionService.ChangePasswordAction;
         _optionsController.AccountDeleteRequested += DeleteAccount;
         _optionsController.CopyDeviceIdClicked += CopyDeviceId;
+        // The next session starts with a login.
+        _processActionService.RequiredGameStateProblem += _account.ClearSession;
         _processEventService.SetupProtocolSucceeded += OnSetupProtocolSucceeded;
         _processEventService.RegisterSucceeded += OnRegisterSucceeded;
         _processEventService.RegisterFailed += OnRegisterFailed;

@@ -137,7 +137,7 @@ public sealed partial class ApplicationManager
             _gameProcessController?.PauseGame(isPaused);
     }
 
-    public void ProcessRequiredGameStateProblem() => _gameProcessController?.QuitGame(false);
+    public void ProcessRequiredGameStateProblem() => QuitToMainMenu();
 
     private void OnQuitApplication()
     {

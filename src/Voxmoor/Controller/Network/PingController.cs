@@ -48,6 +48,7 @@ public sealed class PingController : IPingController
         _signals = signals;
         _timer = new Timer(_ => CheckPing());
         _processEventService.PingReceived += Process;
+        ProblemReportData.AddHeader(() => $"Average Ping = {GetAveragePing()}");
     }
 
     public event Action? ConnectionLost;

@@ -30,11 +30,15 @@ public sealed partial class ProcessActionService(
     // In the order in which they came, at most one of each type. Guarded by itself, and never while something is called.
     private readonly List<ProtoAction> _suspendedActions = [];
 
+    public event Action? RequiredGameStateProblem;
     public event Action? SessionInterrupted;
     public event Action? Disconnected;
 
     public bool IsConnecting => connectionManager.IsConnecting;
     public bool IsOnline => connectionManager.IsOnline;
+
+    /// <summary>After a lost connection. What the player does meanwhile is lost, but must not cost the game.</summary>
+    private bool IsMapComingBack => appState is { PlayerOnMap: true, IsOnMap: false };
 
     private Couple<string, int> ConfiguredAddress => gameConfigurationService.Server.FullAddress;
 
@@ -128,11 +132,24 @@ public sealed partial class ProcessActionService(
     {
         var required = action.RequiredApplicationState;
         if (appState.IsCurrentApplicationStateEqualTo(required))
+        {
             connectionManager.SendAction(action);
+            return;
+        }
+
         // The player has just left the map, or the connection: nothing to tell.
-        else if (required is not (ApplicationState.OnMap or ApplicationState.Connected) && !appState.IsOffline)
-            Log.Error($"ProtoAction: {action} is required: {required} but actually game state is: " +
-                      $"{appState.CurrentState}\n {new StackTrace().Dump(StackTraceLength)}");
+        if (required is ApplicationState.OnMap or ApplicationState.Connected || appState.IsOffline)
+            return;
+        var problem = $"ProtoAction: {action} is required: {required} but actually game state is: " +
+                      $"{appState.CurrentState}\n {new StackTrace().Dump(StackTraceLength)}";
+        if (IsMapComingBack)
+        {
+            Log.Warn(problem);
+            return;
+        }
+
+        Log.Error(problem);
+        RequiredGameStateProblem?.Invoke();
     }
 
     private void GoOffline()
