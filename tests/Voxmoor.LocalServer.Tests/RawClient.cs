@@ -5,6 +5,7 @@ using System.Security.Cryptography.X509Certificates;
 using System.Threading.Channels;
 using Google.Protobuf;
 using Voxmoor.Protocol;
+using Xunit;
 
 namespace Voxmoor.LocalServer.Tests;
 

@@ -57,6 +57,7 @@ public static class BlockDrops
         [Ids.DeadBushId] = (Ids.StickId, 0, 0, 2),
         [Ids.EnderChestId] = (Ids.EnderChestId, 0, 1, 1),
         [Ids.GlassId] = default,
+        [Ids.FestId] = default,
         [Ids.GlassPaneId] = default,
         [Ids.StainedGlassId] = default,
         [Ids.StainedGlassPaneId] = default,

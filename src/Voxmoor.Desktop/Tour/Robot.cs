@@ -119,7 +119,7 @@ public sealed class Robot(Action runFrame)
         return true;
     }
 
-    private static bool IsInside(Transform? transform, Transform parent)
+    public static bool IsInside(Transform? transform, Transform parent)
     {
         for (; transform is not null; transform = transform.Parent)
             if (transform == parent) return true;

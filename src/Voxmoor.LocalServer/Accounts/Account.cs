@@ -30,6 +30,7 @@ internal sealed class Account
 
     public long BonusTakenAt { get; set; }
     public int BonusProgress { get; set; }
+    public long PageVisitedAt { get; set; }
     public long NicknameChangedAt { get; set; }
     public long NotificationBits { get; set; }
     public bool RejectsFriends { get; set; }

@@ -1,3 +1,4 @@
+using System.Net;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.Protocol;
 
@@ -53,6 +54,7 @@ internal sealed class People(Realm realm)
             NotificationBits = account.NotificationBits,
             FavoriteShopItemIds = { account.Favorites },
             RecentShopItemIds = { account.Recents },
+            PayableTasks = { new pPayableTask { Type = pPayableTaskType.Community, RewardCoins = Settings.VisitCoins, Url = realm.Page.Address } },
         };
         foreach (var (product, count) in account.Purchases)
             record.Purchases.Add(new pPurchase { ProductId = product, Count = count });
@@ -66,11 +68,17 @@ internal sealed class People(Realm realm)
     {
         SendFriends(session);
         session.Send(realm.Shops.Catalogue);
-        var invitations = realm.Accounts.Book.Clans.Values.Where(clan => clan.Applicants.Exists(a => a.IsInvited && a.UserId == session.Account!.Id)).ToList();
-        if (invitations.Count > 0)
-            session.Send(new pClanInvitationsEvent { Clans = { invitations.Select(Describe) } });
+        SendInvitations(session.Account!);
+        realm.AnnounceFestival(session);
         PresenceChanged(session.Account!);
         realm.Rooms.Prepare();
+    }
+
+    /// <summary>The clans that would like to have the player, all of them anew.</summary>
+    public void SendInvitations(Account account)
+    {
+        var clans = realm.Accounts.Book.Clans.Values.Where(clan => clan.Applicants.Exists(a => a.IsInvited && a.UserId == account.Id));
+        realm.Online.GetValueOrDefault(account.Id)?.Send(new pClanInvitationsEvent { Clans = { clans.Select(Describe) } });
     }
 
     public void SendFriends(Session session)
@@ -93,7 +101,7 @@ internal sealed class People(Realm realm)
         IsFavorite = friendship.IsFavorite,
     };
 
-    /// <summary>Somebody came, left or changed rooms: his friends see it.</summary>
+    /// <summary>Somebody came, left or changed rooms: his friends and his clan see it.</summary>
     public void PresenceChanged(Account account)
     {
         foreach (var (id, mine) in account.Friends)
@@ -101,6 +109,11 @@ internal sealed class People(Realm realm)
             if (mine.Status == pFriendStatus.Approved && realm.Online.TryGetValue(id, out var friend) && friend.Account!.Friends.TryGetValue(account.Id, out var his))
                 friend.Send(new pFriendUpdatedEvent { TargetId = id, Friend = Describe(account, his) });
         }
+        if (ClanOf(account) is not { } clan)
+            return;
+        var mate = new pClanMateEvent { Mate = Describe(account, withRoom: true) };
+        foreach (var member in MembersOf(clan).Where(member => member != account))
+            realm.Online.GetValueOrDefault(member.Id)?.Send(mate);
     }
 
     public Clan? ClanOf(Account account) => realm.Accounts.Book.Clans.GetValueOrDefault(account.ClanId);
@@ -127,6 +140,21 @@ internal sealed class People(Realm realm)
         return null;
     }
 
+    /// <summary>Who is here, for a browser.</summary>
+    public string WritePage()
+    {
+        var clans = realm.Accounts.Book.Clans.Values.Select(Describe).OrderByDescending(clan => clan.Fame).ToList();
+        return $$"""
+            <!doctype html><meta charset="utf-8"><title>Voxmoor Forge</title>
+            <style>body { font: 18px sans-serif; max-width: 30em; margin: 3em auto; background: #2b3440; color: #eee } h1, h2 { color: #ffc857 }</style>
+            <h1>Welcome to this server</h1><p>{{WebUtility.HtmlEncode(realm.Festival.Name)}}: {{WebUtility.HtmlEncode(realm.Festival.Info)}}.</p>
+            <h2>Playing now</h2><ul>{{List(realm.Online.Values.Select(session => session.Account!.Nickname))}}</ul>
+            <h2>Clans</h2><ul>{{List(clans.Select(clan => $"[{clan.Tag}] {clan.Name}, {clan.Size} of {clan.MaxSize}"))}}</ul>
+            """;
+
+        static string List(IEnumerable<string> lines) => string.Concat(lines.Take(100).DefaultIfEmpty("Nobody yet").Select(line => $"<li>{WebUtility.HtmlEncode(line)}</li>"));
+    }
+
     /// <summary>Removes every trace of an account that is about to be deleted.</summary>
     public void Forget(Account account)
     {
@@ -136,8 +164,14 @@ internal sealed class People(Realm realm)
             if (realm.Online.TryGetValue(id, out var friend))
                 SendFriends(friend);
         }
-        if (ClanOf(account) is { } clan && MembersOf(clan).Count() == 1)
-            realm.Accounts.Book.Clans.Remove(clan.Id);
+        if (ClanOf(account) is { } clan)
+        {
+            // A clan is never without a leader: the highest of the others follows.
+            if (MembersOf(clan).Where(member => member != account).MaxBy(member => member.ClanRole) is not { } next)
+                realm.Accounts.Book.Clans.Remove(clan.Id);
+            else if (account.ClanRole == pClanRole.Leader)
+                next.ClanRole = pClanRole.Leader;
+        }
         foreach (var room in realm.Rooms.AllOwned.Where(room => room.OwnerId == account.Id).ToList())
             realm.Rooms.Delete(room.Id);
     }

@@ -35,6 +35,7 @@ internal sealed class Realm : IDisposable
         Shops = new Shops();
         Loop = new GameLoop(Tick, log);
         Loop.Start();
+        Page = new CommunityPage(() => Loop.Ask(People.WritePage));
     }
 
     public LocalServerOptions Options { get; }
@@ -45,7 +46,9 @@ internal sealed class Realm : IDisposable
     public People People { get; }
     public RoomList Rooms { get; }
     public Shops Shops { get; }
+    public Festival Festival { get; private set; } = Festival.At(DateTime.Now);
     public GameLoop Loop { get; }
+    public CommunityPage Page { get; }
 
     /// <summary>Who is logged in, by account.</summary>
     public Dictionary<long, Session> Online { get; } = [];
@@ -63,9 +66,25 @@ internal sealed class Realm : IDisposable
         if (message.Type == pMessage.Types.Type.PingAction && session.IsSetUp)
         {
             session.Send(Clock.Answer(message.PingAction.Time));
+            Loop.Post(() => LearnedTime(session));
             return;
         }
         Loop.Post(() => RequestTable.Answer(session, message));
+    }
+
+    /// <summary>By the server's time the client counts how long a festival lasts: it must know it first.</summary>
+    private void LearnedTime(Session session)
+    {
+        if (session.KnowsTime)
+            return;
+        session.KnowsTime = true;
+        AnnounceFestival(session);
+    }
+
+    public void AnnounceFestival(Session session)
+    {
+        if (session is { KnowsTime: true, Account: not null })
+            session.Send(Festival.Describe(DateTime.Now));
     }
 
     public void Close(Session session) => Loop.Post(() =>
@@ -76,6 +95,7 @@ internal sealed class Realm : IDisposable
 
     public void Dispose()
     {
+        Page.Dispose();
         var saving = Loop.Ask(() =>
         {
             foreach (var session in _sessions.ToArray())
@@ -122,6 +142,12 @@ internal sealed class Realm : IDisposable
             Accounts.SaveSoon();
         if (_folder != null && _tick % 300 == 0 && _saving.IsCompleted)
             _saving = Rooms.Save();
+        if (Festival.End <= DateTime.Now)
+        {
+            Festival = Festival.At(DateTime.Now);
+            foreach (var session in Online.Values)
+                AnnounceFestival(session);
+        }
         foreach (var session in _sessions)
         {
             if (!session.HasLoggedIn && Clock.Now - session.Since > LoginPatience)

@@ -28,6 +28,9 @@ internal sealed class Session(Realm realm, Connection connection)
     public bool HasLoggedIn { get; set; }
     public bool IsAway { get; set; }
 
+    /// <summary>A ping was answered.</summary>
+    public bool KnowsTime { get; set; }
+
     /// <summary>Coins for the last small game, until they are claimed.</summary>
     public int GameReward { get; set; }
 

@@ -10,7 +10,17 @@ internal sealed class Shops
 {
     public const long RoomSlotProduct = 7001, ChestProduct = 7002;
     private const int Version = 1;
-    private const int SkinCount = 12;
+    private const int SingleSkins = 8, AllSkins = 12;
+    private const int PackPercent = 80;
+
+    private static readonly short[] IronTools = [Ids.IronPickId, Ids.IronAxeId, Ids.IronShovelId];
+    private static readonly short[] DiamondTools = [Ids.DiamondPickId, Ids.DiamondAxeId, Ids.DiamondShovelId];
+    private static readonly short[] IronArmor = [Ids.IronHelmet, Ids.IronChestPlate, Ids.IronLeggins, Ids.IronBoots];
+    private static readonly short[] DiamondArmor = [Ids.DiamondHelmet, Ids.DiamondChestPlate, Ids.DiamondLeggins, Ids.DiamondBoots];
+
+    /// <summary>What the coupons of festivals buy.</summary>
+    private static readonly (short Item, int Coupons)[] Festive =
+        [(Ids.CakeItemId, 5), (Ids.FireworkRocketId, 5), (Ids.NameTagId, 15), (Ids.SaddleId, 20), (Ids.JukeboxId, 25), (Ids.DiamondId, 40)];
 
     private readonly Dictionary<(pShopType Shop, long Id), pShopItem> _items = [];
     private long _lastId;
@@ -115,28 +125,45 @@ internal sealed class Shops
             shop.Items.Add(Group(name, []));
         if (type == pShopType.GlobalShop)
         {
-            shop.Items.Add(Group("SKINS", Enumerable.Range(1, SkinCount).Select(skin =>
-            {
-                var item = Item(pProductType.Skin, 300, name: $"Skin{skin}");
-                (item.ProductId, item.MaxProductQuantity) = (skin, 1);
-                return item;
-            }).ToList()));
+            shop.Items.Add(Group("SKINS", Skins(1, SingleSkins).Append(Pack("Default", Skins(SingleSkins + 1, AllSkins)))));
+            shop.Items.Add(Group("EVENTSYSTEM", Festive.Select(thing => Goods(thing.Item, thing.Coupons, pCurrency.Coupons))));
         }
         shop.Items.Add(Group("BLOCKS", BlockKinds.All.Where(kind => kind.Shape == BlockShape.Cube && kind.IsBreakable && BlockItems.Contains(kind.Id)).Select(kind => Goods(kind.Id, 2 + (int)(kind.Hardness ?? 1)))));
-        shop.Items.Add(Group("TOOLS", Kinds(kind => kind.Use is ItemUse.Pickaxe or ItemUse.Axe or ItemUse.Shovel or ItemUse.Hoe or ItemUse.Shears, 40)));
+        shop.Items.Add(Group("TOOLS", Kinds(kind => kind.Use is ItemUse.Pickaxe or ItemUse.Axe or ItemUse.Shovel or ItemUse.Hoe or ItemUse.Shears, 40).Concat([Set("IronTools", IronTools, 40), Set("DiamondTools", DiamondTools, 40)])));
         shop.Items.Add(Group("WEAPONS", Kinds(kind => kind.Use is ItemUse.Sword or ItemUse.Bow or ItemUse.Crossbow or ItemUse.Shield || kind.Id == Ids.ArrowId, 50)));
-        shop.Items.Add(Group("ARMOR", Kinds(kind => kind.Use == ItemUse.Armor, 60)));
+        shop.Items.Add(Group("ARMOR", Kinds(kind => kind.Use == ItemUse.Armor, 0).Concat([Set("IronArmor", IronArmor, 0), Set("DiamondArmor", DiamondArmor, 0)])));
         shop.Items.Add(Group("FOOD", Kinds(kind => kind.IsFood, 6)));
         shop.Items.Add(Group("MATERIALS", Kinds(kind => kind.Section == Enums.InventoryItemGroup.Items && !kind.IsFood, 15)));
         return shop;
     }
 
-    private List<pShopItem> Kinds(Func<ItemKind, bool> isIn, int price) =>
-        ItemKinds.All.Where(isIn).Select(kind => Goods(kind.Id, price * (kind.Tier switch { ToolTier.Diamond => 8, ToolTier.Iron => 3, ToolTier.Gold => 3, ToolTier.BeeQueen => 20, _ => 1 }))).ToList();
+    private List<pShopItem> Kinds(Func<ItemKind, bool> isIn, int price) => ItemKinds.All.Where(isIn).Select(kind => Goods(kind.Id, PriceOf(kind, price))).ToList();
 
-    private pShopItem Goods(int itemId, int price)
+    /// <summary>Tools cost more the harder they are, armour by what it keeps off.</summary>
+    private static int PriceOf(ItemKind kind, int price) => kind.Use == ItemUse.Armor
+        ? 30 * Math.Max(1, kind.Protection)
+        : price * (kind.Tier switch { ToolTier.Diamond => 8, ToolTier.Iron => 3, ToolTier.Gold => 3, ToolTier.BeeQueen => 20, _ => 1 });
+
+    private IEnumerable<pShopItem> Skins(int from, int to) => Enumerable.Range(from, to - from + 1).Select(skin =>
     {
-        var item = Item(pProductType.InventoryItem, price);
+        var item = Item(pProductType.Skin, 300, name: $"Skin{skin}");
+        (item.ProductId, item.MaxProductQuantity) = (skin, 1);
+        return item;
+    });
+
+    /// <summary>Things that belong together, for less than one by one.</summary>
+    private pShopItem Pack(string name, IEnumerable<pShopItem> parts)
+    {
+        var pack = Group(name, parts);
+        pack.Price = new pMoney { Amount = pack.Subitems.Sum(part => part.Price.Amount) * PackPercent / 100 };
+        return pack;
+    }
+
+    private pShopItem Set(string name, short[] itemIds, int price) => Pack(name, itemIds.Select(id => Goods(id, PriceOf(ItemKinds.Find(id)!, price))));
+
+    private pShopItem Goods(int itemId, int price, pCurrency currency = pCurrency.Coins)
+    {
+        var item = Item(pProductType.InventoryItem, price, currency: currency);
         item.Item = new pItem { Type = itemId, Metadata = 0 };
         return item;
     }

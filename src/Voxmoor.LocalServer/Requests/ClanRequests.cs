@@ -184,8 +184,7 @@ internal static class ClanRequests
         else if (applicant == null)
         {
             clan.Applicants.Add(new Applicant(target.Id, "", true, Clock.Now));
-            var invitations = realm.Accounts.Book.Clans.Values.Where(c => c.Applicants.Exists(a => a.IsInvited && a.UserId == target.Id));
-            realm.Online.GetValueOrDefault(target.Id)?.Send(new pClanInvitationsEvent { Clans = { invitations.Select(realm.People.Describe) } });
+            realm.People.SendInvitations(target);
         }
         realm.Accounts.Changed();
         if (realm.Online.TryGetValue(target.Id, out var his))
@@ -205,6 +204,7 @@ internal static class ClanRequests
         {
             clan.Applicants.Remove(invitation!);
             realm.Accounts.Changed();
+            realm.People.SendInvitations(me);
             return null;
         }
         var isLast = realm.People.MembersOf(clan).Count() == 1;
@@ -228,6 +228,7 @@ internal static class ClanRequests
         realm.Accounts.Changed();
         if (realm.Online.TryGetValue(account.Id, out var session))
             realm.People.SendAccount(session);
+        realm.People.SendInvitations(account);
         SendToMembers(realm, clan);
     }
 
@@ -248,7 +249,8 @@ internal static class ClanRequests
         {
             answer.Clan = people.Describe(clan);
             answer.Clan.Members.Add(people.MembersOf(clan).Select(member => people.Describe(member)));
-            foreach (var applicant in clan.Applicants)
+            // Who was invited decides himself.
+            foreach (var applicant in clan.Applicants.Where(applicant => !applicant.IsInvited))
             {
                 if (session.Realm.Accounts.Find(applicant.UserId) is { } account)
                     answer.Clan.Applicants.Add(new pClanApplicant { User = people.Describe(account), IsInvited = applicant.IsInvited, CreatedAt = applicant.CreatedAt, Message = applicant.Message });

@@ -1,4 +1,5 @@
 using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Rooms;
 using Voxmoor.Protocol;
@@ -14,10 +15,15 @@ internal static class ShopRequests
     public static ActionError? Purchase(Session session, pPurchaseAction request)
     {
         var account = session.Account!;
-        if (session.Realm.Shops.Find(request.ShopId, request.ShopItemId) is not { Type: not pProductType.Pack } item)
+        if (session.Realm.Shops.Find(request.ShopId, request.ShopItemId) is not { Price: not null } item)
             return ActionError.StaleClientData;
         var quantity = Math.Clamp(request.Quantity, 1, item.HasMaxProductQuantity ? item.MaxProductQuantity : 64);
-        if (item.Item != null)
+        if (item.Type == pProductType.Pack)
+        {
+            if (BuyPack(session, item) is { } error)
+                return error;
+        }
+        else if (item.Item != null)
         {
             if (session.Player is not { } player)
                 return ActionError.MapNotJoined;
@@ -40,15 +46,13 @@ internal static class ShopRequests
         else
         {
             var owned = account.Purchases.GetValueOrDefault(item.ProductId);
-            if (!item.HasProductId || item.Price == null)
+            if (!item.HasProductId)
                 return ActionError.InvalidRequest;
             if (owned + quantity > Math.Max(1, item.MaxProductQuantity))
                 return ActionError.AccountLimitReached;
             if (!Shops.Pay(session, item.Price, quantity))
                 return ActionError.InsufficientFunds;
-            account.Purchases[item.ProductId] = owned + quantity;
-            if (item.Type == pProductType.Skin)
-                account.CountStats(stats => stats.Skins++);
+            Own(account, item, quantity);
         }
         account.Recents.Remove(item.Id);
         account.Recents.Insert(0, item.Id);
@@ -58,6 +62,36 @@ internal static class ShopRequests
         session.Realm.People.SendAccount(session);
         session.Send(new pPurchaseSucceededEvent { ShopId = request.ShopId, ShopItemId = request.ShopItemId });
         return null;
+    }
+
+    /// <summary>Everything in it at once, or nothing.</summary>
+    private static ActionError? BuyPack(Session session, pShopItem pack)
+    {
+        var account = session.Account!;
+        var things = pack.Subitems.Where(part => part.Item != null).ToList();
+        var products = pack.Subitems.Where(part => part.HasProductId && account.Purchases.GetValueOrDefault(part.ProductId) < part.MaxProductQuantity).ToList();
+        if (things.Count + products.Count == 0)
+            return ActionError.AccountLimitReached;
+        if (things.Count > 0 && session.Player == null)
+            return ActionError.MapNotJoined;
+        if (things.Count > 0 && Enumerable.Range(0, Player.MainSlots).Count(slot => session.Player!.Inventory[slot].IsEmpty()) < things.Count)
+            return ActionError.NotEnoughInventorySpace;
+        if (!Shops.Pay(session, pack.Price))
+            return ActionError.InsufficientFunds;
+        foreach (var thing in things)
+            session.Player!.Give(Stacks.Make(thing.Item.Type, 1, thing.Item.Metadata));
+        if (things.Count > 0)
+            session.Player!.SendInventory();
+        foreach (var product in products)
+            Own(account, product, 1);
+        return null;
+    }
+
+    private static void Own(Account account, pShopItem item, int quantity)
+    {
+        account.Purchases[item.ProductId] = account.Purchases.GetValueOrDefault(item.ProductId) + quantity;
+        if (item.Type == pProductType.Skin)
+            account.CountStats(stats => stats.Skins++);
     }
 
     public static ActionError? Favorite(Session session, pUpdateShopFavoritesAction request)
@@ -71,7 +105,7 @@ internal static class ShopRequests
         return null;
     }
 
-    /// <summary>There are no videos and no outside pages here: only the daily bonus and a game that was really played pay.</summary>
+    /// <summary>There are no videos here: the daily bonus, a look at the server's page and a game that was really played pay.</summary>
     public static ActionError? Reward(Session session, pRewardTaskAction request)
     {
         var account = session.Account!;
@@ -89,6 +123,10 @@ internal static class ShopRequests
             case pPayableTaskType.Minigame or pPayableTaskType.MinigameDoubled when session.GameReward > 0:
                 amount = session.GameReward;
                 session.GameReward = 0;
+                break;
+            case pPayableTaskType.Community when Clock.Now - account.PageVisitedAt >= Day:
+                amount = Settings.VisitCoins;
+                account.PageVisitedAt = Clock.Now;
                 break;
             default:
                 return ActionError.DuplicateTaskRewarding;

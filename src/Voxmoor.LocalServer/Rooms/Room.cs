@@ -37,6 +37,7 @@ internal sealed class Room
         Progress = new Progress(this);
         Games = new Games(this);
         Rents = new Rents(this);
+        FestiveBlocks = new FestiveBlocks(this);
         if (land is SavedLand saved)
         {
             Store = new RoomStore(this, saved, realm.Log);
@@ -59,6 +60,7 @@ internal sealed class Room
     public Progress Progress { get; }
     public Games Games { get; }
     public Rents Rents { get; }
+    public FestiveBlocks FestiveBlocks { get; }
 
     /// <summary>Nothing for maps that begin anew with every round.</summary>
     public RoomStore? Store { get; }
@@ -127,6 +129,8 @@ internal sealed class Room
         Players.Remove(player.Id);
         SendToAll(new pPlayerRemovedEvent { UserId = player.Id });
         Games.Left(player);
+        if (Players.Count == 0)
+            FestiveBlocks.Clear();
         if (Games.IsMiniGame && Players.Count == 0)
             Realm.Rooms.Close(this);
     }
@@ -150,6 +154,7 @@ internal sealed class Room
         Nature.Tick(Ticks);
         Circuits.Tick();
         Games.Tick(Ticks);
+        FestiveBlocks.Tick(Ticks);
         if (Ticks % 10 == 0)
             Containers.Tick();
         if (Ticks % 200 == 0)
@@ -286,6 +291,8 @@ internal sealed class Room
             return;
         if (id == Voxmoor.Data.Ids.WoodId)
             Foliage.Felled(this, at);
+        if (id == Voxmoor.Data.Ids.FestId)
+            FestiveBlocks.Broken(player);
         foreach (var (place, block, value) in removed)
         {
             if (place == at && !Harvest.Suits(block, player.Hand.Item.Type))

@@ -1,7 +1,10 @@
+using System.Numerics;
 using GameEngine.Injection;
+using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using GameEngine.Scene;
+using GameEngine.Ui;
 using Voxmoor.Config;
 using Voxmoor.Core.Tasks;
 using Voxmoor.DI;
@@ -131,8 +134,31 @@ public sealed class WholeGame : IDisposable
     /// <summary>What stands on the screen, for a look at what the player is told.</summary>
     public bool Reads(string text) => Texts.Contains(text);
 
-    public string Texts => string.Join('\n', SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<GameEngine.Ui.Label>())
+    public string Texts => string.Join('\n', SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Label>())
         .Select(label => label.Text));
+
+    /// <summary>Clicks the button or row that shows a text.</summary>
+    public void ClickText(string text)
+    {
+        Vector2 place = default;
+        Until(() => SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Label>()).Any(label =>
+        {
+            if (label.Text != text) return false;
+            place = UiRoot.Active!.WorldToScreen(label.Transform.TransformPoint(UiTools.CalculateRelativeWidgetBounds(label.Transform).Center));
+            return UiHits.ObjectAt(place) is { } hit && Robot.IsInside(label.Transform, hit.Transform);
+        }), $"a click on \"{text}\"");
+        InputQueue.MoveMouse(place);
+        Robot.Frames(2);
+        Robot.Hold(0, MouseButton.Left);
+    }
+
+    /// <summary>Types into a field.</summary>
+    public void Type(string field, string text)
+    {
+        Robot.Click(field);
+        InputQueue.Enter(text);
+        Robot.Frames(3);
+    }
 
     private void Write(string text, string stackTrace, ConsoleMessageKind kind)
     {

@@ -21,12 +21,6 @@ public sealed class ClanSettingsController(
     IEditClanController editClanController, IUpgradeClanController upgradeClanController,
     ClanNotificationSettingsController clanNotificationSettingsController) : ViewController<IClanSettingsView>
 {
-    public override void ShowView()
-    {
-        base.ShowView();
-        RefreshView();
-    }
-
     public override void CloseView()
     {
         spinnerController.Close(SpinnerPriority.None);
@@ -37,6 +31,7 @@ public sealed class ClanSettingsController(
     {
         base.Init(view);
         view.ButtonClicked += ViewOnButtonClicked;
+        view.BecameVisible += RefreshView;
     }
 
     protected override void InitSignals()
@@ -47,7 +42,14 @@ public sealed class ClanSettingsController(
             if (account.ClanId != null)
                 ShowView();
         });
-        SubscribeWhenShown<AccountUpdatedSignal>(_ => RefreshView());
+        Subscribe<AccountUpdatedSignal>(_ =>
+        {
+            // Also when another window covers it: there is nothing to come back to.
+            if (account.ClanId == null)
+                CloseView();
+            else if (IsShown)
+                RefreshView();
+        });
         SubscribeWhenShown<MyClanUpdatedSignal>(_ =>
         {
             spinnerController.Close(SpinnerPriority.None);

@@ -45,13 +45,8 @@ public sealed class MyClanController : ViewController<IMyClanView>
 
     public override void ShowView()
     {
-        if (IsShown)
-            return;
-        base.ShowView();
-        View.SetClanInfo(_clansService.MyClanInfo);
-        View.SetInviteToClanButtonState(IsManager);
-        RefreshClanMembers();
-        UpdateRedDotNotifications();
+        if (!IsShown)
+            base.ShowView();
     }
 
     public override void CloseView()
@@ -68,6 +63,13 @@ public sealed class MyClanController : ViewController<IMyClanView>
         base.Init(view);
         view.SetModel(_model);
         view.SetClanInfo(_clansService.MyClanInfo);
+        view.BecameVisible += () =>
+        {
+            view.SetClanInfo(_clansService.MyClanInfo);
+            view.SetInviteToClanButtonState(IsManager);
+            RefreshClanMembers();
+            UpdateRedDotNotifications();
+        };
         view.UserClicked += SelectUser;
         view.ButtonClicked += ViewOnButtonClicked;
         view.SortingButtonClicked += type =>
@@ -88,16 +90,18 @@ public sealed class MyClanController : ViewController<IMyClanView>
             if (_account.ClanId != null)
                 ShowView();
         });
-        SubscribeWhenShown<AccountUpdatedSignal>(_ =>
+        Subscribe<AccountUpdatedSignal>(_ =>
         {
+            // Also when another window covers it: there is nothing to come back to.
             if (_account.ClanId == null)
             {
                 CloseView();
-                return;
             }
-
-            RefreshClanMembers();
-            View.SetInviteToClanButtonState(IsManager);
+            else if (IsShown)
+            {
+                RefreshClanMembers();
+                View.SetInviteToClanButtonState(IsManager);
+            }
         });
         SubscribeWhenShown<MyClanUpdatedSignal>(_ =>
         {

@@ -56,7 +56,8 @@ public sealed class UpgradeClanController(IClansService clansService, IClanLogos
         // The picture may take its time.
         View.SetParameters(level, null, price);
         var logo = await clanLogosContainer.GetIconAsync(clan.LogoId);
-        if (IsShown)
+        // A picture that is known already comes before the dialog is shown.
+        if (IsViewInitialized())
             View.SetParameters(level, logo.Texture, price);
     }
 }

@@ -18,6 +18,14 @@ public sealed class ConfigurableDialog(ConfigurableDialogTemplate template, Conf
     public void Init(string title, string message, int buttonsAmount, IReadOnlyList<ButtonConfig> buttonConfig)
     {
         (Template.Label.Text, Template.Message.Text) = (title, message);
+        if (title.Length == 0)
+        {
+            // The message takes the title's place, too.
+            Template.Label.Transform.Parent!.SceneObject.SetActive(false);
+            Template.Message.TopAnchor.Absolute = -Template.Message.LeftAnchor.Absolute;
+            Template.Message.ResetAndUpdateAnchors();
+        }
+
         Template.ButtonLayouts[buttonsAmount - 1].SetActive(true);
         foreach (var (i, slot) in Template.GetButtons(buttonsAmount).Index())
             Fill(slot, buttonConfig[i]);

@@ -35,8 +35,9 @@ public abstract class ClanListItem : LabelListItem, ISelectableListItem
         var (color, selected) = state ? (Own, OwnSelected)
             : Constants.IsAlternativeDesign ? ((Color)Constants.ButtonUnselectedColor, (Color)Constants.ButtonSelectedColor)
             : (Other, OtherSelected);
-        Button.DefaultColor = Button.UnselectedColor = color;
         Button.HoverColor = Button.PressedColor = Button.DisabledColor = Button.SelectedColor = selected;
+        // Last: the button fades to its present colour at once.
+        Button.DefaultColor = Button.UnselectedColor = color;
         Button.Background!.Color = Button.IsSelected ? selected : color;
     }
 }

@@ -9,7 +9,7 @@ using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.View.Clans;
 
-public interface IClanSettingsView : IView
+public interface IClanSettingsView : IReturningView
 {
     event Action<ClanSettingsButtonType>? ButtonClicked;
 

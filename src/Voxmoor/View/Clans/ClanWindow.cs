@@ -9,6 +9,12 @@ namespace Voxmoor.View.Clans;
 
 using View = Voxmoor.View.View;
 
+/// <summary>A window that others may cover. What happens meanwhile, it learns when it comes back.</summary>
+public interface IReturningView : IView
+{
+    event Action? BecameVisible;
+}
+
 /// <summary>What all windows around clans have: a title and a way back.</summary>
 public abstract class ClanWindow : View
 {
@@ -22,6 +28,8 @@ public abstract class ClanWindow : View
         AlternativeDesign.UpdateSpritesAndLabelColors(_transform!, Label, ["ClanMembersSprite", "ClanLevelSprite"]);
     }
 
+    public event Action? BecameVisible;
+
     [Specify("BackgroundInner/TopStrip/Label")]
     protected Label Label { get; set; } = null!;
 
@@ -34,6 +42,12 @@ public abstract class ClanWindow : View
     protected override Widget GetLegacyContentWidget() => _background;
 
     protected override Widget GetLegacySafeArea() => _backgroundInner;
+
+    protected override void OnVisible()
+    {
+        base.OnVisible();
+        BecameVisible?.Invoke();
+    }
 
     protected virtual void BackButtonOnClicked() => OnEscapePressed();
 

@@ -11,7 +11,7 @@ using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.View.Clans;
 
-public interface IMyClanView : IView
+public interface IMyClanView : IReturningView
 {
     event Action<MyClanButtonType>? ButtonClicked;
     event Action<ClanMembersSortingType>? SortingButtonClicked;

@@ -66,6 +66,10 @@ internal static class DropDowns
     [Template("View/Shared/DropDown/StringDropDownItem")]
     private static SceneObject StringDropDownItem() => Item("StringDropDownItem", 10).SceneObject;
 
+    /// <summary>For lists in windows that are drawn in fine units.</summary>
+    [Template("View/Shared/DropDown/FineDropDownItem")]
+    private static SceneObject FineDropDownItem() => Item("FineDropDownItem", 10, TemplateUnits.Fine).SceneObject;
+
     [Template("View/Shared/DropDown/DropDownPriceItem")]
     private static SceneObject DropDownPriceItem()
     {

@@ -41,7 +41,7 @@ public sealed class StringDropDownItem([Resource("View/Shared/DropDown/StringDro
 public sealed class ChatTypeDropDownItem([Resource("View/Shared/DropDown/StringDropDownItem")] TestableSceneObject obj, ILocalizationService localizationService)
     : ColorDropDownItem<ChatType>(obj, localizationService), IChatTypeDropDownItem;
 
-public sealed class ClanRoleDropDownItem([Resource("View/Shared/DropDown/StringDropDownItem")] TestableSceneObject obj, ILocalizationService localizationService)
+public sealed class ClanRoleDropDownItem([Resource("View/Shared/DropDown/FineDropDownItem")] TestableSceneObject obj, ILocalizationService localizationService)
     : ColorDropDownItem<ClanRole>(obj, localizationService), IClanRoleDropDownItem;
 
 public sealed class DropDownPriceItem([Resource("View/Shared/DropDown/DropDownPriceItem")] TestableSceneObject obj, ILocalizationService localizationService)

@@ -77,7 +77,7 @@ public class ChatItemsList<TModel>(TestableSceneObject obj, ILabelListItemFactor
     {
         var x = (ItemsWidth - item.Width) / 2;
         if (!item.GetValue<bool>())
-            x = -(x + ScrollbarWidth / 2);
-        item.SetLocalPosition(item.GetLocalPosition() with { X = x, Z = 0 });
+            x = -x;
+        item.SetLocalPosition(item.GetLocalPosition() with { X = x - ScrollbarWidth / 2, Z = 0 });
     }
 }

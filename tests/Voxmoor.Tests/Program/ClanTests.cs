@@ -1,0 +1,97 @@
+using GameEngine.Input;
+using Voxmoor.Enums;
+using Voxmoor.Enums.View;
+using Voxmoor.LocalServer.Tests;
+using Voxmoor.Model.Options;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Clans;
+using Xunit;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>A clan from its first day to its last, through the windows of its leader. The other member has no windows.</summary>
+public sealed class ClanTests
+{
+    [Fact]
+    public void A_clan_is_founded_joined_led_and_left()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        var (robot, account, clans) = (game.Robot, game.Get<IAccount>(), game.Get<IClansService>());
+        var bob = Wait(() => RawClient.LogInAsync(game.Server, "bob"));
+        var bobsName = $"Player{bob.Id}";
+
+        robot.Click("ClansButton");
+        robot.Click("ClansRating/BackgroundInner/CreateClanButton");
+        game.Type("CreateClan/BackgroundInner/ClanNameInput", "Moles of the North");
+        game.Type("CreateClan/BackgroundInner/TagInput", "mole");
+        game.Type("CreateClan/BackgroundInner/DescriptionInput", "We dig!");
+        robot.Click("EditLogoButton");
+        robot.Click("BadgeSelector/Items/Badge001");
+        robot.Click("ClanIconEditor/BackgroundInner/SaveButton");
+        robot.Click("CreateClan/BackgroundInner/PositiveButton");
+        game.Until(() => account.ClanRole == ClanRole.Leader, "the new clan");
+
+        // Who is invited may say no, and ask later.
+        robot.Click("Buttons1/Button0");
+        game.Type("InviteToClanWindow/SafeArea/Background/Head/SearchInput", bobsName);
+        robot.Click("InviteToClanWindow/SafeArea/Background/Head/SearchInput/ActionButton");
+        robot.Click($"01-0-Friend-{bobsName}-{bob.Id}");
+        robot.Click("InviteToClanWindow/SafeArea/Background/SendButton");
+        var clan = Assert.Single(Wait(() => bob.Expect<pClanInvitationsEvent>(news => news.Clans.Count > 0)).Clans);
+        Assert.Equal(("Moles of the North", "MOLE", "We dig!"), (clan.Name, clan.Tag, clan.Description));
+        Wait(() => bob.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = bob.Id }));
+        Wait(() => bob.Expect<pClanInvitationsEvent>(news => news.Clans.Count == 0));
+        Wait(() => bob.Send(new pJoinClanAction { ClanId = clan.Id, Message = "May I dig with you?" }));
+        game.Until(() => clans.ClanApplicants.Count == 1, "an applicant");
+
+        robot.Click("ClansRating/BackgroundInner/BackButton");
+        robot.Click("ClansButton");
+        robot.Click("MyClan/BackgroundInner/SettingsButton");
+        robot.Click("ClanSettings/BackgroundInner/ViewApplicantsButton");
+        game.ClickText(bobsName);
+        game.Until(() => game.Reads("May I dig with you?"), "the applicant's words");
+        robot.Click("ClanApplicants/BackgroundInner/ApproveButton");
+        game.Until(() => clans.MyClanMembers.Count == 2, "the new member");
+        robot.Click("ClanApplicants/BackgroundInner/BackButton");
+        game.Until(() => game.Reads("[2/15]"), "the new size in a window that was covered meanwhile");
+
+        robot.Click("ClanSettings/BackgroundInner/EditClanButton");
+        game.Type("CreateClan/BackgroundInner/DescriptionInput", " Deep.");
+        robot.Click("CreateClan/BackgroundInner/PositiveButton");
+        game.Until(() => clans.MyClanInfo.Description == "We dig! Deep.", "the new description");
+        robot.Click("ClanSettings/BackgroundInner/UpgradeButton");
+        robot.Click("UpgradeClanWindow/PositiveButton");
+        game.Until(() => clans.MyClanInfo.Level == 2, "the next level");
+        robot.Click("ClanSettings/BackgroundInner/BackButton");
+
+        game.ClickText(bobsName);
+        robot.Click("ChangeClanRole");
+        game.ClickText(LangResources.Get("Officer", "Clans"));
+        robot.Click("Buttons2/Button0");
+        game.Until(() => clans.MyClanMembers[bob.Id].ClanRole == ClanRole.Officer, "the promotion");
+        robot.Press(Key.Escape);
+
+        robot.Click("MyClan/BackgroundInner/ChatButton");
+        game.Type("ClanChat/BackgroundInner/MessageInput", "Who has a lamp?");
+        robot.Press(Key.Enter);
+        Assert.Equal("Who has a lamp?", Wait(() => bob.Expect<pClanChatEvent>()).Message);
+        Wait(() => bob.Send(new pChatAction { ClanId = clan.Id, Message = "I have two." }));
+        game.Until(() => game.Reads($"{bobsName}> I have two."), "the answer");
+        robot.Click("ClanChat/BackgroundInner/BackButton");
+
+        // A leader can't leave the others behind.
+        Wait(() => bob.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = bob.Id }));
+        game.Until(() => clans.MyClanInfo.Size == 1, "the farewell");
+        robot.Click("MyClan/BackgroundInner/SettingsButton");
+        robot.Click("ClanSettings/BackgroundInner/LeaveClanButton");
+        robot.Click("Buttons2/Button0");
+        game.Until(() => account.ClanId == null && !robot.Sees("MyClanView"), "the end of the clan");
+        Assert.Empty(game.Problems);
+    }
+
+    // Away from the game's thread, to which its answers would come back.
+    private static T Wait<T>(Func<Task<T>> start) => Task.Run(start).Result;
+
+    private static void Wait(Func<Task> start) => Task.Run(start).Wait();
+}
