@@ -10,7 +10,7 @@ internal sealed record Festival(pFestType Type, string Name, string Info, DateTi
         (pFestType.ValentinesDay, "Festival of Hearts", "Heart blocks are hidden in the meadows", 2, 8, 8),
         (pFestType.PatricksDay, "Clover Days", "Clover blocks bring luck and coupons", 3, 10, 8),
         (pFestType.Halloween, "Pumpkin Nights", "Who is afraid of pumpkins? Break them!", 10, 24, 9),
-        (pFestType.Christmas, "Snow Festival", "Snowflake blocks lie about in the land", 12, 15, 17),
+        (pFestType.Christmas, "Snow Festival", "Gifts lie about in the land", 12, 15, 17),
     ];
 
     public static Festival At(DateTime now)

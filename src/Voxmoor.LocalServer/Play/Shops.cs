@@ -129,9 +129,9 @@ internal sealed class Shops
             shop.Items.Add(Group("EVENTSYSTEM", Festive.Select(thing => Goods(thing.Item, thing.Coupons, pCurrency.Coupons))));
         }
         shop.Items.Add(Group("BLOCKS", BlockKinds.All.Where(kind => kind.Shape == BlockShape.Cube && kind.IsBreakable && BlockItems.Contains(kind.Id)).Select(kind => Goods(kind.Id, 2 + (int)(kind.Hardness ?? 1)))));
-        shop.Items.Add(Group("TOOLS", Kinds(kind => kind.Use is ItemUse.Pickaxe or ItemUse.Axe or ItemUse.Shovel or ItemUse.Hoe or ItemUse.Shears, 40).Concat([Set("IronTools", IronTools, 40), Set("DiamondTools", DiamondTools, 40)])));
+        shop.Items.Add(Group("TOOLS", [Set("IronTools", IronTools, 40), Set("DiamondTools", DiamondTools, 40), .. Kinds(kind => kind.Use is ItemUse.Pickaxe or ItemUse.Axe or ItemUse.Shovel or ItemUse.Hoe or ItemUse.Shears, 40)]));
         shop.Items.Add(Group("WEAPONS", Kinds(kind => kind.Use is ItemUse.Sword or ItemUse.Bow or ItemUse.Crossbow or ItemUse.Shield || kind.Id == Ids.ArrowId, 50)));
-        shop.Items.Add(Group("ARMOR", Kinds(kind => kind.Use == ItemUse.Armor, 0).Concat([Set("IronArmor", IronArmor, 0), Set("DiamondArmor", DiamondArmor, 0)])));
+        shop.Items.Add(Group("ARMOR", [Set("IronArmor", IronArmor, 0), Set("DiamondArmor", DiamondArmor, 0), .. Kinds(kind => kind.Use == ItemUse.Armor, 0)]));
         shop.Items.Add(Group("FOOD", Kinds(kind => kind.IsFood, 6)));
         shop.Items.Add(Group("MATERIALS", Kinds(kind => kind.Section == Enums.InventoryItemGroup.Items && !kind.IsFood, 15)));
         return shop;

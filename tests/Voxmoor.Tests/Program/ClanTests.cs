@@ -27,7 +27,6 @@ public sealed class ClanTests
         game.Type("CreateClan/BackgroundInner/TagInput", "mole");
         game.Type("CreateClan/BackgroundInner/DescriptionInput", "We dig!");
         robot.Click("EditLogoButton");
-        robot.Click("BadgeSelector/Items/Badge001");
         robot.Click("ClanIconEditor/BackgroundInner/SaveButton");
         robot.Click("CreateClan/BackgroundInner/PositiveButton");
         game.Until(() => account.ClanRole == ClanRole.Leader, "the new clan");
@@ -57,9 +56,9 @@ public sealed class ClanTests
         game.Until(() => game.Reads("[2/15]"), "the new size in a window that was covered meanwhile");
 
         robot.Click("ClanSettings/BackgroundInner/EditClanButton");
-        game.Type("CreateClan/BackgroundInner/DescriptionInput", " Deep.");
+        game.Type("CreateClan/BackgroundInner/DescriptionInput", "We dig deep.");
         robot.Click("CreateClan/BackgroundInner/PositiveButton");
-        game.Until(() => clans.MyClanInfo.Description == "We dig! Deep.", "the new description");
+        game.Until(() => clans.MyClanInfo.Description == "We dig deep.", "the new description");
         robot.Click("ClanSettings/BackgroundInner/UpgradeButton");
         robot.Click("UpgradeClanWindow/PositiveButton");
         game.Until(() => clans.MyClanInfo.Level == 2, "the next level");

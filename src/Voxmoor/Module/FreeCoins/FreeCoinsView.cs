@@ -49,6 +49,7 @@ public sealed class FreeCoinsView : View<FreeCoinsTemplate>, IFreeCoinsView
         _widget = new FreeCoinsItemsWidget(template, itemFactory,
             () => account.RewardedTasks.Select(static task => new FreeCoinsItemViewModel(task, Id.Next())));
         _widget.OnUpdate += Invalidate;
+        AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Template.Title);
     }
 
     public override bool SupportsBanner => false;

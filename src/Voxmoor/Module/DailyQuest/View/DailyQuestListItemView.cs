@@ -4,6 +4,7 @@ using Voxmoor.Module.DailyQuest.Controller;
 using Voxmoor.Protocol;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
+using Voxmoor.View.Ui;
 
 namespace Voxmoor.Module.DailyQuest.View;
 
@@ -26,6 +27,7 @@ public sealed class DailyQuestListItemView : UIListItemView<DailyQuestListItemTe
         Bind(template.SkipButton, controller.OnSkipButtonClicked);
         Bind(template.CollectButton, controller.OnCollectButtonClicked);
         Bind(template.DoubleRewardButton, controller.OnDoubleRewardButtonClicked);
+        AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform);
     }
 
     public override void Show(string name, pTask model)

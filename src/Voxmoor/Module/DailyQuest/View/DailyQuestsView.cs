@@ -51,6 +51,7 @@ public sealed class DailyQuestsView : View<DailyQuestsTemplate>, IDailyQuestsVie
         template.QuestsContainer.FollowOrder(() => model.Tasks.Select(static task => task.Id));
         _widget = new DailyQuestsWidget(template.QuestsContainer, itemFactory, () => model.Tasks);
         _widget.OnUpdate += Invalidate;
+        AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Template.Title);
     }
 
     protected override void InitSignals()

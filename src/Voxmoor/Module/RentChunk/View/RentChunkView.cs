@@ -11,6 +11,7 @@ using Voxmoor.Module.RentChunk.Model;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.RentChunk.Model;
 using Voxmoor.View;
+using Voxmoor.View.Ui;
 
 namespace Voxmoor.Module.RentChunk.View;
 
@@ -45,6 +46,7 @@ public sealed class RentChunkView : View<RentChunkTemplate>
         template.TeleportButton.Clicked += controller.OnTeleportButtonClicked;
         template.MyLandsButton.Clicked += controller.OnMyLandsButtonClicked;
         template.Minimap.DimensionsChanged += Arrange;
+        AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Template.Title, ["Available", "Selected", "YourLand", "Occupied", "SpawnZone"]);
     }
 
     public List<IChunk> SelectedChunks { get; } = [];

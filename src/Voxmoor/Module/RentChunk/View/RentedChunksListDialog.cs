@@ -43,6 +43,7 @@ public sealed class RentedChunksListDialog : Dialog<RentedChunksListTemplate>
         template.CloseButton.Clicked += OnEscapePressed;
         template.RenewAllButton.Clicked += controller.OnRenewAllClicked;
         template.RemoveAllExpiredButton.Clicked += controller.OnRemoveAllExpiredClicked;
+        AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Title);
     }
 
     protected override void InitSignals()
@@ -93,6 +94,7 @@ public sealed class RentedChunkListItemView : UIListItemView<RentedChunkListItem
         Bind(template.RenameButton, controller.OnRenameChunkClicked);
         Bind(template.RenewRentButton, controller.OnRenewRentClicked);
         Bind(template.TeleportButton, controller.OnTeleportToChunkClicked);
+        AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform);
     }
 
     public override void Show(string name, RentedChunk model)

@@ -9,6 +9,7 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Sales.Model;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
+using Voxmoor.View.Ui;
 
 namespace Voxmoor.Module.Sales.View;
 
@@ -69,6 +70,7 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
             template.SearchInput.ClearInput();
             template.SearchInput.SubmitInput();
         };
+        AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Label);
         template.ItemsPanel.DimensionsChanged += FitTiles;
         template.CategoryScrollView.Panel.DimensionsChanged += () => AlignLeft(template.CategoryScrollView, template.CategoryButtons);
     }

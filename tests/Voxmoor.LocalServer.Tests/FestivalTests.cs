@@ -1,0 +1,80 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>Festivals, what their coupons buy, and what else brings or costs money.</summary>
+public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    [Theory]
+    [InlineData("2026-12-26", pFestType.Christmas, "2027-01-01")]
+    [InlineData("2026-10-24", pFestType.Halloween, "2026-11-02")]
+    [InlineData("2026-06-10", pFestType.CustomFest, "2026-06-15")]
+    [InlineData("2026-10-20", pFestType.CustomFest, "2026-10-24")]
+    public void EveryDayHasAFestivalAndItsEnd(string day, pFestType type, string end)
+    {
+        var festival = Festival.At(DateTime.Parse(day).AddHours(12));
+        Assert.Equal((type, DateTime.Parse(end)), (festival.Type, festival.End));
+    }
+
+    [Fact]
+    public async Task AFestiveBlockGivesCouponsAndGoesWithTheLastPlayer()
+    {
+        var (client, player) = await fixture.Enter("guest of the festival");
+        await using (client)
+        {
+            await client.Send(new pPingAction { Time = 1 });
+            Assert.True((await client.Expect<pFestEvent>()).Fest.TimeLeft > 0);
+            var room = player.Room;
+            var at = player.Place.Block + (1, 1, 0);
+            await room.Realm.Loop.Ask(() =>
+            {
+                room.Edits.Set(at, Ids.FestId);
+                room.Dug(player, at, Ids.FestId, 0);
+                return 0;
+            });
+            Assert.Equal(5, (await client.Expect<pUserAccountUpdatedEvent>(news => news.UserAccount.Coupons > 0)).UserAccount.Coupons);
+            Assert.Equal(0, room.Chunks[at].Id);
+
+            // Not every try finds a place.
+            var isThere = await room.Realm.Loop.Ask(() => Enumerable.Range(0, 500).Any(_ => room.FestiveBlocks.Put(player)));
+            Assert.True(isThere);
+            await client.Send(new pLeaveMapAction());
+            await client.Expect<pMapLeftEvent>();
+            Assert.DoesNotContain(room.Chunks.Unsaved(), column => column.Ids.Contains(Ids.FestId));
+        }
+    }
+
+    [Fact]
+    public async Task APackIsCheaperThanItsPartsAndComesWhole()
+    {
+        var (client, player) = await fixture.Enter("bargain hunter");
+        await using (client)
+        {
+            var shop = (await client.Expect<pShopsDataEvent>()).Shops.Single(shop => shop.Type == pShopType.GlobalShop);
+            var pack = shop.Items.SelectMany(category => category.Subitems).Single(item => item.Name == "IronArmor");
+            Assert.True(pack.Price.Amount < pack.Subitems.Sum(part => part.Price.Amount));
+            var coins = player.Account.Coins;
+            await client.Send(new pPurchaseAction { ShopId = (int)shop.Type, ShopItemId = pack.Id, ShopVersion = shop.Version, Quantity = 1 });
+            await client.Expect<pPurchaseSucceededEvent>();
+            Assert.Equal(coins - pack.Price.Amount, player.Account.Coins);
+            Assert.All(pack.Subitems, part => Assert.Equal(1, player.Inventory.Count(part.Item.Type, null, 0, 36)));
+        }
+    }
+
+    [Fact]
+    public async Task TheServersPageIsThereAndPaysOnceADay()
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "reader");
+        var account = await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[client.Id].Account!);
+        account.Nickname = "<b>Reader</b>";
+        using var browser = new HttpClient();
+        var page = await browser.GetStringAsync(fixture.Server.Realm.Page.Address);
+        Assert.Contains("&lt;b&gt;Reader", page);
+        await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Community });
+        Assert.Equal(Settings.VisitCoins, (await client.Expect<pTaskRewardedEvent>()).Amount);
+        await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Community });
+        Assert.Equal(ActionError.DuplicateTaskRewarding, (await client.Expect<pActionFailedEvent>()).ErrorCode);
+    }
+}
