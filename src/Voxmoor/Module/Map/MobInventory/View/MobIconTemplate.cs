@@ -5,6 +5,7 @@ using GameEngine.Scene;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Model.Entity;
 using Voxmoor.Protocol;
+using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Entity;
 using Zorv.View;
 
@@ -86,6 +87,8 @@ public sealed class MobIconTemplate : BaseTemplate
         preview.PlayWalkAnimation(true);
         preview.SetWalkAnimationSpeed(WalkSpeed);
         UpdateInventory();
+        // Its first frame turns it as if it stood in the world.
+        this.StartRoutine(() => _mobViewUI?.SetLocalRotation(Quaternion.Identity), 1);
     }
 
     private static pMapEntityType TypeOf(MobType type) => type switch

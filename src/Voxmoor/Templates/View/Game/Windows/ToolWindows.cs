@@ -68,6 +68,7 @@ internal static class ToolWindows
         template.MobIcon.ModelContainer = model;
         // Animals are seen from their side.
         model.Transform.LocalEulerAngles = new Vector3(0, 55, 0);
+        model.Transform.LocalScale *= 0.8f;
         template.MobInventoryLabel = Theme.Text(place, "MobInventoryLabel", "Horse", 15, ThemeColors.TitleText).Top(S(20), S(200), S(5));
         template.IconSlots = [Slot("Saddle", 150), Slot("HorseArmor", 90)];
         template.MobPalette = InventoryWindows.Palette(place, "MobPalette", 6, 5, 28);
