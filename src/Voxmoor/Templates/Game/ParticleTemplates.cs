@@ -99,8 +99,9 @@ internal static class ParticleTemplates
     private static SceneObject Teleport()
     {
         var teleport = new SceneObject("Teleport");
-        Rings("BottomRings", 0.05f, 0.9f);
-        Rings("UpperRings", 1.1f, 0.7f);
+        // They stay below the eyes: whoever arrives would see nothing but glaring stripes.
+        Rings("BottomRings", 0.05f, 0.55f);
+        Rings("UpperRings", 0.55f, 0.45f);
         return teleport;
 
         void Rings(string name, float height, float speed)
@@ -114,7 +115,7 @@ internal static class ParticleTemplates
             rings.StartSpeed = speed;
             rings.Shape.Rotation = new Vector3(-90, 0, 0);
             rings.StartSize = 1.7f;
-            rings.ColorOverLifetime = Fade;
+            rings.ColorOverLifetime = static age => new Color(1, 1, 1, 0.5f * (1 - age * age));
         }
     }
 

@@ -102,16 +102,19 @@ internal static class WorldObjectTemplates
         renderer.SharedMaterial = new Material("Entity/Opaque") { Color = color };
     }
 
+    // All books share them.
+    private static readonly Lazy<Mesh> LeftCover = new(static () => BookCover(-1)), RightCover = new(static () => BookCover(1));
+
     /// <summary>Two covers that turn about the spine, each with its pages.</summary>
     [Template("Game/EnchantedBook")]
     private static SceneObject EnchantedBook()
     {
         var book = new SceneObject("EnchantedBook");
         var material = ResourceLibrary.Load<Material>("Materials/Book");
-        foreach (var (name, side) in new[] { ("LeftCover", -1f), ("RightCover", 1f) })
+        foreach (var (name, mesh) in new[] { ("LeftCover", LeftCover), ("RightCover", RightCover) })
         {
             var renderer = new SceneObject(name, book).AddComponent<MeshRenderer>();
-            renderer.Mesh = BookCover(side);
+            renderer.Mesh = mesh.Value;
             renderer.SharedMaterials = material == null ? [] : [material];
         }
 
