@@ -66,8 +66,10 @@ public abstract partial class GameProcessController
             UpdateOffset(position.ChunkPosition);
         position.ChunkPosition = Offset.ApplyOffset(position.ChunkPosition);
         InitializePlayerMapPosition(position);
-        if (movesOrigin)
-            MapController.SyncChunkPositions(oldPositions, true, true);
+        if (!movesOrigin)
+            return;
+        MapController.SyncChunkPositions(oldPositions, true, true);
+        MapController.UpdateHomePointSceneObjects();
     }
 
     protected void UpdateOffset(pChunkPosition chunkPosition)

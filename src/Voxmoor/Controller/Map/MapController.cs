@@ -72,6 +72,7 @@ public partial class MapController : BaseController, IMapController
     {
         _lastPlayerPosition3I = Player.Position3I;
         _progressBarValueAccumulator = 0;
+        _isConnectionLost = false;
         if (_map.Ready)
             DisposeChunks(_map.GetChunksPositions(), clearEnemy: true);
         var window = new Bounds2i((Vector2i)playerPosition.ChunkPosition, _loadDistance);

@@ -101,6 +101,8 @@ public partial class MaterialResources
     private void SetTexturePack(TexturePack pack)
     {
         Loggers.Important.Info(() => $"SetTexturePack {pack}");
+        // At once: its pictures may still be on their way when the land gets its new tints.
+        _biomeColorService.CheckAndSetIsColoredSkinPack(pack);
         if (pack.IsAssetCatalog())
         {
             _ = _cataloguePacks.LoadAssetAsync(pack, atlas => UpdateTexturePack(pack, atlas));
@@ -126,6 +128,5 @@ public partial class MaterialResources
             variants.ForEach(material => material.MainTexture = atlas);
         _enchantedBookMaterial.MainTexture = ResourceLibrary.Load<Texture2D>($"Images/AnimatedBlocks/{pack}/Book");
         _itemMeshBuilder.ClearItemCache();
-        _biomeColorService.CheckAndSetIsColoredSkinPack(pack);
     }
 }

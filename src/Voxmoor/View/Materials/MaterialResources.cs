@@ -134,8 +134,6 @@ public partial class MaterialResources : IMaterialResources
         ShaderGlobals.SetColor("_EnchantmentColor", EnchantmentColor);
         SetTexturePack(GlobalConfig.GetDefaultTexturePack());
         SetTexturePack(Prefs.TexturePack.Value);
-        // Its pictures may still be on their way when the first chunklets are built.
-        biomeColorService.CheckAndSetIsColoredSkinPack(Prefs.TexturePack.Value);
         UpdatePlayerSkinIconsStyle();
         signals.Subscribe<TexturePackUpdatedSignal>(signal => SetTexturePack(signal.NewTexturePack));
     }
