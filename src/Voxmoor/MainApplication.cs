@@ -220,7 +220,7 @@ public sealed class MainApplication
 
     private void OnFrame()
     {
-        if (_processActionService.IsOnline && (Keyboard.AnyPressed || Mouse.AnyPressed))
+        if (_processActionService.IsOnline && (Keyboard.AnyPressed || Mouse.AnyPressed || Touches.All.Count > 0))
             _processActionService.UserActivity();
     }
 

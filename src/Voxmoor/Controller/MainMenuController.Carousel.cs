@@ -58,8 +58,9 @@ public sealed partial class MainMenuController
 
     public void UpdateGameModesOnlineCount()
     {
+        // The cards may be older than the configuration, whose modes are the ones that are counted.
         foreach (var entry in AllEntries())
-            entry.Item?.UpdatePlayersCount(entry.Mode.PlayersCount);
+            entry.Item?.UpdatePlayersCount((_gameConfigurationService.GetModeById(entry.Mode.Id) ?? entry.Mode).PlayersCount);
     }
 
     public void SelectOwnedRoomsItem()

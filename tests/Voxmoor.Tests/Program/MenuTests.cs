@@ -1,7 +1,10 @@
 using GameEngine.Scene;
 using GameEngine.Ui;
+using Voxmoor.Controller;
 using Voxmoor.Enums;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Configuration;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;
@@ -33,6 +36,22 @@ public sealed class MenuTests
         }
 
         Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void Cards_tell_how_many_play_after_a_new_configuration_too()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        var service = game.Get<IGameConfigurationService>();
+        var before = service.Configuration;
+        service.DownloadConfiguration();
+        game.Until(() => service.Configuration != before, "the new configuration");
+
+        var mode = service.GetFirstNonContainerMode()!;
+        service.UpdateModesPlayersCount([new pRoom { Id = mode.RoomId, ServerId = mode.ServerId, Online = 4321 }]);
+        game.Get<IMainMenuController>().UpdateGameModesOnlineCount();
+        Assert.True(game.Reads("4321"));
     }
 
     private static string TextOf(string button) => SceneRoots.All
