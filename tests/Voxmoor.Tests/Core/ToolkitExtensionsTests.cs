@@ -41,11 +41,10 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
         button.SetSelectedState(true);
         Assert.Equal("Set Selectable property", Assert.Single(Lines.Errors));
         button.Selectable = true;
-        var before = button.Background!.Color;
         button.SetSelectedState(true);
-        Assert.Equal(button.SelectedColor, button.Background.Color);
+        Assert.Equal(button.SelectedColor, button.Background!.Color);
         button.SetSelectedState(false);
-        Assert.Equal(before, button.Background.Color);
+        Assert.Equal(button.UnselectedColor, button.Background.Color);
     }
 
     [Fact]

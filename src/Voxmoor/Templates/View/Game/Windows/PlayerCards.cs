@@ -87,6 +87,7 @@ internal static class PlayerCards
         const float footer = DialogParts.Footer;
         var root = DialogParts.Dialog("PlayerStatsWindow", 620, 436, TemplateUnits.Plain);
         var template = root.SceneObject.AddComponent<PlayerStatsWindowTemplate>();
+        (template.FullScreenWidget, template.SafeAreaWidget) = (root.SceneObject.Find("BlockingCollider")!.GetComponent<Widget>()!, root);
         DialogParts.Title(root);
         Stats(Theme.Area(root, "Stats").Fill(14, 14, (int)footer, 54), template);
         var grid = template.StatsSceneObject.Find("ScrollView/Container")!.AddComponent<Grid>();
