@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Scene;
 using Testables.Impl;
@@ -17,12 +18,6 @@ public sealed class ViewStackTests : SceneTest
         _stack = new ViewStack(Container.Resolve<IEngineEventService>(), Container.Resolve<IMainThreadExecutor>(), new EmptyViewVisibilityChangeAnimation());
         _stack.TopViewUpdated += view => _calls.Add($"top {view}");
         _stack.OnUpdated += () => _calls.Add("count");
-    }
-
-    public override void Dispose()
-    {
-        BackKey.WasReleased = () => false;
-        base.Dispose();
     }
 
     [Fact]
@@ -78,9 +73,15 @@ public sealed class ViewStackTests : SceneTest
         _calls.Clear();
         GameLoop.Step();
         Assert.Equal(["B update", "B late"], Take());
-        BackKey.WasReleased = () => true;
+        InputQueue.Install();
+        InputQueue.Press(Key.Escape);
+        InputQueue.Release(Key.Escape);
+        GameLoop.Step();
+        _calls.Clear();
         GameLoop.Step();
         Assert.Equal(["B back", "B late"], Take());
+        GameLoop.Step();
+        Assert.Equal(["B update", "B late"], Take());
     }
 
     [Fact]

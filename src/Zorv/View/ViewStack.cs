@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using Testables.Impl;
 using Zorv.Logger;
 using Zorv.Tools;
@@ -160,7 +161,7 @@ public class ViewStack : IViewStack
     {
         if (OptionalPeek() is not { } top)
             return;
-        if (BackKey.WasReleased())
+        if (Keyboard.WasReleased(Key.Escape))
             top.OnBackButtonClicked();
         else
             top.OnEngineUpdate();

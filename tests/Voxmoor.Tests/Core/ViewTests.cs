@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Text;
@@ -109,9 +110,11 @@ public sealed class ViewTests : InterfaceTest
         Publish(new ActionFailedSignal((pMessage.Types.Type)999, default));
         Assert.Equal((1, 1), (controller.Quits, controller.Refused));
 
-        BackKey.WasReleased = () => true;
-        Frame();
-        BackKey.WasReleased = () => false;
+        InputQueue.Install();
+        InputQueue.Press(Key.Escape);
+        InputQueue.Release(Key.Escape);
+        for (var i = 0; i < 3; i++)
+            Frame();
         Assert.False(controller.IsShown);
 
         controller.ShowView();
