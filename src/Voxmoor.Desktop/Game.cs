@@ -127,8 +127,19 @@ internal static class Game
             EntryPoint.OpenFirstScene();
             var result = commandLine.Tour is { } folder ? new GameTour(window.RunFrame, folder, server).Run() : 0;
             if (commandLine.Tour is not null) App.Quit();
+            using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
+            using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
+            using var lostTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
             window.Run();
             return result;
         }
+    }
+
+    /// <summary>Ctrl+C in the terminal and the end of the system's session save the game as closing its window does.</summary>
+    private static void Close(PosixSignalContext signal)
+    {
+        // Who asks twice doesn't want to wait.
+        signal.Cancel = !Application.QuitRequested;
+        Application.Quit();
     }
 }
