@@ -232,10 +232,10 @@ internal sealed partial class GameTour
     {
         _robot.Until(() => Around.NearestMob is not null, "an animal", 25);
         // Up to it, over what lies in the way; it may be on the other side of a river.
-        for (var i = 0; i < 8 && Around.NearestMob is { } mob; i++)
+        for (var i = 0; i < 20 && Around.NearestMob is { } mob; i++)
         {
             Around.AimAt(mob.Mob.Position + new Vector3(0, 0.5f, 0));
-            if (Vector3.Distance(mob.Mob.Position, Around.Player.Position) < 6) break;
+            if (Vector3.Distance(mob.Mob.Position, Around.Player.Position) < 5) break;
             _robot.Hold(0.8, Key.W, Key.Space);
         }
 
