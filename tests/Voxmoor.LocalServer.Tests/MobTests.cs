@@ -31,6 +31,22 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task ASkeletonBendsItsBowForEachShot()
+    {
+        var (client, player) = await fixture.Enter("target");
+        await using var _ = client;
+        var archer = await ServerFixture.Place(player, pMapEntityType.Skeleton, 8);
+        for (var shot = 0; shot < 2; shot++)
+        {
+            await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == archer.Id && e.Entity.MobAnimation == pMobAnimation.Aiming);
+            await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.Type == pMapEntityType.Arrow);
+            await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == archer.Id && e.Entity.MobAnimation == pMobAnimation.NoAnimation);
+        }
+
+        await fixture.Server.Realm.Loop.Ask(() => archer.Room.Life.Remove(archer));
+    }
+
+    [Fact]
     public async Task ASpiderComesAndBites()
     {
         var (client, player) = await fixture.Enter("prey");

@@ -47,9 +47,9 @@ internal static class FarmSkins
         var hide = new Hide(plan, 41 + index).Coat("*", coat).Coat("chest", Ramp.Of(coat).Shift(index == 0 ? 0 : -1)).Coat("hornRoot horn", 0x6E6258, 1.5f).Coat("beard", 0xF4EEE2);
         if (index > 0) hide.Where("body", at => at.Y < 10, 0xE8DCC8).Where("head", at => MathF.Abs(at.X) < 1, 0xF0E6D4);
         hide.Where("legF legB", at => at.Y < 4, index == 0 ? 0xB8A890 : 0x3E3434).Where("legF legB", at => at.Y < 1.4f, 0x2E2828).Coat("muzzle", Ramp.Of(coat).Shift(1));
-        hide.Both("muzzle", 1, 2, 2, 1, 0x5A4444).Rect("muzzle", Front, 3, 5, 4, 1, 0x6E5450);
+        hide.Both("muzzle", 3, 2, 1, 2, 0x5A4444).Rect("muzzle", Front, 4, 6, 2, 1, 0x6E5450);
         // Slit pupils.
-        return hide.Both("head", 0, 4, 3, 3, 0xE8B848).Both("head", 0, 5, 3, 1, 0x1E1820);
+        return hide.WideEyes("head", 4, 3, 0xE8B848, slit: 0x1E1820);
     }
 
     public static Hide Chicken(BodyPlan plan, int index)

@@ -74,6 +74,22 @@ public sealed class Hide
         return Rect(part, BodySide.Front, x, y, 1, 1, 0xFFFFFF).Rect(part, BodySide.Front, all - x - width, y, 1, 1, 0xFFFFFF);
     }
 
+    /// <summary>Eyes around the edges of the face, for those whose muzzle covers its middle.</summary>
+    /// <param name="lid">Hides their upper half.</param>
+    /// <param name="slit">A flat pupil in light eyes.</param>
+    public Hide WideEyes(string part, int y, int height, int iris, int lid = -1, int slit = -1)
+    {
+        const int around = 3;
+        int front = Named(part).First().Depth * Fineness - around;
+        void Band(int top, int rows, int rgb) =>
+            Both(part, 0, top, 2, rows, rgb).Rect(part, BodySide.Right, front, top, around, rows, rgb).Rect(part, BodySide.Left, 0, top, around, rows, rgb);
+        Band(y, height, iris);
+        if (slit >= 0) Band(y + 1, 1, slit);
+        else Rect(part, BodySide.Right, front + 1, y + height / 2, 1, 1, 0xFFFFFF).Rect(part, BodySide.Left, around - 2, y + height / 2, 1, 1, 0xFFFFFF);
+        if (lid >= 0) Band(y, height / 2, lid);
+        return this;
+    }
+
     public Hide Stamp(string part, BodySide side, int x, int y, Ramp digits, string art, Ramp? letters = null)
     {
         foreach (var box in Named(part))

@@ -22,8 +22,8 @@ internal static class MonsterSkins
     {
         int shell = index switch { 0 => 0xC8843A, 1 => 0x5A3A34, 2 => 0x3A3A48, _ => 0xD8C090 };
         int eyes = index == 2 ? 0x5AE0F0 : 0xF0D03A;
-        var hide = new Hide(plan, 221 + index).Coat("*", shell, 0.9f).Where("chest belly", at => (at.Z + 20) % 3 < 0.8f, Ramp.Of(shell).Shift(-2)).Coat("claw stingRoot", Ramp.Of(shell).Shift(-1)).Coat("sting", 0x2A1E22);
-        hide.Where("claw", at => at.Z > 13.5f && MathF.Abs(at.Y - 4.9f) < 0.4f, 0x2A1E22);
+        var hide = new Hide(plan, 221 + index).Coat("*", shell, 0.9f).Where("chest belly", at => (at.Z + 20) % 3 < 0.8f, Ramp.Of(shell).Shift(-2)).Coat("claw finger thumb stingRoot", Ramp.Of(shell).Shift(-1)).Coat("sting", 0x2A1E22);
+        hide.Where("finger thumb", at => at.Z > 15.6f, 0x2A1E22);
         return hide.Both("head", 2, 2, 3, 3, eyes).Both("head", 6, 1, 1, 1, eyes).ShinesWhere(c => c == Rgba.Hex(eyes));
     }
 

@@ -25,11 +25,11 @@ internal static class RidingSkins
     public static Hide Camel(BodyPlan plan, int index)
     {
         int coat = index switch { 0 => 0xD8A866, 1 => 0xB8804A, _ => 0xEAD8B8 };
-        var hide = new Hide(plan, 95 + index).Coat("*", coat).Coat("hump humpTop tuft", Ramp.Of(coat).Shift(-2), 1.6f).Where("neckLow", at => at.Y < 20, Ramp.Of(coat).Shift(-2), 1.6f);
+        var hide = new Hide(plan, 95 + index).Coat("*", coat).Coat("hump humpTop tuft", Ramp.Of(coat).Shift(-1), 1.6f).Where("neckLow", at => at.Y < 20, Ramp.Of(coat).Shift(-2), 1.6f);
         hide.Coat("muzzle", Ramp.Of(coat).Shift(1), 0.6f).Where("legF legB", at => at.Y < 1.6f, 0x6A4E3A);
-        hide.Both("muzzle", 1, 2, 3, 1, 0x5A3E34).Rect("muzzle", Front, 2, 6, 6, 1, 0x7A5444);
+        hide.Both("muzzle", 3, 3, 1, 2, 0x5A3E34).Rect("muzzle", Front, 4, 7, 2, 1, 0x7A5444);
         // Heavy lids.
-        return hide.Both("head", 0, 3, 4, 4, 0x1E1820).Both("head", 0, 3, 4, 2, 0x9A7048).Both("head", 1, 5, 1, 1, 0xFFFFFF);
+        return hide.WideEyes("head", 3, 4, 0x1E1820, lid: 0x9A7048);
     }
 
     /// <summary>Marks over the coat: none, a blaze with white socks, dots, clouds and a dark saddle.</summary>
@@ -105,7 +105,7 @@ internal static class RidingSkins
     {
         hide.Coat("mane forelock tail tuft", mane, 1.8f).Coat("muzzle", Ramp.Of(coat).Shift(coat == 0x3A3238 ? 1 : -1), 0.6f).Where("shin legF legB", at => at.Y < 1.6f, 0x3A302E);
         if (mane == 0x3A2A28) hide.Where("shin", at => at.Y is > 1.6f and < 5.5f, 0x4A3230);
-        hide.Both("muzzle", 1, 2, 2, 2, 0x3A2A2C).Rect("muzzle", Front, 2, 6, 6, 1, 0x4A3434);
-        return hide.Eyes("head", 0, 3, width: 3, height: 4);
+        hide.Both("muzzle", 2, 4, 2, 2, 0x3A2A2C).Rect("muzzle", Front, 3, 8, 4, 1, 0x4A3434);
+        return hide.WideEyes("head", 3, 4, 0x1E1820);
     }
 }

@@ -84,7 +84,7 @@ internal static class WildSkins
     {
         var hide = new Hide(plan, 191).Coat("*", 0xF0AE2A).Where("abdomen abdomenEnd", at => (at.Z + 30) % 4.6f < 2.2f, 0x3E2A2E, 0.7f).Coat("fur", 0xFBE6A8, 2.2f).Coat("chest", 0x4A3234);
         hide.Coat("wing", 0xDCEEF8, 0.6f).Each("wing", (at, side, _, old) => side is Top or Bottom && (MathF.Abs(at.X) + at.Z * 0.6f + 20) % 4 < 0.6f ? Rgba.Hex(0x9AC0D8) : old);
-        hide.Coat("sting arm feeler jaw", 0x2E2228).Coat("crown", 0xFFD84A, 0.6f).Each("crown", (at, side, _, old) => side != Top && side != Bottom && at.Y > 30 && (MathF.Abs(at.X) + 0.2f) % 2.4f < 1 ? Rgba.Hex(0xC8343E) : old);
+        hide.Coat("sting arm feeler jaw", 0x2E2228).Coat("crown crownPoint crownPeak", 0xFFD84A, 0.6f).Where("crownPoint crownPeak", at => at.Y > 31, 0xC8343E, 0.4f);
         return hide.Each("eyes", (_, _, _, _) => Rgba.Clear).Stamp("eyes", Front, 1, 4, Ramp.Of(0x8A1E4A), "44..........44\n.3555....5553.\n.0556....6550.\n..055....550..\n...00....00...", Ramp.Of(0x202020));
     }
 

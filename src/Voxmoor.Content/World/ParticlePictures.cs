@@ -53,8 +53,8 @@ public static class ParticlePictures
     /// <summary>Several fine threads that fall together.</summary>
     private static Tile Rain()
     {
-        Tile tile = Tile.Sprite(64, 64);
-        foreach ((int x, int top, int length) in new[] { (4, 27, 22), (13, 4, 26), (21, 38, 19), (30, 13, 25), (39, 34, 24), (47, 1, 20), (57, 20, 27) })
+        Tile tile = Tile.Sprite(128, 64);
+        foreach ((int x, int top, int length) in new[] { (8, 27, 22), (26, 4, 26), (43, 38, 19), (60, 13, 25), (79, 34, 24), (94, 1, 20), (115, 20, 27) })
             for (int y = 0; y < length; y++)
                 tile[x, top + y] = new Rgba(190, 208, 232).WithAlpha(30 + 130 * y / length);
         return tile;

@@ -16,12 +16,12 @@ public static partial class BodyPlans
         var plan = Make(name)
             .Body("root/body", 0, 5, 0).Mid("chest", 3, -5, 8, 4.6f, 10).Mid("belly", 3.2f, -10, 7, 4, 5.5f)
             .Head("root/body/head", 0, 5, 4).Mid("head", 3, 4.6f, 6.6f, 4.2f, 3.4f)
-            .Bone("root/body/clawR", 3.4f, 5, 5).Box("arm", 3.4f, 4, 4.4f, 2, 2, 6.5f).Box("claw", 2.6f, 3.2f, 10.5f, 4, 3.4f, 5)
-            .Bone("root/body/clawL", -3.4f, 5, 5).Box("arm", -5.4f, 4, 4.4f, 2, 2, 6.5f).Box("claw", -6.6f, 3.2f, 10.5f, 4, 3.4f, 5)
+            .Bone("root/body/clawR", 3.4f, 5, 5).Box("arm", 3.4f, 4, 4.4f, 2, 2, 6.5f).Box("claw", 2.6f, 3.2f, 10.5f, 4, 3.4f, 2.8f).Box("finger", 5, 3.5f, 13.2f, 1.6f, 2.8f, 4.4f).Box("thumb", 2.6f, 3.8f, 13.2f, 1.2f, 2.2f, 3.4f)
+            .Bone("root/body/clawL", -3.4f, 5, 5).Box("arm", -5.4f, 4, 4.4f, 2, 2, 6.5f).Box("claw", -6.6f, 3.2f, 10.5f, 4, 3.4f, 2.8f).Box("finger", -6.6f, 3.5f, 13.2f, 1.6f, 2.8f, 4.4f).Box("thumb", -3.8f, 3.8f, 13.2f, 1.2f, 2.2f, 3.4f)
             .Tail("root/body/tail", 0, 6, -9.5f).Mid("tail", 4.6f, -14, 3, 3, 5)
-            .Bone("root/body/tail/tail2", 0, 6, -13).Mid("tail", 6, -14.6f, 2.8f, 6, 2.8f)
-            .Bone("root/body/tail/tail2/tail3", 0, 12, -13).Mid("tail", 11.6f, -14.4f, 2.6f, 2.6f, 6)
-            .Bone("root/body/tail/tail2/tail3/sting", 0, 13, -8.4f).Mid("stingRoot", 11, -8.6f, 3, 3.2f, 3).Mid("sting", 9.2f, -6.6f, 1.2f, 2.8f, 1.2f);
+            .Bone("root/body/tail/tail2", 0, 6, -13).Mid("tail", 6, -14.6f, 2.8f, 9, 2.8f)
+            .Bone("root/body/tail/tail2/tail3", 0, 15, -13).Mid("tail", 14.6f, -14.4f, 2.6f, 2.6f, 7)
+            .Bone("root/body/tail/tail2/tail3/sting", 0, 16, -7.4f).Mid("stingRoot", 13.8f, -7.8f, 3, 3.4f, 3).Mid("sting", 11.6f, -5.8f, 1.2f, 3, 1.2f);
         return ManyLegs(plan, "root/body", 3.6f, 4, 2.3f, 1.4f, 6.5f);
     }
 

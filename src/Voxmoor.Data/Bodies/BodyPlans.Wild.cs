@@ -78,7 +78,7 @@ public static partial class BodyPlans
     private static BodyPlan BeeQueen(string name) => Make(name)
         .Bone("root/hipsCTRL", 0, 14, 0).Mid("abdomen", 5, -10, 11, 11, 10).Mid("abdomenEnd", 4, -15, 7.5f, 7.5f, 5).Mid("sting", 6.5f, -19, 1.8f, 1.8f, 4)
         .Body("root/hipsCTRL/bodyTop", 0, 15, 0).Mid("chest", 11, 0, 9, 10, 8).Mid("fur", 17, 1, 10, 5, 7.6f)
-        .Head("root/hipsCTRL/bodyTop/head", 0, 21, 5).Mid("head", 20, 3, 9, 8, 7).Pair("feeler", 1.8f, 28, 8, 1, 4, 1).Mid("crown", 28, 4, 7, 3.4f, 5).Pair("jaw", 0.8f, 19, 10, 1.4f, 2.2f, 1.4f)
+        .Head("root/hipsCTRL/bodyTop/head", 0, 21, 5).Mid("head", 20, 3, 9, 8, 7).Pair("feeler", 1.8f, 28, 9, 1, 4, 1).Mid("crown", 28, 3.6f, 7, 1.8f, 5).Pair("crownPoint", 2.3f, 29.8f, 7.4f, 1.2f, 1.8f, 1.2f).Pair("crownPoint", 2.3f, 29.8f, 3.6f, 1.2f, 1.8f, 1.2f).Mid("crownPeak", 29.8f, 7.4f, 1.4f, 2.8f, 1.2f).Pair("jaw", 0.8f, 19, 10, 1.4f, 2.2f, 1.4f)
         .Layer("eyesAngry").Mid("eyes", 20, 3, 9, 8, 7, 0.08f)
         .Bone("root/hipsCTRL/bodyTop/wingR", 3, 20.5f, 1).Box("wing", 3, 20.5f, -9, 14, 0.4f, 9)
         .Bone("root/hipsCTRL/bodyTop/wingL", -3, 20.5f, 1).Box("wing", -17, 20.5f, -9, 14, 0.4f, 9)

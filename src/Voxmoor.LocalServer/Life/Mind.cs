@@ -8,27 +8,45 @@ internal sealed class Mind(Mob mob)
 {
     private const double Sight = 16, ArmLength = 1.9;
 
+    /// <summary>Clients show a walk a little longer than it lasts, and no habits meanwhile.</summary>
+    private const int StillSteps = 4;
+
+    private const int AimSteps = 4;
+
     private static readonly Random Chance = Random.Shared;
 
     private double _goalX = mob.Place.X, _goalZ = mob.Place.Z;
     private int _rest = Chance.Next(30);
+    private int _still;
     private int _fear;
     private int _anger;
     private int _swelling;
     private int _cooldown;
     private Player? _enemy;
 
+    private bool LooksAngry => mob.Type is pMapEntityType.Wolf or pMapEntityType.Bee or pMapEntityType.Vindicator or pMapEntityType.Vex;
+
     /// <summary>Somebody has hit it.</summary>
     public void Provoke(Player attacker)
     {
+        _rest = 0;
         if (mob.Kind.Temper == Temper.Shy)
         {
             _fear = 25;
             RunFrom(attacker.Place);
             return;
         }
+        if (_enemy == null && mob.Type == pMapEntityType.Enderman)
+            mob.Tell(record => record.HasAttackTarget = true);
         _enemy = attacker;
         _anger = 150;
+    }
+
+    public void Eat()
+    {
+        _rest = 10;
+        _still = StillSteps;
+        mob.Show(pMobAnimation.Eating);
     }
 
     public void Swell() => _swelling = Math.Max(_swelling, 1);
@@ -44,7 +62,10 @@ internal sealed class Mind(Mob mob)
         }
         if (_fear > 0)
         {
-            _fear--;
+            if (--_fear > 0)
+                mob.Show(pMobAnimation.Running);
+            else
+                mob.CalmDown();
             if (!mob.Walk(_goalX, _goalZ, mob.Kind.Speed * 2))
                 Wander(8);
             return;
@@ -56,26 +77,48 @@ internal sealed class Mind(Mob mob)
         }
         if (mob.Follows && mob.Room.Players.GetValueOrDefault(mob.OwnerId) is { } owner && owner.Place.DistanceTo(mob.Place) > 4)
         {
+            mob.CalmDown();
             if (owner.Place.DistanceTo(mob.Place) > 24)
                 mob.Place = owner.Place;
             else
                 mob.Walk(owner.Place.X, owner.Place.Z, mob.Kind.Speed * 1.6);
             return;
         }
-        if (mob.OwnerId != 0 && !mob.Follows)
-            return;
         if (_rest > 0)
         {
-            _rest--;
+            if (--_rest == 0)
+                mob.CalmDown();
+            else if (!mob.Stays && ++_still == StillSteps && Chance.Next(3) == 0)
+                Relax();
             return;
         }
+        if (mob.Stays)
+            return;
         if (!mob.Walk(_goalX, _goalZ, mob.Kind.Speed) || (Math.Abs(mob.Place.X - _goalX) < 0.3 && Math.Abs(mob.Place.Z - _goalZ) < 0.3))
         {
             _rest = mob.Kind.Flies ? Chance.Next(5) : Chance.Next(10, 45);
+            _still = 0;
             Wander(9);
-            if (Chance.Next(6) == 0)
-                mob.Tell(record => record.MobAnimation = pMobAnimation.Idle1);
         }
+    }
+
+    /// <summary>What it likes to do when nothing happens.</summary>
+    private void Relax()
+    {
+        var habit = mob.Type switch
+        {
+            pMapEntityType.Horse or pMapEntityType.Donkey or pMapEntityType.Mule or pMapEntityType.Camel when !mob.IsBaby =>
+                Chance.Next(2) == 0 ? pMobAnimation.Eating2 : pMobAnimation.Idle2,
+            pMapEntityType.Sheep or pMapEntityType.Cow or pMapEntityType.Goat or pMapEntityType.Chicken when Chance.Next(2) == 0 => pMobAnimation.Eating,
+            pMapEntityType.Fox => mob.Room.IsDay ? pMobAnimation.Sleeping : pMobAnimation.Sitting,
+            pMapEntityType.Panda => Chance.Next(4) switch
+            {
+                0 => pMobAnimation.Sitting, 1 => pMobAnimation.Sleeping, 2 => pMobAnimation.Rolling, _ => pMobAnimation.Sneeze,
+            },
+            _ => pMobAnimation.Idle1,
+        };
+        _rest = habit switch { pMobAnimation.Sleeping => Chance.Next(100, 200), pMobAnimation.Rolling => 6, _ => _rest };
+        mob.Show(habit);
     }
 
     private void Wander(int reach)
@@ -106,7 +149,7 @@ internal sealed class Mind(Mob mob)
         if (_enemy is { } known && (known.IsGone || known.Vitals.IsDead || known.Place.DistanceTo(mob.Place) > Sight * 1.6 || (mob.Kind.Temper != Temper.Wild && --_anger <= 0)))
         {
             _enemy = null;
-            mob.Tell(record => record.MobAnimation = pMobAnimation.NoAnimation);
+            mob.CalmDown();
         }
         if (_enemy != null || mob.Kind.Temper != Temper.Wild || (mob.Type == pMapEntityType.Spider && mob.Room.IsDay))
             return _enemy;
@@ -132,12 +175,14 @@ internal sealed class Mind(Mob mob)
         if (mob.Kind.Shoots && distance is > 3 and < 14)
         {
             mob.Look(enemy.Place);
-            if (_cooldown == 4)
-                mob.Tell(record => record.MobAnimation = pMobAnimation.Aiming);
+            if (mob.Pose != pMobAnimation.Aiming)
+                _cooldown = Math.Max(_cooldown, AimSteps);
+            mob.Show(_cooldown <= AimSteps ? pMobAnimation.Aiming : pMobAnimation.NoAnimation);
             if (_cooldown > 0)
                 return;
             _cooldown = 11;
             Projectile.Throw(mob, enemy);
+            mob.Show(pMobAnimation.NoAnimation);
             return;
         }
         if (distance > ArmLength)
@@ -146,6 +191,7 @@ internal sealed class Mind(Mob mob)
             return;
         }
         mob.Look(enemy.Place);
+        mob.Show(LooksAngry ? pMobAnimation.Aiming : pMobAnimation.NoAnimation);
         if (_cooldown > 0 || mob.Kind.Damage == 0)
             return;
         _cooldown = 5;
@@ -155,6 +201,7 @@ internal sealed class Mind(Mob mob)
     private void Chase(Player enemy)
     {
         _swelling = 0;
+        mob.Show(LooksAngry ? pMobAnimation.Aiming : pMobAnimation.Running);
         if (!mob.Walk(enemy.Place.X, enemy.Place.Z, mob.Kind.Speed * 1.5))
         {
             // Around the corner: try a little to the side.
@@ -165,8 +212,8 @@ internal sealed class Mind(Mob mob)
 
     private void Burst()
     {
-        if (_swelling++ == 0 || _swelling == 2)
-            mob.Tell(record => record.MobAnimation = pMobAnimation.Swelling);
+        _swelling++;
+        mob.Show(pMobAnimation.Swelling);
         if (_swelling < 8)
             return;
         mob.Room.Life.Remove(mob);

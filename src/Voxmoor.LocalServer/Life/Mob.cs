@@ -46,6 +46,7 @@ internal sealed class Mob : Being
             Name = record.HasName ? record.Name : null,
             IsKept = true,
         };
+        mob.Pose = mob.AtEase;
         for (var slot = 0; slot < Math.Min(mob.Load.Size, record.Inventory?.ItemStacks.Count ?? 0); slot++)
             mob.Load[slot] = record.Inventory!.ItemStacks[slot];
         return mob;
@@ -65,6 +66,14 @@ internal sealed class Mob : Being
     public bool IsBurning { get; private set; }
     public bool IsDead { get; private set; }
     public Inventory Load { get; } = new(17);
+
+    /// <summary>What its body does until it does something else.</summary>
+    public pMobAnimation Pose { get; private set; } = pMobAnimation.NoAnimation;
+
+    /// <summary>Its owner has told it to.</summary>
+    public bool Stays => OwnerId != 0 && !Follows;
+
+    private pMobAnimation AtEase => Stays ? pMobAnimation.Sitting : pMobAnimation.NoAnimation;
 
     /// <summary>Somebody cares for it: it stays when everybody is away.</summary>
     public bool IsKept
@@ -94,6 +103,7 @@ internal sealed class Mob : Being
         if (Kind.CanBeRidden || Type == pMapEntityType.Skeleton)
             record.Inventory = Outfit();
         if (DriverId != 0) record.DriverId = DriverId;
+        if (Pose != pMobAnimation.NoAnimation) record.MobAnimation = Pose;
         return record;
     }
 
@@ -143,6 +153,20 @@ internal sealed class Mob : Being
         Place = facing with { X = nx, Z = nz, Y = floor > Place.Y ? floor : Place.Y };
         return true;
     }
+
+    public void Show(pMobAnimation pose)
+    {
+        if (Pose == pose)
+            return;
+        // Clients end one pose before they begin another.
+        if (Pose != pMobAnimation.NoAnimation)
+            Tell(record => record.MobAnimation = pMobAnimation.NoAnimation);
+        Pose = pose;
+        if (pose != pMobAnimation.NoAnimation)
+            Tell(record => record.MobAnimation = pose);
+    }
+
+    public void CalmDown() => Show(AtEase);
 
     public void Look(Place at) => Place = Place.Facing(Math.Atan2(at.X - Place.X, at.Z - Place.Z) * 180 / Math.PI);
 
@@ -288,6 +312,7 @@ internal sealed class Mob : Being
             record.IsInLove = true;
             record.IsHungry = false;
         });
+        _mind.Eat();
         Breed();
         return true;
     }
@@ -307,10 +332,7 @@ internal sealed class Mob : Being
     public void ChangeTask()
     {
         Follows = !Follows;
-        Tell(record =>
-        {
-            record.ShouldFollow = Follows;
-            record.MobAnimation = Follows ? pMobAnimation.NoAnimation : pMobAnimation.Sitting;
-        });
+        Tell(record => record.ShouldFollow = Follows);
+        CalmDown();
     }
 }

@@ -23,6 +23,7 @@ internal sealed class Riding(Room room)
                 break;
             case Mob { DriverId: 0, Kind.CanBeRidden: true, IsBaby: false } mob:
                 mob.DriverId = player.Id;
+                mob.CalmDown();
                 break;
             default:
                 return false;

@@ -30,7 +30,7 @@ internal static class WeatherTemplate
         snow.Trigger = collider;
         snow.StartSpeed = new FloatRange(-0.4f, 0.4f);
         snow.StartLifetime = new FloatRange(5, 8);
-        snow.StartSize = new FloatRange(0.05f, 0.1f);
+        snow.StartSize = new FloatRange(0.035f, 0.08f);
         snow.StartRotation = new FloatRange(0, 360);
         snow.Gravity = -2.2f;
         snow.Drag = 1.6f;
