@@ -6,8 +6,8 @@ namespace GameEngine.Graphics;
 
 /// <summary>
 /// Triangles. Every vertex stream has a buffer of its own: replacing only colours and light leaves the rest as it is.
-/// Set positions first; streams that are missing read as white, full light and no texture offset. Refilling a mesh
-/// allocates nothing once it has grown. Front faces wind clockwise.
+/// Set positions first; streams that are missing read as white, full light and no texture offset. Memory comes
+/// from a pool, so that refilling a mesh allocates nothing. Front faces wind clockwise.
 /// </summary>
 public sealed class Mesh : EngineObject
 {
@@ -53,13 +53,13 @@ public sealed class Mesh : EngineObject
 
     public void Clear()
     {
-        PositionStream.Resize(0);
-        ColorStream.Resize(0);
-        foreach (var uv in UvStreams) uv.Resize(0);
-        NormalStream.Resize(0);
-        TangentStream.Resize(0);
-        WeightStream.Resize(0);
-        if (!_holdsQuads) IndexStream.Resize(0);
+        PositionStream.Clear();
+        ColorStream.Clear();
+        foreach (var uv in UvStreams) uv.Clear();
+        NormalStream.Clear();
+        TangentStream.Clear();
+        WeightStream.Clear();
+        if (!_holdsQuads) IndexStream.Clear();
         SubMeshCount = 1;
         _subMeshes[0] = default;
         Bounds = default;

@@ -31,6 +31,14 @@ internal sealed class VertexStream<T> where T : unmanaged
         return _values.AsSpan(0, count);
     }
 
+    /// <summary>Whoever comes next takes the room that he needs: kept, it would be that of the largest mesh there ever was.</summary>
+    public void Clear()
+    {
+        Release();
+        Count = 0;
+        Changed = true;
+    }
+
     public void Set(ReadOnlySpan<T> values) => values.CopyTo(Resize(values.Length));
 
     /// <summary>Gives the memory back; the device keeps its copy.</summary>
