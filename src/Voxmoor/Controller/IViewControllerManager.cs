@@ -1,3 +1,4 @@
+using Voxmoor.Controller.ProgressBar;
 using Voxmoor.Controller.Shared.Windows.DailyBonusWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
@@ -17,6 +18,7 @@ public interface IViewControllerManager
     /// <summary>Whether a window is open that talks to the server.</summary>
     bool IsDisplayingConnectionRequiringView { get; }
     IMainMenuController MainMenuController { get; }
+    IProgressBarController ProgressBarController { get; }
 
     void CloseOtherViewsUntilMainMenuIsVisible();
     void CloseMainMenuToChangeServer();

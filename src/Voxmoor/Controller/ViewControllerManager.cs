@@ -33,7 +33,6 @@ public sealed class ViewControllerManager : BaseController, IViewControllerManag
     private readonly IClanManager _clanManager;
     private readonly Container _container;
     private readonly IPushMessagingService _pushMessagingService;
-    private readonly IProgressBarController _progressBarController;
     private readonly IToolsService _toolsService;
 
     private IDailyBonusDialogController? _dailyBonusDialogController;
@@ -53,16 +52,18 @@ public sealed class ViewControllerManager : BaseController, IViewControllerManag
         MainMenuController = mainMenuController;
         _pushMessagingService = pushMessagingService;
         _toolsService = toolsService;
-        _progressBarController = progressBarController;
+        ProgressBarController = progressBarController;
         _clanManager = clanManager;
         _container = container;
-        _progressBarController.InitializeSeasonalResources(gameConfigurationService.Configuration.SeasonalResourcesName ?? "");
+        ProgressBarController.InitializeSeasonalResources(gameConfigurationService.Configuration.SeasonalResourcesName ?? "");
     }
 
     public event Action<ClaimState>? ClaimButtonClicked;
     public event Action<StartGameParams>? StartGameSelected;
 
     public IMainMenuController MainMenuController { get; }
+
+    public IProgressBarController ProgressBarController { get; }
 
     public bool DailyBonusWindowControllerInitialized => _dailyBonusDialogController != null;
 
@@ -97,7 +98,7 @@ public sealed class ViewControllerManager : BaseController, IViewControllerManag
         _initialFriendListUpdate = true;
     }
 
-    public void CloseProgressBar() => _progressBarController.CloseView();
+    public void CloseProgressBar() => ProgressBarController.CloseView();
 
     public void ProcessOwnedRoomNotAccessible() => _ownedRoomsController?.ShowViewAndRequestRooms();
 
@@ -131,8 +132,8 @@ public sealed class ViewControllerManager : BaseController, IViewControllerManag
 
     public void ShowProgressBarWithLabel(string label)
     {
-        _progressBarController.SetTitle(label);
-        _progressBarController.Show();
+        ProgressBarController.SetTitle(label);
+        ProgressBarController.Show();
     }
 
     protected override void InitSignals()

@@ -1,6 +1,7 @@
 using GameEngine.Input;
 using GameEngine.Loop;
 using Voxmoor.Controller.Account;
+using Voxmoor.Controller.ProgressBar;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -67,6 +68,40 @@ public sealed class FailureTests
             _ => null,
         });
         game.Until(() => game.Reads(message), message);
+    }
+
+    /// <summary>The request for a map stays unanswered, or the player's place is missing, or the land.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void A_map_that_does_not_come_is_told_in_the_menu(bool hasRoom, bool hasPlayer)
+    {
+        using var game = new WholeGame();
+        using var server = new ServerStandIn(Path.Combine(game.Folder, "server"), request => request.Type switch
+        {
+            Type.SetupProtocolAction => new pSetupProtocolSucceededEvent { ProtocolSettings = new pProtocolSettings { PingIntervalSec = 5 } },
+            Type.PingAction => new pPingEvent { ClientTime = request.PingAction.Time, ServerTime = request.PingAction.Time },
+            Type.RegisterAction =>
+                new pRegisterSucceededEvent { LoginCredentials = new pLoginCredentials { Type = pCredentialsType.Guest, Id = 1, AuthKey = "key" } },
+            Type.LoginAction => new pLoginSucceededEvent { UserAccount = new pUserAccount { User = new pUser { Id = 1, Nickname = "Eve" } }, SessionSecret = 1 },
+            Type.JoinMapAction when hasRoom => new pRoomDataEvent
+            {
+                Room = new pRoom { Id = request.JoinMapAction.RoomId, GameMode = pGameMode.Creative, ServerId = 1, ChunkHeight = 128 },
+                Player = hasPlayer ? new pPlayer { Position = new pMapPosition { ChunkPosition = new pChunkPosition(), Y = 60 } } : null,
+                MinChunk = new pChunkPosition { X = -9, Z = -9 },
+                MaxChunk = new pChunkPosition { X = 9, Z = 9 },
+            },
+            _ => null,
+        });
+        game.ToMenu();
+        game.Until(() => game.Get<IAccount>().IsLoggedIn, "the login");
+        game.Get<IProgressBarController>().PatienceMilliseconds = 3000;
+        game.Robot.Wait(1);
+        game.Robot.Click("List/Container/1");
+        game.Until(() => game.Robot.Sees("ProgressBarView"), "the loading screen");
+        game.Until(() => game.Reads("You couldn't join the game") && game.Robot.Sees("MainMenuView") && !game.Robot.Sees("ProgressBarView"), "the message");
+        Assert.Null(SharedMapContext.Instance);
     }
 
     [Theory]

@@ -79,6 +79,22 @@ public sealed class StreamingTests : IDisposable
         Assert.Empty(_log.Errors);
     }
 
+    /// <summary>Some games send their players elsewhere at once.</summary>
+    [Fact]
+    public void WhoIsMovedWhileHisFirstLandIsBuiltArrivesAllTheSame()
+    {
+        var isMoved = false;
+        _world.Chunklets.ChunkletBuilt += _ =>
+        {
+            if (!isMoved)
+                _world.Player += new Vector3(16 * 12, 0, 0);
+            isMoved = true;
+        };
+        _world.Join(CreativeRoom);
+        ExpectWholeLand();
+        Assert.Empty(_log.Errors);
+    }
+
     /// <summary>One chunk is forgotten once, another one until loading has given up on it.</summary>
     [Fact]
     public void LandThatDoesntComeIsAskedForAgain()

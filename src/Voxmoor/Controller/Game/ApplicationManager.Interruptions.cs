@@ -123,6 +123,35 @@ public sealed partial class ApplicationManager
         _startGameParams?.ResetFriendId();
     }
 
+    /// <summary>Once there is a game, it looks after its own end.</summary>
+    private void ProgressBarControllerOnCancelButtonClicked()
+    {
+        if (_gameProcessController == null)
+            GiveUpJoining();
+    }
+
+    private void ProgressBarControllerOnStalled()
+    {
+        Log.Error("Loading stands still");
+        if (_gameProcessController is { } game)
+        {
+            game.GiveUp();
+            return;
+        }
+
+        GiveUpJoining();
+        ShowEnterRoomFailed();
+    }
+
+    /// <summary>The answer may still come, and would pull the player out of the menu: only a new session is safe from it.</summary>
+    private void GiveUpJoining()
+    {
+        _startGameParams = null;
+        _processActionService.CloseSession(false);
+        _account.ClearSession();
+        ClearViewStacksAndShowMainMenu();
+    }
+
     public void ProcessApplicationPause(bool isPaused)
     {
         Log.Info(static () => $"Tasks: {Tasks.Describe()}");

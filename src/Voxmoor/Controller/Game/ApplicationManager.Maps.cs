@@ -187,6 +187,8 @@ public sealed partial class ApplicationManager
         _spinnerController.Close(SpinnerPriority.None);
         _quitGameParams = _gameProcessController!.QuitGameParameters;
         Step("release gpc", ReleaseGPC);
+        if (_quitGameParams.ErrorMessage is { } error)
+            Publish(new ShowPopupSignal(error));
         if (_quitGameParams.ForcedSocketClosure)
         {
             _quitGameParams = null;

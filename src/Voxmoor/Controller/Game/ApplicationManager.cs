@@ -153,6 +153,8 @@ public sealed partial class ApplicationManager : BaseController, IApplicationMan
         MainMenu.Shown += MainMenuControllerOnShown;
         MainMenu.SelectServer += MainMenuControllerOnSelectServer;
         MainMenu.LeaderboardClicked += MainMenuControllerOnLeaderboardClicked;
+        _viewControllerManager.ProgressBarController.CancelButtonClicked += ProgressBarControllerOnCancelButtonClicked;
+        _viewControllerManager.ProgressBarController.Stalled += ProgressBarControllerOnStalled;
         _viewControllerManager.ClaimButtonClicked += ViewControllerManagerOnClaimButtonClicked;
         _processActionService.SessionInterrupted += ProcessActionServiceOnSessionInterrupted;
         _spinnerController.Interrupted += SpinnerControllerOnInterrupted;

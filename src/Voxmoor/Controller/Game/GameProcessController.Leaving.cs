@@ -95,6 +95,12 @@ public abstract partial class GameProcessController
         GameQuit?.Invoke();
     }
 
+    public void GiveUp()
+    {
+        QuitGameParameters.ErrorMessage = IsLoadingFinished ? LangResources.Errors.ErrorConnection : LangResources.Errors.EnterRoomFailed;
+        ForceQuit(true);
+    }
+
     public async void ForceQuit(bool sendLeaveMap)
     {
         try

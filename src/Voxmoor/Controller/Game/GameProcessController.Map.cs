@@ -57,7 +57,7 @@ public abstract partial class GameProcessController
     private void MapControllerOnChunkletVisibilityChanged(Vector3i position, bool isShown) =>
         Tasks.Map.ExecInMain(() => EntityViewService.CheckVisibilityEntity(position, isShown));
 
-    private void MapControllerOnMaxChunksCountExceeded() => Tasks.Map.ExecInMain(() => ForceQuit(true), true);
+    private void MapControllerOnMaxChunksCountExceeded() => Tasks.Map.ExecInMain(GiveUp, true);
 
     private void MapControllerOnAllChunkletsBuilt() => Tasks.Map.ExecInMain(() =>
         Services.EnvironmentController.SetFogDistancesAccordingToLookRadius(CurrentLookRadius, false));

@@ -25,6 +25,9 @@ public interface IGameProcessController : IReleasable
     /// <summary>Ends the game without waiting for the server.</summary>
     void ForceQuit(bool sendLeaveMap);
 
+    /// <summary>Ends a game that can't go on, and has the player told.</summary>
+    void GiveUp();
+
     void Initialize(IGameInitializer gameInitializer, StartGameParams startGameParams, Bounds2i mapBounds);
 
     /// <summary>Asks the server to let the player go.</summary>

@@ -68,8 +68,11 @@ public partial class MapController
 
         CheckAndBuildNeighborChunks(chunk);
         _chunkletsController.SetChunkMaterial(chunk);
-        if (_chunkContentProvider.PendingChunksCount == 0)
-            UpdateSpawnZoneHighlighter();
+        if (_chunkContentProvider.PendingChunksCount > 0)
+            return;
+        UpdateSpawnZoneHighlighter();
+        if (_isInitialBuildInterrupted)
+            CompleteInterruptedBuild();
     }
 
     /// <returns>False for a column that the window has left behind; it is gone then.</returns>

@@ -106,8 +106,16 @@ public partial class MapController
         _pendingChunkletsCount = MathU.Max(0, _pendingChunkletsCount - 1);
         UpdateProgressBar(
             _maxPendingChunkletsCount - _pendingChunkletsCount, _maxPendingChunkletsCount, ChunksBuildingPercent);
-        if (_pendingChunkletsCount == 0 && _maxPendingChunkletsCount > 0 && !IsAllChunksBuilt
-            && (!_isInitialBuildInterrupted || CheckWhetherAllChunkletsBuilt()))
+        if (_isInitialBuildInterrupted)
+            CompleteInterruptedBuild();
+        else if (_pendingChunkletsCount == 0 && _maxPendingChunkletsCount > 0)
+            CompleteInitialBuild();
+    }
+
+    /// <summary>What was counted at its start is gone in part: what is there now counts.</summary>
+    private void CompleteInterruptedBuild()
+    {
+        if (!IsAllChunksBuilt && CheckWhetherAllChunkletsBuilt())
             CompleteInitialBuild();
     }
 

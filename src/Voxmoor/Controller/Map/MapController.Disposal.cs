@@ -59,6 +59,8 @@ public partial class MapController
     {
         if (chunk.IsStub || chunk.Chunklets is not { } chunklets)
             return;
+        // The player is moved while his first land is built.
+        _isInitialBuildInterrupted |= !IsAllChunksBuilt && _pendingChunkletsCount > 0;
         foreach (var chunklet in chunklets)
         {
             if (_portalBuilder.IsPortalOnChunklet(chunklet.Position))

@@ -75,6 +75,8 @@ public partial class MapController : BaseController, IMapController
         _isConnectionLost = false;
         if (_map.Ready)
             DisposeChunks(_map.GetChunksPositions(), clearEnemy: true);
+        _isInitialBuildInterrupted = false;
+        _pendingChunkletsCount = 0;
         var window = new Bounds2i((Vector2i)playerPosition.ChunkPosition, _loadDistance);
         _map.Init(window.Min, window.Max, maxLookRadius);
         _playerChunkletPosition = Chunklet.ToChunkletPosition(Player.Position3I);

@@ -31,5 +31,9 @@ public class QuitGameParams
     public User? User { get; set; }
 
     public bool ForcedSocketClosure { get; set; }
+
+    /// <summary>Why the game ended by itself.</summary>
+    public string? ErrorMessage { get; set; }
+
     public bool IsStartGameAfterAdParams { get; set; }
 }
