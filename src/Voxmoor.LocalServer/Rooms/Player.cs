@@ -27,7 +27,7 @@ internal sealed class Player
         HandSlot = Math.Clamp(saved?.HandSlot ?? 0, 0, 8);
         HomePoints = saved?.HomePoints ?? new pHomePoints();
         WayPoints = saved?.WayPoints ?? new pWayPoints();
-        Place = room.StandingPlace(saved?.Position is { } position ? Place.Of(position) : room.Games.StartPlace(room.Players.Count));
+        Place = room.StandingPlace(saved?.Position is { } position ? Place.Of(position) : room.Games.StartPlace(room.Players.Count), Id);
         if (saved is { HasHealth: true, Health: > 0 })
             Vitals.Restore(saved);
     }

@@ -11,6 +11,7 @@ namespace Voxmoor.LocalServer.Rooms;
 /// <summary>One map with everybody and everything on it.</summary>
 internal sealed class Room
 {
+    private const double BesideDistance = 1.5;
     private const int MostChunks = 1600;
     private const int WeatherTicks = 20 * 60 * 8;
     private const int NapTicks = 20 * 30;
@@ -198,7 +199,29 @@ internal sealed class Room
     public pInventory? FirstInventory() => FirstItems.For(Mode);
 
     /// <summary>The place itself, or the first free one above it, so that nobody arrives inside a wall.</summary>
-    public Place StandingPlace(Place wanted)
+    /// <summary>A place to arrive at: as near to the wanted one as there is room, and not inside another player.</summary>
+    public Place StandingPlace(Place wanted, long arriving)
+    {
+        var place = FreePlace(wanted);
+        if (!IsTaken(place))
+            return place;
+        foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(1, 0), (0, 1), (-1, 0), (0, -1), (1, 1), (-1, 1), (-1, -1), (1, -1)])
+        {
+            for (var step = 1; step >= -1; step--)
+            {
+                var beside = place with { X = place.X + (x * BesideDistance), Y = Math.Floor(place.Y) + step, Z = place.Z + (z * BesideDistance) };
+                var block = beside.Block;
+                if (Chunks.Contains(block.Chunk) && block.Y is > 0 and < Column.Height - 2 && Cells.IsOpen(Chunks[block].Id) && Cells.IsOpen(Chunks[block.Up].Id)
+                    && Cells.IsCube(Chunks[block with { Y = block.Y - 1 }].Id) && !IsTaken(beside))
+                    return beside;
+            }
+        }
+        return place;
+
+        bool IsTaken(Place at) => Players.Values.Any(player => player.Id != arriving && player.Place.DistanceTo(at) < 1);
+    }
+
+    private Place FreePlace(Place wanted)
     {
         if (!wanted.IsFinite || !Chunks.Contains(wanted.Chunk))
             wanted = SpawnPlace;

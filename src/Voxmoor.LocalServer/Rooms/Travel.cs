@@ -35,7 +35,7 @@ internal sealed class Travel(Room room)
         {
             if (!room.Players.TryGetValue(request.TargetUserId, out var other))
                 return ActionError.NeighbourNotOnMap;
-            target = room.StandingPlace(other.Place);
+            target = room.StandingPlace(other.Place, player.Id);
         }
         else if (request.TargetChunkPosition is { } position && request.HasTargetBlockIndex)
         {
@@ -44,7 +44,7 @@ internal sealed class Travel(Room room)
             var isHome = player.HomePoints.HomePoints.Any(point => point.Position.Equals(block.ToMessage()));
             if (isHome && !player.Session.Realm.Shops.Pay(player.Session, pProductType.Teleport))
                 return ActionError.InsufficientFunds;
-            target = room.StandingPlace(Place.On(block));
+            target = room.StandingPlace(Place.On(block), player.Id);
         }
         else
         {
@@ -99,7 +99,7 @@ internal sealed class Travel(Room room)
         {
             place = Place.On(bed.Up);
         }
-        place = room.StandingPlace(place);
+        place = room.StandingPlace(place, player.Id);
         player.Vitals.Revive();
         Arrive(player, place);
         var record = new pPlayer { Position = place.ToMessage(), Inventory = player.Inventory.ToMessage() };

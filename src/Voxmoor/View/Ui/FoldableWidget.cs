@@ -40,6 +40,9 @@ public class FoldableWidget<TItemModel, TItemView> : UIListWidget<TItemModel, TI
         Clear();
         var any = models.Count > 0;
         _header.SetActive(any);
+        // A header that comes back has missed the sizes of its panel, and the table needs its width.
+        if (any)
+            _header.GetComponent<Widget>()?.ResetAndUpdateAnchors();
         _footer.SetActive(any);
         if (_toggleButton.Background is { } background)
             background.Enabled = any;

@@ -128,7 +128,7 @@ internal static class FriendshipTemplates
         ground.LeftAnchor.Set(panel.Transform, 0, 0);
         ground.RightAnchor.Set(panel.Transform, 1, 0);
         toggle.SceneObject.AddComponent<DragScroll>();
-        var unreads = Theme.Picture(ground, "Unreads", "Dot", ThemeColors.Negative.Lighter(1.4f), PictureType.Simple).Pin(WidgetPivot.Right, S(12), S(12), S(34), S(1));
+        var unreads = Theme.Picture(ground, "Unreads", "Dot", ThemeColors.Negative.Lighter(1.4f), PictureType.Simple).Pin(WidgetPivot.Right, S(12), S(12), S(34), S(1)).Hidden();
         // The last picture is the one that turns with the group.
         Theme.Icon(ground, "Arrow", "Down").Pin(WidgetPivot.Right, S(16), S(16), S(9), S(1));
         var footer = Theme.Area(table, $"{place}2");

@@ -48,6 +48,7 @@ internal static class GameModeTemplates
         var players = Theme.Picture(card, "PlayersCount", "Inset").Pin(WidgetPivot.TopLeft, 64, 24, 12, 12);
         Theme.Icon(players, "Icon", "People").Pin(WidgetPivot.Left, 17, 17, 5);
         Theme.Text(players, "Label", "", 13).Fill(24, 4, 3, 3);
+        Theme.Spinner(players).Pin(WidgetPivot.Right, 18, 18, 11);
         players.RaisedTo(above);
         var maintenance = Theme.Picture(card, "Maintenance", "Wood").Pin(WidgetPivot.Center, CardWidth - 20, 44, 0, 30);
         Theme.Text(maintenance, "Label", "", 14, ThemeColors.TitleText).Fill(6, 6, 4, 4);

@@ -43,7 +43,7 @@ internal static class MainMenuTemplates
         Footer(menu);
         Theme.Button<UIButtonAdv>(safe, "BackButton", "Back", icon: "Back").Widget().Pin(WidgetPivot.BottomLeft, 130, 36, Margin, Margin).Hidden();
         Theme.Text(safe, "VersionLabel", "", Theme.SmallTextSize, ThemeColors.Text, WidgetPivot.Right)
-            .Pin(WidgetPivot.BottomRight, 160, 16, Margin + LanguageWidth + ButtonGap, Margin);
+            .Pin(WidgetPivot.BottomRight, 160, 16, Margin + LanguageWidth + ButtonGap, Margin + 9);
         RewardCoins(safe);
         return root.SceneObject;
     }

@@ -1,6 +1,7 @@
 using GameEngine.Ui;
 using Testables;
 using Testables.Impl;
+using Voxmoor.View.Shared.SpinnerView;
 
 namespace Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
 
@@ -10,6 +11,7 @@ public sealed class PlayersCountComponent(TestableSceneObject obj) : TestableCom
     private const int ServerDidNotProvideValue = int.MinValue;
 
     [Specify("Label")] private readonly Label _label = null!;
+    [Specify("Spinner")] private readonly ISpinner _spinner = null!;
 
     public void SetValue(int count)
     {
@@ -26,7 +28,12 @@ public sealed class PlayersCountComponent(TestableSceneObject obj) : TestableCom
             return;
         _label.Text = "?";
         _label.Enabled = false;
+        _spinner.Start();
     }
 
-    public void HideSpinnerAndShowLabel() => _label.Enabled = true;
+    public void HideSpinnerAndShowLabel()
+    {
+        _spinner.Stop();
+        _label.Enabled = true;
+    }
 }
