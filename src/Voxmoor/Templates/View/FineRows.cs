@@ -1,5 +1,6 @@
 using GameEngine.Scene;
 using GameEngine.Ui;
+using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Ui;
 
@@ -28,7 +29,7 @@ internal static class FineRows
     {
         var scroll = Theme.Scroll(parent);
         scroll.ContentPivot = WidgetPivot.Top;
-        var table = Theme.Table(scroll.SceneObject.Find("Container")!.Transform, "Table");
+        var table = Theme.Table(scroll.MiddleContent().Transform, "Table");
         table.Pivot = WidgetPivot.Top;
         table.Order = ChildOrder.Alphabetic;
         table.Padding = new Vector2(0, Theme.Scaled(parent, gap));

@@ -1,0 +1,44 @@
+using Voxmoor.LocalServer.Tests;
+using Voxmoor.Model.Options;
+using Voxmoor.Protocol;
+using Voxmoor.Service;
+using Xunit;
+
+namespace Voxmoor.Tests.Program;
+
+public sealed class FriendsTests
+{
+    /// <summary>From another player's request to standing beside him in his game.</summary>
+    [Fact]
+    public void A_stranger_becomes_a_friend_who_can_be_visited()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        var me = game.Get<IAccount>().Id;
+        var friend = Task.Run(async () =>
+        {
+            var client = await RawClient.LogInAsync(game.Server, "neighbour");
+            await client.JoinAsync(1);
+            await client.Send(new pFriendshipRequestAction { TargetUserId = me, Permissions = 3 });
+            return client;
+        }).Result;
+        game.Until(() => game.Reads($"Player{friend.Id} wants to be your friend"), "the notice");
+
+        game.Robot.Click("FriendshipButton");
+        game.Robot.Click("FriendshipReplyButton");
+        game.Robot.Click("TwoCheckboxWindow/PositiveButton");
+        game.Until(() => game.Robot.Sees($"31-0-Friend-Player{friend.Id}-{friend.Id}"), "the new friend");
+        game.Robot.Click($"31-0-Friend-Player{friend.Id}-{friend.Id}");
+        game.Robot.Click("SettingsButton");
+        game.Robot.Click("TeleportButton");
+        game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the friend's map", 60);
+        game.Robot.Wait(0.5);
+
+        // Near, but not inside of him.
+        var realm = game.Server.Realm;
+        var distance = realm.Loop.Ask(() => realm.Online[me].Player!.Place.DistanceTo(realm.Online[friend.Id].Player!.Place)).Result;
+        Assert.InRange(distance, 1, 3);
+        Task.Run(async () => await friend.DisposeAsync()).Wait();
+        Assert.Empty(game.Problems);
+    }
+}
