@@ -55,8 +55,11 @@ public class Table : ChildLayout
                 if (i < children.Count)
                 {
                     var box = boxes[i];
+                    // In a single column, a child that hangs on both its sides stays where they put it.
                     var place = new Vector3(
-                        x + Padding.X + (widths[column] - box.Size.X) * align.X - box.Min.X,
+                        columns == 1 && children[i].SceneObject.InterfaceRect is { HangsOnBothSides: true }
+                            ? children[i].LocalPosition.X
+                            : x + Padding.X + (widths[column] - box.Size.X) * align.X - box.Min.X,
                         y - Padding.Y - (height - box.Size.Y) * (1 - align.Y) - box.Max.Y,
                         children[i].LocalPosition.Z);
                     children[i].LocalPosition = place;

@@ -101,6 +101,9 @@ public abstract class UiRect : Behaviour
     public bool IsAnchored => LeftAnchor.Target is not null || RightAnchor.Target is not null ||
                               BottomAnchor.Target is not null || TopAnchor.Target is not null;
 
+    /// <summary>Left and right give its width and its place.</summary>
+    internal bool HangsOnBothSides => LeftAnchor.Target is not null && RightAnchor.Target is not null;
+
     /// <summary>Ties all four sides to another target; relative positions and offsets stay as they are.</summary>
     public void SetAnchor(Transform? target)
     {

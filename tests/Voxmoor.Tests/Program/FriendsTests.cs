@@ -14,6 +14,7 @@ public sealed class FriendsTests
     {
         using var game = new WholeGame();
         game.ToMenu();
+        game.Until(() => game.Get<IAccount>().Id != 0, "the login");
         var me = game.Get<IAccount>().Id;
         var friend = Task.Run(async () =>
         {

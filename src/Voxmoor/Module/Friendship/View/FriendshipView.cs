@@ -106,6 +106,7 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
             ScrollToSelected();
         // What a row offers depends on which side is open.
         RowOf(userId)?.UpdateButtons();
+        UpdateHint();
     }
 
     public void ShowChatWidget(bool resetMessageInput)

@@ -145,6 +145,7 @@ internal static class FriendshipTemplates
         template.ChatMessagesContainer = RowTable(scroll);
         template.ChatMessagesContainer.Padding = new(0, S(2));
         template.ChatHistoryEmptyLabel = Theme.Text(right, "ChatHistoryEmptyLabel", "Empty", color: ThemeColors.FaintText).Fill(S(30), S(30), S(60), S(30));
+        template.NobodySelectedLabel = Theme.Text(right, "NobodySelectedLabel", "Empty", color: ThemeColors.FaintText).Fill(S(30), S(30), S(60), S(30));
         var input = template.MessageInput = Theme.Input<UIInputAdvanced>(right, "MessageInput", multiLine: true);
         input.ReturnKey = ReturnKey.Submit;
         input.GetComponent<Widget>()!.Bottom(S(42), S(4), S(4));
