@@ -47,8 +47,8 @@ public sealed class WholeGame : IDisposable
         GameEngine.Loop.Application.Reset();
         // Tests of layouts leave other sizes behind, in which not all cards of the menu lie on the screen.
         GameEngine.Graphics.Screen.SetSize(1280, 720);
-        // A test that ended on a map leaves a locked mouse, whose clicks all go to the middle, and keys that are held.
-        GameEngine.Input.InputQueue.Reset();
+        // A test that ended on a map leaves a locked mouse, whose clicks all go to the middle.
+        GameEngine.Input.Mouse.Locked = false;
         Executor.IsTerminated = false;
         // Errors that other tests provoked are none of this start.
         Zorv.Log.HadInitializationError = false;
