@@ -1,4 +1,5 @@
 using Google.Protobuf;
+using Voxmoor.LocalServer.Play;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Accounts;
@@ -29,7 +30,10 @@ internal sealed class Account
     public List<long> Recents { get; init; } = [];
 
     public long BonusTakenAt { get; set; }
+
+    /// <summary>How many days of the series have been taken.</summary>
     public int BonusProgress { get; set; }
+
     public long PageVisitedAt { get; set; }
     public long NicknameChangedAt { get; set; }
     public long NotificationBits { get; set; }
@@ -49,6 +53,9 @@ internal sealed class Account
 
     public Dictionary<string, TaskProgress> Tasks { get; init; } = [];
     public byte[] Stats { get; set; } = [];
+
+    /// <summary>The day of the series that was taken last, from 0; −1 when it begins anew, as after a day without a visit.</summary>
+    public int LastBonusDay(long now) => now - BonusTakenAt > 2 * Clock.Day ? -1 : BonusProgress - 1;
 
     public pUserStats ReadStats() => pUserStats.Parser.ParseFrom(Stats);
 

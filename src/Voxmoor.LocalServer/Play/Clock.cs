@@ -7,6 +7,9 @@ internal sealed class Clock
 {
     public const int TicksPerDay = 24000;
 
+    /// <summary>A day of those who play.</summary>
+    public const long Day = 24L * 60 * 60 * 1000;
+
     public Clock(int timeOfDay) => TicksOffset = timeOfDay - (Now / 50 % TicksPerDay);
 
     public long TicksOffset { get; private set; }

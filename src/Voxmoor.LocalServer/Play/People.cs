@@ -7,7 +7,6 @@ namespace Voxmoor.LocalServer.Play;
 /// <summary>Describes accounts, to their owners and to everybody else, and keeps friends and clans informed.</summary>
 internal sealed class People(Realm realm)
 {
-    private const long Day = 86_400_000;
 
     public pUser Name(Account account) => new() { Id = account.Id, Nickname = account.Nickname };
 
@@ -48,9 +47,9 @@ internal sealed class People(Realm realm)
             Coupons = account.Coupons,
             User = Describe(account, withRoom: true),
             MaxOwnedRoomsCount = 1 + account.Purchases.GetValueOrDefault(Shops.RoomSlotProduct),
-            FreeNicknameChangeTimeLeft = Math.Max(0, account.NicknameChangedAt + (Settings.FreeNicknameChangeDays * Day) - now),
-            RegularBonusTimeLeft = Math.Max(0, account.BonusTakenAt + Day - now),
-            RegularBonusProgress = account.BonusProgress,
+            FreeNicknameChangeTimeLeft = Math.Max(0, account.NicknameChangedAt + (Settings.FreeNicknameChangeDays * Clock.Day) - now),
+            RegularBonusTimeLeft = Math.Max(0, account.BonusTakenAt + Clock.Day - now),
+            RegularBonusProgress = account.LastBonusDay(now),
             NotificationBits = account.NotificationBits,
             FavoriteShopItemIds = { account.Favorites },
             RecentShopItemIds = { account.Recents },

@@ -9,6 +9,7 @@ namespace Voxmoor.LocalServer.Play;
 internal sealed class Shops
 {
     public const long RoomSlotProduct = 7001, ChestProduct = 7002;
+    public const int BonusDays = 7;
     private const int Version = 1;
     private const int SingleSkins = 8, AllSkins = 12;
     private const int PackPercent = 80;
@@ -40,7 +41,7 @@ internal sealed class Shops
     public pShopItem? Service(pProductType type, int quantity = 0) =>
         Catalogue.Shops[0].Items.FirstOrDefault(item => item.Type == type && (quantity == 0 || item.Quantity == quantity));
 
-    public long DailyBonusOf(int day) => Catalogue.Shops.First(shop => shop.Type == pShopType.DailyBonusShop).Items[day % 7].Price.Amount;
+    public long DailyBonusOf(int day) => Catalogue.Shops.First(shop => shop.Type == pShopType.DailyBonusShop).Items[day % BonusDays].Price.Amount;
 
     public bool Pay(Session session, pProductType service, int quantity = 0) =>
         Service(service, quantity) is not { } item || Pay(session, item.Price);
@@ -172,7 +173,7 @@ internal sealed class Shops
     {
         Type = pShopType.DailyBonusShop,
         Version = Version,
-        Items = { Enumerable.Range(1, 7).Select(day => Item(pProductType.VoidProduct, day * 50, name: $"Day{day}")) },
+        Items = { Enumerable.Range(1, BonusDays).Select(day => Item(pProductType.VoidProduct, day * 50, name: $"Day{day}")) },
     };
 
     private pShop MiniGames() => new()

@@ -7,7 +7,6 @@ namespace Voxmoor.LocalServer.Requests;
 
 internal static class AccountRequests
 {
-    private const long Day = 86_400_000;
     public const int NicknamePrice = 500;
 
     public static ActionError? Update(Session session, pUpdateUserAccountAction request)
@@ -44,7 +43,7 @@ internal static class AccountRequests
         if (Names.Check(realm, nickname, account) is { } error)
             return error;
         var now = Clock.Now;
-        if (account.NicknameChangedAt + (Settings.FreeNicknameChangeDays * Day) > now)
+        if (account.NicknameChangedAt + (Settings.FreeNicknameChangeDays * Clock.Day) > now)
         {
             if (account.Coins < NicknamePrice)
                 return ActionError.InsufficientFunds;

@@ -10,7 +10,6 @@ namespace Voxmoor.LocalServer.Requests;
 internal static class ShopRequests
 {
     private const int MostRecent = 20, MostFavorites = 200, MostHomes = 30, MostWayPoints = 200;
-    private const long Day = 86_400_000;
 
     public static ActionError? Purchase(Session session, pPurchaseAction request)
     {
@@ -112,19 +111,17 @@ internal static class ShopRequests
         long amount;
         switch (request.TaskType)
         {
-            case pPayableTaskType.DailyBonus or pPayableTaskType.DailyBonusDoubled when Clock.Now - account.BonusTakenAt >= Day:
-                // A day without a visit starts the series anew.
-                if (Clock.Now - account.BonusTakenAt > 2 * Day)
-                    account.BonusProgress = 0;
-                amount = session.Realm.Shops.DailyBonusOf(account.BonusProgress);
-                account.BonusProgress = (account.BonusProgress + 1) % 7;
+            case pPayableTaskType.DailyBonus or pPayableTaskType.DailyBonusDoubled when Clock.Now - account.BonusTakenAt >= Clock.Day:
+                var day = account.LastBonusDay(Clock.Now) + 1;
+                amount = session.Realm.Shops.DailyBonusOf(day);
+                account.BonusProgress = day % Shops.BonusDays + 1;
                 account.BonusTakenAt = Clock.Now;
                 break;
             case pPayableTaskType.Minigame or pPayableTaskType.MinigameDoubled when session.GameReward > 0:
                 amount = session.GameReward;
                 session.GameReward = 0;
                 break;
-            case pPayableTaskType.Community when Clock.Now - account.PageVisitedAt >= Day:
+            case pPayableTaskType.Community when Clock.Now - account.PageVisitedAt >= Clock.Day:
                 amount = Settings.VisitCoins;
                 account.PageVisitedAt = Clock.Now;
                 break;

@@ -9,9 +9,8 @@ namespace Voxmoor.LocalServer.Rooms;
 internal sealed class Progress(Room room)
 {
     private const int QuestsPerDay = 3;
-    private const long Day = 86_400_000;
 
-    private static long Today => Clock.Now / Day;
+    private static long Today => Clock.Now / Clock.Day;
 
     private static IEnumerable<Goal> TodaysQuests => Enumerable.Range(0, QuestsPerDay).Select(i => Goals.Daily[(int)((Today + (i * 2)) % Goals.Daily.Count)]);
 
@@ -91,7 +90,7 @@ internal sealed class Progress(Room room)
         if (goal.Icon != 0)
             task.TargetItem = new pItem { Type = goal.Icon, Metadata = 0 };
         if (goal.Parent == Goals.DailyParent)
-            task.DeadlineTime = (Today + 1) * Day;
+            task.DeadlineTime = (Today + 1) * Clock.Day;
         return task;
     }
 

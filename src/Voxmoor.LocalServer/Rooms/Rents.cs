@@ -11,7 +11,6 @@ internal sealed class Rents(Room room)
     public const int PricePerDay = 20;
 
     private const int MostTitle = 50;
-    private const long Day = 24L * 60 * 60 * 1000;
 
     private List<RentedLand> Land => room.Realm.Accounts.Book.Land;
 
@@ -61,7 +60,7 @@ internal sealed class Rents(Room room)
                 Land.Add(land = new RentedLand { Room = room.Id, X = chunk.X, Z = chunk.Z });
             if (land.Owner != player.Id)
                 (land.Owner, land.Title) = (player.Id, "");
-            land.Until = Math.Max(land.Until, Clock.Now) + (request.Days * Day);
+            land.Until = Math.Max(land.Until, Clock.Now) + (request.Days * Clock.Day);
         }
         Changed(player, chunks);
         player.Session.Send(new pRentChunksSucceededEvent());

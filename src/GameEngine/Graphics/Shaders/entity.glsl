@@ -40,11 +40,7 @@ void main() {
     // From afar a texel's alpha is a mean, which says nothing about its tint.
     vec3 dye = tintOf(_AddColor.rgb * vColor.rgb, textureLod(_MainTex, vUv, 0.0).a);
 #ifdef CUTOUT
-    if (HAS(ALPHA_MASK)) {
-        // Half-clear texels take the dye, full ones keep their own colour.
-        if (alpha < 0.25) discard;
-        if (alpha > 0.75) dye = vec3(1.0);
-    } else if (alpha < min(_Cutoff, 0.9)) discard;
+    if (alpha < min(_Cutoff, 0.9)) discard;
 #endif
     // With this keyword the picture's alpha marks what shines by itself: eyes in the dark.
     vec3 light = HAS(ALPHA_TINT) ? mix(_Color.rgb * vColor.a, vec3(1.0), t.a) : _Color.rgb * vColor.a;

@@ -29,19 +29,12 @@ void main() {
 #ifdef FONT
     oColor = vec4(vColor.rgb, vColor.a * t.a);
 #else
-    vec3 tint = vColor.rgb;
     float alpha = t.a;
 #ifdef SOLID_TEXELS
     alpha = 1.0;
-#else
-    if (HAS(ALPHA_MASK)) {
-        // Half-clear texels take the tint, full ones keep their own colour.
-        if (alpha > 0.75) tint = vec3(1.0);
-        alpha = smoothstep(0.1, 0.4, alpha);
-    }
 #endif
     // In smaller copies a texel's alpha is a mean, which says nothing about its tint.
-    vec3 c = t.rgb * tintOf(tint, textureLod(_MainTex, vUv, 0.0).a);
+    vec3 c = t.rgb * tintOf(vColor.rgb, textureLod(_MainTex, vUv, 0.0).a);
     if (HAS(GRAYSCALE)) c = gray(c);
     if (HAS(ENCHANTMENT)) {
         vec2 at = vPlace * 3.0;

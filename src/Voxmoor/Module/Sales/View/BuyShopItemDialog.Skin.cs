@@ -38,7 +38,7 @@ public sealed partial class BuyShopItemDialog
         body.SetLocalScale(300);
         body.SetLocalPosition(0, -290, -50);
         body.SetLocalRotation(0, 180, 0);
-        body.SetLight(Color.White);
+        body.SetLight(ShopItemListView.PortraitLight);
         body.SetLayer(Layers.Ui);
         return body;
     }

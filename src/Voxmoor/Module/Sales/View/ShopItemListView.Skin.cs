@@ -21,6 +21,9 @@ public sealed partial class ShopItemListView
     /// <summary>No camera draws it. A body leaves it only for its own picture, so that none gets into another's.</summary>
     private const int WaitingLayer = 30;
 
+    /// <summary>By plain light, the sides that are turned to the viewer would lie in the shade.</summary>
+    internal static readonly GameEngine.Maths.Color PortraitLight = new(1.35f, 1.35f, 1.35f);
+
     private static long _turnsFrame;
     private static int _turns;
 
@@ -74,7 +77,7 @@ public sealed partial class ShopItemListView
         _playerBody.SetLocalScale(120);
         _playerBody.SetLocalPosition(0, -100, -50);
         _playerBody.SetLocalRotation(0, 195, 0);
-        _playerBody.SetLight(GameEngine.Maths.Color.White);
+        _playerBody.SetLight(PortraitLight);
         _playerBody.SetLayer(WaitingLayer);
         _tempRenderTexture ??= new RenderTexture(PictureSide, PictureSide);
         Template.SkinCamera.SceneObject.SetActive(true);

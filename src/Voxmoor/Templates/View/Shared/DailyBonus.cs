@@ -13,7 +13,7 @@ internal static class DailyBonus
     [Template("View/Shared/Windows/DailyBonusWindow")]
     private static SceneObject Dialog()
     {
-        var root = DialogParts.Dialog("DailyBonusWindow", 470, 320);
+        var root = DialogParts.Dialog("DailyBonusWindow", 530, 320);
         int S(float units) => Theme.Scaled(root, units);
         var title = DialogParts.Title(root);
         var message = DialogParts.Message(root, title, 228);

@@ -37,7 +37,8 @@ internal static class ShopItemTile
         template.PackIcon = Theme.Picture(template.Pack.Transform, "PackIcon", "Categories/DEFAULT", type: PictureType.Simple).At(0, 16, 320, 320).RaisedTo(5);
         template.PackItemFade = Theme.Picture(template.Pack.Transform, "PackItemFade", "White", Fade).RaisedTo(FadeDepth).Fill(S(2), S(2), S(2), S(2));
         template.PackDiscountLabel = ShopWindow.Label(template.Pack.Transform, "PackDiscountLabel", 18, ThemeColors.Accent);
-        template.PackDiscountLabel.Pin(WidgetPivot.TopRight, S(60), S(26), S(8), S(48)).RaisedTo(FadeDepth + 2);
+        // Tools lie from the lower left to the upper right.
+        template.PackDiscountLabel.Pin(WidgetPivot.TopLeft, S(60), S(26), S(8), S(48)).RaisedTo(FadeDepth + 2);
         template.BuyContainer = Theme.Group(template.Pack.Transform, "Buy");
         template.BuyPackButton = Theme.Button<UIButtonAdv>(template.BuyContainer.Transform, "BuyPackButton", "Buy", ThemeColors.Positive, size: 14);
         template.BuyPackButton.GetComponent<Widget>()!.RaisedTo(FadeDepth + 2).Bottom(S(34), S(10), S(8));
@@ -69,6 +70,7 @@ internal static class ShopItemTile
         (camera.Near, camera.Far) = (0.01f, 3);
         (camera.Clear, camera.BackgroundColor) = (CameraClear.SolidColor, new Color(0, 0, 0, 0));
         camera.CullingMask = Layers.Mask(Layers.Skin);
+        camera.ShowsFog = false;
         template.Lock = Theme.Icon(template.Skin.Transform, "Lock", "Lock").RaisedTo(FadeDepth).At(190, 120, 80, 80);
     }
 }
