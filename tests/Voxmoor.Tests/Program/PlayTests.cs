@@ -106,6 +106,54 @@ public sealed class PlayTests : IDisposable
         Assert.Empty(_game.Problems);
     }
 
+    [Theory]
+    [InlineData(12)]
+    [InlineData(45)]
+    public void A_diver_comes_up_and_climbs_onto_the_bank(float degreesUp)
+    {
+        Enter(Survival);
+        var me = _game.Get<Model.Entity.Player>();
+        var bank = me.Position.Y;
+        OnServer(player =>
+        {
+            var feet = player.Place.Block;
+            for (var x = -6; x <= 6; x++)
+                for (var z = -6; z <= 6; z++)
+                    for (var y = -5; y <= 4; y++)
+                        player.Room.Edits.Set(feet + (x, y, z), y >= 0 ? 0 : Math.Max(Math.Abs(x), Math.Abs(z)) > 4 || y == -5 ? Ids.StoneId : Ids.StillWaterId);
+        });
+        _game.Until(() => me.IsHeadInWater && me.Position.Y < bank - 3, "deep water");
+        _game.Robot.Look(0, degreesUp / FingerInputService.LookFactor);
+        _game.Robot.Press(Key.W);
+        InputQueue.Press(Key.W);
+
+        // The eyes move at once when he lies down, and when he stands up again; more often would flicker.
+        var (jumps, eyes, hasDived) = (0, Player.CameraContainer.Position.Y, false);
+        bool Watch(bool isDone)
+        {
+            var now = Player.CameraContainer.Position.Y;
+            jumps += MathF.Abs(now - eyes) > 0.5f ? 1 : 0;
+            eyes = now;
+            hasDived |= me.IsSwimming;
+            return isDone;
+        }
+
+        _game.Until(() => Watch(!me.IsHeadInWater), "the surface");
+        for (var i = 0; i < 200; i++)
+        {
+            _game.Robot.Frames(1);
+            Watch(false);
+        }
+
+        InputQueue.Press(Key.Space);
+        _game.Until(() => Watch(me is { IsInWater: false, IsGrounded: true } && me.Position.Y > bank - 0.1f), "the bank");
+        InputQueue.Release(Key.Space);
+        InputQueue.Release(Key.W);
+        Assert.True(hasDived);
+        Assert.Equal(2, jumps);
+        Assert.Empty(_game.Problems);
+    }
+
     [Fact]
     public void Switching_the_camera_quickly_leaves_one_held_block()
     {
