@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Rooms;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -76,5 +77,41 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(Settings.VisitCoins, (await client.Expect<pTaskRewardedEvent>()).Amount);
         await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Community });
         Assert.Equal(ActionError.DuplicateTaskRewarding, (await client.Expect<pActionFailedEvent>()).ErrorCode);
+    }
+
+    [Fact]
+    public async Task TheDailyBonusGrowsForAWeekAndBeginsAnewAfterAMissedDay()
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "daily guest");
+        var account = await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[client.Id].Account!);
+        Assert.Equal(-1, account.LastBonusDay(Clock.Now));
+        foreach (var (daysAway, coins, day) in new[] { (1, 50, 0), (1, 100, 1), (1, 150, 2), (1, 200, 3), (1, 250, 4), (1, 300, 5), (1, 350, 6), (1, 50, 0), (1, 100, 1), (3, 50, 0) })
+        {
+            account.BonusTakenAt -= daysAway * Clock.Day;
+            await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.DailyBonus });
+            Assert.Equal((coins, day), ((await client.Expect<pTaskRewardedEvent>()).Amount, account.LastBonusDay(Clock.Now)));
+        }
+    }
+
+    [Fact]
+    public async Task TheSkinOfAGroupIsEarnedNotBought()
+    {
+        var (client, player) = await fixture.Enter("digger");
+        await using (client)
+        {
+            var skin = Shops.SkinFor("mining")!.Value;
+            await client.Send(new pUpdateUserAccountAction { Skin = skin });
+            Assert.Equal(ActionError.InvalidRequest, (await client.Expect<pActionFailedEvent>()).ErrorCode);
+            await player.Room.Realm.Loop.Ask(() =>
+            {
+                foreach (var goal in Goals.Achievements.Where(goal => goal.Parent == "mining"))
+                    player.Account.Tasks[goal.Id].State = pTaskState.Rewarded;
+                return 0;
+            });
+            await client.Send(new pUpdatePlayerTaskAction { Task = new pTask { Id = "mining", State = pTaskState.Rewarded } });
+            await client.Expect<pAchievementEvent>(news => news.Task.Id == "mining");
+            await client.Send(new pUpdateUserAccountAction { Skin = skin });
+            await client.Expect<pUserAccountUpdatedEvent>(news => news.UserAccount.User.Skin == skin);
+        }
     }
 }

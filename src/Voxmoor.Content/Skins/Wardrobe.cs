@@ -22,6 +22,11 @@ public static class Wardrobe
         new() { Skin = 0xE6B48C, Cut = HairCut.None, Eyes = 0x3B2A20, Shirt = 0x5DAE4B, Sleeve = 24, Trousers = 0x5DAE4B, Shoes = 0xD9E8A0, Details = Costumes.Frog },
         new() { Skin = 0x9FB3C2, Cut = HairCut.None, Eyes = 0x49E0E8, Shirt = 0x6F8899, Sleeve = 24, Trousers = 0x5A7080, Shoes = 0x3C4A56, Details = Costumes.Robot },
         new() { Skin = 0xB87A4E, Hair = 0x2A1D18, Cut = HairCut.Long, Eyes = 0x5A3A22, Shirt = 0xF0E6D2, Sleeve = 18, Trousers = 0x7C2F3A, Shoes = 0x2E2420, Belt = 0x2E2420, Details = Costumes.Pirate },
+        // Whoever has reached all goals of a trade may wear its dress.
+        new() { Skin = 0xD89B6C, Hair = 0x3A2A22, Cut = HairCut.Beard, Eyes = 0x3B2A20, Shirt = 0x8E9AA6, Sleeve = 20, Trousers = 0x34506E, Shoes = 0x2E2420, Details = Miner },
+        new() { Skin = 0xF2C6A4, Hair = 0x5A2E1E, Cut = HairCut.Bob, Eyes = 0x3E7CB1, Shirt = 0xE8DCC2, Sleeve = 12, Trousers = 0x5E6E54, Shoes = 0x54382A, Details = Smith },
+        new() { Skin = 0xC58A5E, Hair = 0x241A18, Cut = HairCut.Long, Eyes = 0x4E6E3A, Shirt = 0x4E6A3A, Sleeve = 24, Trousers = 0x6B4528, Shoes = 0x3A2A1E, Belt = 0x2E2016, Details = Hunter },
+        new() { Skin = 0x8A5636, Hair = 0x2A1D18, Cut = HairCut.PonyTail, Eyes = 0x5A3A22, Shirt = 0xF0C24A, Sleeve = 10, Trousers = 0x5DAE4B, Shoes = 0x7A4A20, Belt = 0xB8382E, Details = Reaper },
     ];
 
     private static void Scarf(SkinCanvas c, int color) =>
@@ -73,5 +78,42 @@ public static class Wardrobe
         c.Rect(Head, 1, 7, 14, 1, frame).Rect(Head, 1, 10, 5, 1, frame).Rect(Head, 10, 10, 5, 1, frame);
         c.Rect(Head, 1, 8, 1, 2, frame).Rect(Head, 5, 8, 1, 2, frame).Rect(Head, 10, 8, 1, 2, frame).Rect(Head, 14, 8, 1, 2, frame);
         c.Rect(Head, -12, 7, 13, 1, frame).Rect(Head, 16, 7, 12, 1, frame);
+    }
+
+    private static void Miner(SkinCanvas c)
+    {
+        Ramp helmet = Ramp.Of(0xF0B83A);
+        Overalls(c, 0x34506E);
+        c.Top(Head, helmet, 2).Around(Head, 0, 4, helmet, 2).Around(Head, 4, 5, helmet.Shift(-2));
+        c.Rect(Head, 5, 0, 6, 4, Rgba.Hex(0x4A5058)).Rect(Head, 6, 1, 4, 2, Rgba.Hex(0xFFF8D0));
+        foreach (Box arm in new[] { RightArm, LeftArm }) c.Around(arm, 19, 24, Ramp.Of(0x7A4A28)).Bottom(arm, Ramp.Of(0x7A4A28));
+    }
+
+    private static void Smith(SkinCanvas c)
+    {
+        Ramp leather = Ramp.Of(0x8A5A34);
+        c.Area(Chest, 2, 7, 12, 17, leather).Area(Chest, 4, 0, 2, 7, leather).Area(Chest, 10, 0, 2, 7, leather).Around(Chest, 15, 17, leather.Shift(-2));
+        c.Rect(Chest, 5, 10, 6, 4, leather[1]).Rect(Chest, 6, 8, 1, 3, Rgba.Hex(0xC8D0D8)).Rect(Chest, 8, 8, 1, 3, Rgba.Hex(0xE0B050));
+        c.Around(Head, 2, 4, Ramp.Of(0xB8382E));
+        foreach (Box arm in new[] { RightArm, LeftArm }) c.Around(arm, 17, 24, leather.Shift(-1)).Bottom(arm, leather);
+        foreach (Box leg in new[] { RightLeg, LeftLeg }) c.Area(leg, 0, 0, 8, 7, leather);
+    }
+
+    private static void Hunter(SkinCanvas c)
+    {
+        Ramp hat = Ramp.Of(0x3E5630), fur = Ramp.Of(0x9A7650, 1.3f);
+        c.Around(Chest, 0, 5, fur, 2).Top(Chest, fur, 2).Top(Head, hat).Around(Head, 0, 3, hat).Around(Head, 3, 4, Ramp.Of(0x2E2016));
+        c.Rect(Head, 12, 0, 2, 4, Rgba.Hex(0xE8503C)).Rect(Head, 13, 0, 1, 3, Rgba.Hex(0xF8C8A0));
+        for (int i = 0; i < 14; i++) c.Rect(Chest, 1 + i, 5 + i, 2, 1, Rgba.Hex(0x5A3A20));
+        foreach (Box arm in new[] { RightArm, LeftArm }) c.Around(arm, 15, 21, Ramp.Of(0x6B4528));
+    }
+
+    private static void Reaper(SkinCanvas c)
+    {
+        Ramp leaves = Ramp.Of(0x4E9A3C, 1.3f), wheat = Ramp.Of(0xE8C45A);
+        c.Around(Head, 1, 3, leaves, 2);
+        for (int x = -11; x < 28; x += 5) c.Rect(Head, x, 1, 2, 2, x % 2 == 0 ? Rgba.Hex(0xF8F4E8) : Rgba.Hex(0xE8503C));
+        for (int y = 3; y < 14; y += 3) c.Rect(Chest, 7, y, 2, 2, wheat[5]).Rect(Chest, 5, y + 1, 2, 1, wheat[2]).Rect(Chest, 9, y + 1, 2, 1, wheat[2]);
+        foreach (Box leg in new[] { RightLeg, LeftLeg }) c.Around(leg, 0, 8, wheat).Around(leg, 8, 9, wheat.Shift(-2));
     }
 }

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Items;
@@ -14,6 +16,10 @@ internal sealed class Shops
     private const int SingleSkins = 8, AllSkins = 12;
     private const int PackPercent = 80;
 
+    /// <summary>Nobody can buy these: they are given for all achievements of a group.</summary>
+    private static readonly (string Name, string Group)[] Earned =
+        [("AchieverManMining", "mining"), ("AchieverWomanCrafting", "crafting"), ("AchieverManHunting", "hunting"), ("AchieverWomanFarming", "farming")];
+
     private static readonly short[] IronTools = [Ids.IronPickId, Ids.IronAxeId, Ids.IronShovelId];
     private static readonly short[] DiamondTools = [Ids.DiamondPickId, Ids.DiamondAxeId, Ids.DiamondShovelId];
     private static readonly short[] IronArmor = [Ids.IronHelmet, Ids.IronChestPlate, Ids.IronLeggins, Ids.IronBoots];
@@ -24,7 +30,6 @@ internal sealed class Shops
         [(Ids.CakeItemId, 5), (Ids.FireworkRocketId, 5), (Ids.NameTagId, 15), (Ids.SaddleId, 20), (Ids.JukeboxId, 25), (Ids.DiamondId, 40)];
 
     private readonly Dictionary<(pShopType Shop, long Id), pShopItem> _items = [];
-    private long _lastId;
 
     public Shops()
     {
@@ -40,6 +45,9 @@ internal sealed class Shops
     /// <summary>The first service of a kind; for clan levels the one of that level.</summary>
     public pShopItem? Service(pProductType type, int quantity = 0) =>
         Catalogue.Shops[0].Items.FirstOrDefault(item => item.Type == type && (quantity == 0 || item.Quantity == quantity));
+
+    /// <summary>The skin that is the reward of a group of achievements; some have none.</summary>
+    public static long? SkinFor(string group) => Array.FindIndex(Earned, skin => skin.Group == group) is >= 0 and var i ? AllSkins + 1 + i : null;
 
     public long DailyBonusOf(int day) => Catalogue.Shops.First(shop => shop.Type == pShopType.DailyBonusShop).Items[day % BonusDays].Price.Amount;
 
@@ -69,25 +77,29 @@ internal sealed class Shops
         return true;
     }
 
-    private void Index(pShopType shop, IEnumerable<pShopItem> items)
+    /// <summary>An offer is known by what it is, so that what players like or bought stays the same when others come or go.</summary>
+    private void Index(pShopType shop, IEnumerable<pShopItem> items, string group = "")
     {
-        foreach (var item in items)
+        foreach (var (i, item) in items.Index())
         {
-            _items[(shop, item.Id)] = item;
-            Index(shop, item.Subitems);
+            var what = item.HasName ? item.Name : item.Item?.Type.ToString() ?? $"#{i}";
+            var place = $"{group}/{item.Type} {what} {item.Quantity}";
+            item.Id = BitConverter.ToUInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{shop}{place}")));
+            _items.Add((shop, item.Id), item);
+            Index(shop, item.Subitems, place);
         }
     }
 
     private pShopItem Item(pProductType type, long coins, int quantity = 1, string? name = null, pCurrency currency = pCurrency.Coins)
     {
-        var item = new pShopItem { Id = ++_lastId, Type = type, Quantity = quantity, Price = new pMoney { Amount = coins, Currency = currency } };
+        var item = new pShopItem { Type = type, Quantity = quantity, Price = new pMoney { Amount = coins, Currency = currency } };
         if (name != null)
             item.Name = name;
         return item;
     }
 
     private pShopItem Group(string name, IEnumerable<pShopItem> items) =>
-        new() { Id = ++_lastId, Type = pProductType.Pack, Name = name, Subitems = { items } };
+        new() { Type = pProductType.Pack, Name = name, Subitems = { items } };
 
     private pShop Services()
     {
@@ -126,7 +138,7 @@ internal sealed class Shops
             shop.Items.Add(Group(name, []));
         if (type == pShopType.GlobalShop)
         {
-            shop.Items.Add(Group("SKINS", Skins(1, SingleSkins).Append(Pack("Default", Skins(SingleSkins + 1, AllSkins)))));
+            shop.Items.Add(Group("SKINS", [.. Skins(1, SingleSkins), Pack("Default", Skins(SingleSkins + 1, AllSkins)), Group("Achiever", Earned.Select(EarnedSkin))]));
             shop.Items.Add(Group("EVENTSYSTEM", Festive.Select(thing => Goods(thing.Item, thing.Coupons, pCurrency.Coupons))));
         }
         shop.Items.Add(Group("BLOCKS", BlockKinds.All.Where(kind => kind.Shape == BlockShape.Cube && kind.IsBreakable && BlockItems.Contains(kind.Id)).Select(kind => Goods(kind.Id, 2 + (int)(kind.Hardness ?? 1)))));
@@ -145,12 +157,21 @@ internal sealed class Shops
         ? 30 * Math.Max(1, kind.Protection)
         : price * (kind.Tier switch { ToolTier.Diamond => 8, ToolTier.Iron => 3, ToolTier.Gold => 3, ToolTier.BeeQueen => 20, _ => 1 });
 
-    private IEnumerable<pShopItem> Skins(int from, int to) => Enumerable.Range(from, to - from + 1).Select(skin =>
+    private IEnumerable<pShopItem> Skins(int from, int to) => Enumerable.Range(from, to - from + 1).Select(skin => Skin(skin, $"Skin{skin}"));
+
+    private pShopItem Skin(long id, string name)
     {
-        var item = Item(pProductType.Skin, 300, name: $"Skin{skin}");
-        (item.ProductId, item.MaxProductQuantity) = (skin, 1);
+        var item = Item(pProductType.Skin, 300, name: name);
+        (item.ProductId, item.MaxProductQuantity) = (id, 1);
         return item;
-    });
+    }
+
+    private pShopItem EarnedSkin((string Name, string Group) skin)
+    {
+        var item = Skin(SkinFor(skin.Group)!.Value, skin.Name);
+        item.Price = null;
+        return item;
+    }
 
     /// <summary>Things that belong together, for less than one by one.</summary>
     private pShopItem Pack(string name, IEnumerable<pShopItem> parts)

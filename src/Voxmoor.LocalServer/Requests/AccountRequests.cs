@@ -12,6 +12,8 @@ internal static class AccountRequests
     public static ActionError? Update(Session session, pUpdateUserAccountAction request)
     {
         var account = session.Account!;
+        if (request is { HasSkin: true, Skin: not 0 } && !account.Purchases.ContainsKey(request.Skin))
+            return ActionError.InvalidRequest;
         if (request.HasNickname && Rename(session.Realm, account, request.Nickname) is { } error)
             return error;
         if (request.HasSkin)

@@ -115,9 +115,22 @@ internal sealed class Progress(Room room)
             if (GroupState(account, request.Id) != pTaskState.Done || request.State != pTaskState.Rewarded)
                 return ActionError.StaleClientData;
             account.Tasks[request.Id] = new TaskProgress { State = pTaskState.Rewarded };
+            if (Shops.SkinFor(request.Id) is { } skin)
+            {
+                account.Purchases[skin] = 1;
+                account.CountStats(stats => stats.Skins++);
+                session.Realm.People.SendAccount(session);
+            }
             session.Realm.Accounts.Changed();
-            var parent = Goals.Groups.First(group => group.Id == request.Id).Parent;
-            session.Send(new pAchievementEvent { Task = new pTask { Id = request.Id, ParentId = parent, IsCategory = true, State = pTaskState.Rewarded } });
+            var count = Goals.Achievements.Count(goal => goal.Parent == request.Id);
+            session.Send(new pAchievementEvent
+            {
+                Task = new pTask
+                {
+                    Id = request.Id, ParentId = Goals.Groups.First(group => group.Id == request.Id).Parent, IsCategory = true,
+                    State = pTaskState.Rewarded, Progress = count, RequiredProgress = count, Reward = new pMoney(),
+                },
+            });
             return null;
         }
         if (Goals.Achievements.Concat(TodaysQuests).FirstOrDefault(goal => goal.Id == request.Id) is not { } goal)

@@ -38,7 +38,7 @@ internal static class ShopItemTile
         template.PackItemFade = Theme.Picture(template.Pack.Transform, "PackItemFade", "White", Fade).RaisedTo(FadeDepth).Fill(S(2), S(2), S(2), S(2));
         template.PackDiscountLabel = ShopWindow.Label(template.Pack.Transform, "PackDiscountLabel", 18, ThemeColors.Accent);
         // Tools lie from the lower left to the upper right.
-        template.PackDiscountLabel.Pin(WidgetPivot.TopLeft, S(60), S(26), S(8), S(48)).RaisedTo(FadeDepth + 2);
+        template.PackDiscountLabel.Pin(WidgetPivot.TopLeft, S(60), S(26), S(8), S(40)).RaisedTo(FadeDepth + 2);
         template.BuyContainer = Theme.Group(template.Pack.Transform, "Buy");
         template.BuyPackButton = Theme.Button<UIButtonAdv>(template.BuyContainer.Transform, "BuyPackButton", "Buy", ThemeColors.Positive, size: 14);
         template.BuyPackButton.GetComponent<Widget>()!.RaisedTo(FadeDepth + 2).Bottom(S(34), S(10), S(8));
