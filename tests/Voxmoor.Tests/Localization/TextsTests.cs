@@ -28,6 +28,8 @@ public sealed class TextsTests
         ["Friendship/PermissionsChangeRequested"] = 1, ["Friendship/FriendshipRequestSendPermissions"] = 1,
         ["Friendship/FriendshipRequestRecievedPermissions"] = 1, ["Friendship/UserInvited"] = 1,
         ["Friendship/UserDoesNotAllowTeleports"] = 1, ["Friendship/RentedChunkChangeFriendPermissionsMessage"] = 1,
+        ["Friendship/FriendshipRequested"] = 1, ["Friendship/UserAcceptedFriendship"] = 1, ["Friendship/UserDeniedFriendship"] = 1,
+        ["Friendship/FriendIsOnline"] = 1, ["Friendship/FriendshipCancelled"] = 1,
         ["Friendship/FriendshipRequestWithMessage"] = 2, ["Friendship/FriendshipRequestWithMessageRecievedPermissions"] = 2,
         ["Game/BrokeFestBlock"] = 1, ["Game/CloseDirectionArrowWithTarget"] = 1, ["Game/DistanceToTargetChunk"] = 2,
         ["Game/TTLDaysHours"] = 2, ["Game/TTLHoursMinutes"] = 2, ["Game/TTLMinutesSeconds"] = 2, ["Game/TTLHoursMinutesSeconds"] = 3,
@@ -92,6 +94,6 @@ public sealed class TextsTests
         yield return ("Tips", Enum.GetNames<TipType>().Skip(1).SelectMany(n => (string[])[n, n + "_0"]));
         yield return ("Common", ((int[])[1, 3, 5, 7, 14]).Select(day => $"ScheduledNotification_{day}"));
         yield return ("Options", Enum.GetNames<Model.Persistence.InfoButtonOnPlayersState>());
-        yield return ("Store", Enum.GetNames<pPayableTaskType>().Skip(1).Select(n => n.FromCamelCaseToUpperSnakeCase()));
+        yield return ("Store", Enum.GetNames<pPayableTaskType>().Skip(1));
     }
 }
