@@ -16,6 +16,7 @@ internal static class StoreSprites
         // Money looks the same in the shop and in the title bars of windows.
         foreach (string name in new[] { "Store/CoinIcon", "Icon/Coin" }) sheet.Add(name, Coin);
         foreach (string name in new[] { "Store/GemIcon", "Icon/Gem" }) sheet.Add(name, () => book["diamond_ingot"].Map(c => Lch.From(c).Towards(320, 115).ToRgba(c.A)));
+        sheet.Add("Icon/Lazuli", () => book["lapis_lazuli"]);
         foreach ((string name, Func<Tile> draw) in new (string, Func<Tile>)[] { ("Sun", Sun), ("Clover", () => Icon(Stuff.Green, Signs.Clover)), ("Heart", () => Icon(Stuff.Red, Signs.Heart)), ("Pumpkin", Pumpkin), ("Snowflake", Snowflake) })
         {
             // A festival's coupons, and its category in the shop.

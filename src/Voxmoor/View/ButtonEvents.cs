@@ -11,6 +11,7 @@ public class ButtonEvents<T>(IEngineEventService eventService) : IButtonEvents<T
 
     private readonly IEngineEventService _eventService = eventService;
     private float _elapsedTime;
+    private long _pressFrame;
 
     /// <summary>No button is followed.</summary>
     private bool _isReset = true;
@@ -46,6 +47,7 @@ public class ButtonEvents<T>(IEngineEventService eventService) : IButtonEvents<T
         {
             _isReset = false;
             _processedButton = button;
+            _pressFrame = FrameTime.FrameCount;
             _eventService.Update += EventServiceOnUpdate;
             return;
         }
@@ -66,6 +68,9 @@ public class ButtonEvents<T>(IEngineEventService eventService) : IButtonEvents<T
 
     private void EventServiceOnUpdate()
     {
+        // The time before the press doesn't count: where frames take long, clicks would become holds.
+        if (FrameTime.FrameCount == _pressFrame)
+            return;
         var button = _processedButton!;
         _elapsedTime += FrameTime.DeltaTime;
         if (_elapsedTime >= ClickTimeout)

@@ -172,6 +172,7 @@ internal static class GamePages
             Click("PositiveButton");
         }),
         ("HomePoints", GameType.Survival, signals => signals.Publish(new ShowHomePointsListSignal())),
+        ("HomePointName", GameType.Survival, signals => signals.Publish(new PutHomePointSignal(new Vector3i(3, 60, 5)))),
         ("Sign", GameType.Survival, signals =>
         {
             signals.Publish(new ShowSignViewSignal(default));

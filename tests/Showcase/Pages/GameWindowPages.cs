@@ -28,7 +28,6 @@ using Voxmoor.Module.Map.Death.View;
 using Voxmoor.Module.Map.EnchantmentTable.Controller;
 using Voxmoor.Module.Map.EnchantmentTable.Model;
 using Voxmoor.Module.Map.GameMenu.Controller;
-using Voxmoor.Module.Map.HomePoint;
 using Voxmoor.Module.Map.Inventories;
 using Voxmoor.Module.Map.Inventory.Controller;
 using Voxmoor.Module.Map.Inventory.Model;
@@ -217,16 +216,6 @@ internal static class GameWindowPages
         stage.Later(() => container.Resolve<RegionsMapViewController>().Show([.. Enumerable.Range(0, 9).Select(i =>
             new pMapRegion { Center = new pChunkPosition { X = i % 3 * 50, Z = i / 3 * 50 }, TemplateId = i % 4, PlayersCount = i * 3 })]), 10);
     }
-
-    [ShowcasePage("home-point-name")]
-    private static void HomePointName(Stage stage)
-    {
-        var container = Open<HomePointEditController>(stage, "", new ShowItemInfoWidgetSignal(null), BindPoints);
-        stage.Later(() => container.Resolve<HomePointEditController>().ShowAsNew(default), 10);
-    }
-
-    private static void BindPoints(Container container) => container.Bind(typeof(Voxmoor.Model.View.HomePoints.IPointsWindowItemsListViewModel<>))
-        .To(typeof(Voxmoor.Model.View.HomePoints.PointsWindowItemsListViewModel<>));
 
     private static Container ShowDeath(Stage stage, RespawnSettings settings) =>
         Open<DeathController>(stage, "View/Shared/Windows/DeathWindow", new ShowDeathViewSignal("Ann - fell from a high place", "(12, -4)", settings), container =>

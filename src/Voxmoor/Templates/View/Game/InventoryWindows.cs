@@ -12,7 +12,7 @@ internal static class InventoryWindows
     private const float Slot = Slots.Side / TemplateUnits.Fine;
 
     /// <summary>Where nine slots have the whole window for themselves.</summary>
-    private const float Large = 1.5f;
+    private static float Large => DeviceInfo.Is4To3Screen ? 1 : 1.5f;
 
     [Template("View/Game/Windows/SurvivalInventory")]
     private static SceneObject SurvivalInventory()

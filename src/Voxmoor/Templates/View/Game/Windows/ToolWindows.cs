@@ -142,7 +142,7 @@ internal static class ToolWindows
             offer.ResultButton.Label!.Fill(S(10), S(170), S(5), S(3));
             Theme.Icon(ground, "CoinIcon", "Coin").Pin(WidgetPivot.Right, S(18), S(18), S(140), S(1));
             offer.Coins = Theme.Text(ground, "Coins", "", 14, ThemeColors.Accent, WidgetPivot.Left).Pin(WidgetPivot.Right, S(54), S(20), S(82), S(1));
-            Theme.Icon(ground, "LazuliIcon", "Gem").Pin(WidgetPivot.Right, S(18), S(18), S(50), S(1));
+            Theme.Icon(ground, "LazuliIcon", "Lazuli").Pin(WidgetPivot.Right, S(18), S(18), S(50), S(1));
             offer.Lazuli = Theme.Text(ground, "Lazuli", "", 14, align: WidgetPivot.Left).Pin(WidgetPivot.Right, S(30), S(20), S(14), S(1));
             var overlay = Theme.Picture(row, "Overlay", "White", new Color(0.12f, 0.15f, 0.18f, 0.75f)).Depth(ground.Depth + 4).Fill();
             Theme.MakeTappable(overlay);

@@ -3,6 +3,7 @@ using GameEngine.Scene;
 using GameEngine.Ui;
 using Testables;
 using Testables.Impl;
+using Voxmoor.Module.Map.HUD.Hotbar.View;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using UIWidget = GameEngine.Ui.Widget;
@@ -33,6 +34,7 @@ public abstract class StatsWidget : BaseWidget, IStatsWidget
     protected StatsWidget(TestableSceneObject obj, ILocalizationService localizationService, string name) : base(obj, localizationService)
     {
         SpritePrefix = $"HUD/Stats/{name}";
+        _widget.Transform.LocalScale *= HotbarWidget.ScreenScale;
         // Also those that aren't shown: the HUD is made before it appears.
         var icons = _widget.SceneObject.GetComponentsInChildren<Sprite>(true).ToArray();
         Sprites = new Sprite[icons.Length];
@@ -46,7 +48,7 @@ public abstract class StatsWidget : BaseWidget, IStatsWidget
 
     public UIWidget Widget => _widget;
 
-    public int Height => (int)(_widget.Height * Ipad2048Scale.Y);
+    public int Height => (int)(_widget.Height * _widget.Transform.LocalScale.Y);
 
     protected virtual int MaxValue => 2 * Sprites.Length;
 

@@ -19,8 +19,6 @@ public interface IHotbarWidget : IBaseWidget
 
 public sealed class HotbarWidget : GameWidget, IHotbarWidget
 {
-    private const float Scale4To3 = 0.8f;
-
     private readonly HotbarTemplate _template;
     private readonly IHotbar _model;
     private readonly IHotbarController _controller;
@@ -29,12 +27,15 @@ public sealed class HotbarWidget : GameWidget, IHotbarWidget
         : base(EngineSceneObject.Of(template.SceneObject), localizationService)
     {
         (_template, _model, _controller) = (template, model, controller);
-        template.Widget.Transform.LocalScale = Ipad2048Scale * (DeviceInfo.Is4To3Screen ? Scale4To3 : 1);
+        template.Widget.Transform.LocalScale = Ipad2048Scale * ScreenScale;
         template.Widget.SetUnifiedAnchor(SafeAreaTransform?.Parent);
         template.ShowInventoryButton.Clicked += controller.OnShowInventoryButtonClicked;
         foreach (var slot in template.Slots)
             slot.Pressed += controller.OnSlotPressed;
     }
+
+    /// <summary>Narrow screens have a smaller hotbar, and so has what stands on it.</summary>
+    public static float ScreenScale => DeviceInfo.Is4To3Screen ? 0.8f : 1;
 
     public UIWidget Widget => _template.Background;
 
