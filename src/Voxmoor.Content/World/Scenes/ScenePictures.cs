@@ -51,15 +51,16 @@ public static class ScenePictures
         foreach (ContentFile file in maps.Files()) yield return file;
     }
 
-    /// <summary>A strip of the scene, a little out of the light, with what the lesson is about in front.</summary>
+    /// <summary>A strip of the scene, and below, on a dark shelf, what the lesson is about.</summary>
     private static Tile Lesson(Tile scene, Tile[] things)
     {
-        const int zoom = 4;
-        Tile picture = scene.Part(0, (Height - TutorialHeight) / 2, Width, TutorialHeight).Map(c => c.Mix(Rgba.Hex(0x18304C), 0.3f));
-        int gap = 20, left = (Width - things.Length * (32 * zoom + gap) + gap) / 2;
+        const int zoom = 3, shelf = 32 * zoom + 12, gap = 24;
+        Tile picture = scene.Part(0, Height - TutorialHeight - 10, Width, TutorialHeight)
+            .Each((_, y, c) => y < TutorialHeight - shelf ? c : c.Mix(Rgba.Hex(0x141C26), y < TutorialHeight - shelf + 3 ? 0.85f : 0.65f));
+        int left = (Width - things.Length * (32 * zoom + gap) + gap) / 2;
         foreach (Tile thing in things)
         {
-            picture.Drop(thing.Enlarged(zoom), left + (32 - thing.Width) * zoom / 2, (TutorialHeight - thing.Height * zoom) / 2);
+            picture.Drop(thing.Enlarged(zoom), left + (32 - thing.Width) * zoom / 2, TutorialHeight - shelf + 2 + (shelf - thing.Height * zoom) / 2);
             left += 32 * zoom + gap;
         }
         return picture;
