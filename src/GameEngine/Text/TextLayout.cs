@@ -5,8 +5,9 @@ namespace GameEngine.Text;
 /// <summary>What a text is laid out with; all measures are pixels.</summary>
 /// <param name="MaxWidth">Lines are broken at this width; infinite: only where the text says so.</param>
 /// <param name="MaxLines">0: any number.</param>
+/// <param name="Cuts">A line that isn't broken ends with the last letter that fits.</param>
 public readonly record struct TextFormat(Font Font, int PixelSize, bool Bold = false, float MaxWidth = float.PositiveInfinity,
-    float MaxHeight = float.PositiveInfinity, int MaxLines = 0, float SpacingX = 0, float SpacingY = 0, bool Breaks = true);
+    float MaxHeight = float.PositiveInfinity, int MaxLines = 0, float SpacingX = 0, float SpacingY = 0, bool Breaks = true, bool Cuts = false);
 
 /// <summary>A line: its glyphs in drawing order, and the characters that it holds.</summary>
 internal readonly record struct TextLine(int FirstGlyph, int GlyphCount, int FirstCharacter, int EndCharacter, float Width);
@@ -175,6 +176,7 @@ internal sealed class TextLayout
             return false;
         }
 
+        if (format.Cuts) CutOff(from, ref to, format.MaxWidth);
         // Spaces at the end hang over the edge.
         var inked = to;
         while (inked > from && characters[_glyphs[inked - 1].Character] == ' ') inked--;
@@ -183,6 +185,19 @@ internal sealed class TextLayout
         if (width > 0) width -= format.SpacingX;
         _lines.Add(new TextLine(from, to - from, firstCharacter, endCharacter, width));
         return true;
+    }
+
+    private void CutOff(int from, ref int to, float maxWidth)
+    {
+        var width = 0f;
+        for (var i = from; i < to; i++)
+        {
+            width += _glyphs[i].Advance;
+            if (width <= maxWidth + 0.01f) continue;
+            Fits = false;
+            VisibleCharacters = Math.Min(VisibleCharacters, _glyphs[i].Character);
+            to = i;
+        }
     }
 
     private static bool MayBreakBefore(ReadOnlySpan<char> characters, int previous, int next)

@@ -11,6 +11,9 @@ namespace GameEngine.Ui;
 
 public partial class InputField
 {
+    /// <summary>More characters than any line has room for.</summary>
+    private const int MostShown = 1000;
+
     private int _caret;
     private int _anchor;
     private int _first;
@@ -205,38 +208,45 @@ public partial class InputField
 
         var shown = Kind == InputKind.Password ? new string('•', _value.Length) : _value;
         if (IsSelected && _composition.Length > 0) shown = shown.Insert(_caret, _composition);
-        _first = Math.Min(_first, shown.Length);
-        if (!IsSelected) _first = 0;
-        label.Text = shown[_first..];
-        if (!label.MultiLine && IsSelected) KeepCaretInView(label, shown);
+        _first = IsSelected && !label.MultiLine ? FindFirst(label, shown) : 0;
+        label.Text = label.MultiLine ? shown : Part(shown, _first, shown.Length);
         ShowCaret(label, IsSelected);
     }
 
-    private void KeepCaretInView(Label label, string shown)
+    /// <summary>The first character to show, so that the caret is in view and no space is left behind the end of a long text.</summary>
+    private int FindFirst(Label label, string shown)
     {
         var caret = _caret + _composition.Length;
-        if (caret < _first || _first > 0 && label.FittedText.Length == label.Text.Length)
-        {
-            // Show as much before the caret as fits.
-            _first = Math.Min(_first, caret);
-            while (_first > 0)
-            {
-                label.Text = shown[(_first - 1)..];
-                if (CaretIsOutside(label, caret - _first + 1) || label.PrintedSize.X > label.LocalSize.X && _first <= caret) break;
-                _first--;
-            }
+        var least = FirstThatFits(label, shown, caret);
+        var first = Math.Clamp(_first, least, caret);
+        if (first > 0) first = Math.Min(first, Math.Max(least, FirstThatFits(label, shown, shown.Length)));
+        return first < shown.Length && char.IsLowSurrogate(shown[first]) ? first + 1 : first;
+    }
 
-            label.Text = shown[_first..];
+    /// <summary>From where on the text fits into the label up to this character.</summary>
+    private static int FirstThatFits(Label label, string shown, int end)
+    {
+        var least = Math.Max(end - MostShown, 0);
+        if (Fits(least)) return least;
+
+        var first = end;
+        while (first - least > 1)
+        {
+            var middle = (first + least) / 2;
+            if (Fits(middle)) first = middle;
+            else least = middle;
         }
 
-        while (_first < caret && CaretIsOutside(label, caret - _first))
+        return first;
+
+        bool Fits(int start)
         {
-            _first++;
-            label.Text = shown[_first..];
+            label.Text = Part(shown, start, end);
+            return label.TextFits;
         }
     }
 
-    private static bool CaretIsOutside(Label label, int index) => label.CaretPosition(index, out _).X > label.LocalRect.XMax + 0.5f;
+    private static string Part(string text, int start, int end) => text[start..Math.Min(end, start + MostShown)];
 
     private void ShowCaret(Label label, bool visible)
     {

@@ -169,6 +169,7 @@ public partial class InputField : UiEventReceiver
         _textColor = label.Color;
         label.SupportsMarkup = false;
         if (!label.MultiLine && label.Overflow == LabelOverflow.ShrinkContent) label.Overflow = LabelOverflow.ClampContent;
+        label.EndsWithinWords = true;
     }
 
     /// <summary>Tells the input method where the text stands.</summary>

@@ -165,7 +165,8 @@ public partial class Label
                 Resize(new Vector2(ExactSize.X, Math.Max(_layout.Size.Y, format.PixelSize) / _density));
                 break;
             case LabelOverflow.ClampContent:
-                _layout.Run(format with { MaxWidth = size.X, MaxHeight = Math.Max(size.Y, format.PixelSize) });
+                var cuts = single && _endsWithinWords;
+                _layout.Run(format with { MaxWidth = size.X, MaxHeight = Math.Max(size.Y, format.PixelSize), Breaks = !cuts, Cuts = cuts });
                 break;
             default:
                 Shrink(format with { MaxWidth = size.X, MaxHeight = size.Y, Breaks = !single });

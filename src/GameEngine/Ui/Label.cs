@@ -48,6 +48,7 @@ public partial class Label : Widget
     private LabelOverflow _overflow;
     private int _overflowWidth;
     private int _maxLineCount;
+    private bool _endsWithinWords;
     private bool _supportsMarkup = true;
     private TextAlignment _alignment;
     private LabelEffect _effect;
@@ -82,6 +83,9 @@ public partial class Label : Widget
         get => _maxLineCount != 1;
         set => MaxLineCount = value ? 0 : 1;
     }
+
+    /// <summary>For clamped texts of one line: the line ends with the last letter that fits, not with the last word.</summary>
+    public bool EndsWithinWords { get => _endsWithinWords; set => SetText(ref _endsWithinWords, value); }
 
     /// <summary>Off for texts that players typed: their brackets are plain text.</summary>
     public bool SupportsMarkup { get => _supportsMarkup; set => SetText(ref _supportsMarkup, value); }

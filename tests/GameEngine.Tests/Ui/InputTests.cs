@@ -117,9 +117,36 @@ public sealed class InputTests : IDisposable
     {
         _ui.Click(0, 0);
         Type("a long line of text that doesn't fit into the field at all");
-        Assert.EndsWith("at all", _field.Label!.Text);
+        Assert.EndsWith("at all", _field.Label!.FittedText);
         Assert.True(_field.Label.PrintedSize.X <= 190);
         Type(Key.Home);
         Assert.StartsWith("a long", _field.Label.Text);
+    }
+
+    [Fact]
+    public void AWholeBookInTheClipboardDoesntStopTheProgram()
+    {
+        var clock = System.Diagnostics.Stopwatch.StartNew();
+        _ui.Click(0, 0);
+        Clipboard.Text = string.Concat(Enumerable.Repeat("word ", 10_000)) + "end";
+        Type(Key.LeftControl, Key.V);
+        Assert.EndsWith("end", _field.Label!.Text);
+        Assert.InRange(_field.Label.Text.Length, 5, 60);
+        Type(Key.Home);
+        Assert.StartsWith("word word", _field.Label.Text);
+        Assert.InRange(clock.Elapsed.TotalSeconds, 0, 5);
+    }
+
+    [Fact]
+    public void WhatAnInputMethodComposesStandsAtTheCaretUntilItIsDone()
+    {
+        _ui.Click(0, 0);
+        Type("ab", Key.Left);
+        InputQueue.Compose("に", 1, 0);
+        Type(Key.Backspace, Key.Enter);
+        Assert.Equal(("aにb", "ab"), (_field.Label!.Text, _field.Value));
+        InputQueue.Compose("", 0, 0);
+        Type("日本");
+        Assert.Equal(("a日本b", "a日本b"), (_field.Label.Text, _field.Value));
     }
 }
