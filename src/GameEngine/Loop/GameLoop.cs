@@ -100,7 +100,7 @@ public static class GameLoop
         var hooks = ListOf(typeof(TStage));
         return new LoopStage(typeof(TStage), null, () =>
         {
-            own?.Invoke();
+            if (own is not null) Guard.Run(own, typeof(TStage).Name);
             for (var i = 0; i < hooks.Count; i++) Guard.Run(hooks[i]);
         });
     }

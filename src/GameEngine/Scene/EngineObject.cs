@@ -39,7 +39,8 @@ public abstract class EngineObject
     {
         var handlers = Destroyed;
         Destroyed = null;
-        handlers?.Invoke(this);
+        if (handlers is null) return;
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Guard.Run(() => handler(this), ToString());
     }
 
     public override string ToString() => $"{Name} ({GetType().Name})";

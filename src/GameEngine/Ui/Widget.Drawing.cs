@@ -1,6 +1,7 @@
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Maths;
+using GameEngine.Scene;
 
 namespace GameEngine.Ui;
 
@@ -115,7 +116,8 @@ public partial class Widget
         {
             _changed = false;
             _geometry.Clear();
-            if (_color.A > 0) Fill(_geometry);
+            // One that can't be drawn stays empty, and the others are drawn.
+            if (_color.A > 0) Guard.Run(this, static widget => ((Widget)widget).Fill(((Widget)widget)._geometry));
         }
 
         _geometryVersion = placed;

@@ -2,7 +2,9 @@ using System.Collections;
 using System.Numerics;
 using GameEngine.Loop;
 using GameEngine.Maths;
+using GameEngine.Platform;
 using GameEngine.Scene;
+using GameEngine.Ui;
 using Xunit;
 
 namespace GameEngine.Tests.Scene;
@@ -115,13 +117,34 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public async Task A_failing_component_stops_nobody()
+    public void What_fails_is_named_and_stops_nobody()
     {
-        new SceneObject("bad").AddComponent<Failing>();
-        var probe = new SceneObject("good").AddComponent<Probe>();
-        GameLoop.Step();
-        Assert.Contains("update", probe.Calls);
-        await Task.CompletedTask;
+        var messages = new List<string>();
+        void Listen(string text, string trace, ConsoleMessageKind kind) => messages.Add(text);
+        var output = EngineConsole.Output;
+        EngineConsole.Output = null;
+        EngineConsole.MessageReceived += Listen;
+        try
+        {
+            new SceneObject("bad").AddComponent<Failing>();
+            new SceneObject("Root").AddComponent<UiRoot>().SceneObject.AddComponent<Panel>();
+            new SceneObject("picture", SceneRoots.Find("Root")).AddComponent<FailingWidget>();
+            var gone = new SceneObject("gone");
+            gone.Destroyed += _ => throw new InvalidOperationException("on purpose");
+            gone.Destroy();
+            var last = new SceneObject("last").AddComponent<Probe>();
+            last.SceneObject.Destroy();
+            var probe = new SceneObject("good").AddComponent<Probe>();
+            GameLoop.Step();
+            Assert.Contains("update", probe.Calls);
+            Assert.Contains("destroyed", last.Calls);
+            Assert.All(["bad", "picture", "gone"], name => Assert.Single(messages, text => text.StartsWith(name) && text.Contains("on purpose")));
+        }
+        finally
+        {
+            EngineConsole.MessageReceived -= Listen;
+            EngineConsole.Output = output;
+        }
     }
 
     private static void Near(Vector3 expected, Vector3 actual) =>
@@ -138,6 +161,11 @@ public sealed class SceneTests : IDisposable
         protected override void OnUpdate() => Calls.Add("update");
         protected override void OnDisabled() => Calls.Add("disabled");
         protected override void OnDestroyed() => Calls.Add("destroyed");
+    }
+
+    private sealed class FailingWidget : Widget
+    {
+        protected override void Fill(UiGeometry geometry) => throw new InvalidOperationException("on purpose");
     }
 
     private sealed class Failing : Component
