@@ -24,6 +24,8 @@ public sealed class TasksTests : IDisposable
         CurrentFrame.OnEndFrame();
         // An empty drain gives the turn back to normal tasks.
         Drain.EventServiceOnUpdate();
+        // What earlier tests called off ends on other threads.
+        SpinWait.SpinUntil(() => NothingActive, 5000);
     }
 
     public void Dispose() => _log.Dispose();
@@ -102,6 +104,16 @@ public sealed class TasksTests : IDisposable
         Assert.Contains("soon", _ran);
         Assert.DoesNotContain("far", _ran);
         far.Cancel();
+        AssertNothingActive();
+    }
+
+    [Fact]
+    public void WhatWaitsInACancelledScopeIsGivenBack()
+    {
+        _scope.Schedule(() => _ran.Add("far"), 60_000);
+        _scope.CreateDependentParent().Schedule(() => _ran.Add("far"), 60_000);
+        _scope.Cancel();
+        SpinWait.SpinUntil(() => NothingActive, 5000);
         AssertNothingActive();
     }
 

@@ -137,9 +137,16 @@ public class ParentTask
     public ChildTask Schedule(Action a, long delayMilliseconds, bool immediate = true)
     {
         var child = SubTask();
-        var delay = (int)Math.Clamp(delayMilliseconds, 0, int.MaxValue);
-        _ = _executor.RunWithDelay(() => ExecInMain(a, immediate, false, a.ToStringFunc(), false, child), delay, child, false);
+        _ = Wait((int)Math.Clamp(delayMilliseconds, 0, int.MaxValue));
         return child;
+
+        async Task Wait(int delay)
+        {
+            await _executor.RunWithDelay(() => ExecInMain(a, immediate, false, a.ToStringFunc(), false, child), delay, child, false).ConfigureAwait(false);
+            // Otherwise the task in the queue gives it back.
+            if (child.IsCancelled || Executor.IsTerminated)
+                child.Dispose();
+        }
     }
 
     public override string ToString() =>
