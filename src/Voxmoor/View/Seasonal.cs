@@ -10,6 +10,9 @@ public static class Seasonal
 {
     private const float LargestSide = 0.9f;
     private const float LargestArea = 0.15f;
+    private const float AnimationWait = 0.03f;
+    private const float Rise = 10;
+    private const float LowestScale = 0.95f;
 
     /// <param name="seasonalResourcesName">The season; without one the pictures vanish.</param>
     /// <param name="images">The pictures by the edge or corner at which they are pinned.</param>
@@ -24,10 +27,53 @@ public static class Seasonal
             if (texture == null)
                 continue;
             var (width, height) = SizeFor(texture, UiExtensions.UiScreenResolution);
+            if (!anchors.IsFullyAnchored)
+            {
+                widget.SetDimensions(width, height);
+                widget.RemoveAnchors();
+                continue;
+            }
+
             widget.SetAnchorAdvanced(anchors);
             widget.SetAbsoluteValues(OffsetsFor(pivot, width, height));
-            if (widget.GetComponent<TweenRotation>() is { } sway)
-                sway.Enabled = true;
+            widget.DimensionsChanged += () =>
+            {
+                widget.DimensionsChanged = null;
+                widget.DelayedStart(() => Animate(widget), AnimationWait);
+            };
+        }
+    }
+
+    /// <summary>Starts the movements that the template gives to the picture, none in step with another.</summary>
+    private static void Animate(Widget widget)
+    {
+        widget.RemoveAnchors();
+        if (Tween<TweenPosition>() is { } rise)
+        {
+            rise.From = widget.Transform.LocalPosition;
+            rise.To = rise.From + new Vector3(0, Rise, 0);
+            rise.Enabled = true;
+        }
+
+        if (Tween<TweenRotation>() is { } sway)
+        {
+            widget.Transform.LocalEulerAngles = sway.From;
+            sway.Enabled = true;
+        }
+
+        if (Tween<TweenScale>() is { } breath)
+        {
+            breath.To = new Vector3(1, LowestScale, 1);
+            breath.Enabled = true;
+        }
+
+        T? Tween<T>() where T : UiTween
+        {
+            if (widget.GetComponent<T>() is not { } tween)
+                return null;
+            tween.Delay = float.Lerp(0.1f, 0.8f, Random.Shared.NextSingle());
+            tween.Duration = float.Lerp(0.8f, 1, Random.Shared.NextSingle());
+            return tween;
         }
     }
 

@@ -33,6 +33,20 @@ internal static class MenuPages
         stage.Later(() => view.SelectGroup(Enum.TryParse<OptionsGroupType>(Part, out var group) ? group : OptionsGroupType.Profile));
     }
 
+    /// <summary>`SHOW` names another season.</summary>
+    [ShowcasePage("season")]
+    private static void Season(Stage stage) =>
+        ShowSeason<Voxmoor.View.MainMenu.MainMenuView.MainMenuView>(stage, static (view, season) => view.LoadSeasonalResources(season));
+
+    [ShowcasePage("season-loading")]
+    private static void SeasonWhileLoading(Stage stage) => ShowSeason<Voxmoor.View.ProgressBar.ProgressBarView>(stage, static (view, season) =>
+    {
+        view.ShowBackground();
+        view.GameModeLabel.Text = "Survival";
+        if (Environment.GetEnvironmentVariable("TIP") is { } tip) view.SetTip(TipType.Survival, int.Parse(tip));
+        view.LoadSeasonalResources(season);
+    });
+
     [ShowcasePage("help")]
     private static void Help(Stage stage) => Windows.Show<OnlineHelpView>(stage, view =>
         view.Initialize(Part.Length > 0 ? Enum.Parse<HelpType>(Part) : (HelpType)0xFFFF, Part.Length > 0 ? 1 : 10));
@@ -93,6 +107,17 @@ internal static class MenuPages
                 view.SetListsContent(model, filter);
             }
         });
+    }
+
+    private static void ShowSeason<TView>(Stage stage, Action<TView, string> load) where TView : class, Zorv.View.IView
+    {
+        var container = Windows.Prepare(stage);
+        container.Bind(typeof(IPoolableFactory<>)).To(typeof(PoolableFactory<>));
+        container.Bind<IStringDropDownItem>().To<StringDropDownItem>();
+        container.Bind<Voxmoor.View.Store.Common.IMoreMoneyComponent>().To<Voxmoor.View.Store.Common.MoreMoneyComponent>();
+        var view = container.Instantiate<TView>();
+        container.Resolve<Zorv.View.IViewStack>().Show(view);
+        load(view, Part.Length > 0 ? Part : "Christmas");
     }
 
     [ShowcasePage("servers")]

@@ -35,16 +35,7 @@ internal static class WidgetPages
             var frame = Theme.Frame(window).Pin(WidgetPivot.Center, 420, 420);
             Theme.Title(frame, "Title", "10,000 rows").SceneObject.Parent!.GetComponent<Sprite>()!.Top(40, 10, 10);
             var inset = Theme.Inset(frame).Fill(10, 10, 10, 56);
-            var view = Theme.Scroll(inset);
-            var container = view.SceneObject.Find("Container")!;
-            for (var i = 0; i < 10_000; i++)
-            {
-                var row = Theme.Row(container.Transform, $"{i:00000}", i % 7 == 3 ? ThemeColors.Active : null).At(0, -i * 34, 370, 32);
-                Stretch(row, view);
-                Theme.Text(row, "Name", $"Player {i * 7919 % 10000}", align: WidgetPivot.Left).Pin(WidgetPivot.Left, 200, 20, 12);
-                Theme.Text(row, "Value", $"{i + 1}", color: ThemeColors.FaintText, align: WidgetPivot.Right).Pin(WidgetPivot.Right, 100, 20, 12);
-            }
-
+            FillLongList(Theme.Scroll(inset), 370);
             return window;
         });
         foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>()) view.StartRoutine(Reset(view));
@@ -61,17 +52,65 @@ internal static class WidgetPages
             var frame = Theme.Frame(window).Pin(WidgetPivot.Center, 360, 400);
             Theme.Title(frame, "Title", "Turning body").SceneObject.Parent!.GetComponent<Sprite>()!.Top(40, 10, 10);
             var inset = Theme.Inset(frame).Fill(10, 10, 60, 56);
-            var body = Theme.Group(inset, "Body");
-            body.Transform.LocalPosition = new Vector3(0, 0, -80);
-            body.Transform.LocalScale = new Vector3(90);
-            body.Transform.LocalEulerAngles = new Vector3(-20, 35, 0);
-            var renderer = body.AddComponent<MeshRenderer>();
-            renderer.Mesh = Interface.Cube();
-            renderer.SharedMaterials = [new Material("Entity/Opaque") { MainTexture = Interface.Checker() }];
-            body.AddComponent<Turning>();
+            TurningCube(inset, 90);
             Theme.Button(frame, "Ok", "Done", ThemeColors.Positive).GetComponent<Widget>()!.Pin(WidgetPivot.Bottom, 160, 40, 0, 12);
             return window;
         });
+    }
+
+    /// <summary>All at once: a window over a scene, with a long list, an input, a button and a turning body.</summary>
+    [ShowcasePage("sample")]
+    private static void Sample(Stage stage)
+    {
+        var root = Interface.Create(stage);
+        stage.Camera.BackgroundColor = new Color(0.45f, 0.65f, 0.88f);
+        var material = new Material("Entity/Opaque") { MainTexture = Interface.Checker() };
+        for (var x = -6; x <= 6; x++)
+            for (var z = 0; z < 8; z++)
+                stage.Show(Interface.Cube(), new Vector3(x, (x * x + z) % 3 * 0.25f - 1, z), material);
+        Interface.Show(root, () =>
+        {
+            var window = Theme.Root("Window");
+            var frame = Theme.Frame(window).Pin(WidgetPivot.Center, 620, 400);
+            Theme.Title(frame, "Title", "Choose a player").SceneObject.Parent!.GetComponent<Sprite>()!.Top(40, 10, 10);
+            var list = Theme.Inset(frame).Fill(10, 220, 10, 100);
+            FillLongList(Theme.Scroll(list), 360);
+            var search = Theme.Input(frame, "Search", "Search players…");
+            search.GetComponent<Widget>()!.Pin(WidgetPivot.TopLeft, 390, 34, 10, 58);
+            var side = Theme.Inset(frame, "Side").Right(200, 10, 10);
+            side.Fill(410, 10, 60, 58);
+            TurningCube(side, 70);
+            var presses = 0;
+            var button = Theme.Button(frame, "Ok", "Choose", ThemeColors.Positive);
+            button.ClickHandlers.Add(() => button.SceneObject.Find("Label")!.GetComponent<Label>()!.Text = $"Chosen {++presses} ×");
+            button.GetComponent<Widget>()!.Pin(WidgetPivot.BottomRight, 200, 40, 10, 12);
+            return window;
+        });
+        foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>()) view.StartRoutine(Reset(view));
+    }
+
+    private static void FillLongList(ScrollView view, int width)
+    {
+        var container = view.SceneObject.Find("Container")!;
+        for (var i = 0; i < 10_000; i++)
+        {
+            var row = Theme.Row(container.Transform, $"{i:00000}", i % 7 == 3 ? ThemeColors.Active : null).At(0, -i * 34, width, 32);
+            Stretch(row, view);
+            Theme.Text(row, "Name", $"Player {i * 7919 % 10000}", align: WidgetPivot.Left).Pin(WidgetPivot.Left, 200, 20, 12);
+            Theme.Text(row, "Value", $"{i + 1}", color: ThemeColors.FaintText, align: WidgetPivot.Right).Pin(WidgetPivot.Right, 100, 20, 12);
+        }
+    }
+
+    private static void TurningCube(Widget parent, float size)
+    {
+        var body = Theme.Group(parent, "Body");
+        body.Transform.LocalPosition = new Vector3(0, 0, -80);
+        body.Transform.LocalScale = new Vector3(size);
+        body.Transform.LocalEulerAngles = new Vector3(-20, 35, 0);
+        var renderer = body.AddComponent<MeshRenderer>();
+        renderer.Mesh = Interface.Cube();
+        renderer.SharedMaterials = [new Material("Entity/Opaque") { MainTexture = Interface.Checker() }];
+        body.AddComponent<Turning>();
     }
 
     private static void Open(UiRoot root, bool typed)

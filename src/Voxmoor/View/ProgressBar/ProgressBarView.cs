@@ -19,8 +19,8 @@ public sealed class ProgressBarView : TipsView, IProgressBarView
     [Specify("SafeArea/ProgressBar")] private readonly GameEngine.Ui.ProgressBar _progressBar = null!;
     [Specify("SafeArea/Tip")] private readonly SceneObject _tipGO = null!;
     [Specify("TipPicture")] private readonly SceneObject _tipPicture = null!;
-    [Specify("BottomLeftDecoration")] private readonly TextureWidget _seasonalBottomLeftTexture = null!;
-    [Specify("BottomRightDecoration")] private readonly TextureWidget _seasonalBottomRightTexture = null!;
+    [Specify("BottomLeftDecoration/Picture")] private readonly TextureWidget _seasonalBottomLeftTexture = null!;
+    [Specify("BottomRightDecoration/Picture")] private readonly TextureWidget _seasonalBottomRightTexture = null!;
 
     private readonly Dictionary<WidgetPivot, Couple<TextureWidget, AnchorAdvanced>> _seasonalImagesWithDefaultAnchors;
 

@@ -32,7 +32,7 @@ internal static class MainMenuTemplates
         Shade(root, "TopShade", true).Top(150);
         Shade(root, "BottomShade", false).Bottom(150);
         foreach (var edge in new[] { WidgetPivot.Top, WidgetPivot.Bottom, WidgetPivot.Left, WidgetPivot.Right })
-            Theme.Texture(root, $"{edge}Decoration").Pin(edge, 0, 0);
+            SeasonalPicture.Add(root, root, edge, root.Depth + 1);
 
         var safe = Theme.Area(root, "SafeArea");
         Theme.Logo(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, 10);

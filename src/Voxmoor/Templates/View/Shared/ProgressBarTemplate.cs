@@ -11,12 +11,13 @@ internal static class ProgressBarTemplate
     private static SceneObject Build()
     {
         var root = Theme.Root("ProgressBarView");
-        Theme.Backdrop(root, "FullscreenBackground");
-        Theme.Texture(root, "BackgroundPicture").Fill();
-        Theme.Texture(root, "TipPicture").Fill();
-        Theme.Texture(root, "BottomLeftDecoration").Pin(WidgetPivot.BottomLeft, 0, 0);
-        Theme.Texture(root, "BottomRightDecoration").Pin(WidgetPivot.BottomRight, 0, 0);
-        var safe = Theme.Area(root, "SafeArea");
+        // Of all these only the backdrop is tied to the screen.
+        var screen = Theme.Backdrop(root, "FullscreenBackground").Depth(root.Depth);
+        Theme.Texture(root, "BackgroundPicture").Depth(root.Depth + 1).FillOf(screen.Transform);
+        Theme.Texture(root, "TipPicture").Depth(root.Depth + 2).FillOf(screen.Transform);
+        SeasonalPicture.Add(root, screen, WidgetPivot.BottomLeft, root.Depth + 3);
+        SeasonalPicture.Add(root, screen, WidgetPivot.BottomRight, root.Depth + 3);
+        var safe = Theme.Area(root, "SafeArea").Depth(root.Depth + 4);
         Theme.Title(safe, "GameMode", "").SceneObject.Parent!.GetComponent<Widget>()!.Pin(WidgetPivot.Top, 300, 40, 0, 16);
         var tip = Theme.Picture(safe, "Tip", "Frame").Pin(WidgetPivot.Bottom, 560, 64, 0, 92);
         Theme.Text(tip, "Message", "", 17).Fill(16, 16, 8, 8);

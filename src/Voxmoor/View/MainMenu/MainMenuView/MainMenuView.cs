@@ -54,10 +54,10 @@ public sealed partial class MainMenuView : View, IMainMenuView
     [Specify("SafeArea/Container/LanguageDropDown", CreateIfMissing = true)] private readonly MenuLanguageDropDown _languageDropDown = null!;
     [Specify("SafeArea/RewardCoins")] private readonly RewardAnimation _rewardCoinsAnimationContainer = null!;
     [Specify("SafeArea/VersionLabel")] private readonly Label _versionLabel = null!;
-    [Specify("TopDecoration")] private readonly TextureWidget _seasonalTopTexture = null!;
-    [Specify("BottomDecoration")] private readonly TextureWidget _seasonalBottomTexture = null!;
-    [Specify("LeftDecoration")] private readonly TextureWidget _seasonalLeftTexture = null!;
-    [Specify("RightDecoration")] private readonly TextureWidget _seasonalRightTexture = null!;
+    [Specify("TopDecoration/Picture")] private readonly TextureWidget _seasonalTopTexture = null!;
+    [Specify("BottomDecoration/Picture")] private readonly TextureWidget _seasonalBottomTexture = null!;
+    [Specify("LeftDecoration/Picture")] private readonly TextureWidget _seasonalLeftTexture = null!;
+    [Specify("RightDecoration/Picture")] private readonly TextureWidget _seasonalRightTexture = null!;
 
     private readonly IPoolableFactory<IStringDropDownItem> _dropDownItemFactory;
     private readonly Dictionary<WidgetPivot, Couple<TextureWidget, AnchorAdvanced>> _seasonalImagesWithDefaultAnchors;
