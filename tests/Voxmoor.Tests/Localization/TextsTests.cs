@@ -65,7 +65,8 @@ public sealed class TextsTests
     [Fact]
     public void EveryTextTakesTheValuesThatItIsGiven()
     {
-        Assert.All(LanguageWrapper.Table.Terms, term =>
+        // Other tests add texts for events.
+        Assert.All(LanguageWrapper.Table.Terms.Where(term => !term.Term.StartsWith("Event/", StringComparison.Ordinal)), term =>
         {
             var asked = Marks(term.Languages[0]!);
             if (!term.Term.StartsWith("DamageType/", StringComparison.Ordinal))
