@@ -6,7 +6,6 @@ using Voxmoor.Enums;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
-using Voxmoor.Tests.Core;
 using Voxmoor.Tests.Worlds;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Mobs;

@@ -15,7 +15,6 @@ using Voxmoor.Service.Map;
 using Voxmoor.Signals.Death.Navigation;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
-using Voxmoor.Tests.Core;
 using Voxmoor.Tests.Network;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Map;

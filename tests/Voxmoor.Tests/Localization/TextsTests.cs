@@ -4,7 +4,6 @@ using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums;
-using Voxmoor.Tests.Core;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Extensions;
 using Xunit;

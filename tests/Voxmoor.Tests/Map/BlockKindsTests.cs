@@ -4,7 +4,6 @@ using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Pictures;
 using Voxmoor.Enums;
 using Voxmoor.Model.Map.Block;
-using Voxmoor.Tests.Core;
 using Voxmoor.Tools.Map;
 using Xunit;
 

@@ -3,7 +3,6 @@ using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
-using Voxmoor.Tests.Core;
 using Voxmoor.Tools.Map;
 using Xunit;
 

@@ -2,7 +2,6 @@ using System.Net.Security;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
-using Voxmoor.Tests.Core;
 using Xunit;
 
 namespace Voxmoor.Tests.Network;

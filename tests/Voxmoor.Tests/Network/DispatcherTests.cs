@@ -8,7 +8,6 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Network.Navigation;
-using Voxmoor.Tests.Core;
 using Voxmoor.Tools.Map;
 using Xunit;
 using Zorv.Signal;

@@ -2,7 +2,6 @@ using System.Buffers.Binary;
 using Google.Protobuf;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
-using Voxmoor.Tests.Core;
 using Xunit;
 
 namespace Voxmoor.Tests.Network;

@@ -7,7 +7,6 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Network.Navigation;
-using Voxmoor.Tests.Core;
 using Xunit;
 using Zorv.Signal;
 

@@ -8,7 +8,6 @@ using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
-using Voxmoor.Tests.Core;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
 using Xunit;

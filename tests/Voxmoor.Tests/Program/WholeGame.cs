@@ -12,7 +12,6 @@ using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Network;
-using Voxmoor.Tests.Core;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Performance;
 using Xunit;

@@ -4,7 +4,6 @@ using Voxmoor.LocalServer;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Service.Network;
-using Voxmoor.Tests.Core;
 using Voxmoor.Tests.Network;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
