@@ -22,7 +22,13 @@ internal sealed class Mob : Being
     {
         Kind = kind;
         Health = kind.Health;
-        Color = kind.Type == pMapEntityType.Sheep ? Chance.Next(10) switch { 0 => 15, 1 => 7, 2 => 8, 3 => 12, _ => 0 } : Chance.Next(16);
+        Color = kind.Type switch
+        {
+            pMapEntityType.Sheep => Chance.Next(10) switch { 0 => 15, 1 => 7, 2 => 8, 3 => 12, _ => 0 },
+            // The higher half marks its coat.
+            pMapEntityType.Horse => Chance.Next(7) | (Chance.Next(5) << 4),
+            _ => Chance.Next(16),
+        };
         IsBaby = isBaby;
         Size = kind.Type == pMapEntityType.Slime ? 1 << Chance.Next(3) : 0;
         _start = room.Ticks;
@@ -100,16 +106,26 @@ internal sealed class Mob : Being
         if (OwnerId != 0) record.OwnerId = OwnerId;
         if (Kind.Treat != 0) record.ShouldFollow = Follows;
         if (Name != null) record.Name = Name;
-        if (Kind.CanBeRidden || Type == pMapEntityType.Skeleton)
+        if (Kind.CanBeRidden || HeldItem != 0)
             record.Inventory = Outfit();
         if (DriverId != 0) record.DriverId = DriverId;
         if (Pose != pMobAnimation.NoAnimation) record.MobAnimation = Pose;
         return record;
     }
 
-    public pInventory Outfit() => Type == pMapEntityType.Skeleton
-        ? new pInventory { ItemStacks = { Stacks.Make(261), Stacks.Empty(), Stacks.Empty(), Stacks.Empty(), Stacks.Empty() } }
-        : Load.ToMessage();
+    public pInventory Outfit() => Kind.CanBeRidden
+        ? Load.ToMessage()
+        : new pInventory { ItemStacks = { Stacks.Make(HeldItem), Stacks.Empty(), Stacks.Empty(), Stacks.Empty(), Stacks.Empty() } };
+
+    /// <summary>Few zombies have found something, and some endermen carry land away.</summary>
+    private int HeldItem => (Type, Color) switch
+    {
+        (pMapEntityType.Skeleton, _) => Data.Ids.BowId,
+        (pMapEntityType.Zombie, 3) => Data.Ids.IronSwordId,
+        (pMapEntityType.Zombie, 8) => Data.Ids.IronShovelId,
+        (pMapEntityType.Enderman, < 5) => Data.Ids.DirtWithGrassId,
+        _ => 0,
+    };
 
     public override void Tick(int tick)
     {

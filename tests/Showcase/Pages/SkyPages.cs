@@ -84,7 +84,7 @@ internal static class SkyPages
         {
             "add_Tick" => clock.Add((Action)arguments[0]!),
             "get_DayTicks" => clock.DayTick,
-            "get_Ticks" => 100L,
+            "get_Ticks" or "get_ServerTicks" => 100L,
             "get_Now" => new TimeDate((uint)clock.DayTick),
             "get_IsDay" => clock.DayTick < 12000,
             "get_IsSunSet" => clock.DayTick is >= 12000 and < 15600,

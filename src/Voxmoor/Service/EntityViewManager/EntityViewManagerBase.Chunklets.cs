@@ -71,8 +71,14 @@ public abstract partial class EntityViewManagerBase<T, TState>
     /// <summary>The light in the middle of the body.</summary>
     protected void ChangeEntityLightLevel(T view)
     {
-        if (view.IsInitialized && EnvironmentController is { } environment)
-            view.SetLight(environment.GetBlockLight(Vector3i.Engine2MapPosition(view.MapEntity.BoundingBox.Center)));
+        if (!view.IsInitialized || EnvironmentController is not { } environment)
+            return;
+        var middle = view.MapEntity.BoundingBox.Center;
+        var block = Vector3i.Engine2MapPosition(middle);
+        // Arrows stick in blocks, in which it is dark.
+        if (view.MapEntity.Map.GetBlockLightOpacity(block.X, block.Y, block.Z) > 0)
+            block = Vector3i.Engine2MapPosition(middle - Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(view.MapEntity.Rotation)));
+        view.SetLight(environment.GetBlockLight(block));
     }
 
     private static Vector3i ServerChunkletOf(T view) =>

@@ -88,7 +88,7 @@ public static class ToolModels
     private static void Arrow(ToolModel model, Vector3 from, Vector3 to)
     {
         var way = Vector3.Normalize(to - from);
-        model.Rod(from, to, 0.7f, ToolShapes.ShaftSwatch).Rod(to, to + way * 2, 1.6f, ToolShapes.TipSwatch)
-            .Rod(from + way, from + way * 3.5f, 1.8f, ToolShapes.FeatherSwatch);
+        model.Rod(from, to, 0.6f, ToolShapes.ShaftSwatch).Rod(to, to + way * 1.2f, 1.4f, ToolShapes.TipSwatch)
+            .Rod(to + way * 1.2f, to + way * 2.4f, 0.8f, ToolShapes.TipSwatch).Rod(from + way, from + way * 3.5f, 1.1f, ToolShapes.FeatherSwatch);
     }
 }

@@ -179,6 +179,8 @@ public abstract class ProjectileEntityView(
     {
         IsSettled = true;
         UnsubscribeEventsService();
+        // Its light was that of a place further on.
+        OnPositionChanged(true);
         OnMovementCompleted();
     }
 }

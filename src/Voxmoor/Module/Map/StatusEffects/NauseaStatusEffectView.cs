@@ -42,7 +42,7 @@ public sealed class NauseaStatusEffectView : INauseaStatusEffectView, ILazyDispo
         _material = material;
         _timeController = toolsService.TimeController;
         _signals = signals;
-        _signals.Subscribe<StatusEffectsUpdatedSignal>(_ => Update(player.Get(pStatusEffectType.Nausea), _timeController.Ticks));
+        _signals.Subscribe<StatusEffectsUpdatedSignal>(_ => Update(player.Get(pStatusEffectType.Nausea), _timeController.ServerTicks));
     }
 
     public float Distortion { get; private set; }
@@ -58,7 +58,7 @@ public sealed class NauseaStatusEffectView : INauseaStatusEffectView, ILazyDispo
         _renderTexture = null;
     }
 
-    internal void Update(StatusEffect? effect, long now)
+    public void Update(StatusEffect? effect, long now)
     {
         if (effect == null && _effect == null)
             return;
@@ -74,12 +74,13 @@ public sealed class NauseaStatusEffectView : INauseaStatusEffectView, ILazyDispo
             _effect = effect;
         if (effect == null)
             return;
-        _duration = now + _effect!.TicksLeft - _effect.StartActivateTime;
+        // Whoever drinks again stays sick for longer.
+        _duration = now + effect.TicksLeft - _effect!.StartActivateTime;
         _halfDuration = (int)(_duration / 2);
     }
 
     /// <summary>Rises at the beginning of the effect, and falls at its end.</summary>
-    internal void ProcessImage(long now)
+    public void ProcessImage(long now)
     {
         var fromMiddle = Math.Abs(_effect!.StartActivateTime + _duration - now - _halfDuration);
         var ratio = Math.Clamp(fromMiddle - _halfDuration + FadeTicks, 0, FadeTicks);
@@ -107,6 +108,6 @@ public sealed class NauseaStatusEffectView : INauseaStatusEffectView, ILazyDispo
             return;
         camera.Target = null;
         if (camera == Camera.Main)
-            ProcessImage(_timeController.Ticks);
+            ProcessImage(_timeController.ServerTicks);
     }
 }
