@@ -54,20 +54,22 @@ public class ShootingTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_bow_is_as_strong_as_it_was_drawn_and_never_stronger(bool isFirstPerson)
+    [InlineData(true, 0.05f)]
+    [InlineData(false, 0.05f)]
+    [InlineData(true, 0.25f)]
+    [InlineData(false, 0.25f)]
+    public void A_bow_is_as_strong_as_it_was_drawn_and_never_stronger(bool isFirstPerson, float frame)
     {
         _inHand = HeldItems.Stack(Ids.BowId);
         var view = Create(isFirstPerson);
         view.PlayChargeRangeWeaponAnimation();
-        Run(0.5f);
+        Run(0.5f, frame);
         view.TryToLaunchArrow();
         view.TryToLaunchArrow();
         Assert.Equal(0.5f, Assert.Single(_shots), 1);
         view.StopRangeWeaponAnimation();
         view.PlayChargeRangeWeaponAnimation();
-        Run(3);
+        Run(3, frame);
         view.TryToLaunchArrow();
         Assert.Equal(1, _shots[^1]);
     }
@@ -86,11 +88,11 @@ public class ShootingTests
         Assert.Equal([1f], _shots);
     }
 
-    private void Run(float seconds)
+    private void Run(float seconds, float frame = 0.05f)
     {
-        for (var time = 0f; time < seconds; time += 0.05f)
+        for (var time = 0f; time < seconds; time += frame)
         {
-            GameLoop.Step(0.05f);
+            GameLoop.Step(frame);
             _update?.Invoke();
         }
     }

@@ -76,20 +76,25 @@ public sealed class PlayTests : IDisposable
         Assert.Empty(_game.Problems);
     }
 
-    [Fact]
-    public void A_horse_carries_the_player_until_he_gets_off()
+    [Theory]
+    [InlineData(pMapEntityType.Horse)]
+    [InlineData(pMapEntityType.Donkey)]
+    [InlineData(pMapEntityType.Mule)]
+    [InlineData(pMapEntityType.Camel)]
+    [InlineData(pMapEntityType.Pig)]
+    public void A_mount_carries_the_player_until_he_gets_off(pMapEntityType mount)
     {
         Enter(Survival);
         OnServer(player => player.Room.Life.Add(Mob.Of(player.Room, new pMapEntity
         {
-            Type = pMapEntityType.Horse, Health = 20, Maturity = 2, OwnerId = player.Id, Position = (player.Place with { X = player.Place.X + 1.5 }).ToMessage(),
+            Type = mount, Health = 20, Maturity = 2, OwnerId = player.Id, Position = (player.Place with { X = player.Place.X + 1.5 }).ToMessage(),
             Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.SaddleId) } },
         })!));
         var me = _game.Get<Model.Entity.Player>();
-        _game.Until(() => _game.Get<IEntityViewService>().MapEntities.Values.Any(view => view is IHorseMobView), "a horse");
+        _game.Until(() => _game.Get<IEntityViewService>().MapEntities.Values.Any(view => view is IRidingMobView), "a mount");
         for (var i = 0; i < 20 && me.RidingState == Enums.RidingState.None; i++)
         {
-            var way = _game.Get<IEntityViewService>().MapEntities.Values.First(view => view is IHorseMobView).MapEntity.Position - me.Position;
+            var way = _game.Get<IEntityViewService>().MapEntities.Values.First(view => view is IRidingMobView).MapEntity.Position - me.Position;
             var yaw = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) * 180 / MathF.PI - me.Rotation.Y, 360);
             _game.Robot.Look(yaw / FingerInputService.LookFactor, (me.Rotation.X - 15) / FingerInputService.LookFactor);
             _game.Robot.Press(Key.F3);
