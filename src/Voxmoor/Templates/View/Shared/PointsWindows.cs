@@ -27,18 +27,18 @@ internal static class PointsWindows
         ListParts.WaitingList(inner, "List").RaisedTo(frame.Depth + 1).Fill(72, 72, 78, 72);
 
         var back = Theme.Button<UIButtonAdv>(inner, "BackButton", LangResources.Windows.Back, null, "Back").GetComponent<Widget>()!;
-        Place(back, 0.1f, 0.45f);
+        Place(back, 0, 72, 0.5f, -6);
         var add = Theme.Button<UIButtonAdv>(inner, "PositiveButton", "", ThemeColors.Positive, "Plus").GetComponent<Widget>()!;
-        Place(add, 0.55f, 0.9f);
+        Place(add, 0.5f, 6, 1, -72);
         add.SceneObject.Find("Icon")!.GetComponent<Widget>()!.Pin(WidgetPivot.Left, 17, 17, 12, 1);
         Price(add);
         return root.SceneObject;
 
-        void Place(Widget button, float left, float right)
+        void Place(Widget button, float left, int leftOffset, float right, int rightOffset)
         {
             button.RaisedTo(frame.Depth + 1).Bottom(40, 0, 26);
-            button.LeftAnchor.Set(left, 0);
-            button.RightAnchor.Set(right, 0);
+            button.LeftAnchor.Set(left, leftOffset);
+            button.RightAnchor.Set(right, rightOffset);
         }
     }
 

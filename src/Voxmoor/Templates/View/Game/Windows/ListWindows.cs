@@ -53,8 +53,8 @@ internal static class ListWindows
         var template = root.SceneObject.AddComponent<StatusEffectListItemTemplate>();
         (template.Widget, template.StretchType) = (root, StretchType.Simple);
         template.Icon = Theme.Icon(root, "Icon", "Mend").Pin(WidgetPivot.Left, S(34), S(34), S(6), 0);
-        template.Name = Theme.Text(root, "Name", "", 15, align: WidgetPivot.Left).Fill(S(48), S(72), S(3), S(3));
-        template.Timer = Theme.Text(root, "Timer", "", 15, align: WidgetPivot.Right).Pin(WidgetPivot.Right, S(66), S(24), S(8), 0);
+        template.Name = Theme.Text(root, "Name", "", 15, align: WidgetPivot.Left).Fill(S(48), S(94), S(3), S(3));
+        template.Timer = Theme.Text(root, "Timer", "", 13, align: WidgetPivot.Right).Pin(WidgetPivot.Right, S(84), S(24), S(8), 0);
         return root.SceneObject;
     }
 

@@ -1,0 +1,185 @@
+using System.Numerics;
+using GameEngine.Input;
+using GameEngine.Scene;
+using GameEngine.Ui;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Tests;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Model.Map;
+using Voxmoor.Module.Map.Inventory.View;
+using Voxmoor.Protocol;
+using Voxmoor.Service;
+using Voxmoor.Tools.Map;
+using Xunit;
+using Player = Voxmoor.LocalServer.Rooms.Player;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>Blocks with windows, used as a player uses them: a click on the block, then on slots and buttons.</summary>
+public sealed class WorkshopTests : IDisposable
+{
+    private readonly WholeGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Things_are_stored_smelted_made_enchanted_repaired_and_traded()
+    {
+        _game.ToMenu();
+        _game.Robot.Wait(1);
+        _game.Robot.Click("List/Container/0");
+        _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map", 60);
+        _game.Until(() => _game.Get<IPlayerController>() is { Initialized: true, Enabled: true } && _game.Get<Model.Entity.Player>().IsGrounded, "the player");
+        _game.Robot.Wait(0.5);
+
+        Give(Stacks.Make(Ids.DiamondPickId), Stacks.Make(Ids.BreadId, 9));
+        var chest = Open(Ids.ChestId, "PaletteBlockEntityView");
+        Click("Palette", Ids.BreadId);
+        Click("BlockEntityPalette", 0, 4);
+        Until(player => player.Room.Containers.At(chest)!.Slots![4].Holds(Ids.BreadId, null) && !Has(player, Ids.BreadId), "bread in the chest");
+        _game.Robot.Click("TakeAllButton", 5);
+        Until(player => Has(player, Ids.BreadId), "bread in the bag");
+        Close("PaletteBlockEntityView");
+
+        Give(Stacks.Make(Ids.IronOreId), Stacks.Make(Ids.CoalId, 2));
+        var furnace = Open(Ids.FurnaceId, "FurnaceView");
+        Click("Palette", Ids.IronOreId);
+        ClickSlot("Slots/0");
+        Click("Palette", Ids.CoalId);
+        ClickSlot("Slots/1");
+        Until(player => player.Room.Containers.At(furnace)!.Slots is { } slots && slots[0].Holds(Ids.IronOreId, null) && slots[1].Size == 1, "a burning furnace");
+        _game.Server.Realm.Clock.Skip(200);
+        Until(player => player.Room.Containers.At(furnace)!.Slots![2].Size == 1, "iron");
+        ClickSlot("Slots/2");
+        Click("Palette", 0, 5);
+        Until(player => player.Inventory[5].Holds(Ids.IronIngotId, null), "iron in the bag");
+        Close("FurnaceView");
+
+        Give(Stacks.Make(Ids.WoodenPlanksId, 4));
+        Open(Ids.WorkBenchId, "CraftView");
+        _game.ClickText("Workbench");
+        _game.Robot.Click("CraftButton", 5);
+        Until(player => Has(player, Ids.WorkBenchId), "something made");
+        Close("CraftView");
+
+        Give(Stacks.Make(Ids.DiamondSwordId), Stacks.Make(Ids.Dye, 12, 4));
+        OnServer(player => player.Account.Coins += 5000);
+        Open(Ids.EnchantmentTableId, "EnchantmentTableView");
+        Click("Palette", Ids.DiamondSwordId);
+        _game.Robot.Click("1/ResultButton", 5);
+        _game.Robot.Click("Workplace/ApplyButton", 5);
+        Until(player => player.Inventory[0].Item.Enchantments.Length > 0 && player.Inventory[1].Size == 11, "an enchanted sword");
+        Close("EnchantmentTableView");
+
+        Give(Stacks.Make(Ids.DiamondSwordId, 1, 900), Stacks.Make(Ids.DiamondId, 3));
+        Open(Ids.AnvilId, "RepairView");
+        Click("Palette", Ids.DiamondSwordId);
+        ClickSlot("Workplace/Source");
+        Click("Palette", Ids.DiamondId);
+        ClickSlot("Workplace/Ingredient");
+        _game.Robot.Click("Workplace/ApplyButton", 5);
+        Until(player => player.Inventory[0].Item.Metadata < 900 && player.Inventory[1].Size == 2, "a mended sword");
+        Close("RepairView");
+
+        Give(Stacks.Make(Ids.DiamondId, 3));
+        var (room, me) = OnServer(player => (player.Room.Id, player.Id));
+        var bob = Task.Run(async () =>
+        {
+            var client = await RawClient.LogInAsync(_game.Server, "bob");
+            await client.JoinAsync(room);
+            return client;
+        }).Result;
+        _game.Server.Realm.Loop.Ask(() => _game.Server.Realm.Online[bob.Id].Player!.Inventory[0] = Stacks.Make(Ids.BreadId, 9)).Wait();
+        var bread = new pInventory { ItemStacks = { Stacks.Make(Ids.BreadId, 9) } };
+        Send(bob, new pTradeContract { PartnerId = me });
+        _game.Until(() => _game.Reads($"Player{bob.Id}"), "the invitation");
+        _game.Robot.Press(Key.Y);
+        _game.Until(() => _game.Robot.Sees("TradeView"), "the trade");
+        Send(bob, new pTradeContract { PartnerId = me, MyItems = bread });
+        Click("Palette", Ids.DiamondId);
+        Click("MyOffer", 0);
+        var offer = Task.Run(() => bob.Expect<pTradeEvent>(news => news.Contract.PartnerItems?.ItemStacks.FirstOrDefault()?.Size == 3)).Result.Contract;
+        Send(bob, new pTradeContract { PartnerId = me, MyItems = offer.MyItems, PartnerItems = offer.PartnerItems, MyDecision = true });
+        _game.Robot.Wait(0.5);
+        _game.Robot.Click("AcceptOfferButton", 5);
+        Until(player => Has(player, Ids.BreadId) && !Has(player, Ids.DiamondId), "the deal");
+        _game.Until(() => !_game.Robot.Sees("TradeView"), "the way back");
+
+        Assert.Empty(_game.Problems);
+    }
+
+    private static bool Has(Player player, int item) => player.Inventory.Count(item, null, 0, Player.MainSlots) > 0;
+
+    private void Give(params pItemStack[] stacks) => OnServer(player =>
+    {
+        for (var i = 0; i < Player.MainSlots; i++)
+            player.Inventory[i] = i < stacks.Length ? stacks[i] : Stacks.Empty();
+        player.SendInventory();
+        return true;
+    });
+
+    /// <summary>Stands a block before the player, who clicks on it.</summary>
+    private BlockPos Open(int block, string window)
+    {
+        var at = OnServer(player =>
+        {
+            var place = player.Place.Block + (0, 0, 2);
+            for (var y = 0; y < 3; y++)
+                for (var z = -1; z <= 0; z++)
+                    player.Room.Edits.Set(place + (0, y, z), 0);
+            player.Room.Edits.Set(place, block, 2);
+            player.Room.Containers.Begin(place, block);
+            return place;
+        });
+        var me = _game.Get<Model.Entity.Player>();
+        var cell = me.Position3I + new Vector3i(0, 0, 2);
+        _game.Until(() => _game.Get<IMap>().GetBlockData(cell).Id == block, "the block");
+        var way = new Vector3(cell.X + 0.5f, cell.Y + 0.4f, cell.Z + 0.5f) - me.Position - new Vector3(0, me.HeadHeight, 0);
+        var yaw = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) * 180 / MathF.PI - me.Rotation.Y, 360);
+        var pitch = -MathF.Atan2(way.Y, MathF.Sqrt(way.X * way.X + way.Z * way.Z)) * 180 / MathF.PI;
+        _game.Robot.Look(yaw / FingerInputService.LookFactor, (me.Rotation.X - pitch) / FingerInputService.LookFactor);
+        _game.Robot.Wait(0.3);
+        _game.Robot.Hold(0.05, MouseButton.Right);
+        _game.Until(() => _game.Robot.Sees(window), window, 10);
+        _game.Robot.Wait(0.5);
+        return at;
+    }
+
+    private void Close(string window)
+    {
+        _game.Robot.Press(Key.Escape);
+        _game.Until(() => !_game.Robot.Sees(window) && Mouse.Locked, "the way back", 10);
+        _game.Robot.Wait(0.3);
+    }
+
+    /// <summary>Clicks the first slot with that thing in it, or the one at a place.</summary>
+    private void Click(string palette, int item, int place = 0)
+    {
+        InventorySlotTemplate? slot = null;
+        _game.Until(() => (slot = SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Transform>()).Where(transform => transform.Name == palette)
+            .SelectMany(transform => transform.SceneObject.GetComponentsInChildren<InventorySlotTemplate>())
+            .Where(slot => slot.Stack.Item.Id == item || item == 0).ElementAtOrDefault(place)) != null, $"{item} in {palette}", 5);
+        var bounds = UiTools.CalculateRelativeWidgetBounds(slot!.Transform);
+        Click(UiRoot.Active!.WorldToScreen(slot.Transform.TransformPoint(bounds.Center)));
+    }
+
+    private void ClickSlot(string path) => Click(_game.Robot.PlaceOf(path));
+
+    private void Click(Vector2 place)
+    {
+        InputQueue.MoveMouse(place);
+        _game.Robot.Frames(1);
+        InputQueue.Press(MouseButton.Left);
+        _game.Robot.Frames(1);
+        InputQueue.Release(MouseButton.Left);
+        _game.Robot.Wait(0.4);
+    }
+
+    private static void Send(RawClient client, pTradeContract contract) => Task.Run(() => client.Send(new pTradeAction { Contract = contract })).Wait();
+
+    private T OnServer<T>(Func<Player, T> action) => _game.Server.Realm.Loop.Ask(() => action(_game.Server.Realm.Online.Values.First().Player!)).Result;
+
+    private void Until(Func<Player, bool> condition, string what) => _game.Until(() => OnServer(condition), what, 10);
+}
