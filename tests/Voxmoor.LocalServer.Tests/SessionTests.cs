@@ -125,6 +125,31 @@ public class SessionTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Directory.Delete(folder, recursive: true);
     }
 
+    [Fact]
+    public async Task WithoutAPasswordTheFirstOneOfTheSameDeviceCounts()
+    {
+        await using var client = await RawClient.ConnectAsync(fixture.Server);
+        await client.Send(new pSetupProtocolAction { ProtocolVersion = 164 });
+        Assert.Equal("", (await Register(client, "Somebody", "")).AuthKey);
+
+        var stranger = Email(null, "stolen");
+        stranger.RegisterCredentials.DeviceId = "another";
+        await client.Send(stranger);
+        Assert.Equal(ActionError.EmailAndPasswordMissmatch, (await client.Expect<pRegisterFailedEvent>()).ErrorCode);
+
+        Assert.NotEqual("", (await Register(client, null, "mine")).AuthKey);
+        await client.Send(Email(null, "other"));
+        Assert.Equal(ActionError.EmailAndPasswordMissmatch, (await client.Expect<pRegisterFailedEvent>()).ErrorCode);
+        await client.Send(Email("Somebody", ""));
+        Assert.Equal(ActionError.EmailAlreadyRegistered, (await client.Expect<pRegisterFailedEvent>()).ErrorCode);
+
+        var second = Email("Somebody", "secret");
+        second.RegisterCredentials.Email = "b@example.org";
+        await client.Send(second);
+        await client.Send(new pLoginAction { LoginCredentials = (await client.Expect<pRegisterSucceededEvent>()).LoginCredentials });
+        Assert.Equal("Somebody2", (await client.Expect<pNicknameCorrectedEvent>()).NewValue);
+    }
+
     private static async Task<pLoginCredentials> Register(RawClient client, string? nickname, string password)
     {
         await client.Send(Email(nickname, password));

@@ -13,10 +13,16 @@ internal sealed class Account
     public string? Email { get; set; }
     public string? PasswordHash { get; set; }
 
+    /// <summary>Registered without a password: the first one counts when it comes from this device.</summary>
+    public string? FirstPasswordFrom { get; set; }
+
     /// <summary>One for each device that is signed in, the latest last.</summary>
     public List<string> KeyHashes { get; init; } = [];
 
     public string Nickname { get; set; } = "";
+
+    /// <summary>The name that was taken already when the player registered; told at the first login.</summary>
+    public string? WantedNickname { get; set; }
     public long Skin { get; set; }
     public string Language { get; set; } = "en";
     public long RegisteredAt { get; init; }

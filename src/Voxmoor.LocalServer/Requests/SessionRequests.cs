@@ -43,22 +43,46 @@ internal static class SessionRequests
         return null;
     }
 
+    /// <summary>
+    /// The form for a new account asks for no password. Other servers would mail one; here it's the first one that the player
+    /// signs in with.
+    /// </summary>
     private static ActionError? FindByEmail(Realm realm, pRegisterCredentials credentials, out Account? account)
     {
         account = realm.Accounts.FindByEmail(credentials.Email);
+        var (password, device) = (credentials.Password, Secrets.Hash(credentials.DeviceId));
+        if (account is { PasswordHash: null } && account.FirstPasswordFrom == device)
+            return SetFirstPassword(account, password);
+        if (account != null && password.Length == 0)
+            return ActionError.EmailAlreadyRegistered;
         if (account != null)
-            return Secrets.IsPassword(credentials.Password, account.PasswordHash) ? null : ActionError.EmailAndPasswordMissmatch;
+            return Secrets.IsPassword(password, account.PasswordHash) ? null : ActionError.EmailAndPasswordMissmatch;
         if (!credentials.HasNickname)
             return ActionError.UserNotFound;
-        if (!credentials.Email.Contains('@') || credentials.Email.Length > 200 || credentials.Password.Length is < 4 or > 100)
+        if (!credentials.Email.Contains('@') || credentials.Email.Length > 200 || password.Length > 0 && !IsPasswordLength(password))
             return ActionError.BadCredentials;
-        if (Names.Check(realm, credentials.Nickname) is { } error)
+        var nickname = credentials.Nickname.Trim();
+        if (Names.Check(realm, nickname) is { } error and not ActionError.DuplicateNickname)
             return error;
-        account = Create(realm, pCredentialsType.Email, credentials.Nickname.Trim());
+        account = Create(realm, pCredentialsType.Email, Names.MakeFree(realm, nickname));
         account.Email = credentials.Email;
-        account.PasswordHash = Secrets.HashPassword(credentials.Password);
+        account.WantedNickname = account.Nickname == nickname ? null : nickname;
+        account.FirstPasswordFrom = device;
+        return SetFirstPassword(account, password);
+    }
+
+    private static ActionError? SetFirstPassword(Account account, string password)
+    {
+        if (password.Length == 0)
+            return null;
+        if (!IsPasswordLength(password))
+            return ActionError.BadCredentials;
+        account.PasswordHash = Secrets.HashPassword(password);
+        account.FirstPasswordFrom = null;
         return null;
     }
+
+    private static bool IsPasswordLength(string password) => password.Length is >= 4 and <= 100;
 
     private static Account Create(Realm realm, pCredentialsType kind, string? nickname)
     {
@@ -70,10 +94,16 @@ internal static class SessionRequests
 
     private static ActionError? Welcome(Session session, Account account, pRegisterAction request)
     {
-        var key = Secrets.NewKey();
-        account.KeyHashes.Add(Secrets.Hash(key));
-        if (account.KeyHashes.Count > MostKeys)
-            account.KeyHashes.RemoveAt(0);
+        // Without a key the client asks the player to sign in.
+        var key = "";
+        if (account is not { Kind: pCredentialsType.Email, PasswordHash: null })
+        {
+            key = Secrets.NewKey();
+            account.KeyHashes.Add(Secrets.Hash(key));
+            if (account.KeyHashes.Count > MostKeys)
+                account.KeyHashes.RemoveAt(0);
+        }
+
         if (request.Language.Length is > 0 and < 10)
             account.Language = request.Language;
         session.Realm.Accounts.Changed();
@@ -108,6 +138,9 @@ internal static class SessionRequests
 
         session.Send(new pLoginSucceededEvent { UserAccount = realm.People.DescribeToSelf(account), SessionSecret = session.Secret });
         realm.People.Greet(session);
+        if (account.WantedNickname is { } wanted)
+            session.Send(new pNicknameCorrectedEvent { OldValue = wanted, NewValue = account.Nickname });
+        account.WantedNickname = null;
         return null;
     }
 

@@ -121,7 +121,7 @@ public class MultipleInputDialog : InputDialog, IMultipleInputDialog
         FirstInput.Value = model.FirstInputText ?? "";
         SecondInput.Value = model.SecondInputText ?? "";
         ThirdInput.Value = model.ThirdInputText ?? "";
-        if (model.Errors.HasFlag(MultipleInputWindowControllerErrors.Third) && ThirdInput.SceneObject.ActiveInHierarchy)
+        if (model.Errors.HasFlag(MultipleInputWindowControllerErrors.Third) && ThirdInput.Enabled)
             Mark(ThirdInput, 90);
         if (model.Errors.HasFlag(MultipleInputWindowControllerErrors.Second))
             Mark(SecondInput, 95);

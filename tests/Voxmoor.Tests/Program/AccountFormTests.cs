@@ -1,0 +1,40 @@
+using Voxmoor.Model.Options;
+using Voxmoor.View.Shared.Windows.MultipleInputWindow;
+using Xunit;
+
+namespace Voxmoor.Tests.Program;
+
+public sealed class AccountFormTests
+{
+    private const string Form = "MultipleInputWindow";
+
+    [Fact]
+    public void Who_fills_in_the_forms_has_an_account_with_a_password()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        var account = game.Get<IAccount>();
+        game.Robot.Click("LogOutButton");
+        game.Robot.Click($"{Form}/NeutralButton");
+        game.Type($"{Form}/TextInput", "eve@example.com");
+        game.Type($"{Form}/SecondTextInput", "eve@example.com");
+        game.Robot.Click($"{Form}/PositiveButton");
+        // The name that the address suggests is too short.
+        var form = game.Get<IMultipleInputDialog>();
+        game.Until(() => form.ThirdInput.ValidationFrameSprite!.Enabled, "the mark");
+        Assert.False(form.FirstInput.ValidationFrameSprite!.Enabled);
+
+        // A window that opens chooses its field a moment later.
+        game.Robot.Wait(0.3);
+        game.Type($"{Form}/ThirdTextInput", " the Builder");
+        game.Robot.Click($"{Form}/PositiveButton");
+        game.Until(() => game.Reads("Almost done!"), "the invitation to sign in");
+        game.ClickText("OK");
+        game.Until(() => game.Reads("Your password"), "the form");
+        game.Robot.Wait(0.3);
+        game.Type($"{Form}/SecondTextInput", "secret");
+        game.Robot.Click($"{Form}/PositiveButton");
+        game.Until(() => account.IsLoggedIn && account.PlayerName == "eve the Builder", "the new account");
+        game.ToMenu();
+    }
+}
