@@ -16,13 +16,13 @@ public sealed class FriendsTests
         game.ToMenu();
         game.Until(() => game.Get<IAccount>().Id != 0, "the login");
         var me = game.Get<IAccount>().Id;
-        var friend = Task.Run(async () =>
+        var friend = game.Meanwhile(async () =>
         {
             var client = await RawClient.LogInAsync(game.Server, "neighbour");
             await client.JoinAsync(1);
             await client.Send(new pFriendshipRequestAction { TargetUserId = me, Permissions = 3 });
             return client;
-        }).Result;
+        });
         game.Until(() => game.Reads($"Player{friend.Id} wants to be your friend"), "the notice");
 
         game.Robot.Click("FriendshipButton");
@@ -37,9 +37,13 @@ public sealed class FriendsTests
 
         // Near, but not inside of him.
         var realm = game.Server.Realm;
-        var distance = realm.Loop.Ask(() => realm.Online[me].Player!.Place.DistanceTo(realm.Online[friend.Id].Player!.Place)).Result;
+        var distance = game.Meanwhile(() => realm.Loop.Ask(() => realm.Online[me].Player!.Place.DistanceTo(realm.Online[friend.Id].Player!.Place)));
         Assert.InRange(distance, 1, 3);
-        Task.Run(async () => await friend.DisposeAsync()).Wait();
         Assert.Empty(game.Problems);
+        game.Meanwhile(async () =>
+        {
+            await friend.DisposeAsync();
+            return true;
+        });
     }
 }

@@ -99,6 +99,14 @@ public sealed class WholeGame : IDisposable
         }
     }
 
+    /// <summary>Plays on while another one, such as a second player, does something.</summary>
+    public T Meanwhile<T>(Func<Task<T>> work)
+    {
+        var task = Task.Run(work);
+        Until(() => task.IsCompleted, "what happens meanwhile");
+        return task.GetAwaiter().GetResult();
+    }
+
     public void StopServer() => Task.Run(async () => await Server.DisposeAsync()).Wait();
 
     public void StartServer(int port = 0)
