@@ -27,9 +27,9 @@ internal static class PointsWindows
         ListParts.WaitingList(inner, "List").RaisedTo(frame.Depth + 1).Fill(72, 72, 78, 72);
 
         var back = Theme.Button<UIButtonAdv>(inner, "BackButton", LangResources.Windows.Back, null, "Back").GetComponent<Widget>()!;
-        Place(back, 0, 72, 0.5f, -6);
+        Place(back, 0.1f, 8, 0.45f, 0);
         var add = Theme.Button<UIButtonAdv>(inner, "PositiveButton", "", ThemeColors.Positive, "Plus").GetComponent<Widget>()!;
-        Place(add, 0.5f, 6, 1, -72);
+        Place(add, 0.55f, 0, 0.9f, -8);
         add.SceneObject.Find("Icon")!.GetComponent<Widget>()!.Pin(WidgetPivot.Left, 17, 17, 12, 1);
         Price(add);
         return root.SceneObject;
