@@ -109,7 +109,8 @@ public static class ItemKinds
         new(Ids.GoldHoeId, "GOLD_HOE", "gold_hoe", ItemGroup.Hoes)
             { Use = ItemUse.Hoe, Tier = ToolTier.Gold, StackLimit = 1, Durability = 32, Section =
               InventoryItemGroup.Equipment, IsHidden = true },
-        new(Ids.SeedsId, "SEEDS", "seeds", ItemGroup.StubBlocks) { BlockId = Ids.CropsBlockId, IsHidden = true },
+        new(Ids.SeedsId, "SEEDS", "seeds", ItemGroup.StubBlocks)
+            { BlockId = Ids.CropsBlockId, IsHidden = true, Section = InventoryItemGroup.Natural },
         new(Ids.WheatId, "WHEAT", "wheat", ItemGroup.Wheat) { Section = InventoryItemGroup.Natural, IsHidden = true },
         new(Ids.BreadId, "BREAD", "bread", ItemGroup.Bread)
             { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
@@ -183,15 +184,17 @@ public static class ItemKinds
         new(Ids.SignItemId, "SIGN", "sign", ItemGroup.Sign)
             { StackLimit = 16, FuelTime = 200, BlockId = Ids.SignId, Section = InventoryItemGroup.Items },
         new(Ids.WoodDoorItemId, "WOOD_DOOR", "wooddoor_item", ItemGroup.StubBlocks)
-            { FuelTime = 200, BlockId = Ids.WoodDoorId },
+            { FuelTime = 200, BlockId = Ids.WoodDoorId, Section = InventoryItemGroup.Constructions },
         new(Ids.BucketEmptyId, "BUCKET_EMPTY", "bucket", ItemGroup.Bucket)
-            { Use = ItemUse.Bucket, StackLimit = 16, IsHidden = true },
+            { Use = ItemUse.Bucket, StackLimit = 16, IsHidden = true, Section = InventoryItemGroup.Items },
         new(Ids.BucketWaterId, "BUCKET_WATER", "water_bucket", ItemGroup.StubBlocks)
-            { Use = ItemUse.Bucket, StackLimit = 1, FluidId = Ids.WaterId },
+            { Use = ItemUse.Bucket, StackLimit = 1, FluidId = Ids.WaterId, Section = InventoryItemGroup.Items },
         new(Ids.BucketLavaId, "BUCKET_LAVA", "lava_bucket", ItemGroup.StubBlocks)
-            { Use = ItemUse.Bucket, StackLimit = 1, FuelTime = 20000, FluidId = Ids.LavaId },
+            { Use = ItemUse.Bucket, StackLimit = 1, FuelTime = 20000, FluidId = Ids.LavaId, Section =
+              InventoryItemGroup.Items },
         new(Ids.SaddleId, "SADDLE", "Saddle", ItemGroup.Saddle) { StackLimit = 1 },
-        new(Ids.IronDoorItemId, "IRON_DOOR", "irondoor_item", ItemGroup.StubBlocks) { BlockId = Ids.IronDoorId },
+        new(Ids.IronDoorItemId, "IRON_DOOR", "irondoor_item", ItemGroup.StubBlocks)
+            { BlockId = Ids.IronDoorId, Section = InventoryItemGroup.Constructions },
         new(Ids.RedstoneDustItemId, "REDSTONE_DUST", "redstone_dust", ItemGroup.RedstoneDust)
             { BlockId = Ids.RedstoneDustBlockId, Section = InventoryItemGroup.Items, IsPotionIngredient = true },
         new(Ids.SnowBallId, "SNOWBALL", "snowball", ItemGroup.StubBlocks)
@@ -202,7 +205,8 @@ public static class ItemKinds
             { StackLimit = 1, Section = InventoryItemGroup.Items, IsHidden = true },
         new(Ids.BrickId, "BRICK", "brick_item", ItemGroup.StubBlocks) { Section = InventoryItemGroup.Items },
         new(Ids.ClayId, "CLAY", "clay_item", ItemGroup.StubBlocks) { Section = InventoryItemGroup.Items },
-        new(Ids.SugarCaneId, "SUGAR_CANE", "sugar_cane_item", ItemGroup.StubBlocks) { BlockId = Ids.SugarCaneBlockId },
+        new(Ids.SugarCaneId, "SUGAR_CANE", "sugar_cane_item", ItemGroup.StubBlocks)
+            { BlockId = Ids.SugarCaneBlockId, Section = InventoryItemGroup.Natural },
         new(Ids.PaperId, "Paper", "paper", ItemGroup.Books) { IsHidden = true },
         new(Ids.BookId, "Book", "book", ItemGroup.Books) { IsHidden = true },
         new(Ids.Slimeball, "SLIMEBALL", "slimeball", ItemGroup.Ingredients)
@@ -232,9 +236,9 @@ public static class ItemKinds
         new(Ids.MelonId, "MELON_SLICE", "melon_slice", ItemGroup.StubBlocks)
             { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
         new(Ids.PumpkinSeedsId, "PUMPKIN_SEEDS", "pumpkin_seeds", ItemGroup.StubBlocks)
-            { BlockId = Ids.PumpkinStemId, IsHidden = true },
+            { BlockId = Ids.PumpkinStemId, IsHidden = true, Section = InventoryItemGroup.Natural },
         new(Ids.MelonSeedsId, "MELON_SEEDS", "melon_seeds", ItemGroup.StubBlocks)
-            { BlockId = Ids.MelonStemId, IsHidden = true },
+            { BlockId = Ids.MelonStemId, IsHidden = true, Section = InventoryItemGroup.Natural },
         new(Ids.RawBeefId, "RAW_BEEF", "raw_beef", ItemGroup.StubBlocks)
             { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
         new(Ids.SteakId, "STEAK", "steak", ItemGroup.StubBlocks)
@@ -254,7 +258,7 @@ public static class ItemKinds
         new(Ids.GoldNugget, "GOLD_NUGGET", "gold_nugget", ItemGroup.GoldenNugget)
             { Section = InventoryItemGroup.Items },
         new(Ids.NetherWartItemId, "NETHER_WART", "nether_wart", ItemGroup.StubBlocks)
-            { BlockId = Ids.NetherWartId, IsPotionIngredient = true },
+            { BlockId = Ids.NetherWartId, IsPotionIngredient = true, Section = InventoryItemGroup.Natural },
         new(Ids.PotionId, null, null, ItemGroup.Potions)
             { StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.GlassBottleId, "GLASSBOTTLE", "bottle_empty", ItemGroup.GlassBottle)
@@ -329,19 +333,19 @@ public static class ItemKinds
         new(Ids.BannerItemId, "BANNER", "BannerItem", ItemGroup.Banner)
             { StackLimit = 16, FuelTime = 300, BlockId = Ids.BannerId, Section = InventoryItemGroup.Items },
         new(Ids.SpruceDoorItemId, "SPRUCE_DOOR", "sprucedoor_item", ItemGroup.StubBlocks)
-            { FuelTime = 200, BlockId = Ids.SpruceDoorId },
+            { FuelTime = 200, BlockId = Ids.SpruceDoorId, Section = InventoryItemGroup.Constructions },
         new(Ids.BirchDoorItemId, "BIRCH_DOOR", "birchdoor_item", ItemGroup.StubBlocks)
-            { FuelTime = 200, BlockId = Ids.BirchDoorId },
+            { FuelTime = 200, BlockId = Ids.BirchDoorId, Section = InventoryItemGroup.Constructions },
         new(Ids.JungleDoorItemId, "JUNGLE_DOOR", "jungledoor_item", ItemGroup.StubBlocks)
-            { FuelTime = 200, BlockId = Ids.JungleDoorId },
+            { FuelTime = 200, BlockId = Ids.JungleDoorId, Section = InventoryItemGroup.Constructions },
         new(Ids.AcaciaDoorItemId, "ACACIA_DOOR", "acaciadoor_item", ItemGroup.StubBlocks)
-            { FuelTime = 200, BlockId = Ids.AcaciaDoorId },
+            { FuelTime = 200, BlockId = Ids.AcaciaDoorId, Section = InventoryItemGroup.Constructions },
         new(Ids.DarkOakDoorItemId, "DARKOAK_DOOR", "darkoakdoor_item", ItemGroup.StubBlocks)
-            { FuelTime = 200, BlockId = Ids.DarkOakDoorId },
+            { FuelTime = 200, BlockId = Ids.DarkOakDoorId, Section = InventoryItemGroup.Constructions },
         new(Ids.BeetrootId, "Beetroot", "beetroot", ItemGroup.StubBlocks)
             { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
         new(Ids.BeetrootSeeds, "BeetrootSeeds", "beetroot_seed", ItemGroup.StubBlocks)
-            { BlockId = Ids.BeetrootStemId, IsHidden = true },
+            { BlockId = Ids.BeetrootStemId, IsHidden = true, Section = InventoryItemGroup.Natural },
         new(Ids.BeetrootSoup, "BeetrootSoup", "beetroot_soup", ItemGroup.BeetrootSoup)
             { StackLimit = 1, Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
         new(Ids.SplashItemId, null, null, ItemGroup.Potions)
@@ -359,9 +363,9 @@ public static class ItemKinds
         new(Ids.SweetBerriesItemId, "SWEET_BERRIES", "SweetBerries", ItemGroup.StubBlocks)
             { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
         new(Ids.CrimsonDoorId, "CRIMSON_DOOR", "crimsondoor_item", ItemGroup.StubBlocks)
-            { FuelTime = 200, BlockId = Ids.CrimsonDoorId },
+            { FuelTime = 200, BlockId = Ids.CrimsonDoorId, Section = InventoryItemGroup.Constructions },
         new(Ids.WarpedDoorId, "WARPED_DOOR", "warpeddoor_item", ItemGroup.StubBlocks)
-            { FuelTime = 200, BlockId = Ids.WarpedDoorId },
+            { FuelTime = 200, BlockId = Ids.WarpedDoorId, Section = InventoryItemGroup.Constructions },
         new(Ids.HoneyBottleItemId, "HONEY_BOTTLE", "HoneyBottle", ItemGroup.Honey)
             { StackLimit = 16, Section = InventoryItemGroup.Items, IsHidden = true },
         new(Ids.HoneycombItemId, "HONEYCOMB", "HoneycombItem", ItemGroup.Honey)

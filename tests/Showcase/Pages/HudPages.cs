@@ -15,6 +15,7 @@ using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Model.StatusEffects;
 using Voxmoor.Module.Map.HUD.Hotbar.View;
 using Voxmoor.Module.Map.Inventory.Controller;
@@ -96,17 +97,30 @@ internal static class HudPages
     [ShowcasePage("inventory-creative")]
     private static void CreativeInventory(Stage stage) => ShowInventory<ICreativeInventory, CreativeInventory, CreativeInventoryController>(stage, "CreativeInventory");
 
-    /// <summary>The icons of all flat things, or of those whose ids follow a number: `icons 256`.</summary>
+    /// <summary>The icons of all flat things, or with a number all variants of those whose ids follow it: `icons 256`.</summary>
     [ShowcasePage("icons")]
     private static void Icons(Stage stage)
     {
-        var container = Prepare(stage);
-        var items = container.Resolve<IItemSet>();
         var first = int.TryParse(Environment.GetCommandLineArgs().ElementAtOrDefault(2), out var number) ? number : 0;
-        var stacks = items.ItemsByCategories.Values.SelectMany(ids => ids).Where(id => id >= first).Order()
+        ShowIcons(stage, items => items.ItemsByCategories.Values.SelectMany(ids => ids).Where(id => id >= first).Order()
             .Where(id => items[id].InventoryBlockType == Voxmoor.Enums.InventoryBlockType.Flat)
-            .SelectMany(id => Enumerable.Range(0, Math.Clamp(items[id].SubItemsCount, 1, 3)).Where(metadata => items[id].IsValidInventoryMetadata((short)metadata)).Select(metadata => ItemStack.CreateItemStack(id, 1, metadata)));
-        foreach (var (i, stack) in stacks.Take(20 * 11).Index())
+            .SelectMany(id => VariantsOf(items[id]).Take(first > 0 ? 64 : 3).Select(metadata => ItemStack.CreateItemStack(id, 1, metadata))));
+    }
+
+    /// <summary>Armour, blades and shields in all their looks, and in a colour.</summary>
+    [ShowcasePage("icons-looks")]
+    private static void Looks(Stage stage) => ShowIcons(stage, items => items.ItemsByCategories.Values.SelectMany(ids => ids).Order()
+        .Where(id => items[id] is ItemArmor or ItemAxe or ItemSword or ItemShield)
+        .SelectMany(id => Enumerable.Range(0, 9).Select(look => ItemStack.CreateItemStack(id, 1, rgb: look << 24 | 0x3366CC))
+            .DistinctBy(stack => stack.Item.GetFace(0, stack.RGB))));
+
+    private static IEnumerable<int> VariantsOf(Item item) =>
+        Enumerable.Range(0, 9000).Where(metadata => item.IsValidInventoryMetadata((short)metadata)).Take(item.SubItemsCount);
+
+    private static void ShowIcons(Stage stage, Func<IItemSet, IEnumerable<ItemStack>> choose)
+    {
+        var container = Prepare(stage);
+        foreach (var (i, stack) in choose(container.Resolve<IItemSet>()).Take(20 * 11).Index())
         {
             var icon = container.Resolve<ItemIconTemplate>();
             icon.Initialize(stack);

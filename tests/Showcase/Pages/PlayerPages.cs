@@ -93,7 +93,8 @@ internal static class PlayerPages
             var row = i / items.Length;
             var body = people.Add(new Vector3(i % items.Length * 1.3f, row * -2.3f, 0), row == 0 ? 90 : row == 1 ? 160 : 90);
             var stack = people.Stack(items[i % items.Length], null);
-            body.SetHandItem(people.Materials, stack.Item, stack.Metadata, stack.RGB, false);
+            // Small things are cut out of the texture pack, which comes a little later.
+            stage.Later(() => body.SetHandItem(people.Materials, stack.Item, stack.Metadata, stack.RGB, false), 30);
             if (row == 2)
                 body.Animator.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartAiming);
         }
@@ -131,19 +132,30 @@ internal static class PlayerPages
         0, Ids.StoneId, Ids.AppleId, Ids.TorchId, Ids.IronSwordId, Ids.DiamondAxeId, Ids.IronPickId, Ids.IronShovelId, Ids.IronHoeId, Ids.BowId,
         Ids.CrossbowId, Ids.ShieldId);
 
+    /// <summary>Everything that isn't a plain cube in the player's hand, from the id of a number on: `hands-all 256`.</summary>
+    [ShowcasePage("hands-all")]
+    private static void AllHands(Stage stage)
+    {
+        var people = new People();
+        var first = int.TryParse(Environment.GetCommandLineArgs().ElementAtOrDefault(2), out var number) ? number : 1;
+        ShowHands(stage, people, 8, "", [.. people.Items.ItemsByCategories.Values.SelectMany(ids => ids).Where(id => id >= first).Order()
+            .Where(id => people.Items[id].InventoryBlockType != Voxmoor.Enums.InventoryBlockType.Cube).Take(64).Select(id => (short)id)]);
+    }
+
     /// <summary>The same hand at work.</summary>
     [ShowcasePage("hands-moving")]
     private static void MovingHands(Stage stage) => ShowHands(stage, "DigTool DigTool BuildTool EatDo BowLoop CrossbowCharging RightShieldBlocking WalkTool",
         0, Ids.IronPickId, Ids.StoneId, Ids.AppleId, Ids.BowId, Ids.CrossbowId, Ids.ShieldId, Ids.IronSwordId);
 
-    private static void ShowHands(Stage stage, string clips, params short[] items)
+    private static void ShowHands(Stage stage, string clips, params short[] items) =>
+        ShowHands(stage, new People(), items.Length > 8 ? 4 : 3, clips, items);
+
+    private static void ShowHands(Stage stage, People people, int columns, string clips, short[] items)
     {
-        var people = new People();
         var names = clips.Split(' ');
         stage.Frames = 60;
         stage.Camera.BackgroundColor = new Color(0.45f, 0.62f, 0.42f);
-        var columns = items.Length > 8 ? 4 : 3;
-        var rows = columns;
+        var rows = Math.Min(columns, 8);
         for (var i = 0; i < items.Length; i++)
         {
             var number = i;

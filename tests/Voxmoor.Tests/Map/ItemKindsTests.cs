@@ -25,6 +25,9 @@ public class ItemKindsTests
             (kind.Durability, kind.StackLimit, kind.Section, kind.FuelTime),
             (_items[kind.Id].IsItemDamageable ? _items[kind.Id].MaxDurability : (short)0, _items[kind.Id].MaxStackSize, _items[kind.Id].InventoryItemGroup, _items[kind.Id].FuelTime)));
         Assert.Equal([267, 268, 272, 276, 283, 2003], _items.ItemsByCategories[ItemGroup.Swords]);
+        Assert.Equal(
+            [InventoryItemGroup.Constructions, InventoryItemGroup.Items, InventoryItemGroup.Natural],
+            new[] { Ids.BirchDoorItemId, Ids.BucketLavaId, Ids.SugarCaneId }.Select(id => _items[id].InventoryItemGroup));
     }
 
     [Theory]
@@ -59,6 +62,7 @@ public class ItemKindsTests
     public void Unknown_looks_and_variants_are_shown_as_the_plain_ones()
     {
         Assert.Equal(ShieldType.DeepSea, ItemShield.GetSkinTypeFromRGB(3 << 24));
+        Assert.Equal(0, _items[Ids.ShieldId].GetColorOrDefaultValue(3 << 24 | 0xCC2F2F, null));
         Assert.Equal("Shield", ItemShield.GetTextureName(null));
         Assert.Equal("ColoredShield", ItemShield.GetTextureName(0x63 << 24));
         Assert.Equal(SwordSkinType.BeeQueen, ((ItemSword)_items[Ids.BeeQueenSwordId]).GetSkinTypeFromRGB(7 << 24));

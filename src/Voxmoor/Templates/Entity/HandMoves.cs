@@ -7,7 +7,7 @@ internal static class HandMoves
 {
     private const string Hand = "";
 
-    private static readonly Vector3 Mouth = new(-0.78f, 0.08f, -0.35f);
+    private static readonly Vector3 Mouth = new(-1.15f, 0.14f, -0.35f);
     private static readonly Vector3 MouthTurn = new(8, -38, 12);
     private static readonly Vector3 Sight = new(-0.62f, 0.22f, -0.12f);
     private static readonly Vector3 SightTurn = new(0, 12, 0);

@@ -58,7 +58,7 @@ internal static class HandTemplates
         var right = Hand(rig, "RightItem", Yaw);
         right.AddComponent<AnimationEventHandler>();
         right.GetComponent<ClipPlayer>()!.Add(HandMoves.Right());
-        var model = right.Transform.Find("Model")!.SceneObject;
+        var model = right.Transform.Find("Grip/Model")!.SceneObject;
         new SceneObject("ToolEndPoint", model) { Layer = HandLayer };
         new SceneObject("Particles", model) { Layer = HandLayer }.AddComponent<MeshRenderer>();
         var left = Hand(rig, "LeftItem", -Yaw);
@@ -71,7 +71,8 @@ internal static class HandTemplates
         var hand = new SceneObject(name, rig) { Layer = HandLayer };
         hand.Transform.LocalEulerAngles = new Vector3(0, yaw, MathF.Sign(yaw) * Roll);
         hand.AddComponent<ClipPlayer>();
-        new SceneObject("Model", hand) { Layer = HandLayer }.AddComponent<MeshRenderer>();
+        var grip = new SceneObject("Grip", hand) { Layer = HandLayer };
+        new SceneObject("Model", grip) { Layer = HandLayer }.AddComponent<MeshRenderer>();
         return hand;
     }
 

@@ -9,6 +9,10 @@ public partial class FpAnimationView
 {
     private static readonly Log Log = LogGroup.Entity.GetLogger();
 
+    // Without these, tools alone would stand in the picture: things without a handle would hang over its edge.
+    private static readonly Vector3 GripOfBlocks = new(-0.1f, 0.35f, 0);
+    private static readonly Vector3 GripOfThings = new(-0.8f, 0.6f, 0);
+
     private int _currentToolId;
 
     private bool PumpkinBlurIsShown => _pumpkinBlur is { IsShown: true };
@@ -17,6 +21,7 @@ public partial class FpAnimationView
     {
         _playerHand.ModelRenderer.Mesh = null;
         _playerHand.ParticleRenderer.Mesh = null;
+        _playerHand.Grip.LocalPosition = Vector3.Zero;
         if (_player.RangeWeaponIsCharging)
             Hand.Stop();
         var stack = _player.CurrentItem;
@@ -36,10 +41,15 @@ public partial class FpAnimationView
             isLoadedCrossbow ? ItemCrossbow.FPRotation : Rotations.FromEuler(stack.Item.HandViewItemCorrectionRotate),
             stack.Item.HandViewItemCorrectionScale);
         if (ToolCollection.Types.TryGetValue(stack.Item.Id, out var type))
+        {
             SetToolMesh(stack, type);
-        else
-            _playerHand.ModelRenderer.Mesh =
-                stack.Item.BuildMesh(stack.Metadata, stack.RGB, _playerHand.ModelRenderer, stack.HasEnchantments);
+            return;
+        }
+
+        // Those that have their middle at the origin are held at their right.
+        _playerHand.Grip.LocalPosition = stack.Item.HandViewItemCorrectionPosition.X > 0 ? GripOfThings : GripOfBlocks;
+        _playerHand.ModelRenderer.Mesh =
+            stack.Item.BuildMesh(stack.Metadata, stack.RGB, _playerHand.ModelRenderer, stack.HasEnchantments);
     }
 
     public void UpdateSkin()

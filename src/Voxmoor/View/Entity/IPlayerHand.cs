@@ -12,6 +12,10 @@ public interface IPlayerHand : ITestableComponent, IReleasable
     ClipPlayer Animation { get; }
     AnimationEventHandler AnimationEventHandler { get; }
     Transform ItemSceneObjectTransform { get; }
+
+    /// <summary>Where the hand holds the thing: nearer to the middle of the view for small things.</summary>
+    Transform Grip { get; }
+
     SceneObject ModelSceneObject { get; }
     MeshRenderer ModelRenderer { get; }
     Transform ToolEndPoint { get; }

@@ -32,21 +32,23 @@ public class PlayerHand : TestableComponent, IPlayerHand
 
     [Specify(Right)] public Transform ItemSceneObjectTransform { get; private set; } = null!;
 
-    [Specify(Right + "/Model")] public SceneObject ModelSceneObject { get; private set; } = null!;
+    [Specify(Right + "/Grip")] public Transform Grip { get; private set; } = null!;
 
-    [Specify(Right + "/Model")] public MeshRenderer ModelRenderer { get; private set; } = null!;
+    [Specify(Right + "/Grip/Model")] public SceneObject ModelSceneObject { get; private set; } = null!;
 
-    [Specify(Right + "/Model/ToolEndPoint")] public Transform ToolEndPoint { get; private set; } = null!;
+    [Specify(Right + "/Grip/Model")] public MeshRenderer ModelRenderer { get; private set; } = null!;
 
-    [Specify(Right + "/Model/Particles")] public MeshRenderer ParticleRenderer { get; private set; } = null!;
+    [Specify(Right + "/Grip/Model/ToolEndPoint")] public Transform ToolEndPoint { get; private set; } = null!;
+
+    [Specify(Right + "/Grip/Model/Particles")] public MeshRenderer ParticleRenderer { get; private set; } = null!;
 
     [Specify(Left)] public Transform LeftHandItemSceneObjectTransform { get; private set; } = null!;
 
     [Specify(Left)] public ClipPlayer LeftHandAnimation { get; private set; } = null!;
 
-    [Specify(Left + "/Model")] public SceneObject LeftHandModelSceneObject { get; private set; } = null!;
+    [Specify(Left + "/Grip/Model")] public SceneObject LeftHandModelSceneObject { get; private set; } = null!;
 
-    [Specify(Left + "/Model")] public MeshRenderer LeftHandModelRenderer { get; private set; } = null!;
+    [Specify(Left + "/Grip/Model")] public MeshRenderer LeftHandModelRenderer { get; private set; } = null!;
 
     public IList<IReleasable> Release()
     {

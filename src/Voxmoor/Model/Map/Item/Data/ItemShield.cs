@@ -65,7 +65,7 @@ public class ItemShield : ItemTool, IItemArmor
     public static string GetTextureName(int? rgb) =>
         rgb != null && IsDefaultSkin(rgb) ? ColoredTexture : SkinTextureKeys[GetSkinIndexFromRGB(rgb)];
 
-    public override int? GetColorOrDefaultValue(int? rgb, short? metadata) => (rgb ?? 0) & 0xFFFFFF;
+    public override int? GetColorOrDefaultValue(int? rgb, short? metadata) => IsDefaultSkin(rgb) ? (rgb ?? 0) & 0xFFFFFF : 0;
 
     public override Rect GetFace(short metadata, int? rgb) => rgb == null ? _texture
         : IsDefaultSkin(rgb) ? _coloredTexture
