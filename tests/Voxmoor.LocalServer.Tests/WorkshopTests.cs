@@ -132,4 +132,49 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         after = await client.Expect<pInventoryUpdatedEvent>(e => e.Slot.Contains(1) && e.ItemStack[e.Slot.IndexOf(1)].Size == 2);
         Assert.InRange(after.ItemStack[after.Slot.IndexOf(0)].Item.Metadata, 0, 99);
     }
+
+    [Theory]
+    [InlineData(Ids.LeatherBoots, Ids.LeatherId)]
+    [InlineData(Ids.ChainHelmet, Ids.IronIngotId)]
+    [InlineData(Ids.ShieldId, Ids.WoodenPlanksId)]
+    [InlineData(Ids.ElytraId, Ids.PhantomMembraneId)]
+    public async Task WornThingsAreMendedWithWhatTheyAreMadeOf(short worn, short material)
+    {
+        var (client, player) = await fixture.Enter($"mender{worn}");
+        await using var _ = client;
+        await Do(() => player.Inventory[0] = Stacks.Make(worn, 1, 40));
+        await Do(() => player.Inventory[1] = Stacks.Make(material, 3));
+        await client.Send(new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = 1 });
+        Assert.InRange(Assert.Single((await client.Expect<pMixItemsHintEvent>()).Result).Result.Item.Metadata, 0, 39);
+    }
+
+    [Fact]
+    public async Task EnchantedThingsDoWhatTheyPromise()
+    {
+        var (client, player) = await fixture.Enter("enchanted");
+        await using var _ = client;
+        var gentle = Enchanted(Ids.DiamondPickId, pEnchantment.SilkTouch, 1).Item;
+        Assert.Equal([(Ids.GlowingRedstoneOreId, Ids.RedstoneOreId), (Ids.StoneId, Ids.StoneId)],
+            new[] { Ids.GlowingRedstoneOreId, Ids.StoneId }.Select(block => (block, Assert.Single(Harvest.Of(block, 0, gentle)).ItemId)));
+        var leaves = Assert.Single(Harvest.Of(Ids.LeavesId, 10, Stacks.Make(Ids.ShearsId).Item));
+        Assert.Equal((Ids.LeavesId, 2), (leaves.ItemId, leaves.Metadata));
+
+        await Do(() => player.Inventory[Player.HelmetSlot] = Enchanted(Ids.IronHelmet, pEnchantment.FireProtection, 5));
+        Assert.Equal(0.6, await Do(() => Enchantments.Passing(player, pDamageType.Lava)), 5);
+        Assert.Equal(1, await Do(() => Enchantments.Passing(player, pDamageType.Hit)));
+
+        var cow = await ServerFixture.Place(player, pMapEntityType.Cow, 2);
+        await Do(() => player.Inventory[player.HandSlot] = Enchanted(Ids.WoodSwordId, pEnchantment.FireAspect, 2));
+        await client.Send(new pHitEntityAction { EntityId = cow.Id, ChunkPosition = player.Place.ToMessage().ChunkPosition });
+        await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == cow.Id && e.Entity is { HasIsBurning: true, IsBurning: true });
+    }
+
+    private static pItemStack Enchanted(int item, pEnchantment enchantment, byte level)
+    {
+        var levels = new byte[26];
+        levels[(int)enchantment] = level;
+        var stack = Stacks.Make(item);
+        stack.Item.Enchantments = Google.Protobuf.ByteString.CopyFrom(levels);
+        return stack;
+    }
 }

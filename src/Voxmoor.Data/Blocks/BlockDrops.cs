@@ -126,6 +126,13 @@ public static class BlockDrops
             yield return new((short)blockId, VariantOf(blockId, metadata), 1);
     }
 
+    /// <summary>The block itself, for those who dig it with care; nothing when it can't be carried.</summary>
+    public static Drop? Whole(int blockId, int metadata) => blockId switch
+    {
+        Ids.GlowingRedstoneOreId => new Drop(Ids.RedstoneOreId, 0, 1),
+        _ => Items.BlockItems.Contains((short)blockId) ? new Drop((short)blockId, VariantOf(blockId, metadata), 1) : null,
+    };
+
     private static readonly Dictionary<int, short> DoubleSlabs = new()
     {
         [Ids.DoubleSlabId] = Ids.SlabId,
@@ -141,7 +148,7 @@ public static class BlockDrops
     {
         // A log that lies on its side is carried upright; 12 is bark all around.
         Ids.WoodId => (metadata & 12) == 12 ? metadata : metadata & ~12,
-        Ids.SlabId or Ids.WoodSlabId or Ids.SaplingId or Ids.DoublePlantsId => metadata & 7,
+        Ids.SlabId or Ids.WoodSlabId or Ids.SaplingId or Ids.DoublePlantsId or Ids.LeavesId => metadata & 7,
         Ids.QuartzId => metadata > 2 ? 2 : metadata,
         Ids.AnvilId => metadata & 0b1100,
         _ => BlockKinds.Find(blockId) is { Variants: > 1 } kind && metadata < kind.Variants ? metadata : 0,

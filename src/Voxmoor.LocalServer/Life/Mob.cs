@@ -17,6 +17,8 @@ internal sealed class Mob : Being
     private readonly Mind _mind;
     private readonly int _start;
     private double _fallen;
+    private int _alightTill;
+    private int _looting;
 
     public Mob(Room room, MobKind kind, Place place, bool isBaby = false) : base(room, kind.Type, place)
     {
@@ -211,7 +213,7 @@ internal sealed class Mob : Being
                 _fallen = 0;
             }
         }
-        var burns = Cells.IsLava(id) || id == 51 || (Kind.BurnsByDay && Room.IsDay && Room.SeesSky(Place) && !Cells.IsWater(id));
+        var burns = Cells.IsLava(id) || id == 51 || (Room.Ticks < _alightTill && !Cells.IsWater(id)) || (Kind.BurnsByDay && Room.IsDay && Room.SeesSky(Place) && !Cells.IsWater(id));
         if (burns != IsBurning)
         {
             IsBurning = burns;
@@ -227,6 +229,7 @@ internal sealed class Mob : Being
             return;
         Health = Math.Max(0, Health - amount);
         IsDead = Health <= 0;
+        _looting = attacker?.Hand.Item.Level(pEnchantment.Looting) ?? 0;
         var message = new pEntityDamagedEvent { EntityId = Id, DamageType = type, DamageAmount = amount, IsFatal = IsDead };
         if (attacker != null)
             message.AttackerId = attacker.Id;
@@ -251,6 +254,8 @@ internal sealed class Mob : Being
             Room.Progress.Killed(attacker, this);
     }
 
+    public void Ignite(int ticks) => _alightTill = Math.Max(_alightTill, Room.Ticks + ticks);
+
     public void Push(Place from, double distance)
     {
         double dx = Place.X - from.X, dz = Place.Z - from.Z;
@@ -267,7 +272,7 @@ internal sealed class Mob : Being
             return;
         foreach (var (item, min, max) in Kind.Drops)
         {
-            var count = Chance.Next(min, max + 1);
+            var count = Chance.Next(min, max + 1 + _looting);
             if (count > 0 && !(item == Data.Ids.WoolId && IsSheared))
                 Room.Life.Drop(Stacks.Make(item, count, item == Data.Ids.WoolId ? Color : 0), Place with { Y = Place.Y + 0.3 });
         }

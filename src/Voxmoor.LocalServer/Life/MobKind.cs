@@ -23,6 +23,10 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
 {
     public bool BurnsByDay => Type is Zombie or Skeleton or Phantom;
 
+    public bool IsUndead => BurnsByDay;
+
+    public bool IsArthropod => Type is Spider or Scorpion or Silverfish or Bee or BeeQueen;
+
     public bool Flies => Type is Bat or Bee or Phantom or Vex;
 
     public bool Shoots => Type is Skeleton or Witch;

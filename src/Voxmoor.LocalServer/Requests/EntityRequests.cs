@@ -32,6 +32,7 @@ internal static class EntityRequests
                 return ActionError.FightingIsNotAllowed;
             player.Vitals.EnterBattle();
             target.Vitals.Hurt(damage, pDamageType.Hit, attacker: player);
+            target.Vitals.Ignite(Enchantments.BurnTicks(player.Hand.Item));
         }
         else
         {
@@ -49,7 +50,8 @@ internal static class EntityRequests
                 return null;
             }
             var mob = (Mob)being;
-            mob.Hurt(room.IsCreative ? 100 : damage, pDamageType.Hit, player);
+            mob.Ignite(Enchantments.BurnTicks(player.Hand.Item));
+            mob.Hurt(room.IsCreative ? 100 : damage + Enchantments.DamageTo(mob, player.Hand.Item), pDamageType.Hit, player);
             mob.Push(player.Place, 0.7 + (0.5 * player.Hand.Item.Level(pEnchantment.Knockback)));
         }
         player.WearHand();
@@ -77,7 +79,7 @@ internal static class EntityRequests
         var (type, speed, damage) = hand.Item.Type switch
         {
             Ids.BowId => (pMapEntityType.Arrow, 2.6, 9.0 + hand.Item.Level(pEnchantment.Power)),
-            Ids.CrossbowId => (pMapEntityType.Arrow, 2.9, 9.0),
+            Ids.CrossbowId => (pMapEntityType.Arrow, 2.9, 9.0 + hand.Item.Level(pEnchantment.Power)),
             Ids.SnowBallId => (pMapEntityType.Snowball, 1.5, 0.0),
             Ids.EggId => (pMapEntityType.Egg, 1.5, 0.0),
             Ids.SpawnEggId => (pMapEntityType.Egg, 1.2, 0.0),

@@ -15,13 +15,20 @@ internal static class MixRequests
 
     private static readonly Dictionary<ItemUse, pEnchantment[]> Suitable = new()
     {
-        [ItemUse.Sword] = [Sharpness, Knockback, FireAspect, Looting, Smite, Unbreaking],
+        [ItemUse.Sword] = [Sharpness, Knockback, FireAspect, Looting, Smite, BaneOfArthropods, Unbreaking],
         [ItemUse.Pickaxe] = [Efficiency, Unbreaking, Fortune, SilkTouch],
-        [ItemUse.Axe] = [Efficiency, Sharpness, Unbreaking],
-        [ItemUse.Shovel] = [Efficiency, Unbreaking],
+        [ItemUse.Axe] = [Efficiency, Sharpness, SilkTouch, Unbreaking],
+        [ItemUse.Shovel] = [Efficiency, SilkTouch, Unbreaking],
         [ItemUse.Armor] = [Protection, FireProtection, BlastProtection, ProjectileProtection, Thorns, Unbreaking],
         [ItemUse.Bow] = [Power, Punch, Flame, Infinity, Unbreaking],
-        [ItemUse.Crossbow] = [QuickCharge, Multishot, Piercing, Unbreaking],
+        [ItemUse.Crossbow] = [Power, Punch, Flame, Unbreaking],
+    };
+
+    /// <summary>Some help on the head or on the feet alone.</summary>
+    private static readonly Dictionary<int, pEnchantment[]> SuitableForSlot = new()
+    {
+        [0] = [Respiration, AquaAffinity],
+        [3] = [FeatherFalling, DepthStrider],
     };
 
     public static ActionError? Mix(Player player, pMixItemsAction request)
@@ -57,6 +64,8 @@ internal static class MixRequests
     {
         var use = ItemKinds.Find(source.Item.Type)?.Use ?? ItemUse.None;
         var choice = source.Item.Type == Ids.BookId ? Suitable.Values.SelectMany(all => all).Distinct().ToArray() : Suitable.GetValueOrDefault(use, []);
+        if (use == ItemUse.Armor && SuitableForSlot.TryGetValue(ItemKinds.Find(source.Item.Type)!.ArmorSlot, out var others))
+            choice = [.. choice, .. others];
         if (choice.Length == 0 || source.Item.Enchantments.Length > 0)
             return [];
         var shelves = player.Room.CountNear(player.Place, Ids.BookshelfId, 6);
@@ -66,7 +75,10 @@ internal static class MixRequests
         {
             var levels = new byte[EnchantmentCount];
             for (var i = 0; i < (id + 1) / 2; i++)
-                levels[(int)choice[random.Next(choice.Length)]] = (byte)Math.Min(5, id + (shelves >= 10 ? random.Next(3) : random.Next(2)));
+            {
+                var enchantment = choice[random.Next(choice.Length)];
+                levels[(int)enchantment] = (byte)Math.Min(MostLevels(enchantment), id + (shelves >= 10 ? random.Next(3) : random.Next(2)));
+            }
             var result = source.Of(1);
             result.Item.Type = source.Item.Type == Ids.BookId ? Ids.EnchantedBookId : source.Item.Type;
             result.Item.Enchantments = ByteString.CopyFrom(levels);
@@ -95,7 +107,7 @@ internal static class MixRequests
         {
             Merge(levels, added.Item.Enchantments);
         }
-        else if (kind.Tier != ToolTier.None && ToolTiers.Of(kind.Tier).RepairItemId == added.Item.Type && source.Item.Metadata > 0)
+        else if (RepairItem(kind) == added.Item.Type && source.Item.Metadata > 0)
         {
             result.Item.Metadata = Math.Max(0, source.Item.Metadata - (kind.Durability / 4));
         }
@@ -109,9 +121,32 @@ internal static class MixRequests
         return [new pMixItemsHint { Id = 1, Price = 20 + (source.Item.RepairCost * 20), Ingredients = added.Of(1), Result = result }];
     }
 
+    /// <summary>What a worn thing is made of.</summary>
+    private static int RepairItem(ItemKind kind) => kind.Use switch
+    {
+        ItemUse.Bow or ItemUse.Crossbow or ItemUse.Shield => Ids.WoodenPlanksId,
+        ItemUse.Elytra => Ids.PhantomMembraneId,
+        ItemUse.Armor => kind.Id switch
+        {
+            >= Ids.LeatherHelmet and <= Ids.LeatherBoots => Ids.LeatherId,
+            >= Ids.ChainHelmet and <= Ids.IronBoots => Ids.IronIngotId,
+            >= Ids.GoldHelmet and <= Ids.GoldBoots => Ids.GoldIngotId,
+            _ => Ids.DiamondId,
+        },
+        _ => kind.Tier == ToolTier.None ? 0 : ToolTiers.Of(kind.Tier).RepairItemId,
+    };
+
+    private static int MostLevels(pEnchantment enchantment) => enchantment switch
+    {
+        SilkTouch or Infinity or AquaAffinity or Flame => 1,
+        Knockback or FireAspect or Punch => 2,
+        Looting or Fortune or Unbreaking or Thorns or Respiration or DepthStrider => 3,
+        _ => 5,
+    };
+
     private static void Merge(byte[] levels, ByteString others)
     {
         for (var i = 0; i < Math.Min(levels.Length, others.Length); i++)
-            levels[i] = levels[i] == others[i] && levels[i] is > 0 and < 5 ? (byte)(levels[i] + 1) : Math.Max(levels[i], others[i]);
+            levels[i] = levels[i] == others[i] && levels[i] > 0 && levels[i] < MostLevels((pEnchantment)i) ? (byte)(levels[i] + 1) : Math.Max(levels[i], others[i]);
     }
 }

@@ -1,9 +1,11 @@
+using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Items;
+using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Rooms;
 
-/// <summary>Whether a block gives anything to who digs it with this tool.</summary>
+/// <summary>What a block gives to who digs it with this tool.</summary>
 internal static class Harvest
 {
     /// <summary>Blocks that need a pickaxe of some quality: 1 stone, 2 iron, 3 diamond.</summary>
@@ -25,4 +27,20 @@ internal static class Harvest
             _ => tool?.Use == ItemUse.Pickaxe && ToolTiers.Of(tool.Tier).MiningLevel >= Levels.GetValueOrDefault(blockId),
         };
     }
+
+    /// <summary>Shears and gentle tools take blocks as they are; lucky ones find more in ores.</summary>
+    public static IEnumerable<Drop> Of(int blockId, int metadata, pItem tool)
+    {
+        var takesWhole = tool.Level(pEnchantment.SilkTouch) > 0 || (IsCut(blockId) && ItemKinds.Find(tool.Type)?.Use == ItemUse.Shears);
+        if (takesWhole && BlockDrops.Whole(blockId, metadata) is { } whole)
+            return [whole];
+        var times = HoldsGems(blockId) ? Random.Shared.Next(1, tool.Level(pEnchantment.Fortune) + 2) : 1;
+        return BlockDrops.Of(blockId, metadata, Random.Shared).Select(drop => drop with { Count = drop.Count * times });
+    }
+
+    private static bool IsCut(int blockId) =>
+        blockId is Ids.LeavesId or Ids.VinesId or Ids.GrassId or Ids.DoublePlantsId or Ids.DeadBushId or Ids.WebId;
+
+    private static bool HoldsGems(int blockId) => blockId is Ids.CoalOreId or Ids.DiamondOreId or Ids.EmeraldOreId or Ids.LapisLazuliOreId
+        or Ids.RedstoneOreId or Ids.GlowingRedstoneOreId;
 }

@@ -320,7 +320,7 @@ internal sealed class Room
         {
             if (place == at && !Harvest.Suits(block, player.Hand.Item.Type))
                 continue;
-            foreach (var drop in BlockDrops.Of(block, value, Random.Shared))
+            foreach (var drop in place == at ? Harvest.Of(block, value, player.Hand.Item) : BlockDrops.Of(block, value, Random.Shared))
                 Life.Drop(Stacks.Make(drop.ItemId, drop.Count, drop.Metadata), Place.On(place) with { Y = place.Y + 0.2 });
         }
         Progress.Count(player, pTaskType.Dig, id);

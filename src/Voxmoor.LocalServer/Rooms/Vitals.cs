@@ -136,13 +136,20 @@ internal sealed class Vitals
             Hurt(damage, type);
     }
 
+    /// <summary>Sets the player on fire.</summary>
+    public void Ignite(int ticks)
+    {
+        if (IsMortal && ticks > _burning)
+            Burn(0, pDamageType.Fire, ticks);
+    }
+
     private void Breathe(bool isUnderWater)
     {
         var before = Oxygen;
         if (!isUnderWater || Effects.Has(pStatusEffectType.WaterBreathing))
             Oxygen = MostOxygen;
         else if (Oxygen > 0)
-            Oxygen--;
+            Oxygen -= Random.Shared.Next(Enchantments.Worn(_player, pEnchantment.Respiration) + 1) == 0 ? 1 : 0;
         else
             Hurt(2, pDamageType.Drown);
         if (Oxygen != before)
@@ -241,6 +248,7 @@ internal sealed class Vitals
             WearArmour();
         }
         left *= 1 - (0.2 * Effects.Level(pStatusEffectType.DamageResistance));
+        left *= Enchantments.Passing(_player, type);
         var points = Math.Max(1, (int)Math.Round(left));
         if (type == pDamageType.Zone)
             points = 100;
@@ -256,6 +264,8 @@ internal sealed class Vitals
             record.Absorption = Absorption;
         });
         _player.Room.SendToOthers(_player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = _player.Id }, Health = Health } });
+        if (type == pDamageType.Hit)
+            Enchantments.Prick(_player, mob, attacker);
         if (Health == 0)
             Die(attacker);
     }
