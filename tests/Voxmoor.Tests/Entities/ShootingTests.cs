@@ -48,6 +48,8 @@ public class ShootingTests
             {
                 "get_CurrentItem" => _inHand,
                 "get_RangeWeaponIsCharging" => _isCharging,
+                "get_IsMoving" or "get_IsGravity" => true,
+                "get_SpeedMultiplier" => 1.5f,
                 _ => null,
             };
         });
@@ -69,7 +71,10 @@ public class ShootingTests
         Assert.Equal(0.5f, Assert.Single(_shots), 1);
         view.StopRangeWeaponAnimation();
         view.PlayChargeRangeWeaponAnimation();
-        Run(3, frame);
+        Run(0.5f, frame);
+        // Even the fastest steps don't loosen the string.
+        view.PlayWalkAnimation();
+        Run(2.5f, frame);
         view.TryToLaunchArrow();
         Assert.Equal(1, _shots[^1]);
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Input;
+using GameEngine.Loop;
 using GameEngine.Scene;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
@@ -14,6 +15,7 @@ using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
 using Xunit;
+using IArrowEntity = Voxmoor.Model.Entity.IArrowEntity;
 
 namespace Voxmoor.Tests.Program;
 
@@ -108,6 +110,36 @@ public sealed class PlayTests : IDisposable
         InputQueue.Release(Key.W);
         _game.Robot.Hold(0.1, Key.LeftShift);
         _game.Until(() => me.RidingState == Enums.RidingState.None && me.IsGrounded, "the ground");
+        Assert.Empty(_game.Problems);
+    }
+
+    [Fact]
+    public void An_arrow_shot_on_the_run_sticks_and_is_collected()
+    {
+        Enter(Survival);
+        OnServer(player =>
+        {
+            player.Inventory[1] = Stacks.Make(Ids.BowId);
+            player.Inventory[2] = Stacks.Make(Ids.ArrowId);
+            player.SendInventory();
+        });
+        _game.Robot.Press(Key.Digit2);
+        _game.Until(() => Player is { IsArrowInInventory: true } && Player.IsHolding(Ids.BowId), "the bow");
+        var strength = 0f;
+        Player.RangeWeaponCharged += shot => strength = shot;
+        _game.Robot.Look(0, -400);
+        InputQueue.Press(MouseButton.Left);
+        InputQueue.Press(Key.W);
+        var drawn = FrameTime.Time + 1.5f;
+        _game.Until(() => FrameTime.Time > drawn, "a drawn bow");
+        InputQueue.Release(Key.W);
+        InputQueue.Release(MouseButton.Left);
+        _game.Until(() => _game.Get<IEntityViewService>().MapEntities.Values.Any(view => view.MapEntity is IArrowEntity { IsStuck: true }), "an arrow in the ground");
+        Assert.Equal(1, strength);
+        _game.Robot.Wait(0.3);
+        InputQueue.Press(Key.W);
+        _game.Until(() => Player.IsArrowInInventory, "the arrow");
+        InputQueue.Release(Key.W);
         Assert.Empty(_game.Problems);
     }
 

@@ -25,7 +25,8 @@ public partial class FpAnimationView
         _isMoving = _player is { IsMoving: true, RidingState: RidingState.None, IsGravity: true, IsInWater: false, IsInLava: false };
         if (!_isMoving || MathU.Abs(_player.SpeedMultiplier) < 1)
             Hand.Stop(WalkAnimation);
-        else if (!Hand.IsPlaying(DigAnimation))
+        // A step would end the drawing of a bow, and with it the strength of the shot.
+        else if (!Hand.IsPlaying(DigAnimation) && !_player.RangeWeaponIsCharging)
             Hand.CrossFade(WalkAnimation);
     }
 

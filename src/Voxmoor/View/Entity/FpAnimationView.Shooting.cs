@@ -20,6 +20,8 @@ public partial class FpAnimationView
         _player.RangeWeaponIsCharging = true;
         _isArrowLaunched = false;
         _isBowFullyCharged = false;
+        // Steps may still wait for the end of the last shot.
+        Hand.Stop(WalkAnimation);
         if (IsCrossbowInHand)
         {
             ShowTool(ToolType.CrossbowStep1);

@@ -26,6 +26,9 @@ public sealed class DailyBonusDialogController(IPoolableFactory<IDailyBonusItem>
     private readonly IPoolableFactory<IDailyBonusItem> _dailyBonusItemFactory = dailyBonusItemFactory;
     private bool _bonusWasShown;
 
+    /// <summary>Told when the dialog was opened; needed when the rewards come later.</summary>
+    private bool? _isVideoReady;
+
     public event Action<ClaimState>? ClaimButtonClicked;
 
     private static Model.Core.Sales.IShop? Shop => SharedLoggedInContext.Instance.Shops?.GetDailyBonuses();
@@ -35,17 +38,18 @@ public sealed class DailyBonusDialogController(IPoolableFactory<IDailyBonusItem>
         if (_bonusWasShown && !forceShow)
             return;
         _bonusWasShown = true;
+        _isVideoReady = rewardedAdsReady;
         ShowView();
         if (Shop?.IsEmpty() != false)
             View.Spinner.Start();
         else
-            Initialize(rewardedAdsReady);
+            Initialize();
     }
 
     public void Update()
     {
         if (IsShown && Shop?.IsEmpty() == false)
-            Initialize(null);
+            Initialize();
     }
 
     public override void CloseView()
@@ -59,7 +63,7 @@ public sealed class DailyBonusDialogController(IPoolableFactory<IDailyBonusItem>
     protected override void InitSignals()
     {
         base.InitSignals();
-        SubscribeWhenShown<ShopsUpdatedSignal>(_ => Initialize(null));
+        SubscribeWhenShown<ShopsUpdatedSignal>(_ => Initialize());
     }
 
     protected override void Init(IDailyBonusDialog view)
@@ -68,7 +72,7 @@ public sealed class DailyBonusDialogController(IPoolableFactory<IDailyBonusItem>
         view.ClaimButtonClicked += state => ClaimButtonClicked?.Invoke(state);
     }
 
-    private void Initialize(bool? rewardedAdsReady)
+    private void Initialize()
     {
         View.Spinner.Stop();
         _dailyBonusItemFactory.PutAll();
@@ -81,7 +85,8 @@ public sealed class DailyBonusDialogController(IPoolableFactory<IDailyBonusItem>
             items.Add(item);
         }
 
-        View.Update(items, _account.RegularBonusProgress, _account.BonusAvailable, rewardedAdsReady);
+        View.Update(items, _account.RegularBonusProgress, _account.BonusAvailable, _isVideoReady);
+        _isVideoReady = null;
     }
 
     private void ItemOnClicked(int day)

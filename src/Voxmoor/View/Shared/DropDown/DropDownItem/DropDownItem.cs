@@ -104,7 +104,12 @@ public abstract class DropDownItem<T> : RuntimeInstantiatedItem, IDropDownItem<T
         _collider.Size = new Vector3(_background.Width, _background.Height + additionalHeight, 0);
     }
 
-    public override void OnPutToPool() => Clicked = null;
+    /// <summary>It stays in its list, unseen: the next choices may be fewer.</summary>
+    public override void OnPutToPool()
+    {
+        Enabled = false;
+        Clicked = null;
+    }
 
     public override IList<IReleasable> Release()
     {
