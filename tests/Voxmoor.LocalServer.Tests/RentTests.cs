@@ -28,5 +28,22 @@ public class RentTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(ActionError.PrivateChunkRestriction, (await neighbour.Expect<pRentChunksFailedEvent>()).ErrorCode);
         await tenant.Send(cell);
         await neighbour.Expect<pPutBlockEvent>(e => e.BlockTdl == Ids.StoneId);
+
+        // Who looks for land of his own is led away from here.
+        await neighbour.Send(new pTeleportAction { NeedsWritableChunk = true });
+        Assert.NotEqual(place.ChunkPosition, (await neighbour.Expect<pTeleportSucceededEvent>()).PlayerPosition.ChunkPosition);
+
+        // A friend may be allowed to build, but not to take the land over.
+        await tenant.Send(new pFriendshipRequestAction { TargetUserId = neighbour.Id, Permissions = 1 });
+        await neighbour.Expect<pFriendshipRequestEvent>();
+        await neighbour.Send(new pFriendshipReplyAction { TargetUserId = tenant.Id, IsAccepted = true, Permissions = 1 });
+        await tenant.Expect<pFriendshipReplyEvent>();
+        await neighbour.Send(new pTeleportAction { TargetUserId = tenant.Id });
+        await neighbour.Expect<pTeleportSucceededEvent>();
+        cell.BlockTdl = 0;
+        await neighbour.Send(cell);
+        await tenant.Expect<pPutBlockEvent>(e => e.BlockTdl == 0);
+        await neighbour.Send(rent);
+        Assert.Equal(ActionError.PrivateChunkRestriction, (await neighbour.Expect<pRentChunksFailedEvent>()).ErrorCode);
     }
 }

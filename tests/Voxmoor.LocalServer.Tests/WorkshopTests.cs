@@ -59,6 +59,38 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task ACauldronDyesAndTipsAndDoesNotMixPotions()
+    {
+        const int poison = 8196, strength = 8201, red = 1;
+        var (client, player) = await fixture.Enter("brewer");
+        await using var _ = client;
+        var at = player.Place.Block + (2, 0, 0);
+        await Do(() => { player.Room.Edits.Put(at, Ids.CauldronId, 0, 0); return true; });
+
+        var dyed = await Use(Ids.BucketWaterId);
+        Assert.Equal(0, dyed.Cauldron.Potion.Rgb);
+        dyed = await Use(Ids.Dye, red);
+        await Use(Ids.LeatherHelmet);
+        Assert.Equal(dyed.Cauldron.Potion.Rgb, await Do(() => player.Hand.Item.Rgb));
+        Assert.Equal(2, await Do(() => player.Room.Chunks[at].Data));
+
+        await Do(() => { player.Room.Edits.Put(at, Ids.CauldronId, 0, 0); return true; });
+        await Use(Ids.PotionId, poison);
+        await Use(Ids.ArrowId, 0, 10);
+        Assert.Equal(10, await Do(() => player.Inventory.Count(Ids.ArrowId, poison, 0, Player.MainSlots)));
+        await Use(Ids.PotionId, poison);
+        Assert.True((await Use(Ids.PotionId, strength)).Cauldron.Exploding);
+        Assert.Equal(0, await Do(() => player.Room.Chunks[at].Data));
+
+        async Task<pBlockEntity> Use(int item, int metadata = 0, int count = 1)
+        {
+            await Do(() => player.Inventory[player.HandSlot] = Stacks.Make(item, count, metadata));
+            await client.Send(new pApplyItemToBlockAction { ChunkPosition = at.Chunk.ToMessage(), BlockIndex = at.Index, Item = new pItem { Type = item } });
+            return (await client.Expect<pBlockEntityUpdatedEvent>()).Entity;
+        }
+    }
+
+    [Fact]
     public async Task AChestKeepsAndSpillsWhatWasPutIn()
     {
         var (client, player) = await fixture.Enter("keeper");

@@ -13,6 +13,7 @@ internal sealed class Projectile : Being
 {
     private const int FlightTicks = 200, RestTicks = 20 * 60;
     private const int Sections = 4;
+    private const double TipStrength = 0.25;
 
     private readonly Place _from;
     private readonly double _vx, _vy, _vz;
@@ -38,6 +39,9 @@ internal sealed class Projectile : Being
     }
 
     public bool IsStuck { get; private set; }
+
+    /// <summary>What somebody finds who picks it up.</summary>
+    public pItemStack Stack => Stacks.Make(Ids.ArrowId, 1, _metadata);
 
     public bool IsPickable => IsStuck && Type == pMapEntityType.Arrow && _shooter != null;
 
@@ -131,12 +135,13 @@ internal sealed class Projectile : Being
             return;
         if (target is Mob mob)
         {
-            mob.Hurt(Math.Max(_damage, 0.01), pDamageType.Shot, _shooter, _mob);
+            mob.Hurt(Math.Max(_damage + (Effects.HarmOf(_metadata) * TipStrength), 0.01), pDamageType.Shot, _shooter, _mob);
             mob.Push(_from, 0.4);
         }
         else if (target is Player player && (_shooter == null || Room.MayFight(_shooter, player)))
         {
             player.Vitals.Hurt((int)Math.Round(_damage), pDamageType.Shot, _mob, _shooter);
+            player.Vitals.Effects.Drink(_metadata, TipStrength);
         }
     }
 
@@ -165,6 +170,11 @@ internal sealed class Projectile : Being
                 {
                     if (player.Place.DistanceTo(Place) < 4)
                         player.Vitals.Effects.Drink(_metadata, strength: 0.75);
+                }
+                foreach (var mob in Room.Life.Mobs.Where(mob => mob != _mob && mob.Place.DistanceTo(Place) < 4).ToArray())
+                {
+                    if (Effects.HarmOf(_metadata) is > 0 and var harm)
+                        mob.Hurt(harm, pDamageType.Potion, _shooter, _mob);
                 }
                 return true;
             case pMapEntityType.Egg when _metadata != 0 && MobKind.All.TryGetValue((pMapEntityType)_metadata, out var kind):

@@ -13,6 +13,8 @@ internal sealed class People(Realm realm)
     public pUser Describe(Account account, bool withRoom = false)
     {
         var session = realm.Online.GetValueOrDefault(account.Id);
+        var stats = account.ReadStats();
+        stats.Friends = account.Friends.Values.Count(friend => friend.Status == pFriendStatus.Approved);
         var user = new pUser
         {
             Id = account.Id,
@@ -22,7 +24,7 @@ internal sealed class People(Realm realm)
             Language = account.Language,
             LastLoginAt = account.LastLoginAt,
             Status = session == null ? pUserStatus.Offline : session.IsAway ? pUserStatus.Away : pUserStatus.Online,
-            Stats = account.ReadStats(),
+            Stats = stats,
             RejectsNewFriends = account.RejectsFriends,
             RejectsNewClans = account.RejectsClans,
             RejectsTrading = account.RejectsTrading,
@@ -69,8 +71,21 @@ internal sealed class People(Realm realm)
         session.Send(realm.Shops.Catalogue);
         SendInvitations(session.Account!);
         realm.AnnounceFestival(session);
-        PresenceChanged(session.Account!);
+        PresenceChanged(session.Account!, hasCome: true);
         realm.Rooms.Prepare();
+    }
+
+    /// <summary>Tells what happened in a clan, unless the player has switched such news off.</summary>
+    public void Notify(Account account, pNotification type, string news)
+    {
+        if ((account.NotificationBits >> (int)type & 1) == 0)
+            realm.Online.GetValueOrDefault(account.Id)?.Send(new pNotificationEvent { Type = type, Body = news });
+    }
+
+    public void NotifyClan(Clan clan, Account except, pNotification type, string news, pClanRole from = pClanRole.Recruit)
+    {
+        foreach (var member in MembersOf(clan).Where(member => member != except && member.ClanRole >= from))
+            Notify(member, type, news);
     }
 
     /// <summary>The clans that would like to have the player, all of them anew.</summary>
@@ -101,12 +116,12 @@ internal sealed class People(Realm realm)
     };
 
     /// <summary>Somebody came, left or changed rooms: his friends and his clan see it.</summary>
-    public void PresenceChanged(Account account)
+    public void PresenceChanged(Account account, bool hasCome = false)
     {
         foreach (var (id, mine) in account.Friends)
         {
             if (mine.Status == pFriendStatus.Approved && realm.Online.TryGetValue(id, out var friend) && friend.Account!.Friends.TryGetValue(account.Id, out var his))
-                friend.Send(new pFriendUpdatedEvent { TargetId = id, Friend = Describe(account, his) });
+                friend.Send(new pFriendUpdatedEvent { TargetId = id, ShowAlert = hasCome, Friend = Describe(account, his) });
         }
         if (ClanOf(account) is not { } clan)
             return;

@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
+using Voxmoor.Enums;
 using Voxmoor.LocalServer.Life;
 using Voxmoor.LocalServer.Rooms;
 using Voxmoor.LocalServer.World;
@@ -10,6 +11,8 @@ namespace Voxmoor.LocalServer.Requests;
 /// <summary>The held item used on a block, and the windows of blocks that hold something.</summary>
 internal static class ApplyRequests
 {
+    private const int ArrowsPerLevel = 16;
+
     public static ActionError? Open(Player player, pOpenBlockEntityAction request)
     {
         if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at || BlockRequests.Check(player, at) is ActionError.InvalidVitalStatus or ActionError.PutBlockDistanceExceeded)
@@ -124,19 +127,56 @@ internal static class ApplyRequests
                 Fill(level - 1);
                 Swap(player, Ids.PotionId, cauldron.Liquid.Metadata);
                 break;
-            case Ids.PotionId when level < 3 && (level == 0 || cauldron.Liquid.Metadata == hand.Item.Metadata):
+            case Ids.PotionId or Ids.SplashItemId when level < 3 && (level == 0 || cauldron.Liquid.Metadata == hand.Item.Metadata):
                 cauldron.Liquid = new pItem { Type = Ids.PotionId, Metadata = hand.Item.Metadata };
                 Fill(level + 1);
                 Swap(player, Ids.GlassBottleId);
+                break;
+            case Ids.PotionId or Ids.SplashItemId when level > 0 && cauldron.Liquid.Metadata != hand.Item.Metadata:
+                // Two that don't mix go up in smoke.
+                cauldron.Liquid = new pItem { Metadata = 0 };
+                Fill(0);
+                Swap(player, Ids.GlassBottleId);
+                cauldron.Tell(isExploding: true);
+                return true;
+            case Ids.ArrowId when level > 0 && hand.Item.Metadata == 0 && Effects.Has(cauldron.Liquid.Metadata):
+                Fill(level - 1);
+                Dip(player, Math.Min(hand.Size, ArrowsPerLevel), cauldron.Liquid.Metadata);
                 break;
             case Ids.Dye when level > 0 && !holdsPotion:
                 cauldron.Liquid = new pItem { Metadata = 0, Rgb = DyeColours.Of(hand.Item.Metadata) };
                 Spend(player);
                 break;
             default:
-                return false;
+                if (level == 0 || holdsPotion || !Wash(player, hand, cauldron.Liquid.Rgb))
+                    return false;
+                Fill(level - 1);
+                break;
         }
         cauldron.Tell();
+        return true;
+    }
+
+    private static void Dip(Player player, int count, int potion)
+    {
+        player.Inventory.Reduce(player.HandSlot, count);
+        var tipped = Stacks.Make(Ids.ArrowId, count, potion);
+        player.Room.Life.Drop(tipped.Of(player.Give(tipped)), player.Place);
+        player.SendInventory();
+    }
+
+    /// <summary>Things to wear take the colour of the water; plain water takes it away.</summary>
+    private static bool Wash(Player player, pItemStack hand, int colour)
+    {
+        var kind = ItemKinds.Find(hand.Item.Type);
+        if (kind is not ({ Use: ItemUse.Armor or ItemUse.Elytra } or { Group: ItemGroup.HorseArmor }) || hand.Item.Rgb == colour)
+            return false;
+        var washed = hand.Clone();
+        washed.Item.ClearRgb();
+        if (colour != 0)
+            washed.Item.Rgb = colour;
+        player.Inventory[player.HandSlot] = washed;
+        player.SendInventory();
         return true;
     }
 

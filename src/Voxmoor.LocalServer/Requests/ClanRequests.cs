@@ -7,6 +7,9 @@ namespace Voxmoor.LocalServer.Requests;
 
 internal static class ClanRequests
 {
+    /// <summary>After so many days without the leader, an officer may name another.</summary>
+    private const int LeaderAwayDays = 16;
+
     private const int LargestImage = 256 * 1024, MaxLevel = 10, MostListed = 200;
 
     private static readonly byte[] PngStart = [0x89, 0x50, 0x4E, 0x47];
@@ -47,6 +50,7 @@ internal static class ClanRequests
             if (!realm.Shops.Pay(session, pProductType.ClanLevel, request.Level))
                 return ActionError.InsufficientFunds;
             clan.Level = request.Level;
+            realm.People.NotifyClan(clan, account, pNotification.ClanLevelChanged, $"Your clan has reached level {clan.Level}");
         }
         else
         {
@@ -123,6 +127,7 @@ internal static class ClanRequests
         clan.Applicants.Add(new Applicant(account.Id, request.Message, false, Clock.Now));
         realm.Accounts.Changed();
         SendToMembers(realm, clan);
+        realm.People.NotifyClan(clan, account, pNotification.ClanApplicant, $"{account.Nickname} would like to join your clan", pClanRole.Officer);
         return null;
     }
 
@@ -145,15 +150,20 @@ internal static class ClanRequests
             if (!request.HasRole)
             {
                 (target.ClanId, target.ClanRole) = (0, pClanRole.Recruit);
+                realm.People.Notify(target, pNotification.RemovedFromClan, $"You are no longer in the clan {clan.Name}");
+                realm.People.NotifyClan(clan, me, pNotification.ClanMateRemoved, $"{target.Nickname} is no longer in your clan");
             }
-            else if (request.Role == pClanRole.Leader && me.ClanRole == pClanRole.Leader)
+            else if (request.Role == pClanRole.Leader && realm.People.MembersOf(clan).FirstOrDefault(member => member.ClanRole == pClanRole.Leader) is { } leader
+                && (leader == me || Clock.Now / Clock.Day - leader.LastLoginAt / Clock.Day >= LeaderAwayDays))
             {
-                (target.ClanRole, me.ClanRole) = (pClanRole.Leader, pClanRole.Officer);
+                (target.ClanRole, leader.ClanRole) = (pClanRole.Leader, pClanRole.Officer);
                 realm.People.SendAccount(session);
+                realm.People.NotifyClan(clan, me, pNotification.ClanLeaderChanged, $"{target.Nickname} now leads your clan");
             }
-            else if (request.Role is pClanRole.Soldier or pClanRole.Officer && request.Role < me.ClanRole)
+            else if (request.Role is pClanRole.Soldier or pClanRole.Officer)
             {
                 target.ClanRole = request.Role;
+                realm.People.Notify(target, pNotification.ClanRoleChanged, $"You are {(request.Role == pClanRole.Officer ? "an officer" : "a soldier")} of your clan now");
             }
             else
             {
@@ -175,6 +185,7 @@ internal static class ClanRequests
         else if (applicant is { IsInvited: false })
         {
             Join(realm, target, clan, pClanRole.Soldier);
+            realm.People.Notify(target, pNotification.AcceptedToClan, $"Welcome to the clan {clan.Name}");
             return null;
         }
         else if (target.RejectsClans)
@@ -185,6 +196,7 @@ internal static class ClanRequests
         {
             clan.Applicants.Add(new Applicant(target.Id, "", true, Clock.Now));
             realm.People.SendInvitations(target);
+            realm.People.Notify(target, pNotification.InvitedToClan, $"The clan {clan.Name} invites you");
         }
         realm.Accounts.Changed();
         if (realm.Online.TryGetValue(target.Id, out var his))
@@ -211,6 +223,7 @@ internal static class ClanRequests
         if (me.ClanRole == pClanRole.Leader && !isLast)
             return ActionError.PermissionDenied;
         (me.ClanId, me.ClanRole) = (0, pClanRole.Recruit);
+        realm.People.NotifyClan(clan, me, pNotification.ClanMateLeft, $"{me.Nickname} has left your clan");
         if (isLast)
             realm.Accounts.Book.Clans.Remove(clan.Id);
         realm.Accounts.Changed();
@@ -230,6 +243,7 @@ internal static class ClanRequests
             realm.People.SendAccount(session);
         realm.People.SendInvitations(account);
         SendToMembers(realm, clan);
+        realm.People.NotifyClan(clan, account, pNotification.ClanMateJoined, $"{account.Nickname} has joined your clan");
     }
 
     private static void SendToMembers(Realm realm, Clan clan)

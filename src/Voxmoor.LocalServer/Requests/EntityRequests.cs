@@ -90,16 +90,16 @@ internal static class EntityRequests
         };
         if (type == pMapEntityType.UnknownMapEntity)
             return ActionError.ItemStackValidationFailed;
-        if (Spend(player, hand) is { } error)
+        var metadata = hand.Item.Type is Ids.SpawnEggId or Ids.SplashItemId ? hand.Item.Metadata : 0;
+        if (Spend(player, hand, ref metadata) is { } error)
             return error;
         var from = player.Place with { Y = player.Place.Y + 1.5 };
-        var metadata = hand.Item.Type is Ids.SpawnEggId or Ids.SplashItemId ? hand.Item.Metadata : 0;
         player.Room.Life.Add(new Projectile(player.Room, type, from, (x * speed, y * speed, z * speed), player, null, damage * strength, metadata, strength > 0.9), player.Id);
         player.Room.Progress.Count(player, pTaskType.Shoot, hand.Item.Type);
         return null;
     }
 
-    private static ActionError? Spend(Player player, pItemStack hand)
+    private static ActionError? Spend(Player player, pItemStack hand, ref int metadata)
     {
         switch (hand.Item.Type)
         {
@@ -107,12 +107,13 @@ internal static class EntityRequests
                 if (!player.Room.IsCreative && player.Inventory.Count(Ids.ArrowId, null, 0, Player.MainSlots) == 0)
                     return ActionError.NotEnoughInventoryItems;
                 if (hand.Item.Level(pEnchantment.Infinity) == 0 && !player.Room.IsCreative)
-                    player.Inventory.Take(Ids.ArrowId, null, 1, 0, Player.MainSlots);
+                    metadata = player.TakeArrow();
                 player.WearHand();
                 return null;
             case Ids.CrossbowId:
                 if (!hand.Item.HasRgb)
                     return ActionError.StaleClientData;
+                metadata = hand.Item.Rgb;
                 hand.Item.ClearRgb();
                 player.Inventory[player.HandSlot] = hand;
                 player.WearHand();

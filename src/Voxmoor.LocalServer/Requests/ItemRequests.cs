@@ -62,7 +62,7 @@ internal static class ItemRequests
             return ActionError.EntityNotFound;
         if (being.Place.DistanceTo(player.Place) > PickReach)
             return ActionError.HitDistanceExceeded;
-        var stack = being is DroppedItem item ? item.Stack : Stacks.Make(Ids.ArrowId);
+        var stack = being is DroppedItem item ? item.Stack : ((Projectile)being).Stack;
         var left = player.Give(stack);
         if (left == stack.Size)
             return ActionError.NotEnoughInventorySpace;
@@ -84,8 +84,8 @@ internal static class ItemRequests
             case Ids.CrossbowId:
                 if (!player.Room.IsCreative && player.Inventory.Count(Ids.ArrowId, null, 0, Player.MainSlots) == 0)
                     return ActionError.NotEnoughInventoryItems;
-                player.Inventory.Take(Ids.ArrowId, null, 1, 0, Player.MainSlots);
-                hand.Item.Rgb = 0;
+                // Loaded is what has a colour; it tells which arrow.
+                hand.Item.Rgb = player.TakeArrow();
                 player.Inventory[player.HandSlot] = hand;
                 player.SendInventory();
                 return null;

@@ -65,6 +65,8 @@ internal static class MoveRequests
                     return ActionError.InvalidRequest;
                 if (Shift(from, slot, to, request.TargetSlot, amount) is { } error)
                     return error;
+                if (to.Block is { Type: pBlockEntityType.BrewingStand } stand)
+                    stand.Brewer = player.Account;
                 Tell(player, to);
                 break;
         }

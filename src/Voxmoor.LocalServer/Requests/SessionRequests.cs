@@ -107,6 +107,8 @@ internal static class SessionRequests
         if (request.Language.Length is > 0 and < 10)
             account.Language = request.Language;
         session.Realm.Accounts.Changed();
+        if (key.Length == 0)
+            session.Send(new pNotificationEvent { Body = "This server sends no mail: just sign in with a new password" });
         session.Send(new pRegisterSucceededEvent
         {
             LoginCredentials = new pLoginCredentials { Type = account.Kind, Id = account.Id, AuthKey = key },

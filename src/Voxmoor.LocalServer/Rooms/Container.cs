@@ -1,6 +1,7 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
 using Voxmoor.Data.Recipes;
+using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -37,6 +38,9 @@ internal sealed class Container
     public Inventory? Slots { get; }
     public string Title { get; set; } = "";
     public pItem Liquid { get; set; } = new() { Metadata = 0 };
+
+    /// <summary>Who put in the last ingredient: what is brewed counts for him.</summary>
+    public Account? Brewer { get; set; }
 
     public bool IsVisible => Type is pBlockEntityType.Sign or pBlockEntityType.FlowerPot or pBlockEntityType.Cauldron;
 
@@ -129,10 +133,13 @@ internal sealed class Container
     private long Now => _room.Realm.Clock.Ticks;
 
     /// <summary>Tells those who have the window open, or everybody near when it shows from outside.</summary>
-    public void Tell()
+    public void Tell(bool isExploding = false)
     {
         Slots?.Changed.Clear();
-        _room.SendWhere(new pBlockEntityUpdatedEvent { Entity = ToMessage() }, player => player.OpenBlock == At || (IsVisible && player.Feed.Holds(At.Chunk)));
+        var record = ToMessage();
+        if (isExploding)
+            record.Cauldron.Exploding = true;
+        _room.SendWhere(new pBlockEntityUpdatedEvent { Entity = record }, player => player.OpenBlock == At || (IsVisible && player.Feed.Holds(At.Chunk)));
     }
 
     public void Tick()
@@ -213,8 +220,10 @@ internal sealed class Container
         {
             for (var slot = 1; slot <= 3; slot++)
             {
-                if (Result(slot) is { } potion)
-                    slots[slot] = Stacks.Make(slots[slot].Item.Type, 1, potion);
+                if (Result(slot) is not { } potion)
+                    continue;
+                slots[slot] = Stacks.Make(slots[slot].Item.Type, 1, potion);
+                Brewer?.CountStats(stats => stats.PotionsBrewed++);
             }
             slots.Reduce(0);
             _fuel--;

@@ -18,6 +18,14 @@ internal sealed class Effects(Player player)
 
     private readonly Dictionary<pStatusEffectType, (int Level, int TicksLeft)> _active = [];
 
+    /// <summary>Whether the potion does anything.</summary>
+    public static bool Has(int potion) => Potions.ContainsKey(potion & ~(StrongBit | LongBit));
+
+    /// <summary>What the potion takes from a mob.</summary>
+    public static int HarmOf(int potion) =>
+        !Potions.TryGetValue(potion & ~(StrongBit | LongBit), out var effect) || effect.Type is not (InstantDamage or Poison) ? 0
+        : (potion & StrongBit) != 0 ? 12 : 6;
+
     public bool Has(pStatusEffectType type) => _active.ContainsKey(type);
 
     /// <summary>0 without the effect, 1 for its first degree.</summary>

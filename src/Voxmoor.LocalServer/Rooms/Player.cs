@@ -1,4 +1,5 @@
 using Google.Protobuf;
+using Voxmoor.Data;
 using Voxmoor.Data.Items;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play;
@@ -41,6 +42,7 @@ internal sealed class Player
 
     public Place Place { get; set; }
     public long MovedAt { get; set; } = Clock.Now;
+    public long JoinedAt { get; } = Clock.Now;
     public bool IsReady { get; set; }
     public bool IsActive { get; set; }
     public bool IsGone { get; set; }
@@ -77,6 +79,20 @@ internal sealed class Player
         Inventory.Reduce(HandSlot);
         SendInventory();
         return true;
+    }
+
+    /// <summary>Takes the first arrow, if there is one, and answers what its tip was dipped in.</summary>
+    public int TakeArrow()
+    {
+        for (var slot = 0; slot < MainSlots; slot++)
+        {
+            if (!Inventory[slot].Holds(Ids.ArrowId))
+                continue;
+            var potion = Inventory[slot].Item.Metadata;
+            Inventory.Reduce(slot);
+            return potion;
+        }
+        return 0;
     }
 
     /// <summary>One use more; true when the thing broke.</summary>

@@ -10,14 +10,32 @@ internal sealed class Rents(Room room)
 {
     public const int PricePerDay = 20;
 
-    private const int MostTitle = 50;
+    private const int MostTitle = 50, FarthestOffer = 16, EditPermission = 1;
 
     private List<RentedLand> Land => room.Realm.Accounts.Book.Land;
 
     /// <summary>Who has the chunk now.</summary>
     public RentedLand? Find(ChunkPos chunk) => Record(chunk) is { } land && land.Until > Clock.Now ? land : null;
 
-    public bool MayBuild(Player player, ChunkPos chunk) => !room.Record.IsRentable || Find(chunk) is not { } land || land.Owner == player.Id;
+    /// <summary>The renter builds on his land, and those friends whom he lets.</summary>
+    public bool MayBuild(Player player, ChunkPos chunk) => !IsForeign(player, chunk) ||
+        (player.Account.Friends.TryGetValue(Find(chunk)!.Owner, out var friend) && friend.Status == pFriendStatus.Approved && (friend.Permissions & EditPermission) != 0);
+
+    /// <summary>The nearest chunk that the player could rent.</summary>
+    public ChunkPos? FindFree(ChunkPos from)
+    {
+        for (var reach = 0; reach <= FarthestOffer; reach++)
+        for (var x = -reach; x <= reach; x++)
+        for (var z = -reach; z <= reach; z += Math.Abs(x) == reach ? 1 : Math.Max(1, 2 * reach))
+        {
+            var chunk = new ChunkPos(from.X + x, from.Z + z);
+            if (room.Chunks.Contains(chunk) && Find(chunk) == null)
+                return chunk;
+        }
+        return null;
+    }
+
+    private bool IsForeign(Player player, ChunkPos chunk) => room.Record.IsRentable && Find(chunk) is { } land && land.Owner != player.Id;
 
     public void Describe(ChunkPos chunk, pChunkDataEvent data)
     {
@@ -49,7 +67,7 @@ internal sealed class Rents(Room room)
         if (!room.Record.IsRentable || request.Days is < 1 or > Settings.MaxChunkRentDays || chunks.Count is < 1 or > Settings.MaxChunksPerRentAction ||
             chunks.Exists(chunk => !room.Chunks.Contains(chunk)))
             return ActionError.ForbiddenRentZone;
-        if (chunks.Exists(chunk => !MayBuild(player, chunk)))
+        if (chunks.Exists(chunk => IsForeign(player, chunk)))
             return ActionError.PrivateChunkRestriction;
         if (!Shops.Pay(player.Session, new pMoney { Amount = PricePerDay * request.Days, Currency = pCurrency.Coins }, chunks.Count))
             return ActionError.InsufficientFunds;

@@ -125,6 +125,7 @@ internal sealed class Room
     public void Leave(Player player)
     {
         Riding.Dismount(player);
+        player.Account.CountStats(stats => stats.SecondsPlayed += (int)((Clock.Now - player.JoinedAt) / 1000));
         player.Save();
         player.IsGone = true;
         Players.Remove(player.Id);

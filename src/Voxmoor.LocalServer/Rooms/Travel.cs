@@ -48,7 +48,7 @@ internal sealed class Travel(Room room)
         }
         else
         {
-            target = InChunk(request.TargetChunkPosition?.ToChunk() ?? player.Place.Chunk);
+            target = (request.TargetChunkPosition?.ToChunk() ?? room.Rents.FindFree(player.Place.Chunk)) is { } chunk ? InChunk(chunk) : null;
         }
         if (target is not { } place)
             return ActionError.InvalidTeleportPosition;

@@ -172,6 +172,26 @@ public sealed class ConnectionStateTests : IDisposable
         Assert.Equal("SetupProtocolAction", _network.Last.SentTypes);
     }
 
+    [Fact]
+    public void ClosingTwiceDoesNotDisturbTheNextStart()
+    {
+        for (var i = 0; i < 20; i++)
+        {
+            Connect(ApplicationState.LoggedIn);
+            _sender.CloseSession(false);
+            _sender.CloseSession(false);
+            _sender.StartSession(out _);
+            _mainThread.WaitFor(() => _manager.IsOnline, "the new connection");
+            _mainThread.Run(5);
+            Assert.True(_manager.IsOnline);
+            Assert.Single(_network.Open);
+            _sender.CloseSession(false);
+            WaitFor(ApplicationState.Offline);
+        }
+
+        Assert.Empty(_log.Errors);
+    }
+
     private void Connect(ApplicationState upTo)
     {
         _sender.StartSession(out _);

@@ -12,6 +12,9 @@ public sealed class ConnectionService(Func<INetworkService> networkServiceFactor
     // Counts connects and disconnects, so that news of an earlier attempt is recognised and dropped.
     private int _attempt;
 
+    // Disconnects under way. Only the end of the last one is news: the next connection may start right after it.
+    private int _closing;
+
     public event Action? ConnectionSuccessful;
     public event Action? ConnectionFailed;
     public event Action? ConnectionLost;
@@ -42,10 +45,12 @@ public sealed class ConnectionService(Func<INetworkService> networkServiceFactor
         Log.Info(() => $"ConnectionService.Disconnect: [clearTasks: {clearTasks} " +
                        $"IsConnected: {networkService?.IsConnected}]");
         networkService?.StopIO();
+        Interlocked.Increment(ref _closing);
         Tasks.NonCancellable.ExecLater(() =>
         {
             networkService?.Disconnect();
-            Disconnected?.Invoke();
+            if (Interlocked.Decrement(ref _closing) == 0)
+                Disconnected?.Invoke();
         });
     }
 
