@@ -16,6 +16,8 @@ public sealed class AccountFormTests
         var account = game.Get<IAccount>();
         game.Robot.Click("LogOutButton");
         game.Robot.Click($"{Form}/NeutralButton");
+        // A window that opens chooses its field a moment later.
+        game.Robot.Wait(0.3);
         game.Type($"{Form}/TextInput", "eve@example.com");
         game.Type($"{Form}/SecondTextInput", "eve@example.com");
         game.Robot.Click($"{Form}/PositiveButton");
@@ -24,7 +26,6 @@ public sealed class AccountFormTests
         game.Until(() => form.ThirdInput.ValidationFrameSprite!.Enabled, "the mark");
         Assert.False(form.FirstInput.ValidationFrameSprite!.Enabled);
 
-        // A window that opens chooses its field a moment later.
         game.Robot.Wait(0.3);
         game.Type($"{Form}/ThirdTextInput", " the Builder");
         game.Robot.Click($"{Form}/PositiveButton");
