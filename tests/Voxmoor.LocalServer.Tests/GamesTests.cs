@@ -23,6 +23,12 @@ public class GamesTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var won = await bob.Expect<pGameOverEvent>();
         Assert.Equal((false, 2, true, 1), (lost.IsWinner, lost.Rank, won.IsWinner, won.Rank));
 
+        Assert.Equal(1, (await ann.Expect<pPlayerUpdatedEvent>(e => e.Player.Stats is { Wins: 1 })).Player.Stats.Games);
+        await ann.Send(new pGetLeaderBoardAction { RoomId = 9 });
+        var board = await ann.Expect<pLeaderBoardEvent>();
+        Assert.Equal([(bob.Id, 1, 0), (ann.Id, 0, 1)], board.Leaders.Select(line => (line.User.Id, line.Wins, line.Deaths)));
+        Assert.Equal((ann.Id, 2L), (board.Player.User.Id, board.Player.Rating));
+
         await bob.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });
         Assert.Equal(won.Reward.Amount, (await bob.Expect<pTaskRewardedEvent>()).Amount);
         await bob.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });

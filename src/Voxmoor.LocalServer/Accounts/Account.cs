@@ -60,8 +60,18 @@ internal sealed class Account
     public Dictionary<string, TaskProgress> Tasks { get; init; } = [];
     public byte[] Stats { get; set; } = [];
 
+    /// <summary>By room.</summary>
+    public Dictionary<long, Score> Scores { get; init; } = [];
+
     /// <summary>The day of the series that was taken last, from 0; −1 when it begins anew, as after a day without a visit.</summary>
     public int LastBonusDay(long now) => now - BonusTakenAt > 2 * Clock.Day ? -1 : BonusProgress - 1;
+
+    public Score ScoreIn(long room)
+    {
+        if (!Scores.TryGetValue(room, out var score) || score.Since != Score.Season)
+            Scores[room] = score = new Score { Since = Score.Season };
+        return score;
+    }
 
     public pUserStats ReadStats() => pUserStats.Parser.ParseFrom(Stats);
 

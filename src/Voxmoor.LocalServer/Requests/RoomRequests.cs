@@ -1,3 +1,4 @@
+using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Rooms;
 using Voxmoor.Protocol;
@@ -32,6 +33,11 @@ internal static class RoomRequests
         // Still on a map, by the server's books: a join is a leave first.
         session.LeaveMap();
         room.Join(session);
+        if (session.Realm.Rooms.FindOwned(room.Id) is { } record)
+        {
+            record.Visits++;
+            session.Realm.Rooms.Count(record);
+        }
         session.Realm.People.PresenceChanged(account);
         return null;
     }
@@ -137,18 +143,18 @@ internal static class RoomRequests
     {
         const int shown = 50;
         var people = session.Realm.People;
-        var ranked = session.Realm.Accounts.All.Select(account => (Account: account, Stats: account.ReadStats()))
-            .OrderByDescending(entry => entry.Stats.PveFrags + (3 * entry.Stats.PvpFrags)).ThenBy(entry => entry.Account.Id).ToList();
-        var answer = new pLeaderBoardEvent { RoomId = request.RoomId, SecondsTillReset = 7 * 86400 - (Clock.Now / 1000 % (7 * 86400)) };
+        var ranked = session.Realm.Accounts.All
+            .Where(account => account == session.Account || (account.Scores.TryGetValue(request.RoomId, out var score) && score.Since == Score.Season))
+            .Select(account => (Account: account, Score: account.ScoreIn(request.RoomId)))
+            .OrderByDescending(entry => entry.Score.Wins).ThenByDescending(entry => entry.Score.Kills).ThenBy(entry => entry.Score.Deaths).ToList();
+        var answer = new pLeaderBoardEvent { RoomId = request.RoomId, SecondsTillReset = Score.SecondsTillReset };
         for (var i = 0; i < ranked.Count; i++)
         {
-            var (account, stats) = ranked[i];
+            var (account, score) = ranked[i];
             if (i >= shown && account != session.Account)
                 continue;
-            var line = new pPlayerStats
-            {
-                User = people.Describe(account), Rating = i + 1, Kills = stats.PveFrags + stats.PvpFrags, Deaths = stats.PveDeaths + stats.PvpDeaths,
-            };
+            var line = score.Describe();
+            (line.User, line.Rating) = (people.Describe(account), i + 1);
             if (account == session.Account)
                 answer.Player = line.Clone();
             if (i < shown)

@@ -56,21 +56,40 @@ internal sealed class Games(Room room)
 
     public void Killed(Player player, Mob mob)
     {
-        if (!_playing.TryGetValue(player.Id, out var score))
-            return;
-        _playing[player.Id] = (score.Since, score.Kills + 1);
-        if (mob != _boss)
+        if (!CountKill(player) || mob != _boss)
             return;
         foreach (var winner in _playing.Keys.ToArray())
             End(winner, isWinner: true, 1);
     }
 
-    public void Died(Player player)
+    public void Died(Player player, pEntityDamagedEvent cause, Player? killer)
     {
+        if (killer != null)
+            CountKill(killer);
         if (!_playing.ContainsKey(player.Id))
             return;
-        End(player.Id, isWinner: false, _playing.Count);
+        End(player.Id, isWinner: false, _playing.Count, cause);
         Decide();
+    }
+
+    private bool CountKill(Player player)
+    {
+        if (!_playing.TryGetValue(player.Id, out var score))
+            return false;
+        _playing[player.Id] = (score.Since, score.Kills + 1);
+        return true;
+    }
+
+    /// <summary>Everybody reads above the others' heads how well they play.</summary>
+    public void ShowScores()
+    {
+        if (!IsMiniGame)
+            return;
+        foreach (var player in room.Players.Values)
+        {
+            var record = new pPlayer { User = new pUser { Id = player.Id }, Stats = player.Account.ScoreIn(room.Id).Describe() };
+            room.SendToOthers(player, new pPlayerUpdatedEvent { Player = record });
+        }
     }
 
     /// <summary>Where a player begins: in the sky each on an island of his own.</summary>
@@ -100,10 +119,14 @@ internal sealed class Games(Room room)
             _started = 0;
     }
 
-    private void End(long id, bool isWinner, int rank)
+    private void End(long id, bool isWinner, int rank, pEntityDamagedEvent? cause = null)
     {
         if (!_playing.Remove(id, out var score) || !room.Players.TryGetValue(id, out var player))
             return;
+        var total = player.Account.ScoreIn(room.Id);
+        total.Games++;
+        total.Wins += isWinner ? 1 : 0;
+        ShowScores();
         var coins = isWinner ? WinnerCoins : RewardCoins;
         player.Session.GameReward = coins;
         player.Send(new pGameOverEvent
@@ -114,7 +137,8 @@ internal sealed class Games(Room room)
             Kills = score.Kills,
             SecondsPlayed = (room.Ticks - score.Since) / 20,
             Reward = new pMoney { Amount = coins },
-            DamageType = pDamageType.Zone,
+            DamageType = cause?.DamageType ?? pDamageType.Zone,
+            Attacker = cause?.Attacker,
         });
     }
 }

@@ -45,6 +45,7 @@ internal sealed class Progress(Room room)
             if (mob.Kind.Health > 30) stats.PveHardFrags++;
         });
         Count(player, pTaskType.Kill, (int)mob.Type);
+        player.Account.ScoreIn(room.Id).Kills++;
         room.Games.Killed(player, mob);
     }
 

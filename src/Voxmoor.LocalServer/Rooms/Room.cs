@@ -75,7 +75,10 @@ internal sealed class Room
     public pGameMode Mode => Record.GameMode;
     public bool IsCreative => Mode == pGameMode.Creative;
     public bool HasVitals => !IsCreative;
-    public bool IsDay => !Realm.Clock.IsNight;
+    public bool IsDay => Record.HasFixedPartOfDay ? Record.FixedPartOfDay != pPartOfDay.Night : !Realm.Clock.IsNight;
+
+    /// <summary>How hard mobs hit; 1 is normal.</summary>
+    public double Difficulty => Record.HasDifficulty ? 0.5 + (Record.Difficulty * 0.75) : 1;
 
     public Place SpawnPlace
     {
@@ -118,6 +121,7 @@ internal sealed class Room
                 player.Send(new pPlayerUpdatedEvent { IsNew = true, Player = other.ToOthers() });
         }
         SendToOthers(player, new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
+        Games.ShowScores();
         if (Record.IsRentable)
             Rents.SendList(player);
     }
@@ -358,7 +362,7 @@ internal sealed class Room
     {
         player.Account.Beds[Id] = bed.ToMessage().ToByteArray();
         player.SleptAt = Ticks;
-        if (IsDay || !HasVitals || Players.Values.Any(other => !other.Vitals.IsDead && Ticks - other.SleptAt > NapTicks))
+        if (IsDay || Record.HasFixedPartOfDay || !HasVitals || Players.Values.Any(other => !other.Vitals.IsDead && Ticks - other.SleptAt > NapTicks))
             return;
         // Clients learn of it with the answer to their next ping.
         Realm.Clock.SkipToMorning();

@@ -131,10 +131,16 @@ internal sealed class RoomList
 
     private static bool IsOpen(pRoom room) => room.JoinPrivilege == pMapPrivilege.All;
 
-    public void Save(pRoom record)
+    /// <summary>Keeps a record in which only numbers have changed that nobody on the map needs.</summary>
+    public void Count(pRoom record)
     {
         Owned[record.Id] = record.ToByteArray();
         _realm.Accounts.Changed();
+    }
+
+    public void Save(pRoom record)
+    {
+        Count(record);
         if (_open.TryGetValue(record.Id, out var room))
             room.Change(record);
     }

@@ -241,7 +241,7 @@ internal sealed class Vitals
             _player.Room.SendToHolders(_player.Place.Chunk, message);
             return;
         }
-        var left = (double)amount;
+        var left = amount * (mob == null ? 1 : _player.Room.Difficulty);
         if (isFight)
         {
             left *= 1 - (Armour() * 0.04);
@@ -267,7 +267,7 @@ internal sealed class Vitals
         if (type == pDamageType.Hit)
             Enchantments.Prick(_player, mob, attacker);
         if (Health == 0)
-            Die(attacker);
+            Die(message, attacker);
     }
 
     private bool HasShield() => _player.Hand.Holds(Ids.ShieldId) || _player.Inventory[Player.ShieldSlot].Holds(Ids.ShieldId);
@@ -282,7 +282,7 @@ internal sealed class Vitals
         _player.SendInventory();
     }
 
-    private void Die(Player? killer)
+    private void Die(pEntityDamagedEvent cause, Player? killer)
     {
         InBattleTill = 0;
         _burning = 0;
@@ -292,7 +292,12 @@ internal sealed class Vitals
             if (killer == null) stats.PveDeaths++;
             else stats.PvpDeaths++;
         });
-        killer?.Account.CountStats(stats => stats.PvpFrags++);
+        _player.Account.ScoreIn(_player.Room.Id).Deaths++;
+        if (killer != null)
+        {
+            killer.Account.CountStats(stats => stats.PvpFrags++);
+            killer.Account.ScoreIn(_player.Room.Id).Kills++;
+        }
         if (!Effects.Has(pStatusEffectType.InventoryProtection))
         {
             for (var slot = 0; slot < Player.Slots; slot++)
@@ -303,7 +308,7 @@ internal sealed class Vitals
             _player.SendInventory();
         }
         Effects.Clear();
-        _player.Room.Games.Died(_player);
+        _player.Room.Games.Died(_player, cause, killer);
     }
 
     /// <summary>Back to life with everything full.</summary>
