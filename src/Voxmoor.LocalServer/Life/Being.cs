@@ -36,7 +36,13 @@ internal abstract class Being(Room room, pMapEntityType type, Place place)
     {
         var record = new pMapEntity { EntityId = Id, Type = type, Position = Place.ToMessage() };
         change(record);
+        Remind(record);
         Send(record);
+    }
+
+    /// <summary>Adds what clients forget whenever a record doesn't say it.</summary>
+    protected virtual void Remind(pMapEntity record)
+    {
     }
 
     /// <summary>Tells the new place, if it is one; who has only just come near gets the whole record.</summary>
@@ -53,6 +59,7 @@ internal abstract class Being(Room room, pMapEntityType type, Place place)
             return;
         }
         var move = new pMapEntityUpdatedEvent { Entity = new pMapEntity { EntityId = Id, Type = type, Position = Place.ToMessage() }, Time = Clock.Now };
+        Remind(move.Entity);
         var whole = new pMapEntityUpdatedEvent { Entity = Describe(), Time = Clock.Now };
         room.SendWhere(move, player => player.Feed.Holds(to) && player.Feed.Holds(from));
         room.SendWhere(whole, player => player.Feed.Holds(to) && !player.Feed.Holds(from));

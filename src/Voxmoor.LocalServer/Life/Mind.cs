@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Rooms;
 using Voxmoor.Protocol;
 
@@ -12,6 +13,9 @@ internal sealed class Mind(Mob mob)
     private const int StillSteps = 4;
 
     private const int AimSteps = 4;
+    private const int CastSteps = 18, MostVexes = 4;
+    private const double CastReach = 10;
+    private const int StinglessTicks = 20 * 60;
 
     private static readonly Random Chance = Random.Shared;
 
@@ -26,11 +30,13 @@ internal sealed class Mind(Mob mob)
 
     private bool LooksAngry => mob.Type is pMapEntityType.Wolf or pMapEntityType.Bee or pMapEntityType.Vindicator or pMapEntityType.Vex;
 
+    private bool IsStingless => mob is { Type: pMapEntityType.Bee, IsCharged: true };
+
     /// <summary>Somebody has hit it.</summary>
     public void Provoke(Player attacker)
     {
         _rest = 0;
-        if (mob.Kind.Temper == Temper.Shy)
+        if (mob.Kind.Temper == Temper.Shy || IsStingless)
         {
             _fear = 25;
             RunFrom(attacker.Place);
@@ -96,7 +102,7 @@ internal sealed class Mind(Mob mob)
             return;
         if (!mob.Walk(_goalX, _goalZ, mob.Kind.Speed) || (Math.Abs(mob.Place.X - _goalX) < 0.3 && Math.Abs(mob.Place.Z - _goalZ) < 0.3))
         {
-            _rest = mob.Kind.Flies ? Chance.Next(5) : Chance.Next(10, 45);
+            _rest = mob.Type == pMapEntityType.Bee ? Chance.Next(12) : mob.Kind.Flies ? Chance.Next(5) : Chance.Next(10, 45);
             _still = 0;
             Wander(9);
         }
@@ -110,6 +116,7 @@ internal sealed class Mind(Mob mob)
             pMapEntityType.Horse or pMapEntityType.Donkey or pMapEntityType.Mule or pMapEntityType.Camel when !mob.IsBaby =>
                 Chance.Next(2) == 0 ? pMobAnimation.Eating2 : pMobAnimation.Idle2,
             pMapEntityType.Sheep or pMapEntityType.Cow or pMapEntityType.Goat or pMapEntityType.Chicken when Chance.Next(2) == 0 => pMobAnimation.Eating,
+            pMapEntityType.Bee => VisitPlants(),
             pMapEntityType.Fox => mob.Room.IsDay ? pMobAnimation.Sleeping : pMobAnimation.Sitting,
             pMapEntityType.Panda => Chance.Next(4) switch
             {
@@ -119,6 +126,25 @@ internal sealed class Mind(Mob mob)
         };
         _rest = habit switch { pMobAnimation.Sleeping => Chance.Next(100, 200), pMobAnimation.Rolling => 6, _ => _rest };
         mob.Show(habit);
+    }
+
+    /// <summary>Bees fetch nectar from flowers, and crops grow from it.</summary>
+    private pMobAnimation VisitPlants()
+    {
+        var chunks = mob.Room.Chunks;
+        for (var dx = -3; dx <= 3; dx++)
+        for (var dy = -2; dy <= 1; dy++)
+        for (var dz = -3; dz <= 3; dz++)
+        {
+            var at = mob.Place.Block + (dx, dy, dz);
+            var (id, data) = chunks[at];
+            var isCrop = id is Ids.CropsBlockId or Ids.CarrotBlockId or Ids.PotatoBlockId or Ids.BeetrootStemId;
+            if (mob.HasNectar ? !isCrop || !mob.Room.Nature.Fertilize(at, id, data) : id is not (Ids.DandelionId or Ids.FlowersId))
+                continue;
+            mob.CarryNectar(!mob.HasNectar);
+            return mob.HasNectar ? pMobAnimation.Pollinate : pMobAnimation.Fertilize;
+        }
+        return pMobAnimation.Idle1;
     }
 
     private void Wander(int reach)
@@ -185,6 +211,11 @@ internal sealed class Mind(Mob mob)
             mob.Show(pMobAnimation.NoAnimation);
             return;
         }
+        if (mob.Type == pMapEntityType.Evoker && distance < CastReach)
+        {
+            Cast(enemy);
+            return;
+        }
         if (distance > ArmLength)
         {
             Chase(enemy);
@@ -196,6 +227,40 @@ internal sealed class Mind(Mob mob)
             return;
         _cooldown = 5;
         enemy.Vitals.Hurt(mob.Kind.Damage, pDamageType.Hit, mob);
+        if (mob.Type == pMapEntityType.Bee)
+            LoseSting();
+    }
+
+    /// <summary>A bee stings once, and doesn't live long afterwards.</summary>
+    private void LoseSting()
+    {
+        _enemy = null;
+        mob.CalmDown();
+        mob.Charge();
+        mob.Room.After(StinglessTicks, () =>
+        {
+            if (!mob.IsGone)
+                mob.Hurt(mob.Kind.Health, pDamageType.Hit, null);
+        });
+    }
+
+    /// <summary>Evokers don't fight themselves: jaws and vexes do.</summary>
+    private void Cast(Player enemy)
+    {
+        mob.Look(enemy.Place);
+        mob.Show(pMobAnimation.NoAnimation);
+        if (_cooldown > 0)
+            return;
+        _cooldown = CastSteps;
+        if (Chance.Next(3) == 0 && mob.Room.Life.Mobs.Count(other => other.Type == pMapEntityType.Vex && other.Place.DistanceTo(mob.Place) < Sight) < MostVexes)
+        {
+            mob.Show(pMobAnimation.CastSpell2);
+            for (var side = -1; side <= 1; side += 2)
+                mob.Room.Life.Add(new Mob(mob.Room, MobKind.All[pMapEntityType.Vex], mob.Place with { X = mob.Place.X + side, Y = mob.Place.Y + 1 }));
+            return;
+        }
+        mob.Show(pMobAnimation.CastSpell1);
+        Fangs.Call(mob, enemy.Place);
     }
 
     private void Chase(Player enemy)
@@ -217,6 +282,6 @@ internal sealed class Mind(Mob mob)
         if (_swelling < 8)
             return;
         mob.Room.Life.Remove(mob);
-        mob.Room.Explosions.Explode(mob.Place with { Y = mob.Place.Y + 0.5 }, 3, mob);
+        mob.Room.Explosions.Explode(mob.Place with { Y = mob.Place.Y + 0.5 }, mob.IsCharged ? 5 : 3, mob);
     }
 }

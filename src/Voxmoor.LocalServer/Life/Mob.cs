@@ -73,6 +73,16 @@ internal sealed class Mob : Being
     public int LoveTicks { get; private set; }
     public bool IsBurning { get; private set; }
     public bool IsDead { get; private set; }
+
+    /// <summary>A creeper that lightning has struck, or a bee without its sting.</summary>
+    public bool IsCharged { get; private set; }
+
+    /// <summary>A bee has been to a flower.</summary>
+    public bool HasNectar { get; private set; }
+
+    /// <summary>The flower that heals the queen of the bees.</summary>
+    public Mob? Healer { get; private set; }
+
     public Inventory Load { get; } = new(17);
 
     /// <summary>What its body does until it does something else.</summary>
@@ -104,6 +114,8 @@ internal sealed class Mob : Being
         if (Size > 0) record.Maturity = Size;
         if (IsBaby) record.Maturity = 1;
         if (Type == pMapEntityType.Sheep) record.IsSheared = IsSheared;
+        if (IsCharged) record.IsCharged = true;
+        if (HasNectar) record.Metadata = 1;
         if (Kind.Food.Length > 0) record.IsHungry = IsHungry;
         if (OwnerId != 0) record.OwnerId = OwnerId;
         if (Kind.Treat != 0) record.ShouldFollow = Follows;
@@ -112,7 +124,43 @@ internal sealed class Mob : Being
             record.Inventory = Outfit();
         if (DriverId != 0) record.DriverId = DriverId;
         if (Pose != pMobAnimation.NoAnimation) record.MobAnimation = Pose;
+        Remind(record);
         return record;
+    }
+
+    protected override void Remind(pMapEntity record)
+    {
+        if (Healer != null)
+            record.OwnerId = Healer.Id;
+    }
+
+    public void Charge()
+    {
+        IsCharged = true;
+        Tell(record => record.IsCharged = true);
+    }
+
+    public void CarryNectar(bool state)
+    {
+        HasNectar = state;
+        Tell(record => record.Metadata = state ? 1 : 0);
+    }
+
+    /// <summary>A magic flower gives its strength to the queen, or stops when there is none to heal.</summary>
+    public void HealBy(Mob? flower, double amount)
+    {
+        if (Healer != flower)
+        {
+            if (Healer is { IsDead: false, IsGone: false })
+                Healer.Show(pMobAnimation.NoAnimation);
+            Healer = flower;
+            flower?.Show(pMobAnimation.CastSpell1);
+            Tell(_ => { });
+        }
+        if (flower == null)
+            return;
+        Health = Math.Min(Kind.Health, Health + amount);
+        Tell(record => record.Health = Health);
     }
 
     public pInventory Outfit() => Kind.CanBeRidden
@@ -126,6 +174,8 @@ internal sealed class Mob : Being
         (pMapEntityType.Zombie, 3) => Data.Ids.IronSwordId,
         (pMapEntityType.Zombie, 8) => Data.Ids.IronShovelId,
         (pMapEntityType.Enderman, < 5) => Data.Ids.DirtWithGrassId,
+        (pMapEntityType.Fox, < 4) => Data.Ids.SweetBerriesItemId,
+        (pMapEntityType.Panda, < 4) => Data.Ids.BambooId,
         _ => 0,
     };
 
@@ -146,7 +196,8 @@ internal sealed class Mob : Being
         if (LoveTicks > 0 && (LoveTicks -= StepTicks) <= 0)
             Tell(record => record.IsInLove = false);
         Suffer();
-        if (IsDead || DriverId != 0)
+        // Flowers have no will.
+        if (IsDead || DriverId != 0 || Kind.Speed == 0)
             return;
         _mind.Think();
         TellMove();

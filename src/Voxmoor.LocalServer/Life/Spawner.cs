@@ -29,6 +29,8 @@ internal sealed class Spawner(Room room)
         }
         if (room.Mode is not (pGameMode.Creative or pGameMode.Survival) || room.Record.MobsMode == pMobsMode.MobsDisabled)
             return;
+        if (room.Mode == pGameMode.Survival && !room.Life.All.Values.Any(being => being is Trader) && Life.Trader.Near(room, room.SpawnPlace) is { } trader)
+            room.Life.Add(trader);
         foreach (var player in room.Players.Values)
         {
             if (!player.IsReady)

@@ -13,6 +13,8 @@ internal sealed class Games(Room room)
     public const int RewardCoins = 25, WinnerCoins = 100;
     private const int CrumbleTicks = 8;
     private const double LostHeight = 40;
+    private const int FlowerTicks = 20 * 20;
+    private const double WoundedShare = 0.8, FlowerDistance = 9, HealedPerSecond = 2;
 
     private readonly Dictionary<long, (int Since, int Kills)> _playing = [];
     private int _started;
@@ -109,6 +111,23 @@ internal sealed class Games(Room room)
             queen.Tell(record => record.MobAnimation = pMobAnimation.CastSpell2);
             room.Life.Add(new Mob(room, MobKind.All[pMapEntityType.Bee], queen.Place));
         }
+        if (_boss is { IsDead: false, IsGone: false } hurt && tick % 20 == 0)
+            Heal(hurt, tick);
+    }
+
+    /// <summary>Flowers grow for the wounded queen and heal her until somebody cuts them down.</summary>
+    private void Heal(Mob queen, int tick)
+    {
+        var isWounded = queen.Health < queen.Kind.Health * (queen.Healer == null ? WoundedShare : 1);
+        var flower = room.Life.Mobs.FirstOrDefault(mob => mob is { Type: pMapEntityType.MagicFlower, IsDead: false });
+        if (flower == null && isWounded && tick % FlowerTicks == 0)
+        {
+            var angle = Random.Shared.NextDouble() * Math.Tau;
+            var place = room.SpawnPlace with { X = room.SpawnPlace.X + (Math.Sin(angle) * FlowerDistance), Z = room.SpawnPlace.Z + (Math.Cos(angle) * FlowerDistance) };
+            flower = new Mob(room, MobKind.All[pMapEntityType.MagicFlower], place with { Y = Life.Ground.Below(room.Chunks, place with { Y = place.Y + 4 }) });
+            room.Life.Add(flower);
+        }
+        queen.HealBy(isWounded ? flower : null, HealedPerSecond);
     }
 
     private void Decide()

@@ -159,6 +159,8 @@ internal sealed class Room
         Life.Tick(Ticks);
         Nature.Tick(Ticks);
         Circuits.Tick();
+        if (Weather == pWeatherState.Thunder && Ticks % 20 == 0)
+            Lightning.TryToStrike(this);
         Games.Tick(Ticks);
         FestiveBlocks.Tick(Ticks);
         if (Ticks % 10 == 0)

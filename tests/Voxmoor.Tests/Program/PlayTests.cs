@@ -96,9 +96,7 @@ public sealed class PlayTests : IDisposable
         _game.Until(() => _game.Get<IEntityViewService>().MapEntities.Values.Any(view => view is IRidingMobView), "a mount");
         for (var i = 0; i < 20 && me.RidingState == Enums.RidingState.None; i++)
         {
-            var way = _game.Get<IEntityViewService>().MapEntities.Values.First(view => view is IRidingMobView).MapEntity.Position - me.Position;
-            var yaw = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) * 180 / MathF.PI - me.Rotation.Y, 360);
-            _game.Robot.Look(yaw / FingerInputService.LookFactor, (me.Rotation.X - 15) / FingerInputService.LookFactor);
+            LookAt<IRidingMobView>();
             _game.Robot.Press(Key.F3);
             _game.Robot.Wait(0.5);
         }
@@ -141,6 +139,58 @@ public sealed class PlayTests : IDisposable
         _game.Until(() => Player.IsArrowInInventory, "the arrow");
         InputQueue.Release(Key.W);
         Assert.Empty(_game.Problems);
+    }
+
+    [Fact]
+    public void A_trader_stands_where_players_arrive_and_opens_his_shop()
+    {
+        Enter(Survival);
+        OnServer(player => player.Room.Life.Add(Trader.Near(player.Room, player.Room.SpawnPlace)!));
+        _game.Until(() => Shown<ITraderEntityView>().Any(), "the trader");
+        var me = _game.Get<Model.Entity.Player>();
+        LookAt<ITraderEntityView>();
+        InputQueue.Press(Key.W);
+        _game.Until(() => Vector3.Distance(me.Position, Shown<ITraderEntityView>().First().MapEntity.Position) < 2.5f, "a short way");
+        InputQueue.Release(Key.W);
+        LookAt<ITraderEntityView>();
+        _game.Robot.Press(Key.F3);
+        _game.Until(() => _game.Robot.Sees("ShopView"), "his shop");
+        Assert.Empty(_game.Problems);
+    }
+
+    [Fact]
+    public void Storms_charge_creepers_and_flowers_heal_the_queen()
+    {
+        Enter(Survival);
+        Mob? creeper = null, queen = null, flower = null;
+        OnServer(player =>
+        {
+            player.Vitals.Effects.Clear();
+            var life = player.Room.Life;
+            life.Add(creeper = Make(pMapEntityType.Creeper, 14));
+            life.Add(queen = Make(pMapEntityType.BeeQueen, 12));
+            life.Add(flower = Make(pMapEntityType.MagicFlower, 9));
+            life.Add(new Lightning(player.Room, creeper.Place));
+            queen.Hurt(50, pDamageType.Hit, null);
+            queen.HealBy(flower, 2);
+
+            Mob Make(pMapEntityType type, double x) => new(player.Room, MobKind.All[type], player.Place with { X = player.Place.X + x });
+        });
+        _game.Until(() => Shown<ILightningEntityView>().Any(), "lightning");
+        _game.Until(() => Renderers("ChargedShell").Any(shell => shell.Enabled), "a charged creeper");
+        var queens = Shown<IBeeQueenMobView>().Select(view => (Model.Entity.IBeeQueenMob)view.MapEntity);
+        _game.Until(() => queens.Any(shown => shown.HealerPosition != null), "the flower's help");
+        _game.Until(() => !Shown<ILightningEntityView>().Any(), "the end of the lightning");
+        OnServer(_ =>
+        {
+            flower!.Hurt(100, pDamageType.Hit, null);
+            queen!.HealBy(null, 0);
+        });
+        _game.Until(() => queens.All(shown => shown.HealerPosition == null), "the end of the help");
+        Assert.Empty(_game.Problems);
+
+        static IEnumerable<Renderer> Renderers(string name) =>
+            SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Renderer>()).Where(renderer => renderer.SceneObject.Name == name);
     }
 
     [Theory]
@@ -265,6 +315,16 @@ public sealed class PlayTests : IDisposable
         _game.Until(() => Player is { Initialized: true, Enabled: true } && _game.Get<Model.Entity.Player>().IsGrounded, "the player");
         _game.Robot.Wait(0.5);
     }
+
+    private void LookAt<T>()
+    {
+        var me = _game.Get<Model.Entity.Player>();
+        var way = Shown<T>().First().MapEntity.Position - me.Position;
+        var yaw = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) * 180 / MathF.PI - me.Rotation.Y, 360);
+        _game.Robot.Look(yaw / FingerInputService.LookFactor, (me.Rotation.X - 15) / FingerInputService.LookFactor);
+    }
+
+    private IEnumerable<IMapEntityView> Shown<T>() => _game.Get<IEntityViewService>().MapEntities.Values.Where(view => view is T);
 
     private void OnServer(Action<Player> action) => _game.Server.Realm.Loop.Ask(() =>
     {
