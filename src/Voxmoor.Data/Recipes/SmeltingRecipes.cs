@@ -30,7 +30,8 @@ public static class SmeltingRecipes
         new((RedSandstoneId, 1, 0), (RedSandstoneId, 1, 3)),
         new((SpongeId, 1, 1), (SpongeId, 1, 0)),
         new(CactusId, (Dye, 1, 2)),
-        .. Woods.All.Select(wood => new SmeltingRecipe((WoodId, 1, wood.LogMetadata), (CoalId, 1, 1))),
+        // Charcoal has no picture of its own: burnt logs are coal.
+        .. Woods.All.Select(wood => new SmeltingRecipe((WoodId, 1, wood.LogMetadata), (CoalId, 1, 0))),
         new(RawPorkchopId, CookedPorkchopId),
         new(RawBeefId, SteakId),
         new(RawChickenId, CookedChickenId),
