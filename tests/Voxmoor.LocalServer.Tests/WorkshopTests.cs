@@ -201,6 +201,20 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == cow.Id && e.Entity is { HasIsBurning: true, IsBurning: true });
     }
 
+    [Fact]
+    public async Task BurningArrowsSetFireToWhatTheyHit()
+    {
+        var (client, player) = await fixture.Enter("archer");
+        await using var _ = client;
+        var cow = await ServerFixture.Place(player, pMapEntityType.Cow, 3);
+        await Do(() => player.Inventory[player.HandSlot] = Enchanted(Ids.BowId, pEnchantment.Flame, 1));
+        await Do(() => player.Inventory[5] = Stacks.Make(Ids.ArrowId, 2));
+        await Do(() => cow.Place = player.Place with { Z = player.Place.Z - 2 });
+        await client.Send(new pShootAction { Vector = new pVector { Y = -0.3f, Z = -0.9f } });
+        await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == cow.Id && e.Entity is { HasIsBurning: true, IsBurning: true });
+        Assert.Equal(1, await Do(() => player.Inventory[5].Size));
+    }
+
     private static pItemStack Enchanted(int item, pEnchantment enchantment, byte level)
     {
         var levels = new byte[26];

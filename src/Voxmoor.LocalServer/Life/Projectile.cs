@@ -14,6 +14,7 @@ internal sealed class Projectile : Being
     private const int FlightTicks = 200, RestTicks = 20 * 60;
     private const int Sections = 4;
     private const double TipStrength = 0.25;
+    private const int BurnTicks = 100;
 
     private readonly Place _from;
     private readonly double _vx, _vy, _vz;
@@ -38,12 +39,16 @@ internal sealed class Projectile : Being
         _isFast = isFast;
     }
 
+    /// <summary>Its enchantments work on what is shot with it.</summary>
+    public pItem Weapon { get; init; } = new();
+
     public bool IsStuck { get; private set; }
 
     /// <summary>What somebody finds who picks it up.</summary>
     public pItemStack Stack => Stacks.Make(Ids.ArrowId, 1, _metadata);
 
-    public bool IsPickable => IsStuck && Type == pMapEntityType.Arrow && _shooter != null;
+    /// <summary>An arrow that nobody has lost can't be found.</summary>
+    public bool IsPickable => IsStuck && Type == pMapEntityType.Arrow && _shooter != null && Weapon.Level(pEnchantment.Infinity) == 0;
 
     /// <summary>A mob shoots at a player, a little high so that the fall brings it down on him.</summary>
     public static void Throw(Mob mob, Player target)
@@ -133,15 +138,18 @@ internal sealed class Projectile : Being
         Room.Life.Remove(this);
         if (Burst())
             return;
+        var burnTicks = Weapon.Level(pEnchantment.Flame) * BurnTicks;
         if (target is Mob mob)
         {
+            mob.Ignite(burnTicks);
             mob.Hurt(Math.Max(_damage + (Effects.HarmOf(_metadata) * TipStrength), 0.01), pDamageType.Shot, _shooter, _mob);
-            mob.Push(_from, 0.4);
+            mob.Push(_from, 0.4 + (0.7 * Weapon.Level(pEnchantment.Punch)));
         }
         else if (target is Player player && (_shooter == null || Room.MayFight(_shooter, player)))
         {
             player.Vitals.Hurt((int)Math.Round(_damage), pDamageType.Shot, _mob, _shooter);
             player.Vitals.Effects.Drink(_metadata, TipStrength);
+            player.Vitals.Ignite(burnTicks);
         }
     }
 

@@ -94,7 +94,8 @@ internal static class EntityRequests
         if (Spend(player, hand, ref metadata) is { } error)
             return error;
         var from = player.Place with { Y = player.Place.Y + 1.5 };
-        player.Room.Life.Add(new Projectile(player.Room, type, from, (x * speed, y * speed, z * speed), player, null, damage * strength, metadata, strength > 0.9), player.Id);
+        var projectile = new Projectile(player.Room, type, from, (x * speed, y * speed, z * speed), player, null, damage * strength, metadata, strength > 0.9) { Weapon = hand.Item };
+        player.Room.Life.Add(projectile, player.Id);
         player.Room.Progress.Count(player, pTaskType.Shoot, hand.Item.Type);
         return null;
     }

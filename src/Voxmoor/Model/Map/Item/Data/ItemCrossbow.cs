@@ -29,6 +29,9 @@ public class ItemCrossbow : ItemWeapon
 
     public override Vector3 HandViewItemCorrectionScale => new(4, 4, 4);
 
+    /// <summary>Never tinted: the colour tells what it is loaded with.</summary>
+    public override int? GetColorOrDefaultValue(int? rgb, short? metadata) => null;
+
     public override Rect GetFace(short metadata, int? rgb) => rgb == null ? _crossbow : _chargedCrossbow;
 
     public override void RegisterTexture(IMaterialResources materialResources)
