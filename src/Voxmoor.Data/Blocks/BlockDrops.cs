@@ -117,7 +117,7 @@ public static class BlockDrops
             yield break;
         }
         if (DoubleSlabs.TryGetValue(blockId, out var slab))
-            yield return new(slab, metadata & 7, 2);
+            yield return new(slab, slab == Ids.RedSandstoneSlabId ? 0 : metadata & 7, 2);
         else if (blockId is Ids.BannerId or Ids.WallBannerId)
             yield return new(Ids.BannerItemId, metadata >> 4, 1);
         else if (blockId == Ids.HeadId)
@@ -150,7 +150,7 @@ public static class BlockDrops
         Ids.WoodId => (metadata & 12) == 12 ? metadata : metadata & ~12,
         Ids.SlabId or Ids.WoodSlabId or Ids.SaplingId or Ids.DoublePlantsId or Ids.LeavesId => metadata & 7,
         Ids.QuartzId => metadata > 2 ? 2 : metadata,
-        Ids.AnvilId => metadata & 0b1100,
+        Ids.AnvilId => metadata >> 2 & 3,
         _ => BlockKinds.Find(blockId) is { Variants: > 1 } kind && metadata < kind.Variants ? metadata : 0,
     };
 }

@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Items;
 using Voxmoor.Enums;
 using Voxmoor.Model.Map.Block;
@@ -69,6 +70,20 @@ public class ItemKindsTests
         Assert.Equal("unknown_item", _items[Ids.PotionId].GetName(8199));
         Assert.Equal(_items[Ids.Fish].GetFace(3, null), _items[Ids.Fish].GetFace(9, null));
         Assert.Equal(_items[Ids.BannerItemId].GetName(0), _items[Ids.BannerItemId].GetName(-1));
+    }
+
+    [Fact]
+    public void Dug_blocks_leave_variants_that_items_have()
+    {
+        var unknown =
+            from kind in BlockKinds.All
+            from metadata in Enumerable.Range(0, kind.MaxMetadata + 1)
+            where _world.Blocks[kind.Id].IsAllowedMetadata((byte)metadata)
+            from drop in BlockDrops.Of(kind.Id, metadata, new Random(1))
+            where !_items[drop.ItemId].IsValidInventoryMetadata((short)drop.Metadata)
+            select (kind.Id, metadata, drop);
+        Assert.Empty(unknown);
+        Assert.Equal(2, BlockDrops.Of(Ids.AnvilId, 11, new Random(1)).Single().Metadata);
     }
 
     [Fact]
