@@ -72,8 +72,8 @@ public static class CircuitTiles
     private static Tile Repeater(Tile slab, Ramp trace)
     {
         slab = slab.Copy(false);
-        // The input lies at the lower edge, the far torch at the upper one.
-        for (int y = 3; y < 29; y++) slab.Stamp(13, y, trace, y is 3 or 28 ? ".2222" : "024320");
+        // The input lies at the lower edge, the far torch at the upper one. The slab's sides show the lowest rows.
+        for (int y = 3; y < 28; y++) slab.Stamp(13, y, trace, y is 3 or 27 ? ".2222" : "024320");
         return slab.Stamp(11, 3, trace, "....44....\n...4443...\n..444333..\n.44443332.");
     }
 

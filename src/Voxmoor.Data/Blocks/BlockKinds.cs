@@ -210,7 +210,7 @@ public static class BlockKinds
         new(Ids.MyceliumId, BlockMaterial.Grass, "MYCELIUM_BLOCK", null, ItemGroup.Mycelium)
             { Hardness = 0.6f, Resistance = 2.5f },
         new(Ids.LilyPadId, BlockMaterial.Plants, "LILY_PAD", "lily_pad", ItemGroup.Plant)
-            { Hardness = 0.1f, Shape = BlockShape.Partial },
+            { Hardness = 0.1f, Opacity = 0, Shape = BlockShape.Partial },
         new(Ids.NetherBrickId, BlockMaterial.Stone, "NETHER_BRICK", "nether_brick", ItemGroup.BrickBlock)
             { Hardness = 2, Resistance = 10 },
         new(Ids.NetherBrickStairsId, BlockMaterial.Stone, "NETHER_BRICK_STAIRS", "nether_brick", ItemGroup.Stairs)

@@ -89,6 +89,37 @@ internal static class WorldPages
         stage.LookFrom(new Vector3(0.5f, 73, -6), new Vector3(0.5f, 64, 6));
     }
 
+    /// <summary>What hangs on walls, put there from all four sides as players do it.</summary>
+    [ShowcasePage("hanging")]
+    private static void Hanging(Stage stage)
+    {
+        var world = Create(stage, 1, 0);
+        PutFloor(world);
+        short[] ids =
+        [
+            BlockFactory.TorchId, BlockFactory.LadderId, BlockFactory.LeverId, BlockFactory.StoneButtonId,
+            BlockFactory.TripwireHookId, BlockFactory.WallSignId, BlockFactory.WallBannerId, BlockFactory.VinesId,
+            BlockFactory.TrapDoorId, BlockFactory.HopperBlockId,
+        ];
+        for (var i = 0; i < ids.Length; i++)
+        {
+            var wall = new Vector3i(-8 + i % 5 * 4, 65, 9 - i / 5 * 5);
+            world.Put(wall.X, wall.Y, wall.Z, BlockFactory.StoneBrickId);
+            world.Put(wall.X, wall.Y + 1, wall.Z, BlockFactory.StoneBrickId);
+            for (var side = CardinalDirections.North; side <= CardinalDirections.West; side++)
+            {
+                var at = wall + Vector3i.Up + side;
+                // As its item does, vines get the side of their own cell.
+                var hung = ids[i] == BlockFactory.VinesId ? side.Inverse() : side;
+                world.Put(at.X, at.Y, at.Z, ids[i], world.Blocks[ids[i]].GetMetadata(hung, wall + Vector3i.Up).DataLo);
+            }
+        }
+
+        world.Light();
+        Show(world);
+        stage.LookFrom(new Vector3(0.5f, 70, -5), new Vector3(0.5f, 65, 6));
+    }
+
     /// <summary>What joins its neighbours: ends, lines, corners, crossings.</summary>
     [ShowcasePage("joining")]
     private static void Joining(Stage stage)

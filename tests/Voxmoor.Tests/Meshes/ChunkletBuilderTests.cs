@@ -68,6 +68,23 @@ public sealed class ChunkletBuilderTests
     }
 
     [Fact]
+    public void A_plate_is_shaded_by_the_wall_beside_it_and_not_by_its_floor()
+    {
+        Prefs.FancyGraphics.Value = true;
+        for (var i = 0; i < 9; i++)
+            _world.Put(4 + i / 3, 64, 4 + i % 3, BlockFactory.StoneId);
+        _world.Put(5, 65, 5, BlockFactory.StonePressurePlateId);
+        _world.Put(6, 65, 5, BlockFactory.StoneId);
+        var mesh = Build(new Vector3i(0, 4, 0));
+        var shades = Enumerable.Range(0, mesh.Vertices.Count / 4).Select(quad => Enumerable.Range(quad * 4, 4))
+            .Single(quad => quad.All(i => mesh.Vertices[i].Y == 1.0625f))
+            .ToLookup(i => mesh.Vertices[i].X > 5.5f, i => mesh.Colors[i].A);
+        Assert.Equal([255, 255], shades[false]);
+        Assert.Equal([204, 204], shades[true]);
+        mesh.Dispose();
+    }
+
+    [Fact]
     public void New_light_fits_the_old_mesh_until_the_shape_changes()
     {
         _world.Put(5, 64, 5, BlockFactory.StoneId);

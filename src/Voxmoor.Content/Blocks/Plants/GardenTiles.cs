@@ -39,7 +39,7 @@ public static class GardenTiles
         }
 
         book.Add("double_plant_sunflower_bottom", () => Tall(0, 14));
-        book.Add("double_plant_sunflower_top", () => Tile.Sprite().Stalk(Green, 14, 31, 15, 12, 3).Leaf(Green, 14, 26, 150, 9, 5).Leaf(Green, 18, 22, 30, 8, 5));
+        book.Add("double_plant_sunflower_top", () => Tile.Sprite().Stalk(Green, 14, 31, 15, 22, 3).Leaf(Green, 14, 29, 160, 9, 5).Leaf(Green, 18, 27, 20, 8, 5));
         book.Add("double_plant_sunflower_front", () => Sunflower(true));
         book.Add("double_plant_sunflower_back", () => Sunflower(false));
         book.Add("double_plant_syringa_bottom", () => Bush(1, null, false));

@@ -109,6 +109,10 @@ public partial class BlockBuilder
     protected virtual Vector3i[][] GetNeighbourBlocksDirections(Vector3i faceNorm, Vector3[] vertices) =>
         [.. vertices.Select(vertex => NeighboursOf(faceNorm, CornerOf(vertex)))];
 
+    /// <summary>For the top of something flat, which is shaded by what stands beside it and not above.</summary>
+    protected static Vector3i[][] NeighboursBeside(Vector3[] vertices) =>
+        [.. vertices.Select(vertex => NeighboursOf(Vector3i.Zero, CornerOf(vertex with { Y = 0.5f })))];
+
     /// <summary>The corner of the cell to which a vertex belongs, by signs.</summary>
     protected static Vector3i CornerOf(Vector3 vertex)
     {

@@ -10,6 +10,7 @@ public class BrewingStandBuilder(IMaterialResources materialResources, IMeshData
     private const byte PlatePart = 8;
     private const byte RodPart = 16;
     private const byte ArmPart = 24;
+    private const byte Bottles = 7;
 
     private static readonly Vector3[][] Rod = Box(7, 0, 7, 9, 14, 9);
     private static readonly Vector3[][][] Plates = [Box(5, 0, 1, 11, 2, 7), Box(1, 0, 8, 7, 2, 14), Box(9, 0, 8, 15, 2, 14)];
@@ -53,5 +54,5 @@ public class BrewingStandBuilder(IMaterialResources materialResources, IMeshData
     }
 
     private static Rect PictureOf(in BuildingData data, int face, byte part) =>
-        data.Block.GetFace((CubeFace)face, CardinalDirections.North, (byte)(data.Metadata | part));
+        data.Block.GetFace((CubeFace)face, CardinalDirections.North, (byte)(data.Metadata & Bottles | part));
 }

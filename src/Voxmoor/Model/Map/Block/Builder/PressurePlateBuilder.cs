@@ -39,6 +39,9 @@ public class PressurePlateBuilder(IMaterialResources materialResources, IMeshDat
         return true;
     }
 
+    protected override Vector3i[][] GetNeighbourBlocksDirections(Vector3i faceNorm, Vector3[] vertices) =>
+        faceNorm == Vector3i.Up ? NeighboursBeside(vertices) : base.GetNeighbourBlocksDirections(faceNorm, vertices);
+
     /// <summary>Shown at the height of a hand.</summary>
     public override IMeshData BuildSimple(Block block, byte metadata)
     {

@@ -28,7 +28,5 @@ public class SnowPlateBuilder(IMaterialResources materialResources, IMeshDataFac
     }
 
     protected override Vector3i[][] GetNeighbourBlocksDirections(Vector3i faceNorm, Vector3[] vertices) =>
-        faceNorm == Vector3i.Up
-            ? [.. vertices.Select(vertex => NeighboursOf(Vector3i.Zero, CornerOf(vertex) - Vector3i.Up))]
-            : base.GetNeighbourBlocksDirections(faceNorm, vertices);
+        faceNorm == Vector3i.Up ? NeighboursBeside(vertices) : base.GetNeighbourBlocksDirections(faceNorm, vertices);
 }

@@ -9,7 +9,6 @@ public abstract class CrossPaneBlock : Block
     private const float ThicknessBlock = 0.125f;
     private const float BandMin = 0.5f - ThicknessBlock / 2;
     private const float BandMax = 0.5f + ThicknessBlock / 2;
-    private const int QuadSets = 6;
 
     private Rect _halfTexture;
     private Rect _sideTexture;

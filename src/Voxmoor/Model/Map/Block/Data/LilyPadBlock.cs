@@ -15,6 +15,7 @@ public class LilyPadBlock : AsymmetricBlock
     {
         _biomeColorService = biomeColorService;
         IsCube = false;
+        LightOpacity = 0;
         IconLocalYScale = Thickness;
     }
 
