@@ -91,6 +91,36 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task ThePrivateChestGrowsForMoneyAndKeepsItsContent()
+    {
+        var (client, player) = await fixture.Enter("collector");
+        await using var _ = client;
+        await Do(() => player.PrivateChest[26] = Stacks.Make(Ids.DiamondId, 3));
+        var services = (await client.Expect<pShopsDataEvent>()).Shops.First(shop => shop.Type == pShopType.ServicesShop);
+
+        await Buy(12);
+        var chest = (await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.PrivateChest != null)).Player.PrivateChest.ItemStacks;
+        Assert.Equal((39, 3), (chest.Count, chest[26].Size));
+        await client.Expect<pPurchaseSucceededEvent>();
+        // The three slots on top come only once, and no more than all can be had.
+        foreach (var slots in (int[])[12, 39])
+        {
+            await Buy(slots);
+            Assert.Equal(ActionError.AccountLimitReached, (await client.Expect<pPurchaseFailedEvent>()).ErrorCode);
+        }
+        await Buy(27);
+        await client.Expect<pPurchaseSucceededEvent>();
+        Assert.Equal(66, await Do(() => player.PrivateChest.Size));
+        await Buy(9);
+        Assert.Equal(ActionError.AccountLimitReached, (await client.Expect<pPurchaseFailedEvent>()).ErrorCode);
+
+        Task Buy(int slots) => client.Send(new pPurchaseAction
+        {
+            ShopId = (int)services.Type, ShopItemId = services.Items.First(item => item.Type == pProductType.PrivateChestSlot && item.Quantity == slots).Id,
+        });
+    }
+
+    [Fact]
     public async Task AChestKeepsAndSpillsWhatWasPutIn()
     {
         var (client, player) = await fixture.Enter("keeper");

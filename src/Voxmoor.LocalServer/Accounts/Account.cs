@@ -32,6 +32,10 @@ internal sealed class Account
     public long Gems { get; set; } = 25;
     public long Coupons { get; set; }
     public Dictionary<long, int> Purchases { get; init; } = [];
+
+    /// <summary>Slots of the private chest beyond those that everybody has.</summary>
+    public int ChestSlots { get; set; }
+
     public List<long> Favorites { get; init; } = [];
     public List<long> Recents { get; init; } = [];
 

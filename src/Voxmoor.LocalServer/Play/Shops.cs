@@ -10,11 +10,14 @@ namespace Voxmoor.LocalServer.Play;
 /// <summary>The catalogues of all shops. Prices are looked up here, never taken from a client.</summary>
 internal sealed class Shops
 {
-    public const long RoomSlotProduct = 7001, ChestProduct = 7002;
+    public const long RoomSlotProduct = 7001;
     public const int BonusDays = 7;
     private const int Version = 1;
     private const int SingleSkins = 8, AllSkins = 12;
     private const int PackPercent = 80;
+
+    /// <summary>One row at a time, the first with three slots on top, or all that are left.</summary>
+    private static readonly (int Slots, int Coins)[] ChestOffers = [(9, 250), (12, 250), (18, 450), (27, 650), (39, 850)];
 
     /// <summary>Nobody can buy these: they are given for all achievements of a group.</summary>
     private static readonly (string Name, string Group)[] Earned =
@@ -39,6 +42,10 @@ internal sealed class Shops
     }
 
     public pShopsDataEvent Catalogue { get; }
+
+    /// <summary>Whether a chest with so many bought slots can still grow by that many.</summary>
+    public static bool SuitsChest(int bought, int slots) => slots == ChestOffers[^1].Slots - bought
+        || (slots == ChestOffers[bought == 0 ? 1 : 0].Slots && bought + slots <= ChestOffers[^1].Slots);
 
     public pShopItem? Find(int shop, long id) => _items.GetValueOrDefault(((pShopType)shop, id));
 
@@ -123,9 +130,8 @@ internal sealed class Shops
         };
         var room = Item(pProductType.OwnedRoom, 1000);
         (room.ProductId, room.MaxProductQuantity) = (RoomSlotProduct, 4);
-        var chest = Item(pProductType.PrivateChestSlot, 250, 9);
-        (chest.ProductId, chest.MaxProductQuantity) = (ChestProduct, 2);
-        shop.Items.Add([room, chest]);
+        shop.Items.Add(room);
+        shop.Items.Add(ChestOffers.Select(offer => Item(pProductType.PrivateChestSlot, offer.Coins, offer.Slots)));
         for (var level = 1; level <= 10; level++)
             shop.Items.Add(Item(pProductType.ClanLevel, 500 * level, level));
         return shop;

@@ -22,6 +22,15 @@ internal static class ShopRequests
             if (BuyPack(session, item) is { } error)
                 return error;
         }
+        else if (item.Type == pProductType.PrivateChestSlot)
+        {
+            if (!Shops.SuitsChest(account.ChestSlots, item.Quantity))
+                return ActionError.AccountLimitReached;
+            if (!Shops.Pay(session, item.Price))
+                return ActionError.InsufficientFunds;
+            account.ChestSlots += item.Quantity;
+            session.Player?.EnlargeChest();
+        }
         else if (item.Item != null)
         {
             if (session.Player is not { } player)

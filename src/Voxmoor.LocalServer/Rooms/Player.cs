@@ -13,7 +13,7 @@ internal sealed class Player
     public const int MainSlots = 36;
     public const int Slots = MainSlots + 5;
     public const int ShieldSlot = MainSlots, HelmetSlot = MainSlots + 1;
-    private const int ChestSlots = 27;
+    private const int FreeChestSlots = 27;
 
     public Player(Session session, Room room)
     {
@@ -24,7 +24,7 @@ internal sealed class Player
         // Every round of a small game starts afresh.
         var saved = !room.Games.IsMiniGame && Account.Players.TryGetValue(room.Id, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : null;
         Inventory = Inventory.Of(saved?.Inventory ?? room.FirstInventory(), Slots);
-        PrivateChest = Inventory.Of(saved?.PrivateChest, ChestSlots);
+        PrivateChest = Inventory.Of(saved?.PrivateChest, FreeChestSlots + Account.ChestSlots);
         HandSlot = Math.Clamp(saved?.HandSlot ?? 0, 0, 8);
         HomePoints = saved?.HomePoints ?? new pHomePoints();
         WayPoints = saved?.WayPoints ?? new pWayPoints();
@@ -48,7 +48,7 @@ internal sealed class Player
     public bool IsGone { get; set; }
 
     public Inventory Inventory { get; }
-    public Inventory PrivateChest { get; }
+    public Inventory PrivateChest { get; private set; }
     public int HandSlot { get; set; }
     public HandGesture Gesture { get; set; } = HandGesture.NoGesture;
     public pHomePoints HomePoints { get; set; }
@@ -79,6 +79,13 @@ internal sealed class Player
         Inventory.Reduce(HandSlot);
         SendInventory();
         return true;
+    }
+
+    /// <summary>The player has bought more slots.</summary>
+    public void EnlargeChest()
+    {
+        PrivateChest = Inventory.Of(PrivateChest.ToMessage(), FreeChestSlots + Account.ChestSlots);
+        Vitals.Tell(record => record.PrivateChest = PrivateChest.ToMessage());
     }
 
     /// <summary>Takes the first arrow, if there is one, and answers what its tip was dipped in.</summary>
