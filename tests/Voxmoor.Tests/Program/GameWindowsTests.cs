@@ -1,6 +1,7 @@
 using Voxmoor.Controller.Game.Windows.PlayerProfileWindow;
 using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.DI;
+using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Controller.Game;
 using Voxmoor.Enums.View;
@@ -70,6 +71,13 @@ public sealed class GameWindowsTests
         game.Robot.Click("List/Container/0");
         game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map", 60);
         var signals = game.Get<MySignals>();
+
+        // A private chest grows on the spot.
+        signals.Publish(new ShowPrivateChestView());
+        game.Robot.Click("BuySlotsButton");
+        game.ClickText("Yes");
+        game.Until(() => !SharedMapContext.Instance!.Resolve<PrivateChest>().IsBonusIconShouldBeEnabled, "the new slots");
+
         foreach (var (view, open) in OfSurvival)
         {
             open(signals);
