@@ -142,6 +142,27 @@ internal static class PlayerPages
             .Where(id => people.Items[id].InventoryBlockType != Voxmoor.Enums.InventoryBlockType.Cube).Take(64).Select(id => (short)id)]);
     }
 
+    /// <summary>Things that lie on the ground, as large as they are beside a player.</summary>
+    [ShowcasePage("dropped")]
+    private static void Dropped(Stage stage)
+    {
+        var people = new People();
+        short[] items =
+        [
+            Ids.IronSwordId, Ids.DiamondAxeId, Ids.IronPickId, Ids.IronShovelId, Ids.IronHoeId, Ids.BowId, Ids.CrossbowId, Ids.ShieldId, Ids.ArrowId,
+            Ids.AppleId, Ids.TorchId, Ids.WoodDoorItemId, Ids.DandelionId, Ids.PotionId, Ids.BannerItemId, Ids.IronHelmet, Ids.LeverId, Ids.VinesId,
+            Ids.StoneId, Ids.WoodStairsId, Ids.SlabId, Ids.AnvilId, Ids.CactusId, Ids.SlimeBlockId, Ids.TrapDoorId, Ids.FenceId, Ids.CarpetId,
+        ];
+        people.Add(new Vector3(-1, 0, 0), 160);
+        stage.Later(() =>
+        {
+            for (var i = 0; i < items.Length; i++)
+                people.Drop(people.Stack(items[i], null), new Vector3(i % 9 * 0.75f, 1.5f - i / 9 * 0.75f, 0));
+        }, 30);
+        stage.Frames = 60;
+        stage.LookFrom(new Vector3(2.6f, 1.6f, -4.2f), new Vector3(2.6f, 0.9f, 0));
+    }
+
     /// <summary>The same hand at work.</summary>
     [ShowcasePage("hands-moving")]
     private static void MovingHands(Stage stage) => ShowHands(stage, "DigTool DigTool BuildTool EatDo BowLoop CrossbowCharging RightShieldBlocking WalkTool",
@@ -254,6 +275,19 @@ internal static class PlayerPages
             view.Init();
             view.UpdateHandItem();
             return hand;
+        }
+
+        public void Drop(ItemStack stack, Vector3 at)
+        {
+            var view = new DroppableItemView(
+                new Testables.Impl.EngineSceneObject((SceneObject)_world.Container.InstantiateTemplate("Entity/DroppableItem", "DroppableItem")),
+                new Voxmoor.Model.Entity.DroppableItem(_world.Map), Voxmoor.Tests.World.Fake.Of<Testables.Impl.IEngineEventService>(),
+                new Voxmoor.View.Entity.Interpolation.SmoothMovementInterpolator(), Materials, _meshes);
+            var record = new pMapEntity { Position = new pMapPosition { ChunkPosition = new pChunkPosition(), X = at.X, Y = at.Y, Z = at.Z } };
+            view.Initialize(record, stack, 200, Voxmoor.Tests.World.Fake.Of<Voxmoor.Service.Audio.ISoundPlayer>());
+            view.Obj.Transform.Position = at;
+            view.Obj.Transform.Rotation = Rotations.FromEuler(0, 200, 0);
+            view.Enabled = true;
         }
 
         public ItemStack Stack(short id, int? rgb) => id == 0 ? ItemStack.Empty : new ItemStack(Items[id], 1, 0, rgb, null, null);
