@@ -245,6 +245,26 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(1, await Do(() => player.Inventory[5].Size));
     }
 
+    [Fact]
+    public async Task HoneyCuresPoisonAndLeavesItsBottle()
+    {
+        var (client, player) = await fixture.Enter("eater");
+        await using var _ = client;
+        await Do(() => player.Inventory[player.HandSlot] = Stacks.Make(Ids.Fish, 1, 3));
+        await Do(() =>
+        {
+            player.Vitals.Tire(40);
+            return true;
+        });
+        await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HasFoodPoints && e.Player.FoodPoints < 20);
+        await client.Send(new pConsumeHandItemAction());
+        await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.StatusEffects?.StatusEffects.Any(effect => effect.Type == pStatusEffectType.Poison) == true);
+        await Do(() => player.Inventory[player.HandSlot] = Stacks.Make(Ids.HoneyBottleItemId));
+        await client.Send(new pConsumeHandItemAction());
+        await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.StatusEffects?.StatusEffects.All(effect => effect.Type != pStatusEffectType.Poison) == true);
+        await client.Expect<pInventoryUpdatedEvent>(e => e.ItemStack.Any(stack => stack.Holds(Ids.GlassBottleId)));
+    }
+
     private static pItemStack Enchanted(int item, pEnchantment enchantment, byte level)
     {
         var levels = new byte[26];

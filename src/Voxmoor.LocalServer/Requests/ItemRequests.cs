@@ -11,6 +11,7 @@ namespace Voxmoor.LocalServer.Requests;
 /// <summary>Making, taking and eating things.</summary>
 internal static class ItemRequests
 {
+    private const int Pufferfish = 3;
     private const double PickReach = Settings.PickUpRadius + 2.5;
 
     public static ActionError? Craft(Player player, pCraftItemAction request)
@@ -115,6 +116,8 @@ internal static class ItemRequests
         player.Inventory.Reduce(player.HandSlot);
         if (hand.Item.Type is Ids.MushroomStewId or Ids.RabbitStew or Ids.BeetrootSoup)
             player.Give(Stacks.Make(Ids.BowlId));
+        if (hand.Item.Type == Ids.HoneyBottleItemId && player.Give(Stacks.Make(Ids.GlassBottleId)) > 0)
+            player.Room.Life.Drop(Stacks.Make(Ids.GlassBottleId), player.Place);
         player.SendInventory();
         return null;
     }
@@ -129,6 +132,13 @@ internal static class ItemRequests
                 break;
             case Ids.RottenFleshId or Ids.RawChickenId when Random.Shared.Next(3) == 0:
                 vitals.Effects.Add(pStatusEffectType.Hunger, 0, 600);
+                break;
+            case Ids.HoneyBottleItemId:
+                vitals.Effects.Remove(pStatusEffectType.Poison);
+                break;
+            case Ids.Fish when item.Metadata == Pufferfish:
+                vitals.Effects.Add(pStatusEffectType.Nausea, 0, 300);
+                vitals.Effects.Add(pStatusEffectType.Poison, 1, 300);
                 break;
             case Ids.SpiderEyeId or Ids.PoisonousPotatoId:
                 vitals.Effects.Add(pStatusEffectType.Poison, 0, 100);

@@ -64,6 +64,12 @@ internal sealed class Effects(Player player)
         Tell();
     }
 
+    public void Remove(pStatusEffectType type)
+    {
+        if (_active.Remove(type))
+            Tell();
+    }
+
     /// <summary>Milk washes everything away, and so does death.</summary>
     public void Clear()
     {
