@@ -114,7 +114,8 @@ internal sealed class Rents(Room room)
             var holders = room.Players.Values.Where(other => other.Feed.Holds(chunk)).ToList();
             if (holders.Count == 0)
                 continue;
-            var data = room.Describe(chunk, room.Chunks.PackNow(chunk).Bytes);
+            // Without blocks it tells about the land alone.
+            var data = room.Describe(chunk, []);
             foreach (var other in holders)
                 other.Session.Send(data);
         }

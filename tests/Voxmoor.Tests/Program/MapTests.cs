@@ -1,6 +1,7 @@
 using GameEngine.Scene;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Map;
+using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Service;
 using Voxmoor.Service.Map;
@@ -58,6 +59,11 @@ public sealed class MapTests
             }
         }
 
+        // Land that is rented shows it at once, and stays where it is.
+        var here = game.Get<IMap>().GetChunk(game.Get<IPlayerController>().ChunkPosition);
+        game.Get<IProcessActionService>().RentChunks([game.Get<ICoordinatesOffsetService>().RemoveOffset(here.Position)], 1);
+        game.Until(() => here.RentStatus == ChunkRentStatus.RentedByCurrentPlayer, "land of one's own");
+        Assert.Same(here, game.Get<IMap>().GetChunk(here.Position));
         Assert.Empty(game.Problems);
 
         bool IsAt(Vector2i chunk) =>
