@@ -43,6 +43,22 @@ internal static class WorldPages
         stage.LookFrom(new Vector3(0.5f, 82, -18), new Vector3(0.5f, 64, 10));
     }
 
+    /// <summary>All that an item can be of one kind: woods, stones, colours.</summary>
+    [ShowcasePage("variants")]
+    private static void Variants(Stage stage)
+    {
+        var world = Create(stage, 2, 0);
+        PutFloor(world);
+        var variants = world.Blocks.Cast<Block>().Where(block => block is { IsStub: false, SubBlocksCount: > 1 })
+            .SelectMany(block => Enumerable.Range(0, block.SubBlocksCount)
+                .Where(i => block.IsValidInventoryMetadata((short)i)).Select(i => (block.Id, Metadata: (byte)i)));
+        foreach (var (i, variant) in variants.Index())
+            world.Put(-15 + i % 16 * 2, 65, 30 - i / 16 * 3, variant.Id, variant.Metadata);
+        world.Light();
+        Show(world);
+        stage.LookFrom(new Vector3(0.5f, 82, -18), new Vector3(0.5f, 64, 10));
+    }
+
     // The metadata 0 to 15 of kinds that turn, open or grow; two rows for each.
 
     [ShowcasePage("turning-logs")]
