@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using Voxmoor.LocalServer.Tests;
 using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
@@ -30,6 +31,12 @@ public sealed class FriendsTests
         game.Robot.Click("TwoCheckboxWindow/PositiveButton");
         game.Until(() => game.Robot.Sees($"31-0-Friend-Player{friend.Id}-{friend.Id}"), "the new friend");
         game.Robot.Click($"31-0-Friend-Player{friend.Id}-{friend.Id}");
+        game.Robot.Click("SettingsButton");
+        // The card covers the window, which is as it was when the player comes back.
+        game.Robot.Click("UserInfoButton");
+        game.Until(() => game.Robot.Sees("UserInfoView"), "the friend's card");
+        game.Robot.Press(Key.Escape);
+        game.Robot.Click("ChatButton");
         game.Robot.Click("SettingsButton");
         game.Robot.Click("TeleportButton");
         game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the friend's map", 60);

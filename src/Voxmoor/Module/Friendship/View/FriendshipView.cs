@@ -181,15 +181,23 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
     {
         base.OnVisible();
         UpdateList();
+        SelectRow();
         Template.ChatHistoryEmptyLabel.Enabled = false;
         _chatWidget.Clear();
         Template.UserScrollView.ResetUpdateDelayed(2, true);
+        // Who comes back from another window goes on where he was; who opens this one anew starts with nobody.
+        Template.UserScrollView.StartRoutine(() =>
+        {
+            if (IsChatWidgetVisible)
+                UpdateChat();
+        }, 1);
     }
 
     private void OnFriendUpdated(IFriend friend)
     {
         _friendsWidget.Update();
         _favoritesWidget.Update();
+        SelectRow();
         UpdateSettings(friend);
         if (friend.Id != _selectedUserId)
             return;

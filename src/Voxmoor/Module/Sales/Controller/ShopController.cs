@@ -132,15 +132,21 @@ public sealed partial class ShopController : ViewController<IShopView>, IShopCon
 
     private void ShowAddCurrency(Currency currency)
     {
-        Show(null);
-        if (CurrencyCategory.TryGetValue(currency, out var name) && FindCategory(name) is { } category)
-            OnShopItemClicked(category, null);
+        var shop = Show(null);
+        var category = CurrencyCategory.TryGetValue(currency, out var name) ? FindCategory(name) : null;
+        // Where nothing of the kind is for sale, the shop doesn't open on an empty page.
+        if ((category ?? shop.GetFirstActiveCategory()) is { } shown)
+            OnShopItemClicked(shown, null);
     }
 
     private void ShowSkin()
     {
-        if (Show(null).GetByProductId(_account.Skin.ProductId) is { Parent: { } parent } skin)
+        var shop = Show(null);
+        // The first skin of all isn't for sale.
+        if (shop.GetByProductId(_account.Skin.ProductId) is { Parent: { } parent } skin)
             OnShopItemClicked(parent, skin);
+        else if (shop.GetFirstActiveCategory() is { } category)
+            OnShopItemClicked(category, null);
     }
 
     private void OnShowBuyItem(ShowBuyItemSignal signal)

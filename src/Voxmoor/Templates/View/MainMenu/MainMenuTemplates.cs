@@ -37,7 +37,9 @@ internal static class MainMenuTemplates
         var safe = Theme.Area(root, "SafeArea");
         Theme.Logo(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, 10);
         Carousel(safe);
+        // Cards that don't fit between the buttons pass behind them.
         var menu = Theme.Area(safe, "Container").Fill();
+        menu.SceneObject.AddComponent<Panel>().Depth = 2;
         Account(menu);
         Columns(menu);
         Footer(menu);
@@ -50,8 +52,7 @@ internal static class MainMenuTemplates
 
     private static void Carousel(Widget safe)
     {
-        const int side = Margin + ButtonWidth + ButtonGap;
-        var area = Theme.Area(safe, "Carousel").Fill(side, side, BottomStrip + 20, TopStrip);
+        var area = Theme.Area(safe, "Carousel").Fill(0, 0, BottomStrip + 20, TopStrip);
         var list = Theme.Scroll<UIScrollViewAdv>(area, "List", ScrollMovement.Horizontal);
         list.Panel.Fill();
         list.HorizontalScrollBar!.SceneObject.SetActive(false);

@@ -23,6 +23,9 @@ public sealed partial class MainMenuView
 
     private float _lastWidgetSize = -1;
 
+    /// <summary>Where the keys have sent the carousel, as long as it is on its way.</summary>
+    private SceneObject? _goal;
+
     public event Action? Ready;
     public event Action<int>? Change;
     public event Action? OnEngineFrameUpdate;
@@ -40,6 +43,7 @@ public sealed partial class MainMenuView
     {
         if (_list.SceneObject.ActiveInHierarchy)
             _list.CenterDelayed(item.Widget, false, true, FramesToSettle);
+        _goal = null;
         _pageIndicator.Select(item.Mode.Index);
     }
 
@@ -56,7 +60,7 @@ public sealed partial class MainMenuView
             MoveBy(-1);
         else if (Keyboard.WasPressed(Key.Right))
             MoveBy(1);
-        else if (Keyboard.WasPressed(Key.Enter) && Centered() is { } card)
+        else if (Keyboard.WasPressed(Key.Enter) && (_goal.OrNull() ?? Centered()) is { } card)
             card.GetComponent<UIButtonAdv>()?.SimulateClick();
         OnEngineFrameUpdate?.Invoke();
     }
@@ -66,6 +70,8 @@ public sealed partial class MainMenuView
         // Nobody should see how the cards find their places.
         _list.Panel.Alpha = Invisible;
         _centerOnChild.Centered += card => _pageIndicator.Select(int.Parse(card.Name));
+        _centerOnChild.Finished += () => _goal = null;
+        _list.DragStarted += () => _goal = null;
         _list.Panel.GeometryUpdated += PanelOnGeometryUpdated;
         _listArea.GetUIEventListener().Scrolled += (_, delta) => MoveBy(delta > 0 ? -1 : 1);
     }
@@ -93,11 +99,14 @@ public sealed partial class MainMenuView
     private void MoveBy(int cards)
     {
         var all = _items.Transform.Children;
-        if (all.Count == 0 || Centered() is not { } centered)
+        // Two quick presses go two cards on.
+        if (all.Count == 0 || (_goal.OrNull() ?? Centered()) is not { } from)
             return;
-        var next = all[Math.Clamp(centered.Transform.SiblingIndex + cards, 0, all.Count - 1)].SceneObject;
-        if (next != centered)
-            _centerOnChild.CenterOn(next);
+        var next = all[Math.Clamp(from.Transform.SiblingIndex + cards, 0, all.Count - 1)].SceneObject;
+        if (next == from)
+            return;
+        _goal = next;
+        _centerOnChild.CenterOn(next);
     }
 
     /// <summary>The card that lies nearest to the middle.</summary>

@@ -104,6 +104,8 @@ public sealed partial class MainMenuView : View, IMainMenuView
         _knowledgeBaseButton.Enabled = !Constants.IsAlternativeDesign;
         _forumButton.Enabled = CommunityLinks.Forum.Length > 0;
         _discordButton.Enabled = CommunityLinks.Discord.Length > 0;
+        if (Constants.IsAlternativeDesign)
+            DarkenLabels();
     }
 
     public event Action<MainMenuActionType>? ButtonClicked;
@@ -231,6 +233,14 @@ public sealed partial class MainMenuView : View, IMainMenuView
     }
 
     private void UpdateFriendsBadge() => SetFriendshipButtonNotificationState(SharedLoggedInContext.Instance.Friends.HasUnread());
+
+    /// <summary>On light buttons. Money keeps its colour.</summary>
+    private void DarkenLabels()
+    {
+        foreach (var label in RootSceneObject.GetComponentsInChildren<Label>(true))
+            if (label.SceneObject.Name == "Label" && label.Transform.Parent?.SceneObject.Name is not ("MoreCoins" or "MoreGems"))
+                label.Color = Constants.BrownLabel;
+    }
 
     private static Couple<TextureWidget, AnchorAdvanced> Decoration(TextureWidget widget, float alpha)
     {
