@@ -12,6 +12,9 @@ public class GamesTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var place = (await ann.JoinAsync(9)).Player.Position;
         await bob.JoinAsync(9);
 
+        await ann.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.Alert);
+        await ann.Expect<pTextMessageEvent>(e => e.Body[0].EndsWith(" 2"));
+
         // The floor goes behind whoever walks on it.
         await ann.Send(new pPlayerMoveAction { PlayerPosition = place, Duration = 100 });
         Assert.Equal(0, (await bob.Expect<pPutBlockEvent>()).BlockTdl);

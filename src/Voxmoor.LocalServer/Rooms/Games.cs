@@ -16,6 +16,18 @@ internal sealed class Games(Room room)
     private const int FlowerTicks = 20 * 20;
     private const double WoundedShare = 0.8, FlowerDistance = 9, HealedPerSecond = 2;
 
+    private const int AlertTicks = 100;
+
+    private static readonly Dictionary<pGameMode, string> Aims = new()
+    {
+        [pGameMode.HideAndSeek] = "Hide well and strike first",
+        [pGameMode.Spleef] = "Dig the floor away under the others",
+        [pGameMode.HungerGames] = "Find weapons and outlive the others",
+        [pGameMode.TntRun] = "Keep running: the floor falls behind you",
+        [pGameMode.SkyWars] = "Build bridges and outlive the others",
+        [pGameMode.BossBeeQueen] = "Defeat the queen of the bees",
+    };
+
     private readonly Dictionary<long, (int Since, int Kills)> _playing = [];
     private int _started;
     private Mob? _boss;
@@ -34,11 +46,28 @@ internal sealed class Games(Room room)
             room.Life.Add(_boss = new Mob(room, MobKind.All[pMapEntityType.BeeQueen], room.SpawnPlace with { Z = room.SpawnPlace.Z + 14 }));
     }
 
+    /// <summary>The player sees the map and reads what it's about.</summary>
+    public void Ready(Player player)
+    {
+        if (!IsMiniGame)
+            return;
+        ShowScores();
+        var start = Alert(Aims[room.Mode]);
+        start.Sound = "game_started";
+        player.Send(start);
+        ShowCount();
+    }
+
     public void Left(Player player)
     {
         if (_playing.Remove(player.Id))
             Decide();
     }
+
+    private static pTextMessageEvent Alert(string text) => new() { Type = pTextMessageType.Alert, Body = { text }, DisplayTimeout = AlertTicks };
+
+    private void ShowCount() => room.SendWhere(
+        new pTextMessageEvent { Type = pTextMessageType.MinigameWidget, Body = { $"Players left: {_playing.Count}" } }, player => player.IsReady);
 
     public void Moved(Player player)
     {
@@ -83,10 +112,8 @@ internal sealed class Games(Room room)
     }
 
     /// <summary>Everybody reads above the others' heads how well they play.</summary>
-    public void ShowScores()
+    private void ShowScores()
     {
-        if (!IsMiniGame)
-            return;
         foreach (var player in room.Players.Values)
         {
             var record = new pPlayer { User = new pUser { Id = player.Id }, Stats = player.Account.ScoreIn(room.Id).Describe() };
@@ -134,6 +161,7 @@ internal sealed class Games(Room room)
     {
         if (_started > 1 && _playing.Count == 1 && room.Mode != pGameMode.BossBeeQueen)
             End(_playing.Keys.First(), isWinner: true, 1);
+        ShowCount();
         if (_playing.Count == 0)
             _started = 0;
     }
@@ -146,6 +174,8 @@ internal sealed class Games(Room room)
         total.Games++;
         total.Wins += isWinner ? 1 : 0;
         ShowScores();
+        if (isWinner)
+            room.SendToOthers(player, Alert($"{player.Account.Nickname} has won"));
         var coins = isWinner ? WinnerCoins : RewardCoins;
         player.Session.GameReward = coins;
         player.Send(new pGameOverEvent

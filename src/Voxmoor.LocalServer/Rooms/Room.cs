@@ -121,7 +121,7 @@ internal sealed class Room
                 player.Send(new pPlayerUpdatedEvent { IsNew = true, Player = other.ToOthers() });
         }
         SendToOthers(player, new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
-        Games.ShowScores();
+        Games.Ready(player);
         if (Record.IsRentable)
             Rents.SendList(player);
     }
