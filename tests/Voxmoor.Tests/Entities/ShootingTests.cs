@@ -29,6 +29,9 @@ public class ShootingTests
     private readonly IPlayer _player;
     private readonly IMaterialResources _materials;
     private ItemStack _inHand = ItemStack.Empty;
+    private PlayerHand? _hand;
+    private bool _isInvisible;
+    private bool _isSpectator;
     private bool _isCharging;
     private Action? _update;
 
@@ -50,6 +53,8 @@ public class ShootingTests
                 "get_RangeWeaponIsCharging" => _isCharging,
                 "get_IsMoving" or "get_IsGravity" => true,
                 "get_SpeedMultiplier" => 1.5f,
+                "get_Invisibility" => _isInvisible,
+                "get_SpectatorModeEnabled" => _isSpectator,
                 _ => null,
             };
         });
@@ -93,6 +98,25 @@ public class ShootingTests
         Assert.Equal([1f], _shots);
     }
 
+    [Theory]
+    [InlineData(0, false, false, true)]
+    [InlineData(0, true, false, false)]
+    [InlineData(Ids.BowId, true, false, true)]
+    [InlineData(0, false, true, false)]
+    [InlineData(Ids.BowId, false, true, false)]
+    public void Of_the_invisible_only_what_they_hold_is_seen_and_nothing_of_spectators(short item, bool isInvisible, bool isSpectator, bool isSeen)
+    {
+        _inHand = item == 0 ? ItemStack.Empty : HeldItems.Stack(item);
+        var view = Create(isFirstPerson: true);
+        view.UpdateHandItem();
+        (_isInvisible, _isSpectator) = (isInvisible, isSpectator);
+        view.UpdateSkin();
+        Assert.Equal(isSeen, _hand!.ModelSceneObject.ActiveSelf);
+        view.UpdateHandItem();
+        view.Enabled = true;
+        Assert.Equal(isSeen, _hand.ModelSceneObject.ActiveSelf);
+    }
+
     private void Run(float seconds, float frame = 0.05f)
     {
         for (var time = 0f; time < seconds; time += frame)
@@ -107,9 +131,9 @@ public class ShootingTests
         IAnimationView view;
         if (isFirstPerson)
         {
-            var hand = new PlayerHand(new EngineSceneObject(TemplateLibrary.Instantiate("Entity/PlayerHand")));
+            _hand = new PlayerHand(new EngineSceneObject(TemplateLibrary.Instantiate("Entity/PlayerHand")));
             view = new FpAnimationView(
-                hand, Fake.Of<IHandBuilder>((_, _) => Fake.Of<IMeshData>()), _materials, Fake.Of<IPlayerEntityView>(), _meshes, _player,
+                _hand, Fake.Of<IHandBuilder>((_, _) => Fake.Of<IMeshData>()), _materials, Fake.Of<IPlayerEntityView>(), _meshes, _player,
                 Fake.Of<IGenericFactory<IPumpkinBlurController>>(), Fake.Of<IEntityFoodParticles>());
         }
         else

@@ -101,8 +101,11 @@ public partial class BlockInteractionController
 
     private void PlayerControllerOnHealthChanged(int health)
     {
-        if (health < 1)
-            _view.HideBlockHighlighting();
+        if (health >= 1)
+            return;
+        _view.HideBlockHighlighting();
+        // The dead are in no danger.
+        CheckSoundOnPlayersChunk();
     }
 
     private void PlayerControllerOnCollidedWithInteractiveBlock(Vector3i position)

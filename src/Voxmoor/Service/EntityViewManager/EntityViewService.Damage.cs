@@ -130,7 +130,10 @@ public sealed partial class EntityViewService
         {
             // Who still moves dies at the end of the way.
             if (view.IsMoving)
+            {
+                view.MovementCompleted -= MobViewOnMovementCompleted;
                 view.MovementCompleted += MobViewOnMovementCompleted;
+            }
             else
                 MobTakeLethalDamage(view);
             CheckIfEntityIsInInteractionRange(view);

@@ -90,8 +90,7 @@ internal static class ParticleTemplates
         rays.StartSpeed = 0.3f;
         rays.StartSize = new FloatRange(0.15f, 0.4f);
         rays.ColorOverLifetime = Fade;
-        new SceneObject("Soul", soul).AddComponent<MeshRenderer>().SharedMaterial =
-            new Material("Entity/Semi-transparent") { Color = new Color(0.8f, 0.95f, 1, 0.35f) };
+        new SceneObject("Soul", soul).AddComponent<MeshRenderer>().SharedMaterial = new Material("Entity/Semi-transparent");
         return soul;
     }
 

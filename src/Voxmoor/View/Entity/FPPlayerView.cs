@@ -23,7 +23,7 @@ public class FPPlayerView : PlayerView
 
     public override void UpdateVisibility()
     {
-        _playerHand.ModelSceneObject.SetActive(!Player.SpectatorModeEnabled);
+        UpdateSkin();
         _playerHand.LeftHandModelSceneObject.SetActive(!Player.SpectatorModeEnabled);
     }
 }

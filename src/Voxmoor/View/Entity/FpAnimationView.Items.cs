@@ -12,6 +12,8 @@ public partial class FpAnimationView
     // Without these, tools alone would stand in the picture: things without a handle would hang over its edge.
     private static readonly Vector3 GripOfBlocks = new(-0.1f, 0.35f, 0);
     private static readonly Vector3 GripOfThings = new(-0.8f, 0.6f, 0);
+    /// <summary>A loaded crossbow lies flat, where the hotbar would hide it.</summary>
+    private static readonly Vector3 AboveHotbar = new(0, 0.65f, 0);
 
     private int _currentToolId;
 
@@ -33,11 +35,11 @@ public partial class FpAnimationView
             return;
         }
 
-        _playerHand.ModelSceneObject.SetActive(_enabled && !_player.SpectatorModeEnabled);
         _currentToolId = stack.Item.Id;
+        UpdateVisibility();
         var isLoadedCrossbow = stack.Item.Id == Ids.CrossbowId && stack.RGB.HasValue;
         Place(
-            isLoadedCrossbow ? ItemCrossbow.FPOffsetPosition : stack.Item.HandViewItemCorrectionPosition,
+            isLoadedCrossbow ? ItemCrossbow.FPOffsetPosition + AboveHotbar : stack.Item.HandViewItemCorrectionPosition,
             isLoadedCrossbow ? ItemCrossbow.FPRotation : Rotations.FromEuler(stack.Item.HandViewItemCorrectionRotate),
             stack.Item.HandViewItemCorrectionScale);
         if (ToolCollection.Types.TryGetValue(stack.Item.Id, out var type))
@@ -56,6 +58,8 @@ public partial class FpAnimationView
     {
         if (_currentToolId == 0)
             SetSkin();
+        else
+            UpdateVisibility();
     }
 
     public void ChangeArmor(ItemStack[] armors)
@@ -87,8 +91,12 @@ public partial class FpAnimationView
         renderer.SetColor(_player.LightColor);
         renderer.Mesh = _emptyHandMesh;
         _playerHand.ParticleRenderer.Mesh = null;
-        _playerHand.ModelSceneObject.SetActive(_enabled && !_player.Invisibility);
+        UpdateVisibility();
     }
+
+    /// <summary>Of who is invisible, only what he holds is seen; of spectators nothing at all.</summary>
+    private void UpdateVisibility() => _playerHand.ModelSceneObject.SetActive(
+        _enabled && !_player.SpectatorModeEnabled && (!_player.Invisibility || _currentToolId != 0));
 
     private void Place(Vector3 position, Quaternion rotation, Vector3 scale)
     {

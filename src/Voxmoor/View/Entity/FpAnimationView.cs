@@ -74,7 +74,7 @@ public partial class FpAnimationView : IAnimationView
         events.CrossbowStep1 += OnCrossbowStep1;
         events.CrossbowStep2 += OnCrossbowStep2;
         events.CrossbowStep3 += OnCrossbowStep3;
-        SetVisionMode(_enabled);
+        UpdateVisibility();
     }
 
     public event Action? AnimationHitTargetBlock;
@@ -86,7 +86,9 @@ public partial class FpAnimationView : IAnimationView
         set
         {
             _enabled = value;
-            SetVisionMode(value);
+            UpdateVisibility();
+            if (value && _player.CurrentHandGesture == HandGesture.StartDigging)
+                PlayDigAnimation(false);
         }
     }
 
@@ -98,8 +100,7 @@ public partial class FpAnimationView : IAnimationView
     public void Init()
     {
         PlayWalkAnimation();
-        _enabled = true;
-        SetVisionMode(true);
+        Enabled = true;
         _isBowFullyCharged = false;
         _player.RangeWeaponIsCharging = false;
     }
@@ -200,13 +201,6 @@ public partial class FpAnimationView : IAnimationView
             released.Add(_pumpkinBlur);
         _pumpkinBlur = null;
         return released;
-    }
-
-    private void SetVisionMode(bool isVisible)
-    {
-        _playerHand.ModelSceneObject.SetActive(isVisible && (!_player.Invisibility || !_player.CurrentItem.IsEmpty));
-        if (isVisible && _player.CurrentHandGesture == HandGesture.StartDigging)
-            PlayDigAnimation(false);
     }
 
     private void OnHitTargetBlock() => AnimationHitTargetBlock?.Invoke();

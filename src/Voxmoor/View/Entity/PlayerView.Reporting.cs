@@ -158,7 +158,7 @@ public abstract partial class PlayerView
     {
         if (Player.IsSneaking || !Player.IsGravity || !IsStepping)
             return;
-        var now = DateTime.Now.Ticks;
+        var now = DateTime.UtcNow.Ticks;
         if (now - _lastPlayStepSoundTick < MinDelayBetweenStepSound)
             return;
         var cell = Player.IsInWater ? Player.Map.GetBlockData(Player.Position3I) : Player.GetBlockStandingOn();

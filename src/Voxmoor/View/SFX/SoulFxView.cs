@@ -15,6 +15,9 @@ public class SoulFxView : RuntimeInstantiatedItem, ISoulFxView
 {
     private const float FadeSeconds = 2;
     private const float SoulSeconds = 3;
+    private const float Rise = 2.5f;
+
+    private static readonly Color SoulColor = new(0.8f, 0.95f, 1, 0.35f);
 
     private readonly IMaterialResources _materialResources;
     private readonly ITransform? _defaultParent;
@@ -22,6 +25,7 @@ public class SoulFxView : RuntimeInstantiatedItem, ISoulFxView
     private readonly MeshRenderer _soul;
     private readonly Mesh _soulMesh = new() { Name = "Soul" };
     private Tween? _tween;
+    private Tween? _rise;
 
     public SoulFxView([Resource("Particles/Soul")] TestableSceneObject obj, IMaterialResources materialResources) : base(obj)
     {
@@ -45,13 +49,16 @@ public class SoulFxView : RuntimeInstantiatedItem, ISoulFxView
             enemyView.BakeMesh(_soulMesh);
             _rays.Shape.Mesh = _soulMesh;
             _soul.Mesh = _soulMesh;
-            _rays.Transform.Position = meshRenderer.Transform.Position;
-            _rays.Transform.Rotation = meshRenderer.Transform.Rotation;
+            _rays.Transform.Position = _soul.Transform.Position = meshRenderer.Transform.Position;
+            _rays.Transform.Rotation = _soul.Transform.Rotation = meshRenderer.Transform.Rotation;
             _rays.Play();
+            Ascend();
         }
 
         meshRenderer.SharedMaterials =
             [_materialResources.GetEntityMaterial(EntityMaterialType.TranslucentZPrePass, default)];
+        // The skin was on the material before.
+        enemyView.SetSkin(enemy.SkinId);
         var (color, alpha) = (enemyView.Color, enemyView.Color.A);
         _tween = Tweens.To(() => alpha, value =>
             {
@@ -74,13 +81,25 @@ public class SoulFxView : RuntimeInstantiatedItem, ISoulFxView
         SoulDestroy = null;
         _soul.Mesh = null;
         _tween?.Kill();
-        _tween = null;
+        _rise?.Kill();
+        _tween = _rise = null;
     }
 
     public override IList<IReleasable> Release()
     {
         _soulMesh.Destroy();
         return base.Release();
+    }
+
+    private void Ascend()
+    {
+        var (start, way) = (_soul.Transform.Position, 0f);
+        _rise = Tweens.To(() => way, value =>
+        {
+            way = value;
+            _soul.Transform.Position = start + new Vector3(0, way * Rise, 0);
+            _soul.SetColor(SoulColor with { A = SoulColor.A * (1 - way) });
+        }, 1, SoulSeconds + FadeSeconds);
     }
 
     protected override ITransform? GetPoolParent() => _defaultParent;

@@ -14,7 +14,6 @@ using Voxmoor.Signals.Map.GameMenu;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Options.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
-using Voxmoor.View.Entity;
 
 namespace Voxmoor.Module.Map.GameMenu.Controller;
 
@@ -25,7 +24,7 @@ public sealed class GameMenuController(IHUDInitializer hudInitializer, IPlayer p
     /// <summary>What a fight against a boss takes, the player should know before he goes.</summary>
     private bool NeedConfirmationToLeaveMap =>
         SharedLoggedInContext.Instance.CurrentRoom.Get()?.GameMode.ToGameType() == GameType.BossBeeQueen && !player.IsInventoryProtected &&
-        entityViewService.MapEntities.Values.OfType<IMobEntityView>().Any(static view => view.Mob is { IsBoss: true, Health: > 0 });
+        entityViewService.HasAliveBoss;
 
     public void OnBackGameClicked() => Leave(GameMenuButtonType.Back);
 
