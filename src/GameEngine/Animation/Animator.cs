@@ -116,13 +116,23 @@ public sealed class Animator : Behaviour
         _pose!.Begin();
         foreach (var layer in _layers) layer.Advance(SceneObject, Parameters, seconds * Speed);
         foreach (var layer in _layers) layer.Apply(_pose, Parameters);
+        if (HasLookAtPass)
+        {
+            _pose.Reset(LookAtBones.Body);
+            _pose.Reset(LookAtBones.Head);
+        }
+
         _pose.Write();
         if (!HasLookAtPass) return;
         _lookWeight = 0;
         ClipMessages.Send(SceneObject, "OnAnimatorIK");
         if (_lookWeight <= 0) return;
-        TurnTo(LookAtBones.Body, _lookWeight * _bodyWeight);
-        TurnTo(LookAtBones.Head, _lookWeight * _headWeight);
+        // The head turns by itself, not on top of what the body has turned it already.
+        var head = _pose.FindBone(LookAtBones.Head);
+        var upright = head?.Rotation ?? Quaternion.Identity;
+        TurnTo(_pose.FindBone(LookAtBones.Body), _lookWeight * _bodyWeight);
+        if (head != null) head.Rotation = upright;
+        TurnTo(head, _lookWeight * _headWeight);
     }
 
     internal static void AdvanceAll()
@@ -150,9 +160,9 @@ public sealed class Animator : Behaviour
         return _renderers.Count == 0;
     }
 
-    private void TurnTo(string name, float weight)
+    private void TurnTo(Transform? bone, float weight)
     {
-        if (weight <= 0 || _pose!.FindBone(name) is not { } bone) return;
+        if (weight <= 0 || bone == null) return;
         var way = _lookAt - bone.Position;
         if (way.LengthSquared() < 1e-6f) return;
         // A neck turns only so far.

@@ -81,6 +81,14 @@ internal sealed class BonePose
         }
     }
 
+    /// <summary>Brings a bone back to rest in this round, too, if no clip moves it: somebody will turn it from there.</summary>
+    public void Reset(string name)
+    {
+        if (NumberOf(name) is not (>= 0 and var number) || _bones[number] is not { } bone || bone.Moved == _stamp) return;
+        bone.Moved = _stamp;
+        (bone.Position, bone.Rotation, bone.Scale) = (bone.RestPosition, bone.RestRotation, bone.RestScale);
+    }
+
     /// <summary>Writes what was applied; bones that no clip moves any more go back to rest once.</summary>
     public void Write()
     {

@@ -8,9 +8,10 @@ internal sealed class Trader(Room room, Place place) : Being(room, pMapEntityTyp
 {
     private const double Distance = 5;
 
-    /// <summary>Finds him a place that newcomers look at.</summary>
+    /// <summary>Finds him a place that newcomers look at, on their own level if there is one.</summary>
     public static Trader? Near(Room room, Place arrival)
     {
+        var places = new List<Place>();
         for (var turn = 25; turn <= 335; turn += 31)
         {
             var angle = (arrival.Yaw + turn) * Math.PI / 180;
@@ -18,9 +19,9 @@ internal sealed class Trader(Room room, Place place) : Being(room, pMapEntityTyp
                 .Facing(arrival.Yaw + turn + 180);
             if (Ground.StepTo(room.Chunks, arrival, place.X, place.Z, 2, 2.05) is { } floor
                 && !Cells.IsFluid(room.Chunks[(place with { Y = floor }).Block].Id))
-                return new Trader(room, place with { Y = floor });
+                places.Add(place with { Y = floor });
         }
-        return null;
+        return places.Count == 0 ? null : new Trader(room, places.MinBy(place => Math.Abs(place.Y - arrival.Y)));
     }
 
     public override pMapEntity Describe()

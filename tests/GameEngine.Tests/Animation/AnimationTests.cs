@@ -20,9 +20,15 @@ public sealed class AnimationTests : IDisposable
     {
         public readonly List<string> Calls = [];
 
+        public Vector3? LookedAt;
+
         private void OnHit() => Calls.Add("hit");
 
-        private void OnAnimatorIK(int layer) => Calls.Add("look");
+        private void OnAnimatorIK(int layer)
+        {
+            Calls.Add("look");
+            if (LookedAt is { } point) SceneObject.GetComponent<Animator>()!.SetLookAt(point, 1, 0.35f);
+        }
 
         private void OnParticleTrigger() => Calls.Add("particles");
     }
@@ -68,6 +74,19 @@ public sealed class AnimationTests : IDisposable
         animator.Enabled = false;
         animator.Enabled = true;
         Assert.Equal((0f, 0f), (Angle, animator.GetFloat(Animator.HashOf("Speed"))));
+    }
+
+    [Fact]
+    public void AHeadTurnsToAPointAndStaysThere()
+    {
+        var animator = _model.AddComponent<Animator>();
+        animator.Controller = new AnimatorController().Layer("Base", new AnimatorState { Name = "Stand", Clip = Raise("Stand", 0, ClipWrap.Loop), When = _ => true });
+        (animator.HasLookAtPass, animator.LookAtBones) = (true, ("body", "head"));
+        var head = new SceneObject("head", _arm.Parent!.SceneObject).Transform;
+        _listener.LookedAt = new Vector3(5, 0, 5);
+        for (var i = 0; i < 10; i++) GameLoop.Step(0.1f);
+        Assert.Equal(45, Rotations.Angle(Quaternion.Identity, head.Rotation), 0.1f);
+        Assert.Equal(45 * 0.35f, Rotations.Angle(Quaternion.Identity, head.Parent!.Rotation), 0.1f);
     }
 
     [Fact]
