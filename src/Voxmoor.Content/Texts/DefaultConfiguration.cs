@@ -29,6 +29,8 @@ public static class DefaultConfiguration
             Mode(20, "BossBeeQueen", 11, 0xB07C0A),
             new XElement("server",
                 new XAttribute("id", ServerId), new XAttribute("address", "localhost"), new XAttribute("port", ServerPort)),
+            new XElement("optionsSettings",
+                new XElement("ownedRoomsTemplateNameAsDefault", new XAttribute("value", true))),
             new XElement("ads", new XAttribute("enabled", false)));
 
         XElement Mode(int id, string type, int? room, int colour, params XElement[] nested) => new("mode",

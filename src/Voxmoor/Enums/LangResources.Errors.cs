@@ -12,6 +12,7 @@ public static partial class LangResources
         public static string EnterRoomFailed => Text(SheetTitle);
         public static string Error => Text(SheetTitle);
         public static string ErrorConnection => Text(SheetTitle);
+        public static string ReportNotSent => Text(SheetTitle);
         public static string ErrorInputTextBadWord => Text(SheetTitle);
         public static string ErrorInputTextIllegalSymbol => Text(SheetTitle);
         public static string ErrorLoginBadWord => Text(SheetTitle);

@@ -103,9 +103,24 @@ public class OwnedRoomsListItem : LabelListItem, IOwnedRoomsListItem
             return;
         _isShortening = true;
         Label.Text = _fullName;
-        var fitted = Label.FittedText;
-        if (fitted.Length > 3 && fitted.Length < _fullName.Length - "[/b]".Length)
-            Label.Text = fitted[..^3] + "...";
+        var (shown, tooLong) = ("[b]".Length, _fullName.Length - "[/b]".Length);
+        if (Label.FittedText.Length < tooLong)
+        {
+            while (tooLong - shown > 1)
+            {
+                var half = (shown + tooLong) / 2;
+                Label.Text = Beginning(half);
+                if (Label.FittedText.Length == Label.Text.Length)
+                    shown = half;
+                else
+                    tooLong = half;
+            }
+
+            Label.Text = Beginning(shown);
+        }
+
         _isShortening = false;
+
+        string Beginning(int length) => _fullName[..length].TrimEnd() + "...";
     }
 }

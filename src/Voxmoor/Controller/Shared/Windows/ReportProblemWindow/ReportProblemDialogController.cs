@@ -75,7 +75,7 @@ public sealed class ReportProblemDialogController(
                      Constants.ProblemReportServerUrl.Length > 0;
         var answer = isSent
             ? new ShowDialogSignal("", LangResources.Messages.ConfirmProblemReport)
-            : new ShowDialogSignal(LangResources.Errors.ErrorConnection).Error();
+            : new ShowDialogSignal(LangResources.Errors.ReportNotSent).Error();
         if (Constants.ContactSupportLink.Length > 0)
             answer.On(LangResources.Windows.ContactSupport, () => App.OpenUrl(Constants.ContactSupportLink));
         Publish(answer.OnOk());

@@ -46,7 +46,7 @@ public sealed class ReportAbuseController(IProblemReportSender problemReportSend
         var report = _nickname.Length > 0 ? $"Player: {_nickname}. Reason: {View.SelectedReportType}" : $"Chunk: {_position.X}, {_position.Z}";
         // Thanks only for what is on its way; without a server for reports, nothing is.
         var isSent = _problemReportSender.Send("", report, ProblemReportType.General, " Abuse") && Constants.ProblemReportServerUrl.Length > 0;
-        Publish(new ShowPopupSignal(isSent ? GetPopupText() : LangResources.Errors.ErrorConnection, priority: true));
+        Publish(new ShowPopupSignal(isSent ? GetPopupText() : LangResources.Errors.ReportNotSent, priority: true));
     }
 
     private string GetPopupText() => _nickname.Length == 0
