@@ -12,8 +12,7 @@ public partial class FpAnimationView
     // Without these, tools alone would stand in the picture: things without a handle would hang over its edge.
     private static readonly Vector3 GripOfBlocks = new(-0.1f, 0.35f, 0);
     private static readonly Vector3 GripOfThings = new(-0.8f, 0.6f, 0);
-    /// <summary>A loaded crossbow lies flat, where the hotbar would hide it.</summary>
-    private static readonly Vector3 AboveHotbar = new(0, 0.65f, 0);
+    private static readonly Vector3 GripOfLoadedCrossbows = new(0, 0.65f, 0);
 
     private int _currentToolId;
 
@@ -39,11 +38,13 @@ public partial class FpAnimationView
         UpdateVisibility();
         var isLoadedCrossbow = stack.Item.Id == Ids.CrossbowId && stack.RGB.HasValue;
         Place(
-            isLoadedCrossbow ? ItemCrossbow.FPOffsetPosition + AboveHotbar : stack.Item.HandViewItemCorrectionPosition,
+            isLoadedCrossbow ? ItemCrossbow.FPOffsetPosition : stack.Item.HandViewItemCorrectionPosition,
             isLoadedCrossbow ? ItemCrossbow.FPRotation : Rotations.FromEuler(stack.Item.HandViewItemCorrectionRotate),
             stack.Item.HandViewItemCorrectionScale);
         if (ToolCollection.Types.TryGetValue(stack.Item.Id, out var type))
         {
+            if (isLoadedCrossbow)
+                _playerHand.Grip.LocalPosition = GripOfLoadedCrossbows;
             SetToolMesh(stack, type);
             return;
         }
