@@ -85,13 +85,13 @@ public sealed class WorkshopTests : IDisposable
 
         Give(Stacks.Make(Ids.DiamondId, 3));
         var (room, me) = OnServer(player => (player.Room.Id, player.Id));
-        var bob = Task.Run(async () =>
+        var bob = _game.Meanwhile(async () =>
         {
             var client = await RawClient.LogInAsync(_game.Server, "bob");
             await client.JoinAsync(room);
             return client;
-        }).Result;
-        _game.Server.Realm.Loop.Ask(() => _game.Server.Realm.Online[bob.Id].Player!.Inventory[0] = Stacks.Make(Ids.BreadId, 9)).Wait();
+        });
+        _game.Meanwhile(() => _game.Server.Realm.Loop.Ask(() => _game.Server.Realm.Online[bob.Id].Player!.Inventory[0] = Stacks.Make(Ids.BreadId, 9)));
         var bread = new pInventory { ItemStacks = { Stacks.Make(Ids.BreadId, 9) } };
         Send(bob, new pTradeContract { PartnerId = me });
         _game.Until(() => _game.Reads($"Player{bob.Id}"), "the invitation");
@@ -100,7 +100,7 @@ public sealed class WorkshopTests : IDisposable
         Send(bob, new pTradeContract { PartnerId = me, MyItems = bread });
         Click("Palette", Ids.DiamondId);
         Click("MyOffer", 0);
-        var offer = Task.Run(() => bob.Expect<pTradeEvent>(news => news.Contract.PartnerItems?.ItemStacks.FirstOrDefault()?.Size == 3)).Result.Contract;
+        var offer = _game.Meanwhile(() => bob.Expect<pTradeEvent>(news => news.Contract.PartnerItems?.ItemStacks.FirstOrDefault()?.Size == 3)).Contract;
         Send(bob, new pTradeContract { PartnerId = me, MyItems = offer.MyItems, PartnerItems = offer.PartnerItems, MyDecision = true });
         _game.Robot.Wait(0.5);
         _game.Robot.Click("AcceptOfferButton", 5);
