@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Rooms;
 using Voxmoor.Protocol;
 
@@ -7,7 +8,7 @@ namespace Voxmoor.LocalServer.Life;
 /// <summary>Decides what a mob does next: wander, flee, follow or attack.</summary>
 internal sealed class Mind(Mob mob)
 {
-    private const double Sight = 16, ArmLength = 1.9;
+    private const double Sight = 16, ArmLength = 1.6;
 
     /// <summary>Clients show a walk a little longer than it lasts, and no habits meanwhile.</summary>
     private const int StillSteps = 4;
@@ -216,7 +217,7 @@ internal sealed class Mind(Mob mob)
             Cast(enemy);
             return;
         }
-        if (distance > ArmLength)
+        if (distance > ArmLength + (BodySizes.Of((int)mob.Type, mob.IsBaby).Width / 2))
         {
             Chase(enemy);
             return;
