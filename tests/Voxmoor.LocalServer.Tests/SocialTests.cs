@@ -31,6 +31,22 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task ARoomIsAsItsOwnersFormShowsIt()
+    {
+        await using var owner = await RawClient.LogInAsync(fixture.Server, "owner");
+        // A form doesn't send the first choice of a list.
+        await owner.Send(new pCreateRoomAction { Room = new pRoom { Name = "Arena", GameMode = pGameMode.Survival, FixedPartOfDay = pPartOfDay.Night } });
+        var room = (await owner.Expect<pRoomCreatedEvent>()).Room;
+        Assert.Equal((pPvpMode.PvpEnabled, pPartOfDay.Night), (room.PvpMode, room.FixedPartOfDay));
+
+        await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, PvpMode = pPvpMode.PvpDisabled } });
+        await owner.Expect<pActionSucceededEvent>();
+        await owner.Send(new pListRoomsAction { Type = pRoomListType.UserRooms });
+        room = Assert.Single((await owner.Expect<pRoomListEvent>()).Rooms);
+        Assert.Equal(("Arena", pPvpMode.PvpDisabled, false), (room.Name, room.PvpMode, room.HasFixedPartOfDay));
+    }
+
+    [Fact]
     public async Task AClanIsFoundedJoinedAndLeft()
     {
         await using var leader = await RawClient.LogInAsync(fixture.Server, "clan a");

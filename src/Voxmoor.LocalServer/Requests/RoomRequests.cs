@@ -71,6 +71,8 @@ internal static class RoomRequests
         record.OwnerId = account.Id;
         record.TemplateId = request.TemplateId == 2 ? 2 : 1;
         record.GameMode = request.GameMode == pGameMode.Survival ? pGameMode.Survival : pGameMode.Creative;
+        // Who leaves the first choice of the form doesn't send it.
+        record.PvpMode = request.PvpMode;
         record.CreatedAt = Clock.Now;
         record.DaysTillExpiration = 365;
         record.Likes = record.Visits = 0;
@@ -112,7 +114,9 @@ internal static class RoomRequests
         if (request.HasPvpMode) record.PvpMode = request.PvpMode;
         if (request.HasMobsMode) record.MobsMode = request.MobsMode;
         if (request.HasAcceptsTeleport) record.AcceptsTeleport = request.AcceptsTeleport;
+        // Without one, time passes.
         if (request.HasFixedPartOfDay) record.FixedPartOfDay = request.FixedPartOfDay;
+        else record.ClearFixedPartOfDay();
         if (request.HasDifficulty) record.Difficulty = Math.Clamp(request.Difficulty, 0, 1);
     }
 
