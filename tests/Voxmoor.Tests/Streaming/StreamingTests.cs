@@ -3,6 +3,7 @@ using Voxmoor.Enums;
 using Voxmoor.LocalServer;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
+using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
 using Voxmoor.Tests.Network;
 using Voxmoor.Tools;
@@ -76,6 +77,26 @@ public sealed class StreamingTests : IDisposable
         _mainThread.WaitFor(_world.Controller.CheckWhetherAllChunkletsBuilt, "the land", 15);
         ExpectWholeLand();
         Assert.Empty(_log.Errors);
+    }
+
+    /// <summary>Columns are decoded in the background, and the client's origin may move meanwhile.</summary>
+    [Fact]
+    public void LandNeverComesToAnotherPlaceThanItsOwn()
+    {
+        pChunkDataEvent? data = null;
+        _world.Client.Events.ChunkDataEvent += (_, message) => data = message;
+        _world.Join(CreativeRoom);
+        var columns = _world.Map.GetChunksPositions().ConvertAll(_world.Map.GetChunk);
+        var cells = columns.ConvertAll(column => column.Blocks);
+        var origin = _world.Client.Offset.RemoveOffset(Vector2i.Zero);
+        foreach (var direction in Vector2i.Directions)
+        {
+            _world.Client.Offset.Reset();
+            _world.Client.Offset.Initialize((pChunkPosition)(origin + direction), false);
+            _world.Client.Events.ProcessChunkDataEvent((Vector2i)data!.ChunkPosition, data);
+        }
+
+        Assert.Equal(cells, columns.ConvertAll(column => column.Blocks));
     }
 
     /// <summary>Some games send their players elsewhere at once.</summary>

@@ -92,7 +92,6 @@ public partial class MapController
                 var old = new List<Vector2i>();
                 _map.Chunks.Bounds.GetVectorsIntoList(old);
                 UnsubscribeAndDispose(old, false, true);
-                _map.Chunks.Clear();
             }
 
             delayedSubscription();
@@ -168,5 +167,8 @@ public partial class MapController
         DisposeChunks(toDispose, clearEnemy: false);
         Log.Info(() => $"Map center: {_offset.RemoveOffset(bounds.Center)}");
         _map.Resize(bounds);
+        // From a new origin the same places are other land.
+        if (removePreviousOffset)
+            _map.Chunks.Clear();
     }
 }

@@ -63,6 +63,9 @@ public interface IChunk
 
     Vector2i Position { get; }
 
+    /// <summary>The same place as the server counts. It never changes: after a move of the client's origin there are new columns.</summary>
+    Vector2i ServerPosition { get; }
+
     /// <summary>By x, then z: where rain and snow stop.</summary>
     short[][] PrecipitationHeightMap { get; }
 

@@ -51,14 +51,15 @@ public class ChunkContentProvider : IChunkContentProvider
         }
     }
 
-    public IChunk Create(Vector2i chunkPosition) => new Chunk(chunkPosition);
+    public IChunk Create(Vector2i chunkPosition) =>
+        new Chunk(chunkPosition) { ServerPosition = _coordinatesOffsetService.RemoveOffset(chunkPosition) };
 
     public void SetEmpty(Vector2i chunkPosition)
     {
         var content = _chunkContentFactory.Create();
         Array.Clear(content.Blocks);
         content.IsMutableByPlayers = false;
-        if (Bind(chunkPosition, content, isSpawn: false) is { } column)
+        if (Bind(_coordinatesOffsetService.RemoveOffset(chunkPosition), content, isSpawn: false) is { } column)
             HandOver(column);
         else
             content.Dispose();
@@ -144,7 +145,7 @@ public class ChunkContentProvider : IChunkContentProvider
         try
         {
             _decoder.Decode(message, content);
-            if (Bind(_coordinatesOffsetService.ApplyOffset(serverPosition), content, message.IsSpawn) is { } column)
+            if (Bind(serverPosition, content, message.IsSpawn) is { } column)
                 return column;
         }
         catch
@@ -158,10 +159,12 @@ public class ChunkContentProvider : IChunkContentProvider
     }
 
     /// <returns>None when the player has moved on and nobody waits for the column.</returns>
-    private IChunk? Bind(Vector2i position, IChunkContent content, bool isSpawn)
+    private IChunk? Bind(Vector2i serverPosition, IChunkContent content, bool isSpawn)
     {
+        // The origin may move between any two of these lines; only the column itself knows for sure what it waits for.
+        var position = _coordinatesOffsetService.ApplyOffset(serverPosition);
         if (!_map.IsCorrectChunkPosition(position, true) || _map.Chunks.Get(position) is not { } column
-            || column.Position != position)
+            || column.Position != position || column.ServerPosition != serverPosition)
             return null;
         foreach (var entity in content.OpenBlockEntities)
             entity.ChunkPosition = (pChunkPosition)position;
