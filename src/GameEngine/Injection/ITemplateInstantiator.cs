@@ -12,5 +12,6 @@ public interface ITemplateInstantiator
     /// <summary>The component of this type on the root, or null.</summary>
     object? FindComponent(object root, Type type);
 
+    /// <summary>Calls back as soon as the copy counts as missing: whoever asks in the same frame needs a new one.</summary>
     void WhenDestroyed(object root, Action action);
 }

@@ -14,5 +14,5 @@ public sealed class TemplateInstantiator : ITemplateInstantiator
 
     public object? FindComponent(object root, Type type) => ((SceneObject)root).GetComponent(type);
 
-    public void WhenDestroyed(object root, Action action) => ((SceneObject)root).Destroyed += _ => action();
+    public void WhenDestroyed(object root, Action action) => ((SceneObject)root).Doomed += action;
 }

@@ -51,6 +51,9 @@ public sealed class SceneObject : EngineObject
 
     internal event Action? LayerChanged;
 
+    /// <summary>Raised as soon as the object counts as missing; its clean-up may follow at the end of the frame.</summary>
+    internal event Action? Doomed;
+
     /// <summary>The object's widget, else its panel, when it belongs to the interface: asked for too often to search for it.</summary>
     internal Ui.UiRect? InterfaceRect { get; set; }
 
@@ -203,7 +206,12 @@ public sealed class SceneObject : EngineObject
 
     private void Doom()
     {
-        MarkDestroyed();
+        if (IsAlive)
+        {
+            MarkDestroyed();
+            Doomed?.Invoke();
+        }
+
         foreach (var component in _components) component.Doom();
         foreach (var child in Transform.Children) child.SceneObject.Doom();
     }

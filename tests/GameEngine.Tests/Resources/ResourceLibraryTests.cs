@@ -1,8 +1,11 @@
 using GameEngine.Graphics;
+using GameEngine.Injection;
 using GameEngine.Loop;
 using GameEngine.Maths;
 using GameEngine.Platform;
 using GameEngine.Resources;
+using GameEngine.Scene;
+using GameEngine.Ui;
 using Xunit;
 
 namespace GameEngine.Tests.Resources;
@@ -30,6 +33,25 @@ public sealed class ResourceLibraryTests : IDisposable
         Assert.Null(ResourceLibrary.Load<TextAsset>("../outside"));
         Assert.Null(ResourceLibrary.Load<TextAsset>("texts/A"));
         File.Delete(Path.Combine(_folder, "..", "outside.txt"));
+    }
+
+    /// <summary>On a slow computer a map ends and the next one begins within one frame.</summary>
+    [Fact]
+    public void Whoever_asks_for_a_template_after_its_end_gets_a_new_one_in_the_same_frame()
+    {
+        TemplateLibrary.Register("Tests/Board", () => new SceneObject().AddComponent<Panel>().SceneObject);
+        var container = new Container();
+        container.Bind<ITemplateInstantiator>().To<TemplateInstantiator>().Single();
+        container.Bind<Panel>().ToTemplate("Tests/Board", "Board").Single();
+        var root = new SceneObject();
+        var first = container.Resolve<Panel>();
+        first.Transform.SetParent(root.Transform);
+        root.Destroy();
+        var second = container.Resolve<Panel>();
+        Assert.True(second.IsAlive);
+        first.SceneObject.DestroyNow();
+        Assert.Same(second, container.Resolve<Panel>());
+        second.SceneObject.DestroyNow();
     }
 
     [Fact]
