@@ -9,13 +9,19 @@ namespace Voxmoor.View.Map;
 
 public class TextMeshSceneObject : RuntimeInstantiatedItem, ITextMeshSceneObject
 {
+    // A little less than the board.
+    private const float MaxWidth = 0.92f;
+    private const float MaxHeight = 0.45f;
+
     private readonly TextMesh _textMesh;
+    private readonly float _largestSize;
     private readonly ITransform? _defaultParent;
     private string _text = "";
 
     public TextMeshSceneObject([Resource("Game/SignText")] TestableSceneObject obj) : base(obj)
     {
         _textMesh = ((EngineSceneObject)obj).obj.GetComponent<TextMesh>()!;
+        _largestSize = _textMesh.Size;
         _defaultParent = obj.Transform.Parent;
     }
 
@@ -24,13 +30,14 @@ public class TextMeshSceneObject : RuntimeInstantiatedItem, ITextMeshSceneObject
         Enabled = true;
         Obj.Transform.Position = position;
         Obj.Transform.Rotation = Rotations.FromEuler(0, angle, 0);
-        _textMesh.Text = _text = text;
+        _text = text;
+        Write(text);
         _textMesh.OffsetZ = offsetZ;
     }
 
-    public void SetParentalControl(bool enable) => _textMesh.Text = enable
+    public void SetParentalControl(bool enable) => Write(enable
         ? string.Format(LangResources.Get("ParentalControlEnabled", "ParentalControl"), "\n")
-        : _text;
+        : _text);
 
     // Enabled by its initialization.
     public override void OnGetFromPool()
@@ -45,4 +52,12 @@ public class TextMeshSceneObject : RuntimeInstantiatedItem, ITextMeshSceneObject
     }
 
     protected override ITransform? GetPoolParent() => _defaultParent;
+
+    /// <summary>In letters that fit onto the board.</summary>
+    private void Write(string text)
+    {
+        (_textMesh.Text, _textMesh.Size) = (text, _largestSize);
+        var size = _textMesh.TextSize;
+        _textMesh.Size = _largestSize * MathU.Min(1, MathU.Min(MaxWidth / size.X, MaxHeight / size.Y));
+    }
 }
