@@ -1,5 +1,6 @@
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -113,18 +114,17 @@ internal static class MapRequests
         return null;
     }
 
-    /// <summary>Where a portal leads: the quarters of the map, each to its middle.</summary>
+    /// <summary>Where a portal leads.</summary>
     public static ActionError? Regions(Player player)
     {
         var answer = new pMapRegionsEvent();
-        for (var x = -21; x <= 21; x += 21)
-        for (var z = -21; z <= 21; z += 21)
+        foreach (var middle in Generator.RegionMiddles())
         {
             answer.Regions.Add(new pMapRegion
             {
-                Center = new pChunkPosition { X = x, Z = z },
+                Center = middle.ToMessage(),
                 TemplateId = 1,
-                PlayersCount = player.Room.Players.Values.Count(other => Math.Max(Math.Abs(other.Place.Chunk.X - x), Math.Abs(other.Place.Chunk.Z - z)) <= 10),
+                PlayersCount = player.Room.Players.Values.Count(other => Math.Max(Math.Abs(other.Place.Chunk.X - middle.X), Math.Abs(other.Place.Chunk.Z - middle.Z)) <= 10),
             });
         }
         player.Send(answer);

@@ -63,7 +63,7 @@ internal sealed class RoomList
         var own = SeedOf(kind.Id, seed);
         return kind.Mode switch
         {
-            pGameMode.Creative or pGameMode.Survival => Saved(new Generator(own), $"shared-{kind.Id}-seed-{seed}"),
+            pGameMode.Creative or pGameMode.Survival => Saved(new Generator(own, hasPortals: kind.Mode == pGameMode.Survival), $"shared-{kind.Id}-seed-{seed}"),
             pGameMode.HungerGames => new Generator(own),
             _ => new Arena(kind.Mode, own),
         };

@@ -2,7 +2,7 @@ using Voxmoor.Data;
 
 namespace Voxmoor.LocalServer.Terrain;
 
-internal enum BuildingKind { Hut, Well, Ruin, Tower, Camp, Farm }
+internal enum BuildingKind { Hut, Well, Ruin, Tower, Camp, Farm, Portal }
 
 /// <summary>A small structure on its place: (X, Y, Z) is the middle of its floor.</summary>
 internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z, int Wood, ulong Chance)
@@ -22,6 +22,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
             case BuildingKind.Tower: DrawTower(canvas); break;
             case BuildingKind.Camp: DrawCamp(canvas); break;
             case BuildingKind.Farm: DrawFarm(canvas); break;
+            case BuildingKind.Portal: DrawPortal(canvas); break;
         }
     }
 
@@ -110,6 +111,20 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
                 canvas.Set(X + dx, Y + 3, Z + dz, Ids.FenceId);
             }
             canvas.Set(X + dx, Y + 4, Z + dz, middle ? Ids.WoodenPlanksId : Ids.WoodSlabId, 1);
+        }
+    }
+
+    /// <summary>Three cells wide along x, with room to step out on either side.</summary>
+    private void DrawPortal(ICanvas canvas)
+    {
+        Level(canvas, 3, 3, 6, Ids.StoneBrickId);
+        for (var dx = -2; dx <= 2; dx++)
+        for (var dy = 0; dy <= 4; dy++)
+            canvas.Set(X + dx, Y + dy, Z, Math.Abs(dx) == 2 || dy is 0 or 4 ? Ids.ObsidianId : Ids.NetherPortalId);
+        foreach (var (dx, dz) in new[] { (-3, -3), (-3, 3), (3, -3), (3, 3) })
+        {
+            canvas.Set(X + dx, Y + 1, Z + dz, Ids.StoneBrickId);
+            canvas.Set(X + dx, Y + 2, Z + dz, Ids.TorchId, 5);
         }
     }
 

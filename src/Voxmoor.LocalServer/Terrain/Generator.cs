@@ -11,6 +11,7 @@ namespace Voxmoor.LocalServer.Terrain;
 internal sealed class Generator : IChunkSource
 {
     /// <summary>Structures are dealt out one to a square of this many chunks.</summary>
+    private const int RegionSize = 21;
     private const int Parish = 5;
 
     private readonly long _seed;
@@ -20,9 +21,12 @@ internal sealed class Generator : IChunkSource
     private readonly Noise _woods;
     private readonly ConcurrentDictionary<ChunkPos, Ground> _grounds = new();
     private readonly ConcurrentDictionary<ChunkPos, Building?> _parishes = new();
-    private readonly Building[] _home;
 
-    public Generator(long seed)
+    // What stands at known places: around the arrival, and the portals.
+    private readonly List<Building> _home;
+
+    /// <param name="hasPortals">Whether players travel between the regions of the map.</param>
+    public Generator(long seed, bool hasPortals = false)
     {
         _seed = seed;
         _shape = new Shape(seed);
@@ -30,7 +34,9 @@ internal sealed class Generator : IChunkSource
         _plants = new Plants(seed);
         _woods = new Noise(seed ^ 0x3003);
         Spawn = Lookout.Find(_shape);
-        _home = Home();
+        _home = [.. Home()];
+        if (hasPortals)
+            _home.AddRange(Portals());
     }
 
     public Site Spawn { get; }
@@ -246,6 +252,35 @@ internal sealed class Generator : IChunkSource
         var biome = _shape.BiomeAt(x, z, low);
         var wood = biome switch { Biome.Taiga or Biome.ColdTaiga or Biome.IcePlains => 1, Biome.Jungle => 3, Biome.Savanna or Biome.Desert => 4, Biome.ForestHills => 2, _ => 0 };
         return new Building(kind, x, (low + high + 1) / 2, z, wood, chance);
+    }
+
+    /// <summary>The chunks in the middle of each region; portals lead there.</summary>
+    public static IEnumerable<ChunkPos> RegionMiddles()
+    {
+        for (var x = -RegionSize; x <= RegionSize; x += RegionSize)
+        for (var z = -RegionSize; z <= RegionSize; z += RegionSize)
+            yield return new ChunkPos(x, z);
+    }
+
+    /// <summary>One in each region, near where others bring the travellers, or near the arrival place. None in the sea.</summary>
+    private IEnumerable<Building> Portals()
+    {
+        foreach (var middle in RegionMiddles())
+        {
+            var isHome = middle == default;
+            var (centerX, centerZ) = isHome ? (Spawn.X, Spawn.Z) : (middle.MinX + 8, middle.MinZ + 8);
+            for (var attempt = 0; attempt < 60; attempt++)
+            {
+                var angle = (Spawn.Yaw + 60 + (attempt * 47)) * MathF.PI / 180;
+                var distance = 12 + (attempt / 4 * 2);
+                int x = centerX + (int)(MathF.Sin(angle) * distance), z = centerZ + (int)(MathF.Cos(angle) * distance);
+                if ((isHome && InView(x, z)) || _home.Exists(b => Math.Max(Math.Abs(b.X - x), Math.Abs(b.Z - z)) < b.Reach + 6)
+                    || Settle(BuildingKind.Portal, x, z, 5, attempt < 50 ? 1 : 3) is not { } portal)
+                    continue;
+                yield return portal;
+                break;
+            }
+        }
     }
 
     /// <summary>A hut, a well and a field close to the arrival place, but out of its view.</summary>

@@ -27,6 +27,7 @@ public static class Materials
 
         ["BlockParticles"] = () => new Material("Particles/Block"),
         ["Particles/Eat"] = () => new Material("Particles/Block"),
+        ["Particles/Portal"] = () => Glow(0xA050FF, 0.12f),
         ["Particles/ChestUVScroll"] = () => Glow(0xFFD24A, 0.2f),
 
         ["Cursor/CubeCursor"] = () => new Material("Effects/Frame") { Color = new Color(0.05f, 0.05f, 0.05f, 0.85f) },

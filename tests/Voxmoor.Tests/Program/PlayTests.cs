@@ -12,6 +12,7 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Service.Map;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
 using Xunit;
@@ -239,6 +240,44 @@ public sealed class PlayTests : IDisposable
         Assert.True(hasDived);
         Assert.Equal(2, jumps);
         Assert.Empty(_game.Problems);
+    }
+
+    [Fact]
+    public void Portals_lead_to_other_regions_and_let_go_who_stays()
+    {
+        Enter(Survival);
+        OnServer(player =>
+        {
+            var near = from distance in Enumerable.Range(3, 60)
+                from x in Enumerable.Range(-distance, 2 * distance + 1)
+                from z in Enumerable.Range(-distance, 2 * distance + 1)
+                where Math.Max(Math.Abs(x), Math.Abs(z)) == distance
+                from y in Enumerable.Range(-25, 50)
+                select player.Place.Block + (x, y, z);
+            var portal = near.First(at => player.Room.Chunks[at].Id == Ids.NetherPortalId && player.Room.Chunks[at + (0, -1, 0)].Id == Ids.ObsidianId);
+            player.Room.Travel.Put(player, Place.On(portal + (0, 0, -2)));
+        });
+        _game.Robot.Wait(2);
+        var me = _game.Get<Model.Entity.Player>();
+        WalkIn();
+        _game.Robot.Press(Key.Escape);
+        _game.Until(() => Player.Enabled && !me.IsInPortal && Mouse.Locked, "the way back");
+
+        WalkIn();
+        // The region in the east.
+        InputQueue.MoveMouse(new Vector2(800, 360));
+        _game.Robot.Hold(0.1, MouseButton.Left);
+        _game.Until(() => Player.Enabled && _game.Get<ICoordinatesOffsetService>().RemoveOffset(Player.ChunkPosition).X == 21, "the other region", 60);
+        Assert.Empty(_game.Problems);
+
+        void WalkIn()
+        {
+            _game.Robot.Look(MathF.IEEERemainder(-me.Rotation.Y, 360) / FingerInputService.LookFactor, 0);
+            InputQueue.Press(Key.W);
+            _game.Until(() => _game.Robot.Sees("RegionsMap"), "the regions", 20);
+            InputQueue.Release(Key.W);
+            _game.Robot.Wait(0.5);
+        }
     }
 
     [Fact]

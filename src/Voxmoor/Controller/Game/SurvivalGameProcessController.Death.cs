@@ -36,6 +36,8 @@ public partial class SurvivalGameProcessController
 
     private void PlayerDie()
     {
+        // It would move the body, or whoever lives again by then.
+        _portalTimeout?.Cancel();
         Publish(new DismissAllPopupsSignal());
         if (GameInitializer.ShouldShowGameOverWindow)
         {

@@ -90,6 +90,18 @@ internal static class NameTemplates
         system.Shape.Kind = EmissionKind.Sphere;
         system.Shape.Radius = 0.8f;
         system.ColorOverLifetime = static age => new Color(1, 1, 1, 1 - age);
+
+        // One cell in size: the effect stretches it over the whole opening.
+        var veil = new SceneObject("Veil", obj);
+        var mesh = Quad(new(-0.5f, 0), new(-0.5f, 1), new(0.5f, 1), new(0.5f, 0));
+        var ground = new Material("Entity/Semi-transparent2Side") { Color = new Color(0.32f, 0.08f, 0.6f, 0.55f) };
+        foreach (var material in new[] { ground, ResourceLibrary.Load<Material>("Materials/Particles/Portal")! })
+        {
+            var renderer = new SceneObject("Layer", veil).AddComponent<MeshRenderer>();
+            renderer.Mesh = mesh;
+            renderer.SharedMaterial = material;
+        }
+
         return obj;
     }
 

@@ -13,4 +13,8 @@ public partial interface IPortalSFXSceneObject
 
     /// <param name="position">The corner of the cell.</param>
     void SetPortalPosition(Vector3 position);
+
+    /// <param name="left">Cells of the portal beside this one, towards -x.</param>
+    /// <param name="right">The same towards +x.</param>
+    void SetOpening(int left, int right, int height);
 }

@@ -1,4 +1,5 @@
 using Testables;
+using Testables.Impl;
 using Testables.Interface;
 using Testables.Module;
 
@@ -25,6 +26,15 @@ public sealed class PortalSFXSceneObject([Resource("Game/PortalSFX")] TestableSc
     {
         if (!_isDestroyed)
             Obj.Transform.Position = position + Middle;
+    }
+
+    public void SetOpening(int left, int right, int height)
+    {
+        if (_isDestroyed)
+            return;
+        var veil = ((EngineSceneObject)Obj).obj.Transform.Find("Veil")!;
+        veil.LocalPosition = new Vector3((right - left) * 0.5f, 0, 0);
+        veil.LocalScale = new Vector3(left + 1 + right, height, 1);
     }
 
     public IList<IReleasable> Release()

@@ -13,6 +13,8 @@ public class PortalBuilder(
     IGenericFactory<IPortalSFXSceneObject> portalSFXSceneObjectFactory, INativeAdsService nativeAdsService)
     : BlockBuilder(materialResources, meshDataFactory), IPortalBuilder
 {
+    private const int MaxReach = 20;
+
     private IPortalSFXSceneObject? _portalSFXSceneObject;
 
     public Vector3i? ChunkletPosition =>
@@ -51,15 +53,24 @@ public class PortalBuilder(
         var effect = _portalSFXSceneObject ??= portalSFXSceneObjectFactory.Create();
         effect.Activated = true;
         effect.SetPortalPosition((Vector3)position);
+        effect.SetOpening(
+            Count(position, Vector3i.Left), Count(position, Vector3i.Right), 1 + Count(position, Vector3i.Up));
         effect.Enabled = true;
         nativeAdsService.Create(position, 0, NativeAdsPlacement.Portal);
     }
 
-    private bool IsNeedToBuild(Vector3i position)
-    {
-        return IsPortal(position) && IsPortal(position + Vector3i.Up) && IsPortal(position + Vector3i.Right)
-            && IsPortal(position + Vector3i.Left) && !IsPortal(position + Vector3i.Down);
+    private bool IsNeedToBuild(Vector3i position) =>
+        IsPortal(position) && IsPortal(position + Vector3i.Up) && IsPortal(position + Vector3i.Right)
+        && IsPortal(position + Vector3i.Left) && !IsPortal(position + Vector3i.Down);
 
-        bool IsPortal(Vector3i cell) => Map.GetBlockData(cell).Id == BlockFactory.NetherPortalId;
+    /// <summary>How far the portal reaches from a cell.</summary>
+    private int Count(Vector3i position, Vector3i direction)
+    {
+        var count = 0;
+        while (count < MaxReach && IsPortal(position + direction * (count + 1)))
+            count++;
+        return count;
     }
+
+    private bool IsPortal(Vector3i cell) => Map.GetBlockData(cell).Id == BlockFactory.NetherPortalId;
 }
