@@ -17,6 +17,7 @@ public static class UiEvents
     private const float MouseDragThreshold = 5;
     private const float FingerDragThreshold = 12;
 
+    private static readonly Vector2 Nowhere = new(-1, -1);
     private static readonly Dictionary<int, UiTouch> Pointers = [];
     private static readonly List<UiEventReceiver> Receivers = [];
     private static SceneObject? _hovered;
@@ -29,10 +30,7 @@ public static class UiEvents
     public static int CurrentTouchId => Current.Id;
 
     /// <summary>Where the mouse is; no pointer over the interface while the cursor is locked.</summary>
-    public static Vector2 PointerPosition { get; private set; } = new(-1, -1);
-
-    /// <summary>When off, pointers are ignored: a locked cursor moves the player's head, not the interface.</summary>
-    public static bool PointersEnabled { get; set; } = true;
+    public static Vector2 PointerPosition { get; private set; } = Nowhere;
 
     /// <summary>The object below the mouse.</summary>
     public static SceneObject? Hovered => _hovered.OrNull();
@@ -80,7 +78,6 @@ public static class UiEvents
     /// <summary>A mouse button or a finger went down.</summary>
     public static void Press(int id, Vector2 position)
     {
-        if (!PointersEnabled) return;
         var touch = TouchOf(id);
         if (touch.IsDown) Release(id, touch.Position);
         if (id < 0) PointerPosition = position;
@@ -124,7 +121,7 @@ public static class UiEvents
     /// <summary>The wheel turned; goes to the object below the mouse, and moves the scroll view that it lies in.</summary>
     public static void Scroll(float delta)
     {
-        if (!PointersEnabled || delta == 0) return;
+        if (delta == 0) return;
         if (UiHits.ObjectAt(PointerPosition) is not { } target) return;
         Send(target, r => r.OnScroll(delta));
         if (target.GetComponent<DragScroll>() is null) target.GetComponentInParent<ScrollView>()?.Scroll(delta);
@@ -164,7 +161,9 @@ public static class UiEvents
             else if (touch.Delta != Vector2.Zero) MoveFinger(touch.Finger, touch.Position);
         }
 
-        if (_mouse != Mouse.Position) MoveMouse(_mouse = Mouse.Position);
+        // A locked cursor turns the player's head: what it was left on gets no clicks.
+        var mouse = Mouse.Locked ? Nowhere : Mouse.Position;
+        if (_mouse != mouse) MoveMouse(_mouse = mouse);
         ReadButton(MouseButton.Left, UiTouch.LeftMouse);
         ReadButton(MouseButton.Right, UiTouch.RightMouse);
         ReadButton(MouseButton.Middle, UiTouch.MiddleMouse);
@@ -177,8 +176,8 @@ public static class UiEvents
 
     private static void ReadButton(MouseButton button, int id)
     {
-        if (Mouse.WasPressed(button)) Press(id, Mouse.Position);
-        if (Mouse.WasReleased(button)) Release(id, Mouse.Position);
+        if (Mouse.WasPressed(button)) Press(id, _mouse);
+        if (Mouse.WasReleased(button)) Release(id, _mouse);
     }
 
     internal static void Reset()
@@ -187,8 +186,7 @@ public static class UiEvents
         _hovered = _selected = null;
         Pressed = null;
         Released = null;
-        PointersEnabled = true;
-        PointerPosition = new Vector2(-1, -1);
+        PointerPosition = Nowhere;
         _mouse = default;
         Current = TouchOf(UiTouch.LeftMouse);
     }
@@ -264,7 +262,7 @@ public static class UiEvents
 
     private static void UpdateHover()
     {
-        var now = PointersEnabled ? UiHits.ObjectAt(PointerPosition) : null;
+        var now = UiHits.ObjectAt(PointerPosition);
         if (ReferenceEquals(now, _hovered)) return;
         var old = _hovered;
         _hovered = now;

@@ -69,6 +69,22 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void ALockedCursorClicksNothing()
+    {
+        InputQueue.MoveMouse(_ui.Pixels(0, 0));
+        foreach (var isLocked in new[] { true, false })
+        {
+            GameLoop.Step();
+            Mouse.Locked = isLocked;
+            InputQueue.Press(MouseButton.Left);
+            GameLoop.Step();
+            InputQueue.Release(MouseButton.Left);
+            GameLoop.Step();
+            Assert.Equal(!isLocked, UiEvents.Selected is not null);
+        }
+    }
+
+    [Fact]
     public void HandlersHearOfEveryChangeButNeverInsideEachOther()
     {
         var log = new List<string>();
