@@ -22,7 +22,7 @@ internal static class LeaderboardTemplates
     [Template("View/Leaderboard/LeaderboardWindow")]
     private static SceneObject LeaderboardWindow()
     {
-        var dialog = DialogCard<LeaderboardTemplate>.Make("LeaderboardWindow", 720, 452);
+        var dialog = DialogCard<LeaderboardTemplate>.Make("LeaderboardWindow", 624, 452);
         var (template, card) = (dialog.Template, dialog.Card);
         int S(float units) => Theme.Scaled(card, units);
         (template.Title, template.CloseButton) = (dialog.Title, dialog.CloseButton);

@@ -7,13 +7,13 @@ namespace Voxmoor.Templates.View.Shared;
 
 internal static class DailyBonus
 {
-    private const int CardWidth = 88;
-    private const int CardHeight = 118;
+    private const int CardWidth = 76;
+    private const int CardHeight = 102;
 
     [Template("View/Shared/Windows/DailyBonusWindow")]
     private static SceneObject Dialog()
     {
-        var root = DialogParts.Dialog("DailyBonusWindow", 530, 320);
+        var root = DialogParts.Dialog("DailyBonusWindow", 470, 320);
         int S(float units) => Theme.Scaled(root, units);
         var title = DialogParts.Title(root);
         var message = DialogParts.Message(root, title, 228);
