@@ -20,12 +20,12 @@ internal static class ClanSearchWindows
         var inner = Window("ClansRating");
         var filters = Theme.Area(inner, "Filters", tappable: true).Front().Top(34, Side, Head);
         var search = Theme.Input<UIInputAdvanced>(filters, "SearchInput");
-        search.GetComponent<Widget>()!.Left(280);
+        search.GetComponent<Widget>()!.Left(250);
         search.Label!.RightAnchor.Absolute = -34;
         var lens = Theme.Icon(search, "ActionButton", "Search").Pin(WidgetPivot.Right, 19, 19, 8, 1);
         Theme.MakeTappable(lens);
         search.ActionButton = lens;
-        var languages = Languages(filters, 250).Left(200, 0, 288);
+        var languages = Languages(filters, 250).Left(194, 0, 258);
         languages.SceneObject.Find("Label")!.GetComponent<Label>()!.Text = "";
         var toggle = Theme.Toggle(filters, "ShowAvailableOnlyToggle").GetComponent<Widget>()!.Pin(WidgetPivot.Right, 64, 30, 6);
         Theme.Icon(toggle, "Icon", "Lock").Pin(WidgetPivot.Right, 19, 19, 8);
