@@ -5,6 +5,8 @@ using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using Showcase;
+using Voxmoor.Enums;
+using Voxmoor.Model.Persistence;
 
 var pages = Assembly.GetExecutingAssembly().GetTypes()
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
@@ -24,7 +26,9 @@ var size = (Option("--size") ?? "1280x720").Split('x').Select(int.Parse).ToArray
 var png = Option("--png");
 using var window = new Window($"Showcase: {args[0]}", size[0], size[1], visible: png is null);
 EngineSystems.Install();
-if (Option("--language") is { } language) Voxmoor.Enums.LangResources.SwitchLanguage(language);
+var language = Option("--language") ?? "en";
+Prefs.Account.CurrentLanguage.Value = language;
+LangResources.SwitchLanguage(language);
 var stage = new Stage();
 show(stage);
 if (png is null)

@@ -4,7 +4,6 @@ using GameEngine.Scene;
 using GameEngine.Ui;
 using Testables.Impl;
 using Voxmoor.Controller;
-using Voxmoor.Enums;
 using Voxmoor.Service.Localization;
 using Voxmoor.Templates;
 using Voxmoor.Tools.UiExtensions;
@@ -17,8 +16,7 @@ using Tasks = Voxmoor.Core.Tasks.Tasks;
 namespace Showcase;
 
 /// <summary>
-/// Shows windows of the game as the game shows them: their real views, built by a container, on the view stack. Another
-/// language: `LANGUAGE=de`.
+/// Shows windows of the game as the game shows them: their real views, built by a container, on the view stack.
 /// </summary>
 internal static class Windows
 {
@@ -43,7 +41,6 @@ internal static class Windows
         container.Bind<IUIRootInheritor>().ToInstance(UiExtensions.UIRoot);
         container.CreateAtOnce();
         container.Resolve<ILocalizationService>();
-        LangResources.SwitchLanguage(Environment.GetEnvironmentVariable("LANGUAGE") ?? "en");
         return container;
     }
 

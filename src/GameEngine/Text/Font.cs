@@ -9,7 +9,7 @@ namespace GameEngine.Text;
 public sealed class Font : EngineObject
 {
     private readonly Face _first;
-    private readonly Dictionary<int, Face> _faces = [];
+    private readonly Dictionary<(int CodePoint, string? Language), Face> _faces = [];
 
     private Font(string name, Face first, bool isDynamic)
     {
@@ -24,6 +24,12 @@ public sealed class Font : EngineObject
     /// <summary>A face of the system for all scripts; without one, the interface's face.</summary>
     public static Font Engine { get; } = new("System", (Face?)SystemFaces.Default ?? PixelFace.Instance, true);
 
+    /// <summary>
+    /// Chinese, Japanese and Korean share characters, but write some of them differently: "zh-CN", "ja" or "ko" chooses the
+    /// forms; null leaves that to the system.
+    /// </summary>
+    public static string? Language { get; set; }
+
     /// <summary>Whether it is a system face rather than the interface's own.</summary>
     public bool IsDynamic { get; }
 
@@ -36,8 +42,8 @@ public sealed class Font : EngineObject
     internal Face FaceFor(int codePoint)
     {
         if (codePoint <= ' ' || _first.Has(codePoint)) return _first;
-        if (_faces.TryGetValue(codePoint, out var known)) return known;
-        var face = PixelFace.Instance.Has(codePoint) ? PixelFace.Instance : SystemFaces.For(codePoint) ?? _first;
-        return _faces[codePoint] = face;
+        if (_faces.TryGetValue((codePoint, Language), out var known)) return known;
+        var face = PixelFace.Instance.Has(codePoint) ? PixelFace.Instance : SystemFaces.For(codePoint, Language) ?? _first;
+        return _faces[(codePoint, Language)] = face;
     }
 }

@@ -85,7 +85,11 @@ internal sealed class SystemFace(SKTypeface typeface) : Face
     private SKFont FontOf(int size, bool bold)
     {
         if (_fonts.TryGetValue((size, bold), out var font)) return font;
-        font = new SKFont(typeface, size) { Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.Slight, Subpixel = false, Embolden = bold };
+        // What is bold already would run together if it became bolder still, dense Chinese signs above all.
+        font = new SKFont(typeface, size)
+        {
+            Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.Slight, Subpixel = false, Embolden = bold && !typeface.IsBold
+        };
         return _fonts[(size, bold)] = font;
     }
 }

@@ -13,11 +13,13 @@ internal static class SystemFaces
     /// <summary>A plain face for text of any kind; none on a system without fonts.</summary>
     public static SystemFace? Default { get; } = Of(Open());
 
-    public static SystemFace? For(int codePoint)
+    /// <param name="language">See <see cref="Font.Language"/>.</param>
+    public static SystemFace? For(int codePoint, string? language)
     {
         try
         {
-            return Of(SKFontManager.Default.MatchCharacter(null, Style, null, codePoint)) is { } face && face.Has(codePoint) ? face : null;
+            var found = SKFontManager.Default.MatchCharacter(null, Style, language is null ? null : [language], codePoint);
+            return Of(found) is { } face && face.Has(codePoint) ? face : null;
         }
         catch (Exception)
         {

@@ -1,6 +1,7 @@
 using GameEngine.Localization;
 using GameEngine.Platform;
 using GameEngine.Resources;
+using GameEngine.Text;
 using Voxmoor.Tools.Extensions;
 using Voxmoor.Tools.Wrappers;
 
@@ -24,7 +25,11 @@ public static class LanguageWrapper
     public static string CurrentLanguage => Table.CurrentLanguage;
 
     /// <summary>An unknown code changes nothing.</summary>
-    public static void SwitchLanguage(string languageCode) => Table.SelectLanguage(languageCode);
+    public static void SwitchLanguage(string languageCode)
+    {
+        Table.SelectLanguage(languageCode);
+        Font.Language = CurrentLanguage switch { "zh" => "zh-CN", "ja" or "ko" => CurrentLanguage, _ => null };
+    }
 
     public static bool Exist(string key, string sheetTitle) => Table.TryTranslate($"{sheetTitle}/{key}", out _);
 
