@@ -66,7 +66,7 @@ internal sealed class RawClient : IAsyncDisposable
             request.ChunkPositions.Add(new pChunkPosition { X = here.X + x, Z = here.Z + z });
         await Send(request);
         foreach (var position in request.ChunkPositions)
-            Assert.Equal(position, (await Expect<pChunkDataEvent>()).ChunkPosition);
+            await Expect<pChunkDataEvent>(data => data.ChunkPosition.Equals(position));
         await Send(new pActivatePlayerAction());
         await Send(new pHandAction { Gesture = HandGesture.NoGesture });
         return data;
