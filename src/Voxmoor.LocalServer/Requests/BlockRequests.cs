@@ -90,9 +90,9 @@ internal static class BlockRequests
         if (!room.IsCreative && !player.SpendBlock(id))
             return ActionError.PutBlockFailed;
         room.Edits.Put(at, id, data, player.Id);
+        room.Built(player, at, id);
         if (entity is { Type: pBlockEntityType.Sign })
             room.Containers.WriteSign(at, entity.Sign?.Title ?? "");
-        room.Built(player, at, id);
         return null;
     }
 

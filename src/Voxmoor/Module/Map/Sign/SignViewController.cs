@@ -14,6 +14,7 @@ public sealed class SignViewController(IBlockInteractionController blockInteract
     private const int LineLength = 16;
 
     private Vector3i _position;
+    private int _length;
 
     public override void CloseView()
     {
@@ -53,8 +54,15 @@ public sealed class SignViewController(IBlockInteractionController blockInteract
 
     private void BreakLine()
     {
-        var text = View.Input.Value;
-        if ((text.Length - text.LastIndexOf('\n')) % LineLength == 0)
-            View.Input.Value = text + "\n";
+        var (text, before) = (View.Input.Value, _length);
+        _length = text.Length;
+        var end = text.LastIndexOf('\n') + LineLength;
+        // Whoever deletes gets back over a break.
+        if (text.Length <= before || text.Length < end)
+            return;
+        var isAtEnd = View.Input.CursorPosition == text.Length;
+        View.Input.Value = text.Insert(end, "\n");
+        if (isAtEnd)
+            View.Input.CursorPosition = View.Input.Value.Length;
     }
 }
