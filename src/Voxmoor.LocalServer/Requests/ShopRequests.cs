@@ -154,12 +154,12 @@ internal static class ShopRequests
                 return error;
             if (player.HomePoints.HomePoints.Any(known => known.Position.Equals(point.Position)))
                 continue;
-            // A new point costs the thing that marks it, and all but the first cost coins too.
+            // A new point costs the thing that marks it, and all but the first cost coins too, unless another goes for it.
             if (!player.Room.IsCreative)
             {
                 if (player.Inventory.Count(Data.Ids.HomePointId, null, 0, Player.MainSlots) == 0)
                     return ActionError.ItemStackValidationFailed;
-                if (player.HomePoints.HomePoints.Count > 0 && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumHomePoint))
+                if (player.HomePoints.HomePoints.Count is > 0 and var count && request.HomePoints.Count > count && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumHomePoint))
                     return ActionError.InsufficientFunds;
                 player.Inventory.Take(Data.Ids.HomePointId, null, 1, 0, Player.MainSlots);
                 player.SendInventory();

@@ -103,7 +103,7 @@ internal static class BlockWindows
         (template.BuyAllSlotsPriceLabel, template.BuyAllSlotsCurrencyIcon) = (allPrice, allIcon);
         template.BuySlotsButton = Buy("BuySlotsButton", 61, out var price, out var icon);
         (template.BuySlotsPriceLabel, template.BuySlotsCurrencyIcon) = (price, icon);
-        template.BonusIcon = Theme.Icon(template.BuySlotsButton, "BonusIcon", "Gift").Pin(WidgetPivot.TopRight, S(18), S(18), S(4), S(4)).SceneObject;
+        template.BonusIcon = Theme.Icon(template.BuySlotsButton, "BonusIcon", "Gift").Pin(WidgetPivot.TopRight, S(18), S(18), S(5), S(7)).SceneObject;
         template.ChestTrashButtonWidget = template.BlockTrashButton.Widget();
         return window.Root.SceneObject;
 
@@ -111,10 +111,13 @@ internal static class BlockWindows
         {
             var button = Theme.Button<UIButtonAdv>(tools, name, name, ThemeColors.Positive, size: 12);
             var ground = button.Widget().Bottom(S(56), 0, S(above));
-            var label = button.Label!.Fill(S(5), S(4), S(24), S(3));
+            var label = button.Label!.Fill(S(5), S(2), S(24), S(3));
             label.MaxLineCount = 2;
-            currency = Theme.Icon(ground, "CurrencyIcon", "Coin").Pin(WidgetPivot.BottomLeft, S(15), S(15), S(24), S(8));
-            priceLabel = Theme.Text(ground, "PriceLabel", "0", 14, ThemeColors.Accent, WidgetPivot.Left).Pin(WidgetPivot.BottomLeft, S(70), S(18), S(42), S(7));
+            // The caption ends at the picture.
+            label.RightAnchor.Relative = 0;
+            currency = Theme.Icon(ground, "CurrencyIcon", "Coin").Pin(WidgetPivot.BottomRight, S(15), S(15), S(7), S(8));
+            label.RightAnchor.Target = currency.Transform;
+            priceLabel = Theme.Text(ground, "PriceLabel", "0", 14, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.BottomRight, S(62), S(18), S(25), S(7));
             return button;
         }
     }
