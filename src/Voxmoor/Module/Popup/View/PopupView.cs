@@ -5,6 +5,7 @@ using Testables.Impl;
 using Voxmoor.Model.Map;
 using Voxmoor.Module.Popup.Controller;
 using Voxmoor.Service.Localization;
+using Voxmoor.Templates;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 using Voxmoor.View.Materials;
@@ -35,11 +36,14 @@ public sealed class PopupView : BaseWidget, IPopupView
     private readonly PopupTemplate _template;
     private readonly (GameEngine.Scene.Transform? Target, float Relative, int Absolute) _leftAnchorPointWhenIconShown;
     private readonly (GameEngine.Scene.Transform? Target, float Relative, int Absolute) _leftAnchorPointWhenIconHidden;
-    private readonly float _widgetHeight;
+    private readonly int _fullHeight;
 
     /// <summary>Room for the buttons.</summary>
     private readonly int _messageBottom;
     private IToolIcon? _toolIcon;
+
+    /// <summary>From above the screen to where the popup stays.</summary>
+    private float _way;
     private Sequence? _tweenSequence;
     private bool _autoHide = true;
 
@@ -53,8 +57,8 @@ public sealed class PopupView : BaseWidget, IPopupView
         template.Root.TopAnchor.Set(uiRoot.Template.BannerTopWidget.Transform, 0, 0);
 
         template.Widget.SetLocalScale(Ipad2048Scale);
-        _widgetHeight = Ipad2048Scale.Y * template.Widget.Height;
-        template.Widget.SetLocalPosition(new Vector3(0, _widgetHeight, 0));
+        _fullHeight = template.Widget.Height;
+        Place(_fullHeight, 0);
 
         var message = template.MessageLabel;
         _messageBottom = message.BottomAnchor.Absolute;
@@ -76,18 +80,21 @@ public sealed class PopupView : BaseWidget, IPopupView
     public void ShowPopup(Popup model)
     {
         ShowButtons(model);
-        ShowToolIcon(model.Metadata as MapItem);
         _template.RightHalfTimer.FillAmount = _template.LeftHalfTimer.FillAmount = model.DisplayTime > 0 ? 1 : 0;
         _template.MessageLabel.Text = model.Message;
         _template.Icon.Enabled = !string.IsNullOrEmpty(model.IconPath);
         _template.Icon.Atlas = model.Atlas as Atlas ?? AtlasResources.PlatformAtlas;
         _template.Icon.SpriteName = model.IconPath ?? "";
 
-        var hasIcon = _template.Icon.Enabled || _toolIcon is { Enabled: true };
+        var item = model.Metadata as MapItem;
+        var hasIcon = _template.Icon.Enabled || item != null;
         var (target, relative, absolute) = hasIcon ? _leftAnchorPointWhenIconShown : _leftAnchorPointWhenIconHidden;
         _template.MessageLabel.LeftAnchor.Set(target, relative, absolute);
         _template.MessageLabel.BottomAnchor.Absolute = model.HasAnyButton ? _messageBottom : -_template.MessageLabel.TopAnchor.Absolute;
-        _template.MessageLabel.ResetAndUpdateAnchors();
+        Place(_fullHeight, 0);
+        if (!model.HasAnyButton)
+            Place(Math.Min(_fullHeight, _template.NoticeHeight + (_template.MessageLabel.LineCount - 1) * _template.LineHeight), _template.NoticeTop);
+        ShowToolIcon(item);
         MoveTween(model.DisplayTime);
     }
 
@@ -103,8 +110,21 @@ public sealed class PopupView : BaseWidget, IPopupView
         sequence.Kill(true);
         if (wasAutoHide)
             return;
-        MoveBy(_widgetHeight);
+        MoveBy(_way);
         _controller.TweenCompleted();
+    }
+
+    /// <summary>Puts the slab above the screen.</summary>
+    private void Place(int height, int top)
+    {
+        var widget = _template.Widget;
+        widget.Height = height;
+        widget.SetLocalPosition(new Vector3(0, Ipad2048Scale.Y * height, 0));
+        _way = Ipad2048Scale.Y * (height + top);
+        var side = top == 0 ? _template.NoticeHeight : _template.NoticeHeight * 2 / 3;
+        _template.Icon.Pin(WidgetPivot.TopLeft, side, side, side / 3, side / 4);
+        foreach (var part in widget.SceneObject.GetComponentsInChildren<Widget>())
+            part.ResetAndUpdateAnchors();
     }
 
     private void ShowButtons(Popup model)
@@ -154,7 +174,7 @@ public sealed class PopupView : BaseWidget, IPopupView
 
         _autoHide = displayTime > 0;
         var sequence = _tweenSequence = Tweens.Sequence();
-        sequence.Append(Slide(-_widgetHeight, SlideInTime).SetEase(Ease.OutSine));
+        sequence.Append(Slide(-_way, SlideInTime).SetEase(Ease.OutSine));
         if (!_autoHide)
         {
             // It stays until someone dismisses it.
@@ -164,7 +184,7 @@ public sealed class PopupView : BaseWidget, IPopupView
 
         sequence.Append(RunOut(_template.RightHalfTimer, displayTime / 2));
         sequence.Append(RunOut(_template.LeftHalfTimer, displayTime / 2));
-        sequence.Append(Slide(_widgetHeight, SlideOutTime));
+        sequence.Append(Slide(_way, SlideOutTime));
         sequence.OnComplete(() =>
         {
             if (_tweenSequence == sequence)

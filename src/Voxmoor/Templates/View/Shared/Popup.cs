@@ -30,12 +30,13 @@ internal static class Popup
         widget.Pivot = WidgetPivot.Top;
         widget.SetDimensions(S(Width), S(Height));
         template.Widget = widget;
+        (template.NoticeHeight, template.LineHeight, template.NoticeTop) = (S(40), S(18), S(44));
 
         var ground = Theme.Frame(widget).Fill(top: S(4));
         Theme.MakeTappable(ground);
         template.Background = ground.SceneObject;
 
-        template.Icon = Theme.Picture(ground, "Icon", "Icon/Info", type: PictureType.Simple).Pin(WidgetPivot.TopLeft, S(38), S(38), S(12), S(10));
+        template.Icon = Theme.Picture(ground, "Icon", "Icon/Info", type: PictureType.Simple);
         template.RightHalfTimer = Clock(ground, "RightHalfTimer", 0.5f, FillDirection.RadialRightHalf);
         template.LeftHalfTimer = Clock(ground, "LeftHalfTimer", 0, FillDirection.RadialLeftHalf);
 
