@@ -93,6 +93,7 @@ internal static class SharedPages
             var points = Enumerable.Range(0, 40).Select(i => new WayPoint
             {
                 Name = i % 3 == 0 ? $"Willow mill {i}" : $"Mine {i}", Enabled = i % 2 == 0,
+                Color = GameEngine.Maths.Color.FromBytes((byte)(i * 70), (byte)(i * 110 + 90), (byte)(i * 40 + 30)),
                 Position = new pBlockPosition { ChunkPosition = new pChunkPosition { X = i, Z = -i }, BlockIndex = 1000 + i * 7 },
             }).ToDictionary(p => p.Id);
             var model = new PointsWindowItemsListViewModel<WayPoint>();

@@ -4,6 +4,8 @@ using GameEngine.Scene;
 using GameEngine.Ui;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
+using Voxmoor.Data.Recipes;
+using Voxmoor.LocalServer.Life;
 using Voxmoor.LocalServer.Rooms;
 using Voxmoor.LocalServer.Tests;
 using Voxmoor.LocalServer.World;
@@ -11,7 +13,9 @@ using Voxmoor.Model.Map;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
+using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Tools.Map;
+using Voxmoor.View.Entity;
 using Xunit;
 using Player = Voxmoor.LocalServer.Rooms.Player;
 
@@ -27,13 +31,7 @@ public sealed class WorkshopTests : IDisposable
     [Fact]
     public void Things_are_stored_smelted_made_enchanted_repaired_and_traded()
     {
-        _game.ToMenu();
-        _game.Robot.Wait(1);
-        _game.Robot.Click("List/Container/0");
-        _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map", 60);
-        _game.Until(() => _game.Get<IPlayerController>() is { Initialized: true, Enabled: true } && _game.Get<Model.Entity.Player>().IsGrounded, "the player");
-        _game.Robot.Wait(0.5);
-
+        Enter();
         Give(Stacks.Make(Ids.DiamondPickId), Stacks.Make(Ids.BreadId, 9));
         var chest = Open(Ids.ChestId, "PaletteBlockEntityView");
         Click("Palette", Ids.BreadId);
@@ -110,6 +108,117 @@ public sealed class WorkshopTests : IDisposable
         Assert.Empty(_game.Problems);
     }
 
+    [Fact]
+    public void Potions_are_brewed_the_own_chest_grows_a_donkey_carries_things_and_a_sign_tells_something()
+    {
+        Enter();
+
+        Give(Stacks.Make(Ids.PotionId), Stacks.Make(Ids.NetherWartItemId, 2), Stacks.Make(Ids.BlazePowderId));
+        var stand = Open(Ids.BrewingStandId, "BrewingStandView");
+        Click("Palette", Ids.BlazePowderId);
+        ClickSlot("Slots/4");
+        Click("Palette", Ids.PotionId);
+        ClickSlot("Slots/1");
+        Click("Palette", Ids.NetherWartItemId);
+        ClickSlot("Slots/0");
+        Until(player => player.Room.Containers.At(stand)!.ToMessage().BrewingStand.BrewingTimer != null, "a working stand");
+        _game.Server.Realm.Clock.Skip(BrewingRecipes.BrewingTicks);
+        Until(player => player.Room.Containers.At(stand)!.Slots![1].Item.Metadata != 0, "a potion");
+        ClickSlot("Slots/1");
+        Click("Palette", 0, 5);
+        Until(player => player.Inventory[5].Holds(Ids.PotionId, null), "a potion in the bag");
+        Close("BrewingStandView");
+
+        Give(Stacks.Make(Ids.BreadId, 9));
+        OnServer(player => player.Account.Coins = 5000);
+        Open(Ids.EnderChestId, "PrivateChestView");
+        Click("Palette", Ids.BreadId);
+        Click("BlockEntityPalette", 0, 26);
+        Until(player => player.PrivateChest[26].Size == 9, "bread in the own chest");
+        _game.Robot.Click("BuySlotsButton", 5);
+        _game.ClickText("Yes");
+        Until(player => player.PrivateChest.Size == 39 && player.PrivateChest[26].Size == 9, "a larger chest");
+        _game.Robot.Wait(0.5);
+        _game.Robot.Click("BuyAllSlotsButton", 5);
+        _game.ClickText("Yes");
+        Until(player => player.PrivateChest.Size == 66, "all slots");
+        _game.Robot.Wait(0.5);
+        Close("PrivateChestView");
+
+        Give(Stacks.Make(Ids.BreadId, 9), Stacks.Make(Ids.ChestId));
+        var animal = new pMapEntity
+        {
+            Type = pMapEntityType.Donkey, Health = 20, Maturity = 2, Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.SaddleId) } },
+        };
+        OnServer(player =>
+        {
+            (animal.OwnerId, animal.Position) = (player.Id, (player.Place with { X = player.Place.X + 1.5 }).ToMessage());
+            player.Room.Life.Add(Mob.Of(player.Room, animal)!);
+            return true;
+        });
+        IRidingMobView? donkey = null;
+        _game.Until(() => (donkey = _game.Get<IEntityViewService>().MapEntities.Values.OfType<IRidingMobView>().FirstOrDefault()) != null, "a donkey");
+        _game.Robot.Wait(0.5);
+        var me = _game.Get<Model.Entity.Player>();
+        for (var i = 0; i < 20 && me.RidingState == Enums.RidingState.None; i++)
+        {
+            LookAt(donkey!.MapEntity.Position + new Vector3(0, 0.8f, 0));
+            _game.Robot.Press(Key.F3);
+            _game.Robot.Wait(0.5);
+        }
+
+        _game.Robot.Press(Key.E);
+        _game.Robot.Click("ArmorButton", 5);
+        _game.Until(() => _game.Robot.Sees("MobInventoryView"), "what the donkey carries", 10);
+        _game.Robot.Wait(0.5);
+        Click("HotbarGrid", Ids.ChestId);
+        ClickSlot("Animal/001");
+        Until(player => Load(player)[1].Holds(Ids.ChestId, null), "a chest on the donkey");
+        _game.Robot.Wait(0.5);
+        Click("HotbarGrid", Ids.BreadId);
+        Click("MobPalette", 0, 3);
+        Until(player => Load(player)[5].Size == 9 && !Has(player, Ids.BreadId), "bread on the donkey");
+        _game.Robot.Wait(0.5);
+        Click("MobPalette", Ids.BreadId);
+        Click("HotbarGrid", 0, 4);
+        Until(player => player.Inventory[4].Size == 9, "bread in the bag");
+        _game.Robot.Press(Key.Escape);
+        Close("MobInventoryView");
+        _game.Robot.Hold(0.1, Key.LeftShift);
+        _game.Until(() => me.RidingState == Enums.RidingState.None && me.IsGrounded, "the ground");
+
+        Give(Stacks.Make(Ids.SignItemId));
+        OnServer(player => player.Room.Life.Remove(player.Room.Life.All.Values.OfType<Mob>().First()));
+        Open(Ids.WoodenPlanksId, "SignView");
+        Write("Welcome to our old garden");
+        for (var i = 0; i < 11; i++)
+            _game.Robot.Press(Key.Backspace);
+        Write("house");
+        Close("SignView");
+        Until(player => player.Room.Containers.ToRecords().Any(record => record.Sign?.Title == "Welcome to our\nhouse"), "a written sign");
+
+        Assert.Empty(_game.Problems);
+    }
+
+    private void Write(string text)
+    {
+        foreach (var letter in text)
+        {
+            InputQueue.Enter($"{letter}");
+            _game.Robot.Frames(1);
+        }
+    }
+
+    private void Enter()
+    {
+        _game.ToMenu();
+        _game.Robot.Wait(1);
+        _game.Robot.Click("List/Container/0");
+        _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map", 60);
+        _game.Until(() => _game.Get<IPlayerController>() is { Initialized: true, Enabled: true } && _game.Get<Model.Entity.Player>().IsGrounded, "the player");
+        _game.Robot.Wait(0.5);
+    }
+
     private static bool Has(Player player, int item) => player.Inventory.Count(item, null, 0, Player.MainSlots) > 0;
 
     private void Give(params pItemStack[] stacks) => OnServer(player =>
@@ -136,16 +245,28 @@ public sealed class WorkshopTests : IDisposable
         var me = _game.Get<Model.Entity.Player>();
         var cell = me.Position3I + new Vector3i(0, 0, 2);
         _game.Until(() => _game.Get<IMap>().GetBlockData(cell).Id == block, "the block");
-        var way = new Vector3(cell.X + 0.5f, cell.Y + 0.4f, cell.Z + 0.5f) - me.Position - new Vector3(0, me.HeadHeight, 0);
-        var yaw = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) * 180 / MathF.PI - me.Rotation.Y, 360);
-        var pitch = -MathF.Atan2(way.Y, MathF.Sqrt(way.X * way.X + way.Z * way.Z)) * 180 / MathF.PI;
-        _game.Robot.Look(yaw / FingerInputService.LookFactor, (me.Rotation.X - pitch) / FingerInputService.LookFactor);
-        _game.Robot.Wait(0.3);
+        LookAt(new Vector3(cell.X + 0.5f, cell.Y + 0.4f, cell.Z + 0.5f));
         _game.Robot.Hold(0.05, MouseButton.Right);
         _game.Until(() => _game.Robot.Sees(window), window, 10);
         _game.Robot.Wait(0.5);
         return at;
     }
+
+    /// <summary>The view follows the mouse with a delay.</summary>
+    private void LookAt(Vector3 place)
+    {
+        var me = _game.Get<Model.Entity.Player>();
+        for (var i = 0; i < 3; i++)
+        {
+            var way = place - me.Position - new Vector3(0, me.HeadHeight, 0);
+            var yaw = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) * 180 / MathF.PI - me.Rotation.Y, 360);
+            var pitch = -MathF.Atan2(way.Y, MathF.Sqrt(way.X * way.X + way.Z * way.Z)) * 180 / MathF.PI;
+            _game.Robot.Look(yaw / FingerInputService.LookFactor, (me.Rotation.X - pitch) / FingerInputService.LookFactor);
+            _game.Robot.Wait(0.3);
+        }
+    }
+
+    private static Inventory Load(Player player) => player.Room.Life.Find<Mob>(player.TransportId)!.Load;
 
     private void Close(string window)
     {

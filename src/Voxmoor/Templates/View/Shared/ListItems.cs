@@ -59,6 +59,8 @@ internal static class ListItems
     private static SceneObject WayPointListItem()
     {
         var root = Point("WayPointListItem", 42);
+        Theme.Picture(root, "Color", "Bar").Pin(WidgetPivot.Left, 14, 26, 9, 1);
+        root.SceneObject.Find("Label")!.GetComponent<Widget>()!.LeftAnchor.Absolute += 20;
         var button = Theme.Button<UIStateButton>(root, "VisibilityButton", "", null, "EyeOff");
         button.GetComponent<Widget>()!.Pin(WidgetPivot.Right, 36, 34, 88);
         button.Icon = button.SceneObject.Find("Icon")!.GetComponent<Sprite>()!;

@@ -35,6 +35,7 @@ public sealed class MobInventoryView : InventoryPaletteView<MobInventoryTemplate
 
     private readonly IMobInventory _model;
     private readonly int _iconLeft;
+    private readonly int _iconWidth;
     private readonly SlotsWidget _mobInventoryWidget;
     private readonly SlotsWidget _hotbarWidget;
 
@@ -43,6 +44,8 @@ public sealed class MobInventoryView : InventoryPaletteView<MobInventoryTemplate
         : base(template, model, controller, itemFactory, animationFactory, localizationService)
     {
         (_model, _iconLeft) = (model, template.MobIconWidget.LeftAnchor.Absolute);
+        // The widget itself is laid out only once it was seen.
+        _iconWidth = template.MobIconWidget.RightAnchor.Absolute - _iconLeft;
         _mobInventoryWidget = new SlotsWidget(template.MobPalette.Grid, itemFactory, () => model.MobPaletteSlots);
         _hotbarWidget = new SlotsWidget(template.HotbarGrid, itemFactory, () => model.HotbarSlots);
         _mobInventoryWidget.Pressed += controller.OnPress;
@@ -92,9 +95,10 @@ public sealed class MobInventoryView : InventoryPaletteView<MobInventoryTemplate
             // Without a chest the animal has the place for itself.
             var hasChest = _model.MobPaletteSlots.Any();
             Template.MobPalette.SceneObject.SetActive(hasChest);
-            var half = Template.MobIconWidget.Width / 2;
-            Template.MobIconWidget.LeftAnchor.Set(hasChest ? 0 : 0.5f, hasChest ? _iconLeft : -half);
-            Template.MobIconWidget.RightAnchor.Set(hasChest ? 0 : 0.5f, hasChest ? _iconLeft + 2 * half : half);
+            var (side, left) = hasChest ? (0, _iconLeft) : (0.5f, -_iconWidth / 2);
+            Template.MobIconWidget.LeftAnchor.Set(side, left);
+            Template.MobIconWidget.RightAnchor.Set(side, left + _iconWidth);
+            Template.MobIconWidget.ResetAndUpdateAnchors();
         }
         else if (!_mobInventoryWidget.TryUpdate(slot))
         {

@@ -110,7 +110,8 @@ internal static class EndWindows
         template.LeaderboardButton = Half("LeaderboardButton", 59, 0.5f, ThemeColors.Button, "Trophy");
         template.ExitButton = Half("ExitButton", 14, 0, Color.White, "Home");
         template.NewGameButton = Half("NewGameButton", 14, 0.5f, Color.White, "Refresh");
-        template.SpectateButtonOff = Theme.Inset(panel, "SpectateButtonOff").Bottom(S(40), S(14), S(59)).Between(0, 0.5f, S(4));
+        // Its text is dark.
+        template.SpectateButtonOff = Theme.Picture(panel, "SpectateButtonOff", "Button", new Color(0.74f, 0.84f, 0.9f)).Bottom(S(40), S(14), S(59)).Between(0, 0.5f, S(4));
         template.SpectateButtonLabel = Theme.Text<UILabelAdvanced>(template.SpectateButtonOff, "SpectateButtonLabel", "", 16).Fill(S(6), S(6), S(3), S(3));
         return Panels.Root(panel);
 

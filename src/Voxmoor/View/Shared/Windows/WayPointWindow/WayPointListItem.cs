@@ -15,6 +15,7 @@ namespace Voxmoor.View.Shared.Windows.WayPointWindow;
 public sealed class WayPointListItem : PointListItem<WayPoint>
 {
     [Specify("VisibilityButton")] private readonly UIStateButton _visibilityButton = null!;
+    [Specify("Color")] private readonly Sprite _color = null!;
     private WayPoint? _wayPoint;
 
     public WayPointListItem([Resource("View/Shared/ListItems/WayPointListItem")] TestableSceneObject obj, ILocalizationService localizationService)
@@ -32,6 +33,7 @@ public sealed class WayPointListItem : PointListItem<WayPoint>
         var position = _wayPoint.Position.ToVector3I();
         CoordinatesLabel.Text = $"{position.X}:{position.Y}:{position.Z}";
         _visibilityButton.Active = _wayPoint.Enabled;
+        _color.Color = _wayPoint.Color;
     }
 
     public override void OnPutToPool()
