@@ -1,5 +1,6 @@
 using Voxmoor.Signals.Map.HomePoints.Navigation;
 using Voxmoor.Signals.Map.WayPoints.Navigation;
+using Voxmoor.Signals.RentChunk.Model;
 
 namespace Voxmoor.Controller.Map;
 
@@ -34,5 +35,6 @@ public partial class MapController
     {
         Subscribe<WaypointsUpdatedSignal>(_ => UpdateWayPointSceneObjects());
         Subscribe<HomePointsUpdatedSignal>(_ => UpdateHomePointSceneObjects());
+        Subscribe<RentChunkUpdatedSignal>(signal => OnRentStatusKnown(signal.Chunk));
     }
 }

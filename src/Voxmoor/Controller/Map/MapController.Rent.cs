@@ -94,6 +94,20 @@ public partial class MapController
         RentedChunksInLookRadius = false;
     }
 
+    /// <summary>Whose land it is turns out only after the land has come, or after the news that renting it has succeeded.</summary>
+    /// <param name="chunk">None when all have changed.</param>
+    private void OnRentStatusKnown(IChunk? chunk)
+    {
+        if (_playerController == null || !_map.Ready || chunk is { IsDisposed: true })
+            return;
+        if (chunk == null)
+            RehighlightPlayersRentedChunks();
+        else
+            _chunkletsController.SetChunkMaterial(chunk);
+        if (IsAllChunksBuilt && (chunk == null || Vector2i.RoughDistance(chunk.Position, PlayerChunk) <= 1))
+            CheckWhetherNearbyChunksAreMine();
+    }
+
     private bool IsMine(Vector2i chunkPosition) =>
         _map.GetChunk(chunkPosition) is { IsDisposed: false, RentStatus: ChunkRentStatus.RentedByCurrentPlayer };
 

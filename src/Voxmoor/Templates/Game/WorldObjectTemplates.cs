@@ -36,7 +36,7 @@ internal static class WorldObjectTemplates
     private static SceneObject HomePoint()
     {
         var home = new SceneObject("HomePoint");
-        Lights(home, new Color(0.45f, 0.85f, 1), 6);
+        Lights(home, new Color(0.45f, 0.85f, 1), 30, 2);
         return home;
     }
 
@@ -61,7 +61,7 @@ internal static class WorldObjectTemplates
         return root.SceneObject;
     }
 
-    private static void Lights(SceneObject parent, Color color, int rate)
+    private static void Lights(SceneObject parent, Color color, int rate, float size = 1)
     {
         var obj = new SceneObject("Lights", parent);
         var renderer = obj.AddComponent<ParticleRenderer>();
@@ -73,7 +73,7 @@ internal static class WorldObjectTemplates
         system.RateOverTime = rate;
         system.StartLifetime = 2;
         system.StartSpeed = new FloatRange(0.3f, 0.7f);
-        system.StartSize = new FloatRange(0.08f, 0.2f);
+        system.StartSize = new FloatRange(0.08f * size, 0.2f * size);
         system.Shape.Kind = EmissionKind.Cone;
         system.Shape.Angle = 2;
         system.Shape.Radius = 0.45f;
