@@ -12,6 +12,7 @@ using Voxmoor.LocalServer;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Templates;
 using Voxmoor.Tools;
+using Voxmoor.View.Game.Shared;
 using Zorv;
 using Zorv.Tools;
 
@@ -40,7 +41,7 @@ internal static class Game
             if (files is null)
                 return Refuse("The game is already running. To play twice at a time, give the second one a folder of its own: --data FOLDER");
             if (!EntryPoint.HasEnoughFreeSpace())
-                return Refuse(EntryPoint.NotEnoughSpace);
+                return Refuse(NotEnoughSpaceDialog.GetNotEnoughFreeSpaceAlertText());
             if (commandLine.Server is null)
                 server = Task.Run(() => StartServerAsync(commandLine)).GetAwaiter().GetResult();
         }

@@ -51,6 +51,8 @@ public static class ShaderLibrary
 
         new("Unlit/Texture", Solid, new ShaderPass("unlit")),
         new("Unlit/Transparent", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
+        // Seen through everything.
+        new("Unlit/Overlay", RenderQueues.Overlay, new ShaderPass("unlit") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false, DepthTest = false }),
         new("Unlit/Line", Solid, new ShaderPass("unlit") { Cull = CullMode.Off }),
 
         new("Particles/Alpha", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),

@@ -24,6 +24,7 @@ public sealed class TextMesh : Renderer
     private Vector2 _anchor = new(0.5f);
     private TextAlignment _alignment = TextAlignment.Center;
     private float _size = 0.25f;
+    private float _maxWidth = float.PositiveInfinity;
     private float _offsetZ;
     private bool _changed = true;
     private int _atlasVersion;
@@ -74,6 +75,13 @@ public sealed class TextMesh : Renderer
         set => Set(ref _size, value);
     }
 
+    /// <summary>Longer lines are broken, in units.</summary>
+    public float MaxWidth
+    {
+        get => _maxWidth;
+        set => Set(ref _maxWidth, value);
+    }
+
     /// <summary>Moves the text along its forward axis, off the thing that it stands on.</summary>
     public float OffsetZ
     {
@@ -117,7 +125,7 @@ public sealed class TextMesh : Renderer
         if (!_changed && _atlasVersion == GlyphAtlas.Version) return;
         _changed = false;
         _layout.Text.Parse(_text, withMarks: true);
-        _layout.Run(new TextFormat(_font, PixelSize));
+        _layout.Run(new TextFormat(_font, PixelSize, MaxWidth: _maxWidth * PixelSize / _size));
         // Asking for letters may start the atlas afresh, which moves those that were found before.
         for (var tries = 0; tries < 2; tries++)
         {

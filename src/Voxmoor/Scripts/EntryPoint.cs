@@ -6,6 +6,7 @@ using Voxmoor.Config;
 using Voxmoor.DI;
 using Voxmoor.Templates;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Game.Shared;
 using Zorv.Logger;
 using Zorv.Tools;
 
@@ -28,8 +29,6 @@ public sealed class EntryPoint : Component
     /// <summary>Megabytes on the volume with the player's files.</summary>
     public static Func<long> FreeSpace { get; set; } = static () => SystemInfo.FreeMegabytes(DeviceInfo.PersistentDataPath);
 
-    public static string NotEnoughSpace => $"There is not enough free space on the disk: the game needs {LeastFreeMegabytes} MB.";
-
     public static bool HasEnoughFreeSpace() => FreeSpace() >= LeastFreeMegabytes;
 
     /// <summary>Sets up the engine and opens the first scene; the next frames start the game.</summary>
@@ -49,7 +48,7 @@ public sealed class EntryPoint : Component
             if (HasEnoughFreeSpace())
                 StartApplication();
             else
-                ShowNotEnoughSpaceDialog();
+                new SceneObject("NotEnoughSpaceDialog").AddComponent<NotEnoughSpaceDialog>().Closed += App.Quit;
         }
         catch (Exception e)
         {
@@ -67,12 +66,6 @@ public sealed class EntryPoint : Component
         Scripts.GetComponent<SceneInstaller>()!.InstallBindings();
         if (Log.HadInitializationError)
             Log.Error("Initialization error. See logs for details");
-    }
-
-    private static void ShowNotEnoughSpaceDialog()
-    {
-        MessageBox.Show(PlatformDependentConstants.GameName, NotEnoughSpace);
-        App.Quit();
     }
 
     private void StartApplication()

@@ -42,7 +42,7 @@ internal static class NamePages
         })));
         var holder = new SceneObject("Head");
         holder.Transform.Position = new Vector3(1.5f, -0.4f, 0);
-        foreach (var text in new[] { "Hello there!", "Has anybody seen my sheep?" })
+        foreach (var text in new[] { "Hello there!", "Has anybody seen my sheep? It left the pasture behind the old mill this morning, and it has a blue ribbon." })
         {
             var bubble = container.Instantiate<ChatBubbleView>();
             bubble.Initialize(new EngineTransform(holder), 1, text);

@@ -35,16 +35,18 @@ public sealed class BossHealthBar : BaseModel, IBossHealthBar
 
     public void Initialize(IMobEntity mob)
     {
-        if (_boss is { } held)
+        if (_boss is { } held && held.Id != mob.Id)
         {
-            if (held.Id != mob.Id)
-                Log.Error($"There should not be more than 1 boss on the map at the same time. Current boss id: {held.Id} new boss id: {mob.Id}");
-            Update();
-            return;
+            Log.Error($"There should not be more than 1 boss on the map at the same time. Current boss id: {held.Id} new boss id: {mob.Id}");
+        }
+        else if (_boss != mob)
+        {
+            // Also when the same boss comes back into sight as a new object.
+            Clear();
+            _boss = mob;
+            mob.HealthChanged += Update;
         }
 
-        _boss = mob;
-        mob.HealthChanged += Update;
         Update();
     }
 

@@ -55,6 +55,8 @@ public interface IPlayersListView : IView
 
     void ResetLabelTextToPlayersAll();
 
+    void ResetLabelTextToPlayersNear();
+
     void ResetPosition();
 
     void ResetSelectedPlayer();
@@ -135,6 +137,8 @@ public sealed class PlayersListView : View, IPlayersListView
     }
 
     public void ResetLabelTextToPlayersAll() => _labelText = LangResources.Common.PlayersAll;
+
+    public void ResetLabelTextToPlayersNear() => _labelText = LangResources.Common.PlayersNear;
 
     public void ResetSelectedPlayer()
     {

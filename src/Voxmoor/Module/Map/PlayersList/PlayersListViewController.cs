@@ -46,6 +46,8 @@ public sealed class PlayersListViewController : ViewController<IPlayersListView>
         (_farPlayersRequested, _farPlayersRequesting) = (false, false);
         base.CloseView();
         _viewModel.UpdateModel(null);
+        if (IsViewInitialized())
+            View.ResetLabelTextToPlayersNear();
     }
 
     public override void Dispose()

@@ -34,9 +34,13 @@ public sealed class NicknameController : BaseController, INicknameController
 {
     private const int RebuildLogoAtlasOnRegisteredTextures = 5;
     private const uint PoolCapacity = 128;
+    private const long LogoRetryMilliseconds = 30_000;
 
     private readonly TextureAtlasPacker _clanLogos = new(RebuildLogoAtlasOnRegisteredTextures, new Material("Unlit/Transparent"));
     private readonly Dictionary<IEntityNickname, INicknameView> _createdNicknames = [];
+
+    /// <summary>When a logo that didn't come may be asked for again: names are drawn in every frame.</summary>
+    private readonly Dictionary<long, long> _nextLogoTries = [];
     private readonly IPoolableFactory<INicknameView> _factory;
     private readonly IClanLogosContainer _logosContainer;
     private readonly IToolsService _toolsService;
@@ -126,7 +130,8 @@ public sealed class NicknameController : BaseController, INicknameController
     private void UpdateLogo(IEntityNickname target, INicknameView view, ClanInfo clan)
     {
         var shown = view.ClanLogoId;
-        if (clan.IsEmpty ? shown == null : shown == clan.LogoId)
+        long? wanted = clan.IsEmpty || clan.LogoId == 0 ? null : clan.LogoId;
+        if (shown == wanted)
             return;
         if (shown != null)
         {
@@ -134,17 +139,19 @@ public sealed class NicknameController : BaseController, INicknameController
             ReleaseLogo(shown, view);
         }
 
-        if (!clan.IsEmpty && !_logosContainer.IsLoading(clan.LogoId))
-            LoadLogo(target, clan.LogoId);
+        if (wanted is { } logo && !_logosContainer.IsLoading(logo) && System.Environment.TickCount64 >= _nextLogoTries.GetValueOrDefault(logo))
+            LoadLogo(target, logo);
     }
 
     private async void LoadLogo(IEntityNickname target, long logoId)
     {
         try
         {
+            _nextLogoTries[logoId] = System.Environment.TickCount64 + LogoRetryMilliseconds;
             var logo = await _logosContainer.GetIconAsync(logoId);
             if (_released || !logo.HasTexture)
                 return;
+            _nextLogoTries.Remove(logoId);
             if (_createdNicknames.TryGetValue(target, out var view))
             {
                 view.ClanLogoId = logo.Id;

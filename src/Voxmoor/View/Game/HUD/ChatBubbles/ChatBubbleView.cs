@@ -32,9 +32,14 @@ public sealed class ChatBubbleView : RuntimeInstantiatedItem, IChatBubbleView
     private const float MoveUpDurationInSeconds = 0.5f;
     private const float ScaleDurationInSeconds = 1;
     private const float WidgetHeight = 0.46f;
+    private const float BackgroundHeight = WidgetHeight - 0.04f;
     private const float Margin = 0.14f;
+    private const float MaxTextWidth = 4;
 
     private static readonly Vector3 DefaultPositionOffset = new(0, 2.35f, 0);
+
+    /// <summary>Bubbles are equally high: long texts take two lines in smaller letters.</summary>
+    private static readonly float[] TextSizes = [0.2f, 0.16f, 0.14f, 0.12f, 0.1f];
 
     [Specify("Background")] private readonly MeshRenderer _background = null!;
     [Specify("Arrow")] private readonly MeshRenderer _arrow = null!;
@@ -57,7 +62,15 @@ public sealed class ChatBubbleView : RuntimeInstantiatedItem, IChatBubbleView
         SetLocalScale(0);
         _arrow.SceneObject.SetActive(true);
         _text.Text = message;
-        _background.Transform.LocalScale = new Vector3(_text.TextSize.X + 2 * Margin, WidgetHeight - 0.04f, 1);
+        _text.MaxWidth = MaxTextWidth;
+        foreach (var size in TextSizes)
+        {
+            _text.Size = size;
+            if (_text.TextSize.Y < BackgroundHeight)
+                break;
+        }
+
+        _background.Transform.LocalScale = new Vector3(_text.TextSize.X + 2 * Margin, BackgroundHeight, 1);
         _scaling = Tweens.Sequence().Append(ScaleTo(Vector3.One)).AppendInterval(DelayBeforeFadeOutInSeconds).Append(ScaleTo(Vector3.Zero));
         _scaling.OnComplete(() => FadeOutCompleted?.Invoke(this));
     }

@@ -40,6 +40,10 @@ public sealed class NicknameView : RuntimeInstantiatedItem, INicknameView
     private readonly ITransform? _defaultParent;
     private readonly Material _defaultMaterial;
     private readonly Material _overlayMaterial;
+
+    // Every name has another logo.
+    private readonly Material _logoMaterial = new("Unlit/Transparent");
+    private readonly Material _logoOverlayMaterial = new("Unlit/Overlay");
     private TextureAtlasPacker? _clanLogos;
     private long? _clanLogo;
 
@@ -48,8 +52,7 @@ public sealed class NicknameView : RuntimeInstantiatedItem, INicknameView
     {
         (_defaultMaterial, _overlayMaterial) = (defaultMaterial, overlayMaterial);
         _defaultParent = obj.Transform.Parent;
-        // Every name has another logo.
-        _logo.SharedMaterial = new Material("Unlit/Transparent");
+        _logo.SharedMaterial = _logoMaterial;
         ClanLogoId = null;
     }
 
@@ -87,6 +90,8 @@ public sealed class NicknameView : RuntimeInstantiatedItem, INicknameView
         var isFar = data.CameraTransform is not { } eye || Vector3.DistanceSquared(position, eye.Position) > MinOffsetSqrDistance;
         _text.Size = isFar ? DefaultFontSize : NearFontSize;
         _text.SharedMaterial = isFar && !data.Target.IsNicknameOverlay ? _defaultMaterial : _overlayMaterial;
+        if (isFar)
+            _logo.SharedMaterial = data.Target.IsNicknameOverlay ? _logoOverlayMaterial : _logoMaterial;
         Obj.Transform.Position = position + PositionOffset;
         if (data.CameraTransform is { } camera)
             Obj.Transform.Rotation = camera.Rotation;
