@@ -59,4 +59,21 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(ActionError.InBattleRestriction, (await client.Expect<pLeaveMapFailedEvent>()).ErrorCode);
         await fixture.Server.Realm.Loop.Ask(() => monster.Room.Life.Remove(monster));
     }
+
+    [Fact]
+    public async Task WhoKeepsHittingIsHardlyBitten()
+    {
+        var (client, player) = await fixture.Enter("fighter");
+        await using var _ = client;
+        var monster = await ServerFixture.Place(player, pMapEntityType.Scorpion, 2);
+        for (var i = 0; i < 9; i++)
+        {
+            await client.Send(new pHitEntityAction { EntityId = monster.Id, ChunkPosition = player.Place.Chunk.ToMessage() });
+            await ServerFixture.Pass(player.Room, 11);
+        }
+
+        await fixture.Server.Realm.Loop.Ask(() => monster.Room.Life.Remove(monster));
+        Assert.InRange(monster.Health, 0, 9);
+        Assert.InRange(player.Vitals.Health, 14, 20);
+    }
 }

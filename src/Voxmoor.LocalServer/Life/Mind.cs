@@ -14,6 +14,7 @@ internal sealed class Mind(Mob mob)
     private const int StillSteps = 4;
 
     private const int AimSteps = 4;
+    private const int StaggerSteps = 3;
     private const int CastSteps = 18, MostVexes = 4;
     private const double CastReach = 10;
     private const int StinglessTicks = 20 * 60;
@@ -47,6 +48,8 @@ internal sealed class Mind(Mob mob)
             mob.Tell(record => record.HasAttackTarget = true);
         _enemy = attacker;
         _anger = 150;
+        // Who hits first and keeps at it is hardly hit back.
+        _cooldown = Math.Max(_cooldown, StaggerSteps);
     }
 
     public void Eat()

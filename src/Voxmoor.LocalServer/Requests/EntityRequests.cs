@@ -52,7 +52,7 @@ internal static class EntityRequests
             var mob = (Mob)being;
             mob.Ignite(Enchantments.BurnTicks(player.Hand.Item));
             mob.Hurt(room.IsCreative ? 100 : damage + Enchantments.DamageTo(mob, player.Hand.Item), pDamageType.Hit, player);
-            mob.Push(player.Place, 0.7 + (0.5 * player.Hand.Item.Level(pEnchantment.Knockback)));
+            mob.Push(player.Place, 1.3 + (0.5 * player.Hand.Item.Level(pEnchantment.Knockback)));
         }
         player.WearHand();
         player.Vitals.Tire(0.1);
