@@ -41,8 +41,6 @@ public sealed class Animator : Behaviour
     /// <summary>Whether it has a controller and was enabled at least once, so that parameters and states can be set.</summary>
     public bool IsInitialized => _pose is not null && _controller is not null;
 
-    public int LayerCount => _layers.Length;
-
     /// <summary>Calls "OnAnimatorIK" on the components of this object each time, for <see cref="SetLookAt"/>.</summary>
     public bool HasLookAtPass { get; set; }
 
@@ -70,8 +68,6 @@ public sealed class Animator : Behaviour
     public void SetFloat(int id, float value) => Parameters.Set(id, value);
 
     public void SetTrigger(int id) => Parameters.Set(id, 1);
-
-    public void ResetTrigger(int id) => Parameters.Set(id, 0);
 
     /// <summary>Shows a state at once, from its start or another place.</summary>
     /// <param name="layer">−1: the first layer that has it.</param>

@@ -75,11 +75,6 @@ public sealed class ClipPlayer : Behaviour
         End(state);
     }
 
-    public void Rewind()
-    {
-        foreach (var state in _states) state.Time = 0;
-    }
-
     public void Rewind(string name) => this[name].Time = 0;
 
     /// <summary>Takes the present pose at once, without moving on.</summary>

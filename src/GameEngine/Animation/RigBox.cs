@@ -21,16 +21,6 @@ public sealed record RigBox(Vector3 Min, Vector3 Size, int TextureX, int Texture
     /// <summary>Boxes of one name form a mesh of their own.</summary>
     public string Layer { get; init; } = "";
 
-    /// <summary>Space in the skin: width and height of the unfolded box.</summary>
-    public (int Width, int Height) TextureSize
-    {
-        get
-        {
-            var (w, h, d) = Texels;
-            return (2 * (w + d), h + d);
-        }
-    }
-
     private (int W, int H, int D) Texels => ((int)MathF.Ceiling(Size.X), (int)MathF.Ceiling(Size.Y), (int)MathF.Ceiling(Size.Z));
 
     /// <summary>Where the picture of a side lies, in texels from the upper left corner of the skin.</summary>

@@ -35,9 +35,6 @@ public sealed class AudioSource : Behaviour
 
     public bool IsPlaying => _voice is { HasEnded: false, IsPaused: false };
 
-    /// <summary>Seconds into the clip.</summary>
-    public float PlaybackTime => _voice?.Seconds ?? 0;
-
     public void Play()
     {
         Stop();

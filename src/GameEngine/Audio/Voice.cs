@@ -31,8 +31,6 @@ internal sealed class Voice(AudioClip clip)
         set => _paused = value;
     }
 
-    public float Seconds => (float)(_position / clip.SampleRate);
-
     public void Set(float left, float right, float speed)
     {
         _targetLeft = left;

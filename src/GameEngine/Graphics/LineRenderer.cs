@@ -7,13 +7,7 @@ namespace GameEngine.Graphics;
 public sealed class LineRenderer : Renderer
 {
     private readonly Mesh _mesh = new() { Name = "Line" };
-    private Vector3[] _points = [Vector3.Zero, Vector3.UnitZ];
-
-    public int PositionCount
-    {
-        get => _points.Length;
-        set => Array.Resize(ref _points, value);
-    }
+    private readonly Vector3[] _points = [Vector3.Zero, Vector3.UnitZ];
 
     public float Width { get; set; } = 0.1f;
 
@@ -25,7 +19,6 @@ public sealed class LineRenderer : Renderer
     {
         get
         {
-            if (_points.Length == 0) return default;
             var box = new Bounds(_points[0], Vector3.Zero);
             foreach (var point in _points) box.Encapsulate(point);
             return box with { Extents = box.Extents + new Vector3(Width) };
@@ -44,7 +37,6 @@ public sealed class LineRenderer : Renderer
     internal override void PrepareFor(Camera camera)
     {
         var count = _points.Length;
-        if (count < 2) return;
         Span<Vector3> vertices = stackalloc Vector3[count * 2];
         Span<Vector2> uvs = stackalloc Vector2[count * 2];
         Span<Color32> colors = stackalloc Color32[count * 2];

@@ -113,13 +113,9 @@ public sealed class Material : EngineObject
 
     public Color GetColor(string name) => Values.GetColor(ShaderProperty.ToId(name));
 
-    public Vector4 GetVector(string name) => Values.GetVector(ShaderProperty.ToId(name));
-
     public Texture? GetTexture(string name) => Values.GetTexture(ShaderProperty.ToId(name));
 
     public void EnableKeyword(string name) => Keywords |= Graphics.Keywords.BitOf(name);
-
-    public void DisableKeyword(string name) => Keywords &= ~Graphics.Keywords.BitOf(name);
 
     public bool IsKeywordEnabled(string name) => (Keywords & Graphics.Keywords.BitOf(name)) != 0;
 

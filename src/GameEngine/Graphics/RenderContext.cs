@@ -24,14 +24,6 @@ public sealed class RenderContext
         if (mesh.IsAlive) Gl.Device.Current?.Draw(mesh, subMesh, material, localToWorld, null, properties, default, mirrored: false);
     }
 
-    /// <summary>Draws all parts of a renderer as a camera does.</summary>
-    public void DrawRenderer(Renderer renderer)
-    {
-        renderer.PrepareFor(Camera);
-        _ = renderer.Bounds;
-        for (var part = 0; part < renderer.SharedMaterials.Length; part++) DrawPart(renderer, part, renderer.SharedMaterials[part]);
-    }
-
     /// <summary>Draws the parts of a renderer with another material.</summary>
     public void DrawRenderer(Renderer renderer, Material material)
     {
@@ -45,9 +37,6 @@ public sealed class RenderContext
     /// <summary>Replaces the camera's matrices for what follows.</summary>
     public void SetMatrices(in Matrix4x4 view, in Matrix4x4 projection) =>
         Gl.Device.Current?.SetCamera(view * projection, Matrix4x4.Invert(view, out var inverse) ? inverse.Translation : default);
-
-    /// <summary>Back to the camera's own matrices.</summary>
-    public void ResetMatrices() => SetMatrices(Camera.View, Camera.Projection);
 
     /// <summary>Wipes the target within the scissor rectangle, for things that need a fresh depth.</summary>
     public void Clear(Color? color, bool depth = true) => Gl.Device.Current?.Clear(color, depth);

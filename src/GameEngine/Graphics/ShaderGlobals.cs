@@ -18,10 +18,6 @@ public static class ShaderGlobals
 
     public static void SetTexture(string name, Texture? value) => Values.SetTexture(name, value);
 
-    public static float GetFloat(string name) => Values.GetFloat(ShaderProperty.ToId(name));
-
-    public static Vector4 GetVector(string name) => Values.GetVector(ShaderProperty.ToId(name));
-
     public static Texture? GetTexture(string name) => Values.GetTexture(ShaderProperty.ToId(name));
 
     public static void SetKeyword(string name, bool on)

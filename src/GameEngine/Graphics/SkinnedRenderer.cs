@@ -7,9 +7,6 @@ namespace GameEngine.Graphics;
 /// <summary>Shows a mesh whose vertices follow bones.</summary>
 public sealed class SkinnedRenderer : Renderer
 {
-    /// <summary>More don't fit into a shader's memory on every machine.</summary>
-    public const int MaxBones = 64;
-
     private Vector4[] _rows = [];
     private long _posedInFrame = -1;
 

@@ -89,9 +89,6 @@ public sealed class TextMesh : Renderer
         set => Set(ref _offsetZ, value);
     }
 
-    /// <summary>The picture of the letters.</summary>
-    public Texture FontTexture => GlyphAtlas.Texture;
-
     /// <summary>Width and height in units of the object; known at once.</summary>
     public Vector2 TextSize
     {

@@ -114,18 +114,6 @@ public sealed class Texture2D : Texture
         return Color.FromVector4(Vector4.Lerp(bottom, top, fy));
     }
 
-    /// <summary>A copy in another size.</summary>
-    public Texture2D Scaled(int width, int height, bool bilinear = true)
-    {
-        var result = new Texture2D(width, height, MipMaps) { Name = Name, Wrap = Wrap, Filter = Filter };
-        for (var y = 0; y < height; y++)
-            for (var x = 0; x < width; x++)
-                result._pixels[y * width + x] = bilinear
-                    ? (Color32)Sample((x + 0.5f) / width, (y + 0.5f) / height)
-                    : _pixels[y * Height / height * Width + x * Width / width];
-        return result;
-    }
-
     /// <summary>The picture at half size, every pixel the mean of four.</summary>
     public Texture2D Halved()
     {

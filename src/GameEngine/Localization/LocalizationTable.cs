@@ -38,8 +38,6 @@ public sealed class LocalizationTable
         return text.Length > 0;
     }
 
-    public bool ContainsTerm(string term) => _terms.ContainsKey(term);
-
     /// <summary>The texts of a term, which is added when the table doesn't have it.</summary>
     public TermData AddTerm(string term) => _terms.GetOrAdd(term, static (t, count) => new TermData(t, count), Languages.Count);
 }

@@ -29,13 +29,6 @@ public record struct Bounds(Vector3 Center, Vector3 Extents)
 
     public void Encapsulate(Bounds other) => SetMinMax(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
-    /// <summary>Strict on all axes: touching is no overlap.</summary>
-    public readonly bool Intersects(Bounds other)
-    {
-        var (aMin, aMax, bMin, bMax) = (Min, Max, other.Min, other.Max);
-        return aMin.X < bMax.X && aMax.X > bMin.X && aMin.Y < bMax.Y && aMax.Y > bMin.Y && aMin.Z < bMax.Z && aMax.Z > bMin.Z;
-    }
-
     public readonly bool Contains(Vector3 p)
     {
         var d = Vector3.Abs(p - Center);

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace GameEngine.Scene;
 
 /// <summary>
@@ -109,8 +107,6 @@ public sealed class SceneObject : EngineObject
                 return component;
         return null;
     }
-
-    public bool TryGetComponent<T>([NotNullWhen(true)] out T? component) where T : class => (component = GetComponent<T>()) is not null;
 
     /// <summary>The first match on this object and its descendants, parents before children, in child order.</summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class

@@ -24,7 +24,7 @@ internal static class Direction
         const byte open = 255;
         for (var i = 0; i < text.Length; i++)
             levels[i] = Scripts.IsRightToLeft(text[i]) && !Scripts.IsDigit(text[i]) ? (byte)1
-                : Scripts.IsDigit(text[i]) ? (byte)(LastLetter(text, levels, i, outer) == 1 ? 2 : 0)
+                : Scripts.IsDigit(text[i]) ? (byte)(LastLetter(text, i, outer) == 1 ? 2 : 0)
                 : char.IsLetter(text[i]) ? (byte)(outer * 2) : open;
         for (var i = 0; i < text.Length; i++)
         {
@@ -60,7 +60,7 @@ internal static class Direction
             }
     }
 
-    private static byte LastLetter(ReadOnlySpan<char> text, Span<byte> levels, int index, byte outer)
+    private static byte LastLetter(ReadOnlySpan<char> text, int index, byte outer)
     {
         for (var i = index - 1; i >= 0; i--)
         {

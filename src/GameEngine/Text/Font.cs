@@ -33,9 +33,6 @@ public sealed class Font : EngineObject
     /// <summary>Whether it is a system face rather than the interface's own.</summary>
     public bool IsDynamic { get; }
 
-    /// <summary>Whether the character can be drawn, by this face or one that steps in for it.</summary>
-    public bool HasGlyph(int codePoint) => FaceFor(codePoint).Has(codePoint);
-
     /// <summary>Whether the font's own face has the character, so that it doesn't look foreign.</summary>
     public bool HasOwnGlyph(int codePoint) => _first.Has(codePoint);
 

@@ -23,8 +23,6 @@ internal static class Scripts
     /// <summary>Marks that may not end one.</summary>
     public static bool OpensLine(int c) => "（「『【〈《〔［｛([{“‘«".Contains((char)c);
 
-    public static bool IsLetter(int c) => c < 0x10000 ? char.IsLetter((char)c) : IsIdeographic(c);
-
     public static bool IsDigit(int c) => c < 0x10000 && char.GetUnicodeCategory((char)c) == UnicodeCategory.DecimalDigitNumber;
 
     /// <summary>The code point at an index and its length in characters.</summary>

@@ -29,7 +29,6 @@ public abstract class Tween
     internal bool IgnoresTimeScale { get; set; }
     internal bool KeepsItself { get; set; }
     internal Action? Started { get; set; }
-    internal Action? Stepped { get; set; }
     internal Action? Completed { get; set; }
 
     internal float TotalDuration => Delay + Duration * Math.Max(Loops, 1);
@@ -100,7 +99,6 @@ public abstract class Tween
                 Rewind();
         }
         Apply(atEnd ? Duration : running - loop * Duration, loop);
-        Stepped?.Invoke();
         return atEnd;
     }
 

@@ -32,8 +32,6 @@ public static class TweenOptions
 
     public static T OnStart<T>(this T tween, Action action) where T : Tween => With(tween, t => t.Started += action);
 
-    public static T OnStep<T>(this T tween, Action action) where T : Tween => With(tween, t => t.Stepped += action);
-
     public static T OnComplete<T>(this T tween, Action action) where T : Tween => With(tween, t => t.Completed += action);
 
     private static T With<T>(T tween, Action<T> change)

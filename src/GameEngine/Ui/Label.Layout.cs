@@ -68,14 +68,13 @@ public partial class Label
     {
         if (_effect != LabelEffect.None && _effectColor.A > 0)
         {
-            var dx = Math.Max(1, MathF.Round(_effectDistance.X * _density));
-            var dy = Math.Max(1, MathF.Round(_effectDistance.Y * _density));
-            if (_effect == LabelEffect.Shadow) FillText(geometry, new Vector2(dx, -dy), true);
+            var distance = Math.Max(1, MathF.Round(_density));
+            if (_effect == LabelEffect.Shadow) FillText(geometry, new Vector2(distance, -distance), true);
             else
                 for (var x = -1; x <= 1; x++)
                     for (var y = -1; y <= 1; y++)
                         if (x != 0 || y != 0)
-                            FillText(geometry, new Vector2(x * dx, y * dy), true);
+                            FillText(geometry, new Vector2(x, y) * distance, true);
         }
 
         FillText(geometry, Vector2.Zero, false);

@@ -53,7 +53,6 @@ public partial class Label : Widget
     private TextAlignment _alignment;
     private LabelEffect _effect;
     private Color _effectColor = Color.Black;
-    private Vector2 _effectDistance = Vector2.One;
     private int _spacingX;
     private int _spacingY;
 
@@ -95,9 +94,6 @@ public partial class Label : Widget
     public LabelEffect Effect { get => _effect; set => SetPicture(ref _effect, value); }
 
     public Color EffectColor { get => _effectColor; set => SetPicture(ref _effectColor, value); }
-
-    /// <summary>How far the effect reaches, in widget units.</summary>
-    public Vector2 EffectDistance { get => _effectDistance; set => SetPicture(ref _effectDistance, value); }
 
     /// <summary>Space between letters, beyond the face's own.</summary>
     public int SpacingX { get => _spacingX; set => SetText(ref _spacingX, value); }

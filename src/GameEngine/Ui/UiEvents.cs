@@ -35,9 +35,6 @@ public static class UiEvents
     /// <summary>The object below the mouse.</summary>
     public static SceneObject? Hovered => _hovered.OrNull();
 
-    /// <summary>Whether any part of the interface lies below the mouse.</summary>
-    public static bool IsPointerOverUi => Hovered is not null;
-
     /// <summary>The object that gets the keys.</summary>
     public static SceneObject? Selected
     {
@@ -86,7 +83,6 @@ public static class UiEvents
         touch.Delta = touch.TotalDelta = Vector2.Zero;
         touch.IsDown = true;
         touch.IsDragging = false;
-        touch.PressTime = FrameTime.UnscaledTime;
         touch.Current = touch.Pressed = UiHits.ObjectAt(position);
         if (id == UiTouch.LeftMouse || id >= 0)
             if (Selected is { } selected && selected != touch.Pressed)

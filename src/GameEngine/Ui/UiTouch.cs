@@ -36,8 +36,6 @@ public sealed class UiTouch
 
     internal SceneObject? DragOver { get; set; }
 
-    internal double PressTime { get; set; }
-
     internal double LastClickTime { get; set; } = double.NegativeInfinity;
 
     internal SceneObject? LastClicked { get; set; }

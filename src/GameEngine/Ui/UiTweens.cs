@@ -83,14 +83,6 @@ public sealed class TweenPosition : UiTween
         set => Transform.LocalPosition = value;
     }
 
-    public static TweenPosition Begin(SceneObject target, float duration, Vector3 position)
-    {
-        var tween = Begin<TweenPosition>(target, duration);
-        tween.To = position;
-        tween.Start();
-        return tween;
-    }
-
     public override void SetStartToCurrentValue() => From = Value;
 
     protected override void Apply(float part) => Value = Vector3.Lerp(From, To, part);
@@ -109,14 +101,6 @@ public sealed class TweenRotation : UiTween
         set => Transform.LocalRotation = value;
     }
 
-    public static TweenRotation Begin(SceneObject target, float duration, Vector3 degrees)
-    {
-        var tween = Begin<TweenRotation>(target, duration);
-        tween.To = degrees;
-        tween.Start();
-        return tween;
-    }
-
     public override void SetStartToCurrentValue() => From = Transform.LocalEulerAngles;
 
     protected override void Apply(float part) => Value = Rotations.FromEuler(Vector3.Lerp(From, To, part));
@@ -133,14 +117,6 @@ public sealed class TweenScale : UiTween
     {
         get => Transform.LocalScale;
         set => Transform.LocalScale = value;
-    }
-
-    public static TweenScale Begin(SceneObject target, float duration, Vector3 scale)
-    {
-        var tween = Begin<TweenScale>(target, duration);
-        tween.To = scale;
-        tween.Start();
-        return tween;
     }
 
     public override void SetStartToCurrentValue() => From = Value;

@@ -40,8 +40,6 @@ internal static class Signs
     public static readonly Shape Check = Rod(-0.75f, 0.05f, -0.2f, 0.6f, 0.22f).Or(Rod(-0.2f, 0.6f, 0.8f, -0.55f, 0.22f));
     public static readonly Shape Person = Disc(0, -0.45f, 0.42f).Or(Disc(0, 0.95f, 0.8f).And(Box(-1, 0.05f, 2, 0.9f)));
     public static readonly Shape House = Poly(0, -0.9f, 1, 0, 0.7f, 0, 0.7f, 0.85f, -0.7f, 0.85f, -0.7f, 0, -1, 0).Without(Box(-0.2f, 0.25f, 0.4f, 0.7f));
-    public static readonly Shape Gear = Star(0, 0, 1, 0.66f, 8, 0).Or(Disc(0, 0, 0.72f)).Without(Disc(0, 0, 0.32f));
-    public static readonly Shape Bolt = Poly(0.2f, -1, -0.6f, 0.15f, -0.05f, 0.15f, -0.25f, 1, 0.6f, -0.2f, 0.05f, -0.2f);
     public static readonly Shape Bubble = Box(-0.95f, -0.8f, 1.9f, 1.25f, 0.3f).Or(Poly(-0.5f, 0.3f, 0.1f, 0.3f, -0.55f, 0.95f));
     public static readonly Shape Hourglass = Poly(-0.7f, -0.95f, 0.7f, -0.95f, 0.7f, -0.7f, 0.15f, 0, 0.7f, 0.7f, 0.7f, 0.95f, -0.7f, 0.95f, -0.7f, 0.7f, -0.15f, 0, -0.7f, -0.7f);
     public static readonly Shape Funnel = Poly(-0.95f, -0.8f, 0.95f, -0.8f, 0.22f, 0.1f, 0.22f, 0.9f, -0.22f, 0.6f, -0.22f, 0.1f);

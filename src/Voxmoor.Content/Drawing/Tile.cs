@@ -98,22 +98,10 @@ public sealed class Tile(int width = Tile.Size, int height = Tile.Size, bool wra
         return this;
     }
 
-    public Tile Shift(int dx, int dy)
-    {
-        Tile old = Copy(true);
-        return Each((x, y, _) => old[x - dx, y - dy]);
-    }
-
     public Tile FlipX()
     {
         Tile old = Copy();
         return Each((x, y, _) => old[width - 1 - x, y]);
-    }
-
-    public Tile FlipY()
-    {
-        Tile old = Copy();
-        return Each((x, y, _) => old[x, height - 1 - y]);
     }
 
     /// <summary>Turns a square picture by 90° clockwise.</summary>

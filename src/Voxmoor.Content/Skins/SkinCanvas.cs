@@ -54,13 +54,6 @@ public sealed class SkinCanvas(int seed)
 
     public SkinCanvas Bottom(PersonLayout.Box part, Ramp ramp, float rough = 0.8f) => Lid(part, part.Depth + part.Width, ramp, rough);
 
-    /// <summary>Rows of characters on the front: digits are tones of the first ramp, letters a to g of the second.</summary>
-    public SkinCanvas Stamp(PersonLayout.Box part, int x, int y, Ramp digits, string art, Ramp? letters = null)
-    {
-        _tile.Stamp((part.X + part.Depth) * Fineness + x, (part.Y + part.Depth) * Fineness + y, digits, art, letters);
-        return this;
-    }
-
     /// <summary>The whole picture as the game wants it. Colours reach over the edges, which would show as dots otherwise.</summary>
     public Tile ToSkin()
     {

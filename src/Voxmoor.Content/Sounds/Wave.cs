@@ -161,12 +161,12 @@ public sealed class Wave(float[] samples)
     /// <summary>Kinds: 0 lets lows pass, 1 a band, 2 highs. Its pitch may move with the part of the time that has passed.</summary>
     private Wave Filter(int kind, Func<float, float> hertz, float q)
     {
-        float k = 1 / q, low = 0, band = 0, g = 0, a1 = 0, a2 = 0, a3 = 0;
+        float k = 1 / q, low = 0, band = 0, a1 = 0, a2 = 0, a3 = 0;
         for (int i = 0; i < Samples.Length; i++)
         {
             if (i % 32 == 0)
             {
-                g = MathF.Tan(MathF.PI * Math.Clamp(hertz((float)i / Samples.Length), 15, Rate * 0.45f) / Rate);
+                float g = MathF.Tan(MathF.PI * Math.Clamp(hertz((float)i / Samples.Length), 15, Rate * 0.45f) / Rate);
                 a1 = 1 / (1 + g * (g + k));
                 a2 = g * a1;
                 a3 = g * a2;

@@ -65,13 +65,6 @@ public static class BodySizes
         return isBaby ? sizes.Baby : sizes.Grown;
     }
 
-    /// <summary>Slimes come in three sizes: 1, 2 and 4.</summary>
-    public static BodySize OfSlime(int size)
-    {
-        var edge = size switch { 1 => 0.5f, 2 => 1f, _ => 2f };
-        return new(edge, edge);
-    }
-
     private static (BodySize, BodySize) Same(float height, float width)
     {
         var size = new BodySize(height, width);

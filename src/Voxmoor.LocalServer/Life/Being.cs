@@ -16,7 +16,6 @@ internal abstract class Being(Room room, pMapEntityType type, Place place)
     public long Id { get; } = room.Life.NewId();
 
     public Place Place { get; set; } = place;
-    public long BornAt { get; } = Clock.Now;
     public bool IsGone { get; set; }
 
     /// <summary>Once every 50 ms.</summary>

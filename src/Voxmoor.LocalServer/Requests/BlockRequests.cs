@@ -54,7 +54,7 @@ internal static class BlockRequests
 
     private static ActionError? Dig(Player player, BlockPos at)
     {
-        var (id, data) = player.Room.Chunks[at];
+        var (id, _) = player.Room.Chunks[at];
         if (id == 0)
         {
             // A bed's second half, already gone with the first.
@@ -63,7 +63,7 @@ internal static class BlockRequests
         }
         if (Cells.IsFluid(id) || BlockKinds.Find(id) is not { IsBreakable: true })
             return ActionError.ImmutableBlock;
-        player.Room.Dug(player, at, id, data);
+        player.Room.Dug(player, at, id);
         return null;
     }
 

@@ -308,7 +308,7 @@ internal sealed class Room
     }
 
     /// <summary>A player has dug out a block: what it held and what it is worth fall to the ground.</summary>
-    public void Dug(Player player, BlockPos at, int id, int data)
+    public void Dug(Player player, BlockPos at, int id)
     {
         Containers.Spill(at);
         var removed = Edits.Remove(at, player.Id);

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Config;
 using Voxmoor.Model.Core;
 using Zorv.Tools;
@@ -102,12 +101,6 @@ public static class Constants
             return;
         _marketUrl = url;
         Loggers.GameConfiguration.Info(() => $"MarketURL is set from ProtocolSettings to: {url}");
-    }
-
-    internal static void ForgetMarketURL()
-    {
-        _marketUrl = null;
-        _isMarketUrlSetFromConfiguration = false;
     }
 
     private static string ConfigurationPage(string query) => WhenSet(ConfigServerURL, $"/config/php/Configuration.php?{query}");

@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Scene;
 
 namespace Voxmoor.Templates;
@@ -10,7 +9,6 @@ internal static class LogoArt
     private const int Dot = 6;
     private const int Depth = 5;
     private const int Border = 2;
-    private const int LetterWidth = 5;
     private const int LetterHeight = 7;
 
     private static readonly Dictionary<char, string[]> Letters = new()

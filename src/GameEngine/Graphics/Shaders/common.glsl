@@ -21,6 +21,7 @@ layout(location = 6) in vec4 aTangent;
 #ifdef SKINNED
 layout(location = 7) in uvec4 aBones;
 layout(location = 8) in vec4 aWeights;
+// Three rows for each of 64 bones: more don't fit into a shader's memory on every machine.
 uniform vec4 _Bones[192];
 
 vec3 byBone(uint bone, vec4 v) {

@@ -28,7 +28,7 @@ public static class WildTiles
         book.Add("lily_pad", LilyPad);
         book.Add("cactus_side", CactusSide);
         book.Add("cactus_top", CactusTop);
-        book.Add("cactus_item", () => CactusItem(book["cactus_side"], book["cactus_top"]));
+        book.Add("cactus_item", () => CactusItem(book["cactus_side"]));
         book.Add("BambooTrunk", BambooTrunk);
         book.Add("BambooBigLeaves", () => BambooLeaves(11));
         book.Add("BambooSmallLeaves", () => BambooLeaves(7));
@@ -170,7 +170,7 @@ public static class WildTiles
         return tile;
     }
 
-    private static Tile CactusItem(Tile side, Tile top)
+    private static Tile CactusItem(Tile side)
     {
         Tile tile = Tile.Sprite();
         for (int y = 6; y < 31; y++)

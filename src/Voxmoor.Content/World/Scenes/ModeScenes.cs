@@ -1,7 +1,6 @@
 using System.Numerics;
 using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Drawing;
-using Voxmoor.Content.Items;
 using Voxmoor.Content.World.Landscape;
 
 namespace Voxmoor.Content.World.Scenes;
@@ -9,7 +8,7 @@ namespace Voxmoor.Content.World.Scenes;
 /// <summary>One inviting scene for each way to play.</summary>
 internal sealed class ModeScenes(PictureBook book)
 {
-    private static readonly Ramp Pink = Ramp.Of(0xF0A0A0), Rosy = Ramp.Of(0xD87C84), Cow = Ramp.Of(0x6E4A34), Milk = Ramp.Of(0xE8E0D4), Wool = Ramp.Of(0xECE6DC), Hide = Ramp.Of(0xC8A488);
+    private static readonly Ramp Pink = Ramp.Of(0xF0A0A0), Rosy = Ramp.Of(0xD87C84), Wool = Ramp.Of(0xECE6DC), Hide = Ramp.Of(0xC8A488);
     private static readonly Field Heat = Field.Noise(51, 4, 4).Plus(Field.Noise(52, 8, 8), 0.6f);
     private static readonly Tile Lava = new Tile().Each((x, y, _) =>
     {
@@ -75,8 +74,6 @@ internal sealed class ModeScenes(PictureBook book)
         return s;
     }
 
-    private static Vector3 On(VoxelScene s, float x, float z) => new(x, s.Top((int)x, (int)z) + 1, z);
-
     private static void Bare(VoxelScene s, int x, int z, int wide, int deep)
     {
         for (int i = x; i < x + wide; i++)
@@ -136,7 +133,6 @@ internal sealed class ModeScenes(PictureBook book)
             if (x is < 22 or > 40) s.Tree(x, s.Top(x, z), z, s.Dice.Int(6, 9), "_spruce", true);
         }
         // A keep on the ridge, and a river of fire before it.
-        int y = 12;
         Voxel wall = s.Kind("stone_brick");
         s.Fill(24, 6, 34, 16, 8, 10, wall).Walls(24, 12, 34, 16, 6, 10, wall);
         foreach (int x in new[] { 22, 38 })
@@ -154,7 +150,7 @@ internal sealed class ModeScenes(PictureBook book)
                 s[x, 6, z] = lava;
                 if (x % 4 == 0 && k == 1) s.Lamps.Add((new Vector3(x, 7, z), new Vector3(1.2f, 0.5f, 0.16f), 7));
             }
-        y = s.Top(30, 14) + 1;
+        int y = s.Top(30, 14) + 1;
         s.Torch(26, y, 17).Torch(36, y, 17);
         s.Figures.Add(Actors.Person(new Vector3(29.6f, y, 13.6f), 168, 11, 16, (78, -20), book["DefaultDiamondSword"]));
         foreach ((float x, float z, float turn) in new[] { (28f, 19.4f, 10f), (32.4f, 18f, -16f), (34.6f, 20.6f, -24f) })

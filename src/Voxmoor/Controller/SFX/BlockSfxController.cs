@@ -1,6 +1,5 @@
 using GameEngine.Graphics;
 using Testables.Interface;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Service.ParticleGenerator;
@@ -47,14 +46,14 @@ public class BlockSfxController(
         var position = (Vector3)_blockPosition;
         if (block.GetSelectedBoundingBoxes(Vector3i.Zero, cell.Metadata) is { Length: > 0 } boxes)
             position += boxes[0].Center;
-        hitSfxView.UpdateMaterial(MaterialAt(_blockPosition, block));
+        hitSfxView.UpdateMaterial(MaterialAt(_blockPosition));
         hitSfxView.ItemOnHitTargetBlock(
             position, eyePosition, block.GetCrashParticleFace(cell.Metadata), Tint(block.GetColor(cell.Metadata), _particlesLight));
     }
 
     public void ShowCrashParticles(Vector3 position, Block block, byte metadata, Color color)
     {
-        crashSfxView.UpdateMaterial(MaterialAt(Vector3i.Engine2MapPosition(position), block));
+        crashSfxView.UpdateMaterial(MaterialAt(Vector3i.Engine2MapPosition(position)));
         crashSfxView.ShowCrashParticles(position, block, metadata, color);
     }
 
@@ -79,7 +78,7 @@ public class BlockSfxController(
     private static Color Tint(Color color, Color light) => new(color.R * light.R, color.G * light.G, color.B * light.B, color.A * light.A);
 
     /// <summary>Chunks in danger and those without colour have crumbs to match.</summary>
-    private Material MaterialAt(Vector3i position, Block block)
+    private Material MaterialAt(Vector3i position)
     {
         var column = Chunk.ToChunkPosition(position);
         var chunk = map.GetChunk(column.X, column.Z);

@@ -112,7 +112,4 @@ internal static partial class MobMoves
 
     private static AnimationClip Butt(BodyPlan plan, float lunge = 0.18f) => Clip("Attack", 0.5f, ClipWrap.Once)
         .Move(plan.BodyBone, phase => new Vector3(0, 0, Bump(phase) * lunge)).Turn(Neck(plan), (0, Vector3.Zero), (0.14f, X(-22)), (0.26f, X(30)), (0.5f, Vector3.Zero));
-
-    private static AnimationClip Rest(BodyPlan plan, string name, float down, float pitch) => Clip(name, 3.5f)
-        .Move(plan.BodyBone, phase => Up(-down + Wave(phase) * 0.01f)).Turn(plan.BodyBone, _ => X(pitch)).WithTail(plan, 1, 8, 25);
 }

@@ -26,8 +26,6 @@ public static class PersonRig
     public const string RightWing = "wingR";
     public const string LeftWing = "wingL";
 
-    public const string WingsLayer = "Wings";
-
     public static readonly Rig Body = BuildBody();
 
     /// <summary>Wings have a picture of their own, of the size that armour has.</summary>

@@ -12,11 +12,10 @@ internal sealed class PlainWindow
     /// <summary>Where the content begins.</summary>
     public const int Top = PlankHeight + 2 * Edge;
 
-    private PlainWindow(Widget root, Widget safeArea, Sprite plank) => (Root, SafeArea, Plank) = (root, safeArea, plank);
+    private PlainWindow(Widget root, Widget safeArea) => (Root, SafeArea) = (root, safeArea);
 
     public Widget Root { get; }
     public Widget SafeArea { get; }
-    public Sprite Plank { get; }
 
     public static PlainWindow Make(string name)
     {
@@ -28,6 +27,6 @@ internal sealed class PlainWindow
         var title = Theme.Text(plank, "Title", name, Theme.TitleSize, ThemeColors.TitleText).Fill(52, 52, 3, 3);
         title.Bold = true;
         title.MaxLineCount = 1;
-        return new PlainWindow(root, safe, plank);
+        return new PlainWindow(root, safe);
     }
 }

@@ -23,7 +23,7 @@ public abstract partial class EnemyView
         if (Dead)
             return;
         base.SetLight(color);
-        SetArmorLight(color);
+        SetArmorLight();
         CurrentPlayerBody.SetLight(color);
     }
 
@@ -91,7 +91,7 @@ public abstract partial class EnemyView
             CurrentPlayerBody.ToolRenderer.SetColor(Light);
     }
 
-    private void SetArmorLight(Color color)
+    private void SetArmorLight()
     {
         InitItemLight();
         InitArmorLight();

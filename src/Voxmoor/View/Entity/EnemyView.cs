@@ -63,7 +63,7 @@ public abstract partial class EnemyView : LivingMapEntityView, IEnemyView
             if (!IsInitialized)
                 return;
             base.SetLight(value);
-            SetArmorLight(value);
+            SetArmorLight();
         }
     }
 

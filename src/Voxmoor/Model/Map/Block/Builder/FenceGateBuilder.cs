@@ -10,7 +10,6 @@ public class FenceGateBuilder(IMaterialResources materialResources, IMeshDataFac
     private const byte AlongZ = 1;
     private const byte OpensBackward = 2;
     private const byte Open = 4;
-    private const float DistanceOfBars = 0.375f;
     private const float LoweringNearWall = 0.1875f;
 
     private static readonly Vector3[][] OuterPost = Post(0, 5, 16);

@@ -6,7 +6,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Bits 0 and 1 tell where it points, bits 2 and 3 how worn it is.</summary>
 public class AnvilBlock : DirectionalBlock
 {
-    private const int WornMask = 12;
     private const byte TopBit = 1 << (int)CubeFace.Top;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
     private const byte FrontAndBack = 3;

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using GameEngine.Ui;
 using Testables.Interface;
 using Voxmoor.Model.Core;
@@ -12,8 +11,8 @@ namespace Voxmoor.Module.Map.Inventory.View;
 
 public sealed class CreativeInventoryTemplate : InventoryPaletteTemplate
 {
-    private Color32 _selectedColor = new(255, 255, 255);
-    private Color32 _unselectedColor = new(96, 107, 115);
+    private readonly Color32 _selectedColor = new(255, 255, 255);
+    private readonly Color32 _unselectedColor = new(96, 107, 115);
 
     public Label InventoryLabel { get; set; } = null!;
     public Label CatalogLabel { get; set; } = null!;

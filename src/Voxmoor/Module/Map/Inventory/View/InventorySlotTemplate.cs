@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui;
 using Voxmoor.Model.Core;
@@ -12,11 +11,11 @@ public class InventorySlotTemplate : BaseTemplate
 {
     private const float ScrollingMomentum = 0.001f;
 
-    private Color32 _defaultBackgroundColor = new(21, 23, 24);
-    private Color32 _selectedBackgroundColor = new(49, 55, 59);
-    private Color32 _highDurabilityColor = new(112, 209, 18);
-    private Color32 _mediumDurabilityColor = new(255, 174, 0);
-    private Color32 _lowDurabilityColor = new(209, 36, 18);
+    private readonly Color32 _defaultBackgroundColor = new(21, 23, 24);
+    private readonly Color32 _selectedBackgroundColor = new(49, 55, 59);
+    private readonly Color32 _highDurabilityColor = new(112, 209, 18);
+    private readonly Color32 _mediumDurabilityColor = new(255, 174, 0);
+    private readonly Color32 _lowDurabilityColor = new(209, 36, 18);
     private InventorySlot? _model;
 
     /// <summary>The slot went down (true) or up.</summary>
