@@ -9,6 +9,7 @@ namespace Voxmoor.LocalServer.Rooms;
 internal sealed class Progress(Room room)
 {
     private const int QuestsPerDay = 3;
+    private const string Root = "root";
 
     private static long Today => Clock.Now / Clock.Day;
 
@@ -19,8 +20,8 @@ internal sealed class Progress(Room room)
         if (room.Mode != pGameMode.Survival)
             return;
         record.Achievements = new pPlayerTasks();
-        foreach (var (id, parent) in Goals.Groups)
-            record.Achievements.Tasks.Add(new pTask { Id = id, ParentId = parent, IsCategory = true, State = GroupState(player.Account, id) });
+        foreach (var (id, _) in Goals.Groups)
+            record.Achievements.Tasks.Add(DescribeGroup(player.Account, id));
         foreach (var goal in Goals.Achievements)
             record.Achievements.Tasks.Add(Describe(player.Account, goal));
         record.DailyTasks = new pPlayerTasks { Tasks = { TodaysQuests.Select(goal => Describe(player.Account, goal)) } };
@@ -95,12 +96,25 @@ internal sealed class Progress(Room room)
         return task;
     }
 
+    /// <remarks>Its reward is a skin, not money.</remarks>
+    private static pTask DescribeGroup(Account account, string group)
+    {
+        var goals = GoalsOf(group).ToList();
+        return new pTask
+        {
+            Id = group, ParentId = Goals.Groups.First(known => known.Id == group).Parent, IsCategory = true, State = GroupState(account, group),
+            Progress = goals.Count(goal => StateOf(account, goal).State == pTaskState.Done || IsPaid(StateOf(account, goal).State)),
+            RequiredProgress = goals.Count, Reward = new pMoney(),
+        };
+    }
+
+    private static IEnumerable<Goal> GoalsOf(string group) => group == Root ? Goals.Achievements : Goals.Achievements.Where(goal => goal.Parent == group);
+
     private static pTaskState GroupState(Account account, string group)
     {
         if (account.Tasks.TryGetValue(group, out var known) && known.State == pTaskState.Rewarded)
             return pTaskState.Rewarded;
-        var goals = group == "root" ? Goals.Achievements : Goals.Achievements.Where(goal => goal.Parent == group);
-        return goals.All(goal => IsPaid(StateOf(account, goal).State)) ? pTaskState.Done : pTaskState.Pending;
+        return GoalsOf(group).All(goal => IsPaid(StateOf(account, goal).State)) ? pTaskState.Done : pTaskState.Pending;
     }
 
     private static bool IsPaid(pTaskState state) => state is pTaskState.Rewarded or pTaskState.DoubleRewarded;
@@ -123,15 +137,7 @@ internal sealed class Progress(Room room)
                 session.Realm.People.SendAccount(session);
             }
             session.Realm.Accounts.Changed();
-            var count = Goals.Achievements.Count(goal => goal.Parent == request.Id);
-            session.Send(new pAchievementEvent
-            {
-                Task = new pTask
-                {
-                    Id = request.Id, ParentId = Goals.Groups.First(group => group.Id == request.Id).Parent, IsCategory = true,
-                    State = pTaskState.Rewarded, Progress = count, RequiredProgress = count, Reward = new pMoney(),
-                },
-            });
+            session.Send(new pAchievementEvent { Task = DescribeGroup(account, request.Id) });
             return null;
         }
         if (Goals.Achievements.Concat(TodaysQuests).FirstOrDefault(goal => goal.Id == request.Id) is not { } goal)
@@ -156,6 +162,9 @@ internal sealed class Progress(Room room)
         }
         session.Realm.Accounts.Changed();
         Tell(session, goal);
+        // The last reward of a group opens the group's own.
+        foreach (var group in isDaily ? [] : new[] { goal.Parent, Root }.Where(group => GroupState(account, group) == pTaskState.Done))
+            session.Send(new pAchievementEvent { Task = DescribeGroup(account, group) });
         return null;
     }
 }

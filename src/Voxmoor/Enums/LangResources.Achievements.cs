@@ -12,6 +12,7 @@ public static partial class LangResources
         public static string AllAchievements => Text(SheetTitle);
         public static string ByCompletingAchievement => Text(SheetTitle);
         public static string CategoryRewardMessage => Text(SheetTitle, "category_reward_message");
+        public static string CategoryDescription => Text(SheetTitle, "category_description");
         public static string MustCompleteCategory => Text(SheetTitle);
         public static string Skin => Text(SheetTitle, "skin");
         public static string TaskStateComplete => Text(SheetTitle);

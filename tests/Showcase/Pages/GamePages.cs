@@ -128,6 +128,17 @@ internal static class GamePages
     private static readonly (string Name, GameType Game, Action<MySignals> Show)[] MapWindows =
     [
         ("Quests", GameType.Survival, signals => signals.Publish(new ShowDailyQuestsSignal(true))),
+        ("QuestsDone", GameType.Survival, signals =>
+        {
+            signals.Publish(new ShowDailyQuestsSignal(true));
+            Run(20);
+            Clickable().First(button => button.Name == "GoButton" && button.SceneObject.ActiveInHierarchy).SimulateClick();
+            OnServer((room, player) =>
+            {
+                foreach (var goal in Goals.Daily.Concat(Goals.Achievements))
+                    room.Progress.Count(player, goal.Type, goal.Target, 100);
+            });
+        }),
         ("Achievements", GameType.Survival, signals => signals.Publish(new ShowAchievementViewSignal())),
         ("Bosses", GameType.Survival, signals => signals.Publish(new ShowAchievementViewSignal("bee_queen", null, AchievementsType.Bosses))),
         ("AchievementDetails", GameType.Survival, signals =>
@@ -137,6 +148,7 @@ internal static class GamePages
             Clickable().First(button => button.Name == "Ground").SimulateClick();
         }),
         ("Reward", GameType.Survival, signals => signals.Publish(new ShowClaimRewardDialogSignal("wheat"))),
+        ("RewardSkin", GameType.Survival, signals => signals.Publish(new ShowClaimRewardDialogSignal("mining"))),
         ("StatusEffects", GameType.Survival, signals =>
         {
             OnServer((_, player) =>

@@ -49,7 +49,9 @@ public sealed class RewardAchievementController(IAchievements achievements, IAds
         {
             ShowView();
             _taskId = signal.Id;
-            View.EnableDoubleRewardButton(adsManager.IsRewardedAdReady);
+            // Nobody has use for a skin twice.
+            var task = Model.Achievements.ById(signal.Id);
+            View.SetReward(task, adsManager.IsRewardedAdReady && task is not { IsCategory: true });
         });
         Subscribe<AchievementRewardCallbackSignal>(signal => Claim(ref _videoTaskId, signal.Success));
     }

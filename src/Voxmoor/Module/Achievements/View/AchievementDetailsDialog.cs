@@ -68,7 +68,7 @@ public sealed class AchievementDetailsDialog : Dialog<AchievementDetailsTemplate
             Template.PositiveButton.SetClickable(false);
         else if (task.State is pTaskState.Pending or pTaskState.Locked or pTaskState.Active)
             Template.PositiveButton.SetClickable(true);
-        Template.DescriptionLabel.Text = task.IsCategory ? LangResources.Get("category_description", Texts.SheetTitle) : task.Info;
+        Template.DescriptionLabel.Text = task.IsCategory ? Texts.CategoryDescription : task.Info;
         Template.RewardContainer.SetActive(task is { Reward: not null, IsCategory: false });
         if (task.Reward is { } reward)
         {

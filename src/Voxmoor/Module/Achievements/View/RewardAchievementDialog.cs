@@ -1,4 +1,5 @@
 using Voxmoor.Module.Achievements.Controller;
+using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
@@ -9,6 +10,9 @@ namespace Voxmoor.Module.Achievements.View;
 public interface IRewardAchievementDialog : IView
 {
     void EnableDoubleRewardButton(bool isEnabled);
+
+    /// <param name="task">What is paid for; none: unknown.</param>
+    void SetReward(pTask? task, bool canBeDoubled);
 }
 
 public sealed class RewardAchievementTemplate : BaseDialogTemplate
@@ -22,8 +26,7 @@ public sealed class RewardAchievementTemplate : BaseDialogTemplate
     protected override void UpdateLocalization()
     {
         base.UpdateLocalization();
-        Title.Text = DoubleRewardButton.Text = Texts.DoubleReward;
-        Description.Text = Texts.DoubleRewardDescription;
+        DoubleRewardButton.Text = Texts.DoubleReward;
         ClaimButton.Text = Texts.Claim;
         CloseButton.Text = LangResources.Windows.Close;
     }
@@ -49,4 +52,17 @@ public sealed class RewardAchievementDialog : Dialog<RewardAchievementTemplate>,
     }
 
     public void EnableDoubleRewardButton(bool isEnabled) => Template.DoubleRewardButton.SetClickable(isEnabled);
+
+    /// <summary>Speaks of a video only when there is one.</summary>
+    public void SetReward(pTask? task, bool canBeDoubled)
+    {
+        Template.DoubleRewardButton.Enabled = canBeDoubled;
+        EnableDoubleRewardButton(canBeDoubled);
+        (Template.Title.Text, Template.Description.Text) = (task, canBeDoubled) switch
+        {
+            (_, true) or (null, _) => (Texts.DoubleReward, Texts.DoubleRewardDescription),
+            ({ IsCategory: true }, _) => (AchievementListItemView.TitleOf(task), Texts.CategoryDescription),
+            _ => (task.Name, string.Format(Texts.TaskStateComplete, task.Name, task.Reward?.Amount)),
+        };
+    }
 }

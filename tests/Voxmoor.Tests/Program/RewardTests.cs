@@ -1,0 +1,90 @@
+using GameEngine.Input;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Data;
+using Voxmoor.Enums;
+using Voxmoor.LocalServer.Rooms;
+using Voxmoor.Model.Options;
+using Voxmoor.Protocol;
+using Voxmoor.Service;
+using Voxmoor.Signals.Achievements.Navigation;
+using Voxmoor.Signals.DailyQuests.Navigation;
+using Voxmoor.Signals.Sales.Navigation;
+using Xunit;
+using Zorv.Signal;
+using Player = Voxmoor.LocalServer.Rooms.Player;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>What players get for what they did, and what they buy for it, through their windows.</summary>
+public sealed class RewardTests
+{
+    [Fact]
+    public void Rewards_are_collected_and_spent()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        game.Robot.Wait(1);
+        game.Robot.Click("List/Container/0");
+        game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map", 60);
+        game.Until(() => game.Get<IPlayerController>() is { Initialized: true, Enabled: true }, "the player");
+        var (robot, account, signals) = (game.Robot, game.Get<IAccount>(), game.Get<MySignals>());
+
+        // A quest, and from there back into the game.
+        signals.Publish(new ShowDailyQuestsSignal(true));
+        robot.Wait(0.5);
+        robot.Click("GoButton");
+        game.Until(() => robot.Sees("SkipButton"), "the quest's begin");
+        Achieve(Goals.Daily);
+        var coins = account.Coins;
+        robot.Click("CollectButton");
+        game.Until(() => account.Coins > coins && game.Reads(LangResources.Windows.QuestDone), "the quest's reward");
+        robot.Press(Key.Escape);
+
+        // The last reward of a group opens the way to its skin.
+        Achieve(Goals.Achievements.Where(goal => goal.Parent == "mining"));
+        signals.Publish(new ShowAchievementViewSignal());
+        robot.Wait(0.5);
+        for (var i = 1; i <= 4; i++)
+        {
+            coins = account.Coins;
+            Claim();
+            game.Until(() => account.Coins > coins && game.Reads($"{i}/5"), "the achievement's reward");
+        }
+
+        Claim();
+        game.Until(() => OnServer(player => player.Account.Purchases.ContainsKey(LocalServer.Play.Shops.SkinFor("mining")!.Value)), "the skin");
+        robot.Press(Key.Escape);
+
+        OnServer(player =>
+        {
+            player.Account.Coupons = 12;
+            player.Room.Realm.People.SendAccount(player.Session);
+            return true;
+        });
+        game.Until(() => account.Coupons == 12, "the coupons");
+        signals.Publish(new ShowShopSignal());
+        robot.Click("FestButton");
+        robot.Click("FestDialog/Card/Button");
+        robot.Click("ShowContentButton");
+        robot.Click("BuyShopItemDialog/Card/BuyButton");
+        game.Until(() => account.Coupons == 7, "the purchase");
+        Assert.Equal(1, OnServer(player => player.Inventory.Count(Ids.CakeItemId, null, 0, Player.MainSlots)));
+        Assert.Empty(game.Problems);
+
+        void Claim()
+        {
+            robot.Click("Ground/ClaimButton");
+            robot.Wait(0.3);
+            robot.Click("Card/ClaimButton");
+        }
+
+        void Achieve(IEnumerable<Goal> goals) => OnServer(player =>
+        {
+            foreach (var goal in goals)
+                player.Room.Progress.Count(player, goal.Type, goal.Target, goal.Count);
+            return true;
+        });
+
+        T OnServer<T>(Func<Player, T> ask) => game.Server.Realm.Loop.Ask(() => ask(game.Server.Realm.Online.Values.First().Player!)).Result;
+    }
+}
