@@ -1,4 +1,6 @@
 using GameEngine.Input;
+using GameEngine.Scene;
+using GameEngine.Ui;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.LocalServer.Tests;
@@ -28,6 +30,7 @@ public sealed class ClanTests
         game.Type("CreateClan/BackgroundInner/DescriptionInput", "We dig!");
         robot.Click("EditLogoButton");
         robot.Click("ClanIconEditor/BackgroundInner/SaveButton");
+        game.Until(ShowsLogo, "the new logo");
         robot.Click("CreateClan/BackgroundInner/PositiveButton");
         game.Until(() => account.ClanRole == ClanRole.Leader, "the new clan");
 
@@ -56,6 +59,10 @@ public sealed class ClanTests
         game.Until(() => game.Reads("[2/15]"), "the new size in a window that was covered meanwhile");
 
         robot.Click("ClanSettings/BackgroundInner/EditClanButton");
+        game.Until(ShowsLogo, "the old logo");
+        robot.Click("EditLogoButton");
+        robot.Click("ClanIconEditor/BackgroundInner/BackButton");
+        game.Until(ShowsLogo, "the old logo again");
         game.Type("CreateClan/BackgroundInner/DescriptionInput", "We dig deep.");
         robot.Click("CreateClan/BackgroundInner/PositiveButton");
         game.Until(() => clans.MyClanInfo.Description == "We dig deep.", "the new description");
@@ -88,6 +95,9 @@ public sealed class ClanTests
         game.Until(() => account.ClanId == null && !robot.Sees("MyClanView"), "the end of the clan");
         Assert.Empty(game.Problems);
     }
+
+    private static bool ShowsLogo() => SceneRoots.All.SelectMany(static root => root.GetComponentsInChildren<TextureWidget>())
+        .Any(static widget => widget is { Name: "ClanLogoTexture", MainTexture: not null });
 
     // Away from the game's thread, to which its answers would come back.
     private static T Wait<T>(Func<Task<T>> start) => Task.Run(start).Result;

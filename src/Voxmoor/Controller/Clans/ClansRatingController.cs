@@ -42,6 +42,7 @@ public sealed class ClansRatingController(
         LockFilters();
         clansService.RequestAllClansList();
         ShowView();
+        UpdateBadge();
         View.SetSearchInputFromViewModel();
     }
 

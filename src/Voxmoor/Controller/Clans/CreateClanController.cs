@@ -1,3 +1,4 @@
+using GameEngine.Graphics;
 using GameEngine.Injection;
 using Voxmoor.Controller.Clans.IconEditor;
 using Voxmoor.Controller.MultipleInputWindow;
@@ -47,12 +48,12 @@ public class CreateClanController(
 
     protected virtual bool IsRecruitmentCancellationCheckboxActive => false;
 
+    protected virtual Texture2D? Logo => Icon.FinalIconTexture;
+
     public override void ShowView()
     {
         _waitingClanCreation = false;
         base.ShowView();
-        Icon.Load();
-        View.SetLogoIcon(Icon.FinalIconTexture);
         RefreshView();
         View.SetAvailableCoins(Account.Coins);
         View.SetRecruitmentCancellationCheckboxActive(IsRecruitmentCancellationCheckboxActive);
@@ -69,6 +70,12 @@ public class CreateClanController(
     protected override void Init(ICreateClanView view)
     {
         base.Init(view);
+        // Also when the player comes back from the logo's window.
+        view.BecameVisible += () =>
+        {
+            Icon.Load();
+            view.SetLogoIcon(Logo);
+        };
         view.NameOrTagInputChanged += ViewOnNameOrTagInputChanged;
         view.PositiveButtonClicked += ViewOnPositiveButtonClicked;
         view.EditLogoClicked += () => clanIconEditorController.Value.ShowView();

@@ -1,3 +1,4 @@
+using GameEngine.Graphics;
 using GameEngine.Injection;
 using Voxmoor.Controller.Clans.IconEditor;
 using Voxmoor.Controller.Shared.Spinner;
@@ -36,6 +37,8 @@ public sealed class EditClanController(
 
     protected override bool IsRecruitmentCancellationCheckboxActive => true;
 
+    protected override Texture2D? Logo => _isLogoUpdated ? Icon.FinalIconTexture : _logoInfo?.Texture;
+
     private static IServicesShop? Shop => SharedLoggedInContext.Instance.ServicesShop;
 
     public void ShowMyClanInfo()
@@ -65,7 +68,6 @@ public sealed class EditClanController(
             View.SetWindowName(LangResources.Clans.EditClanWindowName);
             View.SetPositiveButtonName(LangResources.Clans.SaveButton);
             View.SetLanguage(clan.Language);
-            View.SetLogoIcon(null);
         }
 
         UpdatePrices();

@@ -14,7 +14,7 @@ using Voxmoor.View.Shared.DropDown.DropDownItem;
 
 namespace Voxmoor.View.Clans;
 
-public interface ICreateClanView : IView
+public interface ICreateClanView : IReturningView
 {
     event Action? PositiveButtonClicked;
     event Action? NameOrTagInputChanged;
