@@ -14,7 +14,7 @@ internal sealed class Mind(Mob mob)
     private const int StillSteps = 4;
 
     private const int AimSteps = 4;
-    private const int StaggerSteps = 3;
+    private const int StaggerSteps = 4;
     private const int CastSteps = 18, MostVexes = 4;
     private const double CastReach = 10;
     private const int StinglessTicks = 20 * 60;

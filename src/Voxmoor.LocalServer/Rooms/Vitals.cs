@@ -104,6 +104,8 @@ internal sealed class Vitals
         Effects.Tick(tick);
         if (tick % 10 != 0)
             return;
+        if (InBattleTill != 0 && !IsInBattle)
+            FightTill(0);
         var contacts = _player.Contacts;
         if (contacts.InLava)
             Burn(4, pDamageType.Lava, 150);
@@ -201,9 +203,12 @@ internal sealed class Vitals
         _player.Room.SendToOthers(_player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = _player.Id }, Health = Health } });
     }
 
-    public void EnterBattle()
+    public void EnterBattle() => FightTill(_player.Room.Realm.Clock.Ticks + BattleTicks);
+
+    /// <param name="tick">0 ends the battle: clients wait for that before they trade, feed animals or leave.</param>
+    private void FightTill(long tick)
     {
-        InBattleTill = _player.Room.Realm.Clock.Ticks + BattleTicks;
+        InBattleTill = tick;
         Tell(record => record.InBattleTillTick = InBattleTill);
         _player.Room.SendToOthers(_player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = _player.Id }, InBattleTillTick = InBattleTill } });
     }
@@ -284,7 +289,7 @@ internal sealed class Vitals
 
     private void Die(pEntityDamagedEvent cause, Player? killer)
     {
-        InBattleTill = 0;
+        FightTill(0);
         _burning = 0;
         _player.Room.Riding.Dismount(_player);
         _player.Account.CountStats(stats =>
