@@ -1,4 +1,3 @@
-using GameEngine.Scene;
 using Testables.Impl;
 using Voxmoor.Core.Tasks;
 using Voxmoor.Tools.Performance;
@@ -10,7 +9,7 @@ namespace Voxmoor.Tests.Core;
 
 public sealed class TasksTests : IDisposable
 {
-    private static readonly Tasks Drain = new(new NoEvents(), new MainThreadExecutor());
+    private static readonly Tasks Drain = new(new EngineEventService(), new MainThreadExecutor());
 
     private readonly LogCapture _log = new();
     private readonly ParentTask _scope = Tasks.Root.CreateDependentParent();
@@ -231,27 +230,5 @@ public sealed class TasksTests : IDisposable
         _ran.Add(name);
         yield return null;
         _ran.Add(name);
-    }
-
-    private sealed class NoEvents : IEngineEventService
-    {
-        public IFrameProfiler? FrameProfiler { get; set; }
-        public long CurrentFrameTimeMilliseconds => 0;
-
-#pragma warning disable CS0067 // The tests drain by hand.
-        public event Action<bool>? ApplicationFocus;
-        public event Action<bool>? ApplicationPause;
-        public event Action? ApplicationQuit;
-        public event Action? DrawGizmos;
-        public event Action? LateUpdate;
-        public event Action? PostRender;
-        public event Action? PreRender;
-        public event Action? RenderObject;
-        public event Action? Update;
-#pragma warning restore CS0067
-
-        public void Initialize(SceneObject sceneObject)
-        {
-        }
     }
 }

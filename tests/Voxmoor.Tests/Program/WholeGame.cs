@@ -11,6 +11,7 @@ using Voxmoor.DI;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Service;
 using Voxmoor.Service.Network;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Performance;
@@ -46,7 +47,8 @@ public sealed class WholeGame : IDisposable
         GameEngine.Loop.Application.Reset();
         // Tests of layouts leave other sizes behind, in which not all cards of the menu lie on the screen.
         GameEngine.Graphics.Screen.SetSize(1280, 720);
-        // A test that ended on a map leaves a locked mouse, whose clicks all go to the middle.
+        // A test that ended on a map leaves it behind, and a locked mouse, whose clicks all go to the middle.
+        SharedMapContext.Instance = null;
         GameEngine.Input.Mouse.Locked = false;
         Executor.IsTerminated = false;
         // Errors that other tests provoked are none of this start.

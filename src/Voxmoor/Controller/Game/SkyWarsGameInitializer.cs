@@ -3,8 +3,7 @@ using Voxmoor.Enums.View;
 namespace Voxmoor.Controller.Game;
 
 /// <summary>Islands in the sky fight each other.</summary>
-public class SkyWarsGameInitializer(GameType gameType, long roomId)
-    : MultiplayerGameInitializer(gameType, roomId, isOwnedRoom: false)
+public class SkyWarsGameInitializer(GameType gameType, long roomId) : MiniGameInitializer(gameType, roomId)
 {
     public override bool AllowSystemMessagesOnMapModification => false;
     public override int DeathCameraDelay => 3000;
@@ -15,12 +14,5 @@ public class SkyWarsGameInitializer(GameType gameType, long roomId)
     public override bool SupportsUserStats => true;
     public override bool PlayLightningSoundOnPlayerDeath => true;
     public override bool AllowsAdsDuringTeleport => false;
-    public override GameMenuButtonType EnabledGameMenuButtons => GameMenuButtonType.Options | GameMenuButtonType.KnowledgeBase
-        | GameMenuButtonType.Leaderboard;
-    public override bool IsHomePointsAvailable => false;
-    public override bool IsPositionInfoEnabled => false;
-    public override bool IsTeleportEnabled => false;
-    public override bool IsTileEntityInteractionDelayEnabled => false;
-    public override bool IsWayPointsAvailable => false;
-    public override UserInfoTeleportButtonStatus UserInfoTeleportButtonStatus => UserInfoTeleportButtonStatus.Disabled;
+    public override GameMenuButtonType EnabledGameMenuButtons => base.EnabledGameMenuButtons | GameMenuButtonType.Leaderboard;
 }

@@ -3,8 +3,7 @@ using Voxmoor.Enums.View;
 namespace Voxmoor.Controller.Game;
 
 /// <summary>The ground falls behind every step.</summary>
-public class TntRunGameInitializer(GameType gameType, long roomId)
-    : MultiplayerGameInitializer(gameType, roomId, isOwnedRoom: false)
+public class TntRunGameInitializer(GameType gameType, long roomId) : MiniGameInitializer(gameType, roomId)
 {
     public override bool AllowCannotHitEnemyMessages => false;
     public override bool AllowSystemMessagesOnMapModification => false;
@@ -14,14 +13,7 @@ public class TntRunGameInitializer(GameType gameType, long roomId)
     public override bool SupportsUserStats => true;
     public override string BonusSprite => "Slime";
     public override bool CanThrowOutItems => false;
-    public override GameMenuButtonType EnabledGameMenuButtons => GameMenuButtonType.Options | GameMenuButtonType.KnowledgeBase
-        | GameMenuButtonType.Leaderboard;
-    public override bool IsHomePointsAvailable => false;
+    public override GameMenuButtonType EnabledGameMenuButtons => base.EnabledGameMenuButtons | GameMenuButtonType.Leaderboard;
     public override bool IsInventoryButtonActive => false;
-    public override bool IsPositionInfoEnabled => false;
     public override bool IsStatusEffectAvailable => false;
-    public override bool IsTeleportEnabled => false;
-    public override bool IsTileEntityInteractionDelayEnabled => false;
-    public override bool IsWayPointsAvailable => false;
-    public override UserInfoTeleportButtonStatus UserInfoTeleportButtonStatus => UserInfoTeleportButtonStatus.Disabled;
 }

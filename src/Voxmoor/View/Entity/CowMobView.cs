@@ -3,8 +3,6 @@ using Testables;
 using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Model.Entity;
-using Voxmoor.Protocol;
-using Voxmoor.Service.Audio;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.View.Entity.Interpolation;
@@ -39,17 +37,10 @@ public sealed class CowMobView : BreedableMobEntityView, ICowMobView
     protected override int MaxSkinIndex => 2;
     protected override IReadOnlyList<Renderer> SkinParts => _seasonal.All;
 
-    public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
+    protected override void DressUp(bool isAlive)
     {
-        base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
-        _seasonal.Show();
-        if (_seasonal.IsValentinesDay)
+        _seasonal.Show(isAlive);
+        if (isAlive && _seasonal.IsValentinesDay)
             SetSkin(ValentineSkin);
-    }
-
-    protected override void PlayDieAnimation()
-    {
-        _seasonal.Show(false);
-        base.PlayDieAnimation();
     }
 }

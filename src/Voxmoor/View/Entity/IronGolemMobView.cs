@@ -40,15 +40,15 @@ public sealed class IronGolemMobView : NonArmedMobEntityView, IIronGolemMobView
     protected override string TextureName => "IronGolem";
     protected override IReadOnlyList<Renderer> SkinParts => [_leftArm, _leftForearm, _rightArm, _rightForearm];
 
+    private bool IsMine => _ironGolemMapEntity.TamingState == TamingState.TamedByMe;
+
     public override Color GetNameColor(long ticksNow) =>
         _ironGolemMapEntity.TamingState != TamingState.Wild ? Color.White : base.GetNameColor(ticksNow);
 
     public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
     {
         base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
-        var isMine = _ironGolemMapEntity.TamingState == TamingState.TamedByMe;
-        ShowMarks(isMine);
-        if (isMine)
+        if (IsMine)
             _ironGolemMapEntity.FollowOwner = true;
     }
 
@@ -76,16 +76,10 @@ public sealed class IronGolemMobView : NonArmedMobEntityView, IIronGolemMobView
             Animator.Play(Idle, 1);
     }
 
-    protected override void PlayDieAnimation()
-    {
-        ShowMarks(false);
-        base.PlayDieAnimation();
-    }
-
-    private void ShowMarks(bool state)
+    protected override void DressUp(bool isAlive)
     {
         foreach (var mark in SkinParts)
-            mark.Enabled = state;
+            mark.Enabled = isAlive && IsMine;
     }
 
     private void OnHit()

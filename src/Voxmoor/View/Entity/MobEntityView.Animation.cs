@@ -31,8 +31,14 @@ public abstract partial class MobEntityView
             .SetEase(Ease.InCubic).SetTarget(this).OnComplete(AnimationEventHandlerOnDied);
     }
 
+    /// <summary>Puts on what only the living wear, or takes it off.</summary>
+    protected virtual void DressUp(bool isAlive)
+    {
+    }
+
     protected virtual void PlayDieAnimation()
     {
+        DressUp(false);
         SetLight(Light);
         DeathAnimation.Initialize(MobSceneObject, _physicsModel);
         DeathAnimation.Play();

@@ -91,6 +91,7 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
         Animator.Culling = AnimatorCulling.WhileVisible;
         UpdateEntityInfo(mapEntity);
         Enabled = false;
+        DressUp(true);
     }
 
     public override void UpdateEntityInfo(pMapEntity mapEntity)

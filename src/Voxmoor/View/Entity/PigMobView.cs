@@ -5,8 +5,6 @@ using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Item;
-using Voxmoor.Protocol;
-using Voxmoor.Service.Audio;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.View.Entity.Interpolation;
@@ -47,15 +45,5 @@ public sealed class PigMobView : RidingMobView, IPigMobView
 
     [Specify("Model/root/PlayerPoint")] protected override SceneObject MountedPoint { get; set; } = null!;
 
-    public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
-    {
-        base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
-        _seasonal.Show();
-    }
-
-    protected override void PlayDieAnimation()
-    {
-        _seasonal.Show(false);
-        base.PlayDieAnimation();
-    }
+    protected override void DressUp(bool isAlive) => _seasonal.Show(isAlive);
 }

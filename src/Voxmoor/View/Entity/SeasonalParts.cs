@@ -15,7 +15,7 @@ public sealed class SeasonalParts(string? season, params (Renderer Part, string 
     public bool IsValentinesDay => season == ValentinesDay;
 
     /// <param name="state">False takes everything off.</param>
-    public void Show(bool state = true)
+    public void Show(bool state)
     {
         foreach (var (part, partSeason) in parts)
             part.Enabled = state && partSeason == season;

@@ -1,17 +1,21 @@
 using Voxmoor.Model.Inventories;
-using Voxmoor.Module.Map.Inventory.View;
+using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Map.Inventory.Model;
+using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.View;
 
 namespace Voxmoor.Module.Map.BlockEntities;
 
 /// <summary>The player's things beside those in a block.</summary>
-public abstract class BlockEntityView<TEntity, TTemplate> : View<TTemplate> where TTemplate : InventoryPaletteTemplate
+public abstract class BlockEntityView<TEntity, TTemplate> : View<TTemplate> where TTemplate : BlockEntityWindowTemplate
 {
-    protected BlockEntityView(TEntity entity, TTemplate template, ILocalizationService localizationService) : base(template, localizationService)
+    private readonly pBlockEntityType _type;
+
+    protected BlockEntityView(TEntity entity, pBlockEntityType type, TTemplate template, ILocalizationService localizationService)
+        : base(template, localizationService)
     {
-        Entity = entity;
+        (Entity, _type) = (entity, type);
         template.BackButton.Clicked += OnEscapePressed;
     }
 
@@ -23,6 +27,12 @@ public abstract class BlockEntityView<TEntity, TTemplate> : View<TTemplate> wher
 
     protected override void InitSignals()
     {
+        // The slots would show the last block until the server has answered.
+        Subscribe<BlockEntityOpenedSignal>(signal =>
+        {
+            if (signal.BlockEntityType == _type)
+                Template.SlotsParent.SetActive(true);
+        }, true);
         base.InitSignals();
         Subscribe<InventoryUpdatedSignal>(signal => Update(signal.Inventory, null), true);
         Subscribe<InventorySlotUpdatedSignal>(signal => Update(signal.Inventory, signal.Slot), true);
@@ -33,5 +43,11 @@ public abstract class BlockEntityView<TEntity, TTemplate> : View<TTemplate> wher
         base.OnVisible();
         GetWidget().OnVisible();
         Invalidate();
+    }
+
+    protected override void OnHidden()
+    {
+        Template.SlotsParent.SetActive(false);
+        base.OnHidden();
     }
 }

@@ -3,8 +3,6 @@ using Testables;
 using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Model.Entity;
-using Voxmoor.Protocol;
-using Voxmoor.Service.Audio;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.View.Entity.Interpolation;
@@ -34,15 +32,5 @@ public sealed class SheepAdultMobView : SheepMobView, ISheepAdultMobView
 
     protected override IReadOnlyList<Renderer> SkinParts => [.. base.SkinParts, .. _seasonal.All];
 
-    public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
-    {
-        base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
-        _seasonal.Show();
-    }
-
-    protected override void PlayDieAnimation()
-    {
-        _seasonal.Show(false);
-        base.PlayDieAnimation();
-    }
+    protected override void DressUp(bool isAlive) => _seasonal.Show(isAlive);
 }

@@ -2,8 +2,6 @@ using GameEngine.Graphics;
 using Testables.Impl;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Item;
-using Voxmoor.Protocol;
-using Voxmoor.Service.Audio;
 using Voxmoor.Service.Configuration;
 using Voxmoor.View.Entity.Interpolation;
 using Voxmoor.View.Materials;
@@ -29,24 +27,17 @@ public sealed class ZombieAdultMobView(
     protected override int MaxSkinIndex => HuskSkinsAmount + UsualSkinsAmount - 1;
     protected override IReadOnlyList<Renderer> SkinParts => [.. base.SkinParts, .. _seasonal.All];
 
-    public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
-    {
-        base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
-        var dressesUp = (EntityColor & NeverDressesUp) == 0;
-        _seasonal.Show(dressesUp);
-        if (dressesUp && _seasonal.IsValentinesDay)
-            SetSkin(ValentineSkin);
-    }
-
     protected override int GetInitialSkinIndex()
     {
         var rest = EntityColor >> 1;
         return (EntityColor & 1) != 0 ? rest & 1 : (rest & 15) % UsualSkinsAmount + HuskSkinsAmount;
     }
 
-    protected override void PlayDieAnimation()
+    protected override void DressUp(bool isAlive)
     {
-        _seasonal.Show(false);
-        base.PlayDieAnimation();
+        var dressesUp = isAlive && (EntityColor & NeverDressesUp) == 0;
+        _seasonal.Show(dressesUp);
+        if (dressesUp && _seasonal.IsValentinesDay)
+            SetSkin(ValentineSkin);
     }
 }

@@ -3,7 +3,7 @@ using Voxmoor.Model.Map.Block.Builder;
 namespace Voxmoor.Model.Map.Block.Data;
 
 /// <summary>Half a block. Metadata: the variant in bits 0 to 2, 8 for the upper half.</summary>
-public abstract class SlabBlock : Block
+public abstract class SlabBlock : PartlyFilledBlock
 {
     protected const byte VariantMask = 7;
     protected const byte UpperHalf = 8;
@@ -40,33 +40,13 @@ public abstract class SlabBlock : Block
 
     public override short GetSubBlockMetadata(short blockMetadata) => (short)(blockMetadata & ~UpperHalf);
 
-    /// <summary>The open side of a single slab is always drawn, whatever lies on it.</summary>
-    public override byte GetVisibleFaces(BlockData blockData, Vector3i worldPos, out int vertexCount, byte initResult)
-    {
-        vertexCount = 0;
-        var mask = initResult;
-        for (var face = CubeFace.Front; face <= CubeFace.Bottom; face++)
-        {
-            var bit = (byte)(1 << (int)face);
-            if ((initResult & bit) != 0)
-                continue;
-            var cell = Map.GetBlockData(worldPos + (Vector3i)face);
-            var neighbour = Map.GetBlock(cell.Id);
-            if (neighbour.IsStub)
-                continue;
-            var isCovered = HidesFaces(neighbour) || cell.Id == blockData.Id;
-            if (isCovered
-                && !(face == CubeFace.Top && blockData.IsPartlyTransparent)
-                && !(face == CubeFace.Bottom && cell.IsPartlyTransparent)
-                && ((cell.Metadata ^ blockData.Metadata) & UpperHalf) == 0)
-                continue;
-            mask |= bit;
-            vertexCount += 4;
-        }
-
-        return mask;
-    }
-
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreateSlabBuilder());
+
+    /// <summary>The open side of a single slab is always drawn, whatever lies on it.</summary>
+    protected override bool IsCovered(CubeFace face, BlockData blockData, BlockData cell, Block neighbour) =>
+        (HidesFaces(neighbour) || cell.Id == blockData.Id)
+        && !(face == CubeFace.Top && blockData.IsPartlyTransparent)
+        && !(face == CubeFace.Bottom && cell.IsPartlyTransparent)
+        && ((cell.Metadata ^ blockData.Metadata) & UpperHalf) == 0;
 }

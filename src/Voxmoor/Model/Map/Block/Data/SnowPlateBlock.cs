@@ -4,7 +4,7 @@ using Voxmoor.Model.Map.Block.Builder;
 namespace Voxmoor.Model.Map.Block.Data;
 
 /// <summary>A layer of snow: 0 is an eighth of a block high, 7 a whole one. Bodies sink in by one eighth.</summary>
-public class SnowPlateBlock : Block
+public class SnowPlateBlock : PartlyFilledBlock
 {
     private const float MinHeight = 0.125f;
     private const byte MaxAllowedMetadataValue = 7;
@@ -57,31 +57,6 @@ public class SnowPlateBlock : Block
         return new BlockMetadata(cell.Id == Id ? (byte)Math.Min(cell.Metadata + 1, MaxAllowedMetadataValue) : (byte)0);
     }
 
-    public override byte GetVisibleFaces(BlockData blockData, Vector3i worldPos, out int vertexCount, byte initResult)
-    {
-        vertexCount = 0;
-        var mask = initResult;
-        for (var face = CubeFace.Front; face <= CubeFace.Bottom; face++)
-        {
-            var bit = (byte)(1 << (int)face);
-            if ((initResult & bit) != 0)
-                continue;
-            var cell = Map.GetBlockData(worldPos + (Vector3i)face);
-            var neighbour = Map.GetBlock(cell.Id);
-            if (neighbour.IsStub)
-                continue;
-            var isCovered = HidesFaces(neighbour) || neighbour.Id == blockData.Id;
-            var isLowTop = face == CubeFace.Top && blockData.Metadata != MaxAllowedMetadataValue;
-            var isAboveNeighbour = neighbour.Id == Id && cell.Metadata < blockData.Metadata;
-            if (isCovered && !isLowTop && !isAboveNeighbour)
-                continue;
-            mask |= bit;
-            vertexCount += 4;
-        }
-
-        return mask;
-    }
-
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory)
     {
         BlockBuilder = blockBuilderFactory.CreateSnowPlateBuilder();
@@ -90,6 +65,13 @@ public class SnowPlateBlock : Block
 
     public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
         DropWithoutSupport(position, direction);
+
+    protected override bool IsCovered(CubeFace face, BlockData blockData, BlockData cell, Block neighbour)
+    {
+        var isLowTop = face == CubeFace.Top && blockData.Metadata != MaxAllowedMetadataValue;
+        var isAboveNeighbour = neighbour.Id == Id && cell.Metadata < blockData.Metadata;
+        return (HidesFaces(neighbour) || neighbour.Id == blockData.Id) && !isLowTop && !isAboveNeighbour;
+    }
 
     /// <summary>Above the first one.</summary>
     private static int LayersOn(byte metadata) => Math.Min(metadata, MaxAllowedMetadataValue);

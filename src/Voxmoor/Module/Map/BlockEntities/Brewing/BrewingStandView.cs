@@ -5,7 +5,6 @@ using Voxmoor.Model.Map.Block.Entities;
 using Voxmoor.Module.Map.Inventories;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
-using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.View;
 
 namespace Voxmoor.Module.Map.BlockEntities.Brewing;
@@ -19,7 +18,7 @@ public sealed class BrewingStandView : BlockEntityView<IBrewingStand, BrewingSta
 
     public BrewingStandView(BrewingStandWindowTemplate template, IBrewingStand entity, BrewingStandController controller,
         IGenericFactory<SlotListItemView> itemFactory, ILocalizationService localizationService, PlayerInventory playerInventory,
-        IButtonEvents<InventorySlot> buttonEvents) : base(entity, template, localizationService)
+        IButtonEvents<InventorySlot> buttonEvents) : base(entity, pBlockEntityType.BrewingStand, template, localizationService)
     {
         _inventoriesWidget = new InventoriesWidget(controller,
             new DynamicInventoryWidget(template.Palette.Grid, itemFactory, playerInventory),
@@ -28,23 +27,6 @@ public sealed class BrewingStandView : BlockEntityView<IBrewingStand, BrewingSta
     }
 
     protected override InventoriesWidget GetWidget() => _inventoriesWidget;
-
-    protected override void InitSignals()
-    {
-        // The slots would show the last stand until the server has answered.
-        Subscribe<BlockEntityOpenedSignal>(signal =>
-        {
-            if (signal.BlockEntityType == pBlockEntityType.BrewingStand)
-                Template.SlotsParent.SetActive(true);
-        }, true);
-        base.InitSignals();
-    }
-
-    protected override void OnHidden()
-    {
-        Template.SlotsParent.SetActive(false);
-        base.OnHidden();
-    }
 
     protected override void Update(IInventory inventory, int? slot)
     {

@@ -4,11 +4,10 @@ using Voxmoor.Module.Map.Inventory.View;
 
 namespace Voxmoor.Module.Map.BlockEntities.Brewing;
 
-public sealed class BrewingStandWindowTemplate : InventoryPaletteTemplate
+public sealed class BrewingStandWindowTemplate : BlockEntityWindowTemplate
 {
     /// <summary>The ingredient, three bottles, the fuel.</summary>
     public IconSlotTemplate[] StandSlots { get; set; } = null!;
-    public SceneObject SlotsParent { get; set; } = null!;
     public Sprite BubbleProgress { get; set; } = null!;
 
     /// <summary>The fuel that is left.</summary>

@@ -5,7 +5,6 @@ using Voxmoor.Model.Map.Block.Entities;
 using Voxmoor.Module.Map.Inventories;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
-using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.View;
 
 namespace Voxmoor.Module.Map.BlockEntities.FurnaceEntity;
@@ -16,28 +15,11 @@ public sealed class FurnaceView : BlockEntityView<IFurnace, FurnaceWindowTemplat
 
     public FurnaceView(FurnaceWindowTemplate template, IFurnace entity, FurnaceController controller, IGenericFactory<SlotListItemView> itemFactory,
         ILocalizationService localizationService, PlayerInventory playerInventory, IButtonEvents<InventorySlot> buttonEvents)
-        : base(entity, template, localizationService) => _inventoriesWidget = new InventoriesWidget(controller,
+        : base(entity, pBlockEntityType.Furnace, template, localizationService) => _inventoriesWidget = new InventoriesWidget(controller,
         new DynamicInventoryWidget(template.Palette.Grid, itemFactory, playerInventory),
         new StaticInventoryWidget(template.FurnaceSlots, buttonEvents, entity.Inventory));
 
     protected override InventoriesWidget GetWidget() => _inventoriesWidget;
-
-    protected override void InitSignals()
-    {
-        // The slots would show the last furnace until the server has answered.
-        Subscribe<BlockEntityOpenedSignal>(signal =>
-        {
-            if (signal.BlockEntityType == pBlockEntityType.Furnace)
-                Template.SlotsParent.SetActive(true);
-        }, true);
-        base.InitSignals();
-    }
-
-    protected override void OnHidden()
-    {
-        Template.SlotsParent.SetActive(false);
-        base.OnHidden();
-    }
 
     protected override void Update(IInventory inventory, int? slot)
     {

@@ -4,11 +4,10 @@ using Voxmoor.Module.Map.Inventory.View;
 
 namespace Voxmoor.Module.Map.BlockEntities.FurnaceEntity;
 
-public sealed class FurnaceWindowTemplate : InventoryPaletteTemplate
+public sealed class FurnaceWindowTemplate : BlockEntityWindowTemplate
 {
     /// <summary>Ingredient, fuel, result.</summary>
     public InventorySlotTemplate[] FurnaceSlots { get; set; } = null!;
-    public SceneObject SlotsParent { get; set; } = null!;
 
     /// <summary>The fuel that is left.</summary>
     public Sprite BurningProgress { get; set; } = null!;

@@ -1,7 +1,6 @@
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Module.Map.EnchantmentTable.Model;
 using Voxmoor.Module.Map.EnchantmentTable.View;
 using Voxmoor.Module.Map.Inventory.Controller;
@@ -14,17 +13,17 @@ using Voxmoor.View;
 
 namespace Voxmoor.Module.Map.EnchantmentTable.Controller;
 
-public sealed class EnchantmentTableController : InventoryPaletteController<EnchantmentTableView>
+public sealed class EnchantmentTableController : MixingController<EnchantmentTableView>
 {
     private readonly IEnchantmentTable _model;
-    private readonly IProcessEventService _processEventService;
 
     public EnchantmentTableController(IEnchantmentTable model, IButtonEvents<InventorySlot> buttonEvents, IProcessEventService processEventService)
-        : base(model, buttonEvents)
+        : base(model, buttonEvents, processEventService, model.Update) => _model = model;
+
+    protected override Vector3i? BlockPosition
     {
-        (_model, _processEventService) = (model, processEventService);
-        processEventService.MixItemsHintReceived += model.Update;
-        processEventService.ModifiedBlock += OnModifiedBlock;
+        get => _model.OpenedBlockPosition;
+        set => _model.OpenedBlockPosition = value;
     }
 
     public override void OnPress(InventorySlot slot, bool pressed)
@@ -54,32 +53,9 @@ public sealed class EnchantmentTableController : InventoryPaletteController<Ench
         }
     }
 
-    public override void CloseView()
-    {
-        _model.OpenedBlockPosition = null;
-        base.CloseView();
-    }
-
-    public override void Dispose()
-    {
-        _processEventService.MixItemsHintReceived -= _model.Update;
-        _processEventService.ModifiedBlock -= OnModifiedBlock;
-        base.Dispose();
-    }
-
     protected override void InitSignals()
     {
         base.InitSignals();
-        Subscribe<ShowEnchantingTableViewSignal>(signal =>
-        {
-            _model.OpenedBlockPosition = signal.BlockPosition;
-            ShowView();
-        });
-    }
-
-    private void OnModifiedBlock(BlockInfo block, long playerId)
-    {
-        if (block.BlockType == BlockFactory.AirId && _model.OpenedBlockPosition == block.WorldPosition)
-            CloseView();
+        Subscribe<ShowEnchantingTableViewSignal>(signal => ShowView(signal.BlockPosition));
     }
 }

@@ -1,7 +1,6 @@
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Module.Map.Inventory.Controller;
 using Voxmoor.Module.Map.Repair.Model;
 using Voxmoor.Module.Map.Repair.View;
@@ -13,16 +12,17 @@ using Voxmoor.View;
 
 namespace Voxmoor.Module.Map.Repair.Controller;
 
-public sealed class RepairController : InventoryPaletteController<RepairView>
+public sealed class RepairController : MixingController<RepairView>
 {
     private readonly IRepair _model;
-    private readonly IProcessEventService _processEventService;
 
-    public RepairController(IRepair model, IButtonEvents<InventorySlot> buttonEvents, IProcessEventService processEventService) : base(model, buttonEvents)
+    public RepairController(IRepair model, IButtonEvents<InventorySlot> buttonEvents, IProcessEventService processEventService)
+        : base(model, buttonEvents, processEventService, model.Update) => _model = model;
+
+    protected override Vector3i? BlockPosition
     {
-        (_model, _processEventService) = (model, processEventService);
-        processEventService.MixItemsHintReceived += model.Update;
-        processEventService.ModifiedBlock += OnModifiedBlock;
+        get => _model.Position;
+        set => _model.Position = value;
     }
 
     public void OnApplyButtonClicked()
@@ -33,32 +33,9 @@ public sealed class RepairController : InventoryPaletteController<RepairView>
             Publish(new ShowAddCurrencySignal(Currency.Coins));
     }
 
-    public override void CloseView()
-    {
-        _model.Position = null;
-        base.CloseView();
-    }
-
-    public override void Dispose()
-    {
-        _processEventService.MixItemsHintReceived -= _model.Update;
-        _processEventService.ModifiedBlock -= OnModifiedBlock;
-        base.Dispose();
-    }
-
     protected override void InitSignals()
     {
         base.InitSignals();
-        Subscribe<ShowRepairViewSignal>(signal =>
-        {
-            _model.Position = signal.BlockPosition;
-            ShowView();
-        });
-    }
-
-    private void OnModifiedBlock(BlockInfo block, long playerId)
-    {
-        if (block.BlockType == BlockFactory.AirId && _model.Position == block.WorldPosition)
-            CloseView();
+        Subscribe<ShowRepairViewSignal>(signal => ShowView(signal.BlockPosition));
     }
 }
