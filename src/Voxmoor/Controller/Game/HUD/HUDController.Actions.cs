@@ -59,9 +59,11 @@ public abstract partial class HUDController
         MiscStatsController.Add(MiscStatsType.Lock, endTimeInTicks);
         try
         {
-            await Task.Delay(PlayerController.TileEntityInteractionDelayInTicks * TickMilliseconds, Tasks.Map.Token);
-            if (PlayerController.CanInteractWithTileEntity)
-                MiscStatsController.Remove(MiscStatsType.Lock);
+            // The player's ticks may be a little behind, and another hit begins the wait anew.
+            do
+                await Task.Delay(Math.Max(1, PlayerController.TileEntityInteractionDelayInTicks) * TickMilliseconds, Tasks.Map.Token);
+            while (!PlayerController.CanInteractWithTileEntity);
+            MiscStatsController.Remove(MiscStatsType.Lock);
         }
         catch (OperationCanceledException)
         {
