@@ -116,6 +116,7 @@ public static class UiLayout
         Waiting.Clear();
         foreach (var container in now)
         {
+            container.MissedLayout = container.IsAlive && !container.IsActiveAndEnabled;
             if (!container.IsActiveAndEnabled) continue;
             try
             {

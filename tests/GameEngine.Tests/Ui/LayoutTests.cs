@@ -46,6 +46,19 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void AGridHiddenBeforeItsLayoutIsLaidOutWhenItIsShown()
+    {
+        var grid = Add<Grid>(("a", 10, 10), ("b", 10, 10));
+        (grid.CellWidth, grid.CellHeight) = (20, 30);
+        grid.RepositionNow = true;
+        grid.SceneObject.SetActive(false);
+        GameLoop.Step();
+        grid.SceneObject.SetActive(true);
+        GameLoop.Step();
+        Assert.Equal("a:0,0 b:20,0", Places(grid));
+    }
+
+    [Fact]
     public void ATableIsAsLargeAsItsContent()
     {
         var table = Add<Table>(("a", 40, 20), ("b", 10, 10), ("c", 20, 30), ("d", 30, 10));
