@@ -28,7 +28,9 @@ internal static class SelectServerTemplate
         config.IconActive = Theme.Icon(config, "IconActive", "Mend").Pin(WidgetPivot.Center, 17, 17, 0, 1);
 
         var servers = Page("Servers");
-        Theme.Scroll(servers).ContentPivot = WidgetPivot.TopLeft;
+        var rows = Theme.Scroll(servers);
+        rows.ContentPivot = WidgetPivot.TopLeft;
+        rows.GetComponent<Panel>()!.Fill(4, 16, 4, 9);
 
         var logger = Page("Logger");
         Theme.Text(logger, "Info", "", 14, align: WidgetPivot.TopLeft).Top(90, 10, 8);
@@ -40,7 +42,7 @@ internal static class SelectServerTemplate
         var scroll = Theme.Scroll(Theme.Inset(info, "Text").Fill(6, 6, 6, 34));
         scroll.ContentPivot = WidgetPivot.TopLeft;
         var text = new SceneObject("Label", scroll.SceneObject.Find("Container")).AddComponent<Label>();
-        (text.Pivot, text.FontSize, text.Overflow, text.Color, text.Depth) = (WidgetPivot.Top, 12, LabelOverflow.ResizeHeight, ThemeColors.Text, 8);
+        (text.Pivot, text.FontSize, text.Overflow, text.Color, text.Depth) = (WidgetPivot.TopLeft, 12, LabelOverflow.ResizeHeight, ThemeColors.Text, 8);
         (text.Width, text.Alignment) = (590, TextAlignment.Left);
 
         var settings = Page("SystemSettings");

@@ -8,6 +8,8 @@ public sealed class GameMenuTemplate : CustomViewTemplate
 {
     public Label Title { get; set; } = null!;
     public Widget BlockingCollider { get; set; } = null!;
+    public Widget Panel { get; set; } = null!;
+    public Grid Column { get; set; } = null!;
 
     /// <summary>Draws attention to the knowledge base until it was read once.</summary>
     public TweenColor KnowledgeBaseBulbAnimation { get; set; } = null!;

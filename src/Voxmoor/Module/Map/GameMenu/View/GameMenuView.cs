@@ -10,9 +10,12 @@ namespace Voxmoor.Module.Map.GameMenu.View;
 /// <summary>A pause over the world, which goes on behind it.</summary>
 public sealed class GameMenuView : View<GameMenuTemplate>
 {
+    private readonly FittedHeight _height;
+
     public GameMenuView(GameMenuTemplate template, GameMenuController controller, ILocalizationService localizationService)
         : base(template, localizationService)
     {
+        _height = new FittedHeight(template.Panel);
         template.BlockingCollider.GetUIEventListener().Clicked += _ => controller.OnBackGameClicked();
         template.BackGameButton.Clicked += controller.OnBackGameClicked;
         template.ReportButton.Clicked += controller.OnReportClicked;
@@ -34,6 +37,8 @@ public sealed class GameMenuView : View<GameMenuTemplate>
         Template.OptionsButton.Enabled = enabledButtons.HasFlag(GameMenuButtonType.Options);
         Template.RespawnButton.Enabled = enabledButtons.HasFlag(GameMenuButtonType.Respawn);
         Template.KnowledgeBaseButton.Enabled = enabledButtons.HasFlag(GameMenuButtonType.KnowledgeBase);
+        var hidden = Template.Column.SceneObject.GetComponentsInChildren<UIButtonAdv>(true).Count(static button => !button.Enabled);
+        _height.Spare(hidden * Template.Column.CellHeight);
     }
 
     protected override void OnVisible()

@@ -17,12 +17,13 @@ internal static class GameMenus
     {
         var panel = Panels.Make<GameMenuTemplate>("GameMenu", 270, 400, out var template);
         int S(float units) => Theme.Scaled(panel, units);
+        template.Panel = panel;
         template.BlockingCollider = template.FullScreenWidget;
         template.Title = Panels.Title<UILabelAdvanced>(panel, "Title");
 
         // The hidden ones leave no gaps.
-        var area = Theme.Area(panel, "Buttons").Fill(S(12), S(12), S(12), S(58));
-        var column = Theme.Grid(area, "Column", S(240), S(41), 1);
+        var area = Theme.Area(panel, "Buttons").Top(S(330), S(12), S(58));
+        var column = template.Column = Theme.Grid(area, "Column", S(240), S(41), 1);
         column.Transform.LocalPosition = new Vector3(0, S(144), 0);
         column.Pivot = WidgetPivot.Top;
         template.BackGameButton = Line("BackGameButton", "Play", ThemeColors.Positive);

@@ -18,9 +18,10 @@ internal static class PlayerCards
     {
         var panel = Panels.Make<UserInfoWindowTemplate>("UserInfoWindow", 600, 440, out var template, ThemeColors.Backdrop);
         int S(float units) => Theme.Scaled(panel, units);
+        template.Panel = panel;
         template.HeaderLabel = Panels.Title<UILabelAdvanced>(panel, "HeaderLabel");
         template.BackButton = Close(panel, "BackButton");
-        template.PlayerIcon = Figure(panel, 132);
+        template.PlayerIcon = Figure(panel, 246);
         template.PlayerNameLabel = Theme.Text<UILabelAdvanced>(panel, "PlayerNameLabel", "", 17, align: WidgetPivot.Left).Top(S(24), 0, S(56));
         (template.PlayerNameLabel.LeftAnchor.Absolute, template.PlayerNameLabel.RightAnchor.Absolute) = (S(FigureWidth + 62), -S(14));
         template.ClanLogoTexture = Theme.Texture(panel, "ClanLogoTexture").Pin(WidgetPivot.TopLeft, S(40), S(40), S(FigureWidth + 18), S(56));
@@ -28,9 +29,11 @@ internal static class PlayerCards
         (template.UserDescriptionLabel.LeftAnchor.Absolute, template.UserDescriptionLabel.RightAnchor.Absolute) = (S(FigureWidth + 62), -S(14));
         template.StatsHeaderLabel = Theme.Text(panel, "StatsHeaderLabel", "", 14, ThemeColors.TitleText, WidgetPivot.Left).Top(S(18), 0, S(102));
         template.StatsHeaderLabel.LeftAnchor.Absolute = S(FigureWidth + 20);
-        Stats(Theme.Area(panel, "Stats").Fill(S(FigureWidth + 16), S(14), S(138), S(122)), template);
+        var stats = Theme.Area(panel, "Stats").Top(S(180), S(14), S(122));
+        stats.LeftAnchor.Absolute = S(FigureWidth + 16);
+        Stats(stats, template);
 
-        var buttons = Theme.Area(panel, "Buttons").Bottom(S(122), S(12), S(12));
+        var buttons = Theme.Area(panel, "Buttons").Top(S(122), S(12), S(306));
         template.ButtonsGrid = Theme.Grid(buttons, "Grid", S(192), S(41), 3);
         template.ButtonsGrid.Transform.LocalPosition = new Vector3(-S(192), S(41), 0);
         foreach (var name in Enum.GetNames<UserInfoButton>())
@@ -48,11 +51,12 @@ internal static class PlayerCards
     [Template("View/Game/Windows/PlayerProfileWindow")]
     private static SceneObject PlayerProfile()
     {
-        var panel = Panels.Make<PlayerProfileWindowTemplate>("PlayerProfileWindow", 560, 360, out var template, ThemeColors.Backdrop);
+        var panel = Panels.Make<PlayerProfileWindowTemplate>("PlayerProfileWindow", 560, 346, out var template, ThemeColors.Backdrop);
         int S(float units) => Theme.Scaled(panel, units);
+        template.Panel = panel;
         template.HeaderLabel = Panels.Title<UILabelAdvanced>(panel, "HeaderLabel");
         template.NegativeButton = Close(panel, "NegativeButton");
-        template.PlayerIcon = Figure(panel, 14);
+        template.PlayerIcon = Figure(panel);
         template.PlayerNameLabel = Theme.Text<UILabelAdvanced>(panel, "PlayerNameLabel", "", 19).Top(S(28), 0, S(56));
         template.PlayerNameLabel.LeftAnchor.Absolute = S(FigureWidth + 18);
         template.CoinsStoreButton = Button("CoinsStoreButton", "Coin", 0, 88);
@@ -104,11 +108,13 @@ internal static class PlayerCards
         return button;
     }
 
-    private static SceneObject Figure(Widget panel, float below)
+    /// <param name="height">None: down to the lower edge of the card.</param>
+    private static SceneObject Figure(Widget panel, float? height = null)
     {
         int S(float units) => Theme.Scaled(panel, units);
-        var ground = Theme.Inset(panel, "FigureGround").Left(S(FigureWidth), 0, S(14));
-        (ground.BottomAnchor.Absolute, ground.TopAnchor.Absolute) = (S(below), -S(56));
+        var ground = Theme.Inset(panel, "FigureGround").Left(S(FigureWidth), S(14), S(14));
+        ground.TopAnchor.Absolute = -S(56);
+        if (height is { } fixedHeight) ground.BottomAnchor.Set(1, -S(56 + fixedHeight));
         var figure = Theme.Group(ground, "PlayerIcon");
         // The figure is drawn in plain units.
         figure.Transform.LocalScale = new Vector3(TemplateUnits.Fine * 1.15f);

@@ -15,6 +15,7 @@ namespace Voxmoor.View.Game.Windows.PlayerProfileWindow;
 
 public sealed class PlayerProfileWindowTemplate : CustomViewTemplate
 {
+    public Widget Panel { get; set; } = null!;
     public SceneObject PlayerIcon { get; set; } = null!;
     public UIButtonAdv CoinsStoreButton { get; set; } = null!;
     public UIButtonAdv GemsStoreButton { get; set; } = null!;
@@ -39,11 +40,13 @@ public sealed class PlayerProfileView : View<PlayerProfileWindowTemplate>
     private readonly IAccount _account;
     private readonly IMaterialResources _materialResources;
     private readonly ArmorPlayerIcon _playerIcon;
+    private readonly FittedHeight _height;
 
     public PlayerProfileView(PlayerProfileWindowTemplate template, IMaterialResources materialResources, ILocalizationService localizationService,
         IAccount account, IPlayerProfileController controller, ArmorPlayerIcon playerIcon) : base(template, localizationService)
     {
         (_account, _materialResources, _playerIcon) = (account, materialResources, playerIcon);
+        _height = new FittedHeight(template.Panel);
         playerIcon.SetParent(template.PlayerIcon);
         playerIcon.SetLocalPosition(Vector3.Zero);
         playerIcon.SetLocalScale(1);
@@ -65,8 +68,11 @@ public sealed class PlayerProfileView : View<PlayerProfileWindowTemplate>
         _playerIcon.InitPreview(PlayerSkins.Get(_account.SkinId).Texture, armor, selectedItem);
         RefreshAccount();
         Template.ClassicSkinsToggle.SceneObject.SetActive(canChangeSkinsStyle);
+        _height.Spare(canChangeSkinsStyle ? 0 : TopOf(Template.DeclineTradeInviteToggle) - TopOf(Template.ClassicSkinsToggle));
         Template.ClassicSkinsToggle.Value = Prefs.SkinsStyle.Value == SkinsStyle.Classic;
     }
+
+    private static int TopOf(Toggle toggle) => toggle.GetComponent<Widget>()!.TopAnchor.Absolute;
 
     public void SetRejectsClanInvitationsSelected(bool selected) => Template.DeclineClanInviteToggle.Value = selected;
 

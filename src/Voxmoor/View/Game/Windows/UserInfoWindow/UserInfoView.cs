@@ -21,6 +21,7 @@ namespace Voxmoor.View.Game.Windows.UserInfoWindow;
 
 public sealed class UserInfoWindowTemplate : UserStatsTemplate
 {
+    public Widget Panel { get; set; } = null!;
     public SceneObject PlayerIcon { get; set; } = null!;
     public UIButtonAdv BackButton { get; set; } = null!;
 
@@ -40,11 +41,14 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
 {
     private static readonly Color FriendColor = new(0, 1, 0);
 
+    private const int ButtonLines = 3;
+
     private readonly ColorDropDown<ClanRole> _clanRoleDropDown;
     private readonly IPoolableFactory<IClanRoleDropDownItem> _dropDownItemFactory;
     private readonly Dictionary<UserInfoButton, UIButtonAdv> _buttons = [];
     private readonly ArmorPlayerIcon _playerIcon;
     private readonly UserStatsItemsList _statsList;
+    private readonly FittedHeight _height;
     private long _accountId;
 
     public UserInfoView(UserInfoWindowTemplate template, IUserInfoController controller, IMaterialResources materialResources,
@@ -53,6 +57,7 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
         : base(template, localizationService)
     {
         (_dropDownItemFactory, _playerIcon) = (dropDownItemFactory, playerIcon);
+        _height = new FittedHeight(template.Panel);
         _statsList = new UserStatsItemsList(template, statsListItemFactory, eventService);
         playerIcon.SetParent(template.PlayerIcon);
         playerIcon.SetLocalPosition(Vector3.Zero);
@@ -106,12 +111,22 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
         foreach (var (flag, button) in _buttons)
             button.Enabled = activeButtons.HasFlag(flag);
         Template.ButtonsGrid.Reposition();
+        var grid = Template.ButtonsGrid;
+        var emptyPlaces = Math.Max(0, ButtonLines * grid.MaxPerLine - _buttons.Values.Count(static button => button.Enabled));
+        _height.Spare(emptyPlaces / grid.MaxPerLine * grid.CellHeight);
     }
 
     public void SetClanLogo(Texture? texture)
     {
         Template.ClanLogoTexture.SceneObject.SetActive(texture != null);
         Template.ClanLogoTexture.MainTexture = texture;
+        // The name takes the place of a missing logo.
+        var left = Template.StatsHeaderLabel.LeftAnchor.Absolute + (texture != null ? Template.ClanLogoTexture.Width : 0);
+        foreach (var label in new[] { Template.PlayerNameLabel, Template.UserDescriptionLabel })
+        {
+            label.LeftAnchor.Absolute = left;
+            label.ResetAndUpdateAnchors();
+        }
     }
 
     public void SetStatsModel(IUserStatsListViewModel model) => _statsList.SetModel(model, true);

@@ -1,3 +1,4 @@
+using GameEngine.Ui;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
@@ -14,11 +15,17 @@ namespace Voxmoor.View.Shared.Windows.ReportWindow;
 public sealed class ReportAbuseDialog : TwoButtonsDialog
 {
     private readonly ArrowDropDown<string> _dropDown;
+    private readonly Widget _slab;
+
+    /// <summary>Leaves room for the open list.</summary>
+    private readonly int _height;
 
     public ReportAbuseDialog([Resource("View/Shared/Windows/ReportAbuseWindow", ScenePath = "UIRoot")] TestableSceneObject obj,
         ILocalizationService localizationService, IGenericFactory<IStringDropDownItem> itemFactory) : base(obj, localizationService)
     {
-        _dropDown = new ArrowDropDown<string>(EngineSceneObject.Of(_transform!.Find("DropDown")!.SceneObject));
+        _slab = _transform!.SceneObject.GetComponent<Widget>()!;
+        _height = _slab.Height;
+        _dropDown = new ArrowDropDown<string>(EngineSceneObject.Of(_transform.Find("DropDown")!.SceneObject));
         var items = new List<IDropDownItem<string>>();
         foreach (var type in Enum.GetValues<ReportType>())
         {
@@ -37,6 +44,7 @@ public sealed class ReportAbuseDialog : TwoButtonsDialog
     public void SetParameters(bool enableDropDown, string message)
     {
         _dropDown.Enabled = enableDropDown;
+        _slab.Height = enableDropDown ? _height : _height / 2;
         if (enableDropDown)
         {
             foreach (var item in _dropDown.Items)
