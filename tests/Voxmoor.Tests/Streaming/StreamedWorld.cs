@@ -67,7 +67,8 @@ public sealed class StreamedWorld : IDisposable
             _ => null,
         });
         Chunklets = new ChunkletsController(
-            Fake.Of<IChunkletSceneObjectFactory>((method, _) => method.Name.StartsWith("Create") ? CreateSceneObject() : null),
+            Fake.Of<IChunkletSceneObjectFactory>((method, arguments) =>
+                method.Name.StartsWith("Create") ? CreateSceneObject(((IChunklet)arguments[0]!).Position) : null),
             Map, Fake.Of<IChunkletBuilder>(Build), material, mainThread, Fake.Of<IItemStackFactory>(),
             Fake.Of<IPoolableFactory<ITextMeshSceneObject>>((_, _) => Fake.Of<ITextMeshSceneObject>()),
             Fake.Of<IChestHighlighterService>((method, _) => method.ReturnType == typeof(void) ? null : Highlighted),
@@ -115,6 +116,12 @@ public sealed class StreamedWorld : IDisposable
 
     /// <summary>Makes the build of a chunklet fail.</summary>
     public Func<IChunklet, bool> FailsToBuild { get; set; } = _ => false;
+
+    /// <summary>Stands for the mesh of a chunklet.</summary>
+    public Func<IChunklet, int> ShapeOf { get; set; } = _ => 0;
+
+    /// <summary>What is shown at the moment.</summary>
+    public ConcurrentDictionary<Vector3i, int> Shapes { get; } = [];
 
     public void Join(long roomId)
     {
@@ -171,19 +178,19 @@ public sealed class StreamedWorld : IDisposable
             return true;
         if (FailsToBuild((IChunklet)arguments[1]!))
             throw new InvalidOperationException("It was asked to fail");
-        ((Action<IMeshData>)arguments[2]!)(new MeshData());
+        ((Action<IMeshData>)arguments[2]!)(new MeshData { Shape = ShapeOf((IChunklet)arguments[1]!) });
         return null;
     }
 
-    private static IChunkletSceneObject CreateSceneObject()
+    private IChunkletSceneObject CreateSceneObject(Vector3i position)
     {
         var isSet = false;
-        return Fake.Of<IChunkletSceneObject>((method, _) => method.Name switch
+        return Fake.Of<IChunkletSceneObject>((method, arguments) =>
         {
-            "get_IsEmpty" => true,
-            "get_IsMeshSet" => isSet,
-            nameof(IChunkletSceneObject.TrySetMesh) => isSet = true,
-            _ => null,
+            if (method.Name != nameof(IChunkletSceneObject.TrySetMesh))
+                return method.Name switch { "get_IsEmpty" => !isSet, "get_IsMeshSet" => isSet, _ => null };
+            Shapes[position] = ((IMeshData)arguments[0]!).Shape;
+            return isSet = true;
         });
     }
 }

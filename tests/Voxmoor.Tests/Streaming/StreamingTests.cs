@@ -79,6 +79,38 @@ public sealed class StreamingTests : IDisposable
         Assert.Empty(_log.Errors);
     }
 
+    /// <summary>Otherwise one looks through the ground until the slower one is there.</summary>
+    [Fact]
+    public void ChunkletsShowAChangeAtTheirBorderInTheSameFrame()
+    {
+        _world.Join(CreativeRoom);
+        var player = Chunk.ToChunkPosition(Vector3i.Engine2MapPosition(_world.Player));
+        var centre = new Vector3i(player.X, 0, player.Z);
+        var (left, right) = (Chunklet.ToWorldPosition(centre, new Vector3i(15, 8, 8)), centre + new Vector3i(1, 0, 0));
+        _world.ShapeOf = chunklet =>
+        {
+            var removed = Enumerable.Range(0, 8).Count(z => _world.Map.GetBlockData(left + new Vector3i(0, 0, z - 4)).IsEmpty);
+            if (chunklet.Position == right)
+                Thread.Sleep(60);
+            return removed;
+        };
+        foreach (var chunklet in new[] { centre, right })
+            _world.Chunklets.SetChunkletDirty(_world.Map.GetChunkletData(chunklet), DirtyStatus.Dirty);
+        _mainThread.Run(200);
+        for (var z = 0; z < 8; z++)
+        {
+            _world.Edits.RemoveBlockData(left + new Vector3i(0, 0, z - 4), false, false);
+            _mainThread.WaitFor(() =>
+            {
+                Assert.Equal(_world.Shapes[centre], _world.Shapes[right]);
+                return _world.Shapes[centre] > z || z % 2 == 0;
+            }, "the hole");
+        }
+
+        Assert.Equal(8, _world.Shapes[centre]);
+        Assert.Empty(_log.Errors);
+    }
+
     /// <summary>Columns are decoded in the background, and the client's origin may move meanwhile.</summary>
     [Fact]
     public void LandNeverComesToAnotherPlaceThanItsOwn()

@@ -47,6 +47,7 @@ public partial class ChunkletsController
         {
             StopBuildTimer();
             _buildQueue.Clear();
+            ForgetSeams();
             foreach (var chunklets in _chunkletsList.Values)
                 foreach (var chunklet in chunklets)
                 {
@@ -118,6 +119,9 @@ public partial class ChunkletsController
             if (!chunklet.IsBuilding)
                 return;
             number = ++chunklet.BuildNumber;
+            // New light wouldn't fit a mesh that isn't shown yet.
+            if (_seams.ContainsKey(chunklet) && status == DirtyStatus.LightDirty)
+                status = DirtyStatus.Dirty;
         }
 
         chunklet.HasStubNeighbor = HasStubNeighbor(chunklet.Position);
@@ -155,7 +159,8 @@ public partial class ChunkletsController
             return;
         }
 
-        var isSet = Show(chunklet, meshData);
+        var isKept = TryKeepForSeam(chunklet, meshData);
+        var isSet = isKept || Show(chunklet, meshData);
         bool isMarkedAgain;
         lock (_buildGate)
         {
@@ -168,7 +173,9 @@ public partial class ChunkletsController
 
         if (isMarkedAgain)
             BuildChunklet(chunklet);
-        if (isSet)
+        if (isKept)
+            ShowReadySeams();
+        else if (isSet)
             ChunkletBuilt?.Invoke(chunklet.Position);
     }
 

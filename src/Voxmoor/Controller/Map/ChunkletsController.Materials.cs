@@ -85,8 +85,14 @@ public partial class ChunkletsController
         };
     }
 
-    /// <summary>Tells what the player could see. The engine decides by itself what it draws.</summary>
     private void Update()
+    {
+        ShowReadySeams();
+        UpdateVisibility();
+    }
+
+    /// <summary>Tells what the player could see. The engine decides by itself what it draws.</summary>
+    private void UpdateVisibility()
     {
         if (FrameTime.FrameCount % VisibilityInterval != 0 || !_map.Ready || !_chunkletBuilder.IsReadyToBuild
             || Camera.Main is not { } camera)

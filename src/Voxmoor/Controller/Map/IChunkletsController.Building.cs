@@ -16,6 +16,16 @@ public partial interface IChunkletsController : IReleasable
     /// <summary>Has a chunklet built again. Any thread may call it.</summary>
     void SetChunkletDirty(IChunklet chunklet, DirtyStatus dirtyStatus);
 
+    /// <summary>
+    /// A block came or went that hides what is behind it. Where chunklets meet at it, they keep their meshes until all of them
+    /// have new ones. On the main thread.
+    /// </summary>
+    /// <returns>For the call that ends the change; empty within a chunklet.</returns>
+    IReadOnlyList<IChunklet> BeginBorderChange(Vector3i worldPosition);
+
+    /// <summary>After the chunklets around the change have been marked.</summary>
+    void EndBorderChange(IReadOnlyList<IChunklet> chunklets);
+
     /// <summary>Forgets all builds that wait or were cut off.</summary>
     void ClearBuildQueue();
 

@@ -29,6 +29,7 @@ public partial class BlocksProcessService : BaseService, IBlocksProcessService
     private readonly IItemBlockValidator _itemBlockValidator;
     private readonly ColumnLight _columnLight;
     private readonly ConcurrentDictionary<Vector3i, DirtyStatus> _changedChunklets = new();
+    private readonly ConcurrentQueue<IReadOnlyList<IChunklet>> _markedBorders = new();
     private bool _isEvenTick;
 
     public BlocksProcessService(
@@ -77,7 +78,7 @@ public partial class BlocksProcessService : BaseService, IBlocksProcessService
             NotifyNeighbours(pos);
         if (blockId == BlockFactory.EnchantmentTableId)
             _chunkletsController.AddEnchantmentBook(pos);
-        Follow(column, pos, sendEvent);
+        Follow(column, pos, sendEvent, _map.GetBlock(old.Id).IsFullyOpaque != block.IsFullyOpaque);
         if (sendEvent)
             _processActionService.PutBlockAction(
                 Chunk.ToLocalPosition(pos), chunkPosition, blockId, _itemBlockValidator.TrimMetadata(cell), blockEntity);
@@ -100,7 +101,7 @@ public partial class BlocksProcessService : BaseService, IBlocksProcessService
         CleanUp(old, pos);
         if (notifyNeighbour)
             NotifyNeighbours(pos);
-        Follow(column, pos, sendEvent);
+        Follow(column, pos, sendEvent, _map.GetBlock(old.Id).IsFullyOpaque);
     }
 
     public void ApplyItemToBlock(Vector3i globalPosition, pItem handItem, int tdl) => _processActionService.ApplyItemToBlockAction(
@@ -110,6 +111,7 @@ public partial class BlocksProcessService : BaseService, IBlocksProcessService
     {
         _toolsService.TimeController.Tick -= OnTick;
         _changedChunklets.Clear();
+        _markedBorders.Clear();
         _delayedUpdates.Clear();
         PrecipitationHeightMapChanged = null;
         return base.Release();
@@ -135,14 +137,20 @@ public partial class BlocksProcessService : BaseService, IBlocksProcessService
                 boxes[0].Center, block, old.Metadata, _environmentController.GetBlockLight(pos));
     }
 
-    private void Follow(IChunk column, Vector3i pos, bool isOwn) => column.ExecLater(() =>
+    private void Follow(IChunk column, Vector3i pos, bool isOwn, bool opensView)
     {
-        _columnLight.Update(column, pos, _changedChunklets);
-        var status = isOwn ? DirtyStatus.PriorityDirty : DirtyStatus.Dirty;
-        Mark(pos, status);
-        foreach (var direction in Vector3i.Directions)
-            Mark(pos + direction, status);
-    });
+        var border = opensView ? _chunkletsController.BeginBorderChange(pos) : [];
+        column.ExecLater(() =>
+        {
+            _columnLight.Update(column, pos, _changedChunklets);
+            var status = isOwn ? DirtyStatus.PriorityDirty : DirtyStatus.Dirty;
+            Mark(pos, status);
+            foreach (var direction in Vector3i.Directions)
+                Mark(pos + direction, status);
+            if (border.Count > 0)
+                _markedBorders.Enqueue(border);
+        });
+    }
 
     private void Mark(Vector3i pos, DirtyStatus status) => _changedChunklets.AddOrUpdate(
         Chunklet.ToChunkletPosition(pos), static (_, added) => added,
@@ -153,10 +161,14 @@ public partial class BlocksProcessService : BaseService, IBlocksProcessService
         _isEvenTick = !_isEvenTick;
         if (_isEvenTick || _changedChunklets.IsEmpty)
             return;
+        // Those that come meanwhile may have marks that stay for the next time.
+        var borders = _markedBorders.Count;
         foreach (var (position, _) in _changedChunklets)
             // Marks that come meanwhile stay for the next time.
             if (_changedChunklets.TryRemove(position, out var status)
                 && _map.GetChunkletData(position) is { IsStub: false, IsDisposed: false } chunklet)
                 _chunkletsController.SetChunkletDirty(chunklet, status);
+        for (; borders > 0 && _markedBorders.TryDequeue(out var border); borders--)
+            _chunkletsController.EndBorderChange(border);
     }
 }
