@@ -72,6 +72,18 @@ public sealed class PopupTests : InterfaceTest
     }
 
     [Fact]
+    public void WhatThePlayerHasDealtWithIsNoLongerAnnounced()
+    {
+        Publish(new ShowPopupSignal("a request", metadata: 7L));
+        Publish(new ShowPopupSignal("the same request", metadata: 7L));
+        Publish(new ShowPopupSignal("something else", metadata: 8L));
+        Wait(0.6f);
+        Publish(new DismissPopupsAboutSignal(7L));
+        Wait(0.6f);
+        Assert.Equal("something else", Shown);
+    }
+
+    [Fact]
     public void KeysAnswerAQuestionAndNothingElse()
     {
         var answer = "";

@@ -13,6 +13,7 @@ using Voxmoor.Service.Network;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Friendship.Navigation;
+using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.UserInfo.Navigation;
 
 namespace Voxmoor.Module.Friendship.Controller;
@@ -59,6 +60,9 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
                 _friends.FriendshipReply(candidate.Id, true, Permissions(allowEdit, allowTeleport));
             else if (button == WindowButtonType.Negative)
                 _friends.FriendshipReply(candidate.Id, false, FriendPermissions.None);
+            else
+                return;
+            Publish(new DismissPopupsAboutSignal(candidate.Id));
         }
     }
 

@@ -126,6 +126,7 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
             _linkedList.Clear();
             Dismiss(false);
         });
+        Subscribe<DismissPopupsAboutSignal>(signal => DismissAbout(signal.Metadata));
     }
 
     /// <summary>From now on the widget waits above the screen.</summary>
@@ -148,6 +149,14 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
             OnNegativeButtonClicked();
         else if (Keyboard.WasPressed(Key.G) && !string.IsNullOrEmpty(popup.NeutralButtonText))
             OnNeutralButtonClicked();
+    }
+
+    private void DismissAbout(object metadata)
+    {
+        foreach (var outdated in _linkedList.Where(popup => metadata.Equals(popup.Metadata)).ToArray())
+            _linkedList.Remove(outdated);
+        if (View.IsShowingPopup && metadata.Equals(_currentPopup?.Metadata))
+            Dismiss(false);
     }
 
     private void Answer(Action<Popup> act)
