@@ -139,12 +139,15 @@ public static class UiEvents
         if (Selected is { } selected) Send(selected, r => r.OnComposition(text));
     }
 
-    /// <summary>Hears what is typed. Once after each reset of the input.</summary>
+    /// <summary>Hears what is typed: once, also when a reset of the loop left it listening.</summary>
     internal static void Install()
     {
+        Keyboard.Typed -= TypeKey;
         Keyboard.Typed += TypeKey;
+        TextEntry.Entered -= TypeText;
         TextEntry.Entered += TypeText;
-        TextEntry.Composing += static (text, _, _) => Compose(text);
+        TextEntry.Composing -= Compose;
+        TextEntry.Composing += Compose;
     }
 
     /// <summary>Once a frame: passes on what the devices did, and looks what lies under a resting mouse now.</summary>
@@ -169,6 +172,8 @@ public static class UiEvents
                 return;
         UpdateHover();
     }
+
+    private static void Compose(string text, int start, int length) => Compose(text);
 
     private static void ReadButton(MouseButton button, int id)
     {
