@@ -164,9 +164,12 @@ public abstract partial class GameProcessController
     protected virtual void OnInitialBuildFinished() => Tasks.Map.ExecInMain(() =>
     {
         Services.AudioListenerService.SwitchToGameListener();
-        UpdatePositionInfo(
-            Player.ChunkPosition, Player.CurrentRotationY, Model.Map.Chunk.ToLocalPosition(Player.Position), changedBlock: true);
+        ShowWhereThePlayerIs();
     });
+
+    /// <summary>Without this the compass waits for the first move.</summary>
+    protected void ShowWhereThePlayerIs() => UpdatePositionInfo(
+        Player.ChunkPosition, Player.CurrentRotationY, Model.Map.Chunk.ToLocalPosition(Player.Position), changedBlock: true);
 
     protected virtual void ActivatePlayer()
     {

@@ -30,6 +30,7 @@ public partial class SurvivalGameProcessController
             Player.RespawnState = RespawnState.None;
             Player.Enabled = true;
             Player.SelectInventoryItem(Player.CurrentSlot, false);
+            ShowWhereThePlayerIs();
             Player.PlayTeleportSFX(HandGesture.TeleportIn);
         }, RespawnDelayMilliseconds);
     }
