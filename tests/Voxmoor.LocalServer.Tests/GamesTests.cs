@@ -1,3 +1,4 @@
+using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -36,6 +37,17 @@ public class GamesTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(won.Reward.Amount, (await bob.Expect<pTaskRewardedEvent>()).Amount);
         await bob.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });
         Assert.Equal(ActionError.DuplicateTaskRewarding, (await bob.Expect<pActionFailedEvent>()).ErrorCode);
+    }
+
+    [Fact]
+    public async Task NobodyBuildsWhereTheHuntBegins()
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "hunter");
+        var joined = await client.JoinAsync(7);
+        var place = joined.Player.Position;
+        Assert.True(joined.Room.ShowSpawnBorder);
+        await client.Send(new pPutBlockAction { ChunkPosition = place.ChunkPosition, BlockIndex = Column.IndexOf((int)place.X, (int)place.Y - 1, (int)place.Z) });
+        Assert.Equal(ActionError.PermissionDenied, (await client.Expect<pPutBlockFailedEvent>()).ErrorCode);
     }
 
     [Theory]

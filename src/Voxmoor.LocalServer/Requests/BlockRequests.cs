@@ -37,7 +37,7 @@ internal static class BlockRequests
             return ActionError.PutBlockDistanceExceeded;
         if (!player.Room.Rents.MayBuild(player, at.Chunk))
             return ActionError.PrivateChunkRestriction;
-        return player.Room.MayBuild(player) ? null : ActionError.PermissionDenied;
+        return player.Room.MayBuild(player, at.Chunk) ? null : ActionError.PermissionDenied;
     }
 
     private static void Restore(Player player, BlockPos at, int id, int data)

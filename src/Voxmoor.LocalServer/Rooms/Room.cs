@@ -262,6 +262,7 @@ internal sealed class Room
             BiomeId = column.BiomeId,
             Temperature = column.Temperature,
             CanPrecipitate = column.CanPrecipitate,
+            IsSpawn = IsSpawnZone(chunk),
             IsMutableByPlayers = Games.PermitsEdits,
             PermitsPvp = Record.PvpMode != pPvpMode.PvpDisabled,
             PlayersCount = Players.Values.Count(player => player.Place.Chunk == chunk),
@@ -286,10 +287,17 @@ internal sealed class Room
         Games.Moved(player);
     }
 
-    /// <summary>Who may change blocks here.</summary>
-    public bool MayBuild(Player player)
+    /// <summary>Where all begin a hunt at the same place, nobody walls in or digs away the others there.</summary>
+    public bool IsSpawnZone(ChunkPos chunk)
     {
-        if (!Games.PermitsEdits)
+        var middle = SpawnPlace.Chunk;
+        return Mode == pGameMode.HungerGames && Math.Max(Math.Abs(chunk.X - middle.X), Math.Abs(chunk.Z - middle.Z)) <= 1;
+    }
+
+    /// <summary>Who may change blocks here.</summary>
+    public bool MayBuild(Player player, ChunkPos chunk)
+    {
+        if (!Games.PermitsEdits || IsSpawnZone(chunk))
             return false;
         if (!Record.HasOwnerId || Record.OwnerId == player.Id)
             return true;

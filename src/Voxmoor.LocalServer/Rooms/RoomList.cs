@@ -105,7 +105,7 @@ internal sealed class RoomList
             AcceptsTeleport = true,
             PermitsInventoryShopping = kind.Mode is pGameMode.Creative or pGameMode.Survival,
             MoveActionsIntervalMs = 200,
-            ShowSpawnBorder = false,
+            ShowSpawnBorder = kind.Mode == pGameMode.HungerGames,
             ShopType = pShopType.GlobalShop,
             Online = Online(kind.Id),
         };

@@ -23,4 +23,16 @@ public sealed class SmallGameTests
         game.Until(() => game.Robot.Sees("GameOverView"), "the end");
         Assert.Empty(game.Problems);
     }
+
+    [Fact]
+    public void A_wall_of_light_surrounds_the_place_where_a_hunt_begins()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        game.Robot.Wait(1);
+        game.Get<MySignals>().Publish(new StartGameSignal(GameType.HungerGames));
+        game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map", 60);
+        game.Until(() => game.Robot.Sees("SpawnZoneHighlighter/Left"), "the wall");
+        Assert.Empty(game.Problems);
+    }
 }
