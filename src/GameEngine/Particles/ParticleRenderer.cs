@@ -30,6 +30,9 @@ public sealed class ParticleRenderer : Renderer
     /// <summary>Height of a speck for each unit of its width.</summary>
     public float Stretch { get; set; } = 1;
 
+    /// <summary>A speck begins at its place instead of having it in the middle: rain must not reach through the roof on which it ends.</summary>
+    public bool StandsOnPlace { get; set; }
+
     /// <summary>The picture holds that many pictures side by side.</summary>
     public int SheetColumns { get; set; } = 1;
 
@@ -84,6 +87,7 @@ public sealed class ParticleRenderer : Renderer
             var (x, y) = Axes(particle, center, right, up, eye);
             x *= size;
             y *= size * Stretch;
+            if (StandsOnPlace) center += y;
             vertices[i * 4] = center + x - y;
             vertices[i * 4 + 1] = center + x + y;
             vertices[i * 4 + 2] = center - x + y;

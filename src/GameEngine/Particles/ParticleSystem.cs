@@ -67,8 +67,8 @@ public sealed class ParticleSystem : Behaviour
     public Func<float, Color>? ColorOverLifetime { get; set; }
 
     /// <summary>
-    /// A surface to notice. When particles sink below it, "OnParticleTrigger" is called on the components of this
-    /// object; they find them through <see cref="GetEntered"/>.
+    /// A surface to notice. Particles that would sink below it stay on it, and "OnParticleTrigger" is called on the components
+    /// of this object; they find them through <see cref="GetEntered"/>.
     /// </summary>
     public MeshCollider? Trigger { get; set; }
 
@@ -121,7 +121,7 @@ public sealed class ParticleSystem : Behaviour
         for (var i = 0; i < count; i++) Add(position, color ?? StartColor, applyShape);
     }
 
-    /// <summary>Numbers of the particles that sank below the trigger in this frame.</summary>
+    /// <summary>Numbers of the particles that reached the trigger in this frame.</summary>
     public void GetEntered(List<int> numbers)
     {
         numbers.Clear();
@@ -154,8 +154,12 @@ public sealed class ParticleSystem : Behaviour
             var from = particle.Position;
             particle.Position += particle.Velocity * seconds;
             if (Trigger is not { IsActiveAndEnabled: true } trigger) continue;
-            particle.Entered = trigger.HeightBelow(from) is { } height && particle.Position.Y < height;
-            entered |= particle.Entered;
+            var surface = trigger.HeightBelow(from) ?? float.NegativeInfinity;
+            particle.Entered = particle.Position.Y < surface;
+            if (!particle.Entered) continue;
+            // In a long frame it would be seen far below.
+            particle.Position.Y = surface;
+            entered = true;
         }
 
         if (entered) ClipMessages.Send(SceneObject, "OnParticleTrigger");

@@ -24,7 +24,9 @@ internal static class WeatherTemplate
         rain.Gravity = -34;
         // Its picture holds several threads.
         rain.SizeOverLifetime = static _ => 7;
-        rain.GetComponent<ParticleRenderer>()!.Stretch = 1.5f;
+        var drops = rain.GetComponent<ParticleRenderer>()!;
+        drops.Stretch = 1.5f;
+        drops.StandsOnPlace = true;
 
         var snow = System(weather, "Snow", "Snow", ParticleShape.Billboard, Color.White);
         snow.Trigger = collider;
