@@ -34,6 +34,9 @@ public abstract partial class EnvironmentController
     {
         if (_map.DisableLightRecalculate)
             return GetLight(LightLevels, LightLevels);
+        // Nothing shades what flies above the world.
+        if (position.Y >= Model.Map.Map.MaxBlockY)
+            return GetLight(LightLevels, 0);
         var cell = _map.GetBlockData(position);
         return GetLight(cell.SkyLight, cell.BlockLight);
     }
