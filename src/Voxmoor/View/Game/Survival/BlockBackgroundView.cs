@@ -46,8 +46,8 @@ public sealed class BlockBackgroundView : TestableComponent, IBlockBackgroundVie
     {
         Enabled = true;
         _isTransparent = transparent;
-        // The rim of the water's picture would draw a frame on the screen.
-        _blockTexture.UvRect = transparent ? Inner(rect) : rect;
+        // Water only tints: its pixels, as big as a fist, would look like dirt on the eyes.
+        _blockTexture.UvRect = transparent ? new Rect(rect.Center.X, rect.Center.Y, 0, 0) : rect;
         _blockTexture.Material = _materialResources.GetUiMaterial(transparent ? UiMaterialType.Transparent : UiMaterialType.Opaque, MaterialFeature.None);
         // The colour belongs to this picture alone: others use the same material.
         _blockTexture.Color = transparent ? Color.White with { A = WaterAlpha } : DefaultColor;
@@ -69,9 +69,6 @@ public sealed class BlockBackgroundView : TestableComponent, IBlockBackgroundVie
         _breakTexture.Material = _materialResources.GetUiMaterial(UiMaterialType.Transparent, MaterialFeature.None);
         _breakTexture.UvRect = rect;
     }
-
-    private static Rect Inner(Rect rect) =>
-        new(rect.X + rect.Width / 8, rect.Y + rect.Height / 8, rect.Width * 3 / 4, rect.Height * 3 / 4);
 
     public IList<IReleasable> Release()
     {
