@@ -49,8 +49,8 @@ public abstract class ArmedMobEntityView(
 
     protected IItemSet ItemSet { get; } = itemSet;
     protected IToolMeshFactory ToolMeshFactory { get; } = toolMeshFactory;
-    protected abstract SceneObject ToolSceneObject { get; }
     protected abstract MeshRenderer ToolRenderer { get; }
+    protected virtual SceneObject ToolSceneObject => ToolRenderer.SceneObject;
 
     /// <summary>False while the mob is invisible.</summary>
     protected bool IsEnabledRenderer { get; private set; } = true;

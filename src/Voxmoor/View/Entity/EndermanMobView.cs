@@ -1,6 +1,5 @@
 using GameEngine.Animation;
 using GameEngine.Graphics;
-using GameEngine.Scene;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
@@ -33,10 +32,8 @@ public sealed class EndermanMobView : ArmedMobEntityView, IEndermanMobView
         : base(obj, mob, eventService, materialResources, movementInterpolator, itemSet, toolMeshFactory) =>
         MaterialFeature |= MaterialFeature.AlphaTint | MaterialFeature.IgnoreTextureAlpha;
 
-    [Specify(Item)] private readonly SceneObject _toolSceneObject = null!;
     [Specify(Item)] private readonly MeshRenderer _toolRenderer = null!;
 
-    protected override SceneObject ToolSceneObject => _toolSceneObject;
     protected override MeshRenderer ToolRenderer => _toolRenderer;
     protected override string TextureName => "Enderman";
     protected override EntityMaterialType InvisibilityMaterial => EntityMaterialType.Translucent2Side;

@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Scene;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
@@ -25,10 +24,8 @@ public sealed class VexMobView(
 
     private static readonly pItemStack Sword = new() { Size = 1, Item = new pItem { Type = Ids.IronSwordId } };
 
-    [Specify(Tool)] private readonly SceneObject _toolSceneObject = null!;
     [Specify(Tool)] private readonly MeshRenderer _toolRenderer = null!;
 
-    protected override SceneObject ToolSceneObject => _toolSceneObject;
     protected override MeshRenderer ToolRenderer => _toolRenderer;
     protected override string TextureName => "Vex";
     protected override int MaxSkinIndex => 1;

@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Scene;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
@@ -26,10 +25,8 @@ public sealed class VindicatorMobView(
 
     private static readonly pItemStack Axe = new() { Size = 1, Item = new pItem { Type = Ids.IronAxeId } };
 
-    [Specify(Tool)] private readonly SceneObject _toolSceneObject = null!;
     [Specify(Tool)] private readonly MeshRenderer _toolRenderer = null!;
 
-    protected override SceneObject ToolSceneObject => _toolSceneObject;
     protected override MeshRenderer ToolRenderer => _toolRenderer;
     protected override string TextureName => "Vindicator";
     protected override Vector3 GetWeaponScaleCorrection => new(0.7f);

@@ -29,10 +29,8 @@ public sealed class WitchMobView(
 
     private static readonly int Drinking = Animator.HashOf("Drinking");
 
-    [Specify(Bottle)] private readonly SceneObject _toolSceneObject = null!;
     [Specify(Bottle)] private readonly MeshRenderer _toolRenderer = null!;
 
-    protected override SceneObject ToolSceneObject => _toolSceneObject;
     protected override MeshRenderer ToolRenderer => _toolRenderer;
     protected override string TextureName => "Witch";
     protected override bool IsAbleToShoot => true;
