@@ -1,3 +1,4 @@
+using Voxmoor.Controller.Shared.Windows.DailyBonusWindow;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
@@ -32,7 +33,8 @@ public sealed partial class ApplicationManager
     }
 
     private void ShowDailyBonusAvailablePopup() => Publish(new ShowPopupSignal(
-        LangResources.Messages.RegularBonusNotification, iconPath: "Shared/GiftBox", soundKey: GuiAudioType.Bonus, bgClick: _ =>
+        LangResources.Messages.RegularBonusNotification, metadata: DailyBonusDialogController.PopupMetadata, iconPath: "Shared/GiftBox",
+        soundKey: GuiAudioType.Bonus, bgClick: _ =>
         {
             if (!State.IsOnMap)
                 _viewControllerManager.ShowDailyBonusWindow(_adsManager.IsRewardedAdReady);

@@ -161,8 +161,11 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
 
     private void Answer(Action<Popup> act)
     {
-        if (_currentPopup is { } popup)
-            act(popup);
-        Dismiss(true);
+        var answered = _currentPopup;
+        if (answered != null)
+            act(answered);
+        // What was done may have brought the next one.
+        if (ReferenceEquals(answered, _currentPopup))
+            Dismiss(true);
     }
 }

@@ -24,9 +24,11 @@ internal static class DailyBonus
         Theme.Spinner(ground);
         Caption("TimeLeftLabel", WidgetPivot.Right, 0, 0.5f);
         Caption("TimeLeftLabel2", WidgetPivot.Left, 0.5f, 1).Color = ThemeColors.Accent;
-        Button("Claim", ThemeColors.Positive, 0, 0.34f);
-        Button("DoubleClaim", ThemeColors.Selection, 0.34f, 0.68f, "Play");
-        Button("NegativeButton", ThemeColors.Button, 0.68f, 1);
+        Button("Claim", ThemeColors.Positive, 0, 0.5f);
+        Button("DoubleClaim", ThemeColors.Selection, 0.5f, 1, "Play");
+        // On the title's plank: the claim stands alone in the middle where no video doubles it.
+        var close = Theme.Button<UIButtonAdv>(root, "NegativeButton", "", ThemeColors.Negative, "Close");
+        close.GetComponent<Widget>()!.RaisedTo(root.Depth + 4).Pin(WidgetPivot.TopRight, S(34), S(30), S(12), S(13));
         return root.SceneObject;
 
         Label Caption(string name, WidgetPivot align, float from, float to)
