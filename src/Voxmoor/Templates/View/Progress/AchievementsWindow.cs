@@ -20,7 +20,11 @@ internal static class AchievementsWindow
         int S(float units) => Theme.Scaled(content, units);
         var template = window.Root.SceneObject.AddComponent<AchievementsTemplate>();
         template.Template = window.Layout;
-        window.Layout.Title.Effect = LabelEffect.Shadow;
+        var title = window.Layout.Title;
+        title.Effect = LabelEffect.Shadow;
+        // Its colours are hard to read on wood.
+        Theme.Picture(title.SceneObject.Parent!.GetComponent<Widget>()!, "TitleGround", "Track").Fill(S(52), S(220), S(6), S(6)).Depth(title.Depth);
+        title.Depth++;
         template.Widget = content;
         (var groups, template.GroupTable) = FineRows.List(Theme.Inset(content, "Groups").Left(S(Groups), S(10), S(10)));
         template.GroupsListPanel = groups.Panel;
