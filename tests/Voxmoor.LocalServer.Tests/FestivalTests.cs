@@ -32,7 +32,7 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             await room.Realm.Loop.Ask(() =>
             {
                 room.Edits.Set(at, Ids.FestId);
-                room.Dug(player, at, Ids.FestId, 0);
+                room.Dug(player, at, Ids.FestId);
                 return 0;
             });
             Assert.Equal(5, (await client.Expect<pUserAccountUpdatedEvent>(news => news.UserAccount.Coupons > 0)).UserAccount.Coupons);

@@ -1,4 +1,5 @@
 using GameEngine.Scene;
+using GameEngine.Tweening;
 using GameEngine.Ui;
 
 namespace GameEngine.Loop;
@@ -84,6 +85,7 @@ public static class GameLoop
         Routines.Clear();
         UpdateLists.Clear();
         MainThread.Clear();
+        Tweens.Clear();
         foreach (var list in Hooks.Values) list.Clear();
         Updated = null;
         LateUpdated = null;

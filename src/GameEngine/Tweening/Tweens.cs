@@ -109,6 +109,9 @@ public static class Tweens
         error?.Throw();
     }
 
+    /// <summary>Forgets all tweens of this thread, without their ends.</summary>
+    internal static void Clear() => _running = null;
+
     /// <summary>From now on a sequence moves the tween.</summary>
     internal static void HandOver(Tween tween) => Running.Remove(tween);
 

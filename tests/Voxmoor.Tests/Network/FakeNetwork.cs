@@ -14,7 +14,14 @@ public sealed class FakeNetwork
 
     public List<FakeConnection> Connections { get; } = [];
 
-    public IEnumerable<FakeConnection> Open => Connections.Where(connection => connection.IsConnected);
+    public FakeConnection[] Open
+    {
+        get
+        {
+            lock (Connections)
+                return [.. Connections.Where(connection => connection.IsConnected)];
+        }
+    }
 
     public FakeConnection Last => Connections[^1];
 
