@@ -4,12 +4,14 @@ using Voxmoor.Controller.Network;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Model.Options;
 using Voxmoor.Service.Map;
+using Voxmoor.Service.Network;
+using Voxmoor.Tools;
 
-namespace Voxmoor.Service.Network;
+namespace Voxmoor.Tests.Network;
 
 /// <summary>
-/// Everything between the game and its server. The configuration service, the signal bus and the engine's events come from
-/// elsewhere.
+/// Everything between the game and its server, for a client without the game. The configuration service, the signal bus and
+/// the engine's events come from elsewhere.
 /// </summary>
 public sealed class NetworkInstaller(NetworkSettings settings, ClientFacts clientFacts) : Installer
 {
