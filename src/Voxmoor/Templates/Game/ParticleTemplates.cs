@@ -76,7 +76,16 @@ internal static class ParticleTemplates
     private static SceneObject BlockCrash() => Crumbs("BlockCrash", 36, 0.62f, 1.6f, 0.11f, 0.9f);
 
     [Template("Particles/BlockHit")]
-    private static SceneObject BlockHit() => Crumbs("BlockHit", 5, 0.3f, 1.4f, 0.07f, 0.6f);
+    private static SceneObject BlockHit()
+    {
+        var crumbs = Crumbs("BlockHit", 7, 0.25f, 2.6f, 0.09f, 0.7f);
+        // It stands in the middle of the block and looks at the player: crumbs that began there would never be seen.
+        var shape = crumbs.GetComponent<ParticleSystem>()!.Shape;
+        shape.Kind = EmissionKind.Cone;
+        shape.Position = new Vector3(0, 0, 0.85f);
+        shape.Angle = 40;
+        return crumbs;
+    }
 
     [Template("Particles/Soul")]
     private static SceneObject Soul()
