@@ -105,7 +105,8 @@ internal sealed class Realm : IDisposable
             }
             return Save();
         });
-        if (saving.Wait(TimeSpan.FromSeconds(5)))
+        // On a busy computer the last tick can take long, and what players built is worth the wait.
+        if (saving.Wait(TimeSpan.FromSeconds(30)))
             saving.Result.Wait();
         Loop.Dispose();
         Workers.Dispose();
