@@ -1,5 +1,6 @@
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using GameEngine.Audio;
 using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Maths;
@@ -124,6 +125,8 @@ internal static class Game
         }
 
         using (window)
+        // A tour runs faster than its sounds.
+        using (commandLine.Tour is null ? SdlAudioOutput.TryOpen() : null)
         {
             EntryPoint.OpenFirstScene();
             var result = commandLine.Tour is { } folder ? new GameTour(window.RunFrame, folder, server).Run() : 0;
