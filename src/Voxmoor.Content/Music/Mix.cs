@@ -5,8 +5,8 @@ namespace Voxmoor.Content.Music;
 /// <summary>Two channels in one hall. In a loop, what rings past the end goes on at the beginning.</summary>
 public sealed class Mix(float seconds, bool loops)
 {
-    /// <summary>The mean power that all pieces have.</summary>
-    public const float Loudness = 0.11f;
+    /// <summary>The mean power that all pieces have. Players start with a tenth of it, below steps and clicks.</summary>
+    public const float Loudness = 0.18f;
 
     private static readonly int[] Combs = [1214, 1293, 1390, 1476, 1548, 1623];
     private static readonly int[] Smears = [403, 320, 247];
