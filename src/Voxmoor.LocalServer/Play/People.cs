@@ -7,7 +7,6 @@ namespace Voxmoor.LocalServer.Play;
 /// <summary>Describes accounts, to their owners and to everybody else, and keeps friends and clans informed.</summary>
 internal sealed class People(Realm realm)
 {
-
     public pUser Name(Account account) => new() { Id = account.Id, Nickname = account.Nickname };
 
     public pUser Describe(Account account, bool withRoom = false)

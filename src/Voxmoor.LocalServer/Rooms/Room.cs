@@ -205,7 +205,6 @@ internal sealed class Room
 
     public pInventory? FirstInventory() => FirstItems.For(Mode);
 
-    /// <summary>The place itself, or the first free one above it, so that nobody arrives inside a wall.</summary>
     /// <summary>A place to arrive at: as near to the wanted one as there is room, and not inside another player.</summary>
     public Place StandingPlace(Place wanted, long arriving)
     {
@@ -228,6 +227,7 @@ internal sealed class Room
         bool IsTaken(Place at) => Players.Values.Any(player => player.Id != arriving && player.Place.DistanceTo(at) < 1);
     }
 
+    /// <summary>The place itself, or the first free one above it, so that nobody arrives inside a wall.</summary>
     private Place FreePlace(Place wanted)
     {
         if (!wanted.IsFinite || !Chunks.Contains(wanted.Chunk))

@@ -10,8 +10,10 @@ namespace Voxmoor.LocalServer.Terrain;
 /// </summary>
 internal sealed class Generator : IChunkSource
 {
-    /// <summary>Structures are dealt out one to a square of this many chunks.</summary>
+    /// <summary>In chunks; players travel from region to region.</summary>
     private const int RegionSize = 21;
+
+    /// <summary>Structures are dealt out one to a square of this many chunks.</summary>
     private const int Parish = 5;
 
     private readonly long _seed;

@@ -47,10 +47,6 @@ public sealed class FriendsTests
         var distance = game.Meanwhile(() => realm.Loop.Ask(() => realm.Online[me].Player!.Place.DistanceTo(realm.Online[friend.Id].Player!.Place)));
         Assert.InRange(distance, 1, 3);
         Assert.Empty(game.Problems);
-        game.Meanwhile(async () =>
-        {
-            await friend.DisposeAsync();
-            return true;
-        });
+        game.Meanwhile(async () => await friend.DisposeAsync());
     }
 }

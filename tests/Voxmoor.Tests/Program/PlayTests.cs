@@ -38,7 +38,7 @@ public sealed class PlayTests : IDisposable
     public void Hands_dig_after_meals_windows_and_deaths()
     {
         Enter(Survival);
-        OnServer(player =>
+        _game.OnServer(player =>
         {
             player.Inventory[0] = Stacks.Make(Ids.BreadId, 5);
             player.Inventory[1] = Stacks.Make(Ids.DiamondPickId);
@@ -59,7 +59,7 @@ public sealed class PlayTests : IDisposable
         _game.Until(() => !_game.Robot.Sees("SurvivalInventoryView") && Mouse.Locked, "the way back");
         Dig();
 
-        OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
+        _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
         _game.Until(() => !Player.IsAlive && (_game.Robot.Sees("RespawnOptionsButton") || _game.Robot.Sees("DeathView/RespawnButton")), "death");
         _game.Robot.Wait(0.5);
         if (_game.Robot.Sees("RespawnOptionsButton"))
@@ -88,7 +88,7 @@ public sealed class PlayTests : IDisposable
     public void A_mount_carries_the_player_until_he_gets_off(pMapEntityType mount)
     {
         Enter(Survival);
-        OnServer(player => player.Room.Life.Add(Mob.Of(player.Room, new pMapEntity
+        _game.OnServer(player => player.Room.Life.Add(Mob.Of(player.Room, new pMapEntity
         {
             Type = mount, Health = 20, Maturity = 2, OwnerId = player.Id, Position = (player.Place with { X = player.Place.X + 1.5 }).ToMessage(),
             Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.SaddleId) } },
@@ -116,7 +116,7 @@ public sealed class PlayTests : IDisposable
     public void An_arrow_shot_on_the_run_sticks_and_is_collected()
     {
         Enter(Survival);
-        OnServer(player =>
+        _game.OnServer(player =>
         {
             player.Inventory[1] = Stacks.Make(Ids.BowId);
             player.Inventory[2] = Stacks.Make(Ids.ArrowId);
@@ -146,7 +146,7 @@ public sealed class PlayTests : IDisposable
     public void A_trader_stands_where_players_arrive_and_opens_his_shop()
     {
         Enter(Survival);
-        OnServer(player => player.Room.Life.Add(Trader.Near(player.Room, player.Room.SpawnPlace)!));
+        _game.OnServer(player => player.Room.Life.Add(Trader.Near(player.Room, player.Room.SpawnPlace)!));
         _game.Until(() => Shown<ITraderEntityView>().Any(), "the trader");
         var me = _game.Get<Model.Entity.Player>();
         LookAt<ITraderEntityView>();
@@ -164,7 +164,7 @@ public sealed class PlayTests : IDisposable
     {
         Enter(Survival);
         Mob? creeper = null, queen = null, flower = null;
-        OnServer(player =>
+        _game.OnServer(player =>
         {
             player.Vitals.Effects.Clear();
             var life = player.Room.Life;
@@ -182,7 +182,7 @@ public sealed class PlayTests : IDisposable
         var queens = Shown<IBeeQueenMobView>().Select(view => (Model.Entity.IBeeQueenMob)view.MapEntity);
         _game.Until(() => queens.Any(shown => shown.HealerPosition != null), "the flower's help");
         _game.Until(() => !Shown<ILightningEntityView>().Any(), "the end of the lightning");
-        OnServer(_ =>
+        _game.OnServer(_ =>
         {
             flower!.Hurt(100, pDamageType.Hit, null);
             queen!.HealBy(null, 0);
@@ -202,7 +202,7 @@ public sealed class PlayTests : IDisposable
         Enter(Survival);
         var me = _game.Get<Model.Entity.Player>();
         var bank = me.Position.Y;
-        OnServer(player =>
+        _game.OnServer(player =>
         {
             var feet = player.Place.Block;
             for (var x = -6; x <= 6; x++)
@@ -246,7 +246,7 @@ public sealed class PlayTests : IDisposable
     public void Portals_lead_to_other_regions_and_let_go_who_stays()
     {
         Enter(Survival);
-        OnServer(player =>
+        _game.OnServer(player =>
         {
             var near = from distance in Enumerable.Range(3, 60)
                 from x in Enumerable.Range(-distance, 2 * distance + 1)
@@ -364,12 +364,6 @@ public sealed class PlayTests : IDisposable
     }
 
     private IEnumerable<IMapEntityView> Shown<T>() => _game.Get<IEntityViewService>().MapEntities.Values.Where(view => view is T);
-
-    private void OnServer(Action<Player> action) => _game.Server.Realm.Loop.Ask(() =>
-    {
-        action(_game.Server.Realm.Online.Values.First().Player!);
-        return true;
-    }).Wait();
 
     private void Dig()
     {

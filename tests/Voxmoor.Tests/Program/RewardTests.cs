@@ -52,10 +52,10 @@ public sealed class RewardTests
         }
 
         Claim();
-        game.Until(() => OnServer(player => player.Account.Purchases.ContainsKey(LocalServer.Play.Shops.SkinFor("mining")!.Value)), "the skin");
+        game.Until(() => game.OnServer(player => player.Account.Purchases.ContainsKey(LocalServer.Play.Shops.SkinFor("mining")!.Value)), "the skin");
         robot.Press(Key.Escape);
 
-        OnServer(player =>
+        game.OnServer(player =>
         {
             player.Account.Coupons = 12;
             player.Room.Realm.People.SendAccount(player.Session);
@@ -68,7 +68,7 @@ public sealed class RewardTests
         robot.Click("ShowContentButton");
         robot.Click("BuyShopItemDialog/Card/BuyButton");
         game.Until(() => account.Coupons == 7, "the purchase");
-        Assert.Equal(1, OnServer(player => player.Inventory.Count(Ids.CakeItemId, null, 0, Player.MainSlots)));
+        Assert.Equal(1, game.OnServer(player => player.Inventory.Count(Ids.CakeItemId, null, 0, Player.MainSlots)));
         Assert.Empty(game.Problems);
 
         void Claim()
@@ -78,13 +78,11 @@ public sealed class RewardTests
             robot.Click("Card/ClaimButton");
         }
 
-        void Achieve(IEnumerable<Goal> goals) => OnServer(player =>
+        void Achieve(IEnumerable<Goal> goals) => game.OnServer(player =>
         {
             foreach (var goal in goals)
                 player.Room.Progress.Count(player, goal.Type, goal.Target, goal.Count);
             return true;
         });
-
-        T OnServer<T>(Func<Player, T> ask) => game.Server.Realm.Loop.Ask(() => ask(game.Server.Realm.Online.Values.First().Player!)).Result;
     }
 }

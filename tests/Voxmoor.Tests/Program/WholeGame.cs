@@ -17,6 +17,7 @@ using Voxmoor.Tools;
 using Voxmoor.Tools.Performance;
 using Xunit;
 using Zorv.Persistence;
+using Player = Voxmoor.LocalServer.Rooms.Player;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Tests.Program;
@@ -108,6 +109,21 @@ public sealed class WholeGame : IDisposable
         Until(() => task.IsCompleted, "what happens meanwhile");
         return task.GetAwaiter().GetResult();
     }
+
+    public void Meanwhile(Func<Task> work) => Meanwhile(async () =>
+    {
+        await work();
+        return true;
+    });
+
+    /// <summary>Does something with the player where the server knows him, while the game stands still.</summary>
+    internal T OnServer<T>(Func<Player, T> action) => Server.Realm.Loop.Ask(() => action(Server.Realm.Online.Values.First().Player!)).Result;
+
+    internal void OnServer(Action<Player> action) => OnServer(player =>
+    {
+        action(player);
+        return true;
+    });
 
     public void StopServer() => Task.Run(async () => await Server.DisposeAsync()).Wait();
 

@@ -63,7 +63,7 @@ public sealed class WorkshopTests : IDisposable
         Close("CraftView");
 
         Give(Stacks.Make(Ids.DiamondSwordId), Stacks.Make(Ids.Dye, 12, 4));
-        OnServer(player => player.Account.Coins += 5000);
+        _game.OnServer(player => player.Account.Coins += 5000);
         Open(Ids.EnchantmentTableId, "EnchantmentTableView");
         Click("Palette", Ids.DiamondSwordId);
         _game.Robot.Click("1/ResultButton", 5);
@@ -82,7 +82,7 @@ public sealed class WorkshopTests : IDisposable
         Close("RepairView");
 
         Give(Stacks.Make(Ids.DiamondId, 3));
-        var (room, me) = OnServer(player => (player.Room.Id, player.Id));
+        var (room, me) = _game.OnServer(player => (player.Room.Id, player.Id));
         var bob = _game.Meanwhile(async () =>
         {
             var client = await RawClient.LogInAsync(_game.Server, "bob");
@@ -130,7 +130,7 @@ public sealed class WorkshopTests : IDisposable
         Close("BrewingStandView");
 
         Give(Stacks.Make(Ids.BreadId, 9));
-        OnServer(player => player.Account.Coins = 5000);
+        _game.OnServer(player => player.Account.Coins = 5000);
         Open(Ids.EnderChestId, "PrivateChestView");
         Click("Palette", Ids.BreadId);
         Click("BlockEntityPalette", 0, 26);
@@ -150,7 +150,7 @@ public sealed class WorkshopTests : IDisposable
         {
             Type = pMapEntityType.Donkey, Health = 20, Maturity = 2, Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.SaddleId) } },
         };
-        OnServer(player =>
+        _game.OnServer(player =>
         {
             (animal.OwnerId, animal.Position) = (player.Id, (player.Place with { X = player.Place.X + 1.5 }).ToMessage());
             player.Room.Life.Add(Mob.Of(player.Room, animal)!);
@@ -188,7 +188,7 @@ public sealed class WorkshopTests : IDisposable
         _game.Until(() => me.RidingState == Enums.RidingState.None && me.IsGrounded, "the ground");
 
         Give(Stacks.Make(Ids.SignItemId));
-        OnServer(player => player.Room.Life.Remove(player.Room.Life.All.Values.OfType<Mob>().First()));
+        _game.OnServer(player => player.Room.Life.Remove(player.Room.Life.All.Values.OfType<Mob>().First()));
         Open(Ids.WoodenPlanksId, "SignView");
         Write("Welcome to our old garden");
         for (var i = 0; i < 11; i++)
@@ -221,7 +221,7 @@ public sealed class WorkshopTests : IDisposable
 
     private static bool Has(Player player, int item) => player.Inventory.Count(item, null, 0, Player.MainSlots) > 0;
 
-    private void Give(params pItemStack[] stacks) => OnServer(player =>
+    private void Give(params pItemStack[] stacks) => _game.OnServer(player =>
     {
         for (var i = 0; i < Player.MainSlots; i++)
             player.Inventory[i] = i < stacks.Length ? stacks[i] : Stacks.Empty();
@@ -232,7 +232,7 @@ public sealed class WorkshopTests : IDisposable
     /// <summary>Stands a block before the player, who clicks on it.</summary>
     private BlockPos Open(int block, string window)
     {
-        var at = OnServer(player =>
+        var at = _game.OnServer(player =>
         {
             var place = player.Place.Block + (0, 0, 2);
             for (var y = 0; y < 3; y++)
@@ -298,9 +298,7 @@ public sealed class WorkshopTests : IDisposable
         _game.Robot.Wait(0.4);
     }
 
-    private static void Send(RawClient client, pTradeContract contract) => Task.Run(() => client.Send(new pTradeAction { Contract = contract })).Wait();
+    private void Send(RawClient client, pTradeContract contract) => _game.Meanwhile(() => client.Send(new pTradeAction { Contract = contract }));
 
-    private T OnServer<T>(Func<Player, T> action) => _game.Server.Realm.Loop.Ask(() => action(_game.Server.Realm.Online.Values.First().Player!)).Result;
-
-    private void Until(Func<Player, bool> condition, string what) => _game.Until(() => OnServer(condition), what, 10);
+    private void Until(Func<Player, bool> condition, string what) => _game.Until(() => _game.OnServer(condition), what, 10);
 }
