@@ -6,7 +6,6 @@ using Voxmoor.LocalServer.World;
 using Voxmoor.Model.Map;
 using Voxmoor.Protocol;
 using Voxmoor.Service.ChunkContent;
-using Voxmoor.Tests.Worlds;
 
 namespace Voxmoor.Benchmarks;
 

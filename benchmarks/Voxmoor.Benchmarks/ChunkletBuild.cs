@@ -1,11 +1,8 @@
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
-using GameEngine.Maths;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.Tools.Map;
 using Zorv;
 

@@ -1,8 +1,11 @@
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
+using GameEngine;
 using GameEngine.Loop;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Templates;
 
 namespace Voxmoor.Benchmarks;
@@ -82,11 +85,11 @@ public class InterfaceLayout
     }
 
     [GlobalCleanup]
-    public void End() => GameLoop.Reset();
+    public void End() => EngineSystems.Reset();
 
     private static UiRoot Start()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         return new SceneObject("UIRoot") { Layer = Layers.Ui }.AddComponent<UiRoot>();
     }
 }

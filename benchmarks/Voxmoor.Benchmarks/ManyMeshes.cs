@@ -1,5 +1,6 @@
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
+using GameEngine;
 using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Maths;

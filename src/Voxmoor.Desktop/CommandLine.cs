@@ -7,7 +7,8 @@ namespace Voxmoor.Desktop;
 internal sealed record CommandLine
 {
     public const string Usage =
-        "Usage: ./run [--server HOST:PORT] [--root FILE] [--data FOLDER] [--seed N] [--time TICKS] [--size WIDTHxHEIGHT] [--tour FOLDER] [--log warn|info|debug|trace]";
+        "Usage: ./run [--server HOST:PORT] [--root FILE] [--data FOLDER] [--seed N] [--time TICKS] " +
+        "[--size WIDTHxHEIGHT] [--tour FOLDER] [--log warn|info|debug|trace]";
 
     /// <summary>None: a server is started in this process.</summary>
     public (string Host, int Port)? Server { get; init; }

@@ -2,9 +2,11 @@ using System.Net;
 using System.Net.Security;
 using System.Net.Sockets;
 using System.Security.Authentication;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.LocalServer.Terrain;
 
 namespace Voxmoor.LocalServer;
@@ -66,7 +68,7 @@ public sealed class LocalGameServer : IAsyncDisposable
         var certificates = await Task.Run(() => Certificates.LoadOrCreate(Path.Combine(options.DataFolder, "certificates")));
         var listener = new TcpListener(IPAddress.Loopback, options.Port);
         listener.Start();
-        return new LocalGameServer(listener, certificates, new Realm(options, log), log);
+        return new LocalGameServer(listener, certificates, new Realm(options, log, RequestTable.Answer), log);
     }
 
     public async ValueTask DisposeAsync()

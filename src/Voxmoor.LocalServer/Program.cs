@@ -1,4 +1,5 @@
 using Voxmoor.LocalServer;
+using Voxmoor.LocalServer.Common;
 
 // Usage: [--port N] [--seed N] [--time TICKS] [--data FOLDER]
 var options = new LocalServerOptions { Port = 7443, Log = Console.WriteLine };

@@ -42,5 +42,5 @@ public static class AnalyticsWrapper
 
     /// <summary>The event with the time since the program's start.</summary>
     public static void LogEventWithHeaders(string eventName, params (string Name, object? Value)[] parameters) =>
-        LogEventWithParameters(eventName, [.. parameters, ("timestamp", (float)GameEngine.Loop.FrameTime.RealtimeSinceStartup)]);
+        LogEventWithParameters(eventName, [.. parameters, ("timestamp", (float)GameEngine.Timing.FrameTime.RealtimeSinceStartup)]);
 }

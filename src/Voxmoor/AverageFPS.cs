@@ -1,4 +1,4 @@
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Testables.Impl;
 using Voxmoor.Model.Persistence;
 

@@ -15,7 +15,6 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Options;
 using Voxmoor.Service.Tools;
-using Voxmoor.Tools.Performance;
 using Voxmoor.Tools.Plugins;
 using Voxmoor.View.SelectServer;
 using Zorv.Signal;

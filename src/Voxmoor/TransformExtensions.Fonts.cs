@@ -1,9 +1,9 @@
 using System.Diagnostics;
 using System.Runtime.CompilerServices;
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Text;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Tools.UiExtensions;
 

@@ -1,5 +1,5 @@
 using System.Runtime.CompilerServices;
-using GameEngine.Platform;
+using GameEngine.Diagnostics;
 using Zorv.Logger;
 
 namespace Zorv;

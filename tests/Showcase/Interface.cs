@@ -3,6 +3,7 @@ using GameEngine.Graphics;
 using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 
 namespace Showcase;
 

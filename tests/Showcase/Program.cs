@@ -1,12 +1,14 @@
-// Shows one thing at a time, in a window or as a picture:
-//   dotnet run --project tests/Showcase -- PAGE [--png FILE] [--size 1280x720] [--frames N] [--language CODE]
 using System.Reflection;
+using GameEngine;
 using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using Showcase;
 using Voxmoor.Enums;
 using Voxmoor.Model.Persistence;
+
+// Shows one thing at a time, in a window or as a picture:
+//   dotnet run --project tests/Showcase -- PAGE [--png FILE] [--size 1280x720] [--frames N] [--language CODE]
 
 var pages = Assembly.GetExecutingAssembly().GetTypes()
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))

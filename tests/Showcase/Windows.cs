@@ -1,7 +1,6 @@
 using GameEngine.Injection;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
 using Testables.Impl;
 using Voxmoor.Controller;
 using Voxmoor.Service.Localization;

@@ -10,7 +10,7 @@ public sealed class BlockTileTests
     private static readonly PictureBook Book = AllContent.Pictures();
 
     [Fact]
-    public void Every_block_and_item_has_a_drawing_of_its_own()
+    public void EveryBlockAndItemHasADrawingOfItsOwn()
     {
         string[] names = [.. BlockTiles.All.Concat(ItemPictures.All).Concat(AtlasLayout.Cracks).Append(AtlasLayout.Flame).Distinct()];
         None(names.Where(n => !Book.Has(n)));
@@ -21,7 +21,7 @@ public sealed class BlockTileTests
     }
 
     [Fact]
-    public void Drawing_again_gives_the_same_pixels()
+    public void DrawingAgainGivesTheSamePixels()
     {
         PictureBook again = AllContent.Pictures();
         again.DrawAll();
@@ -55,7 +55,7 @@ public sealed class BlockTileTests
     [InlineData("leaves")]
     [InlineData("tree_clean")]
     [InlineData("tree_side")]
-    public void Grown_surfaces_show_no_seams(string name)
+    public void GrownSurfacesShowNoSeams(string name)
     {
         Tile tile = Book[name];
         float Step(Rgba a, Rgba b) => MathF.Abs(a.Luma * a.A - b.Luma * b.A) / 255;
@@ -66,7 +66,7 @@ public sealed class BlockTileTests
     }
 
     [Fact]
-    public void Only_the_grass_of_a_grass_block_takes_the_tint()
+    public void OnlyTheGrassOfAGrassBlockTakesTheTint()
     {
         bool Keeps(string name, int y) => Enumerable.Range(0, 32).All(x => Book[name][x, y].A == EarthTiles.Untinted);
         Assert.True(Keeps("dirt", 0) && Keeps("dirt", 31) && Keeps("snow_grass_side", 0));
@@ -91,7 +91,7 @@ public sealed class BlockTileTests
     [InlineData("flower_pot", 10, 0, 12, 12)]
     [InlineData("flower_pot", 12, 24, 8, 8)]
     [InlineData("bed_side_1", 0, 6, 32, 12)]
-    public void Pieces_that_are_cut_out_are_whole(string name, int left, int bottom, int width, int height)
+    public void PiecesThatAreCutOutAreWhole(string name, int left, int bottom, int width, int height)
     {
         Tile tile = Book[name];
         for (int y = bottom; y < bottom + height; y++)

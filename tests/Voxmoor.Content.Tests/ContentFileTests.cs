@@ -11,13 +11,13 @@ public sealed class ContentFileTests
     private static readonly ContentFile[] Files = [.. AllContent.Files()];
 
     [Fact]
-    public void Every_path_is_written_once()
+    public void EveryPathIsWrittenOnce()
     {
         Assert.Empty(Files.GroupBy(f => f.Path.ToLowerInvariant()).Where(g => g.Count() > 1).Select(g => g.Key));
     }
 
     [Fact]
-    public void The_atlas_lies_as_its_list_says_and_keeps_marks_and_hidden_colours()
+    public void TheAtlasLiesAsItsListSaysAndKeepsMarksAndHiddenColours()
     {
         using SKBitmap atlas = Picture("Atlases/Items/Classic.png");
         XElement list = XElement.Parse(System.Text.Encoding.UTF8.GetString(Make("Atlases/Items/Renovation.xml")));
@@ -38,9 +38,13 @@ public sealed class ContentFileTests
     }
 
     [Fact]
-    public void Every_mode_and_every_lesson_has_its_picture()
+    public void EveryModeAndEveryLessonHasItsPicture()
     {
-        string[] modes = ["Survival", "SurvivalPro", "SurvivalGames", "CreativeRentable", "CreativeRenewable", "CreativeEarth", "OwnedRooms", "HideAndSeek", "Spleef", "HungerGames", "TntRun", "SkyWars", "BossBeeQueen", "MiniGames"];
+        string[] modes =
+        [
+            "Survival", "SurvivalPro", "SurvivalGames", "CreativeRentable", "CreativeRenewable", "CreativeEarth", "OwnedRooms", "HideAndSeek",
+            "Spleef", "HungerGames", "TntRun", "SkyWars", "BossBeeQueen", "MiniGames"
+        ];
         IEnumerable<string> lessons = Texts.TextTables.Read().Keys.Where(k => k.StartsWith("Tutorial/") && k.Contains('_'));
         string[] needed = [.. modes.Select(m => $"Images/GameModes/{m}.png"), .. lessons.Select(l => $"Images/{l}.png")];
         Assert.Equal([], needed.Except(Files.Select(f => f.Path)));
@@ -48,7 +52,7 @@ public sealed class ContentFileTests
     }
 
     [Fact]
-    public void Every_line_of_a_further_language_translates_a_text()
+    public void EveryLineOfAFurtherLanguageTranslatesAText()
     {
         SortedDictionary<string, string[]> terms = Texts.TextTables.Read();
         HashSet<string> known = [.. terms.Keys, .. terms.Values.Select(texts => $"={texts[0]}")];
@@ -57,9 +61,10 @@ public sealed class ContentFileTests
 
     /// <summary>Windows ask for these by name; the rest of the sprites are found by the tests of the templates.</summary>
     [Theory]
-    [InlineData("Interface/Interface", "HUD/Stats/life-half-hl-poisoned HUD/Stats/horse-life-empty HUD/StatusEffect/Heartbeat HUD/LockIcon Store/Snowflake Categories/DEFAULT DE ALL UniversalFlag")]
+    [InlineData("Interface/Interface", "HUD/Stats/life-half-hl-poisoned HUD/Stats/horse-life-empty HUD/StatusEffect/Heartbeat HUD/LockIcon " +
+        "Store/Snowflake Categories/DEFAULT DE ALL UniversalFlag")]
     [InlineData("Achievements/Achievements", "Groups/BeeQueen Skins Bee_queen/bee_queen_fight")]
-    public void Sprites_lie_where_their_table_says(string atlas, string names)
+    public void SpritesLieWhereTheirTableSays(string atlas, string names)
     {
         using SKBitmap picture = Picture($"Atlases/{atlas}.png");
         Dictionary<string, int[]> table = System.Text.Encoding.UTF8.GetString(Make($"Atlases/{atlas}.atlas")).Split('\n', StringSplitOptions.RemoveEmptyEntries)
@@ -74,7 +79,7 @@ public sealed class ContentFileTests
     }
 
     [Fact]
-    public void Packs_share_their_places_but_not_their_colours()
+    public void PacksShareTheirPlacesButNotTheirColours()
     {
         using SKBitmap classic = Picture("Atlases/Items/Classic.png"), medieval = Picture("Atlases/Items/Medieval.png");
         (int column, int row) = AtlasLayout.Tiles["brick"];
@@ -89,7 +94,7 @@ public sealed class ContentFileTests
     }
 
     [Fact]
-    public void Day_is_white_and_full_and_night_is_blue_but_never_black()
+    public void DayIsWhiteAndFullAndNightIsBlueButNeverBlack()
     {
         using SKBitmap day = Picture("Images/TextureMaps/DayLight.png"), night = Picture("Images/TextureMaps/NightLight.png");
         // The game adds 0.15 to every channel.

@@ -9,7 +9,7 @@ public sealed class SoundTests
 {
     /// <summary>Nobody listens to all of them before a release, so this does: none is silent, cut off, off centre or too loud.</summary>
     [Fact]
-    public void All_sounds_are_clean_and_even()
+    public void AllSoundsAreCleanAndEven()
     {
         SoundBook book = AllSounds.Book();
         Assert.Equal(book.Paths.Count(), book.Paths.Distinct(StringComparer.OrdinalIgnoreCase).Count());
@@ -30,7 +30,7 @@ public sealed class SoundTests
     }
 
     [Fact]
-    public void The_menu_music_has_no_seam_and_others_fade()
+    public void TheMenuMusicHasNoSeamAndOthersFade()
     {
         Mix menu = Composer.Play(Songs.All.Single(song => song.Loops));
         float step = 0;

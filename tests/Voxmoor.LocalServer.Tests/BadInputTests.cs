@@ -63,7 +63,10 @@ public class BadInputTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await client.Expect<pMoveItemsFailedEvent>();
         await client.Send(new pMoveItemsAction
         {
-            From = pInventoryType.CatalogInv, To = pInventoryType.PlayerInv, SourceSlot = 0, TargetSlot = 0,
+            From = pInventoryType.CatalogInv,
+            To = pInventoryType.PlayerInv,
+            SourceSlot = 0,
+            TargetSlot = 0,
             Items = new pItemStack { Size = 64, Item = new pItem { Type = 264 } },
         });
         await client.Expect<pMoveItemsFailedEvent>();

@@ -1,6 +1,4 @@
 using Voxmoor.Data;
-using Voxmoor.LocalServer.Rooms;
-using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Tests;
 
@@ -21,8 +19,8 @@ public class CircuitTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await Do(() =>
         {
             for (var x = 0; x < 12; x++)
-            for (var z = -1; z <= 1; z++)
-                room.Edits.Set(start + (x, -1, z), Ids.StoneId);
+                for (var z = -1; z <= 1; z++)
+                    room.Edits.Set(start + (x, -1, z), Ids.StoneId);
             room.Edits.Set(start, Ids.LeverId, 5);
             for (var x = 1; x <= 3; x++)
                 room.Edits.Set(start + (x, 0, 0), Ids.RedstoneDustBlockId);
@@ -44,8 +42,10 @@ public class CircuitTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                 await Do(() => room.Switches.Use(player, start, Ids.LeverId, room.Chunks[start].Data));
                 await ServerFixture.Pass(room, 14);
                 int At(int x, int y = 0, int z = 0) => room.Chunks[start + (x, y, z)].Data;
-                var seen = await Do(() => (At(1), At(4, 1), At(7), room.Chunks[start + (8, 0, 0)].Id, At(2, 0, 1) & 4, At(2, 1, 1) & 4, room.Chunks[start + (4, 0, 1)].Id));
-                Assert.Equal(isOn ? (15, 12, 15, Ids.RedstoneLampOnId, 4, 4, Ids.RedTorchOffId) : (0, 0, 0, Ids.RedstoneLampOffId, 0, 0, Ids.RedTorchOnId), seen);
+                var seen = await Do(() =>
+                    (At(1), At(4, 1), At(7), room.Chunks[start + (8, 0, 0)].Id, At(2, 0, 1) & 4, At(2, 1, 1) & 4, room.Chunks[start + (4, 0, 1)].Id));
+                Assert.Equal(isOn ? (15, 12, 15, Ids.RedstoneLampOnId, 4, 4, Ids.RedTorchOffId) : (0, 0, 0, Ids.RedstoneLampOffId, 0, 0, Ids.RedTorchOnId),
+                    seen);
             }
         }
     }

@@ -1,6 +1,7 @@
 using Voxmoor.Data;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -85,7 +86,10 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await using var client = await RawClient.LogInAsync(fixture.Server, "daily guest");
         var account = await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[client.Id].Account!);
         Assert.Equal(-1, account.LastBonusDay(Clock.Now));
-        foreach (var (daysAway, coins, day) in new[] { (1, 50, 0), (1, 100, 1), (1, 150, 2), (1, 200, 3), (1, 250, 4), (1, 300, 5), (1, 350, 6), (1, 50, 0), (1, 100, 1), (3, 50, 0) })
+        foreach (var (daysAway, coins, day) in new[]
+        {
+            (1, 50, 0), (1, 100, 1), (1, 150, 2), (1, 200, 3), (1, 250, 4), (1, 300, 5), (1, 350, 6), (1, 50, 0), (1, 100, 1), (3, 50, 0)
+        })
         {
             account.BonusTakenAt -= daysAway * Clock.Day;
             await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.DailyBonus });

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Google.Protobuf;
 using Google.Protobuf.Reflection;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -79,7 +80,9 @@ public class FuzzTests
             var isSensible = random.Next(4) > 0;
             if (isSensible && field.FieldType == FieldType.Message && field.MessageType.Name is "pChunkPosition" or "pMapPosition")
                 return field.MessageType.Name == "pMapPosition" ? place.Clone() : place.ChunkPosition.Clone();
-            long number = isSensible ? Sensible(field) : random.Next(3) switch { 0 => random.NextInt64(long.MinValue, long.MaxValue), 1 => -random.Next(40), _ => random.Next(40000) };
+            long number = isSensible
+                ? Sensible(field)
+                : random.Next(3) switch { 0 => random.NextInt64(long.MinValue, long.MaxValue), 1 => -random.Next(40), _ => random.Next(40000) };
             return field.FieldType switch
             {
                 FieldType.Message => Fill(field.MessageType, depth + 1),

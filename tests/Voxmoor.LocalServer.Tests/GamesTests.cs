@@ -46,7 +46,11 @@ public class GamesTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var joined = await client.JoinAsync(7);
         var place = joined.Player.Position;
         Assert.True(joined.Room.ShowSpawnBorder);
-        await client.Send(new pPutBlockAction { ChunkPosition = place.ChunkPosition, BlockIndex = Column.IndexOf((int)place.X, (int)place.Y - 1, (int)place.Z) });
+        await client.Send(new pPutBlockAction
+        {
+            ChunkPosition = place.ChunkPosition,
+            BlockIndex = Column.IndexOf((int)place.X, (int)place.Y - 1, (int)place.Z)
+        });
         Assert.Equal(ActionError.PermissionDenied, (await client.Expect<pPutBlockFailedEvent>()).ErrorCode);
     }
 
@@ -60,7 +64,8 @@ public class GamesTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     {
         await using var client = await RawClient.LogInAsync(fixture.Server, $"visitor of {room}");
         var place = (await client.JoinAsync(room)).Player.Position;
-        var below = await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[client.Id].Player!.Room.Chunks[Rooms.Place.Of(place).Block.Down]);
+        var below = await fixture.Server.Realm.Loop.Ask(
+            () => fixture.Server.Realm.Online[client.Id].Player!.Room.Chunks[Play.Rooms.Place.Of(place).Block.Down]);
         Assert.NotEqual(0, below.Id);
     }
 }

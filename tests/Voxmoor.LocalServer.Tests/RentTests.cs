@@ -21,7 +21,12 @@ public class RentTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.InRange((await tenant.Expect<pRentedChunksEvent>(e => e.RentedChunks.Count > 0)).RentedChunks[0].RentTimeLeft, 47 * 3_600_000, 48 * 3_600_000);
         await tenant.Expect<pRentChunksSucceededEvent>();
 
-        var cell = new pPutBlockAction { ChunkPosition = place.ChunkPosition, BlockIndex = Column.IndexOf((int)place.X, (int)place.Y + 2, (int)place.Z), BlockTdl = Ids.StoneId };
+        var cell = new pPutBlockAction
+        {
+            ChunkPosition = place.ChunkPosition,
+            BlockIndex = Column.IndexOf((int)place.X, (int)place.Y + 2, (int)place.Z),
+            BlockTdl = Ids.StoneId
+        };
         await neighbour.Send(cell);
         Assert.Equal(ActionError.PrivateChunkRestriction, (await neighbour.Expect<pPutBlockFailedEvent>()).ErrorCode);
         await neighbour.Send(rent);

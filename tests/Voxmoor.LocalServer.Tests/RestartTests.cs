@@ -1,7 +1,8 @@
 using System.Text.Json.Nodes;
 using Voxmoor.Data;
-using Voxmoor.LocalServer.Life;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;

@@ -1,5 +1,7 @@
-using Voxmoor.LocalServer.Life;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;

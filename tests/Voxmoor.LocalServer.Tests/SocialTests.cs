@@ -1,5 +1,5 @@
 using Voxmoor.Data;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;

@@ -47,13 +47,13 @@ public class TerrainTests
         var (shape, pixels) = (new Shape(4), new MapPicture(4).Draw());
         var wet = 0;
         for (var x = -500; x < 500; x += 37)
-        for (var z = -500; z < 500; z += 41)
-        {
-            var at = (((z + Shape.Reach) * MapPicture.Size) + x + Shape.Reach) * 4;
-            var isWet = (short)shape.HeightAt(x, z) < Shape.SeaLevel - 1;
-            Assert.Equal(isWet, pixels[at + 2] > pixels[at] + 60);
-            wet += isWet ? 1 : 0;
-        }
+            for (var z = -500; z < 500; z += 41)
+            {
+                var at = (((z + Shape.Reach) * MapPicture.Size) + x + Shape.Reach) * 4;
+                var isWet = (short)shape.HeightAt(x, z) < Shape.SeaLevel - 1;
+                Assert.Equal(isWet, pixels[at + 2] > pixels[at] + 60);
+                wet += isWet ? 1 : 0;
+            }
 
         Assert.InRange(wet, 20, 600);
     }

@@ -1,5 +1,8 @@
 using Voxmoor.Data;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 using static Voxmoor.Protocol.pInventoryType;
@@ -27,7 +30,13 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
     private static pMoveItemsAction Move(BlockPos at, pInventoryType from, int source, pInventoryType to, int target, pItemStack items) => new()
     {
-        From = from, SourceSlot = source, To = to, TargetSlot = target, Items = items, ChunkPosition = at.Chunk.ToMessage(), EntityId = at.Index,
+        From = from,
+        SourceSlot = source,
+        To = to,
+        TargetSlot = target,
+        Items = items,
+        ChunkPosition = at.Chunk.ToMessage(),
+        EntityId = at.Index,
     };
 
     [Fact]
@@ -52,7 +61,8 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         {
             fixture.Server.Realm.Clock.Skip(200);
             var count = made;
-            await client.Expect<pBlockEntityUpdatedEvent>(e => e.Entity.Inventory.ItemStacks[2] is { Size: var size, Item.Type: Ids.IronIngotId } && size == count);
+            await client.Expect<pBlockEntityUpdatedEvent>(
+                e => e.Entity.Inventory.ItemStacks[2] is { Size: var size, Item.Type: Ids.IronIngotId } && size == count);
         }
         await client.Send(new pMoveItemsAction { From = ChunkInv, To = PlayerInv, ChunkPosition = at.Chunk.ToMessage(), EntityId = at.Index });
         await client.Expect<pInventoryUpdatedEvent>(e => e.ItemStack.Any(stack => stack is { Size: 2, Item.Type: Ids.IronIngotId }));
@@ -116,7 +126,8 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
         Task Buy(int slots) => client.Send(new pPurchaseAction
         {
-            ShopId = (int)services.Type, ShopItemId = services.Items.First(item => item.Type == pProductType.PrivateChestSlot && item.Quantity == slots).Id,
+            ShopId = (int)services.Type,
+            ShopItemId = services.Items.First(item => item.Type == pProductType.PrivateChestSlot && item.Quantity == slots).Id,
         });
     }
 
@@ -136,7 +147,8 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await client.Send(Move(at, PlayerInv, 3, ChunkInv, 7, Stacks.Make(Ids.DiamondId, 64)));
         Assert.Equal(5, (await client.Expect<pBlockEntityUpdatedEvent>()).Entity.Inventory.ItemStacks[7].Size);
         await client.Send(new pPutBlockAction { ChunkPosition = at.Chunk.ToMessage(), BlockIndex = at.Index });
-        Assert.Equal(5, (await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.ItemEntity?.ItemStack.Item.Type == Ids.DiamondId)).Entity.ItemEntity.ItemStack.Size);
+        Assert.Equal(5,
+            (await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.ItemEntity?.ItemStack.Item.Type == Ids.DiamondId)).Entity.ItemEntity.ItemStack.Size);
     }
 
     /// <summary>Chest over hopper over furnace, a hopper with fuel at its side, a hopper under it: ore goes in, iron comes out.</summary>

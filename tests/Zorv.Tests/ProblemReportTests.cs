@@ -1,7 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
-using GameEngine.Platform;
+using GameEngine.Diagnostics;
 using Shared.ProblemReport;
 using Xunit;
 using Zorv.Service;
@@ -57,7 +57,8 @@ public sealed class ProblemReportTests : IDisposable
             $"\r\n--B\r\nContent-Disposition: form-data; name=\"message\";\r\n\r\n Error: Bäh" +
             $"\r\n--B\r\nContent-Disposition: form-data; name=\"data\"; filename=\"data\"\r\nContent-Type: application/octet-stream\r\n\r\n" +
             "HEADER\nlog\nHEADER\n\r\n--B--\r\n",
-            body.Replace(boundary, "B")[body.Replace(boundary, "B").IndexOf("\r\n--B\r\nContent-Disposition: form-data; name=\"subject\"", StringComparison.Ordinal)..]);
+            body.Replace(boundary, "B")[body.Replace(boundary, "B")
+                .IndexOf("\r\n--B\r\nContent-Disposition: form-data; name=\"subject\"", StringComparison.Ordinal)..]);
 
         sender.AutoReportsEnabled = false;
         Assert.False(sender.Send("", "x", ProblemReportType.General, ""));

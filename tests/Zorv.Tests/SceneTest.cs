@@ -1,3 +1,4 @@
+using GameEngine;
 using GameEngine.Injection;
 using GameEngine.Loop;
 using Testables.Impl;
@@ -12,7 +13,7 @@ public abstract class SceneTest : IDisposable
 {
     protected SceneTest()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         Container.Install<ZorvInstaller>();
         Container.BindSelfAndInterfaces<ImmediateExecutor>().Single();
         Container.Bind<SignalBus>().Single();
@@ -26,7 +27,7 @@ public abstract class SceneTest : IDisposable
 
     public virtual void Dispose()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         SynchronizationContext.SetSynchronizationContext(null);
         Lines.Dispose();
         GC.SuppressFinalize(this);

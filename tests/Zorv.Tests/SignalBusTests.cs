@@ -84,7 +84,8 @@ public sealed class SignalBusTests : IDisposable
             for (var i = 0; i < 500; i++)
                 _bus.Publish(new First(i));
         })).ToArray();
-        foreach (var type in typeof(object).Assembly.GetTypes().Where(t => t is { IsClass: true, IsPublic: true, IsAbstract: false, ContainsGenericParameters: false }).Take(300))
+        foreach (var type in typeof(object).Assembly.GetTypes()
+            .Where(t => t is { IsClass: true, IsPublic: true, IsAbstract: false, ContainsGenericParameters: false }).Take(300))
             typeof(SignalBusTests).GetMethod(nameof(SubscribeTo), System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Instance)!
                 .MakeGenericMethod(type).Invoke(this, null);
         await Task.WhenAll(publishers);

@@ -73,7 +73,6 @@ public sealed class ViewStackTests : SceneTest
         _calls.Clear();
         GameLoop.Step();
         Assert.Equal(["B update", "B late"], Take());
-        InputQueue.Install();
         InputQueue.Press(Key.Escape);
         InputQueue.Release(Key.Escape);
         GameLoop.Step();

@@ -1,8 +1,9 @@
 using System.Numerics;
+using GameEngine.Diagnostics;
 using GameEngine.Graphics;
-using GameEngine.Loop;
 using GameEngine.Maths;
 using GameEngine.Scene;
+using GameEngine.Timing;
 
 namespace GameEngine.Animation;
 
@@ -80,7 +81,7 @@ public sealed class Animator : Behaviour
             return;
         }
 
-        Platform.EngineConsole.Warn($"{SceneObject.Path}: the animator has no state with the number {state}.");
+        EngineConsole.Warn($"{SceneObject.Path}: the animator has no state with the number {state}.");
     }
 
     public bool HasState(int layer, int state) => layer >= 0 && layer < _layers.Length && _layers[layer].Layer.Find(state) is not null;

@@ -1,4 +1,4 @@
-using GameEngine.Platform;
+using GameEngine.Diagnostics;
 
 namespace GameEngine.Animation;
 

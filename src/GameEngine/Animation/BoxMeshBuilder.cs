@@ -1,6 +1,5 @@
 using System.Numerics;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 
 namespace GameEngine.Animation;
 

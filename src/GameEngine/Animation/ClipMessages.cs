@@ -1,4 +1,5 @@
 using System.Reflection;
+using GameEngine.Diagnostics;
 using GameEngine.Scene;
 
 namespace GameEngine.Animation;
@@ -22,7 +23,7 @@ internal static class ClipMessages
             }
             catch (Exception e)
             {
-                Platform.EngineConsole.Exception(e, $"{component}.{method}");
+                EngineConsole.Exception(e, $"{component}.{method}");
             }
         }
     }

@@ -1,5 +1,6 @@
-using GameEngine.Loop;
+using GameEngine.Diagnostics;
 using GameEngine.Scene;
+using GameEngine.Timing;
 
 namespace GameEngine.Animation;
 
@@ -143,7 +144,7 @@ public sealed class ClipPlayer : Behaviour
     {
         if (Find(name) is not { } state)
         {
-            Platform.EngineConsole.Warn($"{SceneObject.Path} has no clip \"{name}\".");
+            EngineConsole.Warn($"{SceneObject.Path} has no clip \"{name}\".");
             return;
         }
 

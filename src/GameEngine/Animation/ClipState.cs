@@ -20,7 +20,8 @@ public sealed class ClipState
         get => _wrap;
         set
         {
-            if (_wrap is ClipWrap.Loop or ClipWrap.PingPong && value is ClipWrap.Once or ClipWrap.ClampForever) Time = AnimationClip.Fold(Time, Clip.Length, _wrap);
+            if (_wrap is ClipWrap.Loop or ClipWrap.PingPong && value is ClipWrap.Once or ClipWrap.ClampForever)
+                Time = AnimationClip.Fold(Time, Clip.Length, _wrap);
             _wrap = value;
         }
     }

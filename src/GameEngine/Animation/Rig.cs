@@ -57,7 +57,11 @@ public sealed class Rig(string name, int skinWidth = 64, int skinHeight = 64)
         var renderer = new SceneObject(obj, model).AddComponent<SkinnedRenderer>();
         renderer.Mesh = GetMesh(layer);
         renderer.Bones = bones;
-        renderer.BindPoses = [.. _bones.Select(bone => Matrix4x4.CreateTranslation(-bone.Joint / TexelsPerUnit) * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(RestRotation(bone))))];
+        renderer.BindPoses =
+        [
+            .. _bones.Select(bone =>
+                Matrix4x4.CreateTranslation(-bone.Joint / TexelsPerUnit) * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(RestRotation(bone))))
+        ];
         renderer.SharedMaterials = [material];
         return renderer;
     }

@@ -49,6 +49,7 @@ public sealed class RigBone
     }
 
     /// <param name="u">Place of the unfolded box in the skin, from its upper left corner.</param>
-    public RigBone Box(float x, float y, float z, float width, float height, float depth, int u, int v, float grow = 0, bool mirrored = false, string layer = "") =>
+    public RigBone Box(float x, float y, float z, float width, float height, float depth, int u, int v, float grow = 0, bool mirrored = false,
+        string layer = "") =>
         Box(new RigBox(new Vector3(x, y, z), new Vector3(width, height, depth), u, v) { Grow = grow, Mirrored = mirrored, Layer = layer });
 }

@@ -1,6 +1,5 @@
-using System.Numerics;
 using GameEngine.Loop;
-using GameEngine.Scene;
+using GameEngine.Timing;
 
 namespace GameEngine.Audio;
 

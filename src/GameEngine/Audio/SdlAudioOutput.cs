@@ -1,5 +1,5 @@
 using System.Runtime.InteropServices;
-using GameEngine.Platform;
+using GameEngine.Diagnostics;
 using SDL;
 using static SDL.SDL3;
 

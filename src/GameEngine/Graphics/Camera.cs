@@ -1,4 +1,5 @@
 using System.Numerics;
+using GameEngine.Diagnostics;
 using GameEngine.Maths;
 using GameEngine.Scene;
 
@@ -152,7 +153,7 @@ public sealed class Camera : Behaviour
             }
             catch (Exception e)
             {
-                Platform.EngineConsole.Exception(e, ToString());
+                EngineConsole.Exception(e, ToString());
             }
         }
     }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using GameEngine.Maths;
-using GameEngine.Platform;
+using GameEngine.Timing;
 
 namespace GameEngine.Graphics;
 
@@ -74,7 +74,7 @@ internal static class CameraRenderer
     {
         _count = 0;
         var renderers = RendererList.All;
-        var frame = Loop.FrameTime.FrameCount;
+        var frame = FrameTime.FrameCount;
         for (var i = 0; i < renderers.Count; i++)
         {
             var renderer = renderers[i];

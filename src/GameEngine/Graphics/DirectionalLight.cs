@@ -73,9 +73,11 @@ public sealed class DirectionalLight : Behaviour
     private static void DrawPart(Renderer renderer, int part, Gl.Device device)
     {
         // Blended things are too thin to darken the ground.
-        if (renderer.SharedMaterials[part] is not { IsAlive: true } material || material.RenderQueue >= RenderQueues.Sky || material.Shader.Passes.Length == 0) return;
+        if (renderer.SharedMaterials[part] is not { IsAlive: true } material || material.RenderQueue >= RenderQueues.Sky || material.Shader.Passes.Length == 0)
+            return;
         Caster.MainTexture = material.MainTexture;
         Caster.SetFloat(ShaderProperty.Cutoff, material.RenderQueue >= RenderQueues.CutOut ? 0.5f : 0);
-        device.Draw(renderer.DrawnMesh!, part, Caster, renderer.Placement, renderer.FindSlot(part), renderer.Properties, renderer.BoneRows, renderer.IsMirrored);
+        device.Draw(renderer.DrawnMesh!, part, Caster, renderer.Placement, renderer.FindSlot(part), renderer.Properties, renderer.BoneRows,
+            renderer.IsMirrored);
     }
 }

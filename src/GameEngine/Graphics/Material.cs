@@ -1,6 +1,6 @@
 using System.Numerics;
+using GameEngine.Diagnostics;
 using GameEngine.Maths;
-using GameEngine.Platform;
 using GameEngine.Scene;
 
 namespace GameEngine.Graphics;

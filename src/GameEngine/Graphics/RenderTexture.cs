@@ -1,5 +1,3 @@
-using GameEngine.Maths;
-
 namespace GameEngine.Graphics;
 
 /// <summary>A picture that cameras draw into.</summary>

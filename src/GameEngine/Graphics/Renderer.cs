@@ -1,4 +1,5 @@
 using System.Numerics;
+using GameEngine.Diagnostics;
 using GameEngine.Maths;
 using GameEngine.Scene;
 

@@ -1,4 +1,6 @@
+using GameEngine.Diagnostics;
 using GameEngine.Loop;
+using GameEngine.Timing;
 
 namespace GameEngine.Graphics;
 
@@ -55,7 +57,7 @@ public static class Rendering
         }
         catch (Exception e)
         {
-            Platform.EngineConsole.Exception(e, nameof(Rendering));
+            EngineConsole.Exception(e, nameof(Rendering));
         }
     }
 }

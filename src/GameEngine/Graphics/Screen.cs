@@ -1,6 +1,5 @@
 using System.Numerics;
-using GameEngine.Maths;
-using GameEngine.Scene;
+using GameEngine.Diagnostics;
 
 namespace GameEngine.Graphics;
 

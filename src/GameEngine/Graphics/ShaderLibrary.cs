@@ -52,7 +52,10 @@ public static class ShaderLibrary
         new("Unlit/Texture", Solid, new ShaderPass("unlit")),
         new("Unlit/Transparent", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
         // Seen through everything.
-        new("Unlit/Overlay", RenderQueues.Overlay, new ShaderPass("unlit") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false, DepthTest = false }),
+        new("Unlit/Overlay", RenderQueues.Overlay, new ShaderPass("unlit")
+        {
+            Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false, DepthTest = false
+        }),
         new("Unlit/Line", Solid, new ShaderPass("unlit") { Cull = CullMode.Off }),
 
         new("Particles/Alpha", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
@@ -81,7 +84,10 @@ public static class ShaderLibrary
 
         new("Text/World", Blended, new ShaderPass("text") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
         // Seen through everything.
-        new("Text/Overlay", RenderQueues.Overlay, new ShaderPass("text") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false, DepthTest = false }),
+        new("Text/Overlay", RenderQueues.Overlay, new ShaderPass("text")
+        {
+            Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false, DepthTest = false
+        }),
     ];
 
     internal static FrozenDictionary<string, Shader> Shaders { get; } = All.ToFrozenDictionary(shader => shader.Name, StringComparer.Ordinal);

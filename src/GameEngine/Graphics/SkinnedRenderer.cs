@@ -1,6 +1,7 @@
 using System.Numerics;
 using GameEngine.Maths;
 using GameEngine.Scene;
+using GameEngine.Timing;
 
 namespace GameEngine.Graphics;
 
@@ -23,7 +24,7 @@ public sealed class SkinnedRenderer : Renderer
     {
         get
         {
-            var frame = Loop.FrameTime.FrameCount;
+            var frame = FrameTime.FrameCount;
             if (_posedInFrame != frame || frame == 0) UpdateRows();
             _posedInFrame = frame;
             return _rows;

@@ -1,6 +1,6 @@
 using System.Numerics;
-using GameEngine.Loop;
-using GameEngine.Scene;
+using GameEngine.Diagnostics;
+using GameEngine.Timing;
 
 namespace GameEngine.Input;
 
@@ -169,7 +169,7 @@ public static class GestureRecognizer
             }
             catch (Exception e)
             {
-                Platform.EngineConsole.Exception(e, nameof(GestureRecognizer));
+                EngineConsole.Exception(e, nameof(GestureRecognizer));
             }
         }
     }

@@ -24,7 +24,8 @@ public static class InputQueue
         ReleaseAll,
     }
 
-    private readonly record struct Report(Kind Kind, int Number = 0, Vector2 Position = default, Vector2 Delta = default, long Device = 0, string Text = "", int Length = 0);
+    private readonly record struct Report(Kind Kind, int Number = 0, Vector2 Position = default, Vector2 Delta = default, long Device = 0,
+        string Text = "", int Length = 0);
 
     private static readonly Queue<Report> Waiting = new();
     private static readonly List<(ButtonStates Buttons, int Button)> Late = [];

@@ -1,3 +1,5 @@
+using GameEngine.Diagnostics;
+
 namespace GameEngine.Input;
 
 /// <summary>Keys in this frame.</summary>
@@ -26,7 +28,7 @@ public static class Keyboard
 
     internal static void RaiseTyped(Key key)
     {
-        if (Typed is { } handlers) Scene.Guard.Run(() => handlers(key), nameof(Keyboard));
+        if (Typed is { } handlers) Guard.Run(() => handlers(key), nameof(Keyboard));
     }
 
     internal static void Reset()

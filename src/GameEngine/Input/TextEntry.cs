@@ -1,5 +1,5 @@
+using GameEngine.Diagnostics;
 using GameEngine.Maths;
-using GameEngine.Scene;
 
 namespace GameEngine.Input;
 

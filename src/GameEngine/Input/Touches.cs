@@ -1,5 +1,5 @@
 using System.Numerics;
-using GameEngine.Loop;
+using GameEngine.Timing;
 
 namespace GameEngine.Input;
 

@@ -1,4 +1,4 @@
-using GameEngine.Scene;
+using GameEngine.Diagnostics;
 
 namespace GameEngine.Loop;
 

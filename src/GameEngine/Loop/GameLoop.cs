@@ -1,6 +1,6 @@
+using GameEngine.Diagnostics;
 using GameEngine.Scene;
-using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Timing;
 
 namespace GameEngine.Loop;
 
@@ -50,7 +50,7 @@ public static class GameLoop
     [
         Of<Stages.TimeUpdate>(() => FrameTime.Advance(_delta)),
         Of<Stages.Input>(),
-        Of<Stages.UiInput>(UiEvents.Process),
+        Of<Stages.UiInput>(),
         Group<Stages.Update>(
             Of<Stages.Update.Starts>(UpdateLists.RunStarts),
             Of<Stages.Update.Components>(UpdateLists.RunUpdates),
@@ -64,7 +64,7 @@ public static class GameLoop
         Group<Stages.LateUpdate>(
             Of<Stages.LateUpdate.Components>(UpdateLists.RunLateUpdates),
             Of<Stages.LateUpdate.Event>(() => Raise(LateUpdated))),
-        Of<Stages.Layout>(UiLayout.Run),
+        Of<Stages.Layout>(),
         Of<Stages.Render>(),
         Group<Stages.EndOfFrame>(
             Of<Stages.EndOfFrame.Routines>(Routines.RunEndOfFrame),
@@ -77,21 +77,18 @@ public static class GameLoop
 
     public static LoopStage Current => _current;
 
-    /// <summary>Back to the state of a fresh program: no objects, no hooks, time 0. For tests and for a restart.</summary>
-    public static void Reset()
+    /// <summary>No objects, no hooks, time 0.</summary>
+    internal static void Reset()
     {
         SceneRoots.Clear();
         DestructionQueue.Drain();
         Routines.Clear();
         UpdateLists.Clear();
         MainThread.Clear();
-        Tweens.Clear();
         foreach (var list in Hooks.Values) list.Clear();
         Updated = null;
         LateUpdated = null;
         FrameTime.Reset();
-        UiEvents.Reset();
-        UiLayout.Reset();
         _current = GetDefault();
     }
 

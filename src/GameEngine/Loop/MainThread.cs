@@ -1,5 +1,5 @@
 using System.Collections.Concurrent;
-using GameEngine.Scene;
+using GameEngine.Diagnostics;
 
 namespace GameEngine.Loop;
 
@@ -77,7 +77,7 @@ public sealed class MainThread : SynchronizationContext
             }
             catch (Exception e)
             {
-                Platform.EngineConsole.Exception(e, nameof(MainThread));
+                EngineConsole.Exception(e, nameof(MainThread));
             }
         }
     }

@@ -1,9 +1,9 @@
 using System.Numerics;
 using GameEngine.Animation;
-using GameEngine.Loop;
 using GameEngine.Maths;
 using GameEngine.Physics;
 using GameEngine.Scene;
+using GameEngine.Timing;
 
 namespace GameEngine.Particles;
 

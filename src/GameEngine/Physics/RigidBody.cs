@@ -1,7 +1,7 @@
 using System.Numerics;
-using GameEngine.Loop;
 using GameEngine.Maths;
 using GameEngine.Scene;
+using GameEngine.Timing;
 
 namespace GameEngine.Physics;
 

@@ -1,3 +1,4 @@
+using GameEngine.Diagnostics;
 using static SDL.SDL3;
 
 namespace GameEngine.Platform;

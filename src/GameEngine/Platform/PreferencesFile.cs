@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using GameEngine.Diagnostics;
 
 namespace GameEngine.Platform;
 

@@ -1,3 +1,5 @@
+using GameEngine.Diagnostics;
+
 namespace GameEngine.Platform;
 
 /// <summary>A file that exists while the program runs: one that is left over tells that the last run broke off.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
-using SDL;
 using static SDL.SDL3;
 
 namespace GameEngine.Platform;

@@ -1,3 +1,4 @@
+using GameEngine.Diagnostics;
 using GameEngine.Scene;
 
 namespace GameEngine.Resources;

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
+using GameEngine.Diagnostics;
 using GameEngine.Scene;
 
 namespace GameEngine.Resources;
@@ -16,7 +17,8 @@ public static class ResourceLibrary
 
     private sealed record Loader(string[] Extensions, Func<string, string, EngineObject?> Load);
 
-    static ResourceLibrary() => Register([".txt", ".xml", ".json", ".tsv", ".csv"], static (path, file) => new TextAsset(LastPart(path), File.ReadAllText(file)));
+    static ResourceLibrary() =>
+        Register([".txt", ".xml", ".json", ".tsv", ".csv"], static (path, file) => new TextAsset(LastPart(path), File.ReadAllText(file)));
 
     public static ContentIndex Index { get; private set; } = new(Path.Combine(AppContext.BaseDirectory, "content"));
 
@@ -81,7 +83,7 @@ public static class ResourceLibrary
         }
         catch (Exception e)
         {
-            Platform.EngineConsole.Exception(e, $"Resource {path}");
+            EngineConsole.Exception(e, $"Resource {path}");
             return null;
         }
     }

@@ -1,5 +1,5 @@
 using System.Collections;
-using GameEngine.Loop;
+using GameEngine.Diagnostics;
 
 namespace GameEngine.Scene;
 

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using GameEngine.Diagnostics;
 
 namespace GameEngine.Scene;
 

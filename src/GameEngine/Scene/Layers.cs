@@ -15,7 +15,12 @@ public static class Layers
 
     private static readonly Dictionary<string, int> Numbers = new(StringComparer.Ordinal)
     {
-        ["Default"] = Default, ["UI"] = Ui, ["ToolUI"] = ToolUi, ["Sky"] = Sky, ["Entity"] = Entity, ["Skin"] = Skin,
+        ["Default"] = Default,
+        ["UI"] = Ui,
+        ["ToolUI"] = ToolUi,
+        ["Sky"] = Sky,
+        ["Entity"] = Entity,
+        ["Skin"] = Skin,
         ["Map"] = Map,
     };
 

@@ -52,10 +52,8 @@ public sealed class SceneObject : EngineObject
     /// <summary>Raised as soon as the object counts as missing; its clean-up may follow at the end of the frame.</summary>
     internal event Action? Doomed;
 
-    /// <summary>The object's widget, else its panel, when it belongs to the interface: asked for too often to search for it.</summary>
-    internal Ui.UiRect? InterfaceRect { get; set; }
-
-    internal Ui.Panel? InterfacePanel { get; set; }
+    /// <summary>Room for what the interface toolkit looks up too often to search the components for it.</summary>
+    internal object? InterfaceCache { get; set; }
 
     /// <summary>Names from the root to this object, joined by "/".</summary>
     public string Path => Parent is { } parent ? $"{parent.Path}/{Name}" : Name;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using GameEngine.Maths;
-using GameEngine.Ui;
 
 namespace GameEngine.Scene;
 
@@ -12,6 +11,7 @@ public sealed class Transform : Component
 {
     private readonly List<Transform> _children = [];
     private Transform? _parent;
+    private IMoveListener? _moveListener;
     private Vector3 _localPosition;
     private Quaternion _localRotation = Quaternion.Identity;
     private Vector3 _localScale = Vector3.One;
@@ -155,10 +155,10 @@ public sealed class Transform : Component
         for (var above = parent; above is not null; above = above._parent)
             if (above == this)
                 throw new InvalidOperationException($"{SceneObject.Path} can't be placed under itself.");
-        if (HoldsInterface)
+        if (_moveListener is not null)
         {
-            UiLayout.NoteMove(SceneObject); // The place that it leaves has to know too.
-            parent?.MarkInterface();
+            _moveListener.OnMoved(SceneObject); // The place that it leaves has to know too.
+            parent?.ReportMovesTo(_moveListener);
         }
 
         var (position, rotation) = keepWorld ? (Position, Rotation) : (default, default);
@@ -219,15 +219,13 @@ public sealed class Transform : Component
     internal void Touch()
     {
         LocalStamp++;
-        if (HoldsInterface) UiLayout.NoteMove(SceneObject);
+        _moveListener?.OnMoved(SceneObject);
     }
 
-    /// <summary>Something here or below belongs to the interface, which wants to hear of changes.</summary>
-    internal bool HoldsInterface { get; private set; }
-
-    internal void MarkInterface()
+    /// <summary>From now on the listener hears when this transform or one above it moves.</summary>
+    internal void ReportMovesTo(IMoveListener listener)
     {
-        for (var at = this; at is { HoldsInterface: false }; at = at._parent) at.HoldsInterface = true;
+        for (var at = this; at is { _moveListener: null }; at = at._parent) at._moveListener = listener;
     }
 
     private void MarkMoved()

@@ -143,7 +143,8 @@ internal sealed class PixelFace : Face
 
         for (; at < shape.Height; at++) edges[at + 1] = edges[at] + (shape.IsBar(at) ? bar : cell);
         for (var row = zero - 1; row >= 0; row--)
-            edges[row] = edges[row + 1] - (shape.IsBar(row) || shape.LongestRow(row) == 2 ? bar : zero == 2 && row == 1 ? MathF.Max(MathF.Round(2 * cell) - bar, 0.5f) : cell);
+            edges[row] = edges[row + 1]
+                - (shape.IsBar(row) || shape.LongestRow(row) == 2 ? bar : zero == 2 && row == 1 ? MathF.Max(MathF.Round(2 * cell) - bar, 0.5f) : cell);
         return edges;
     }
 

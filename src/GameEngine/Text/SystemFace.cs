@@ -1,4 +1,3 @@
-using HarfBuzzSharp;
 using SkiaSharp;
 using SkiaSharp.HarfBuzz;
 using Buffer = HarfBuzzSharp.Buffer;
@@ -73,7 +72,9 @@ internal sealed class SystemFace(SKTypeface typeface) : Face
             var next = i + 1 < result.Points.Length ? result.Points[i + 1].X : result.Width;
             into.Add(new ShapedGlyph
             {
-                Glyph = (int)result.Codepoints[i], Character = start + (int)result.Clusters[i], Advance = next - result.Points[i].X,
+                Glyph = (int)result.Codepoints[i],
+                Character = start + (int)result.Clusters[i],
+                Advance = next - result.Points[i].X,
                 OffsetY = -result.Points[i].Y,
             });
         }
@@ -88,7 +89,10 @@ internal sealed class SystemFace(SKTypeface typeface) : Face
         // What is bold already would run together if it became bolder still, dense Chinese signs above all.
         font = new SKFont(typeface, size)
         {
-            Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.Slight, Subpixel = false, Embolden = bold && !typeface.IsBold
+            Edging = SKFontEdging.Antialias,
+            Hinting = SKFontHinting.Slight,
+            Subpixel = false,
+            Embolden = bold && !typeface.IsBold
         };
         return _fonts[(size, bold)] = font;
     }

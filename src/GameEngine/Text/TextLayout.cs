@@ -103,7 +103,9 @@ internal sealed class TextLayout
         {
             var code = Scripts.CodePointAt(characters, i, out var length);
             // Joining and combining marks stay with the face of what they belong to.
-            var face = runFace is not null && code is >= 0x0300 and <= 0x036F or 0x200C or 0x200D or 0xFE0F ? runFace ?? format.Font.FaceFor(code) : format.Font.FaceFor(code);
+            var face = runFace is not null && code is >= 0x0300 and <= 0x036F or 0x200C or 0x200D or 0xFE0F
+                ? runFace ?? format.Font.FaceFor(code)
+                : format.Font.FaceFor(code);
             var bold = format.Bold || Text.StyleOf(i).Bold;
             if (face != runFace || bold != runBold || i > start && levels[i - start] != levels[i - 1 - start])
             {

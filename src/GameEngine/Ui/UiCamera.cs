@@ -2,6 +2,7 @@ using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Maths;
 using GameEngine.Scene;
+using GameEngine.Ui.Widgets;
 
 namespace GameEngine.Ui;
 

@@ -1,6 +1,8 @@
 using System.Numerics;
 using GameEngine.Maths;
 using GameEngine.Scene;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 
 namespace GameEngine.Ui;
 

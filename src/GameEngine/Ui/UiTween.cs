@@ -1,5 +1,6 @@
-using GameEngine.Loop;
+using GameEngine.Diagnostics;
 using GameEngine.Scene;
+using GameEngine.Timing;
 using GameEngine.Tweening;
 
 namespace GameEngine.Ui;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using GameEngine.Maths;
 using GameEngine.Scene;
+using GameEngine.Ui.Widgets;
 
 namespace GameEngine.Ui;
 

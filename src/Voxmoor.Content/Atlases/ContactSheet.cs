@@ -51,7 +51,8 @@ public static class ContactSheet
             canvas.DrawText(pictures[i].Name, left + 4, top + 13, SKTextAlign.Left, font, white);
             using SKImage image = SKImage.FromEncodedData(pictures[i].Png);
             float scale = MathF.Min((wide - 8f) / image.Width, (high - 22f) / image.Height);
-            canvas.DrawImage(image, SKRect.Create(left + 4, top + 18, image.Width * scale, image.Height * scale), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.DrawImage(image, SKRect.Create(left + 4, top + 18, image.Width * scale, image.Height * scale),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         }
         using SKData data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();

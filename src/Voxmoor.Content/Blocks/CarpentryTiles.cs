@@ -61,7 +61,10 @@ public static class CarpentryTiles
     private static void Panel(Tile tile, Ramp ramp, int x, int y, int w, int h)
     {
         tile.Rect(x, y, w, 1, ramp[1]).Rect(x, y, 1, h, ramp[1]).Rect(x, y + h - 1, w, 1, ramp[5]).Rect(x + w - 1, y, 1, h, ramp[5]);
-        tile.Rect(x + 2, y + 2, w - 4, 1, ramp[5]).Rect(x + 2, y + 2, 1, h - 4, ramp[5]).Rect(x + 2, y + h - 3, w - 4, 1, ramp[1]).Rect(x + w - 3, y + 2, 1, h - 4, ramp[1]);
+        tile.Rect(x + 2, y + 2, w - 4, 1, ramp[5])
+            .Rect(x + 2, y + 2, 1, h - 4, ramp[5])
+            .Rect(x + 2, y + h - 3, w - 4, 1, ramp[1])
+            .Rect(x + w - 3, y + 2, 1, h - 4, ramp[1]);
     }
 
     private static void Window(Tile tile, Ramp ramp, int x, int y, int w, int h) => tile
@@ -204,7 +207,8 @@ public static class CarpentryTiles
     {
         Tile tile = Tile.Sprite();
         for (int y = 8; y < 31; y++) for (int x = 0; x < 32; x++) tile[x, y] = stone[x, y].Times(y == 8 ? 1.15f : y == 30 ? 0.7f : 0.9f);
-        for (int y = 1; y < 31; y++) for (int x = 9; x < 23; x++) tile[x, y] = x is 9 or 22 || y is 1 or 30 ? stone[x, y].Times(x == 9 || y == 1 ? 1.25f : 0.6f) : stone[x, y + 5];
+        for (int y = 1; y < 31; y++)
+            for (int x = 9; x < 23; x++) tile[x, y] = x is 9 or 22 || y is 1 or 30 ? stone[x, y].Times(x == 9 || y == 1 ? 1.25f : 0.6f) : stone[x, y + 5];
         return tile;
     }
 

@@ -9,8 +9,10 @@ namespace Voxmoor.Content.Blocks;
 public static class CircuitTiles
 {
     private static readonly Ramp Stick = Ramp.Of(0x86643E, 0.9f);
-    private static readonly Ramp Flame = new(Rgba.Hex(0xC2521E), Rgba.Hex(0xE0751E), Rgba.Hex(0xF29A24), Rgba.Hex(0xFBBF36), Rgba.Hex(0xFFDD62), Rgba.Hex(0xFFF0A4), Rgba.Hex(0xFFFCE0));
-    public static readonly Ramp Ember = new(Rgba.Hex(0x9C1212), Rgba.Hex(0xC41C16), Rgba.Hex(0xE4301E), Rgba.Hex(0xF8502E), Rgba.Hex(0xFF7E54), Rgba.Hex(0xFFB08A), Rgba.Hex(0xFFE0CC));
+    private static readonly Ramp Flame = new(Rgba.Hex(0xC2521E), Rgba.Hex(0xE0751E), Rgba.Hex(0xF29A24), Rgba.Hex(0xFBBF36), Rgba.Hex(0xFFDD62),
+        Rgba.Hex(0xFFF0A4), Rgba.Hex(0xFFFCE0));
+    public static readonly Ramp Ember = new(Rgba.Hex(0x9C1212), Rgba.Hex(0xC41C16), Rgba.Hex(0xE4301E), Rgba.Hex(0xF8502E), Rgba.Hex(0xFF7E54),
+        Rgba.Hex(0xFFB08A), Rgba.Hex(0xFFE0CC));
     private static readonly Ramp Dull = Ramp.Of(0x5E1E1A, 0.9f);
     private static readonly Ramp Stone = StoneTiles.Grey;
     private static readonly Ramp Iron = Ramp.Of(0x4E5054, 0.9f);

@@ -1,5 +1,4 @@
 using Voxmoor.Content.Drawing;
-using static Voxmoor.Content.Blocks.StoneTiles;
 
 namespace Voxmoor.Content.Blocks;
 

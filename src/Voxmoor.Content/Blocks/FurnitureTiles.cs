@@ -23,7 +23,8 @@ public static class FurnitureTiles
         Ramp violet = Ramp.Of(0x54406E, 0.9f);
         book.Add("private_chest_top", () => Lid(book["obsidian"], violet.Shift(-1), violet.Shift(1)));
         book.Add("private_chest_side", () => Box(book["obsidian"], violet.Shift(-1), violet.Shift(1)));
-        book.Add("private_chest_front", () => book["private_chest_side"].Stamp(13, 8, Ramp.Of(0x3FC6A4, 1f), "000000\n065540\n054430\n0.11.0\n051130\n054430\n043320\n000000"));
+        book.Add("private_chest_front",
+            () => book["private_chest_side"].Stamp(13, 8, Ramp.Of(0x3FC6A4, 1f), "000000\n065540\n054430\n0.11.0\n051130\n054430\n043320\n000000"));
 
         book.Add("furnace_side", () => MasonryTiles.Bevel(book["cobble"].Copy(false), Stone, 5, 0));
         book.Add("furnace_top", () => Hearth(book["stoneslab_top"]));
@@ -55,7 +56,11 @@ public static class FurnitureTiles
     private static Tile Box(Tile planks, Ramp ramp, Ramp frame)
     {
         Tile tile = Framed(planks.Copy(false), ramp, frame);
-        return tile.Rect(0, 10, 32, 1, frame[5]).Rect(0, 11, 32, 1, frame[3]).Rect(0, 12, 32, 1, frame[0]).Rect(0, 13, 32, 1, frame[5]).Rect(4, 14, 24, 1, ramp[1]);
+        return tile.Rect(0, 10, 32, 1, frame[5])
+            .Rect(0, 11, 32, 1, frame[3])
+            .Rect(0, 12, 32, 1, frame[0])
+            .Rect(0, 13, 32, 1, frame[5])
+            .Rect(4, 14, 24, 1, ramp[1]);
     }
 
     private static Tile Hearth(Tile slab)
@@ -74,7 +79,8 @@ public static class FurnitureTiles
         side[6, 16] = side[25, 16] = Stone[1];
         if (!burning)
             return side.Stamp(8, 25, dark.Shift(2), ".33...443...33..\n3443.43344.3443.\n4433444334443344");
-        Ramp fire = new(Rgba.Hex(0x8A2A12), Rgba.Hex(0xC4461A), Rgba.Hex(0xE8701E), Rgba.Hex(0xF79A2A), Rgba.Hex(0xFFC648), Rgba.Hex(0xFFE682), Rgba.Hex(0xFFF8D0));
+        Ramp fire = new(Rgba.Hex(0x8A2A12), Rgba.Hex(0xC4461A), Rgba.Hex(0xE8701E), Rgba.Hex(0xF79A2A), Rgba.Hex(0xFFC648), Rgba.Hex(0xFFE682),
+            Rgba.Hex(0xFFF8D0));
         return side.Stamp(6, 16, fire, """
             00000000000000000000
             00001000000001000000
@@ -206,7 +212,9 @@ public static class FurnitureTiles
         {
             float dx = MathF.Abs(x - 15.5f), dy = MathF.Abs(y - 15.5f), d = MathF.Max(dx, dy);
             bool lit = x + y < 31;
-            return d > 14 ? light[lit ? 5 : 1] : d > 11 ? light[lit ? 4 : 2] : d > 10 ? light[1] : dx + dy < 6 ? Rgba.Hex(0xF4FFFF) : light[6 - dx * 0.12f - dy * 0.12f];
+            return d > 14
+                ? light[lit ? 5 : 1]
+                : d > 11 ? light[lit ? 4 : 2] : d > 10 ? light[1] : dx + dy < 6 ? Rgba.Hex(0xF4FFFF) : light[6 - dx * 0.12f - dy * 0.12f];
         });
     }
 

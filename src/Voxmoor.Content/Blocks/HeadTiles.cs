@@ -68,7 +68,11 @@ public static class HeadTiles
         Tile Skin(int side)
         {
             float rough = skin == Leafy ? 1.5f : 0.9f;
-            Tile tile = StoneTiles.Paint(Field.Noise(seed + side * 10, 7, 7).Plus(Field.Noise(seed + side * 10 + 1, 11, 11), 0.7f).Map(v => 3.1f + v * rough).Steps(2), skin);
+            Tile tile = StoneTiles.Paint(Field.Noise(seed + side * 10, 7, 7)
+                .Plus(Field.Noise(seed + side * 10 + 1, 11, 11), 0.7f)
+                .Map(v => 3.1f + v * rough)
+                .Steps(2),
+                skin);
             if (hair is null || side == 5) return tile;
             return tile.Each((x, y, c) => y < 5 + (int)(Dice.At(seed, x / 3, side) * 5) ? hair[3 + Dice.At(seed, x / 2, y / 3) * 2 - 1] : c);
         }

@@ -49,7 +49,8 @@ public static class HouseholdTiles
             Tile tile = Tile.Sprite();
             for (int x = 0; x < 32; x++)
             {
-                for (int y = 14; y < 23; y++) tile[x, y] = head ? frame[y == 14 ? 5 : y == 22 ? 1 : x % 8 == 7 ? 2 : 3] : Cloth[y == 14 ? 5 : y == 22 ? 1 : x % 8 == 7 ? 2 : 3];
+                for (int y = 14; y < 23; y++)
+                    tile[x, y] = head ? frame[y == 14 ? 5 : y == 22 ? 1 : x % 8 == 7 ? 2 : 3] : Cloth[y == 14 ? 5 : y == 22 ? 1 : x % 8 == 7 ? 2 : 3];
                 for (int y = 23; y < 27; y++) tile[x, y] = frame[y == 23 ? 5 : y == 26 ? 1 : 3];
             }
             foreach (int x in new[] { 0, 26 }) tile.Rect(x, 26, 6, 6, frame[3]).Rect(x, 26, 1, 6, frame[5]).Rect(x + 5, 26, 1, 6, frame[1]);

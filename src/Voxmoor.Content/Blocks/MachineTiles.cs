@@ -71,7 +71,11 @@ public static class MachineTiles
         if (!round)
         {
             MasonryTiles.Groove(front, Stone, 5, 5, 21, 21);
-            return front.Rect(10, 11, 12, 10, Iron[0]).Rect(10, 10, 12, 1, Stone[0]).Rect(10, 21, 12, 1, Stone[6]).Rect(9, 11, 1, 10, Stone[1]).Rect(22, 11, 1, 10, Stone[5]);
+            return front.Rect(10, 11, 12, 10, Iron[0])
+                .Rect(10, 10, 12, 1, Stone[0])
+                .Rect(10, 21, 12, 1, Stone[6])
+                .Rect(9, 11, 1, 10, Stone[1])
+                .Rect(22, 11, 1, 10, Stone[5]);
         }
         front.Ball(Stone.Shift(1), 15.5f, 16.5f, 10);
         for (int y = 6; y < 28; y++)
@@ -100,7 +104,11 @@ public static class MachineTiles
     private static Tile HopperItem()
     {
         Tile tile = Tile.Sprite();
-        void Box(int x, int y, int w, int h) => tile.Rect(x, y, w, h, Iron[3]).Rect(x, y, w, 1, Iron[6]).Rect(x, y, 2, h, Iron[5]).Rect(x + w - 2, y, 2, h, Iron[1]).Rect(x, y + h - 1, w, 1, Iron[0]);
+        void Box(int x, int y, int w, int h) => tile.Rect(x, y, w, h, Iron[3])
+            .Rect(x, y, w, 1, Iron[6])
+            .Rect(x, y, 2, h, Iron[5])
+            .Rect(x + w - 2, y, 2, h, Iron[1])
+            .Rect(x, y + h - 1, w, 1, Iron[0]);
         Box(13, 22, 6, 8);
         Box(8, 15, 16, 8);
         Box(3, 4, 26, 12);

@@ -189,7 +189,11 @@ public static class MasonryTiles
     private static Tile Layers(Ramp ramp, int seed)
     {
         Field bend = Field.Noise(seed * 71, 4, 3), grain = Field.Noise(seed * 71 + 1, 10, 16);
-        float[] beds = [5, 4.2f, 4, 3.6f, 1.4f, 3.6f, 4, 3.4f, 3, 3.4f, 2, 3.2f, 3.8f, 3.2f, 2.6f, 1.8f, 3.4f, 3, 3.4f, 2.8f, 2.2f, 3.2f, 3.6f, 2.4f, 1.8f, 2.8f, 3.2f, 3, 2.6f, 2.4f, 2, 1.2f];
+        float[] beds =
+        [
+            5, 4.2f, 4, 3.6f, 1.4f, 3.6f, 4, 3.4f, 3, 3.4f, 2, 3.2f, 3.8f, 3.2f, 2.6f, 1.8f, 3.4f, 3, 3.4f, 2.8f, 2.2f, 3.2f, 3.6f, 2.4f, 1.8f, 2.8f,
+            3.2f, 3, 2.6f, 2.4f, 2, 1.2f
+        ];
         return Paint(Field.Of((x, y) =>
         {
             int bed = y is < 5 or > 28 ? y : Math.Clamp((int)MathF.Round(y + bend[x, y] * 1.6f), 5, 28);

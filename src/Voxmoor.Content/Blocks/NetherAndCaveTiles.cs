@@ -105,7 +105,10 @@ public static class NetherAndCaveTiles
     private static Tile FrozenWater()
     {
         Tile tile = Paint(Field.Noise(128, 4, 5).Plus(Field.Noise(129, 8, 8), 0.5f).Map(v => 3.4f + v * 0.9f).Steps(3), Ice);
-        foreach ((int x0, int y0, int x1, int y1) in new[] { (4, 12, 13, 3), (6, 13, 12, 7), (19, 27, 29, 17), (24, 26, 28, 22), (21, 7, 25, 3), (2, 29, 7, 24) })
+        foreach ((int x0, int y0, int x1, int y1) in new[]
+        {
+            (4, 12, 13, 3), (6, 13, 12, 7), (19, 27, 29, 17), (24, 26, 28, 22), (21, 7, 25, 3), (2, 29, 7, 24)
+        })
             tile.Line(x0, y0, x1, y1, Ice[6]);
         foreach ((int x0, int y0, int x1, int y1) in new[] { (14, 16, 20, 19), (20, 19, 22, 24), (20, 19, 26, 16), (30, 4, 35, 8), (35, 8, 34, 13) })
             tile.Line(x0, y0, x1, y1, Ice[1]);

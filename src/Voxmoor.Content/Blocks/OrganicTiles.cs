@@ -109,7 +109,12 @@ public static class OrganicTiles
             4432
             .22.
             """;
-        return tile.Stamp(3, 3, spots, big).Stamp(19, 12, spots, big).Stamp(21, 2, spots, small).Stamp(6, 18, spots, small).Stamp(13, 24, spots, big).Stamp(27, 25, spots, small);
+        return tile.Stamp(3, 3, spots, big)
+            .Stamp(19, 12, spots, big)
+            .Stamp(21, 2, spots, small)
+            .Stamp(6, 18, spots, small)
+            .Stamp(13, 24, spots, big)
+            .Stamp(27, 25, spots, small);
     }
 
     private static Tile Stem()

@@ -20,7 +20,12 @@ public static class StoneTiles
     /// <summary>Grown rock: flat lying patches in close tones, with a few chipped edges.</summary>
     public static Tile Rock(Ramp ramp, int seed, float rough = 1)
     {
-        Field tones = Field.Noise(seed, 5, 9).Plus(Field.Noise(seed + 1, 9, 16), 0.8f).Even(0.6f).Map(v => v * rough).Map(v => 3 + Math.Clamp(v, -1.2f, 1.2f)).Steps(3);
+        Field tones = Field.Noise(seed, 5, 9)
+            .Plus(Field.Noise(seed + 1, 9, 16), 0.8f)
+            .Even(0.6f)
+            .Map(v => v * rough)
+            .Map(v => 3 + Math.Clamp(v, -1.2f, 1.2f))
+            .Steps(3);
         var tile = Paint(tones, ramp);
         var dice = new Dice(seed + 2);
         foreach ((int x, int y) in Spread(dice, 3, 3, 3))

@@ -49,7 +49,12 @@ public static class VesselTiles
 
     private static Tile Rimmed(Tile tile)
     {
-        tile = tile.Copy(false).Rect(0, 0, 32, 1, Iron[6]).Rect(0, 1, 32, 3, Iron[4]).Rect(0, 4, 32, 1, Iron[0]).Rect(0, 27, 32, 1, Iron[0]).Rect(0, 28, 32, 1, Iron[5]);
+        tile = tile.Copy(false)
+            .Rect(0, 0, 32, 1, Iron[6])
+            .Rect(0, 1, 32, 3, Iron[4])
+            .Rect(0, 4, 32, 1, Iron[0])
+            .Rect(0, 27, 32, 1, Iron[0])
+            .Rect(0, 28, 32, 1, Iron[5]);
         foreach (int x in new[] { 4, 15, 26 }) tile.Stamp(x, 14, Iron, "66\n51");
         return tile;
     }
@@ -62,7 +67,11 @@ public static class VesselTiles
             int cut = y < 9 ? 0 : y > 23 ? y - 21 : 1;
             for (int x = 3 + cut; x < 29 - cut; x++) tile[x, y] = Iron[x < 7 + cut ? 5 : x > 23 - cut ? 1 : y > 23 ? 2 : 3];
         }
-        tile.Rect(3, 5, 26, 1, Iron[6]).Rect(5, 6, 22, 3, Iron[0]).Rect(6, 7, 20, 2, Ramp.Of(0x3F76E4, 0.9f)[3]).Rect(8, 7, 6, 1, Ramp.Of(0x3F76E4, 0.9f)[5]).Rect(3, 9, 26, 1, Iron[5]);
+        tile.Rect(3, 5, 26, 1, Iron[6])
+            .Rect(5, 6, 22, 3, Iron[0])
+            .Rect(6, 7, 20, 2, Ramp.Of(0x3F76E4, 0.9f)[3])
+            .Rect(8, 7, 6, 1, Ramp.Of(0x3F76E4, 0.9f)[5])
+            .Rect(3, 9, 26, 1, Iron[5]);
         foreach (int x in new[] { 6, 22 }) tile.Rect(x, 26, 4, 4, Iron[2]).Rect(x, 26, 1, 4, Iron[4]);
         return tile;
     }
@@ -83,14 +92,24 @@ public static class VesselTiles
         tile.Rect(0, 6, 1, 20, Steel[5]).Rect(31, 6, 1, 20, Steel[1]).Rect(4, 9, 3, 3, Steel[0]).Rect(4, 12, 3, 1, Steel[6]);
         const string scar = "00..\n.00.\n.500\n..55";
         if (damage > 0) tile.Stamp(12, 9, Steel, scar).Stamp(22, 18, Steel, scar).Rect(9, 24, 4, 2, Steel[1]);
-        if (damage > 1) tile.Stamp(17, 13, Steel, scar).Stamp(8, 17, Steel, scar).Stamp(25, 9, Steel, scar).Rect(18, 6, 5, 2, Steel[1]).Rect(27, 23, 5, 3, Steel[0]).Line(14, 13, 17, 25, Steel[0]);
+        if (damage > 1)
+            tile.Stamp(17, 13, Steel, scar)
+                .Stamp(8, 17, Steel, scar)
+                .Stamp(25, 9, Steel, scar)
+                .Rect(18, 6, 5, 2, Steel[1])
+                .Rect(27, 23, 5, 3, Steel[0])
+                .Line(14, 13, 17, 25, Steel[0]);
         return tile;
     }
 
     private static Tile AnvilItem()
     {
         Tile tile = Tile.Sprite();
-        void Slab(int x, int y, int w, int h) => tile.Rect(x, y, w, h, Steel[3]).Rect(x, y, w, 2, Steel[5]).Rect(x, y, 1, h, Steel[5]).Rect(x, y + h - 1, w, 1, Steel[0]).Rect(x + w - 1, y, 1, h, Steel[1]);
+        void Slab(int x, int y, int w, int h) => tile.Rect(x, y, w, h, Steel[3])
+            .Rect(x, y, w, 2, Steel[5])
+            .Rect(x, y, 1, h, Steel[5])
+            .Rect(x, y + h - 1, w, 1, Steel[0])
+            .Rect(x + w - 1, y, 1, h, Steel[1]);
         Slab(12, 15, 8, 8);
         Slab(9, 21, 14, 3);
         Slab(5, 23, 22, 6);
@@ -178,7 +197,8 @@ public static class VesselTiles
         Field soft = Field.Noise(333, 9, 9);
         return new Tile().Each((x, y, _) =>
         {
-            float dx = x - 15.5f, dy = y - 15.5f, d = MathF.Max(MathF.Sqrt(dx * dx + dy * dy), MathF.Max(MathF.Abs(dx), MathF.Abs(dy)) * 1.05f) + soft[x, y] * 0.6f;
+            float dx = x - 15.5f, dy = y - 15.5f,
+                d = MathF.Max(MathF.Sqrt(dx * dx + dy * dy), MathF.Max(MathF.Abs(dx), MathF.Abs(dy)) * 1.05f) + soft[x, y] * 0.6f;
             return Nest[d < 2.2f ? 0 : (d % 4) switch { < 1 => 1.4f, < 2 => 4.6f, < 3 => 3.8f, _ => 2.8f }];
         });
     }

@@ -116,7 +116,8 @@ public static class WoodTiles
         Tile tile = Paint(Field.Of((x, y) => 3 + wide[x, y] * 1.1f + fine[x, y] * 1.3f).Steps(1), ramp);
         Ramp moss = Ramp.Of(0x6E7A34, 0.8f);
         var dice = new Dice(seed * 7);
-        foreach ((int x, int y) in Spread(dice, 3, 4, 5)) tile.Stamp(x, y, dice.Chance(0.5f) ? moss : ramp, dice.Of("44\n3\n2", "0\n0\n1", "4\n43\n.2", "00\n.5"));
+        foreach ((int x, int y) in Spread(dice, 3, 4, 5))
+            tile.Stamp(x, y, dice.Chance(0.5f) ? moss : ramp, dice.Of("44\n3\n2", "0\n0\n1", "4\n43\n.2", "00\n.5"));
         return tile;
     }
 

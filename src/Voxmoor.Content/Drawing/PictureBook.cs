@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Voxmoor.Content.Drawing;
 
 /// <summary>

@@ -11,8 +11,12 @@ public static class ToolPictures
 
     private static readonly Dictionary<string, Ramp> Materials = new()
     {
-        ["Wood"] = Ramp.Of(0xA97B48), ["Stone"] = Ramp.Of(0x8F9296), ["Iron"] = Ramp.Of(0xD3D9DE), ["Gold"] = Ramp.Of(0xF5C33B),
-        ["Diamond"] = Ramp.Of(0x4FD8D2), ["BeeQueen"] = Ramp.Of(0xF5B82E),
+        ["Wood"] = Ramp.Of(0xA97B48),
+        ["Stone"] = Ramp.Of(0x8F9296),
+        ["Iron"] = Ramp.Of(0xD3D9DE),
+        ["Gold"] = Ramp.Of(0xF5C33B),
+        ["Diamond"] = Ramp.Of(0x4FD8D2),
+        ["BeeQueen"] = Ramp.Of(0xF5B82E),
     };
 
     public static Tile Draw(string name)

@@ -12,14 +12,18 @@ internal static class AchievementSprites
         sheet.Add("Skins", () => book["LordLeatherChestPlate"]);
         (string Name, string Item)[] groups =
         [
-            ("Root", "enchanted_golden_apple"), ("Survival", "apple"), ("Bosses", "BeeQueenHelmet"), ("Mining", "iron_pickaxe"), ("Crafting", "shears"), ("Hunting", "DefaultIronSword"),
-            ("Farming", "wheat"), ("BeeQueen", "BeeQueenHelmet"), ("Building", "brick_item"), ("Cooking", "cake"), ("Travelling", "boat_oak"), ("Magic", "enchanted_book"),
+            ("Root", "enchanted_golden_apple"), ("Survival", "apple"), ("Bosses", "BeeQueenHelmet"), ("Mining", "iron_pickaxe"),
+            ("Crafting", "shears"), ("Hunting", "DefaultIronSword"),
+            ("Farming", "wheat"), ("BeeQueen", "BeeQueenHelmet"), ("Building", "brick_item"), ("Cooking", "cake"), ("Travelling", "boat_oak"),
+            ("Magic", "enchanted_book"),
         ];
         foreach ((string name, string item) in groups) sheet.Add("Groups/" + name, () => Framed(book[item], Stuff.Blue));
         (string Name, string Item)[] tasks =
         [
-            ("Mining/coal_miner", "coal"), ("Mining/diamond_miner", "diamond_ingot"), ("Mining/iron_miner", "iron_ingot"), ("Crafting/pickaxe", "stone_pickaxe"), ("Crafting/iron_sword", "DefaultIronSword"),
-            ("Hunting/zombies", "zombie_spawn_egg"), ("Hunting/skeletons", "skeleton_spawn_egg"), ("Hunting/creepers", "creeper_spawn_egg"), ("Farming/wheat", "wheat"), ("Farming/bread", "bread"), ("Bee_queen/bee_queen_fight", "BeeQueenSword"),
+            ("Mining/coal_miner", "coal"), ("Mining/diamond_miner", "diamond_ingot"), ("Mining/iron_miner", "iron_ingot"),
+            ("Crafting/pickaxe", "stone_pickaxe"), ("Crafting/iron_sword", "DefaultIronSword"),
+            ("Hunting/zombies", "zombie_spawn_egg"), ("Hunting/skeletons", "skeleton_spawn_egg"), ("Hunting/creepers", "creeper_spawn_egg"),
+            ("Farming/wheat", "wheat"), ("Farming/bread", "bread"), ("Bee_queen/bee_queen_fight", "BeeQueenSword"),
         ];
         foreach ((string name, string item) in tasks) sheet.Add(name, () => Framed(book[item], Stuff.Gold));
         sheet.Add("Mining/first_stone", () => Cube.Draw(book, "cobble", "cobble"));

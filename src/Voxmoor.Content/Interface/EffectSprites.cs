@@ -1,5 +1,4 @@
 using Voxmoor.Content.Drawing;
-using Voxmoor.Content.Items;
 
 namespace Voxmoor.Content.Interface;
 

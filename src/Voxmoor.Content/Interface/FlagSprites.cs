@@ -14,32 +14,65 @@ internal static class FlagSprites
     /// <summary>Stripes from above, the second number of each is its share.</summary>
     private static readonly Dictionary<string, (int Color, int Share)[]> Stripes = new()
     {
-        ["DE"] = [(Black, 1), (Red, 1), (Yellow, 1)], ["RU"] = [(White, 1), (Blue, 1), (Red, 1)], ["UA"] = [(0x2C6CC8, 1), (Yellow, 1)], ["NL"] = [(0xB02030, 1), (White, 1), (Blue, 1)],
-        ["PL"] = [(White, 1), (Red, 1)], ["ID"] = [(Red, 1), (White, 1)], ["HU"] = [(Red, 1), (White, 1), (Green, 1)], ["BG"] = [(White, 1), (Green, 1), (Red, 1)],
-        ["EE"] = [(0x2C7CD0, 1), (Black, 1), (White, 1)], ["LT"] = [(Yellow, 1), (Green, 1), (Red, 1)], ["LV"] = [(0x8C2434, 2), (White, 1), (0x8C2434, 2)], ["ES"] = [(Red, 1), (Yellow, 2), (Red, 1)],
-        ["TH"] = [(Red, 1), (White, 1), (0x2C2C68, 2), (White, 1), (Red, 1)], ["RS"] = [(Red, 1), (Blue, 1), (White, 1)], ["SK"] = [(White, 1), (Blue, 1), (Red, 1)], ["SI"] = [(White, 1), (Blue, 1), (Red, 1)],
-        ["CZ"] = [(White, 1), (Red, 1)], ["BY"] = [(Red, 2), (Green, 1)], ["US"] = [(Red, 1), (White, 1), (Red, 1), (White, 1), (Red, 1), (White, 1), (Red, 1)],
+        ["DE"] = [(Black, 1), (Red, 1), (Yellow, 1)],
+        ["RU"] = [(White, 1), (Blue, 1), (Red, 1)],
+        ["UA"] = [(0x2C6CC8, 1), (Yellow, 1)],
+        ["NL"] = [(0xB02030, 1), (White, 1), (Blue, 1)],
+        ["PL"] = [(White, 1), (Red, 1)],
+        ["ID"] = [(Red, 1), (White, 1)],
+        ["HU"] = [(Red, 1), (White, 1), (Green, 1)],
+        ["BG"] = [(White, 1), (Green, 1), (Red, 1)],
+        ["EE"] = [(0x2C7CD0, 1), (Black, 1), (White, 1)],
+        ["LT"] = [(Yellow, 1), (Green, 1), (Red, 1)],
+        ["LV"] = [(0x8C2434, 2), (White, 1), (0x8C2434, 2)],
+        ["ES"] = [(Red, 1), (Yellow, 2), (Red, 1)],
+        ["TH"] = [(Red, 1), (White, 1), (0x2C2C68, 2), (White, 1), (Red, 1)],
+        ["RS"] = [(Red, 1), (Blue, 1), (White, 1)],
+        ["SK"] = [(White, 1), (Blue, 1), (Red, 1)],
+        ["SI"] = [(White, 1), (Blue, 1), (Red, 1)],
+        ["CZ"] = [(White, 1), (Red, 1)],
+        ["BY"] = [(Red, 2), (Green, 1)],
+        ["US"] = [(Red, 1), (White, 1), (Red, 1), (White, 1), (Red, 1), (White, 1), (Red, 1)],
         ["GR"] = [(0x2C6CC0, 1), (White, 1), (0x2C6CC0, 1), (White, 1), (0x2C6CC0, 1), (White, 1), (0x2C6CC0, 1), (White, 1), (0x2C6CC0, 1)],
-        ["IL"] = [(White, 2), (0x2C5CC0, 2), (White, 10), (0x2C5CC0, 2), (White, 2)], ["JP"] = [(White, 1)], ["KR"] = [(White, 1)], ["CN"] = [(Red, 1)], ["VN"] = [(Red, 1)], ["TR"] = [(Red, 1)], ["SA"] = [(Green, 1)],
+        ["IL"] = [(White, 2), (0x2C5CC0, 2), (White, 10), (0x2C5CC0, 2), (White, 2)],
+        ["JP"] = [(White, 1)],
+        ["KR"] = [(White, 1)],
+        ["CN"] = [(Red, 1)],
+        ["VN"] = [(Red, 1)],
+        ["TR"] = [(Red, 1)],
+        ["SA"] = [(Green, 1)],
         ["ZA"] = [(Red, 1), (Blue, 1)],
     };
 
     private static readonly Dictionary<string, (int Color, int Share)[]> Columns = new()
     {
-        ["FR"] = [(Blue, 1), (White, 1), (Red, 1)], ["IT"] = [(Green, 1), (White, 1), (Red, 1)], ["RO"] = [(Blue, 1), (Yellow, 1), (Red, 1)], ["PT"] = [(Green, 2), (Red, 3)],
+        ["FR"] = [(Blue, 1), (White, 1), (Red, 1)],
+        ["IT"] = [(Green, 1), (White, 1), (Red, 1)],
+        ["RO"] = [(Blue, 1), (Yellow, 1), (Red, 1)],
+        ["PT"] = [(Green, 2), (Red, 3)],
     };
 
     /// <summary>Ground, cross and the cross inside it.</summary>
     private static readonly Dictionary<string, (int Ground, int Cross, int Inner)> Crosses = new()
     {
-        ["SE"] = (0x1C64A8, Yellow, Yellow), ["FI"] = (White, 0x1C4C98, 0x1C4C98), ["DK"] = (Red, White, White), ["NO"] = (Red, White, 0x1C3C80), ["IS"] = (0x1C4C98, White, Red), ["FO"] = (White, 0x1C5CA8, Red),
+        ["SE"] = (0x1C64A8, Yellow, Yellow),
+        ["FI"] = (White, 0x1C4C98, 0x1C4C98),
+        ["DK"] = (Red, White, White),
+        ["NO"] = (Red, White, 0x1C3C80),
+        ["IS"] = (0x1C4C98, White, Red),
+        ["FO"] = (White, 0x1C5CA8, Red),
     };
 
     public static void Add(SpriteSheet sheet)
     {
         foreach (string code in Stripes.Keys.Concat(Columns.Keys).Concat(Crosses.Keys)) sheet.Add(code, () => Flag(code));
         foreach (string name in new[] { "ALL", "UniversalFlag" })
-            sheet.Add(name, () => Tile.Sprite(Wide, High + 4).Form(Stuff.Blue, Disc(14, 11, 9), 5, 2).Form(Stuff.Green, Poly(6, 7, 11, 3.6f, 15, 6, 13, 10, 9, 11).Or(Poly(15, 12, 20, 9, 22, 13, 17, 18)).And(Disc(14, 11, 8.6f)), 1.4f, 1.6f, 4, false).Outlined());
+            sheet.Add(name,
+                () => Tile.Sprite(Wide, High + 4)
+                    .Form(Stuff.Blue, Disc(14, 11, 9), 5, 2)
+                    .Form(Stuff.Green, Poly(6, 7, 11, 3.6f, 15, 6, 13, 10, 9, 11).Or(Poly(15, 12, 20, 9, 22, 13, 17, 18)).And(Disc(14, 11, 8.6f)),
+                        1.4f, 1.6f, 4, false)
+                    .Outlined());
     }
 
     private static Tile Flag(string code)
@@ -73,7 +106,8 @@ internal static class FlagSprites
             case "JP": c.Flat(red, Disc(14, 9, 5)); break;
             case "KR":
                 c.Flat(red, Disc(14, 9, 4.6f)).Flat(blue, Disc(14, 9, 4.6f).And(Box(0, 9, 28, 9)));
-                foreach ((int x, int y) in new[] { (3, 2), (21, 2), (3, 13), (21, 13) }) c.Rect(x, y, 4, 1, Rgba.Hex(Black)).Rect(x, y + 2, 4, 1, Rgba.Hex(Black));
+                foreach ((int x, int y) in new[] { (3, 2), (21, 2), (3, 13), (21, 13) })
+                    c.Rect(x, y, 4, 1, Rgba.Hex(Black)).Rect(x, y + 2, 4, 1, Rgba.Hex(Black));
                 break;
             case "CN":
                 c.Flat(yellow, Star(6, 6, 3.8f, 1.5f, 5));
@@ -95,7 +129,10 @@ internal static class FlagSprites
                 break;
             case "ZA":
                 Shape arm = Rod(-3, -2, 11, 9, 3.4f).Or(Rod(-3, 20, 11, 9, 3.4f), Rod(11, 9, 30, 9, 3.4f));
-                c.Flat(white, arm).Flat(Rgba.Hex(Green), arm.Grow(-1.2f)).Flat(yellow, Poly(0, 3.6f, 7, 9, 0, 14.4f)).Flat(Rgba.Hex(Black), Poly(0, 5.4f, 5, 9, 0, 12.6f));
+                c.Flat(white, arm)
+                    .Flat(Rgba.Hex(Green), arm.Grow(-1.2f))
+                    .Flat(yellow, Poly(0, 3.6f, 7, 9, 0, 14.4f))
+                    .Flat(Rgba.Hex(Black), Poly(0, 5.4f, 5, 9, 0, 12.6f));
                 break;
         }
     }

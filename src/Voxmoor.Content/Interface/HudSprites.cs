@@ -9,8 +9,11 @@ internal static class HudSprites
 {
     private static readonly Shape Flag = Box(-0.75f, -0.95f, 0.22f, 1.9f).Or(Poly(-0.55f, -0.9f, 0.85f, -0.45f, -0.55f, 0.1f));
     private static readonly Shape Parcel = Poly(-0.95f, 0.1f, 0, -0.45f, 0.95f, 0.1f, 0, 0.7f);
-    private static readonly Shape Cup = Poly(-0.6f, -0.9f, 0.6f, -0.9f, 0.45f, 0, 0.15f, 0.25f, 0.15f, 0.6f, 0.45f, 0.9f, -0.45f, 0.9f, -0.15f, 0.6f, -0.15f, 0.25f, -0.45f, 0).Or(Arc(-0.6f, -0.5f, 0.3f, 0.16f, 60, 300), Arc(0.6f, -0.5f, 0.3f, 0.16f, -120, 120));
-    private static readonly Shape Scroll = Box(-0.65f, -0.85f, 1.3f, 1.7f, 0.1f).Without(Box(-0.4f, -0.5f, 0.8f, 0.16f), Box(-0.4f, -0.1f, 0.8f, 0.16f), Box(-0.4f, 0.3f, 0.5f, 0.16f));
+    private static readonly Shape Cup = Poly(-0.6f, -0.9f, 0.6f, -0.9f, 0.45f, 0, 0.15f, 0.25f, 0.15f, 0.6f, 0.45f, 0.9f, -0.45f, 0.9f, -0.15f, 0.6f,
+        -0.15f, 0.25f, -0.45f, 0)
+        .Or(Arc(-0.6f, -0.5f, 0.3f, 0.16f, 60, 300), Arc(0.6f, -0.5f, 0.3f, 0.16f, -120, 120));
+    private static readonly Shape Scroll = Box(-0.65f, -0.85f, 1.3f, 1.7f, 0.1f)
+        .Without(Box(-0.4f, -0.5f, 0.8f, 0.16f), Box(-0.4f, -0.1f, 0.8f, 0.16f), Box(-0.4f, 0.3f, 0.5f, 0.16f));
 
     public static void Add(SpriteSheet sheet, PictureBook book)
     {
@@ -34,11 +37,14 @@ internal static class HudSprites
         // What belongs into an empty slot, as a shadow.
         (string Name, string Item)[] slots =
         [
-            ("Saddle", "Saddle"), ("HorseArmor", "HorseArmorIron"), ("Chest", "chest"), ("Helmet", "DefaultIronHelmet"), ("ChestPlate", "DefaultIronChestPlate"),
-            ("Leggings", "DefaultIronLeggins"), ("Boots", "DefaultIronBoots"), ("Shield", "Shield"), ("Bottle", "bottle_empty"), ("Ingredient", "nether_wart"), ("Fuel", "blaze_powder"),
+            ("Saddle", "Saddle"), ("HorseArmor", "HorseArmorIron"), ("Chest", "chest"), ("Helmet", "DefaultIronHelmet"),
+            ("ChestPlate", "DefaultIronChestPlate"),
+            ("Leggings", "DefaultIronLeggins"), ("Boots", "DefaultIronBoots"), ("Shield", "Shield"), ("Bottle", "bottle_empty"),
+            ("Ingredient", "nether_wart"), ("Fuel", "blaze_powder"),
         ];
         foreach ((string name, string item) in slots)
-            sheet.Add("Inventory/" + name, () => (item == "chest" ? Chest(book) : book[item]).Map(c => Rgba.Grey((int)(c.Luma * 150) + 40).WithAlpha(c.A * 3 / 5)));
+            sheet.Add("Inventory/" + name,
+                () => (item == "chest" ? Chest(book) : book[item]).Map(c => Rgba.Grey((int)(c.Luma * 150) + 40).WithAlpha(c.A * 3 / 5)));
         sheet.Add("Inventory/05_ButExit", () => Icon(Stuff.Red, Signs.Cross));
 
         sheet.Add("BadConnection", () =>
@@ -49,7 +55,11 @@ internal static class HudSprites
         });
         sheet.Add("Popup/Chat", () => Icon(Stuff.White, Signs.Bubble));
         sheet.Add("Popup/Exclamation", () => Badge(Stuff.Orange, Signs.Exclamation));
-        sheet.Add("Shared/GiftBox", () => Tile.Sprite().Form(Stuff.Violet, Box(5, 14, 22, 15), 2, 2).Form(Stuff.Violet, Box(3, 9.6f, 26, 6), 1.6f, 2, 4).Form(Stuff.Yellow, Box(13.6f, 10, 4.8f, 19), 1.2f, 1.8f)
+        sheet.Add("Shared/GiftBox",
+            () => Tile.Sprite()
+                .Form(Stuff.Violet, Box(5, 14, 22, 15), 2, 2)
+                .Form(Stuff.Violet, Box(3, 9.6f, 26, 6), 1.6f, 2, 4)
+                .Form(Stuff.Yellow, Box(13.6f, 10, 4.8f, 19), 1.2f, 1.8f)
             .Form(Stuff.Yellow, Arc(11, 7, 3.6f, 2.6f, -20, 300), 1.4f, 2).Form(Stuff.Yellow, Arc(21, 7, 3.6f, 2.6f, -120, 200), 1.4f, 2).Outlined());
         sheet.Add("DotTranslucent", () => Tile.Sprite(12, 12).Flat(new Rgba(255, 255, 255, 110), Disc(6, 6, 5.2f)));
         sheet.Add("BlueBackgroundWithWhiteBorder", () => Plate(0x2C5C94, 0xF0F4F8, true), 5);
@@ -57,7 +67,8 @@ internal static class HudSprites
         sheet.Add("BlackWithFrame", () => Plate(0x16181C, 0x6C7884, false), 5);
     }
 
-    public static Tile People(Ramp front, Ramp behind) => Tile.Sprite().Form(behind, Signs.Person.At(21, 14, 9.4f), 2, 2, 2.6f).Form(front, Signs.Person.At(12, 17, 11), 2, 2, 3.6f).Outlined();
+    public static Tile People(Ramp front, Ramp behind) =>
+        Tile.Sprite().Form(behind, Signs.Person.At(21, 14, 9.4f), 2, 2, 2.6f).Form(front, Signs.Person.At(12, 17, 11), 2, 2, 3.6f).Outlined();
 
     /// <summary>A chest from the front, as it stands in a room.</summary>
     public static Tile Chest(PictureBook book)

@@ -18,9 +18,11 @@ internal static class InterfaceSprites
         return sheet;
     }
 
-    public static IEnumerable<ContentFile> Files(PictureBook book) => [.. Shared(book).Files(), .. AchievementSprites.Sheet(book).Files(), .. SpinnerSprites.Sheet().Files()];
+    public static IEnumerable<ContentFile> Files(PictureBook book) =>
+        [.. Shared(book).Files(), .. AchievementSprites.Sheet(book).Files(), .. SpinnerSprites.Sheet().Files()];
 
-    public static IEnumerable<(string Name, Tile Tile)> All(PictureBook book) => Shared(book).Drawn.Concat(AchievementSprites.Sheet(book).Drawn).Concat(SpinnerSprites.Sheet().Drawn);
+    public static IEnumerable<(string Name, Tile Tile)> All(PictureBook book) =>
+        Shared(book).Drawn.Concat(AchievementSprites.Sheet(book).Drawn).Concat(SpinnerSprites.Sheet().Drawn);
 
     /// <summary>A sign as a small solid thing.</summary>
     public static Tile Icon(Ramp ramp, Shape sign, int side = 32, float tone = 3.6f)

@@ -36,7 +36,8 @@ internal static class SocialSprites
         for (int i = 0; i < 4; i++)
         {
             int place = i;
-            sheet.Add($"Leaderboard/Place{place + 1}", () => Tile.Sprite().Form(Stuff.Red, Poly(8, 2, 14, 2, 17, 12, 11, 14), 1.4f, 2).Form(Stuff.Blue, Poly(24, 2, 18, 2, 15, 12, 21, 14), 1.4f, 2)
+            sheet.Add($"Leaderboard/Place{place + 1}",
+                () => Tile.Sprite().Form(Stuff.Red, Poly(8, 2, 14, 2, 17, 12, 11, 14), 1.4f, 2).Form(Stuff.Blue, Poly(24, 2, 18, 2, 15, 12, 21, 14), 1.4f, 2)
                 .Form(medals[place], Disc(16, 19.4f, 10.4f), 2.4f, 2.3f).Flat(Forms.Ink(medals[place][2]), Digits[place].At(16, 19.6f, 6.4f)).Outlined());
         }
     }

@@ -11,7 +11,8 @@ internal static class StatSprites
     private const int Side = 20;
 
     private static readonly Shape Bubble = Shapes.Disc(0, 0, 0.92f);
-    private static readonly Shape Plate = Shapes.Poly(-0.95f, -0.75f, -0.4f, -0.9f, -0.3f, -0.55f, 0.3f, -0.55f, 0.4f, -0.9f, 0.95f, -0.75f, 0.95f, -0.05f, 0.62f, -0.05f, 0.62f, 0.9f, -0.62f, 0.9f, -0.62f, -0.05f, -0.95f, -0.05f);
+    private static readonly Shape Plate = Shapes.Poly(-0.95f, -0.75f, -0.4f, -0.9f, -0.3f, -0.55f, 0.3f, -0.55f, 0.4f, -0.9f, 0.95f, -0.75f, 0.95f,
+        -0.05f, 0.62f, -0.05f, 0.62f, 0.9f, -0.62f, 0.9f, -0.62f, -0.05f, -0.95f, -0.05f);
 
     public static void Add(SpriteSheet sheet)
     {

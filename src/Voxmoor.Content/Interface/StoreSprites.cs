@@ -15,9 +15,17 @@ internal static class StoreSprites
     {
         // Money looks the same in the shop and in the title bars of windows.
         foreach (string name in new[] { "Store/CoinIcon", "Icon/Coin" }) sheet.Add(name, Coin);
-        foreach (string name in new[] { "Store/GemIcon", "Icon/Gem" }) sheet.Add(name, () => book["diamond_ingot"].Map(c => Lch.From(c).Towards(320, 115).ToRgba(c.A)));
+        foreach (string name in new[] { "Store/GemIcon", "Icon/Gem" })
+            sheet.Add(name, () => book["diamond_ingot"].Map(c => Lch.From(c).Towards(320, 115).ToRgba(c.A)));
         sheet.Add("Icon/Lazuli", () => book["lapis_lazuli"]);
-        foreach ((string name, Func<Tile> draw) in new (string, Func<Tile>)[] { ("Sun", Sun), ("Clover", () => Icon(Stuff.Green, Signs.Clover)), ("Heart", () => Icon(Stuff.Red, Signs.Heart)), ("Pumpkin", Pumpkin), ("Snowflake", Snowflake) })
+        foreach ((string name, Func<Tile> draw) in new (string, Func<Tile>)[]
+        {
+            ("Sun", Sun),
+            ("Clover", () => Icon(Stuff.Green, Signs.Clover)),
+            ("Heart", () => Icon(Stuff.Red, Signs.Heart)),
+            ("Pumpkin", Pumpkin),
+            ("Snowflake", Snowflake)
+        })
         {
             // A festival's coupons, and its category in the shop.
             sheet.Add("Store/" + name, draw);
@@ -26,9 +34,12 @@ internal static class StoreSprites
 
         (string Name, Func<Tile> Draw)[] categories =
         [
-            ("DEFAULT", () => HudSprites.Chest(book)), ("FAVORITE", () => Icon(Stuff.Red, Signs.Heart)), ("RECENT", () => Icon(Stuff.Sky, Signs.Hourglass)), ("SEARCH", () => Icon(Stuff.White, Glass)),
-            ("EVENTSYSTEM", () => Icon(Stuff.Yellow, Signs.Star5)), ("SKINS", () => book["LordLeatherChestPlate"]), ("BLOCKS", () => Cube.Draw(book, "grass_top", "grass_side")), ("TOOLS", () => book["iron_pickaxe"]),
-            ("WEAPONS", () => book["DefaultDiamondSword"]), ("ARMOR", () => book["AegisGoldHelmet"]), ("FOOD", () => book["apple"]), ("MATERIALS", () => book["gold_ingot"]), ("POTIONS", () => book["potion_healing"]),
+            ("DEFAULT", () => HudSprites.Chest(book)), ("FAVORITE", () => Icon(Stuff.Red, Signs.Heart)),
+            ("RECENT", () => Icon(Stuff.Sky, Signs.Hourglass)), ("SEARCH", () => Icon(Stuff.White, Glass)),
+            ("EVENTSYSTEM", () => Icon(Stuff.Yellow, Signs.Star5)), ("SKINS", () => book["LordLeatherChestPlate"]),
+            ("BLOCKS", () => Cube.Draw(book, "grass_top", "grass_side")), ("TOOLS", () => book["iron_pickaxe"]),
+            ("WEAPONS", () => book["DefaultDiamondSword"]), ("ARMOR", () => book["AegisGoldHelmet"]), ("FOOD", () => book["apple"]),
+            ("MATERIALS", () => book["gold_ingot"]), ("POTIONS", () => book["potion_healing"]),
             ("LEADER_BOARD", () => Icon(Stuff.Gold, Signs.Star5)), ("Achiever", () => Icon(Stuff.Gold, Signs.Star5)),
         ];
         foreach ((string name, Func<Tile> draw) in categories) sheet.Add("Categories/" + name, draw);
@@ -49,13 +60,15 @@ internal static class StoreSprites
         sheet.Add("Misc", () => Icon(Stuff.Yellow, Signs.Star5));
 
         // Three shirts, one before the other.
-        Tile Wardrobe(params string[] sets) => Tile.Sprite(56, 40).Over(book[sets[0] + "ChestPlate"], 0, 1).Over(book[sets[2] + "ChestPlate"], 24, 1).Over(book[sets[1] + "ChestPlate"], 12, 8);
+        Tile Wardrobe(params string[] sets) =>
+            Tile.Sprite(56, 40).Over(book[sets[0] + "ChestPlate"], 0, 1).Over(book[sets[2] + "ChestPlate"], 24, 1).Over(book[sets[1] + "ChestPlate"], 12, 8);
     }
 
     private static Tile Coin() => Tile.Sprite().Form(Stuff.Gold, Disc(16, 16, 13), 2.4f, 2.4f, 3.4f)
         .Form(Stuff.Gold, Disc(16, 16, 9), 1.4f, -1.8f, 2.6f, false).Form(Stuff.Gold, Box(13.4f, 9, 5.2f, 14, 1), 1.4f, 2, 4.4f).Outlined();
 
-    private static Tile Sun() => Tile.Sprite().Form(Stuff.Orange, Star(16, 16, 14, 8.6f, 8), 1.6f, 2).Form(Stuff.Yellow, Disc(16, 16, 7.6f), 3, 2.2f, 4).Outlined();
+    private static Tile Sun() =>
+        Tile.Sprite().Form(Stuff.Orange, Star(16, 16, 14, 8.6f, 8), 1.6f, 2).Form(Stuff.Yellow, Disc(16, 16, 7.6f), 3, 2.2f, 4).Outlined();
 
     private static Tile Snowflake()
     {
@@ -65,5 +78,6 @@ internal static class StoreSprites
 
     private static Tile Pumpkin() => Tile.Sprite().Form(Stuff.Green, Rod(16, 9, 18, 4, 1.6f), 1.4f, 2)
         .Form(Stuff.Orange, Oval(16, 18, 13, 10.4f), 6, 2.3f, grain: (x, _) => (int)(MathF.Abs(x - 16) + 1) % 5 == 0 ? -1.2f : 0)
-        .Flat(Stuff.Black[1], Poly(8, 18, 11, 12.6f, 14, 18).Or(Poly(18, 18, 21, 12.6f, 24, 18), Poly(8, 21, 12, 22, 16, 21, 20, 22, 24, 21, 20, 25, 12, 25))).Outlined();
+        .Flat(Stuff.Black[1], Poly(8, 18, 11, 12.6f, 14, 18).Or(Poly(18, 18, 21, 12.6f, 24, 18), Poly(8, 21, 12, 22, 16, 21, 20, 22, 24, 21, 20, 25, 12, 25)))
+        .Outlined();
 }

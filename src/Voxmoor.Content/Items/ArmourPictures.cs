@@ -7,7 +7,8 @@ namespace Voxmoor.Content.Items;
 internal static class ArmourPictures
 {
     private static readonly Shape Dome = Disc(16, 15, 9.6f).Or(Box(6.4f, 14, 19.2f, 13, 2.5f));
-    private static readonly Shape Torso = Poly(3, 9, 9, 4, 12, 4, 13.5f, 8, 18.5f, 8, 20, 4, 23, 4, 29, 9, 29, 16, 24.6f, 16, 24.6f, 28.5f, 7.4f, 28.5f, 7.4f, 16, 3, 16);
+    private static readonly Shape Torso = Poly(3, 9, 9, 4, 12, 4, 13.5f, 8, 18.5f, 8, 20, 4, 23, 4, 29, 9, 29, 16, 24.6f, 16, 24.6f, 28.5f, 7.4f,
+        28.5f, 7.4f, 16, 3, 16);
     private static readonly Shape Trousers = Poly(7, 4, 25, 4, 26.5f, 29, 18, 29, 16.8f, 14, 15.2f, 14, 14, 29, 5.5f, 29);
     private static readonly Shape Boot = Poly(6, 5, 14, 5, 14.5f, 27, 2, 27, 2, 22, 6, 19);
 
@@ -47,7 +48,8 @@ internal static class ArmourPictures
                 tile.Flat(Forms.Ink(a.Main[1]), Box(10, top, 12, 16)).Form(a.Trim, Box(8.5f, top - 2.6f, 15, 2.6f), 1, 1.4f, apart: false);
                 break;
             case Face.Cross:
-                tile.Flat(Forms.Ink(a.Main[1]), Box(9.5f, top, 13, 4).Or(Box(14.4f, top, 3.2f, 12))).Form(a.Trim, Box(8, top - 2.6f, 16, 2.6f), 1, 1.4f, apart: false);
+                tile.Flat(Forms.Ink(a.Main[1]), Box(9.5f, top, 13, 4).Or(Box(14.4f, top, 3.2f, 12)))
+                    .Form(a.Trim, Box(8, top - 2.6f, 16, 2.6f), 1, 1.4f, apart: false);
                 break;
             case Face.Slit:
                 tile.Form(a.Trim, Box(7, top - 1, 18, 5.4f), 1, 1.4f, apart: false).Flat(Forms.Ink(a.Main[1]), Box(9, top + 0.6f, 14, 2.2f));
@@ -56,11 +58,15 @@ internal static class ArmourPictures
                 break;
             case Face.Visor:
                 tile.Flat(Forms.Ink(a.Trim[1]), Box(8, top - 1, 16, 7.6f, 2)).Flat(a.Glow, Box(9, top, 14, 5.4f, 1.6f))
-                    .Flat(a.Glow.Mix(Rgba.Grey(255), 0.65f), Rod(11, top + 1.5f, 14.5f, top + 1.5f, 0.7f)).Flat(a.Glow.Times(0.7f), Box(9.6f, top + 4, 12.8f, 1.4f));
+                    .Flat(a.Glow.Mix(Rgba.Grey(255), 0.65f), Rod(11, top + 1.5f, 14.5f, top + 1.5f, 0.7f))
+                    .Flat(a.Glow.Times(0.7f), Box(9.6f, top + 4, 12.8f, 1.4f));
                 tile.Form(a.Trim, Box(12, 24, 8, 2.8f), 1, 1.4f);
                 break;
             case Face.Eye:
-                tile.Form(a.Trim, Box(7, top - 1, 18, 5.6f), 1, 1.4f).Flat(Forms.Ink(a.Glow), Disc(16, top + 1.8f, 3.4f)).Flat(a.Glow, Disc(16, top + 1.8f, 2.4f)).Flat(Rgba.Grey(255), Disc(15.4f, top + 1, 0.8f));
+                tile.Form(a.Trim, Box(7, top - 1, 18, 5.6f), 1, 1.4f)
+                    .Flat(Forms.Ink(a.Glow), Disc(16, top + 1.8f, 3.4f))
+                    .Flat(a.Glow, Disc(16, top + 1.8f, 2.4f))
+                    .Flat(Rgba.Grey(255), Disc(15.4f, top + 1, 0.8f));
                 break;
             default:
                 tile.Flat(Forms.Ink(a.Main[1]), Box(9, top, 14, 5)).Flat(a.Glow, Box(11, top + 1.4f, 2.4f, 2).Or(Box(18.6f, top + 1.4f, 2.4f, 2)))
@@ -98,14 +104,17 @@ internal static class ArmourPictures
                 break;
             case Crest.Plume:
                 Ramp plume = a.Skin == "Hunter" ? Stuff.Orange : a.Skin == "Aegis" ? Stuff.Blue : a.Trim;
-                tile.Form(plume, Poly(15, 10, 13, 3.5f, 18, 1.6f, 25, 3, 29, 9, 29.5f, 14, 26, 9.5f, 20, 7.5f), 1.8f, 2.2f, grain: (x, y) => (int)(x + y * 0.6f) % 3 == 0 ? -1 : 0.3f);
+                tile.Form(plume, Poly(15, 10, 13, 3.5f, 18, 1.6f, 25, 3, 29, 9, 29.5f, 14, 26, 9.5f, 20, 7.5f), 1.8f, 2.2f,
+                    grain: (x, y) => (int)(x + y * 0.6f) % 3 == 0 ? -1 : 0.3f);
                 break;
             case Crest.Brim:
-                tile.Form(a.Main, Poly(8, 12, 24, 12, 30, 17, 29, 18.8f, 3, 18.8f, 2, 17), 1.5f, 2, 3.4f).Form(a.Trim, Box(7.4f, 10, 17.2f, 2.6f), 1, 1.4f, apart: false);
+                tile.Form(a.Main, Poly(8, 12, 24, 12, 30, 17, 29, 18.8f, 3, 18.8f, 2, 17), 1.5f, 2, 3.4f)
+                    .Form(a.Trim, Box(7.4f, 10, 17.2f, 2.6f), 1, 1.4f, apart: false);
                 break;
             case Crest.Crown:
                 Ramp metal = a.Skin == "Default" ? a.Main : Stuff.Gold;
-                tile.Form(metal, Poly(6, 13.4f, 5, 4, 9.5f, 8, 12.4f, 3, 16, 7.6f, 19.6f, 3, 22.5f, 8, 27, 4, 26, 13.4f), 1.3f, 2).Flat(a.Glow, Disc(16, 10.6f, 1.3f).Or(Disc(10, 10.6f, 0.9f), Disc(22, 10.6f, 0.9f)));
+                tile.Form(metal, Poly(6, 13.4f, 5, 4, 9.5f, 8, 12.4f, 3, 16, 7.6f, 19.6f, 3, 22.5f, 8, 27, 4, 26, 13.4f), 1.3f, 2)
+                    .Flat(a.Glow, Disc(16, 10.6f, 1.3f).Or(Disc(10, 10.6f, 0.9f), Disc(22, 10.6f, 0.9f)));
                 break;
             case Crest.Hood:
                 tile.Form(a.Trim, Arc(16, 16, 9, 3.6f, -20, 200), 1.6f, 2);
@@ -145,7 +154,8 @@ internal static class ArmourPictures
                 foreach (float row in new[] { 13f, 17, 21 }) tile.Flat(a.Glow, Box(13, row, 6, 1.7f));
                 break;
             case Sign.Core:
-                tile.Flat(Forms.Ink(a.Glow), Disc(x, y, 4.1f)).Flat(a.Glow, Disc(x, y, 3.1f)).Flat(a.Glow.Mix(Rgba.Grey(255), 0.7f), Disc(x - 0.6f, y - 0.8f, 1.2f));
+                tile.Flat(Forms.Ink(a.Glow), Disc(x, y, 4.1f)).Flat(a.Glow, Disc(x, y, 3.1f))
+                    .Flat(a.Glow.Mix(Rgba.Grey(255), 0.7f), Disc(x - 0.6f, y - 0.8f, 1.2f));
                 break;
             case Sign.Star: Raised(Stuff.Gold, Star(x, y, 5.4f, 2.2f, 5)); break;
             case Sign.Sun:
@@ -154,10 +164,14 @@ internal static class ArmourPictures
                 break;
             case Sign.Cross: Raised(a.Trim, Box(x - 1.5f, y - 5, 3, 11).Or(Box(x - 4.5f, y - 2, 9, 3))); break;
             case Sign.Chevron:
-                tile.Flat(a.Glow, Rod(x - 5, y - 3, x, y + 2, 0.8f).Or(Rod(x + 5, y - 3, x, y + 2, 0.8f), Rod(x - 4, y + 2, x, y + 6, 0.7f), Rod(x + 4, y + 2, x, y + 6, 0.7f)));
+                tile.Flat(a.Glow,
+                    Rod(x - 5, y - 3, x, y + 2, 0.8f)
+                        .Or(Rod(x + 5, y - 3, x, y + 2, 0.8f), Rod(x - 4, y + 2, x, y + 6, 0.7f), Rod(x + 4, y + 2, x, y + 6, 0.7f)));
                 break;
             case Sign.Paw:
-                tile.Flat(a.Trim[4], Oval(x, y + 2, 3.2f, 2.5f).Or(Disc(x - 4, y - 1, 1.3f), Disc(x + 4, y - 1, 1.3f), Disc(x - 1.5f, y - 3, 1.3f), Disc(x + 1.5f, y - 3, 1.3f)));
+                tile.Flat(a.Trim[4],
+                    Oval(x, y + 2, 3.2f, 2.5f)
+                        .Or(Disc(x - 4, y - 1, 1.3f), Disc(x + 4, y - 1, 1.3f), Disc(x - 1.5f, y - 3, 1.3f), Disc(x + 1.5f, y - 3, 1.3f)));
                 break;
             case Sign.Shield:
                 Raised(a.Trim, Poly(x - 4, y - 4, x + 4, y - 4, x + 4, y + 1, x, y + 6, x - 4, y + 1));
@@ -193,7 +207,9 @@ internal static class ArmourPictures
         {
             Shape Side(Shape s) => right ? s.Mirrored() : s;
             tile.Form(a.Main, Side(Boot), 2.2f, 2, grain: a.Grain);
-            tile.Form(a.Trim, Side(a.Crest is Crest.Spikes or Crest.Horns ? Poly(4.4f, 3, 10, 6, 15, 3, 14.4f, 9, 5.6f, 9) : Box(5, 5, 9.6f, 3.4f, 0.8f)), 1.2f, 1.8f);
+            tile.Form(a.Trim,
+                Side(a.Crest is Crest.Spikes or Crest.Horns ? Poly(4.4f, 3, 10, 6, 15, 3, 14.4f, 9, 5.6f, 9) : Box(5, 5, 9.6f, 3.4f, 0.8f)), 1.2f,
+                1.8f);
             tile.Form(Stuff.Dark.Mix(a.Trim, 0.4f), Side(Box(1.8f, 25.4f, 12.8f, 2.6f, 0.6f)), 1, 1.4f, apart: false);
             if (a.Crest is Crest.Wings or Crest.Halo or Crest.Feathers) tile.Form(a.Trim, Side(Poly(6, 18, 1.5f, 9, 6, 11)), 1.2f, 1.8f);
             if (a.Sign is not (Sign.None or Sign.Belt)) tile.Flat(a.Glow, Side(Box(8.6f, 12, 2.6f, 2.6f)));

@@ -15,7 +15,8 @@ internal static class AxePictures
     private static readonly Shape Crystal = Poly(2, 27, 2, 33, -2, 34, -5, 38, -9.5f, 31.5f, -8.5f, 24, -3, 25);
     private static readonly Shape Scythe = Poly(3, 29, 3, 34.5f, -4, 36, -10, 31, -11.5f, 20, -8, 26, -3, 29);
 
-    private static readonly Ramp Moss = Ramp.Of(0x6E9A3C, 1.2f), Elder = Ramp.Of(0x7C5A8C, 1.1f), Earth = Ramp.Of(0x8E6A4A, 1.15f), Basalt = Ramp.Of(0x50505E, 1.25f);
+    private static readonly Ramp Moss = Ramp.Of(0x6E9A3C, 1.2f), Elder = Ramp.Of(0x7C5A8C, 1.1f), Earth = Ramp.Of(0x8E6A4A, 1.15f),
+        Basalt = Ramp.Of(0x50505E, 1.25f);
 
     /// <param name="Edge">The colour of a ground edge.</param>
     /// <param name="Band">Rings round the shaft.</param>
@@ -62,7 +63,8 @@ internal static class AxePictures
         tile.Form(look.Head, form.Held(), 2.6f, 2.2f, grain: (x, y) => Across(x, y) is > -4.8f and < -3.4f ? -0.8f : 0);
         if (look.Edge is { } ground)
             tile.Flat(ground, ((Shape)((x, y) => MathF.Max(MathF.Max(form(x, y), -form(x, y) - 1.2f), MathF.Abs(x) < 4.5f ? 1 : -1))).Held());
-        if (look.Crack is { } bolt) tile.Flat(bolt, Rod(-8, 31, -5, 29, 0.5f).Or(Rod(-5, 29, -3.5f, 31.5f, 0.5f), Rod(-3.5f, 31.5f, 0, 29.5f, 0.5f)).Moved(0, low).Held());
+        if (look.Crack is { } bolt)
+            tile.Flat(bolt, Rod(-8, 31, -5, 29, 0.5f).Or(Rod(-5, 29, -3.5f, 31.5f, 0.5f), Rod(-3.5f, 31.5f, 0, 29.5f, 0.5f)).Moved(0, low).Held());
         if (look.Gem is { } stone)
         {
             tile.Flat(Forms.Ink(stone), Disc(0, 30 + low, 2.3f).Held()).Flat(stone, Disc(0, 30 + low, 1.5f).Held());

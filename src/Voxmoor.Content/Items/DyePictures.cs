@@ -16,12 +16,17 @@ internal static class DyePictures
     {
         foreach ((string name, int color) in Mixed) book.Add(name, () => Powder(Ramp.Of(color, 1.2f)));
         book.Add("inc_sac", () => Tile.Sprite().Form(Ramp.Of(0x3A3C52, 1.2f), Oval(15, 19, 9.6f, 9.4f).Or(Box(17, 6.5f, 5, 7, 1.6f)), 5, 2.4f)
-            .Form(Stuff.Steel, Rod(16, 10.5f, 23, 11.5f, 1.1f), 1, 1.4f).Flat(Stuff.White[5], Rod(9.5f, 16, 12, 13.4f, 0.8f)).Flat(Stuff.Black[0], Disc(25.5f, 25, 1.9f)).Outlined());
+            .Form(Stuff.Steel, Rod(16, 10.5f, 23, 11.5f, 1.1f), 1, 1.4f)
+            .Flat(Stuff.White[5], Rod(9.5f, 16, 12, 13.4f, 0.8f))
+            .Flat(Stuff.Black[0], Disc(25.5f, 25, 1.9f))
+            .Outlined());
         book.Add("rose_red", () => Petals(Stuff.Red, Stuff.Green));
         book.Add("dandelion_yellow", () => Petals(Stuff.Yellow, Stuff.Green));
         book.Add("cactus_green", () => Tile.Sprite().Form(Stuff.Green, Box(12, 4, 8, 25, 3.6f), 3, 2, grain: (x, _) => (int)x % 3 == 0 ? -1 : 0.3f)
-            .Form(Stuff.Green, Rod(8, 12, 8, 16, 2.2f).Or(Rod(8, 17, 13, 17, 2)), 2, 2).Form(Stuff.Green, Rod(24, 9, 24, 13, 2.2f).Or(Rod(24, 14, 19, 14, 2)), 2, 2)
-            .Flat(Stuff.Cream[6], Box(14, 8, 1, 1).Or(Box(17, 12, 1, 1), Box(14, 18, 1, 1), Box(17, 23, 1, 1), Box(7, 13, 1, 1), Box(24, 10, 1, 1))).Form(Stuff.Pink, Disc(16, 4.6f, 2), 1.4f, 2).Outlined());
+            .Form(Stuff.Green, Rod(8, 12, 8, 16, 2.2f).Or(Rod(8, 17, 13, 17, 2)), 2, 2)
+            .Form(Stuff.Green, Rod(24, 9, 24, 13, 2.2f).Or(Rod(24, 14, 19, 14, 2)), 2, 2)
+            .Flat(Stuff.Cream[6], Box(14, 8, 1, 1).Or(Box(17, 12, 1, 1), Box(14, 18, 1, 1), Box(17, 23, 1, 1), Box(7, 13, 1, 1), Box(24, 10, 1, 1)))
+            .Form(Stuff.Pink, Disc(16, 4.6f, 2), 1.4f, 2).Outlined());
         book.Add("cocoa_beans", () =>
         {
             Ramp bean = Ramp.Of(0x8C5228, 1.2f);
@@ -30,16 +35,21 @@ internal static class DyePictures
                 tile.Form(bean, Oval(x, y, 6.2f, 4.4f).Turned(turn, x, y), 3.4f, 2.2f).Flat(bean[0], Rod(x - 4, y, x + 4, y, 0.5f).Turned(turn, x, y));
             return tile.Outlined();
         });
-        book.Add("lapis_lazuli", () => Tile.Sprite().Form(Ramp.Of(0x2C50C8, 1.35f), Poly(7, 12, 13, 5, 22, 6, 27, 13, 25.5f, 23, 17, 28, 8, 25, 5, 18), 4, 2.2f, grain: Facet)
+        book.Add("lapis_lazuli",
+            () => Tile.Sprite().Form(Ramp.Of(0x2C50C8, 1.35f), Poly(7, 12, 13, 5, 22, 6, 27, 13, 25.5f, 23, 17, 28, 8, 25, 5, 18), 4, 2.2f, grain: Facet)
             .Flat(Stuff.Yellow[5], Box(12, 11, 2, 1).Or(Box(19, 16, 2, 2), Box(11, 20, 1, 2), Box(21, 10, 1, 1))).Outlined());
-        book.Add("bone_meal", () => Heap(Stuff.Bone).Form(Stuff.Bone, Rod(9, 12, 16, 8, 1.4f).Or(Disc(8, 11, 1.8f), Disc(9, 13.6f, 1.8f), Disc(16.5f, 6.8f, 1.8f), Disc(17.6f, 9, 1.8f)), 1.6f, 2).Outlined());
+        book.Add("bone_meal",
+            () => Heap(Stuff.Bone)
+                .Form(Stuff.Bone, Rod(9, 12, 16, 8, 1.4f).Or(Disc(8, 11, 1.8f), Disc(9, 13.6f, 1.8f), Disc(16.5f, 6.8f, 1.8f), Disc(17.6f, 9, 1.8f)), 1.6f, 2)
+                .Outlined());
     }
 
     public static float Facet(float x, float y) => ((int)(x * 0.9f + y * 0.5f) / 5 + (int)(y * 0.8f - x * 0.5f + 30) / 5) % 2 == 0 ? 0.8f : -0.7f;
 
     /// <summary>A loose heap: powders of all kinds.</summary>
     public static Tile Heap(Ramp ramp) => Tile.Sprite()
-        .Form(ramp, Poly(2.5f, 28, 5, 23, 10, 17.5f, 14, 13, 18, 13, 22, 17, 26, 22, 29.5f, 28, 25, 29.4f, 7, 29.4f), 4, 2, grain: (x, y) => Dice.At(77, (int)x / 2, (int)y) > 0.76f ? 1.2f : Dice.At(78, (int)x, (int)y / 2) > 0.8f ? -1.2f : 0);
+        .Form(ramp, Poly(2.5f, 28, 5, 23, 10, 17.5f, 14, 13, 18, 13, 22, 17, 26, 22, 29.5f, 28, 25, 29.4f, 7, 29.4f), 4, 2,
+            grain: (x, y) => Dice.At(77, (int)x / 2, (int)y) > 0.76f ? 1.2f : Dice.At(78, (int)x, (int)y / 2) > 0.8f ? -1.2f : 0);
 
     private static Tile Powder(Ramp ramp) => Tile.Sprite()
         .Form(ramp, Oval(16, 15, 10.5f, 7), 5, 2, 3.4f, grain: (x, y) => Dice.At(79, (int)x / 2, (int)y) > 0.78f ? 1.2f : 0)

@@ -40,7 +40,8 @@ internal static class EggPictures
     {
         foreach (var egg in All)
             book.Add(egg.Mob + "_spawn_egg", () => Egg(egg.Mob, Ramp.Of(egg.Coat, 1.1f), Ramp.Of(egg.Marks, 1.1f), Rgba.Hex(egg.Eyes), egg.Pattern, egg.Ears));
-        book.Add("egg", () => Tile.Sprite().Form(Ramp.Of(0xECD8B8, 1f), Shell.Moved(0, -1), 8, 2.6f).Flat(Stuff.White[6], Oval(12.4f, 12, 1.4f, 2.4f)).Outlined());
+        book.Add("egg",
+            () => Tile.Sprite().Form(Ramp.Of(0xECD8B8, 1f), Shell.Moved(0, -1), 8, 2.6f).Flat(Stuff.White[6], Oval(12.4f, 12, 1.4f, 2.4f)).Outlined());
     }
 
     private static Tile Egg(string mob, Ramp coat, Ramp marks, Rgba eyes, Coat pattern, Ears ears)
@@ -78,21 +79,29 @@ internal static class EggPictures
             tile.Form(marks, worn.And(inside), 1.5f, 0.8f, apart: false);
         foreach (float x in mob == "spider" ? [8.6f, 12.4f, 18.4f, 22.2f] : new[] { 12f, 20 })
         {
-            tile.Flat(mob is "enderman" or "vex" or "phantom" ? eyes.Mix(Rgba.Grey(255), 0.3f) : eyes, mob == "enderman" ? Box(x - 2.6f, 16, 5.2f, 2) : Box(x - 1.2f, 15, 2.4f, 3.4f, 0.6f));
+            tile.Flat(mob is "enderman" or "vex" or "phantom" ? eyes.Mix(Rgba.Grey(255), 0.3f) : eyes,
+                mob == "enderman" ? Box(x - 2.6f, 16, 5.2f, 2) : Box(x - 1.2f, 15, 2.4f, 3.4f, 0.6f));
             if (mob is not ("enderman" or "creeper" or "skeleton")) tile[(int)(x - 0.6f), 15] = Rgba.Grey(255);
         }
         switch (mob)
         {
             case "pig": tile.Form(marks, Oval(16, 21, 3.7f, 2.6f), 1.4f, 1.6f).Flat(marks[0], Box(14, 20.2f, 1, 1.8f).Or(Box(17, 20.2f, 1, 1.8f))); break;
             case "chicken" or "ostrich": tile.Form(Stuff.Orange, Poly(13, 19, 19, 19, 16, 23.6f), 1.2f, 1.8f); break;
-            case "creeper": tile.Flat(eyes, Rod(10.5f, 21, 13.5f, 23.5f, 0.7f).Or(Rod(13.5f, 23.5f, 16, 21, 0.7f), Rod(16, 21, 18.5f, 23.5f, 0.7f), Rod(18.5f, 23.5f, 21.5f, 21, 0.7f))); break;
+            case "creeper":
+                tile.Flat(eyes,
+                Rod(10.5f, 21, 13.5f, 23.5f, 0.7f)
+                    .Or(Rod(13.5f, 23.5f, 16, 21, 0.7f), Rod(16, 21, 18.5f, 23.5f, 0.7f), Rod(18.5f, 23.5f, 21.5f, 21, 0.7f))); break;
             case "witch" or "vindicator" or "evoker" or "iron_golem": tile.Form(coat, Box(14.6f, 17.5f, 2.8f, 6), 1, 1.8f); break;
             case "zombie" or "skeleton" or "slime": tile.Flat(eyes, Box(13, 20, 6, 1.4f)); break;
             case "panda" or "fox" or "wolf" or "ocelot" or "rabbit": tile.Flat(Stuff.Black[1], Box(15, 19.6f, 2, 1.6f)); break;
-            case "horse" or "donkey" or "mule" or "camel" or "cow" or "goat" or "sheep": tile.Flat(marks[0], Box(13.2f, 21.6f, 1.4f, 1.6f).Or(Box(17.4f, 21.6f, 1.4f, 1.6f))); break;
+            case "horse" or "donkey" or "mule" or "camel" or "cow" or "goat" or "sheep":
+                tile.Flat(marks[0],
+                Box(13.2f, 21.6f, 1.4f, 1.6f).Or(Box(17.4f, 21.6f, 1.4f, 1.6f))); break;
             case "phantom" or "bat" or "vex": tile.Flat(Stuff.White[6], Box(13.4f, 20, 1.3f, 2.2f).Or(Box(17.4f, 20, 1.3f, 2.2f))); break;
         }
-        if (ears == Ears.Hat) tile.Form(marks, Poly(5, 13.4f, 27, 13.4f, 24, 10.4f, 20.5f, 10, 18, 1.8f, 12, 4.5f, 11, 10, 8, 10.4f), 1.8f, 2).Form(Stuff.Gold, Box(14, 9, 4, 3), 1, 1.6f);
+        if (ears == Ears.Hat)
+            tile.Form(marks, Poly(5, 13.4f, 27, 13.4f, 24, 10.4f, 20.5f, 10, 18, 1.8f, 12, 4.5f, 11, 10, 8, 10.4f), 1.8f, 2)
+                .Form(Stuff.Gold, Box(14, 9, 4, 3), 1, 1.6f);
         return tile.Outlined();
     }
 }

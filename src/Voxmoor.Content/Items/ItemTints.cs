@@ -17,7 +17,8 @@ internal static class ItemTints
         "elytra" or "elytra_broken" => Rgba.Hex(0x00C8FF),
         "ColoredShield" => Rgba.Hex(0xC03830),
         "BannerItem" => Rgba.Hex(0xE8E8E8),
-        _ when !name.StartsWith("Default") || !(name.EndsWith("Helmet") || name.EndsWith("Plate") || name.EndsWith("Leggins") || name.EndsWith("Boots")) => null,
+        _ when !name.StartsWith("Default") || !(name.EndsWith("Helmet") || name.EndsWith("Plate") || name.EndsWith("Leggins") || name.EndsWith("Boots")) =>
+            null,
         _ when name.Contains("Leather") => Rgba.Hex(0xC36C49),
         _ when name.Contains("Chain") => Rgba.Hex(0xCAE5D9),
         _ when name.Contains("Gold") => Rgba.Hex(0xFFB600),

@@ -22,7 +22,8 @@ internal static class PotionPictures
         }
         book.Add("arrow_arrow", () => Arrow(null));
         book.Add("bottle_empty", () => Bottle(Flask, null, null, 0).Outlined());
-        book.Add("HoneyBottle", () => Bottle(Poly(9, 11, 23, 11, 25, 14, 25, 29, 7, 29, 7, 14).Or(Box(11, 8, 10, 5)), Ramp.Of(0xF2A020, 1.2f), null, 13).Outlined());
+        book.Add("HoneyBottle",
+            () => Bottle(Poly(9, 11, 23, 11, 25, 14, 25, 29, 7, 29, 7, 14).Or(Box(11, 8, 10, 5)), Ramp.Of(0xF2A020, 1.2f), null, 13).Outlined());
         book.Add("inventory_protection_potion", () => Bottle(Box(6.5f, 13, 19, 16, 4).Or(Box(12.8f, 7.5f, 6.4f, 8)), Ramp.Of(0x30B8C8, 1.2f), Signs.Lock, 15.5f)
             .Form(Stuff.Gold, Box(6, 25.6f, 20, 3), 1, 1.4f, apart: false).Outlined());
     }
@@ -52,9 +53,11 @@ internal static class PotionPictures
     {
         Ramp head = dip ?? Stuff.Iron;
         Tile tile = Tile.Sprite().Form(Stuff.Wood, Box(-0.8f, 3, 1.6f, 27).Held(), 1, 1.2f)
-            .Form(Stuff.White, Poly(-0.6f, 9.5f, -4, 7, -4, 0.5f, -0.6f, 3).Held(), 1.2f, 1.6f).Form(dip ?? Stuff.Red, Poly(0.6f, 9.5f, 4, 7, 4, 0.5f, 0.6f, 3).Held(), 1.2f, 1.6f)
+            .Form(Stuff.White, Poly(-0.6f, 9.5f, -4, 7, -4, 0.5f, -0.6f, 3).Held(), 1.2f, 1.6f)
+            .Form(dip ?? Stuff.Red, Poly(0.6f, 9.5f, 4, 7, 4, 0.5f, 0.6f, 3).Held(), 1.2f, 1.6f)
             .Form(head, Poly(0, 37, 4.6f, 27.5f, -4.6f, 27.5f).Held(), 1.6f, 2.2f);
-        if (dip is not null) tile.Form(dip, Box(-0.9f, 20, 1.8f, 7).Held(), 1, 1.2f, apart: false).Flat(dip[5], Signs.Drop.At(25.5f, 17, 3)).Flat(dip[6], Disc(25, 17.4f, 0.8f));
+        if (dip is not null)
+            tile.Form(dip, Box(-0.9f, 20, 1.8f, 7).Held(), 1, 1.2f, apart: false).Flat(dip[5], Signs.Drop.At(25.5f, 17, 3)).Flat(dip[6], Disc(25, 17.4f, 0.8f));
         return tile.Outlined();
     }
 }

@@ -19,8 +19,10 @@ internal static class SwordPictures
 
     private static readonly Shape Curved = Poly(-2.4f, 11, -2.8f, 20, -1.8f, 28, 1.6f, 36.5f, 2.6f, 32, 1.6f, 24, 1.6f, 11);
     private static readonly Shape Cleaver = Poly(-2, 11, -5.4f, 17, -5.4f, 33, -2, 36, 2.4f, 36, 2.4f, 11);
-    private static readonly Shape Waves = Poly(-2, 11, -4, 15, -2, 19, -4, 23, -1.8f, 27, -3, 31, 0.6f, 38, 1.4f, 33, 3.6f, 30, 2, 26, 4, 22, 2, 18, 4, 14, 2, 11);
-    private static readonly Shape Thorns = Poly(-2.4f, 11, -2.6f, 16, -6, 20, -2.8f, 21, -5.6f, 27, -2.6f, 27, 0, 38, 2.6f, 27, 5.6f, 27, 2.8f, 21, 6, 20, 2.6f, 16, 2.4f, 11);
+    private static readonly Shape Waves = Poly(-2, 11, -4, 15, -2, 19, -4, 23, -1.8f, 27, -3, 31, 0.6f, 38, 1.4f, 33, 3.6f, 30, 2, 26, 4, 22, 2, 18,
+        4, 14, 2, 11);
+    private static readonly Shape Thorns = Poly(-2.4f, 11, -2.6f, 16, -6, 20, -2.8f, 21, -5.6f, 27, -2.6f, 27, 0, 38, 2.6f, 27, 5.6f, 27, 2.8f, 21,
+        6, 20, 2.6f, 16, 2.4f, 11);
     private static readonly Shape Jagged = Poly(-2.6f, 11, -2.6f, 16, -4.4f, 18, -2.6f, 20, -4.4f, 23, -2.4f, 25, -3.6f, 28, 0, 37.5f, 2.6f, 31, 2.6f, 11);
     private static readonly Shape Broad = Poly(-3.6f, 11, -4.2f, 29, 0, 38, 4.2f, 29, 3.6f, 11);
     private static readonly Shape Leafy = Poly(-1.6f, 11, -2, 18, -4.4f, 27, 0, 38, 4.4f, 27, 2, 18, 1.6f, 11);
@@ -28,7 +30,8 @@ internal static class SwordPictures
     private static readonly Shape Twin = Poly(-4.2f, 11, -4.2f, 30, -2.4f, 37.5f, -1, 30, -1, 16, 1, 16, 1, 30, 2.4f, 37.5f, 4.2f, 30, 4.2f, 11);
 
     private static readonly Ramp Oak = Stuff.Wood, Pale = Ramp.Of(0xD8B070, 1.2f), Night = Ramp.Of(0x40527E, 1.3f), Ghost = Ramp.Of(0x9C6CF0, 1.3f);
-    private static readonly Ramp Blood = Ramp.Of(0xD84038, 1.2f), Ember = Ramp.Of(0xA02820, 1.35f), Honey = Ramp.Of(0xF6B028, 1.3f), Storm = Ramp.Of(0x7890B0, 1.25f);
+    private static readonly Ramp Blood = Ramp.Of(0xD84038, 1.2f), Ember = Ramp.Of(0xA02820, 1.35f), Honey = Ramp.Of(0xF6B028, 1.3f),
+        Storm = Ramp.Of(0x7890B0, 1.25f);
 
     /// <param name="Edge">The colour of a ground edge.</param>
     /// <param name="Core">A glow along the middle.</param>

@@ -22,8 +22,11 @@ internal static class ToolPictures
     {
         foreach ((string name, Ramp head, Ramp shaft) in Tiers)
         {
-            book.Add(name + "_shovel", () => Shaft(shaft, 30).Form(head, Spade.Held(), 1.6f, 2, grain: (x, y) => MathF.Abs(Across(x, y)) < 0.8f && Along(x, y) < 33 ? -1 : 0.3f).Outlined());
-            book.Add(name + "_pickaxe", () => Shaft(shaft, 35).Form(head, Pick.Held(), 1.5f, 2.1f).Form(head, Box(-2.3f, 31, 4.6f, 5).Held(), 1.2f, 2, apart: false).Outlined());
+            book.Add(name + "_shovel",
+                () => Shaft(shaft, 30)
+                    .Form(head, Spade.Held(), 1.6f, 2, grain: (x, y) => MathF.Abs(Across(x, y)) < 0.8f && Along(x, y) < 33 ? -1 : 0.3f).Outlined());
+            book.Add(name + "_pickaxe",
+                () => Shaft(shaft, 35).Form(head, Pick.Held(), 1.5f, 2.1f).Form(head, Box(-2.3f, 31, 4.6f, 5).Held(), 1.2f, 2, apart: false).Outlined());
             book.Add(name + "_hoe", () => Shaft(shaft, 34).Form(head, Blade.Held(), 1.4f, 2).Outlined());
         }
         book.Add("shears", Shears);

@@ -10,7 +10,13 @@ internal static class FarmSkins
     public static Hide Cow(BodyPlan plan, int index)
     {
         // Spotted, red, dark; and rose for lovers.
-        (int coat, int patch, float share) = index switch { 0 => (0xF2EDE4, 0x3A3036, 0.47f), 1 => (0xA85F36, 0xF0E4D2, 0.3f), 2 => (0x4A3A38, 0xE8DCCB, 0.22f), _ => (0xF7E3E6, 0xE8839A, 0.45f) };
+        (int coat, int patch, float share) = index switch
+        {
+            0 => (0xF2EDE4, 0x3A3036, 0.47f),
+            1 => (0xA85F36, 0xF0E4D2, 0.3f),
+            2 => (0x4A3A38, 0xE8DCCB, 0.22f),
+            _ => (0xF7E3E6, 0xE8839A, 0.45f)
+        };
         var hide = new Hide(plan, 11 + index).Coat("*", coat).Patches("body neck head legF legB tail", patch, 6, share);
         hide.Coat("udder", 0xF0A8A0).Coat("tuft", patch).Coat("horn", 0xE8DEC4).Coat("ear", index == 0 ? patch : coat)
             .Where("legF legB", at => at.Y < 1.6f, 0x4A4040).Coat("muzzle", 0xEDB3A4, 0.6f);
@@ -44,9 +50,14 @@ internal static class FarmSkins
     public static Hide Goat(BodyPlan plan, int index)
     {
         int coat = index switch { 0 => 0xEDE6DA, 1 => 0x8E6E54, _ => 0x6A6670 };
-        var hide = new Hide(plan, 41 + index).Coat("*", coat).Coat("chest", Ramp.Of(coat).Shift(index == 0 ? 0 : -1)).Coat("hornRoot horn", 0x6E6258, 1.5f).Coat("beard", 0xF4EEE2);
+        var hide = new Hide(plan, 41 + index)
+            .Coat("*", coat)
+            .Coat("chest", Ramp.Of(coat).Shift(index == 0 ? 0 : -1))
+            .Coat("hornRoot horn", 0x6E6258, 1.5f)
+            .Coat("beard", 0xF4EEE2);
         if (index > 0) hide.Where("body", at => at.Y < 10, 0xE8DCC8).Where("head", at => MathF.Abs(at.X) < 1, 0xF0E6D4);
-        hide.Where("legF legB", at => at.Y < 4, index == 0 ? 0xB8A890 : 0x3E3434).Where("legF legB", at => at.Y < 1.4f, 0x2E2828).Coat("muzzle", Ramp.Of(coat).Shift(1));
+        hide.Where("legF legB", at => at.Y < 4, index == 0 ? 0xB8A890 : 0x3E3434).Where("legF legB", at => at.Y < 1.4f, 0x2E2828)
+            .Coat("muzzle", Ramp.Of(coat).Shift(1));
         hide.Both("muzzle", 3, 2, 1, 2, 0x5A4444).Rect("muzzle", Front, 4, 6, 2, 1, 0x6E5450);
         // Slit pupils.
         return hide.WideEyes("head", 4, 3, 0xE8B848, slit: 0x1E1820);
@@ -56,7 +67,10 @@ internal static class FarmSkins
     {
         bool isChick = plan.Name == "Chick";
         int coat = isChick ? (index switch { 0 => 0xF7D34E, 1 => 0xE0B060, _ => 0x8A6E58 }) : index switch { 0 => 0xF6F2EA, 1 => 0xB8662E, _ => 0x4A4450 };
-        var hide = new Hide(plan, 51 + index).Coat("*", coat, 0.9f).Coat("wing", Ramp.Of(coat).Shift(-1)).Coat("tail", index == 1 && !isChick ? 0x2E5A4A : coat);
+        var hide = new Hide(plan, 51 + index)
+            .Coat("*", coat, 0.9f)
+            .Coat("wing", Ramp.Of(coat).Shift(-1))
+            .Coat("tail", index == 1 && !isChick ? 0x2E5A4A : coat);
         if (index == 2 && !isChick) hide.Patches("body wing tail", 0xE8E2D8, 2, 0.35f);
         hide.Coat("beak", 0xF2A83A, 0.4f).Coat("leg foot", 0xE8983A, 0.5f).Coat("comb wattle", isChick ? coat : 0xD8343A, 0.5f);
         return hide.Eyes("head", 0, 3, width: 2, height: 3);

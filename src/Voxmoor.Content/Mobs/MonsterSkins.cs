@@ -10,8 +10,16 @@ internal static class MonsterSkins
 {
     public static Hide Spider(BodyPlan plan, int index)
     {
-        (int hair, int mark, int eyes) = index switch { 0 => (0x4A3E48, 0x8A4A3E, 0xF04A3A), 1 => (0x6A4A34, 0xC8924A, 0xF08A2A), _ => (0x2E4A52, 0x4AA0A0, 0x8AF03A) };
-        var hide = new Hide(plan, 211 + index).Coat("*", hair, 1.4f).Where("belly", at => MathF.Abs(at.X) < 2.6f - MathF.Abs(at.Z + 9) * 0.35f && at.Y > 8, mark).Where("leg foot", at => (MathF.Abs(at.X) + at.Y) % 5 < 1.6f, mark);
+        (int hair, int mark, int eyes) = index switch
+        {
+            0 => (0x4A3E48, 0x8A4A3E, 0xF04A3A),
+            1 => (0x6A4A34, 0xC8924A, 0xF08A2A),
+            _ => (0x2E4A52, 0x4AA0A0, 0x8AF03A)
+        };
+        var hide = new Hide(plan, 211 + index)
+            .Coat("*", hair, 1.4f)
+            .Where("belly", at => MathF.Abs(at.X) < 2.6f - MathF.Abs(at.Z + 9) * 0.35f && at.Y > 8, mark)
+            .Where("leg foot", at => (MathF.Abs(at.X) + at.Y) % 5 < 1.6f, mark);
         hide.Coat("fang", 0x2A2228);
         // Two large eyes and four small ones.
         hide.Both("head", 3, 5, 4, 4, eyes).Both("head", 1, 3, 2, 2, eyes).Both("head", 6, 2, 2, 2, eyes).Both("head", 1, 8, 1, 2, eyes);
@@ -22,7 +30,11 @@ internal static class MonsterSkins
     {
         int shell = index switch { 0 => 0xC8843A, 1 => 0x5A3A34, 2 => 0x3A3A48, _ => 0xD8C090 };
         int eyes = index == 2 ? 0x5AE0F0 : 0xF0D03A;
-        var hide = new Hide(plan, 221 + index).Coat("*", shell, 0.9f).Where("chest belly", at => (at.Z + 20) % 3 < 0.8f, Ramp.Of(shell).Shift(-2)).Coat("claw finger thumb stingRoot", Ramp.Of(shell).Shift(-1)).Coat("sting", 0x2A1E22);
+        var hide = new Hide(plan, 221 + index)
+            .Coat("*", shell, 0.9f)
+            .Where("chest belly", at => (at.Z + 20) % 3 < 0.8f, Ramp.Of(shell).Shift(-2))
+            .Coat("claw finger thumb stingRoot", Ramp.Of(shell).Shift(-1))
+            .Coat("sting", 0x2A1E22);
         hide.Where("finger thumb", at => at.Z > 15.6f, 0x2A1E22);
         return hide.Both("head", 2, 2, 3, 3, eyes).Both("head", 6, 1, 1, 1, eyes).ShinesWhere(c => c == Rgba.Hex(eyes));
     }
@@ -31,7 +43,10 @@ internal static class MonsterSkins
     {
         // As the stones in which they hide.
         int[] shells = [0x9AA4AE, 0x8A8A88, 0x7A8A62, 0xA8988A, 0x6A6A78, 0xC0B8AC];
-        var hide = new Hide(plan, 231 + index).Coat("*", shells[index], 1.5f).Where("seg1 seg2 seg3", at => MathF.Abs(at.X) < 0.6f, Ramp.Of(shells[index]).Shift(2)).Coat("feeler", 0x4A4A52);
+        var hide = new Hide(plan, 231 + index)
+            .Coat("*", shells[index], 1.5f)
+            .Where("seg1 seg2 seg3", at => MathF.Abs(at.X) < 0.6f, Ramp.Of(shells[index]).Shift(2))
+            .Coat("feeler", 0x4A4A52);
         return hide.Both("head", 0, 1, 2, 2, 0x1A1620);
     }
 
@@ -52,8 +67,13 @@ internal static class MonsterSkins
 
         int moss = index == 0 ? 0x6AA04A : 0x9A9A4A;
         const int eyes = 0xF8B83A;
-        var hide = new Hide(plan, 245 + index).Coat("*", moss, 2).Patches("*", index == 0 ? 0x3E7A3E : 0x6A7A36, 2.2f, 0.4f).Patches("body head legF legB", 0x8A6A44, 3, 0.24f, 5).Coat("leaf", 0x8AC84A);
-        hide.Stamp("head", Front, 1, 4, Ramp.Of(0x1E241A), "..222....222..\n.22222..22222.\n.22222..22222.\n..222....222..\n......22......\n...22222222...\n..222.22.222..\n..22......22..");
+        var hide = new Hide(plan, 245 + index)
+            .Coat("*", moss, 2)
+            .Patches("*", index == 0 ? 0x3E7A3E : 0x6A7A36, 2.2f, 0.4f)
+            .Patches("body head legF legB", 0x8A6A44, 3, 0.24f, 5)
+            .Coat("leaf", 0x8AC84A);
+        hide.Stamp("head", Front, 1, 4, Ramp.Of(0x1E241A),
+            "..222....222..\n.22222..22222.\n.22222..22222.\n..222....222..\n......22......\n...22222222...\n..222.22.222..\n..22......22..");
         hide.Both("head", 4, 5, 2, 2, eyes);
         return hide.ShinesWhere(c => c == Rgba.Hex(eyes));
     }
@@ -69,7 +89,10 @@ internal static class MonsterSkins
     {
         int skin = index == 0 ? 0x4A5A8A : 0xC8703A;
         const int eyes = 0xA8F05A;
-        var hide = new Hide(plan, 261 + index).Coat("*", skin, 1.1f).Where("wing wingEnd", at => (MathF.Abs(at.X) + 1) % 4 < 0.7f, Ramp.Of(skin).Shift(2)).Where("wing wingEnd", at => at.Z < -3.5f && Hide.Noise(2, at / 2) > 0.5f, Ramp.Of(skin).Shift(-2));
+        var hide = new Hide(plan, 261 + index)
+            .Coat("*", skin, 1.1f)
+            .Where("wing wingEnd", at => (MathF.Abs(at.X) + 1) % 4 < 0.7f, Ramp.Of(skin).Shift(2))
+            .Where("wing wingEnd", at => at.Z < -3.5f && Hide.Noise(2, at / 2) > 0.5f, Ramp.Of(skin).Shift(-2));
         return hide.Coat("horn", 0xD8D0C0).Both("head", 1, 2, 4, 2, eyes).Both("head", 1, 1, 3, 1, 0x1E2238).Rect("head", Front, 4, 5, 6, 1, 0x1E2238);
     }
 
@@ -77,7 +100,8 @@ internal static class MonsterSkins
     public static Hide Unknown(BodyPlan plan)
     {
         var hide = new Hide(plan, 271).Coat("*", 0x8A7AB0, 0.8f).Coat("head", 0x9A8AC0, 0.8f).Eyes("head", 4, 4, 0x1E1820, 3, 4, 0xFFFFFF);
-        hide.Stamp("body", Front, 8, 6, Ramp.Of(0xF8E060, 0.4f), ".333333.\n33....33\n33....33\n......33\n....333.\n...33...\n...33...\n........\n...33...\n...33...");
+        hide.Stamp("body", Front, 8, 6, Ramp.Of(0xF8E060, 0.4f),
+            ".333333.\n33....33\n33....33\n......33\n....333.\n...33...\n...33...\n........\n...33...\n...33...");
         return hide.ShinesWhere(_ => false);
     }
 

@@ -9,7 +9,8 @@ internal static class RidingSkins
 {
     private static readonly (int Coat, int Mane)[] Horses =
     [
-        (0xE8E0D4, 0xC8BEB0), (0xD8A868, 0xF0E2C0), (0xB0623A, 0x3A2A28), (0x7A4A30, 0x2E2224), (0x3A3238, 0x1E1A20), (0x9A9AA2, 0xE0E0E4), (0x5A3A2E, 0xD8B888),
+        (0xE8E0D4, 0xC8BEB0), (0xD8A868, 0xF0E2C0), (0xB0623A, 0x3A2A28), (0x7A4A30, 0x2E2224), (0x3A3238, 0x1E1A20), (0x9A9AA2, 0xE0E0E4),
+        (0x5A3A2E, 0xD8B888),
     ];
 
     public static Hide Horse(BodyPlan plan, int index)
@@ -25,7 +26,10 @@ internal static class RidingSkins
     public static Hide Camel(BodyPlan plan, int index)
     {
         int coat = index switch { 0 => 0xD8A866, 1 => 0xB8804A, _ => 0xEAD8B8 };
-        var hide = new Hide(plan, 95 + index).Coat("*", coat).Coat("hump humpTop tuft", Ramp.Of(coat).Shift(-1), 1.6f).Where("neckLow", at => at.Y < 20, Ramp.Of(coat).Shift(-2), 1.6f);
+        var hide = new Hide(plan, 95 + index)
+            .Coat("*", coat)
+            .Coat("hump humpTop tuft", Ramp.Of(coat).Shift(-1), 1.6f)
+            .Where("neckLow", at => at.Y < 20, Ramp.Of(coat).Shift(-2), 1.6f);
         hide.Coat("muzzle", Ramp.Of(coat).Shift(1), 0.6f).Where("legF legB", at => at.Y < 1.6f, 0x6A4E3A);
         hide.Both("muzzle", 3, 3, 1, 2, 0x5A3E34).Rect("muzzle", Front, 4, 7, 2, 1, 0x7A5444);
         // Heavy lids.
@@ -64,7 +68,10 @@ internal static class RidingSkins
         hide.Each("saddle", (at, side, _, old) => side is Front or Back ? Rgba.Clear : side is not Top && at.Z is < -2.4f or > 1.6f ? Rgba.Clear : old);
         // Only straps of the bridle are there.
         hide.Each("ropes", (at, _, box, _) => MathF.Abs(at.Z - box.Min.Z - 5.4f) < 0.6f || MathF.Abs(at.Y - box.Min.Y - 2.4f) < 0.55f ? strap : Rgba.Clear);
-        hide.Each("bit", (at, side, box, _) => MathF.Abs(at.Z - box.Min.Z - 1) < 0.55f ? side is Left or Right && MathF.Abs(at.Y - box.Min.Y - 2) < 0.8f ? buckle : strap : Rgba.Clear);
+        hide.Each("bit",
+            (at, side, box, _) => MathF.Abs(at.Z - box.Min.Z - 1) < 0.55f
+                ? side is Left or Right && MathF.Abs(at.Y - box.Min.Y - 2) < 0.8f ? buckle : strap
+                : Rgba.Clear);
         return hide;
     }
 
@@ -81,8 +88,11 @@ internal static class RidingSkins
         return hide.Each("chest", (at, side, box, old) =>
         {
             var from = at - box.Min;
-            bool edge = from.Y < 0.6f || from.Y > box.Size.Y - 0.6f || MathF.Abs(from.Y - 4.6f) < 0.35f || ((side is Left or Right) && (from.Z < 0.6f || from.Z > box.Size.Z - 0.6f));
-            return side is Left or Right && MathF.Abs(from.Z - 3.5f) < 0.8f && MathF.Abs(from.Y - 4.4f) < 1 ? Rgba.Hex(0xE0C060) : edge ? Rgba.Hex(0x5A3A1E) : old;
+            bool edge = from.Y < 0.6f || from.Y > box.Size.Y - 0.6f || MathF.Abs(from.Y - 4.6f) < 0.35f
+                || ((side is Left or Right) && (from.Z < 0.6f || from.Z > box.Size.Z - 0.6f));
+            return side is Left or Right && MathF.Abs(from.Z - 3.5f) < 0.8f && MathF.Abs(from.Y - 4.4f) < 1
+                ? Rgba.Hex(0xE0C060)
+                : edge ? Rgba.Hex(0x5A3A1E) : old;
         });
     }
 
@@ -96,14 +106,19 @@ internal static class RidingSkins
             var from = at - box.Min;
             bool isTrim = from.Y < 0.8f || from.Y > box.Size.Y - 0.7f || (side is Left or Right && (from.Z < 0.7f || from.Z > box.Size.Z - 0.7f));
             bool isHole = box.Part == "armour" && box.Size.Y < 7 && side != Top && from.Y < 2.4f;
-            float tone = material == "Leather" ? (from.Z % 4 < 0.5f ? -1.6f : 0) : (from.Z + MathF.Floor(from.Y / 2.5f)) % 5 < 0.5f || from.Y % 2.5f < 0.5f ? -1.5f : 0.3f;
-            return isHole ? Rgba.Clear : isTrim ? trim[3 + (side == Bottom ? -2 : 0)] : plates[Ramp.Middle + tone + (side == Top ? 0.8f : side == Bottom ? -1 : 0)];
+            float tone = material == "Leather"
+                ? (from.Z % 4 < 0.5f ? -1.6f : 0)
+                : (from.Z + MathF.Floor(from.Y / 2.5f)) % 5 < 0.5f || from.Y % 2.5f < 0.5f ? -1.5f : 0.3f;
+            return isHole
+                ? Rgba.Clear
+                : isTrim ? trim[3 + (side == Bottom ? -2 : 0)] : plates[Ramp.Middle + tone + (side == Top ? 0.8f : side == Bottom ? -1 : 0)];
         }).Picture;
     }
 
     private static Hide Finish(Hide hide, int coat, int mane)
     {
-        hide.Coat("mane forelock tail tuft", mane, 1.8f).Coat("muzzle", Ramp.Of(coat).Shift(coat == 0x3A3238 ? 1 : -1), 0.6f).Where("shin legF legB", at => at.Y < 1.6f, 0x3A302E);
+        hide.Coat("mane forelock tail tuft", mane, 1.8f).Coat("muzzle", Ramp.Of(coat).Shift(coat == 0x3A3238 ? 1 : -1), 0.6f)
+            .Where("shin legF legB", at => at.Y < 1.6f, 0x3A302E);
         if (mane == 0x3A2A28) hide.Where("shin", at => at.Y is > 1.6f and < 5.5f, 0x4A3230);
         hide.Both("muzzle", 2, 4, 2, 2, 0x3A2A2C).Rect("muzzle", Front, 3, 8, 4, 1, 0x4A3434);
         return hide.WideEyes("head", 3, 4, 0x1E1820);

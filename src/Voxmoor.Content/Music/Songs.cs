@@ -22,7 +22,8 @@ public static class Songs
         new("SurvivalMultiplayer/Game5", 35, 64, 53, Scale.Major, "61426142", "35413541", new(Horn, Piano, Piano, Strings, 1.1f)) { Calm = 0.4f },
 
         new("MiniGame/EpicMinigame", 41, 124, 50, Scale.Minor, "16371637", "46574657", new(Horn, Strings, Pizzicato, Strings, 0.8f, Drums.War)) { Calm = 0.1f },
-        new("MiniGame/WaitingRoomMinigame", 42, 104, 60, Scale.Major, "14251425", "63256325", new(Marimba, Flute, Pizzicato, Guitar, 0.4f, Drums.Hands)) { Calm = 0.15f },
+        new("MiniGame/WaitingRoomMinigame", 42, 104, 60, Scale.Major, "14251425", "63256325",
+            new(Marimba, Flute, Pizzicato, Guitar, 0.4f, Drums.Hands)) { Calm = 0.15f },
         new("Bosses/BeeQueenEpic", 43, 138, 52, Scale.Minor, "11671154", "66775511", new(Strings, Horn, Pizzicato, Strings, 0.9f, Drums.War)) { Calm = 0.05f },
     ];
 

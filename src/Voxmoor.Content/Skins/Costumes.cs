@@ -49,7 +49,10 @@ public static class Costumes
         Ramp suit = Ramp.Of(0xE9ECEF), grey = Ramp.Of(0x9AA6B2), orange = Ramp.Of(0xF07F2E);
         Hood(c, suit);
         c.Rect(Head, 1, 3, 14, 1, grey[1]).Rect(Head, 1, 4, 1, 11, grey[1]).Rect(Head, 14, 4, 1, 11, grey[1]).Rect(Head, 1, 15, 14, 1, grey[1]);
-        c.Area(Chest, 3, 5, 10, 8, grey).Rect(Chest, 4, 6, 3, 2, Rgba.Hex(0x49C6E8)).Rect(Chest, 8, 6, 2, 2, Rgba.Hex(0xE8484A)).Rect(Chest, 11, 6, 1, 2, Rgba.Hex(0x6FD06A));
+        c.Area(Chest, 3, 5, 10, 8, grey)
+            .Rect(Chest, 4, 6, 3, 2, Rgba.Hex(0x49C6E8))
+            .Rect(Chest, 8, 6, 2, 2, Rgba.Hex(0xE8484A))
+            .Rect(Chest, 11, 6, 1, 2, Rgba.Hex(0x6FD06A));
         c.Rect(Chest, 4, 10, 8, 1, grey[0]).Around(Chest, 20, 22, orange).Area(Chest, 24 + 2, 2, 12, 16, grey);
         foreach (Box arm in Arms) c.Around(arm, 5, 7, orange).Around(arm, 18, 24, grey).Bottom(arm, grey);
         foreach (Box leg in Legs) c.Around(leg, 9, 11, orange);

@@ -9,24 +9,89 @@ public static class Wardrobe
     public static readonly Person[] People =
     [
         // The explorer, whom everybody is at first.
-        new() { Hair = 0x9C4A24, Eyes = 0x3F8F4E, Shirt = 0xD8662C, Sleeve = 18, Trousers = 0x6E6248, Shoes = 0x3A4A3C, Belt = 0x4A3222, Details = c => Scarf(c, 0x2FA89A) },
-        new() { Skin = 0xF2C6A4, Hair = 0xC8502C, Cut = HairCut.Long, Eyes = 0x3F8F4E, Shirt = 0xF4C430, Sleeve = 20, Trousers = 0x3D5A80, Shoes = 0x2F6B4F, Details = Buttons },
-        new() { Skin = 0x8A5636, Hair = 0x241A18, Cut = HairCut.Curls, Eyes = 0x5A3A22, Shirt = 0xF2F0E6, Sleeve = 20, Trousers = 0x2F3E55, Shoes = 0xB33A3A, Details = c => Stripes(c, 0x2E6FB5) },
-        new() { Skin = 0xF6D2B4, Hair = 0xEFC75E, Cut = HairCut.PonyTail, Eyes = 0x4A7DC9, Shirt = 0xF7E8EE, Sleeve = 9, Trousers = 0xD4608A, Shoes = 0xF2F0E6, Details = c => Overalls(c, 0xD4608A) },
-        new() { Skin = 0xD89B6C, Hair = 0x7A4A28, Cut = HairCut.Beard, Eyes = 0x4E6E3A, Shirt = 0xB8382E, Sleeve = 21, Trousers = 0x3F5E8C, Shoes = 0x4A3222, Details = Farmer },
-        new() { Skin = 0xC58A5E, Hair = 0x1E1B22, Cut = HairCut.Bob, Eyes = 0x2E2A28, Shirt = 0xF4F4F0, Sleeve = 24, Trousers = 0x4C5866, Shoes = 0x2A2A30, Details = Scientist },
-        new() { Skin = 0xF0C3A0, Cut = HairCut.None, Eyes = 0x3C6E47, Shirt = 0xE08A3C, Sleeve = 24, Trousers = 0xE08A3C, Shoes = 0xF6E7CF, Details = c => Costumes.Cat(c, 0xE08A3C, 0xF6E7CF) },
-        new() { Skin = 0xF0C3A0, Cut = HairCut.None, Eyes = 0x3B2A20, Shirt = 0xF4F2EC, Sleeve = 24, Trousers = 0x26262C, Shoes = 0x26262C, Details = Costumes.Panda },
-        new() { Skin = 0x9A6440, Cut = HairCut.None, Eyes = 0x2E2A28, Shirt = 0xE9ECEF, Sleeve = 24, Trousers = 0xE9ECEF, Shoes = 0x7C8794, Details = Costumes.Astronaut },
-        new() { Skin = 0xE8B690, Hair = 0xD9D6DE, Cut = HairCut.Beard, Eyes = 0x6A4FB3, Shirt = 0x4B3A9B, Sleeve = 24, Trousers = 0x3A2C7C, Shoes = 0x8A5A2E, Belt = 0xC99A3A, Details = Costumes.Wizard },
-        new() { Skin = 0xE6B48C, Cut = HairCut.None, Eyes = 0x3B2A20, Shirt = 0x5DAE4B, Sleeve = 24, Trousers = 0x5DAE4B, Shoes = 0xD9E8A0, Details = Costumes.Frog },
-        new() { Skin = 0x9FB3C2, Cut = HairCut.None, Eyes = 0x49E0E8, Shirt = 0x6F8899, Sleeve = 24, Trousers = 0x5A7080, Shoes = 0x3C4A56, Details = Costumes.Robot },
-        new() { Skin = 0xB87A4E, Hair = 0x2A1D18, Cut = HairCut.Long, Eyes = 0x5A3A22, Shirt = 0xF0E6D2, Sleeve = 18, Trousers = 0x7C2F3A, Shoes = 0x2E2420, Belt = 0x2E2420, Details = Costumes.Pirate },
+        new()
+        {
+            Hair = 0x9C4A24, Eyes = 0x3F8F4E, Shirt = 0xD8662C, Sleeve = 18, Trousers = 0x6E6248, Shoes = 0x3A4A3C, Belt = 0x4A3222,
+            Details = c => Scarf(c, 0x2FA89A)
+        },
+        new()
+        {
+            Skin = 0xF2C6A4, Hair = 0xC8502C, Cut = HairCut.Long, Eyes = 0x3F8F4E, Shirt = 0xF4C430, Sleeve = 20, Trousers = 0x3D5A80,
+            Shoes = 0x2F6B4F, Details = Buttons
+        },
+        new()
+        {
+            Skin = 0x8A5636, Hair = 0x241A18, Cut = HairCut.Curls, Eyes = 0x5A3A22, Shirt = 0xF2F0E6, Sleeve = 20, Trousers = 0x2F3E55,
+            Shoes = 0xB33A3A, Details = c => Stripes(c, 0x2E6FB5)
+        },
+        new()
+        {
+            Skin = 0xF6D2B4, Hair = 0xEFC75E, Cut = HairCut.PonyTail, Eyes = 0x4A7DC9, Shirt = 0xF7E8EE, Sleeve = 9, Trousers = 0xD4608A,
+            Shoes = 0xF2F0E6, Details = c => Overalls(c, 0xD4608A)
+        },
+        new()
+        {
+            Skin = 0xD89B6C, Hair = 0x7A4A28, Cut = HairCut.Beard, Eyes = 0x4E6E3A, Shirt = 0xB8382E, Sleeve = 21, Trousers = 0x3F5E8C,
+            Shoes = 0x4A3222, Details = Farmer
+        },
+        new()
+        {
+            Skin = 0xC58A5E, Hair = 0x1E1B22, Cut = HairCut.Bob, Eyes = 0x2E2A28, Shirt = 0xF4F4F0, Sleeve = 24, Trousers = 0x4C5866,
+            Shoes = 0x2A2A30, Details = Scientist
+        },
+        new()
+        {
+            Skin = 0xF0C3A0, Cut = HairCut.None, Eyes = 0x3C6E47, Shirt = 0xE08A3C, Sleeve = 24, Trousers = 0xE08A3C, Shoes = 0xF6E7CF,
+            Details = c => Costumes.Cat(c, 0xE08A3C, 0xF6E7CF)
+        },
+        new()
+        {
+            Skin = 0xF0C3A0, Cut = HairCut.None, Eyes = 0x3B2A20, Shirt = 0xF4F2EC, Sleeve = 24, Trousers = 0x26262C, Shoes = 0x26262C, Details = Costumes.Panda
+        },
+        new()
+        {
+            Skin = 0x9A6440, Cut = HairCut.None, Eyes = 0x2E2A28, Shirt = 0xE9ECEF, Sleeve = 24, Trousers = 0xE9ECEF, Shoes = 0x7C8794,
+            Details = Costumes.Astronaut
+        },
+        new()
+        {
+            Skin = 0xE8B690, Hair = 0xD9D6DE, Cut = HairCut.Beard, Eyes = 0x6A4FB3, Shirt = 0x4B3A9B, Sleeve = 24, Trousers = 0x3A2C7C,
+            Shoes = 0x8A5A2E, Belt = 0xC99A3A, Details = Costumes.Wizard
+        },
+        new()
+        {
+            Skin = 0xE6B48C, Cut = HairCut.None, Eyes = 0x3B2A20, Shirt = 0x5DAE4B, Sleeve = 24, Trousers = 0x5DAE4B, Shoes = 0xD9E8A0, Details = Costumes.Frog
+        },
+        new()
+        {
+            Skin = 0x9FB3C2, Cut = HairCut.None, Eyes = 0x49E0E8, Shirt = 0x6F8899, Sleeve = 24, Trousers = 0x5A7080, Shoes = 0x3C4A56, Details = Costumes.Robot
+        },
+        new()
+        {
+            Skin = 0xB87A4E, Hair = 0x2A1D18, Cut = HairCut.Long, Eyes = 0x5A3A22, Shirt = 0xF0E6D2, Sleeve = 18, Trousers = 0x7C2F3A,
+            Shoes = 0x2E2420, Belt = 0x2E2420, Details = Costumes.Pirate
+        },
         // Whoever has reached all goals of a trade may wear its dress.
-        new() { Skin = 0xD89B6C, Hair = 0x3A2A22, Cut = HairCut.Beard, Eyes = 0x3B2A20, Shirt = 0x8E9AA6, Sleeve = 20, Trousers = 0x34506E, Shoes = 0x2E2420, Details = Miner },
-        new() { Skin = 0xF2C6A4, Hair = 0x5A2E1E, Cut = HairCut.Bob, Eyes = 0x3E7CB1, Shirt = 0xE8DCC2, Sleeve = 12, Trousers = 0x5E6E54, Shoes = 0x54382A, Details = Smith },
-        new() { Skin = 0xC58A5E, Hair = 0x241A18, Cut = HairCut.Long, Eyes = 0x4E6E3A, Shirt = 0x4E6A3A, Sleeve = 24, Trousers = 0x6B4528, Shoes = 0x3A2A1E, Belt = 0x2E2016, Details = Hunter },
-        new() { Skin = 0x8A5636, Hair = 0x2A1D18, Cut = HairCut.PonyTail, Eyes = 0x5A3A22, Shirt = 0xF0C24A, Sleeve = 10, Trousers = 0x5DAE4B, Shoes = 0x7A4A20, Belt = 0xB8382E, Details = Reaper },
+        new()
+        {
+            Skin = 0xD89B6C, Hair = 0x3A2A22, Cut = HairCut.Beard, Eyes = 0x3B2A20, Shirt = 0x8E9AA6, Sleeve = 20, Trousers = 0x34506E,
+            Shoes = 0x2E2420, Details = Miner
+        },
+        new()
+        {
+            Skin = 0xF2C6A4, Hair = 0x5A2E1E, Cut = HairCut.Bob, Eyes = 0x3E7CB1, Shirt = 0xE8DCC2, Sleeve = 12, Trousers = 0x5E6E54,
+            Shoes = 0x54382A, Details = Smith
+        },
+        new()
+        {
+            Skin = 0xC58A5E, Hair = 0x241A18, Cut = HairCut.Long, Eyes = 0x4E6E3A, Shirt = 0x4E6A3A, Sleeve = 24, Trousers = 0x6B4528,
+            Shoes = 0x3A2A1E, Belt = 0x2E2016, Details = Hunter
+        },
+        new()
+        {
+            Skin = 0x8A5636, Hair = 0x2A1D18, Cut = HairCut.PonyTail, Eyes = 0x5A3A22, Shirt = 0xF0C24A, Sleeve = 10, Trousers = 0x5DAE4B,
+            Shoes = 0x7A4A20, Belt = 0xB8382E, Details = Reaper
+        },
     ];
 
     private static void Scarf(SkinCanvas c, int color) =>

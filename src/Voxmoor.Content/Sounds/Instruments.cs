@@ -70,7 +70,8 @@ public static class Instruments
     }
 
     public static Wave Kick(Dice d) =>
-        Wave.Tone(0.4f, u => 46 + 130 * MathF.Exp(-16 * u), u => MathF.Exp(-6 * u) * MathF.Min(1, u * 200)).Add(Wave.Noise(0.01f, d).Low(3500).Decay(0.008f), 0, 0.3f);
+        Wave.Tone(0.4f, u => 46 + 130 * MathF.Exp(-16 * u), u => MathF.Exp(-6 * u) * MathF.Min(1, u * 200))
+            .Add(Wave.Noise(0.01f, d).Low(3500).Decay(0.008f), 0, 0.3f);
 
     public static Wave Snare(Dice d) =>
         Wave.Noise(0.26f, d).Band(3200, 0.45f).Decay(0.2f).Add(Strike(0.2f, d, 0.8f, new(188, 0.12f, 1), new(331, 0.09f, 0.6f)), 0, 1.1f);

@@ -30,7 +30,8 @@ public static class InterfaceSounds
         book.Add("HideAndSeek/HSChooseBlock", d => Tune(d, 0.1f, G, A, G, E), 0.16f)
             .Add("HideAndSeek/HSHeartbeat", d => Thud(0.22f, d, 52).Gain(1.3f).Add(Thud(0.25f, d, 45), 0.2f, 1), 0.2f)
             .Add("HideAndSeek/HSHiderHidden", d => Whoosh(0.5f, d, u => 2300 - 1800 * u, 2.5f, 0.3f).Add(Tune(d, 0.1f, High, G, C), 0.05f, 0.6f), 0.15f)
-            .Add("HideAndSeek/HSHiderInvalidPlace", d => Wood(0.2f, d, 0.8f).Add(Wood(0.25f, d, 0.8f), 0.13f).Add(Wave.Tone(0.3f, _ => 155, u => 1 - u), 0, 0.5f), 0.16f)
+            .Add("HideAndSeek/HSHiderInvalidPlace",
+                d => Wood(0.2f, d, 0.8f).Add(Wood(0.25f, d, 0.8f), 0.13f).Add(Wave.Tone(0.3f, _ => 155, u => 1 - u), 0, 0.5f), 0.16f)
             .Add("HideAndSeek/HSHiderVisible", d => Whoosh(0.4f, d, u => 600 + 2400 * u, 2.5f, 0.6f).Add(Tune(d, 0.08f, C, G, High), 0.1f, 0.7f), 0.15f)
             .Add("HideAndSeek/HSLost", d => Tune(d, 0.24f, G, E, D * 0.944f, C / 2).Room(0.9f, 0.3f))
             .Add("HideAndSeek/HSSecondsLeft", d => Instruments.Marimba(0.35f, A, d).Add(Click(d, 1800), 0, 0.3f), 0.16f)
@@ -40,7 +41,9 @@ public static class InterfaceSounds
             .AddLoop("HideAndSeek/HSTaunt1", d => Whistle(d, 1.6f, G, G, A, High), 0.16f)
             .AddLoop("HideAndSeek/HSTaunt2", d => Laugh(d, 230), 0.16f)
             .AddLoop("HideAndSeek/HSTaunt3", d => Laugh(d, 330), 0.16f)
-            .AddLoop("HideAndSeek/HSTaunt4", d => Rest(Wood(0.3f, d, 0.7f).Add(Wood(0.3f, d, 0.7f), 0.2f).Add(Wood(0.3f, d, 0.9f), 0.4f).Add(Wood(0.3f, d, 0.7f), 0.7f), 1.6f), 0.16f);
+            .AddLoop("HideAndSeek/HSTaunt4",
+                d => Rest(Wood(0.3f, d, 0.7f).Add(Wood(0.3f, d, 0.7f), 0.2f).Add(Wood(0.3f, d, 0.9f), 0.4f).Add(Wood(0.3f, d, 0.7f), 0.7f), 1.6f),
+                0.16f);
 
         book.Add("HungerGames/Start", d => Horn(d, 1.5f, 196).Add(Instruments.Kick(d), 0, 0.9f).Add(Instruments.Kick(d), 0.5f, 0.7f).Room(1.4f, 0.35f))
             .Add("HungerGames/GrayZone", d => Horn(d, 1.8f, 110).Add(Rumble(1.8f, d, 80).Swell(), 0, 0.4f))

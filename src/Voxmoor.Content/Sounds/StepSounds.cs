@@ -27,11 +27,14 @@ public static class StepSounds
         .Add("Blocks/Cloth/Dig/0", 3, d => Cloth(0.32f, d, 1), Dug)
         .Add("Blocks/Glass/walk/0", 2, d => Glass(0.28f, d, 0.35f), Soft)
         .Add("Blocks/Glass/dig/0", 3, d => Glass(0.5f, d, 1).Add(Shards(0.5f, d, 16), 0.02f, 0.8f), Dug)
-        .Add("Blocks/Clay/walk/01", d => Thud(0.26f, d, 90).Add(Bubbles(0.2f, d, 5, 260, 700), 0.03f, 0.25f).Add(Wave.Noise(0.2f, d).Low(1100).Decay(0.16f, 0.01f), 0.02f, 0.4f), Soft)
+        .Add("Blocks/Clay/walk/01",
+            d => Thud(0.26f, d, 90).Add(Bubbles(0.2f, d, 5, 260, 700), 0.03f, 0.25f).Add(Wave.Noise(0.2f, d).Low(1100).Decay(0.16f, 0.01f), 0.02f, 0.4f),
+            Soft)
         .Add("Blocks/Water/StepsWater", d => Splash(0.32f, d, 1.2f), Soft)
         .Add("Blocks/Bamboo/Walk/Walk1", d => Bamboo(0.28f, d, 0.45f), Soft)
         .Add("Blocks/Bamboo/Dig/Dig1", d => Bamboo(0.34f, d, 0.9f), Dug)
-        .Add("Blocks/Bamboo/RemoveBamboo", d => Bamboo(0.34f, d, 1).Add(Bamboo(0.3f, d, 0.8f), 0.07f, 0.6f).Add(Grains(0.25f, d, 14, 900, 5000, 0.01f), 0.01f, 0.6f));
+        .Add("Blocks/Bamboo/RemoveBamboo",
+            d => Bamboo(0.34f, d, 1).Add(Bamboo(0.3f, d, 0.8f), 0.07f, 0.6f).Add(Grains(0.25f, d, 14, 900, 5000, 0.01f), 0.01f, 0.6f));
 
     public static Wave Stone(float seconds, Dice d, float force) =>
         Strike(seconds, d, force, new(430, 0.05f, 0.9f), new(930, 0.05f, 1), new(1720, 0.035f, 0.8f), new(2870, 0.025f, 0.6f), new(4300, 0.016f, 0.4f))

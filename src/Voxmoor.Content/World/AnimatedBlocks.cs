@@ -12,8 +12,10 @@ public static class AnimatedBlocks
     public const int Frames = 16;
 
     private static readonly Ramp Water = Ramp.Grey(205, 14);
-    private static readonly Ramp Lava = new(Rgba.Hex(0x9A2A0C), Rgba.Hex(0xC24010), Rgba.Hex(0xDC5C12), Rgba.Hex(0xEE7C1A), Rgba.Hex(0xF89C2A), Rgba.Hex(0xFFC04A), Rgba.Hex(0xFFE488));
-    private static readonly Ramp Fire = new(Rgba.Hex(0xB23410), Rgba.Hex(0xD85414), Rgba.Hex(0xF07A1C), Rgba.Hex(0xFA9E2A), Rgba.Hex(0xFFC444), Rgba.Hex(0xFFE27A), Rgba.Hex(0xFFF8D2));
+    private static readonly Ramp Lava = new(Rgba.Hex(0x9A2A0C), Rgba.Hex(0xC24010), Rgba.Hex(0xDC5C12), Rgba.Hex(0xEE7C1A), Rgba.Hex(0xF89C2A),
+        Rgba.Hex(0xFFC04A), Rgba.Hex(0xFFE488));
+    private static readonly Ramp Fire = new(Rgba.Hex(0xB23410), Rgba.Hex(0xD85414), Rgba.Hex(0xF07A1C), Rgba.Hex(0xFA9E2A), Rgba.Hex(0xFFC444),
+        Rgba.Hex(0xFFE27A), Rgba.Hex(0xFFF8D2));
 
     public static IEnumerable<ContentFile> Files() => Moving().Concat(Pack.All.Select(pack =>
         new ContentFile($"Images/AnimatedBlocks/{pack.Name}/Book.png", () => pack.Recolour(Book()).ToPng())));

@@ -8,7 +8,8 @@ namespace Voxmoor.Content.World;
 public static class ParticlePictures
 {
     private static readonly Ramp White = Ramp.Grey(222, 14);
-    private static readonly Ramp Flame = new(Rgba.Hex(0xC2421A), Rgba.Hex(0xE2661C), Rgba.Hex(0xF48C26), Rgba.Hex(0xFDB43C), Rgba.Hex(0xFFD666), Rgba.Hex(0xFFEEA4), Rgba.Hex(0xFFFBE4));
+    private static readonly Ramp Flame = new(Rgba.Hex(0xC2421A), Rgba.Hex(0xE2661C), Rgba.Hex(0xF48C26), Rgba.Hex(0xFDB43C), Rgba.Hex(0xFFD666),
+        Rgba.Hex(0xFFEEA4), Rgba.Hex(0xFFFBE4));
     private static readonly Ramp Water = Ramp.Of(0x7DB2F2, 0.9f);
     private static readonly Ramp Honey = Ramp.Of(0xF2A428, 1f);
     private static readonly Ramp Pollen = Ramp.Of(0xF2D25A, 0.9f);
@@ -73,7 +74,9 @@ public static class ParticlePictures
                     float d = MathF.Sqrt((x - 15.5f) * (x - 15.5f) + (y - 15.5f) * (y - 15.5f));
                     float heat = (new[] { 10f, 14, 15, 15 }[frame] - d) / 3 + rough[x, y] * (1.5f + frame);
                     if (heat < (frame == 3 ? 1.9f : frame == 2 ? 0.5f : 0)) continue;
-                    sheet[frame % 2 * 32 + x, frame / 2 * 32 + y] = frame < 2 ? Flame[heat + 2.4f - frame] : White.Shift(-2)[heat].WithAlpha(frame == 2 ? 230 : 170);
+                    sheet[frame % 2 * 32 + x, frame / 2 * 32 + y] = frame < 2
+                        ? Flame[heat + 2.4f - frame]
+                        : White.Shift(-2)[heat].WithAlpha(frame == 2 ? 230 : 170);
                 }
         }
         return sheet;

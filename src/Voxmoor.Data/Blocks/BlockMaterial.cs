@@ -27,16 +27,22 @@ public sealed class BlockMaterial(BlockMaterialType materialType)
     public static readonly BlockMaterial Leaves = new BlockMaterial(BlockMaterialType.Leaves).SetBurning().SetTranslucent().SetNoPushMobility();
     public static readonly BlockMaterial PackedIce = new(BlockMaterialType.Ice);
     public static readonly BlockMaterial Piston = new BlockMaterial(BlockMaterialType.Piston).SetImmovableMobility();
-    public static readonly BlockMaterial Plants = new BlockMaterial(BlockMaterialType.Plants).SetDoNotBlockMovement().SetNotSolid().SetBurning().SetNoPushMobility();
+    public static readonly BlockMaterial Plants = new BlockMaterial(BlockMaterialType.Plants)
+        .SetDoNotBlockMovement()
+        .SetNotSolid()
+        .SetBurning()
+        .SetNoPushMobility();
     public static readonly BlockMaterial Portal = new BlockMaterial(BlockMaterialType.Portal).SetDoNotBlockMovement().SetNotSolid().SetImmovableMobility();
     public static readonly BlockMaterial RedStoneLight = new(BlockMaterialType.RedStoneLight);
     public static readonly BlockMaterial Sand = new(BlockMaterialType.Sand);
-    public static readonly BlockMaterial Snow = new BlockMaterial(BlockMaterialType.Snow).SetDoNotBlockMovement().SetNotSolid().SetTranslucent().SetReplaceable().SetRequiresTool().SetNoPushMobility();
+    public static readonly BlockMaterial Snow = new BlockMaterial(BlockMaterialType.Snow).SetDoNotBlockMovement().SetNotSolid().SetTranslucent()
+        .SetReplaceable().SetRequiresTool().SetNoPushMobility();
     public static readonly BlockMaterial Sponge = new(BlockMaterialType.Sponge);
     public static readonly BlockMaterial Stone = new BlockMaterial(BlockMaterialType.Rock).SetRequiresTool();
     public static readonly BlockMaterial TNT = new BlockMaterial(BlockMaterialType.Tnt).SetBurning().SetTranslucent();
     public static readonly BlockMaterial Unused = new BlockMaterial(BlockMaterialType.Unused).SetTransparent();
-    public static readonly BlockMaterial Vines = new BlockMaterial(BlockMaterialType.Vine).SetDoNotBlockMovement().SetNotSolid().SetBurning().SetReplaceable().SetNoPushMobility();
+    public static readonly BlockMaterial Vines = new BlockMaterial(BlockMaterialType.Vine).SetDoNotBlockMovement().SetNotSolid().SetBurning()
+        .SetReplaceable().SetNoPushMobility();
     public static readonly BlockMaterial Water = new BlockMaterial(BlockMaterialType.Water).SetLiquid().SetNoPushMobility();
     public static readonly BlockMaterial Web = new BlockMaterial(BlockMaterialType.Web).SetDoNotBlockMovement().SetRequiresTool().SetNoPushMobility();
     public static readonly BlockMaterial Wood = new BlockMaterial(BlockMaterialType.Wood).SetBurning();

@@ -65,7 +65,10 @@ public static partial class BodyPlans
         .Bone("root/body/wingR", 3, 8.5f, 1).Box("wing", 3, 4.5f, -3, 1, 4, 6)
         .Bone("root/body/wingL", -3, 8.5f, 1).Box("wing", -4, 4.5f, -3, 1, 4, 6)
         .Head("root/body/head", 0, 8, 3)
-        .Mid("head", 7.5f, 2, 4, 5.5f, 3.6f).Mid("beak", 9, 5.6f, 2, 1.4f, 1.8f).Mid("comb", 12.6f, 2.4f, 1, 1.6f, 2.8f).Mid("wattle", 7.2f, 5.5f, 1.4f, 1.8f, 0.8f)
+        .Mid("head", 7.5f, 2, 4, 5.5f, 3.6f)
+        .Mid("beak", 9, 5.6f, 2, 1.4f, 1.8f)
+        .Mid("comb", 12.6f, 2.4f, 1, 1.6f, 2.8f)
+        .Mid("wattle", 7.2f, 5.5f, 1.4f, 1.8f, 0.8f)
         .Bone("root/legR", 1.6f, 4, 0).Box("leg", 1.1f, 0.4f, -0.5f, 1, 3.8f, 1).Box("foot", 0.4f, 0, -1, 2.4f, 0.5f, 3)
         .Bone("root/legL", -1.6f, 4, 0).Box("leg", -2.1f, 0.4f, -0.5f, 1, 3.8f, 1).Box("foot", -2.8f, 0, -1, 2.4f, 0.5f, 3);
 
@@ -75,9 +78,18 @@ public static partial class BodyPlans
         .Bone("root/body/wingR", 4.5f, 18.5f, 2).Box("wing", 4.5f, 13, -6, 1.2f, 6, 9)
         .Bone("root/body/wingL", -4.5f, 18.5f, 2).Box("wing", -5.7f, 13, -6, 1.2f, 6, 9)
         .Bone("root/body/neck", 0, 17, 5).Mid("neck", 16, 4.6f, 2.2f, 11, 2.2f)
-        .Head("root/body/neck/head", 0, 26, 5.5f).Mid("head", 25.5f, 4, 3.6f, 3.4f, 4).Mid("beak", 26, 8, 2.6f, 1.6f, 2.6f).Mid("crest", 28.6f, 4.4f, 1.6f, 1.2f, 2.4f)
-        .Bone("root/legR", 2.3f, 13, 0).Box("thigh", 1, 8, -1.6f, 2.8f, 5, 3.2f).Box("leg", 1.7f, 0.6f, -0.7f, 1.4f, 8, 1.4f).Box("foot", 1.3f, 0, -1, 2.2f, 0.9f, 4)
-        .Bone("root/legL", -2.3f, 13, 0).Box("thigh", -3.8f, 8, -1.6f, 2.8f, 5, 3.2f).Box("leg", -3.1f, 0.6f, -0.7f, 1.4f, 8, 1.4f).Box("foot", -3.5f, 0, -1, 2.2f, 0.9f, 4);
+        .Head("root/body/neck/head", 0, 26, 5.5f)
+        .Mid("head", 25.5f, 4, 3.6f, 3.4f, 4)
+        .Mid("beak", 26, 8, 2.6f, 1.6f, 2.6f)
+        .Mid("crest", 28.6f, 4.4f, 1.6f, 1.2f, 2.4f)
+        .Bone("root/legR", 2.3f, 13, 0)
+        .Box("thigh", 1, 8, -1.6f, 2.8f, 5, 3.2f)
+        .Box("leg", 1.7f, 0.6f, -0.7f, 1.4f, 8, 1.4f)
+        .Box("foot", 1.3f, 0, -1, 2.2f, 0.9f, 4)
+        .Bone("root/legL", -2.3f, 13, 0)
+        .Box("thigh", -3.8f, 8, -1.6f, 2.8f, 5, 3.2f)
+        .Box("leg", -3.1f, 0.6f, -0.7f, 1.4f, 8, 1.4f)
+        .Box("foot", -3.5f, 0, -1, 2.2f, 0.9f, 4);
 
     private static BodyPlan Rabbit(string name, float scale = 1) => Make(name, scale)
         .Body("root/body", 0, 3.5f, -2).Mid("body", 1.6f, -4.5f, 5, 5, 7.5f)

@@ -16,8 +16,16 @@ public static partial class BodyPlans
         var plan = Make(name)
             .Body("root/body", 0, 5, 0).Mid("chest", 3, -5, 8, 4.6f, 10).Mid("belly", 3.2f, -10, 7, 4, 5.5f)
             .Head("root/body/head", 0, 5, 4).Mid("head", 3, 4.6f, 6.6f, 4.2f, 3.4f)
-            .Bone("root/body/clawR", 3.4f, 5, 5).Box("arm", 3.4f, 4, 4.4f, 2, 2, 6.5f).Box("claw", 2.6f, 3.2f, 10.5f, 4, 3.4f, 2.8f).Box("finger", 5, 3.5f, 13.2f, 1.6f, 2.8f, 4.4f).Box("thumb", 2.6f, 3.8f, 13.2f, 1.2f, 2.2f, 3.4f)
-            .Bone("root/body/clawL", -3.4f, 5, 5).Box("arm", -5.4f, 4, 4.4f, 2, 2, 6.5f).Box("claw", -6.6f, 3.2f, 10.5f, 4, 3.4f, 2.8f).Box("finger", -6.6f, 3.5f, 13.2f, 1.6f, 2.8f, 4.4f).Box("thumb", -3.8f, 3.8f, 13.2f, 1.2f, 2.2f, 3.4f)
+            .Bone("root/body/clawR", 3.4f, 5, 5)
+            .Box("arm", 3.4f, 4, 4.4f, 2, 2, 6.5f)
+            .Box("claw", 2.6f, 3.2f, 10.5f, 4, 3.4f, 2.8f)
+            .Box("finger", 5, 3.5f, 13.2f, 1.6f, 2.8f, 4.4f)
+            .Box("thumb", 2.6f, 3.8f, 13.2f, 1.2f, 2.2f, 3.4f)
+            .Bone("root/body/clawL", -3.4f, 5, 5)
+            .Box("arm", -5.4f, 4, 4.4f, 2, 2, 6.5f)
+            .Box("claw", -6.6f, 3.2f, 10.5f, 4, 3.4f, 2.8f)
+            .Box("finger", -6.6f, 3.5f, 13.2f, 1.6f, 2.8f, 4.4f)
+            .Box("thumb", -3.8f, 3.8f, 13.2f, 1.2f, 2.2f, 3.4f)
             .Tail("root/body/tail", 0, 6, -9.5f).Mid("tail", 4.6f, -14, 3, 3, 5)
             .Bone("root/body/tail/tail2", 0, 6, -13).Mid("tail", 6, -14.6f, 2.8f, 9, 2.8f)
             .Bone("root/body/tail/tail2/tail3", 0, 15, -13).Mid("tail", 14.6f, -14.4f, 2.6f, 2.6f, 7)
@@ -32,9 +40,11 @@ public static partial class BodyPlans
         {
             var z = (1.5f - i) * gap;
             plan.Bone($"{body}/legR{i + 1}", x, y, z).Box("leg", x, y - thick / 2, z - thick / 2, length, thick, thick)
-                .Bone($"{body}/legR{i + 1}/footR{i + 1}", x + length, y, z).Box("foot", x + length - thick, y - thick / 2 - length * 0.85f, z - thick / 2, thick, length * 0.9f, thick)
+                .Bone($"{body}/legR{i + 1}/footR{i + 1}", x + length, y, z)
+                .Box("foot", x + length - thick, y - thick / 2 - length * 0.85f, z - thick / 2, thick, length * 0.9f, thick)
                 .Bone($"{body}/legL{i + 1}", -x, y, z).Box("leg", -x - length, y - thick / 2, z - thick / 2, length, thick, thick)
-                .Bone($"{body}/legL{i + 1}/footL{i + 1}", -x - length, y, z).Box("foot", -x - length, y - thick / 2 - length * 0.85f, z - thick / 2, thick, length * 0.9f, thick);
+                .Bone($"{body}/legL{i + 1}/footL{i + 1}", -x - length, y, z)
+                .Box("foot", -x - length, y - thick / 2 - length * 0.85f, z - thick / 2, thick, length * 0.9f, thick);
         }
 
         return plan;
@@ -71,9 +81,18 @@ public static partial class BodyPlans
     private static BodyPlan Phantom(string name) => Make(name)
         .Body("root/body", 0, 4, 0).Mid("body", 2.6f, -6, 5.6f, 3, 9)
         .Head("root/body/head", 0, 4, 3).Mid("head", 2.4f, 2.8f, 7, 3.6f, 5.4f).Pair("horn", 2.2f, 5.6f, 3.4f, 1.2f, 2, 1.2f)
-        .Tail("root/body/tail", 0, 4, -6).Mid("tail", 3.2f, -12, 3, 2, 6.4f).Bone("root/body/tail/tailEnd", 0, 4, -12).Mid("tailEnd", 3.6f, -18, 1.4f, 1.2f, 6.4f)
-        .Bone("root/body/wingR", 2.8f, 4.6f, 0).Box("wing", 2.8f, 4, -5.5f, 7, 1, 8.5f).Bone("root/body/wingR/wingEndR", 9.8f, 4.6f, 0).Box("wingEnd", 9.8f, 4.1f, -5, 8, 0.7f, 8)
-        .Bone("root/body/wingL", -2.8f, 4.6f, 0).Box("wing", -9.8f, 4, -5.5f, 7, 1, 8.5f).Bone("root/body/wingL/wingEndL", -9.8f, 4.6f, 0).Box("wingEnd", -17.8f, 4.1f, -5, 8, 0.7f, 8);
+        .Tail("root/body/tail", 0, 4, -6)
+        .Mid("tail", 3.2f, -12, 3, 2, 6.4f)
+        .Bone("root/body/tail/tailEnd", 0, 4, -12)
+        .Mid("tailEnd", 3.6f, -18, 1.4f, 1.2f, 6.4f)
+        .Bone("root/body/wingR", 2.8f, 4.6f, 0)
+        .Box("wing", 2.8f, 4, -5.5f, 7, 1, 8.5f)
+        .Bone("root/body/wingR/wingEndR", 9.8f, 4.6f, 0)
+        .Box("wingEnd", 9.8f, 4.1f, -5, 8, 0.7f, 8)
+        .Bone("root/body/wingL", -2.8f, 4.6f, 0)
+        .Box("wing", -9.8f, 4, -5.5f, 7, 1, 8.5f)
+        .Bone("root/body/wingL/wingEndL", -9.8f, 4.6f, 0)
+        .Box("wingEnd", -17.8f, 4.1f, -5, 8, 0.7f, 8);
 
     private static BodyPlan UnknownMob(string name) => Make(name)
         .Body("root/body", 0, 12, 0).Mid("body", 6, -5, 12, 13, 10).Legs("root", 3.2f, 2.4f, -2.4f, 3.6f, 6.5f)

@@ -53,7 +53,10 @@ public static partial class BodyPlans
             .Body("root/body", 0, 16, 0).Mid("body", 13, -7, 8, 7.5f, 15)
             .Tail("root/body/tail", 0, 19, -7).Mid("tail", 12, -9, 2, 7, 2)
             .Bone("root/body/neck", 0, 18, 6).Mid("neck", 16, 4, 4, 10, 5.5f).Mid("mane", 17, 2.6f, 1.6f, 10, 2)
-            .Head("root/body/neck/head", 0, 24, 6.5f).Mid("head", 22.5f, 5, 5.4f, 5.6f, 6.5f).Mid("muzzle", 22, 11.5f, 4.4f, 4.2f, 3).Pair("ear", 1, 27.6f, 6, 1.6f, ear, 1.2f)
+            .Head("root/body/neck/head", 0, 24, 6.5f)
+            .Mid("head", 22.5f, 5, 5.4f, 5.6f, 6.5f)
+            .Mid("muzzle", 22, 11.5f, 4.4f, 4.2f, 3)
+            .Pair("ear", 1, 27.6f, 6, 1.6f, ear, 1.2f)
             .Legs("root", 2.4f, 4.6f, -5, 3, 14);
     }
 

@@ -26,10 +26,20 @@ public static class BlockItems
     /// <summary>Where the item burns for another time than the kind of block says, in ticks.</summary>
     private static readonly Dictionary<short, int> FuelTimes = new()
     {
-        [Ids.SaplingId] = 100, [Ids.WoolId] = 100, [Ids.CarpetId] = 67, [Ids.WoodSlabId] = 150,
-        [Ids.NoteBlockId] = 300, [Ids.LadderId] = 300, [Ids.JukeboxId] = 300, [Ids.TrapDoorId] = 300,
-        [Ids.AcaciaTrapDoorId] = 300, [Ids.BirchTrapDoorId] = 300, [Ids.DarkOakTrapDoorId] = 300,
-        [Ids.JungleTrapDoorId] = 300, [Ids.SpruceTrapDoorId] = 300, [Ids.CrimsonTrapDoorId] = 300,
+        [Ids.SaplingId] = 100,
+        [Ids.WoolId] = 100,
+        [Ids.CarpetId] = 67,
+        [Ids.WoodSlabId] = 150,
+        [Ids.NoteBlockId] = 300,
+        [Ids.LadderId] = 300,
+        [Ids.JukeboxId] = 300,
+        [Ids.TrapDoorId] = 300,
+        [Ids.AcaciaTrapDoorId] = 300,
+        [Ids.BirchTrapDoorId] = 300,
+        [Ids.DarkOakTrapDoorId] = 300,
+        [Ids.JungleTrapDoorId] = 300,
+        [Ids.SpruceTrapDoorId] = 300,
+        [Ids.CrimsonTrapDoorId] = 300,
         [Ids.WarpedTrapDoorId] = 300,
     };
 

@@ -32,7 +32,12 @@ public static class BrewingRecipes
     /// <summary>What a fermented spider eye turns an effect into.</summary>
     private static readonly Dictionary<int, int> Corrupted = new()
     {
-        [8194] = 8202, [8203] = 8202, [8196] = 8204, [8197] = 8204, [8198] = 8206, [8201] = 8200,
+        [8194] = 8202,
+        [8203] = 8202,
+        [8196] = 8204,
+        [8197] = 8204,
+        [8198] = 8206,
+        [8201] = 8200,
     };
 
     /// <summary>All potions that exist, so that no step leads to one that doesn't.</summary>

@@ -150,7 +150,10 @@ internal sealed partial class GameTour
         {
             _robot.Hold(0.05, MouseButton.Right);
             _robot.Wait(0.4);
-            placed = Around.Blocks().Where(cell => cell.Value == id && before.GetValueOrDefault(cell.Key, id) != id).Select(cell => (Vector3i?)cell.Key).FirstOrDefault();
+            placed = Around.Blocks()
+                .Where(cell => cell.Value == id && before.GetValueOrDefault(cell.Key, id) != id)
+                .Select(cell => (Vector3i?)cell.Key)
+                .FirstOrDefault();
         }
 
         if (placed is not { } block) throw new TimeoutException("No block was placed");

@@ -1,10 +1,10 @@
 using System.Diagnostics;
 using System.Numerics;
-using GameEngine.Graphics;
 using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Events;
 
 namespace Voxmoor.Desktop.Tour;
 

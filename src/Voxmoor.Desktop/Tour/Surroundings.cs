@@ -24,7 +24,8 @@ internal sealed class Surroundings(Robot robot)
 
     /// <summary>Of those under the open sky.</summary>
     public IMobEntityView? NearestMob => SharedMapContext.Instance!.Resolve<IEntityViewService>().MapEntities.Values
-        .OfType<IMobEntityView>().Where(view => Map.CanBlockSeeTheSky(view.Mob.Position3I + Vector3i.Up)).MinBy(view => Vector3.DistanceSquared(view.Mob.Position, Player.Position));
+        .OfType<IMobEntityView>().Where(view => Map.CanBlockSeeTheSky(view.Mob.Position3I + Vector3i.Up))
+        .MinBy(view => Vector3.DistanceSquared(view.Mob.Position, Player.Position));
 
     /// <summary>Turns the head.</summary>
     /// <param name="pitch">Degrees; down is positive.</param>

@@ -1,5 +1,5 @@
 using Google.Protobuf;
-using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Accounts;

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Voxmoor.LocalServer.Common;
 
 namespace Voxmoor.LocalServer.Accounts;
 

@@ -1,4 +1,4 @@
-using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Accounts;

@@ -15,7 +15,8 @@ internal static class Secrets
     /// <summary>For long random values: nothing to guess, so one round is enough.</summary>
     public static string Hash(string key) => Convert.ToBase64String(SHA256.HashData(Encoding.UTF8.GetBytes(key)));
 
-    public static bool IsKey(string key, string hash) => CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(Hash(key)), Encoding.ASCII.GetBytes(hash));
+    public static bool IsKey(string key, string hash) =>
+        CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(Hash(key)), Encoding.ASCII.GetBytes(hash));
 
     public static string HashPassword(string password)
     {

@@ -3,6 +3,7 @@ using System.Collections.Concurrent;
 using System.Net.Security;
 using System.Net.Sockets;
 using Google.Protobuf;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Net;

@@ -17,7 +17,8 @@ internal static class Envelope
         var number = Numbers[payload.GetType()];
         var size = payload.CalculateSize();
         var tag = WireFormat.MakeTag(number, WireFormat.WireType.LengthDelimited);
-        var length = 1 + CodedOutputStream.ComputeEnumSize(number) + CodedOutputStream.ComputeUInt32Size(tag) + CodedOutputStream.ComputeLengthSize(size) + size;
+        var length = 1 + CodedOutputStream.ComputeEnumSize(number) + CodedOutputStream.ComputeUInt32Size(tag)
+            + CodedOutputStream.ComputeLengthSize(size) + size;
         var frame = new byte[4 + length];
         BinaryPrimitives.WriteInt32BigEndian(frame, length);
         var position = 4;

@@ -1,5 +1,6 @@
 using System.Net;
 using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play;
@@ -119,7 +120,8 @@ internal sealed class People(Realm realm)
     {
         foreach (var (id, mine) in account.Friends)
         {
-            if (mine.Status == pFriendStatus.Approved && realm.Online.TryGetValue(id, out var friend) && friend.Account!.Friends.TryGetValue(account.Id, out var his))
+            if (mine.Status == pFriendStatus.Approved && realm.Online.TryGetValue(id, out var friend)
+                && friend.Account!.Friends.TryGetValue(account.Id, out var his))
                 friend.Send(new pFriendUpdatedEvent { TargetId = id, ShowAlert = hasCome, Friend = Describe(account, his) });
         }
         if (ClanOf(account) is not { } clan)
@@ -138,9 +140,19 @@ internal sealed class People(Realm realm)
         var members = MembersOf(clan).ToList();
         return new pClan
         {
-            Id = clan.Id, Name = clan.Name, Tag = clan.Tag, Level = clan.Level, Language = clan.Language, Description = clan.Description,
-            ImageId = clan.ImageId, Size = members.Count, MaxSize = clan.MaxSize, CreatedAt = clan.CreatedAt, IsClosed = clan.IsClosed,
-            IsAutoJoined = clan.IsAutoJoined, Fame = members.Sum(member => member.ReadStats().PveFrags),
+            Id = clan.Id,
+            Name = clan.Name,
+            Tag = clan.Tag,
+            Level = clan.Level,
+            Language = clan.Language,
+            Description = clan.Description,
+            ImageId = clan.ImageId,
+            Size = members.Count,
+            MaxSize = clan.MaxSize,
+            CreatedAt = clan.CreatedAt,
+            IsClosed = clan.IsClosed,
+            IsAutoJoined = clan.IsAutoJoined,
+            Fame = members.Sum(member => member.ReadStats().PveFrags),
         };
     }
 
@@ -165,7 +177,8 @@ internal sealed class People(Realm realm)
             <h2>Clans</h2><ul>{{List(clans.Select(clan => $"[{clan.Tag}] {clan.Name}, {clan.Size} of {clan.MaxSize}"))}}</ul>
             """;
 
-        static string List(IEnumerable<string> lines) => string.Concat(lines.Take(100).DefaultIfEmpty("Nobody yet").Select(line => $"<li>{WebUtility.HtmlEncode(line)}</li>"));
+        static string List(IEnumerable<string> lines) =>
+            string.Concat(lines.Take(100).DefaultIfEmpty("Nobody yet").Select(line => $"<li>{WebUtility.HtmlEncode(line)}</li>"));
     }
 
     /// <summary>Removes every trace of an account that is about to be deleted.</summary>

@@ -1,7 +1,7 @@
 using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
-using Voxmoor.LocalServer.Requests;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -14,14 +14,17 @@ internal sealed class Realm : IDisposable
     private const long LoginPatience = 30_000;
 
     private readonly HashSet<Session> _sessions = [];
+    private readonly Action<Session, pMessage> _answer;
     private int _tick;
     private Task _saving = Task.CompletedTask;
 
     /// <summary>Held while this server writes to its folder; nothing when another one does.</summary>
     private readonly FileStream? _folder;
 
-    public Realm(LocalServerOptions options, ILog log)
+    /// <param name="answer">Carries out a request, on the game's thread.</param>
+    public Realm(LocalServerOptions options, ILog log, Action<Session, pMessage> answer)
     {
+        _answer = answer;
         Options = options;
         Log = log;
         Clock = new Clock(options.TimeOfDay);
@@ -33,7 +36,7 @@ internal sealed class Realm : IDisposable
         People = new People(this);
         Rooms = new RoomList(this);
         Shops = new Shops();
-        Loop = new GameLoop(Tick, log);
+        Loop = new GameThread(Tick, log);
         Loop.Start();
         Page = new CommunityPage(() => Loop.Ask(People.WritePage));
     }
@@ -47,7 +50,7 @@ internal sealed class Realm : IDisposable
     public RoomList Rooms { get; }
     public Shops Shops { get; }
     public Festival Festival { get; private set; } = Festival.At(DateTime.Now);
-    public GameLoop Loop { get; }
+    public GameThread Loop { get; }
     public CommunityPage Page { get; }
 
     /// <summary>Who is logged in, by account.</summary>
@@ -69,7 +72,7 @@ internal sealed class Realm : IDisposable
             Loop.Post(() => LearnedTime(session));
             return;
         }
-        Loop.Post(() => RequestTable.Answer(session, message));
+        Loop.Post(() => _answer(session, message));
     }
 
     /// <summary>By the server's time the client counts how long a festival lasts: it must know it first.</summary>

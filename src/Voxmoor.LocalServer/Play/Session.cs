@@ -1,7 +1,8 @@
 using Google.Protobuf;
 using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Players;
 
 namespace Voxmoor.LocalServer.Play;
 

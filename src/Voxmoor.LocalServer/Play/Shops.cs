@@ -36,7 +36,10 @@ internal sealed class Shops
 
     public Shops()
     {
-        Catalogue = new pShopsDataEvent { Shops = { Services(), Global(pShopType.GlobalShop), Global(pShopType.TraderShop), Global(pShopType.ProShop), DailyBonus(), MiniGames() } };
+        Catalogue = new pShopsDataEvent
+        {
+            Shops = { Services(), Global(pShopType.GlobalShop), Global(pShopType.TraderShop), Global(pShopType.ProShop), DailyBonus(), MiniGames() }
+        };
         foreach (var shop in Catalogue.Shops)
             Index(shop.Type, shop.Items);
     }
@@ -144,19 +147,33 @@ internal sealed class Shops
             shop.Items.Add(Group(name, []));
         if (type == pShopType.GlobalShop)
         {
-            shop.Items.Add(Group("SKINS", [.. Skins(1, SingleSkins), Pack("Default", Skins(SingleSkins + 1, AllSkins)), Group("Achiever", Earned.Select(EarnedSkin))]));
+            shop.Items.Add(Group("SKINS",
+            [
+                .. Skins(1, SingleSkins),
+                Pack("Default", Skins(SingleSkins + 1, AllSkins)),
+                Group("Achiever", Earned.Select(EarnedSkin))
+            ]));
             shop.Items.Add(Group("EVENTSYSTEM", Festive.Select(thing => Goods(thing.Item, thing.Coupons, pCurrency.Coupons))));
         }
-        shop.Items.Add(Group("BLOCKS", BlockKinds.All.Where(kind => kind.Shape == BlockShape.Cube && kind.IsBreakable && BlockItems.Contains(kind.Id)).Select(kind => Goods(kind.Id, 2 + (int)(kind.Hardness ?? 1)))));
-        shop.Items.Add(Group("TOOLS", [Set("IronTools", IronTools, 40), Set("DiamondTools", DiamondTools, 40), .. Kinds(kind => kind.Use is ItemUse.Pickaxe or ItemUse.Axe or ItemUse.Shovel or ItemUse.Hoe or ItemUse.Shears, 40)]));
-        shop.Items.Add(Group("WEAPONS", Kinds(kind => kind.Use is ItemUse.Sword or ItemUse.Bow or ItemUse.Crossbow or ItemUse.Shield || kind.Id == Ids.ArrowId, 50)));
+        shop.Items.Add(Group("BLOCKS",
+            BlockKinds.All.Where(kind => kind.Shape == BlockShape.Cube && kind.IsBreakable && BlockItems.Contains(kind.Id))
+                .Select(kind => Goods(kind.Id, 2 + (int)(kind.Hardness ?? 1)))));
+        shop.Items.Add(Group("TOOLS",
+        [
+            Set("IronTools", IronTools, 40),
+            Set("DiamondTools", DiamondTools, 40),
+            .. Kinds(kind => kind.Use is ItemUse.Pickaxe or ItemUse.Axe or ItemUse.Shovel or ItemUse.Hoe or ItemUse.Shears, 40)
+        ]));
+        shop.Items.Add(Group("WEAPONS",
+            Kinds(kind => kind.Use is ItemUse.Sword or ItemUse.Bow or ItemUse.Crossbow or ItemUse.Shield || kind.Id == Ids.ArrowId, 50)));
         shop.Items.Add(Group("ARMOR", [Set("IronArmor", IronArmor, 0), Set("DiamondArmor", DiamondArmor, 0), .. Kinds(kind => kind.Use == ItemUse.Armor, 0)]));
         shop.Items.Add(Group("FOOD", Kinds(kind => kind.IsFood, 6)));
         shop.Items.Add(Group("MATERIALS", Kinds(kind => kind.Section == Enums.InventoryItemGroup.Items && !kind.IsFood, 15)));
         return shop;
     }
 
-    private List<pShopItem> Kinds(Func<ItemKind, bool> isIn, int price) => ItemKinds.All.Where(isIn).Select(kind => Goods(kind.Id, PriceOf(kind, price))).ToList();
+    private List<pShopItem> Kinds(Func<ItemKind, bool> isIn, int price) =>
+        ItemKinds.All.Where(isIn).Select(kind => Goods(kind.Id, PriceOf(kind, price))).ToList();
 
     /// <summary>Tools cost more the harder they are, armour by what it keeps off.</summary>
     private static int PriceOf(ItemKind kind, int price) => kind.Use == ItemUse.Armor

@@ -1,4 +1,5 @@
 using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.Protocol;
 using Type = Voxmoor.Protocol.pMessage.Types.Type;
@@ -36,7 +37,10 @@ internal static class AccountRequests
         session.Realm.Accounts.Changed();
         session.Realm.People.SendAccount(session);
         if (request.HasNickname || request.HasSkin)
-            session.Player?.Room.SendToOthers(session.Player, new pPlayerUpdatedEvent { Player = new pPlayer { User = session.Realm.People.Describe(account) } });
+            session.Player?.Room.SendToOthers(session.Player, new pPlayerUpdatedEvent
+            {
+                Player = new pPlayer { User = session.Realm.People.Describe(account) }
+            });
         return null;
     }
 

@@ -1,8 +1,11 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
 using Voxmoor.Enums;
-using Voxmoor.LocalServer.Life;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -15,7 +18,8 @@ internal static class ApplyRequests
 
     public static ActionError? Open(Player player, pOpenBlockEntityAction request)
     {
-        if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at || BlockRequests.Check(player, at) is ActionError.InvalidVitalStatus or ActionError.PutBlockDistanceExceeded)
+        if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at
+            || BlockRequests.Check(player, at) is ActionError.InvalidVitalStatus or ActionError.PutBlockDistanceExceeded)
             return ActionError.StaleClientData;
         if (player.Room.Containers.At(at) is not { CanBeOpened: true } container)
             return ActionError.UnusableBlockUsed;

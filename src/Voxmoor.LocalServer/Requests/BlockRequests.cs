@@ -1,6 +1,8 @@
 using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 

@@ -1,4 +1,5 @@
 using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.Protocol;
 using Type = Voxmoor.Protocol.pMessage.Types.Type;
@@ -82,7 +83,9 @@ internal static class ClanRequests
             return ActionError.ImageSizeExceeded;
         if (request.HasName && others.Exists(other => string.Equals(other.Name, request.Name.Trim(), StringComparison.OrdinalIgnoreCase)))
             return ActionError.DuplicateClanName;
-        return request.HasTag && others.Exists(other => string.Equals(other.Tag, request.Tag.Trim(), StringComparison.OrdinalIgnoreCase)) ? ActionError.DuplicateClanTag : null;
+        return request.HasTag && others.Exists(other => string.Equals(other.Tag, request.Tag.Trim(), StringComparison.OrdinalIgnoreCase))
+            ? ActionError.DuplicateClanTag
+            : null;
     }
 
     private static void Apply(Realm realm, Clan clan, pClan request)
@@ -153,7 +156,8 @@ internal static class ClanRequests
                 realm.People.Notify(target, pNotification.RemovedFromClan, $"You are no longer in the clan {clan.Name}");
                 realm.People.NotifyClan(clan, me, pNotification.ClanMateRemoved, $"{target.Nickname} is no longer in your clan");
             }
-            else if (request.Role == pClanRole.Leader && realm.People.MembersOf(clan).FirstOrDefault(member => member.ClanRole == pClanRole.Leader) is { } leader
+            else if (request.Role == pClanRole.Leader
+                && realm.People.MembersOf(clan).FirstOrDefault(member => member.ClanRole == pClanRole.Leader) is { } leader
                 && (leader == me || Clock.Now / Clock.Day - leader.LastLoginAt / Clock.Day >= LeaderAwayDays))
             {
                 (target.ClanRole, leader.ClanRole) = (pClanRole.Leader, pClanRole.Officer);
@@ -163,7 +167,8 @@ internal static class ClanRequests
             else if (request.Role is pClanRole.Soldier or pClanRole.Officer)
             {
                 target.ClanRole = request.Role;
-                realm.People.Notify(target, pNotification.ClanRoleChanged, $"You are {(request.Role == pClanRole.Officer ? "an officer" : "a soldier")} of your clan now");
+                realm.People.Notify(target, pNotification.ClanRoleChanged,
+                    $"You are {(request.Role == pClanRole.Officer ? "an officer" : "a soldier")} of your clan now");
             }
             else
             {
@@ -267,7 +272,13 @@ internal static class ClanRequests
             foreach (var applicant in clan.Applicants.Where(applicant => !applicant.IsInvited))
             {
                 if (session.Realm.Accounts.Find(applicant.UserId) is { } account)
-                    answer.Clan.Applicants.Add(new pClanApplicant { User = people.Describe(account), IsInvited = applicant.IsInvited, CreatedAt = applicant.CreatedAt, Message = applicant.Message });
+                    answer.Clan.Applicants.Add(new pClanApplicant
+                    {
+                        User = people.Describe(account),
+                        IsInvited = applicant.IsInvited,
+                        CreatedAt = applicant.CreatedAt,
+                        Message = applicant.Message
+                    });
             }
             // An entry without a user says that there are none; no entries would say that nothing has changed.
             if (answer.Clan.Applicants.Count == 0)

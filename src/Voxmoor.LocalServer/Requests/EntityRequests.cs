@@ -1,8 +1,9 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
-using Voxmoor.LocalServer.Life;
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -94,7 +95,9 @@ internal static class EntityRequests
         if (Spend(player, hand, ref metadata) is { } error)
             return error;
         var from = player.Place with { Y = player.Place.Y + 1.5 };
-        var projectile = new Projectile(player.Room, type, from, (x * speed, y * speed, z * speed), player, null, damage * strength, metadata, strength > 0.9) { Weapon = hand.Item };
+        var projectile = new Projectile(player.Room, type, from, (x * speed, y * speed, z * speed), player, null, damage * strength, metadata,
+            strength > 0.9)
+        { Weapon = hand.Item };
         player.Room.Life.Add(projectile, player.Id);
         player.Room.Progress.Count(player, pTaskType.Shoot, hand.Item.Type);
         return null;

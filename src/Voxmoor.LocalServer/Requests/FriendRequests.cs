@@ -37,7 +37,10 @@ internal static class FriendRequests
         session.Send(new pActionSucceededEvent { ActionType = (int)Type.FriendshipRequestAction });
         Tell(realm, me, other, new pFriendshipRequestEvent
         {
-            Source = realm.People.Describe(me), Message = request.Message, TargetId = other.Id, Permissions = permissions,
+            Source = realm.People.Describe(me),
+            Message = request.Message,
+            TargetId = other.Id,
+            Permissions = permissions,
         });
         return null;
     }
@@ -46,7 +49,8 @@ internal static class FriendRequests
     {
         var realm = session.Realm;
         var me = session.Account!;
-        if (!me.Friends.TryGetValue(request.TargetUserId, out var mine) || mine.Status != pFriendStatus.Received || realm.Accounts.Find(request.TargetUserId) is not { } other)
+        if (!me.Friends.TryGetValue(request.TargetUserId, out var mine) || mine.Status != pFriendStatus.Received
+            || realm.Accounts.Find(request.TargetUserId) is not { } other)
             return ActionError.StaleClientData;
         if (request.IsAccepted)
         {
@@ -62,7 +66,10 @@ internal static class FriendRequests
         }
         Tell(realm, me, other, new pFriendshipReplyEvent
         {
-            Source = realm.People.Describe(me), IsAccepted = request.IsAccepted, TargetId = other.Id, Permissions = request.Permissions & Permissions,
+            Source = realm.People.Describe(me),
+            IsAccepted = request.IsAccepted,
+            TargetId = other.Id,
+            Permissions = request.Permissions & Permissions,
         });
         return null;
     }
@@ -111,7 +118,10 @@ internal static class FriendRequests
             return ActionError.StaleClientData;
         session.Realm.Online.GetValueOrDefault(request.FriendId)?.Send(new pFriendChatEvent
         {
-            SourceUserId = me.Id, TargetId = request.FriendId, Message = request.Message, InvitesToPlay = request.InvitesToPlay,
+            SourceUserId = me.Id,
+            TargetId = request.FriendId,
+            Message = request.Message,
+            InvitesToPlay = request.InvitesToPlay,
             Source = session.Realm.People.Describe(me),
         });
         return null;

@@ -1,9 +1,10 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
 using Voxmoor.Data.Recipes;
-using Voxmoor.LocalServer.Life;
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -42,7 +43,8 @@ internal static class ItemRequests
     private static ActionError? CraftOnce(Player player, CraftingRecipe recipe)
     {
         var slots = player.Inventory;
-        var needs = recipe.Ingredients.GroupBy(part => (part.ItemId, part.Metadata)).Select(group => (group.Key.ItemId, group.Key.Metadata, Count: group.Sum(part => part.Count))).ToList();
+        var needs = recipe.Ingredients.GroupBy(part => (part.ItemId, part.Metadata))
+            .Select(group => (group.Key.ItemId, group.Key.Metadata, Count: group.Sum(part => part.Count))).ToList();
         if (needs.Exists(need => slots.Count(need.ItemId, need.Metadata, 0, Player.MainSlots) < need.Count))
             return ActionError.NotEnoughInventoryItems;
         var result = Stacks.Make(recipe.Result.ItemId, recipe.Result.Count, recipe.Result.Metadata ?? 0);

@@ -1,7 +1,8 @@
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Terrain;
-using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -30,7 +31,8 @@ internal static class MapRequests
             {
                 player.Send(new pSubscribeChunksFailedEvent
                 {
-                    ErrorCode = code, SubscribedChunks = { player.Feed.Subscribed.Select(Positions.ToMessage) },
+                    ErrorCode = code,
+                    SubscribedChunks = { player.Feed.Subscribed.Select(Positions.ToMessage) },
                 });
                 break;
             }
@@ -83,13 +85,19 @@ internal static class MapRequests
             if (request.ItemSlot is < 0 or > 8)
                 return ActionError.InvalidHandItemChange;
             player.HandSlot = request.ItemSlot;
-            player.Room.SendToOthers(player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = player.Id }, Inventory = player.Outfit() } });
+            player.Room.SendToOthers(player, new pPlayerUpdatedEvent
+            {
+                Player = new pPlayer { User = new pUser { Id = player.Id }, Inventory = player.Outfit() }
+            });
         }
         if (request.HasGesture)
         {
             player.Gesture = request.Gesture;
             player.Room.Ready(player);
-            player.Room.SendToOthers(player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = player.Id }, Gesture = request.Gesture } });
+            player.Room.SendToOthers(player, new pPlayerUpdatedEvent
+            {
+                Player = new pPlayer { User = new pUser { Id = player.Id }, Gesture = request.Gesture }
+            });
         }
         return null;
     }
@@ -124,7 +132,8 @@ internal static class MapRequests
             {
                 Center = middle.ToMessage(),
                 TemplateId = 1,
-                PlayersCount = player.Room.Players.Values.Count(other => Math.Max(Math.Abs(other.Place.Chunk.X - middle.X), Math.Abs(other.Place.Chunk.Z - middle.Z)) <= 10),
+                PlayersCount = player.Room.Players.Values.Count(
+                    other => Math.Max(Math.Abs(other.Place.Chunk.X - middle.X), Math.Abs(other.Place.Chunk.Z - middle.Z)) <= 10),
             });
         }
         player.Send(answer);

@@ -1,8 +1,10 @@
 using Google.Protobuf;
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Protocol;
 using static Voxmoor.Protocol.pEnchantment;
 
@@ -147,6 +149,8 @@ internal static class MixRequests
     private static void Merge(byte[] levels, ByteString others)
     {
         for (var i = 0; i < Math.Min(levels.Length, others.Length); i++)
-            levels[i] = levels[i] == others[i] && levels[i] > 0 && levels[i] < MostLevels((pEnchantment)i) ? (byte)(levels[i] + 1) : Math.Max(levels[i], others[i]);
+            levels[i] = levels[i] == others[i] && levels[i] > 0 && levels[i] < MostLevels((pEnchantment)i)
+                ? (byte)(levels[i] + 1)
+                : Math.Max(levels[i], others[i]);
     }
 }

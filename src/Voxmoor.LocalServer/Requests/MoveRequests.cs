@@ -1,7 +1,10 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
-using Voxmoor.LocalServer.Life;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 using static Voxmoor.Protocol.pInventoryType;
 
@@ -174,7 +177,9 @@ internal static class MoveRequests
                 var mob = player.Room.Life.Find<Mob>(request.EntityId);
                 return mob != null && mob.Place.DistanceTo(player.Place) < 8 ? new End(mob.Load, kind, Mob: mob) : null;
             case ChunkInv when request.ChunkPosition.ToBlock((int)request.EntityId) is { } at:
-                return BlockRequests.Check(player, at) == null && player.Room.Containers.At(at) is { Slots: not null } block ? new End(block.Slots, kind, block) : null;
+                return BlockRequests.Check(player, at) == null && player.Room.Containers.At(at) is { Slots: not null } block
+                    ? new End(block.Slots, kind, block)
+                    : null;
             default:
                 return null;
         }

@@ -1,6 +1,5 @@
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Rooms;
-using Voxmoor.Protocol;
+using Voxmoor.LocalServer.Play.Players;
 using Type = Voxmoor.Protocol.pMessage.Types.Type;
 
 namespace Voxmoor.LocalServer.Requests;

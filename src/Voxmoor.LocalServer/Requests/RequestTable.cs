@@ -72,7 +72,9 @@ internal static partial class RequestTable
         Type.SetChunkTitleAction => new pSetChunkTitleFailedEvent { ErrorCode = error },
         Type.PurchaseAction => new pPurchaseFailedEvent
         {
-            ErrorCode = error, ShopId = message.PurchaseAction.ShopId, ShopItemId = message.PurchaseAction.ShopItemId,
+            ErrorCode = error,
+            ShopId = message.PurchaseAction.ShopId,
+            ShopItemId = message.PurchaseAction.ShopItemId,
         },
         _ => new pActionFailedEvent { ErrorCode = error, ActionType = (int)message.Type },
     };

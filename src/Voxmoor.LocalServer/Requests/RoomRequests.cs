@@ -1,6 +1,7 @@
 using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 using Type = Voxmoor.Protocol.pMessage.Types.Type;
 

@@ -1,4 +1,5 @@
 using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.Protocol;
 

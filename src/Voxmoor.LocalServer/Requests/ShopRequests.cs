@@ -1,7 +1,9 @@
-using Voxmoor.Data.Items;
 using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -41,7 +43,10 @@ internal static class ShopRequests
             {
                 session.Send(new pPurchaseFailedEvent
                 {
-                    ErrorCode = ActionError.NotEnoughInventorySpace, ShopId = request.ShopId, ShopItemId = request.ShopItemId, AvailableInventorySpace = space,
+                    ErrorCode = ActionError.NotEnoughInventorySpace,
+                    ShopId = request.ShopId,
+                    ShopItemId = request.ShopItemId,
+                    AvailableInventorySpace = space,
                 });
                 return null;
             }
@@ -159,7 +164,8 @@ internal static class ShopRequests
             {
                 if (player.Inventory.Count(Data.Ids.HomePointId, null, 0, Player.MainSlots) == 0)
                     return ActionError.ItemStackValidationFailed;
-                if (player.HomePoints.HomePoints.Count is > 0 and var count && request.HomePoints.Count > count && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumHomePoint))
+                if (player.HomePoints.HomePoints.Count is > 0 and var count && request.HomePoints.Count > count
+                    && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumHomePoint))
                     return ActionError.InsufficientFunds;
                 player.Inventory.Take(Data.Ids.HomePointId, null, 1, 0, Player.MainSlots);
                 player.SendInventory();
@@ -191,6 +197,8 @@ internal static class ShopRequests
     {
         if (name.Trim().Length is 0 or > Settings.MaxNickname || !Names.IsPlain(name))
             return ActionError.BadChunkTitle;
-        return position?.ChunkPosition.ToBlock(position.BlockIndex) is { } at && player.Room.Chunks.Contains(at.Chunk) ? null : ActionError.InvalidPlayerPosition;
+        return position?.ChunkPosition.ToBlock(position.BlockIndex) is { } at && player.Room.Chunks.Contains(at.Chunk)
+            ? null
+            : ActionError.InvalidPlayerPosition;
     }
 }

@@ -1,5 +1,6 @@
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -64,7 +65,9 @@ internal static class TradeRequests
 
     private static bool Has(Player player, List<pItemStack> offer) => offer
         .GroupBy(stack => stack.Item)
-        .All(group => group.All(stack => stack.Size > 0) && Enumerable.Range(0, Player.MainSlots).Where(slot => player.Inventory[slot].Item.Equals(group.Key)).Sum(slot => player.Inventory[slot].Size) >= group.Sum(stack => (long)stack.Size));
+        .All(group => group.All(stack => stack.Size > 0)
+            && Enumerable.Range(0, Player.MainSlots).Where(slot => player.Inventory[slot].Item.Equals(group.Key)).Sum(slot => player.Inventory[slot].Size)
+                >= group.Sum(stack => (long)stack.Size));
 
     private static ActionError? Swap(Player me, TradeSide mine, Player partner, TradeSide his)
     {

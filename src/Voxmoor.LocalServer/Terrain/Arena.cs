@@ -22,8 +22,8 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
         var column = new Column(position) { BiomeId = (int)Biome.Plains, Temperature = 0.8f, CanPrecipitate = mode == pGameMode.Creative };
         var canvas = new Canvas(column);
         for (var x = position.MinX; x < position.MinX + 16; x++)
-        for (var z = position.MinZ; z < position.MinZ + 16; z++)
-            Fill(canvas, x, z);
+            for (var z = position.MinZ; z < position.MinZ + 16; z++)
+                Fill(canvas, x, z);
         foreach (var building in Buildings())
         {
             if (Math.Abs(building.X - position.MinX - 8) < 18 && Math.Abs(building.Z - position.MinZ - 8) < 18)
@@ -103,7 +103,10 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
     {
         if (mode != pGameMode.HideAndSeek)
             yield break;
-        var kinds = new[] { BuildingKind.Hut, BuildingKind.Farm, BuildingKind.Hut, BuildingKind.Tower, BuildingKind.Hut, BuildingKind.Well, BuildingKind.Ruin, BuildingKind.Camp };
+        var kinds = new[]
+        {
+            BuildingKind.Hut, BuildingKind.Farm, BuildingKind.Hut, BuildingKind.Tower, BuildingKind.Hut, BuildingKind.Well, BuildingKind.Ruin, BuildingKind.Camp
+        };
         for (var i = 0; i < kinds.Length; i++)
         {
             var angle = i * Math.Tau / kinds.Length;

@@ -1,5 +1,5 @@
-using Voxmoor.Data;
 using System.Collections.Concurrent;
+using Voxmoor.Data;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Terrain;
@@ -21,7 +21,7 @@ internal sealed class Generator : IChunkSource
     private readonly Caves _caves;
     private readonly Plants _plants;
     private readonly Noise _woods;
-    private readonly ConcurrentDictionary<ChunkPos, Ground> _grounds = new();
+    private readonly ConcurrentDictionary<ChunkPos, Relief> _reliefs = new();
     private readonly ConcurrentDictionary<ChunkPos, Building?> _parishes = new();
 
     // What stands at known places: around the arrival, and the portals.
@@ -46,62 +46,64 @@ internal sealed class Generator : IChunkSource
     public Column Make(ChunkPos position)
     {
         var column = new Column(position);
-        var ground = GroundOf(position);
-        var biome = ground.Biomes[136];
-        column.BiomeId = ground.Heights[136] < Shape.SeaLevel - 4 && biome is not (Biome.Swamp or Biome.Jungle) && !biome.IsCold() ? (int)Biome.Ocean : (int)biome;
+        var relief = ReliefOf(position);
+        var biome = relief.Biomes[136];
+        column.BiomeId = relief.Heights[136] < Shape.SeaLevel - 4 && biome is not (Biome.Swamp or Biome.Jungle) && !biome.IsCold()
+            ? (int)Biome.Ocean
+            : (int)biome;
         column.Temperature = biome.Temperature();
         column.CanPrecipitate = biome.CanPrecipitate();
 
-        Fill(column, ground);
-        Ores.Place(column, ground, new Dice(Hash.Of(_seed, position.X, position.Z, 1)));
-        _caves.Carve(column, ground);
-        Flood(column, ground);
+        Fill(column, relief);
+        Ores.Place(column, relief, new Dice(Hash.Of(_seed, position.X, position.Z, 1)));
+        _caves.Carve(column, relief);
+        Flood(column, relief);
 
         var canvas = new Canvas(column);
         for (var dx = -1; dx <= 1; dx++)
-        for (var dz = -1; dz <= 1; dz++)
-            Plant(canvas, new ChunkPos(position.X + dx, position.Z + dz));
+            for (var dz = -1; dz <= 1; dz++)
+                Plant(canvas, new ChunkPos(position.X + dx, position.Z + dz));
         foreach (var building in BuildingsNear(position))
             building.Draw(canvas);
-        _plants.Grow(column, ground, Spawn);
+        _plants.Grow(column, relief, Spawn);
         return column;
     }
 
-    private Ground GroundOf(ChunkPos position) => _grounds.GetOrAdd(position, static (p, shape) => new Ground(shape, p.MinX, p.MinZ), _shape);
+    private Relief ReliefOf(ChunkPos position) => _reliefs.GetOrAdd(position, static (p, shape) => new Relief(shape, p.MinX, p.MinZ), _shape);
 
-    private int HeightAt(int x, int z) => GroundOf(ChunkPos.OfBlock(x, z)).Heights[((x & 15) << 4) | (z & 15)];
+    private int HeightAt(int x, int z) => ReliefOf(ChunkPos.OfBlock(x, z)).Heights[((x & 15) << 4) | (z & 15)];
 
-    private void Fill(Column column, Ground ground)
+    private void Fill(Column column, Relief relief)
     {
         int minX = column.Position.MinX, minZ = column.Position.MinZ;
         for (var x = 0; x < 16; x++)
-        for (var z = 0; z < 16; z++)
-        {
-            var place = (x << 4) | z;
-            int height = ground.Heights[place];
-            var dice = new Dice(Hash.Of(_seed, minX + x, minZ + z, 2));
-            var ids = column.Ids.AsSpan(Column.IndexOf(x, 0, z), Column.Height);
-            ids[..(height + 1)].Fill(Ids.StoneId);
-            ids[0] = Ids.BedrockId;
-            for (var y = 1; y < 4; y++)
+            for (var z = 0; z < 16; z++)
             {
-                if (dice.Below(4) >= y)
-                    ids[y] = Ids.BedrockId;
-            }
+                var place = (x << 4) | z;
+                int height = relief.Heights[place];
+                var dice = new Dice(Hash.Of(_seed, minX + x, minZ + z, 2));
+                var ids = column.Ids.AsSpan(Column.IndexOf(x, 0, z), Column.Height);
+                ids[..(height + 1)].Fill(Ids.StoneId);
+                ids[0] = Ids.BedrockId;
+                for (var y = 1; y < 4; y++)
+                {
+                    if (dice.Below(4) >= y)
+                        ids[y] = Ids.BedrockId;
+                }
 
-            var depth = dice.From(3, 4);
-            var (top, topData, under) = Soil(ground.Biomes[place], height, ground.Slopes[place], minX + x, minZ + z, ref dice);
-            if (top == Ids.StoneId)
-                continue;
-            for (var y = height - depth; y < height; y++)
-                ids[y] = (short)under;
-            if (under == Ids.SandId)
-            {
-                for (var y = height - depth - 3; y < height - depth; y++)
-                    ids[y] = Ids.SandStoneId;
+                var depth = dice.From(3, 4);
+                var (top, topData, under) = Soil(relief.Biomes[place], height, relief.Slopes[place], minX + x, minZ + z, ref dice);
+                if (top == Ids.StoneId)
+                    continue;
+                for (var y = height - depth; y < height; y++)
+                    ids[y] = (short)under;
+                if (under == Ids.SandId)
+                {
+                    for (var y = height - depth - 3; y < height - depth; y++)
+                        ids[y] = Ids.SandStoneId;
+                }
+                column.Set(x, height, z, top, topData);
             }
-            column.Set(x, height, z, top, topData);
-        }
     }
 
     private (int Top, int Data, int Under) Soil(Biome biome, int height, int slope, int x, int z, ref Dice dice)
@@ -128,30 +130,30 @@ internal sealed class Generator : IChunkSource
         return (Ids.DirtWithGrassId, 0, Ids.DirtId);
     }
 
-    private static void Flood(Column column, Ground ground)
+    private static void Flood(Column column, Relief relief)
     {
         for (var place = 0; place < 256; place++)
         {
             var start = place * Column.Height;
-            for (var y = ground.Heights[place] + 1; y < Shape.SeaLevel; y++)
+            for (var y = relief.Heights[place] + 1; y < Shape.SeaLevel; y++)
                 column.Ids[start + y] = Ids.StillWaterId;
         }
     }
 
     private void Plant(ICanvas canvas, ChunkPos chunk)
     {
-        var ground = GroundOf(chunk);
+        var relief = ReliefOf(chunk);
         Building[]? buildings = null;
         for (var cell = 0; cell < 16; cell++)
         {
             var dice = new Dice(Hash.Of(_seed, chunk.X, chunk.Z, 100 + cell));
             int x = ((cell & 3) << 2) + dice.Below(3), z = ((cell >> 2) << 2) + dice.Below(3);
             var place = (x << 4) | z;
-            int height = ground.Heights[place], mapX = chunk.MinX + x, mapZ = chunk.MinZ + z;
-            var wet = ground.Biomes[place] == Biome.Swamp && height == Shape.SeaLevel - 2;
-            if ((height < Shape.SeaLevel && !wet) || height > 100 || ground.Slopes[place] > 17)
+            int height = relief.Heights[place], mapX = chunk.MinX + x, mapZ = chunk.MinZ + z;
+            var wet = relief.Biomes[place] == Biome.Swamp && height == Shape.SeaLevel - 2;
+            if ((height < Shape.SeaLevel && !wet) || height > 100 || relief.Slopes[place] > 17)
                 continue;
-            if (PickTree(ground.Biomes[place], height, mapX, mapZ, ref dice) is not { } kind)
+            if (PickTree(relief.Biomes[place], height, mapX, mapZ, ref dice) is not { } kind)
                 continue;
             buildings ??= BuildingsNear(chunk).ToArray();
             if (Array.Exists(buildings, b => b.Covers(mapX, mapZ)) || _caves.IsEntrance(mapX, mapZ) || InView(mapX, mapZ))
@@ -208,11 +210,11 @@ internal sealed class Generator : IChunkSource
     {
         int px = Floor(chunk.X, Parish), pz = Floor(chunk.Z, Parish);
         for (var dx = -1; dx <= 1; dx++)
-        for (var dz = -1; dz <= 1; dz++)
-        {
-            if (_parishes.GetOrAdd(new ChunkPos(px + dx, pz + dz), BuildingOf) is { } building && Touches(building, chunk))
-                yield return building;
-        }
+            for (var dz = -1; dz <= 1; dz++)
+            {
+                if (_parishes.GetOrAdd(new ChunkPos(px + dx, pz + dz), BuildingOf) is { } building && Touches(building, chunk))
+                    yield return building;
+            }
         foreach (var building in _home)
         {
             if (Touches(building, chunk))
@@ -232,7 +234,15 @@ internal sealed class Generator : IChunkSource
         {
             int x = (parish.X * Parish * 16) + dice.From(8, (Parish * 16) - 9), z = (parish.Z * Parish * 16) + dice.From(8, (Parish * 16) - 9);
             var chance = (ulong)dice.Below(int.MaxValue);
-            var kind = dice.Below(9) switch { < 3 => BuildingKind.Hut, 3 => BuildingKind.Well, 4 or 5 => BuildingKind.Ruin, 6 => BuildingKind.Tower, 7 => BuildingKind.Camp, _ => BuildingKind.Farm };
+            var kind = dice.Below(9) switch
+            {
+                < 3 => BuildingKind.Hut,
+                3 => BuildingKind.Well,
+                4 or 5 => BuildingKind.Ruin,
+                6 => BuildingKind.Tower,
+                7 => BuildingKind.Camp,
+                _ => BuildingKind.Farm
+            };
             if (Math.Abs(x - Spawn.X) + Math.Abs(z - Spawn.Z) > 50 && Settle(kind, x, z, chance) is { } building)
                 return building;
         }
@@ -243,16 +253,23 @@ internal sealed class Generator : IChunkSource
     {
         int low = int.MaxValue, high = 0;
         for (var dx = -4; dx <= 4; dx += 2)
-        for (var dz = -4; dz <= 4; dz += 2)
-        {
-            var height = HeightAt(x + dx, z + dz);
-            low = Math.Min(low, height);
-            high = Math.Max(high, height);
-        }
+            for (var dz = -4; dz <= 4; dz += 2)
+            {
+                var height = HeightAt(x + dx, z + dz);
+                low = Math.Min(low, height);
+                high = Math.Max(high, height);
+            }
         if (low < Shape.SeaLevel || high - low > tolerance || high > 100 || _caves.IsEntrance(x, z))
             return null;
         var biome = _shape.BiomeAt(x, z, low);
-        var wood = biome switch { Biome.Taiga or Biome.ColdTaiga or Biome.IcePlains => 1, Biome.Jungle => 3, Biome.Savanna or Biome.Desert => 4, Biome.ForestHills => 2, _ => 0 };
+        var wood = biome switch
+        {
+            Biome.Taiga or Biome.ColdTaiga or Biome.IcePlains => 1,
+            Biome.Jungle => 3,
+            Biome.Savanna or Biome.Desert => 4,
+            Biome.ForestHills => 2,
+            _ => 0
+        };
         return new Building(kind, x, (low + high + 1) / 2, z, wood, chance);
     }
 
@@ -260,8 +277,8 @@ internal sealed class Generator : IChunkSource
     public static IEnumerable<ChunkPos> RegionMiddles()
     {
         for (var x = -RegionSize; x <= RegionSize; x += RegionSize)
-        for (var z = -RegionSize; z <= RegionSize; z += RegionSize)
-            yield return new ChunkPos(x, z);
+            for (var z = -RegionSize; z <= RegionSize; z += RegionSize)
+                yield return new ChunkPos(x, z);
     }
 
     /// <summary>One in each region, near where others bring the travellers, or near the arrival place. None in the sea.</summary>

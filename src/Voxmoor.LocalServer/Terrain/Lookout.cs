@@ -1,3 +1,5 @@
+using Voxmoor.LocalServer.World;
+
 namespace Voxmoor.LocalServer.Terrain;
 
 /// <summary>Finds the place to arrive at: dry, open and level ground with water before it and hills behind the water.</summary>
@@ -19,24 +21,24 @@ internal static class Lookout
         var best = new Site(0, (int)shape.HeightAt(0, 0) + 1, 0, 0);
         var bestScore = float.MinValue;
         for (var i = 24; i < Wide - 24; i++)
-        for (var j = 24; j < Wide - 24; j++)
-        {
-            var height = heights[(i * Wide) + j];
-            if (height is < 65.5f or > 78)
-                continue;
-            var bumps = Bumps(heights, i, j, height);
-            int x = (i - (Wide / 2)) * Step, z = (j - (Wide / 2)) * Step;
-            var biome = shape.BiomeAt(x, z, height);
-            var mood = biome switch { Biome.Plains => 9f, Biome.Forest => 4f, Biome.Savanna => 0f, _ => -12f };
-            for (var direction = 0; direction < Directions; direction++)
+            for (var j = 24; j < Wide - 24; j++)
             {
-                var score = View(heights, i, j, height, direction) + mood - (bumps * 3) - ((MathF.Abs(x) + MathF.Abs(z)) * 0.02f);
-                if (score <= bestScore)
+                var height = heights[(i * Wide) + j];
+                if (height is < 65.5f or > 78)
                     continue;
-                bestScore = score;
-                best = new Site(x, (int)height + 1, z, direction * 360f / Directions);
+                var bumps = Bumps(heights, i, j, height);
+                int x = (i - (Wide / 2)) * Step, z = (j - (Wide / 2)) * Step;
+                var biome = shape.BiomeAt(x, z, height);
+                var mood = biome switch { Biome.Plains => 9f, Biome.Forest => 4f, Biome.Savanna => 0f, _ => -12f };
+                for (var direction = 0; direction < Directions; direction++)
+                {
+                    var score = View(heights, i, j, height, direction) + mood - (bumps * 3) - ((MathF.Abs(x) + MathF.Abs(z)) * 0.02f);
+                    if (score <= bestScore)
+                        continue;
+                    bestScore = score;
+                    best = new Site(x, (int)height + 1, z, direction * 360f / Directions);
+                }
             }
-        }
         return best;
     }
 
@@ -44,8 +46,8 @@ internal static class Lookout
     {
         float worst = 0;
         for (var di = -2; di <= 2; di++)
-        for (var dj = -2; dj <= 2; dj++)
-            worst = MathF.Max(worst, MathF.Abs(heights[((i + di) * Wide) + j + dj] - height));
+            for (var dj = -2; dj <= 2; dj++)
+                worst = MathF.Max(worst, MathF.Abs(heights[((i + di) * Wide) + j + dj] - height));
         return worst;
     }
 

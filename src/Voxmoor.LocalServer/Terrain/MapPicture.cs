@@ -26,13 +26,13 @@ internal sealed class MapPicture(long seed)
     private void Draw(byte[] pixels, int left, int bottom)
     {
         var (minX, minZ) = (left - Shape.Reach, bottom - Shape.Reach);
-        var ground = new Ground(_shape, minX, minZ);
+        var relief = new Relief(_shape, minX, minZ);
         for (var place = 0; place < 256; place++)
         {
             var (x, z) = (place >> 4, place & 15);
-            var height = ground.Heights[place];
-            var (red, green, blue) = height < Shape.SeaLevel - 1 ? Water(height) : Land(ground, place, minX + x, minZ + z);
-            var light = height < Shape.SeaLevel - 1 ? 1 : Light(ground, x, z);
+            var height = relief.Heights[place];
+            var (red, green, blue) = height < Shape.SeaLevel - 1 ? Water(height) : Land(relief, place, minX + x, minZ + z);
+            var light = height < Shape.SeaLevel - 1 ? 1 : Light(relief, x, z);
             var at = (((bottom + z) * Size) + left + x) * 4;
             pixels[at] = (byte)Math.Min(255, red * light);
             pixels[at + 1] = (byte)Math.Min(255, green * light);
@@ -48,10 +48,10 @@ internal sealed class MapPicture(long seed)
         return (62 - (depth * 6), 122 - (depth * 10), 190 - (depth * 11));
     }
 
-    private (int Red, int Green, int Blue) Land(Ground ground, int place, int x, int z)
+    private (int Red, int Green, int Blue) Land(Relief relief, int place, int x, int z)
     {
-        var (biome, height) = (ground.Biomes[place], ground.Heights[place]);
-        if (biome != Biome.Desert && ((ground.Slopes[place] > 17 && height > 74) || height > 106))
+        var (biome, height) = (relief.Biomes[place], relief.Heights[place]);
+        if (biome != Biome.Desert && ((relief.Slopes[place] > 17 && height > 74) || height > 106))
             return (138, 136, 134);
         if (height <= Shape.SeaLevel && biome != Biome.Swamp)
             return (218, 204, 150);
@@ -76,11 +76,11 @@ internal sealed class MapPicture(long seed)
         };
     }
 
-    private static float Light(Ground ground, int x, int z)
+    private static float Light(Relief relief, int x, int z)
     {
         // The last row of a chunk has no neighbour here; the one before it stands in.
         var (fromX, fromZ) = (Math.Max(x, 1), Math.Min(z, 14));
-        var rise = ground.Heights[(fromX << 4) | fromZ] - ground.Heights[((fromX - 1) << 4) | (fromZ + 1)];
-        return Math.Clamp(1 + (rise * 0.11f), 0.72f, 1.22f) * (0.9f + ((ground.Heights[(x << 4) | z] - Shape.SeaLevel) * 0.003f));
+        var rise = relief.Heights[(fromX << 4) | fromZ] - relief.Heights[((fromX - 1) << 4) | (fromZ + 1)];
+        return Math.Clamp(1 + (rise * 0.11f), 0.72f, 1.22f) * (0.9f + ((relief.Heights[(x << 4) | z] - Shape.SeaLevel) * 0.003f));
     }
 }

@@ -77,14 +77,29 @@ internal sealed class Noise
 
     private static float Gradient(int hash, float x, float y) => (hash & 7) switch
     {
-        0 => x, 1 => -x, 2 => y, 3 => -y,
-        4 => 0.7071f * (x + y), 5 => 0.7071f * (x - y), 6 => 0.7071f * (y - x), _ => -0.7071f * (x + y),
+        0 => x,
+        1 => -x,
+        2 => y,
+        3 => -y,
+        4 => 0.7071f * (x + y),
+        5 => 0.7071f * (x - y),
+        6 => 0.7071f * (y - x),
+        _ => -0.7071f * (x + y),
     };
 
     private static float Gradient(int hash, float x, float y, float z) => (hash % 12) switch
     {
-        0 => x + y, 1 => x - y, 2 => y - x, 3 => -x - y,
-        4 => x + z, 5 => x - z, 6 => z - x, 7 => -x - z,
-        8 => y + z, 9 => y - z, 10 => z - y, _ => -y - z,
+        0 => x + y,
+        1 => x - y,
+        2 => y - x,
+        3 => -x - y,
+        4 => x + z,
+        5 => x - z,
+        6 => z - x,
+        7 => -x - z,
+        8 => y + z,
+        9 => y - z,
+        10 => z - y,
+        _ => -y - z,
     };
 }

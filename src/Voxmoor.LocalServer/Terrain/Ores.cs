@@ -16,12 +16,12 @@ internal static class Ores
         new(Ids.RedstoneOreId, 0, 6, 6, 5, 16), new(Ids.LapisLazuliOreId, 0, 2, 6, 5, 32), new(Ids.DiamondOreId, 0, 2, 6, 5, 16),
     ];
 
-    public static void Place(Column column, Ground ground, Dice dice)
+    public static void Place(Column column, Relief relief, Dice dice)
     {
         foreach (var vein in Veins)
-        for (var i = 0; i < vein.Count; i++)
-            Grow(column, vein, dice.Below(16), dice.From(vein.Lowest, vein.Highest), dice.Below(16), ref dice);
-        if (ground.Heights[136] <= 88)
+            for (var i = 0; i < vein.Count; i++)
+                Grow(column, vein, dice.Below(16), dice.From(vein.Lowest, vein.Highest), dice.Below(16), ref dice);
+        if (relief.Heights[136] <= 88)
             return;
         for (var i = 0; i < 5; i++)
             Grow(column, new Vein(Ids.EmeraldOreId, 0, 1, 2, 0, 0), dice.Below(16), dice.From(20, 90), dice.Below(16), ref dice);

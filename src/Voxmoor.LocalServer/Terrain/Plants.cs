@@ -9,24 +9,24 @@ internal sealed class Plants(long seed)
     private readonly Noise _meadow = new(seed ^ 0x1001);
     private readonly Noise _drifts = new(seed ^ 0x2002);
 
-    public void Grow(Column column, Ground ground, Site spawn)
+    public void Grow(Column column, Relief relief, Site spawn)
     {
         int minX = column.Position.MinX, minZ = column.Position.MinZ;
         for (var x = 0; x < 16; x++)
-        for (var z = 0; z < 16; z++)
-        {
-            int y = ground.Heights[(x << 4) | z] + 1;
-            var biome = ground.Biomes[(x << 4) | z];
-            var dice = new Dice(Hash.Of(seed, minX + x, minZ + z, 5));
-            // Where players arrive the ground is trodden, and nothing tall stands before their eyes.
-            var toSpawn = Math.Max(Math.Abs(minX + x - spawn.X), Math.Abs(minZ + z - spawn.Z));
-            if (column.Ids[Column.IndexOf(x, y, z)] == Ids.AirId && toSpawn >= 3)
-                GrowAt(column, biome, x, y, z, minX + x, minZ + z, toSpawn > 12, dice);
-            else if (y <= Shape.SeaLevel - 1)
-                OnWater(column, biome, y, x, z, dice);
-            if (biome.IsCold() || (y > 96 && (y > 101 || dice.Below(6) < y - 96)))
-                Snow(column, x, z);
-        }
+            for (var z = 0; z < 16; z++)
+            {
+                int y = relief.Heights[(x << 4) | z] + 1;
+                var biome = relief.Biomes[(x << 4) | z];
+                var dice = new Dice(Hash.Of(seed, minX + x, minZ + z, 5));
+                // Where players arrive the ground is trodden, and nothing tall stands before their eyes.
+                var toSpawn = Math.Max(Math.Abs(minX + x - spawn.X), Math.Abs(minZ + z - spawn.Z));
+                if (column.Ids[Column.IndexOf(x, y, z)] == Ids.AirId && toSpawn >= 3)
+                    GrowAt(column, biome, x, y, z, minX + x, minZ + z, toSpawn > 12, dice);
+                else if (y <= Shape.SeaLevel - 1)
+                    OnWater(column, biome, y, x, z, dice);
+                if (biome.IsCold() || (y > 96 && (y > 101 || dice.Below(6) < y - 96)))
+                    Snow(column, x, z);
+            }
     }
 
     private void GrowAt(Column column, Biome biome, int x, int y, int z, int mapX, int mapZ, bool mayBeTall, Dice dice)
@@ -68,8 +68,14 @@ internal sealed class Plants(long seed)
         }
         var (grass, fern) = biome switch
         {
-            Biome.Plains => (0.30f, 0f), Biome.Savanna => (0.5f, 0f), Biome.Jungle => (0.35f, 0.3f), Biome.Taiga => (0.08f, 0.8f),
-            Biome.ColdTaiga => (0.05f, 0.8f), Biome.IcePlains => (0.02f, 0f), Biome.Swamp => (0.2f, 0.1f), _ => (0.14f, 0.15f),
+            Biome.Plains => (0.30f, 0f),
+            Biome.Savanna => (0.5f, 0f),
+            Biome.Jungle => (0.35f, 0.3f),
+            Biome.Taiga => (0.08f, 0.8f),
+            Biome.ColdTaiga => (0.05f, 0.8f),
+            Biome.IcePlains => (0.02f, 0f),
+            Biome.Swamp => (0.2f, 0.1f),
+            _ => (0.14f, 0.15f),
         };
         if (dice.Part() < grass * (1 + (lush * 1.6f)))
         {
@@ -123,7 +129,8 @@ internal sealed class Plants(long seed)
     private static void OnWater(Column column, Biome biome, int ground, int x, int z, Dice dice)
     {
         var above = Column.IndexOf(x, Shape.SeaLevel, z);
-        if (biome == Biome.Swamp && ground > Shape.SeaLevel - 5 && dice.Below(9) == 0 && column.Ids[above] == Ids.AirId && column.Ids[above - 1] == Ids.StillWaterId)
+        if (biome == Biome.Swamp && ground > Shape.SeaLevel - 5 && dice.Below(9) == 0 && column.Ids[above] == Ids.AirId
+            && column.Ids[above - 1] == Ids.StillWaterId)
             column.Ids[above] = Ids.LilyPadId;
     }
 
@@ -137,7 +144,8 @@ internal sealed class Plants(long seed)
                 continue;
             if (id == Ids.StillWaterId)
                 column.Ids[index] = Ids.IceId;
-            else if (id is Ids.DirtWithGrassId or Ids.DirtId or Ids.StoneId or Ids.SandId or Ids.GravelId or Ids.LeavesId or Ids.WoodenPlanksId or Ids.CobbleId or Ids.StoneBrickId)
+            else if (id is Ids.DirtWithGrassId or Ids.DirtId or Ids.StoneId or Ids.SandId or Ids.GravelId or Ids.LeavesId or Ids.WoodenPlanksId
+                or Ids.CobbleId or Ids.StoneBrickId)
                 column.Set(x, y + 1, z, Ids.SnowId);
             return;
         }

@@ -43,14 +43,14 @@ internal static class Trees
     {
         var reach = (int)MathF.Ceiling(radius);
         for (var dx = -reach; dx <= reach; dx++)
-        for (var dz = -reach; dz <= reach; dz++)
-        {
-            var distance = (dx * dx) + (dz * dz);
-            // The outermost cells come and go, so that no two crowns are alike.
-            var ragged = distance > (radius - 0.6f) * (radius - 0.6f) && dice.OneIn(4);
-            if (distance <= radius * radius + 0.3f && !ragged)
-                canvas.Grow(x + dx, y, z + dz, Ids.LeavesId, leaves);
-        }
+            for (var dz = -reach; dz <= reach; dz++)
+            {
+                var distance = (dx * dx) + (dz * dz);
+                // The outermost cells come and go, so that no two crowns are alike.
+                var ragged = distance > (radius - 0.6f) * (radius - 0.6f) && dice.OneIn(4);
+                if (distance <= radius * radius + 0.3f && !ragged)
+                    canvas.Grow(x + dx, y, z + dz, Ids.LeavesId, leaves);
+            }
     }
 
     private static void Round(ICanvas canvas, int x, int y, int z, int height, int wood, Dice dice, int width = 2)

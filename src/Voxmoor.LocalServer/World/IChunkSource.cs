@@ -1,5 +1,3 @@
-using Voxmoor.LocalServer.Terrain;
-
 namespace Voxmoor.LocalServer.World;
 
 /// <summary>Makes the untouched chunks of a map. Called from several threads at once.</summary>

@@ -41,35 +41,35 @@ internal sealed class Lighting
     private void Load(ReadOnlySpan<Column> around)
     {
         for (var chunkX = 0; chunkX < 3; chunkX++)
-        for (var chunkZ = 0; chunkZ < 3; chunkZ++)
-        {
-            var facts = _facts[(chunkX * 3) + chunkZ] = around[(chunkX * 3) + chunkZ].Light;
-            for (var x = 0; x < 16; x++)
+            for (var chunkZ = 0; chunkZ < 3; chunkZ++)
             {
-                var place = (((chunkX * 16) + x) * Wide) + (chunkZ * 16);
-                facts.Costs.AsSpan(x * 16 * H, 16 * H).CopyTo(_costs.AsSpan(place * H));
-                facts.Heights.AsSpan(x * 16, 16).CopyTo(_heights.AsSpan(place));
+                var facts = _facts[(chunkX * 3) + chunkZ] = around[(chunkX * 3) + chunkZ].Light;
+                for (var x = 0; x < 16; x++)
+                {
+                    var place = (((chunkX * 16) + x) * Wide) + (chunkZ * 16);
+                    facts.Costs.AsSpan(x * 16 * H, 16 * H).CopyTo(_costs.AsSpan(place * H));
+                    facts.Heights.AsSpan(x * 16, 16).CopyTo(_heights.AsSpan(place));
+                }
             }
-        }
     }
 
     private void SeedSky()
     {
         for (var x = 0; x < Wide; x++)
-        for (var z = 0; z < Wide; z++)
-        {
-            var place = (x * Wide) + z;
-            int height = _heights[place];
-            _light.AsSpan((place * H) + height, H - height).Fill(15);
-            // Only cells beside a roof, and the one above the ground, have anybody to light.
-            var highest = height + 1;
-            if (x > 0) highest = Math.Max(highest, _heights[place - Wide]);
-            if (x < Wide - 1) highest = Math.Max(highest, _heights[place + Wide]);
-            if (z > 0) highest = Math.Max(highest, _heights[place - 1]);
-            if (z < Wide - 1) highest = Math.Max(highest, _heights[place + 1]);
-            for (var y = height; y < Math.Min(highest, H); y++)
-                Push((place * H) + y, 15);
-        }
+            for (var z = 0; z < Wide; z++)
+            {
+                var place = (x * Wide) + z;
+                int height = _heights[place];
+                _light.AsSpan((place * H) + height, H - height).Fill(15);
+                // Only cells beside a roof, and the one above the ground, have anybody to light.
+                var highest = height + 1;
+                if (x > 0) highest = Math.Max(highest, _heights[place - Wide]);
+                if (x < Wide - 1) highest = Math.Max(highest, _heights[place + Wide]);
+                if (z > 0) highest = Math.Max(highest, _heights[place - 1]);
+                if (z < Wide - 1) highest = Math.Max(highest, _heights[place + 1]);
+                for (var y = height; y < Math.Min(highest, H); y++)
+                    Push((place * H) + y, 15);
+            }
     }
 
     private void SeedGlow()
@@ -128,12 +128,12 @@ internal sealed class Lighting
     private void Copy(Span<byte> light, int shift)
     {
         for (var x = 0; x < 16; x++)
-        for (var z = 0; z < 16; z++)
-        {
-            var from = _light.AsSpan((((16 + x) * Wide) + 16 + z) * H, H);
-            var to = light.Slice(((x << 4) | z) * H, H);
-            for (var y = 0; y < H; y++)
-                to[y] = shift == 0 ? from[y] : (byte)(to[y] | (from[y] << 4));
-        }
+            for (var z = 0; z < 16; z++)
+            {
+                var from = _light.AsSpan((((16 + x) * Wide) + 16 + z) * H, H);
+                var to = light.Slice(((x << 4) | z) * H, H);
+                for (var y = 0; y < H; y++)
+                    to[y] = shift == 0 ? from[y] : (byte)(to[y] | (from[y] << 4));
+            }
     }
 }

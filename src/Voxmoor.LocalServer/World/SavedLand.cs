@@ -1,6 +1,6 @@
 using System.IO.Compression;
 using System.Runtime.InteropServices;
-using Voxmoor.LocalServer.Terrain;
+using Voxmoor.LocalServer.Common;
 
 namespace Voxmoor.LocalServer.World;
 

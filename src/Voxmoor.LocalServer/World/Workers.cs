@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Voxmoor.LocalServer.Common;
 
 namespace Voxmoor.LocalServer.World;
 

@@ -1,5 +1,3 @@
-using Voxmoor.Enums;
-
 namespace Voxmoor.Ads;
 
 /// <summary>One advertising network. Its events may come on any thread.</summary>

@@ -1,5 +1,3 @@
-using Voxmoor.Enums;
-
 namespace Voxmoor.Ads;
 
 public partial class AdsManager

@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using Voxmoor.Enums;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Tools.UiExtensions;
 

@@ -1,4 +1,3 @@
-using Voxmoor.Enums;
 using Voxmoor.Model.Persistence;
 using Zorv.Tools;
 

@@ -1,4 +1,3 @@
-using Voxmoor.Enums;
 using Voxmoor.Model.Options;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Signals.Account.Model;

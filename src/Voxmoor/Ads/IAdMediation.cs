@@ -1,5 +1,3 @@
-using Voxmoor.Enums;
-
 namespace Voxmoor.Ads;
 
 /// <summary>The software of an advertising network. It calls back on threads of its own.</summary>

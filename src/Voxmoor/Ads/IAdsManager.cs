@@ -1,5 +1,3 @@
-using Voxmoor.Enums;
-
 namespace Voxmoor.Ads;
 
 /// <summary>The one gate to advertisements. Events come on the main thread unless they say otherwise.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Voxmoor.Enums;
 
 namespace Voxmoor.Ads;
 

@@ -2,7 +2,6 @@ using Voxmoor.Controller.ProgressBar;
 using Voxmoor.Controller.Shared.Windows.DailyBonusWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
-using Voxmoor.Model.Options;
 
 namespace Voxmoor.Controller;
 

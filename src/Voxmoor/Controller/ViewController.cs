@@ -1,7 +1,6 @@
 using GameEngine.Injection;
 using Testables.Interface;
 using Voxmoor.Tools.Performance;
-using Voxmoor.View;
 using Zorv.View;
 using IView = Voxmoor.View.IView;
 

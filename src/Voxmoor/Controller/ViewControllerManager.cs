@@ -1,5 +1,5 @@
 using GameEngine.Injection;
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Service.PushMessaging;
 using Voxmoor.Controller.Clans;
 using Voxmoor.Controller.OnlineHelp;
@@ -9,16 +9,13 @@ using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Controller.Shared.Windows.DailyBonusWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
-using Voxmoor.Model.Options;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Tools;
-using Voxmoor.Signals.Account;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.DailyQuests.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Friendship.Model;
 using Voxmoor.Signals.Friendship.Navigation;
-using Voxmoor.Signals.Options;
 using Voxmoor.Signals.Options.Navigation;
 using Zorv.Controller;
 

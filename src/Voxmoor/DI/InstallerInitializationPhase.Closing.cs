@@ -1,5 +1,4 @@
 using Service.PushMessaging;
-using Voxmoor.Ads;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Account;
 using Voxmoor.Controller.Clans;
@@ -15,11 +14,9 @@ using Voxmoor.Service.Audio;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.CrashWatcher;
 using Voxmoor.Service.Notification;
-using Voxmoor.Service.Rewards;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tools.Utils.Tasks;
 using Voxmoor.View.Entity;
-using Voxmoor.View.Entity.Particles;
 
 namespace Voxmoor.DI;
 

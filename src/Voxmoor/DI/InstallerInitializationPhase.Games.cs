@@ -1,9 +1,5 @@
-using GameEngine.Injection;
 using Voxmoor.Controller.Game;
-using Voxmoor.Model.Particles;
-using Voxmoor.Protocol;
 using Voxmoor.Service.UserInput;
-using Voxmoor.View.Particle;
 
 namespace Voxmoor.DI;
 

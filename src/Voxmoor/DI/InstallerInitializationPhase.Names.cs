@@ -1,7 +1,6 @@
 using Voxmoor.Controller.Game.HUD.ChatBubbles;
 using Voxmoor.Controller.Game.HUD.Nickname;
 using Voxmoor.Controller.Game.UserStats;
-using Voxmoor.Module.Map.Inventories;
 using Voxmoor.View.Game.HUD.ChatBubbles;
 using Voxmoor.View.Game.HUD.Nickname;
 using Voxmoor.View.Game.PortalSFX;

@@ -1,4 +1,3 @@
-using GameEngine.Injection;
 using Voxmoor.View.Entity.Particles;
 using Voxmoor.View.Particle;
 

@@ -23,14 +23,12 @@ using Voxmoor.Service.Survival;
 using Voxmoor.Service.Tools;
 using Voxmoor.Service.UserInput;
 using Voxmoor.Tools.Pool;
-using Voxmoor.View.Clans;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Factory.ChatItemFactory;
 using Voxmoor.View.Factory.HomePointListItemFactory;
 using Voxmoor.View.Factory.TextureListItemFactory;
 using Voxmoor.View.Factory.WayPointListItemFactory;
-using Voxmoor.View.OwnedRooms.List;
 using Voxmoor.View.Shared.Windows.RateUsWindowView;
 
 namespace Voxmoor.DI;

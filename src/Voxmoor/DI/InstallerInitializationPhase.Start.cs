@@ -1,18 +1,13 @@
 using GameEngine.Injection;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
-using Testables.Interface;
 using Testables.Module;
 using Voxmoor.Config;
-using Voxmoor.Controller;
-using Voxmoor.Model.Map;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Localization;
 using Voxmoor.Service.Network;
-using Voxmoor.Service.Tools;
 using Voxmoor.Tools.Performance;
-using Voxmoor.Tools.Utils.Tasks;
 using Zorv.Signal;
 
 namespace Voxmoor.DI;

@@ -1,16 +1,9 @@
-using Voxmoor.Module.ControlsHelp.View;
-using Voxmoor.Module.Map.HUD.Hotbar.View;
 using Voxmoor.View;
-using Voxmoor.View.Clans;
-using Voxmoor.View.Clans.ClanChat;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Player;
 using Voxmoor.View.Friendship;
-using Voxmoor.View.Game.HUD.MiniGameStatsWidget;
 using Voxmoor.View.Game.HUD.Stats.HungerStats;
 using Voxmoor.View.Game.HUD.Stats.LivesStats;
-using Voxmoor.View.Game.Windows.PlayerProfileWindow;
-using Voxmoor.View.Game.Windows.UserInfoWindow;
 using Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
 using Voxmoor.View.MainMenu.MainMenuView;
 using Voxmoor.View.OwnedRooms.List;

@@ -3,7 +3,6 @@ using Voxmoor.Model.Entity;
 using Voxmoor.View.Audio;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Interpolation;
-using Voxmoor.View.Entity.Mobs;
 using Voxmoor.View.Entity.Particles;
 using Voxmoor.View.Environment;
 using Voxmoor.View.Map;

@@ -1,6 +1,6 @@
 using GameEngine.Injection;
-using GameEngine.Loop;
 using GameEngine.Platform;
+using GameEngine.Timing;
 using Voxmoor.Protocol;
 using Voxmoor.Tools.Performance;
 using Zorv.Tools;
@@ -98,7 +98,8 @@ public sealed partial class InstallerInitializationPhase
         {
             var start = CurrentFrame.NowTicks;
             FrameProfiler.Invoke(action, Name, null);
-            Measured?.Invoke($"{number} {(name.Length > 0 ? name : Describe(source ?? action))}", (CurrentFrame.NowTicks - start) / (double)TimeSpan.TicksPerMillisecond);
+            Measured?.Invoke($"{number} {(name.Length > 0 ? name : Describe(source ?? action))}",
+                (CurrentFrame.NowTicks - start) / (double)TimeSpan.TicksPerMillisecond);
         }, force: forced);
     }
 

@@ -1,5 +1,3 @@
-using GameEngine.Maths;
-
 namespace Voxmoor.Enums;
 
 /// <summary>Values of play and of the options.</summary>

@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Module;

@@ -1,6 +1,6 @@
 using GameEngine.Injection;
 using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Controller.Account;
 using Voxmoor.Model.Options;
 using Voxmoor.Signals.Account.Model;
@@ -58,7 +58,9 @@ public class ViewTemplateLayout : BaseTemplate
         var grew = newValue > lastValue;
         var transform = label.Transform;
         Tweens.Kill(label, true);
-        Tweens.Punch(() => transform.LocalScale, scale => transform.LocalScale = scale, new Vector3(grew ? PunchSize : -PunchSize), PunchSeconds, 10, grew ? 1 : 0).SetTarget(label);
+        Tweens.Punch(() => transform.LocalScale, scale => transform.LocalScale = scale, new Vector3(grew ? PunchSize : -PunchSize), PunchSeconds, 10,
+            grew ? 1 : 0)
+            .SetTarget(label);
         lastValue = newValue;
     }
 }

@@ -1,4 +1,4 @@
-using GameEngine.Loop;
+using GameEngine;
 using GameEngine.Platform;
 using GameEngine.Resources;
 using GameEngine.Scene;

@@ -1,5 +1,5 @@
 using System.Globalization;
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Testables.Interface;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.UserInput;

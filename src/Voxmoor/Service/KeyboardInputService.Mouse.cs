@@ -1,6 +1,6 @@
 using GameEngine.Graphics;
 using GameEngine.Input;
-using GameEngine.Loop;
+using GameEngine.Timing;
 
 namespace Voxmoor.Service;
 

@@ -1,7 +1,6 @@
-using GameEngine.Graphics;
 using GameEngine.Injection;
 using GameEngine.Input;
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Testables.Interface;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;

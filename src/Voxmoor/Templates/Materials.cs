@@ -1,6 +1,4 @@
-using System.Numerics;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Resources;
 
 namespace Voxmoor.Templates;

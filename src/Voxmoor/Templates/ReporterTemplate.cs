@@ -1,6 +1,7 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.Plugins;
 
 namespace Voxmoor.Templates;
@@ -11,7 +12,7 @@ internal static class ReporterTemplate
     private const int Depth = 30_000;
 
     [Template("Reporter")]
-    private static SceneObject Reporter()
+    public static SceneObject Reporter()
     {
         var obj = new SceneObject("Reporter") { Layer = Layers.Ui };
         var panel = obj.AddComponent<Panel>();

@@ -9,7 +9,7 @@ namespace Voxmoor.Templates;
 internal static class RootTemplates
 {
     [Template("UIRoot")]
-    private static SceneObject Root()
+    public static SceneObject Root()
     {
         var obj = new SceneObject("UIRoot") { Layer = Layers.Ui };
         var root = obj.AddComponent<UIRootInheritor>();

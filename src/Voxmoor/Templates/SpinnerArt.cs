@@ -1,7 +1,6 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Templates;
 

@@ -1,6 +1,7 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Templates;
 
@@ -65,7 +66,8 @@ public static partial class Theme
         area.SetDimensions(Scaled(parent, 180), Scaled(parent, 28));
         var side = Scaled(parent, 24);
         var box = Inset(area, "Box").Pin(WidgetPivot.Left, side, side);
-        var mark = Icon(box, "Mark", "Check", ThemeColors.Positive.Lighter(1.4f)).Pin(WidgetPivot.Center, Scaled(parent, 14 * Texel), Scaled(parent, 14 * Texel));
+        var mark = Icon(box, "Mark", "Check", ThemeColors.Positive.Lighter(1.4f))
+            .Pin(WidgetPivot.Center, Scaled(parent, 14 * Texel), Scaled(parent, 14 * Texel));
         var label = Text(area, "Label", text, TextSize, null, WidgetPivot.Left).Fill(side + Scaled(parent, 8));
         label.MaxLineCount = 1;
         var toggle = area.SceneObject.AddComponent<Toggle>();

@@ -1,7 +1,7 @@
 using GameEngine.Graphics;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Templates;
 

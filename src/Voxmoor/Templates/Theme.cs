@@ -1,7 +1,7 @@
-using System.Numerics;
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Materials;
 

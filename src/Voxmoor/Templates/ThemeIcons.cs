@@ -1,6 +1,5 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Templates;
 
@@ -9,11 +8,23 @@ internal static class ThemeIcons
 {
     private static readonly Dictionary<char, Color32> Colors = new()
     {
-        ['#'] = new(255, 255, 255), ['+'] = new(204, 212, 219), ['o'] = new(140, 151, 160),
-        ['y'] = new(255, 200, 60), ['Y'] = new(255, 236, 150), ['d'] = new(196, 134, 28),
-        ['c'] = new(70, 205, 235), ['C'] = new(190, 246, 255), ['b'] = new(28, 130, 180),
-        ['r'] = new(228, 72, 62), ['R'] = new(255, 160, 140), ['g'] = new(112, 196, 60), ['w'] = new(150, 100, 56),
-        ['p'] = new(168, 96, 228), ['G'] = new(66, 138, 42), ['O'] = new(244, 146, 52), ['k'] = new(48, 54, 60),
+        ['#'] = new(255, 255, 255),
+        ['+'] = new(204, 212, 219),
+        ['o'] = new(140, 151, 160),
+        ['y'] = new(255, 200, 60),
+        ['Y'] = new(255, 236, 150),
+        ['d'] = new(196, 134, 28),
+        ['c'] = new(70, 205, 235),
+        ['C'] = new(190, 246, 255),
+        ['b'] = new(28, 130, 180),
+        ['r'] = new(228, 72, 62),
+        ['R'] = new(255, 160, 140),
+        ['g'] = new(112, 196, 60),
+        ['w'] = new(150, 100, 56),
+        ['p'] = new(168, 96, 228),
+        ['G'] = new(66, 138, 42),
+        ['O'] = new(244, 146, 52),
+        ['k'] = new(48, 54, 60),
     };
 
     private const string Sheets = """

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Voxmoor.Tools.Extensions;
 
 namespace Voxmoor.Tools;
 

@@ -18,7 +18,15 @@ public static class BadWordFilter
     // Digits and signs that stand for letters.
     private static readonly Dictionary<char, char> Disguises = new()
     {
-        ['0'] = 'o', ['1'] = 'i', ['3'] = 'e', ['4'] = 'a', ['5'] = 's', ['7'] = 't', ['@'] = 'a', ['$'] = 's', ['!'] = 'i',
+        ['0'] = 'o',
+        ['1'] = 'i',
+        ['3'] = 'e',
+        ['4'] = 'a',
+        ['5'] = 's',
+        ['7'] = 't',
+        ['@'] = 'a',
+        ['$'] = 's',
+        ['!'] = 'i',
     };
 
     public static bool ContainsBadWord(string? text) => Find(text ?? "").Any();

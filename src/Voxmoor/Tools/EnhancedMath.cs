@@ -1,5 +1,3 @@
-using GameEngine.Maths;
-
 namespace Voxmoor.Tools;
 
 /// <summary>Moves and scales the parts of a texture atlas; rounds to decimal places.</summary>

@@ -1,6 +1,5 @@
 using GameEngine.Input;
 using Testables;
-using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Tools;
 

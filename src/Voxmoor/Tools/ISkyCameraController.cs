@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Testables.Interface;
 
 namespace Voxmoor.Tools;

@@ -1,5 +1,4 @@
 using GameEngine.Platform;
-using Voxmoor.Tools.Extensions;
 using Voxmoor.Tools.Wrappers;
 
 namespace Voxmoor.Tools;

@@ -2,7 +2,6 @@ using GameEngine.Localization;
 using GameEngine.Platform;
 using GameEngine.Resources;
 using GameEngine.Text;
-using Voxmoor.Tools.Extensions;
 using Voxmoor.Tools.Wrappers;
 
 namespace Voxmoor.Tools;

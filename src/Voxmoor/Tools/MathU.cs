@@ -1,5 +1,3 @@
-using GameEngine.Maths;
-
 namespace Voxmoor.Tools;
 
 /// <summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 using GameEngine.Graphics;
-using GameEngine.Loop;
 using GameEngine.Scene;
 
 namespace Voxmoor.Tools;

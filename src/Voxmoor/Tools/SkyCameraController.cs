@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;

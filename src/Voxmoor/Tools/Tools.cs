@@ -20,7 +20,7 @@ public static partial class Tools
     {
         if (items is { Count: > 0 })
             return items[PseudoRandom.Next(items.Count)];
-        var line = items is T[] ? "GetRandomItem" : "Tools GetRandomItem";
+        var line = items is T[]? "GetRandomItem" : "Tools GetRandomItem";
         Log.Error(line, new ArgumentNullException(nameof(items), "List is empty"));
         return default;
     }

@@ -1,5 +1,3 @@
-using GameEngine.Maths;
-
 namespace Voxmoor.Tools;
 
 public static class Vector3Extension

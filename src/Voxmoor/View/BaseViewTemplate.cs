@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module;
 
 namespace Voxmoor.View;

@@ -1,4 +1,4 @@
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Testables.Impl;
 
 namespace Voxmoor.View;

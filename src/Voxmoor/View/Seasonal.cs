@@ -1,6 +1,7 @@
 using GameEngine.Graphics;
 using GameEngine.Resources;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.View;

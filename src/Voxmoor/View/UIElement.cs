@@ -1,5 +1,4 @@
 using Testables;
-using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Service.Localization;
 using Zorv.Signal;

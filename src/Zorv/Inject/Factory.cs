@@ -64,7 +64,8 @@ public class Factory<TParam1, TParam2, TParam3, TResult> : PlaceholderFactory<TP
     public void Dispose(TResult o) => _subContainers.Dispose(o);
 }
 
-public class Factory<TParam1, TParam2, TParam3, TParam4, TResult> : PlaceholderFactory<TParam1, TParam2, TParam3, TParam4, TResult>, ITrashBin<TResult> where TResult : class
+public class Factory<TParam1, TParam2, TParam3, TParam4, TResult>
+    : PlaceholderFactory<TParam1, TParam2, TParam3, TParam4, TResult>, ITrashBin<TResult> where TResult : class
 {
     private readonly SubContainers _subContainers = new();
 
@@ -74,7 +75,8 @@ public class Factory<TParam1, TParam2, TParam3, TParam4, TResult> : PlaceholderF
         remove => _subContainers.Remove(value);
     }
 
-    public override TResult Create(TParam1 param1, TParam2 param2, TParam3 param3, TParam4 param4) => _subContainers.Create(() => base.Create(param1, param2, param3, param4));
+    public override TResult Create(TParam1 param1, TParam2 param2, TParam3 param3, TParam4 param4) =>
+        _subContainers.Create(() => base.Create(param1, param2, param3, param4));
 
     public void Dispose(TResult o) => _subContainers.Dispose(o);
 }

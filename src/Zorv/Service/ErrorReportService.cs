@@ -1,4 +1,4 @@
-using GameEngine.Platform;
+using GameEngine.Diagnostics;
 using Shared.ProblemReport;
 using Zorv.Logger;
 

@@ -33,7 +33,10 @@ public abstract class SignalParticipant : ILazyDisposable, IReleasable
 
     protected void Publish<TSignal>() where TSignal : ISignal, new() => MySignals.Publish<TSignal>();
 
-    /// <summary>Ends the subscriptions, for owners that release their objects themselves instead of disposing a sub-container. Those with parts of their own return them for the same.</summary>
+    /// <summary>
+    /// Ends the subscriptions, for owners that release their objects themselves instead of disposing a sub-container. Those with parts
+    /// of their own return them for the same.
+    /// </summary>
     public virtual IList<IReleasable> Release()
     {
         MySignals.Dispose();

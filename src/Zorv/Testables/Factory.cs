@@ -1,5 +1,5 @@
+using GameEngine.Diagnostics;
 using GameEngine.Injection;
-using GameEngine.Platform;
 using Testables.Interface;
 
 namespace Testables;

@@ -22,28 +22,27 @@ public sealed class AnimationTests : IDisposable
 
         public Vector3? LookedAt;
 
-        private void OnHit() => Calls.Add("hit");
+        public void OnHit() => Calls.Add("hit");
 
-        private void OnAnimatorIK(int layer)
+        public void OnAnimatorIK(int layer)
         {
             Calls.Add("look");
             if (LookedAt is { } point) SceneObject.GetComponent<Animator>()!.SetLookAt(point, 1, 0.35f);
         }
 
-        private void OnParticleTrigger() => Calls.Add("particles");
+        public void OnParticleTrigger() => Calls.Add("particles");
     }
 
     public AnimationTests()
     {
-        GameLoop.Reset();
-        EngineSystems.Install();
+        EngineSystems.Reset();
         _model = new SceneObject("Model");
         _arm = new SceneObject("arm", new SceneObject("body", _model)).Transform;
         _arm.LocalPosition = new Vector3(0, 1, 0);
         _listener = _model.AddComponent<Listener>();
     }
 
-    public void Dispose() => GameLoop.Reset();
+    public void Dispose() => EngineSystems.Reset();
 
     [Fact]
     public void AnAnimatorChoosesByParametersAndReturnsAfterWhatWasRequested()
@@ -80,7 +79,8 @@ public sealed class AnimationTests : IDisposable
     public void AHeadTurnsToAPointAndStaysThere()
     {
         var animator = _model.AddComponent<Animator>();
-        animator.Controller = new AnimatorController().Layer("Base", new AnimatorState { Name = "Stand", Clip = Raise("Stand", 0, ClipWrap.Loop), When = _ => true });
+        animator.Controller = new AnimatorController()
+            .Layer("Base", new AnimatorState { Name = "Stand", Clip = Raise("Stand", 0, ClipWrap.Loop), When = _ => true });
         (animator.HasLookAtPass, animator.LookAtBones) = (true, ("body", "head"));
         var head = new SceneObject("head", _arm.Parent!.SceneObject).Transform;
         _listener.LookedAt = new Vector3(5, 0, 5);

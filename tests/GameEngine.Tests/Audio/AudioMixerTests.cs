@@ -14,7 +14,7 @@ public sealed class AudioMixerTests : IDisposable
 
     public void Dispose()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         AudioMixer.Reset();
     }
 
@@ -22,7 +22,7 @@ public sealed class AudioMixerTests : IDisposable
     [InlineData(5, true, false)]
     [InlineData(-5, false, true)]
     [InlineData(50, false, false)]
-    public void Sounds_come_from_their_side_and_fade_with_distance(float x, bool right, bool left)
+    public void SoundsComeFromTheirSideAndFadeWithDistance(float x, bool right, bool left)
     {
         new SceneObject("ears").AddComponent<AudioListener>();
         var source = Source(new Vector3(x, 0, 0));
@@ -36,9 +36,8 @@ public sealed class AudioMixerTests : IDisposable
     }
 
     [Fact]
-    public void Voices_end_loop_and_follow_pitch_without_an_output()
+    public void VoicesEndLoopAndFollowPitchWithoutAnOutput()
     {
-        AudioMixer.Install();
         var once = Source(default);
         var fast = Source(default);
         var looped = Source(default);
@@ -60,7 +59,7 @@ public sealed class AudioMixerTests : IDisposable
 
     /// <summary>Loops are cut in the middle of their sound, and some are also played once.</summary>
     [Fact]
-    public void What_is_played_once_neither_begins_nor_ends_with_a_click()
+    public void WhatIsPlayedOnceNeitherBeginsNorEndsWithAClick()
     {
         Source(default).Play();
         var stereo = new float[_tone.FrameCount * 2];

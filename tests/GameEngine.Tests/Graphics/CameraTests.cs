@@ -13,7 +13,7 @@ public sealed class CameraTests : IDisposable
 
     public CameraTests()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         Screen.Reset();
         Screen.SetSize(800, 400);
         _camera = new SceneObject("Camera").AddComponent<Camera>();
@@ -21,7 +21,7 @@ public sealed class CameraTests : IDisposable
 
     public void Dispose()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         Screen.Reset();
     }
 
@@ -74,14 +74,14 @@ public sealed class CameraTests : IDisposable
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         _camera.GetFrustumCorners(0.1f, corners);
-        Assert.True(corners[0] is { X: < 0, Y: < 0 } && corners[1] is { X: < 0, Y: > 0 } && corners[2] is { X: > 0, Y: > 0 } && corners[3] is { X: > 0, Y: < 0 });
+        Assert.True(corners[0] is { X: < 0, Y: < 0 } && corners[1] is { X: < 0, Y: > 0 } && corners[2] is { X: > 0, Y: > 0 }
+            && corners[3] is { X: > 0, Y: < 0 });
         Assert.Equal(2, corners[2].X / corners[2].Y, 4);
     }
 
     [Fact]
     public void RenderersLearnWhetherAnyCameraSeesThem()
     {
-        Rendering.Install();
         _camera.CullingMask = Layers.Mask(Layers.Default);
         var mesh = new Mesh();
         mesh.SetVertices([new(-1, -1, 0), new(0, 1, 0), new(1, -1, 0)]);
@@ -109,17 +109,16 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void CamerasDrawInTheOrderOfTheirDepthAndAFailingPassStopsNobody()
     {
-        Rendering.Install();
         List<string> order = [];
         _camera.Depth = 2;
         _camera.AddPass(CameraEvent.AfterEverything, _ => order.Add("second"));
         var early = new SceneObject("Early").AddComponent<Camera>();
         early.AddPass(CameraEvent.BeforeOpaque, _ => throw new InvalidOperationException("on purpose"));
         early.AddPass(CameraEvent.AfterEverything, _ => order.Add("first"));
-        var output = GameEngine.Platform.EngineConsole.Output;
-        GameEngine.Platform.EngineConsole.Output = null;
+        var output = GameEngine.Diagnostics.EngineConsole.Output;
+        GameEngine.Diagnostics.EngineConsole.Output = null;
         GameLoop.Step();
-        GameEngine.Platform.EngineConsole.Output = output;
+        GameEngine.Diagnostics.EngineConsole.Output = output;
         Assert.Equal(["first", "second"], order);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using GameEngine.Animation;
+using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Maths;
@@ -19,10 +20,9 @@ public sealed class DrawingTests : IDisposable
 
     public DrawingTests()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         ShaderGlobals.Reset();
         _window = new Window("Test", 64, 64, visible: false);
-        EngineSystems.Install();
         _camera = new SceneObject("Camera").AddComponent<Camera>();
         _camera.Target = _target;
         _camera.Clear = CameraClear.SolidColor;
@@ -32,7 +32,7 @@ public sealed class DrawingTests : IDisposable
 
     public void Dispose()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         ShaderGlobals.Reset();
         _window.Dispose();
         Screen.Reset();

@@ -11,9 +11,7 @@ public sealed class InputTests : IDisposable
 
     public InputTests()
     {
-        GameLoop.Reset();
-        InputQueue.Reset();
-        InputQueue.Install();
+        EngineSystems.Reset();
         GestureRecognizer.TouchStart += g => _calls.Add($"start{g.FingerIndex}");
         GestureRecognizer.TouchUp += g => _calls.Add($"up{g.FingerIndex}");
         GestureRecognizer.SwipeStart += _ => _calls.Add("swipe");
@@ -26,8 +24,7 @@ public sealed class InputTests : IDisposable
 
     public void Dispose()
     {
-        InputQueue.Reset();
-        GameLoop.Reset();
+        EngineSystems.Reset();
     }
 
     [Fact]

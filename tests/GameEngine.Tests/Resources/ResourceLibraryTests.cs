@@ -5,7 +5,7 @@ using GameEngine.Maths;
 using GameEngine.Platform;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Xunit;
 
 namespace GameEngine.Tests.Resources;
@@ -21,7 +21,7 @@ public sealed class ResourceLibraryTests : IDisposable
     }
 
     [Fact]
-    public void Files_load_by_path_custom_ones_win_and_nothing_outside_is_reached()
+    public void FilesLoadByPathCustomOnesWinAndNothingOutsideIsReached()
     {
         Write("Texts/a.txt", "generated");
         Write("Texts/b.txt", "b");
@@ -37,7 +37,7 @@ public sealed class ResourceLibraryTests : IDisposable
 
     /// <summary>On a slow computer a map ends and the next one begins within one frame.</summary>
     [Fact]
-    public void Whoever_asks_for_a_template_after_its_end_gets_a_new_one_in_the_same_frame()
+    public void WhoeverAsksForATemplateAfterItsEndGetsANewOneInTheSameFrame()
     {
         TemplateLibrary.Register("Tests/Board", () => new SceneObject().AddComponent<Panel>().SceneObject);
         var container = new Container();
@@ -55,7 +55,7 @@ public sealed class ResourceLibraryTests : IDisposable
     }
 
     [Fact]
-    public void Pictures_keep_the_colours_that_their_alpha_hides()
+    public void PicturesKeepTheColoursThatTheirAlphaHides()
     {
         Color32[] colors = [new(10, 200, 30, 0), new(90, 60, 20, 252), new(1, 2, 3, 255), new(255, 0, 128, 128)];
         var drawn = new Texture2D(2, 2);
@@ -66,11 +66,11 @@ public sealed class ResourceLibraryTests : IDisposable
     }
 
     [Fact]
-    public void A_catalogue_load_ends_on_the_main_thread_and_a_released_one_never_calls_back()
+    public void ACatalogueLoadEndsOnTheMainThreadAndAReleasedOneNeverCallsBack()
     {
         Write("one.txt", "1");
         ResourceLibrary.UseFolder(_folder);
-        GameLoop.Reset();
+        EngineSystems.Reset();
         var calls = new List<string?>();
         var kept = AssetCatalogue.Load(new AssetReference<TextAsset>("one"));
         var missing = AssetCatalogue.Load(new AssetReference<TextAsset>("none"));
@@ -95,7 +95,7 @@ public sealed class ResourceLibraryTests : IDisposable
     [InlineData("calc.exe", false)]
     [InlineData("javascript:alert(1)", false)]
     [InlineData(null, false)]
-    public void Only_web_addresses_are_opened(string? address, bool opened)
+    public void OnlyWebAddressesAreOpened(string? address, bool opened)
     {
         string? seen = null;
         var before = Links.Opener;

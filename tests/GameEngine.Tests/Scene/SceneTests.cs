@@ -1,22 +1,23 @@
 using System.Collections;
 using System.Numerics;
+using GameEngine.Diagnostics;
 using GameEngine.Loop;
 using GameEngine.Maths;
-using GameEngine.Platform;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Xunit;
 
 namespace GameEngine.Tests.Scene;
 
 public sealed class SceneTests : IDisposable
 {
-    public SceneTests() => GameLoop.Reset();
+    public SceneTests() => EngineSystems.Reset();
 
-    public void Dispose() => GameLoop.Reset();
+    public void Dispose() => EngineSystems.Reset();
 
     [Fact]
-    public void The_world_is_left_handed_and_yaw_turns_forward_to_the_right()
+    public void TheWorldIsLeftHandedAndYawTurnsForwardToTheRight()
     {
         var obj = new SceneObject("o");
         obj.Transform.LocalEulerAngles = new Vector3(0, 90, 0);
@@ -32,7 +33,7 @@ public sealed class SceneTests : IDisposable
     [InlineData(300, 200, 100)]
     [InlineData(0, 0, 350)]
     [InlineData(90, 45, 0)]
-    public void Euler_angles_read_back_the_same_rotation(float x, float y, float z)
+    public void EulerAnglesReadBackTheSameRotation(float x, float y, float z)
     {
         var rotation = Rotations.FromEuler(x, y, z);
         var euler = Rotations.ToEuler(rotation);
@@ -41,7 +42,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void World_placement_follows_parents_and_can_be_kept()
+    public void WorldPlacementFollowsParentsAndCanBeKept()
     {
         var parent = new SceneObject("p") { Transform = { LocalPosition = new Vector3(10, 0, 0), LocalScale = new Vector3(2) } };
         parent.Transform.LocalEulerAngles = new Vector3(0, 90, 0);
@@ -56,7 +57,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void Destroyed_means_missing_at_once_and_cleaned_up_at_the_frames_end()
+    public void DestroyedMeansMissingAtOnceAndCleanedUpAtTheFramesEnd()
     {
         var root = new SceneObject("root");
         var child = new SceneObject("child", root);
@@ -72,7 +73,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void Assembled_trees_see_their_fields_before_created_and_injection_before_enabled()
+    public void AssembledTreesSeeTheirFieldsBeforeCreatedAndInjectionBeforeEnabled()
     {
         Probe? probe = null;
         Assembly.Build(() =>
@@ -90,7 +91,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void Routines_wait_and_die_with_their_objects_activity()
+    public void RoutinesWaitAndDieWithTheirObjectsActivity()
     {
         var obj = new SceneObject("o");
         var probe = obj.AddComponent<Probe>();
@@ -117,7 +118,7 @@ public sealed class SceneTests : IDisposable
     }
 
     [Fact]
-    public void What_fails_is_named_and_stops_nobody()
+    public void WhatFailsIsNamedAndStopsNobody()
     {
         var messages = new List<string>();
         void Listen(string text, string trace, ConsoleMessageKind kind) => messages.Add(text);

@@ -1,8 +1,7 @@
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Loop;
-using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Xunit;
 
 namespace GameEngine.Tests.Ui;

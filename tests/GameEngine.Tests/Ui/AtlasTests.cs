@@ -2,7 +2,7 @@ using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Maths;
 using GameEngine.Resources;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Xunit;
 
 namespace GameEngine.Tests.Ui;

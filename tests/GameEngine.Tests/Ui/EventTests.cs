@@ -1,7 +1,9 @@
 using System.Numerics;
 using GameEngine.Loop;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Xunit;
 
 namespace GameEngine.Tests.Ui;

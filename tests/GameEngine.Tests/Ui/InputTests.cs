@@ -1,6 +1,8 @@
 using GameEngine.Input;
 using GameEngine.Loop;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Xunit;
 
 namespace GameEngine.Tests.Ui;
@@ -12,7 +14,6 @@ public sealed class InputTests : IDisposable
 
     public InputTests()
     {
-        InputQueue.Reset();
         EngineSystems.Install();
         _field = Add("Field", 0);
     }
@@ -20,7 +21,6 @@ public sealed class InputTests : IDisposable
     public void Dispose()
     {
         _ui.Dispose();
-        InputQueue.Reset();
     }
 
     private InputField Add(string name, float y)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using GameEngine.Loop;
 using GameEngine.Text;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Xunit;
 
 namespace GameEngine.Tests.Ui;

@@ -3,6 +3,8 @@ using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Xunit;
 
 namespace GameEngine.Tests.Ui;

@@ -3,6 +3,8 @@ using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 
 namespace GameEngine.Tests.Ui;
 
@@ -11,7 +13,7 @@ internal sealed class UiScene : IDisposable
 {
     public UiScene()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         Screen.SetSize(1280, 960);
         Root = new SceneObject("UIRoot") { Layer = Layers.Ui }.AddComponent<UiRoot>();
     }
@@ -59,7 +61,7 @@ internal sealed class UiScene : IDisposable
 
     public void Dispose()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         Screen.Reset();
     }
 }

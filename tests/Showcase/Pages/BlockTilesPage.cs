@@ -16,7 +16,7 @@ internal static class BlockTilesPage
 
     /// <summary>A grass block in the light of the climate, tinted on all sides as the game does it, and walls of other tiles.</summary>
     [ShowcasePage("tiles")]
-    private static void Show(Stage stage)
+    public static void Show(Stage stage)
     {
         stage.LookFrom(new Vector3(5, 4.4f, -1.5f), new Vector3(5, 0.6f, 5));
         ShaderGlobals.SetTexture("_LightMap", Picture("Images/TextureMaps/DayLight"));

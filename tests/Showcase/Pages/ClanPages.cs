@@ -1,18 +1,15 @@
 using GameEngine.Injection;
-using Voxmoor.Controller;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Network.Multiplayer;
-using Voxmoor.Model.Options;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.Model.View.Friendship;
 using Voxmoor.Model.View.Game.Windows.ListWindows.ChatListWindow;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans.Icon;
 using Voxmoor.Signals.Clan.Navigation;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools.Utils.Textures.Data;
 using Voxmoor.View.Clans;
 using Voxmoor.View.Clans.ClanChat;
@@ -34,7 +31,7 @@ internal static class ClanPages
     private static readonly ClanInfo Owls = new(Clan(3));
 
     [ShowcasePage("clans")]
-    private static void Rating(Stage stage) => Show<ClansRatingView>(stage, view =>
+    public static void Rating(Stage stage) => Show<ClansRatingView>(stage, view =>
     {
         var model = new ClansRatingWindowItemsListViewModel();
         model.Initialize(Enumerable.Range(1, 30).ToDictionary(static id => (long)id, Clan));
@@ -46,19 +43,22 @@ internal static class ClanPages
     });
 
     [ShowcasePage("clan")]
-    private static void MyClan(Stage stage) => Show<MyClanView>(stage, view =>
+    public static void MyClan(Stage stage) => Show<MyClanView>(stage, view =>
     {
         var model = new MyClanWindowItemsListViewModel();
         model.Initialize(Enumerable.Range(1, 12).ToDictionary(static id => (long)id, static id => new User(new pUser
         {
-            Id = id, Nickname = $"Willow {id * 37}", ClanRole = id == 1 ? pClanRole.Leader : id < 4 ? pClanRole.Officer : pClanRole.Soldier, Status = (pUserStatus)(id % 4),
+            Id = id,
+            Nickname = $"Willow {id * 37}",
+            ClanRole = id == 1 ? pClanRole.Leader : id < 4 ? pClanRole.Officer : pClanRole.Soldier,
+            Status = (pUserStatus)(id % 4),
             LastLoginAt = DateTimeOffset.UtcNow.AddDays(-id).ToUnixTimeMilliseconds(),
         })), ClanMembersSortingType.Role);
         view.SetModel(model);
     }, static view => view.SetClanInfo(Owls));
 
     [ShowcasePage("clan-settings")]
-    private static void Settings(Stage stage) => Show<ClanSettingsView>(stage, static _ => { }, view =>
+    public static void Settings(Stage stage) => Show<ClanSettingsView>(stage, static _ => { }, view =>
     {
         view.SetClanMembersAmount(12, 20);
         view.SetUserCoinsAmount("1250");
@@ -68,12 +68,14 @@ internal static class ClanPages
     });
 
     [ShowcasePage("clan-applicants")]
-    private static void Applicants(Stage stage) => Show<ClanApplicantsView>(stage, view =>
+    public static void Applicants(Stage stage) => Show<ClanApplicantsView>(stage, view =>
     {
         var model = new ClanApplicantItemsListViewModel();
         model.Initialize(Enumerable.Range(1, 5).ToDictionary(static id => (long)id, static id => new pClanApplicant
         {
-            User = new pUser { Id = id, Nickname = $"Applicant {id}" }, CreatedAt = id, Message = "Hello! I build castles and bridges, and I'm here every evening. May I join you? I can bring my own horse and a lot of wool.",
+            User = new pUser { Id = id, Nickname = $"Applicant {id}" },
+            CreatedAt = id,
+            Message = "Hello! I build castles and bridges, and I'm here every evening. May I join you? I can bring my own horse and a lot of wool.",
         }));
         var stats = new UserStatsListViewModel();
         stats.Initialize(new pUserStats { PveFrags = 12, BlocksPut = 3400, SecondsPlayed = 90061 });
@@ -83,24 +85,24 @@ internal static class ClanPages
     }, static view => view.Refresh(true));
 
     [ShowcasePage("clan-notifications")]
-    private static void Notifications(Stage stage) => Show<ClanNotificationSettingsView>(stage, static view => view.UserJoinedClan = view.LeaderChanged = true);
+    public static void Notifications(Stage stage) => Show<ClanNotificationSettingsView>(stage, static view => view.UserJoinedClan = view.LeaderChanged = true);
 
     [ShowcasePage("clan-info")]
-    private static void Info(Stage stage) => Show<ClanInfoView>(stage, static _ => { }, view =>
+    public static void Info(Stage stage) => Show<ClanInfoView>(stage, static _ => { }, view =>
     {
         view.SetModel(new ClanInfoWindowViewModel(Clan(3), LangResources.Clans.AcceptInvitationButton, true));
         view.SetLogoTexture(Logo().FinalIconTexture);
     });
 
     [ShowcasePage("clan-request")]
-    private static void Request(Stage stage) => Show<RequestToJoinClanView>(stage, static _ => { }, view =>
+    public static void Request(Stage stage) => Show<RequestToJoinClanView>(stage, static _ => { }, view =>
     {
         view.NameLabel = "[OWLS] Night Owls";
         view.SetLogo(Logo().FinalIconTexture);
     });
 
     [ShowcasePage("clan-create")]
-    private static void Create(Stage stage) => Show<CreateClanView>(stage, static _ => { }, view =>
+    public static void Create(Stage stage) => Show<CreateClanView>(stage, static _ => { }, view =>
     {
         view.SetWindowName(LangResources.Clans.EditClanWindowName);
         view.SetInitialView(Owls);
@@ -115,7 +117,7 @@ internal static class ClanPages
     });
 
     [ShowcasePage("clan-logo")]
-    private static void LogoEditor(Stage stage) => Show<ClanIconEditorView>(stage, view =>
+    public static void LogoEditor(Stage stage) => Show<ClanIconEditorView>(stage, view =>
     {
         var icon = Logo();
         view.Initialize(icon.TextureData, icon.SelectedTextures);
@@ -123,20 +125,25 @@ internal static class ClanPages
     });
 
     [ShowcasePage("clan-chat")]
-    private static void Chat(Stage stage) => Show<ClanChatView>(stage, view =>
+    public static void Chat(Stage stage) => Show<ClanChatView>(stage, view =>
     {
         var model = new ChatListViewModel();
-        model.Initialize([.. Enumerable.Range(1, 9).Select(i => new ChatMessage(i % 3 == 0 ? "I'll be there." : "Willow> We meet at the bridge when the sun goes down. Bring torches!", i % 3 == 0, true))]);
+        model.Initialize(
+        [
+            .. Enumerable.Range(1, 9)
+                .Select(i => new ChatMessage(i % 3 == 0 ? "I'll be there." : "Willow> We meet at the bridge when the sun goes down. Bring torches!",
+                    i % 3 == 0, true))
+        ]);
         view.SetModel(model);
         view.Subscribe();
         view.Refresh(true);
     });
 
     [ShowcasePage("clan-upgrade")]
-    private static void Upgrade(Stage stage) => Show<UpgradeClanDialog>(stage, view => view.SetParameters(4, Logo().FinalIconTexture, 2500));
+    public static void Upgrade(Stage stage) => Show<UpgradeClanDialog>(stage, view => view.SetParameters(4, Logo().FinalIconTexture, 2500));
 
     [ShowcasePage("clan-invite")]
-    private static void Invite(Stage stage)
+    public static void Invite(Stage stage)
     {
         var container = Windows.Prepare(stage);
         stage.Frames = 40;
@@ -156,8 +163,16 @@ internal static class ClanPages
 
     private static pClan Clan(int id) => new()
     {
-        Id = id, Name = id % 3 == 0 ? "Night Owls" : $"Builders of the North {id}", Tag = id % 3 == 0 ? "OWLS" : "NORD", Fame = 9000 / id, Size = id % 20 + 1, MaxSize = 20, Level = 3, Language = id % 2 == 0 ? "de" : "uk",
-        IsClosed = id % 5 == 0, Description = "We build at night and sleep by day. Everybody who likes lanterns is welcome.",
+        Id = id,
+        Name = id % 3 == 0 ? "Night Owls" : $"Builders of the North {id}",
+        Tag = id % 3 == 0 ? "OWLS" : "NORD",
+        Fame = 9000 / id,
+        Size = id % 20 + 1,
+        MaxSize = 20,
+        Level = 3,
+        Language = id % 2 == 0 ? "de" : "uk",
+        IsClosed = id % 5 == 0,
+        Description = "We build at night and sleep by day. Everybody who likes lanterns is welcome.",
     };
 
     private static void Show<TView>(Stage stage, Action<TView> prepare, Action<TView>? afterwards = null) where TView : class, IView

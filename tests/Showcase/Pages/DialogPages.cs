@@ -13,43 +13,59 @@ namespace Showcase.Pages;
 internal static class DialogPages
 {
     [ShowcasePage("dialog-input")]
-    private static void Input(Stage stage) => Windows.Show<InputDialog>(stage, view =>
-        view.SetParameters(LangResources.Windows.RenameHomePoint, LangResources.MainMenu.EnterNicknameMessage, LangResources.MainMenu.EnterNicknameLabel, null, null, 20, true, true));
+    public static void Input(Stage stage) => Windows.Show<InputDialog>(stage, view =>
+        view.SetParameters(
+            LangResources.Windows.RenameHomePoint,
+            LangResources.MainMenu.EnterNicknameMessage,
+            LangResources.MainMenu.EnterNicknameLabel,
+            null,
+            null,
+            20,
+            true,
+            true));
 
     [ShowcasePage("dialog-input-untitled")]
-    private static void Untitled(Stage stage) => Windows.Show<InputDialog>(stage, view =>
+    public static void Untitled(Stage stage) => Windows.Show<InputDialog>(stage, view =>
         view.SetParameters(null, LangResources.Windows.TermsOfServiceDescription, LangResources.MainMenu.EnterNicknameLabel, null, null, 20, false, true));
 
     [ShowcasePage("dialog-description")]
-    private static void Description(Stage stage) => Windows.Show<InputWithDescriptionDialog>(stage, view =>
-        view.SetParameters(LangResources.Windows.ChangeNicknameButton, "", LangResources.Windows.TermsOfServiceDescription, "OK", null, 16, Money.Gems(25), false),
+    public static void Description(Stage stage) => Windows.Show<InputWithDescriptionDialog>(stage, view =>
+        view.SetParameters(LangResources.Windows.ChangeNicknameButton, "", LangResources.Windows.TermsOfServiceDescription, "OK", null, 16,
+            Money.Gems(25), false),
         "View/Shared/Windows/InputWindowWithDescription");
 
     [ShowcasePage("dialog-description-short")]
-    private static void ShortDescription(Stage stage) => Windows.Show<InputWithDescriptionDialog>(stage, view =>
+    public static void ShortDescription(Stage stage) => Windows.Show<InputWithDescriptionDialog>(stage, view =>
         view.SetParameters(LangResources.Windows.ChangeNicknameButton, "", null, null, null, 16, null, false),
         "View/Shared/Windows/InputWindowWithDescription");
 
     [ShowcasePage("dialog-name-tag")]
-    private static void NameTag(Stage stage) => Windows.Show<NameTagInputDialog>(stage, view =>
+    public static void NameTag(Stage stage) => Windows.Show<NameTagInputDialog>(stage, view =>
     {
         view.SetParameters(LangResources.Windows.RenameHomePoint, LangResources.MainMenu.EnterNicknameMessage, "...", null, null, 20, true, true);
         view.SetItemTexture(Interface.Checker(), GameEngine.Maths.Rect.Unit);
     });
 
     [ShowcasePage("dialog-checkboxes")]
-    private static void Checkboxes(Stage stage) => Windows.Show<TwoCheckboxDialog>(stage, view =>
-        view.SetParameters(string.Format(LangResources.Friendship.FriendshipRequestReceivedPermissions, "Willowbrook"), LangResources.Friendship.FriendshipRequest,
-            LangResources.Windows.Accept, LangResources.Windows.Decline, true, LangResources.Friendship.AllowEditPermission, false, LangResources.Friendship.AllowTeleportPermission));
+    public static void Checkboxes(Stage stage) => Windows.Show<TwoCheckboxDialog>(stage, view =>
+        view.SetParameters(string.Format(LangResources.Friendship.FriendshipRequestReceivedPermissions, "Willowbrook"),
+            LangResources.Friendship.FriendshipRequest,
+            LangResources.Windows.Accept,
+            LangResources.Windows.Decline,
+            true,
+            LangResources.Friendship.AllowEditPermission,
+            false,
+            LangResources.Friendship.AllowTeleportPermission));
 
     [ShowcasePage("dialog-checkboxes-input")]
-    private static void CheckboxesInput(Stage stage) => Windows.Show<TwoCheckboxInputDialog>(stage, view =>
+    public static void CheckboxesInput(Stage stage) => Windows.Show<TwoCheckboxInputDialog>(stage, view =>
         view.SetParameters(null, string.Format(LangResources.Friendship.FriendshipRequestSendPermissions, "Willowbrook"),
-            LangResources.Windows.Send, LangResources.Windows.Cancel, true, LangResources.Friendship.AllowEditPermission, true, LangResources.Friendship.AllowTeleportPermission,
+            LangResources.Windows.Send, LangResources.Windows.Cancel, true, LangResources.Friendship.AllowEditPermission, true,
+            LangResources.Friendship.AllowTeleportPermission,
             100, LangResources.Friendship.EnterMessage));
 
     [ShowcasePage("dialog-terms")]
-    private static void Terms(Stage stage)
+    public static void Terms(Stage stage)
     {
         Voxmoor.Config.DeploymentSettings.PrivacyPolicyPage = Voxmoor.Config.DeploymentSettings.TermsOfServicePage = "https://localhost/";
         Windows.Show<TermsOfServiceFancyDialog>(stage, view =>
@@ -57,13 +73,21 @@ internal static class DialogPages
     }
 
     [ShowcasePage("dialog-video")]
-    private static void Video(Stage stage) => Windows.Show<RewardedVideoDialog>(stage, view => view.SetParameters("100"),
+    public static void Video(Stage stage) => Windows.Show<RewardedVideoDialog>(stage, view => view.SetParameters("100"),
         "View/Shared/Windows/RewardedVideoWindow");
 
     [ShowcasePage("dialog-form")]
-    private static void Form(Stage stage) => Windows.Show<MultipleInputDialog>(stage, view =>
+    public static void Form(Stage stage) => Windows.Show<MultipleInputDialog>(stage, view =>
     {
-        view.SetParameters(LangResources.MainMenu.EmailRegistration, LangResources.MainMenu.EnterEmailLabel, LangResources.MainMenu.EnterEmailMessage, null, null, 0, false, true);
+        view.SetParameters(
+            LangResources.MainMenu.EmailRegistration,
+            LangResources.MainMenu.EnterEmailLabel,
+            LangResources.MainMenu.EnterEmailMessage,
+            null,
+            null,
+            0,
+            false,
+            true);
         view.SetConfiguration(MultipleInputDialog.Configuration.Default);
         view.SecondInput.MessageLabel!.Text = LangResources.MainMenu.ConfirmEmailLabel;
         view.ThirdInput.MessageLabel!.Text = LangResources.MainMenu.EnterNicknameLabel;
@@ -71,9 +95,10 @@ internal static class DialogPages
     });
 
     [ShowcasePage("dialog-login")]
-    private static void Login(Stage stage) => Windows.Show<MultipleInputDialog>(stage, view =>
+    public static void Login(Stage stage) => Windows.Show<MultipleInputDialog>(stage, view =>
     {
-        view.SetParameters(LangResources.Messages.Login, LangResources.MainMenu.EnterEmailLabel, LangResources.MainMenu.EnterEmailMessage, null, null, 0, false, true);
+        view.SetParameters(LangResources.Messages.Login, LangResources.MainMenu.EnterEmailLabel, LangResources.MainMenu.EnterEmailMessage, null,
+            null, 0, false, true);
         view.SetConfiguration(MultipleInputDialog.Configuration.SecondInput | MultipleInputDialog.Configuration.NeutralButton);
         view.SecondInput.MessageLabel!.Text = LangResources.MainMenu.EnterPasswordLabel;
         view.NeutralButton.Text = LangResources.MainMenu.RegistrationButton;
@@ -81,6 +106,6 @@ internal static class DialogPages
     });
 
     [ShowcasePage("spinner")]
-    private static void Spinner(Stage stage) => Windows.Show<SpinnerView>(stage, view =>
+    public static void Spinner(Stage stage) => Windows.Show<SpinnerView>(stage, view =>
         view.SetParameters(LangResources.Common.Teleportation, 0, LangResources.Common.QuitToTitle, 0, false));
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Maths;
 using GameEngine.Scene;
+using GameEngine.Text;
 
 namespace Showcase.Pages;
 
@@ -9,7 +10,7 @@ internal static class EffectsPage
 {
     /// <summary>Shadows, a border around things that is hidden behind others, texts in the world, lines, a low sun.</summary>
     [ShowcasePage("effects")]
-    private static void Show(Stage stage)
+    public static void Show(Stage stage)
     {
         stage.LookFrom(new Vector3(2, 4, -9), new Vector3(0.5f, 1.2f, 0));
         stage.Camera.Clear = CameraClear.SkyBox;

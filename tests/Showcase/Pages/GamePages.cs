@@ -8,16 +8,17 @@ using GameEngine.Platform;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor;
 using Voxmoor.Config;
-using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.DI;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.LocalServer;
-using Voxmoor.LocalServer.Life;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Protobuf;
@@ -49,8 +50,8 @@ using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.MainMenu.MainMenuView;
 using Zorv.Signal;
 using Zorv.View;
-using Mob = Voxmoor.LocalServer.Life.Mob;
-using Player = Voxmoor.LocalServer.Rooms.Player;
+using Mob = Voxmoor.LocalServer.Play.Life.Mob;
+using Player = Voxmoor.LocalServer.Play.Players.Player;
 
 namespace Showcase.Pages;
 
@@ -70,7 +71,13 @@ internal static class GamePages
         {
             signals.Publish(new ChangeLanguageSignal("en"));
             var fest = new Voxmoor.Module.Fest.Fest(AppInstaller.Main!.Container.Resolve<IToolsService>());
-            fest.Update(new pFest { Name = "Night of lanterns", Info = "Pumpkins in the world are worth coupons.", Type = pFestType.Halloween, TimeLeft = 3_600_000 });
+            fest.Update(new pFest
+            {
+                Name = "Night of lanterns",
+                Info = "Pumpkins in the world are worth coupons.",
+                Type = pFestType.Halloween,
+                TimeLeft = 3_600_000
+            });
             signals.Publish(new FestUpdatedSignal(null, fest));
             Run(5);
             Click("InfoButton");
@@ -169,9 +176,17 @@ internal static class GamePages
         ("WayPoints", GameType.Survival, signals =>
         {
             var points = SharedMapContext.Instance!.Resolve<IPlayer>().WayPoints;
-            foreach (var (name, color, enabled) in new[] { ("Home", Color.White, true), ("The old mine", new Color(0.9f, 0.5f, 0.2f), false), ("Village by the lake", new Color(0.3f, 0.6f, 1), true) })
+            foreach (var (name, color, enabled) in new[]
             {
-                var point = new WayPoint { Name = name, Color = color, Enabled = enabled, Position = ProtoFactory.ToPBlockPosition(new Vector3i(120, 64, -35)) };
+                ("Home", Color.White, true),
+                ("The old mine", new Color(0.9f, 0.5f, 0.2f), false),
+                ("Village by the lake", new Color(0.3f, 0.6f, 1), true)
+            })
+            {
+                var point = new WayPoint
+                {
+                    Name = name, Color = color, Enabled = enabled, Position = ProtoFactory.ToPBlockPosition(new Vector3i(120, 64, -35))
+                };
                 points[point.Id] = point;
             }
 
@@ -189,10 +204,12 @@ internal static class GamePages
         {
             signals.Publish(new ShowSignViewSignal(default));
             Run(20);
-            UiRoot.Active!.SceneObject.GetComponentsInChildren<UIInputAdvanced>().First(input => input.SceneObject.ActiveInHierarchy).Value = "Welcome to\nmy garden!";
+            UiRoot.Active!.SceneObject.GetComponentsInChildren<UIInputAdvanced>()
+                .First(input => input.SceneObject.ActiveInHierarchy).Value = "Welcome to\nmy garden!";
         }),
         ("Card", GameType.Survival, signals => signals.Publish(new ShowUserInfoViewSignal(UserInfoWindowModel.CreateFrom(
-            new pUser { Id = 7, Nickname = "Somebody", Stats = new pUserStats { BlocksPut = 1234, BlocksMined = 987, SecondsPlayed = 86_400 } }, FriendshipStatus.None),
+            new pUser { Id = 7, Nickname = "Somebody", Stats = new pUserStats { BlocksPut = 1234, BlocksMined = 987, SecondsPlayed = 86_400 } },
+            FriendshipStatus.None),
             UserInfoShowSource.Chat, UserInfoTeleportButtonStatus.Enabled))),
         ("Profile", GameType.Survival, signals => signals.Publish(new ShowPlayerProfileSignal(true))),
         ("ProfileStats", GameType.Survival, signals =>
@@ -227,7 +244,7 @@ internal static class GamePages
     ];
 
     [ShowcasePage("game-windows")]
-    private static void All(Stage stage)
+    public static void All(Stage stage)
     {
         var chosen = Environment.GetEnvironmentVariable("WINDOWS")?.Split(',');
         var folder = Directory.CreateDirectory(Environment.GetEnvironmentVariable("OUT") ?? ".").FullName;
@@ -282,7 +299,14 @@ internal static class GamePages
             room.Riding.Dismount(player);
             var things = GameWindowPages.Things(17);
             (things.ItemStacks[0], things.ItemStacks[1]) = (GameWindowPages.Stack(329, 1), GameWindowPages.Stack(equipment, 1));
-            var animal = Mob.Of(room, new pMapEntity { Type = type, Position = player.Place.ToMessage(), OwnerId = player.Id, Health = 20, Inventory = things })!;
+            var animal = Mob.Of(room, new pMapEntity
+            {
+                Type = type,
+                Position = player.Place.ToMessage(),
+                OwnerId = player.Id,
+                Health = 20,
+                Inventory = things
+            })!;
             room.Life.Add(animal);
             room.Riding.Change(player, animal);
         });
@@ -341,5 +365,6 @@ internal static class GamePages
 
     private static IEnumerable<UIButtonAdv> Clickable() => UiRoot.Active!.SceneObject.GetComponentsInChildren<UIButtonAdv>();
 
-    private static bool IsShown(string name) => SceneRoots.All.Any(root => root.GetComponentsInChildren<Transform>().Exists(transform => transform.Name == name));
+    private static bool IsShown(string name) =>
+        SceneRoots.All.Any(root => root.GetComponentsInChildren<Transform>().Exists(transform => transform.Name == name));
 }

@@ -1,27 +1,23 @@
 using GameEngine.Injection;
-using GameEngine.Scene;
-using Testables.Interface;
 using Voxmoor.Ads;
-using Voxmoor.Controller.Game.Windows.RegionsMapWindow;
-using Voxmoor.Controller.Game;
 using Voxmoor.Controller;
-using Voxmoor.DI;
+using Voxmoor.Controller.Game;
+using Voxmoor.Controller.Game.Windows.RegionsMapWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Inventories;
 using Voxmoor.Model.Map.Block.Entities;
 using Voxmoor.Model.Map.Item;
-using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.ControlsHelp.Controller;
 using Voxmoor.Module.GameOver.Controller;
 using Voxmoor.Module.GameOver.View;
 using Voxmoor.Module.Map.BlockEntities.Brewing;
 using Voxmoor.Module.Map.BlockEntities.FurnaceEntity;
+using Voxmoor.Module.Map.Craft;
 using Voxmoor.Module.Map.Craft.Controller;
 using Voxmoor.Module.Map.Craft.Model;
 using Voxmoor.Module.Map.Craft.View;
-using Voxmoor.Module.Map.Craft;
 using Voxmoor.Module.Map.Death.Controller;
 using Voxmoor.Module.Map.Death.Model;
 using Voxmoor.Module.Map.Death.View;
@@ -31,7 +27,6 @@ using Voxmoor.Module.Map.GameMenu.Controller;
 using Voxmoor.Module.Map.Inventories;
 using Voxmoor.Module.Map.Inventory.Controller;
 using Voxmoor.Module.Map.Inventory.Model;
-using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Module.Map.Repair.Controller;
 using Voxmoor.Module.Map.Repair.Model;
 using Voxmoor.Module.Map.Sign;
@@ -46,11 +41,9 @@ using Voxmoor.Signals.Map.BlockEntity.Navigation;
 using Voxmoor.Signals.Map.Craft.Navigation;
 using Voxmoor.Signals.Map.Enchant.Navigation;
 using Voxmoor.Signals.Map.GameMenu;
-using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Repair.Navigation;
 using Voxmoor.Signals.Map.Sign;
-using Voxmoor.Tests.World;
 using Voxmoor.View.Game.Windows.RegionsMapWindowView;
 using Voxmoor.View.Shared.ToolButton;
 using Zorv.Signal;
@@ -63,41 +56,45 @@ internal static class GameWindowPages
     private const string Windows = "View/Game/Windows";
 
     [ShowcasePage("game-menu")]
-    private static void GameMenu(Stage stage) => Open<GameMenuController>(stage, "View/Game/GameMenu", new ShowGameMenuSignal(), container =>
-        container.Bind<IHUDInitializer>().ToInstance(Fake.Of<IHUDInitializer>((method, _) => method.ReturnType == typeof(GameMenuButtonType) ? (GameMenuButtonType)0x7FFFFFFF : null)));
+    public static void GameMenu(Stage stage) => Open<GameMenuController>(stage, "View/Game/GameMenu", new ShowGameMenuSignal(), container =>
+        container.Bind<IHUDInitializer>()
+            .ToInstance(Fake.Of<IHUDInitializer>((method, _) => method.ReturnType == typeof(GameMenuButtonType) ? (GameMenuButtonType)0x7FFFFFFF : null)));
 
     [ShowcasePage("death")]
-    private static void Death(Stage stage) => ShowDeath(stage, RespawnSettings.None);
+    public static void Death(Stage stage) => ShowDeath(stage, RespawnSettings.None);
 
     [ShowcasePage("death-options")]
-    private static void DeathOptions(Stage stage)
+    public static void DeathOptions(Stage stage)
     {
         var container = ShowDeath(stage, RespawnSettings.All | RespawnSettings.PlaySurvival);
         stage.Later(() => container.Resolve<DeathView>().ToggleRespawnOptionsView(), 10);
     }
 
     [ShowcasePage("death-protection")]
-    private static void DeathProtection(Stage stage) => ShowDeath(stage, RespawnSettings.InventoryPotion);
+    public static void DeathProtection(Stage stage) => ShowDeath(stage, RespawnSettings.InventoryPotion);
 
     [ShowcasePage("game-over")]
-    private static void GameOver(Stage stage) => ShowGameOver(stage, true);
+    public static void GameOver(Stage stage) => ShowGameOver(stage, true);
 
     [ShowcasePage("game-over-lost")]
-    private static void GameLost(Stage stage) => ShowGameOver(stage, false);
+    public static void GameLost(Stage stage) => ShowGameOver(stage, false);
 
     [ShowcasePage("controls-help")]
-    private static void ControlsHelp(Stage stage) => Open<ControlsHelpController>(stage, "", new ShowControlsHelpViewSignal());
+    public static void ControlsHelp(Stage stage) => Open<ControlsHelpController>(stage, "", new ShowControlsHelpViewSignal());
 
     [ShowcasePage("chest")]
-    private static void Chest(Stage stage)
+    public static void Chest(Stage stage)
     {
-        var container = Open<PaletteBlockEntityController>(stage, $"{Windows}/PaletteBlockEntity", new ShowPaletteBlockEntityViewSignal(54, default), container =>
+        var container = Open<PaletteBlockEntityController>(stage,
+            $"{Windows}/PaletteBlockEntity",
+            new ShowPaletteBlockEntityViewSignal(54, default),
+            container =>
             container.BindSelfAndInterfaces<PaletteBlockEntity>().Single());
         stage.Later(() => container.Resolve<PaletteBlockEntity>().Update(Things(27)), 10);
     }
 
     [ShowcasePage("private-chest")]
-    private static void PrivateChest(Stage stage)
+    public static void PrivateChest(Stage stage)
     {
         var container = Open<PrivateChestController>(stage, $"{Windows}/PrivateChest", new ShowPrivateChestView(), container =>
             container.BindSelfAndInterfaces<PrivateChest>().Single());
@@ -105,31 +102,38 @@ internal static class GameWindowPages
     }
 
     [ShowcasePage("furnace")]
-    private static void Furnace(Stage stage)
+    public static void Furnace(Stage stage)
     {
         var container = Open<FurnaceController>(stage, $"{Windows}/FurnaceWindow", new ShowBlockEntityViewSignal(61, default), Bind<Furnace>);
         Fill(stage, container, container.Resolve<Furnace>(), new pBlockEntity
         {
-            Type = pBlockEntityType.Furnace, Inventory = Things(3),
-            Furnace = new pFurnace { BurningTimer = new pTimer { StartTime = -40, EndTime = 100 }, CookingTimer = new pTimer { StartTime = -60, EndTime = 60 } },
+            Type = pBlockEntityType.Furnace,
+            Inventory = Things(3),
+            Furnace = new pFurnace
+            {
+                BurningTimer = new pTimer { StartTime = -40, EndTime = 100 },
+                CookingTimer = new pTimer { StartTime = -60, EndTime = 60 }
+            },
         });
     }
 
     [ShowcasePage("brewing-stand")]
-    private static void BrewingStand(Stage stage)
+    public static void BrewingStand(Stage stage)
     {
         var container = Open<BrewingStandController>(stage, $"{Windows}/BrewingStandWindow", new ShowBlockEntityViewSignal(117, default), Bind<BrewingStand>);
         Fill(stage, container, container.Resolve<BrewingStand>(), new pBlockEntity
         {
-            Type = pBlockEntityType.BrewingStand, Inventory = new pInventory { ItemStacks = { Stack(0, 0), Stack(373, 1), Stack(373, 1), Stack(0, 0), Stack(377, 5) } },
+            Type = pBlockEntityType.BrewingStand,
+            Inventory = new pInventory { ItemStacks = { Stack(0, 0), Stack(373, 1), Stack(373, 1), Stack(0, 0), Stack(377, 5) } },
             BrewingStand = new pBrewingStand { FuelLevel = 0.7f, BrewingTimer = new pTimer { StartTime = -60, EndTime = 40 } },
         });
     }
 
     [ShowcasePage("craft")]
-    private static void Craft(Stage stage)
+    public static void Craft(Stage stage)
     {
-        var container = Open<CraftController>(stage, $"{Windows}/CraftWindow", new ShowCraftingWindowSignal(new Voxmoor.Tools.Map.Vector3i(1, 2, 3)), container =>
+        var container = Open<CraftController>(stage, $"{Windows}/CraftWindow", new ShowCraftingWindowSignal(new Voxmoor.Tools.Map.Vector3i(1, 2, 3)),
+            container =>
         {
             container.BindSelfAndInterfaces<CraftRecipeFactory>().Single();
             container.BindSelfAndInterfaces<Craft>().Single();
@@ -146,9 +150,10 @@ internal static class GameWindowPages
     }
 
     [ShowcasePage("repair")]
-    private static void Repair(Stage stage)
+    public static void Repair(Stage stage)
     {
-        var container = Open<RepairController>(stage, $"{Windows}/RepairWindow", new ShowRepairViewSignal(null), container => container.BindSelfAndInterfaces<Repair>().Single());
+        var container = Open<RepairController>(stage, $"{Windows}/RepairWindow", new ShowRepairViewSignal(null),
+            container => container.BindSelfAndInterfaces<Repair>().Single());
         stage.Later(() =>
         {
             var repair = container.Resolve<Repair>();
@@ -163,12 +168,16 @@ internal static class GameWindowPages
     }
 
     [ShowcasePage("enchantment-table")]
-    private static void Enchantment(Stage stage)
+    public static void Enchantment(Stage stage)
     {
-        var container = Open<EnchantmentTableController>(stage, $"{Windows}/EnchantmentTableWindow", new ShowEnchantingTableViewSignal(new Voxmoor.Tools.Map.Vector3i(1, 2, 3)), container =>
+        var container = Open<EnchantmentTableController>(stage,
+            $"{Windows}/EnchantmentTableWindow",
+            new ShowEnchantingTableViewSignal(new Voxmoor.Tools.Map.Vector3i(1, 2, 3)),
+            container =>
         {
             container.BindSelfAndInterfaces<EnchantmentTable>().Single();
-            container.Bind<IEnchantmentService>().ToInstance(Fake.Of<IEnchantmentService>((method, _) => method.Name != "UpdateEnchantmentData" ? null : new List<MixItemsResultData>
+            container.Bind<IEnchantmentService>()
+                .ToInstance(Fake.Of<IEnchantmentService>((method, _) => method.Name != "UpdateEnchantmentData" ? null : new List<MixItemsResultData>
             {
                 new("Zubor kel nita", 1, 10, ItemStack.CreateItemStack(276, 1, 0), 1, "Sharpness I"),
                 new("Amar zet", 2, 25, ItemStack.CreateItemStack(276, 1, 0), 2, "Sharpness II\nUnbreaking I"),
@@ -185,9 +194,10 @@ internal static class GameWindowPages
     }
 
     [ShowcasePage("trade")]
-    private static void Trade(Stage stage)
+    public static void Trade(Stage stage)
     {
-        var container = Open<TradeController>(stage, $"{Windows}/TradeWindow", new ShowItemInfoWidgetSignal(null), container => container.BindSelfAndInterfaces<Trade>().Single());
+        var container = Open<TradeController>(stage, $"{Windows}/TradeWindow", new ShowItemInfoWidgetSignal(null),
+            container => container.BindSelfAndInterfaces<Trade>().Single());
         stage.Later(() =>
         {
             var trade = container.Resolve<Trade>();
@@ -199,14 +209,14 @@ internal static class GameWindowPages
     }
 
     [ShowcasePage("sign")]
-    private static void Sign(Stage stage)
+    public static void Sign(Stage stage)
     {
         var container = Open<SignViewController>(stage, "", new ShowSignViewSignal(default));
         stage.Later(() => container.Resolve<SignView>().Input.Value = "Welcome to\nmy garden!", 15);
     }
 
     [ShowcasePage("regions")]
-    private static void Regions(Stage stage)
+    public static void Regions(Stage stage)
     {
         var container = Open<RegionsMapViewController>(stage, "", new ShowItemInfoWidgetSignal(null), container =>
         {
@@ -218,14 +228,22 @@ internal static class GameWindowPages
     }
 
     private static Container ShowDeath(Stage stage, RespawnSettings settings) =>
-        Open<DeathController>(stage, "View/Shared/Windows/DeathWindow", new ShowDeathViewSignal("Ann - fell from a high place", "(12, -4)", settings), container =>
+        Open<DeathController>(stage,
+            "View/Shared/Windows/DeathWindow",
+            new ShowDeathViewSignal("Ann - fell from a high place", "(12, -4)", settings),
+            container =>
             container.BindSelfAndInterfaces<Death>().Single());
 
     private static void ShowGameOver(Stage stage, bool won) =>
         Open<GameOverController>(stage, "View/Shared/Windows/GameOverWindow", new ShowGameOverSignal(new pGameOverEvent
         {
-            IsWinner = won, Winner = new pUser { Nickname = "SomebodyWithALongName" }, Reward = new pMoney { Amount = 45, Currency = pCurrency.Coins },
-            CanSpectate = !won, Rank = won ? 1 : 4, SecondsPlayed = 125, Kills = 3,
+            IsWinner = won,
+            Winner = new pUser { Nickname = "SomebodyWithALongName" },
+            Reward = new pMoney { Amount = 45, Currency = pCurrency.Coins },
+            CanSpectate = !won,
+            Rank = won ? 1 : 4,
+            SecondsPlayed = 125,
+            Kills = 3,
         }), container => container.Bind<IGameOverView>().To<GameOverView>().Single());
 
     private static void Bind<T>(Container container) where T : BlockEntity
@@ -283,7 +301,8 @@ internal static class GameWindowPages
         container.Bind<IToolIcon>().To<ToolIcon>();
         container.Bind<ToolIconTemplate>().ToTemplate("View/Shared/ToolIcon", "ToolIcon");
         foreach (var type in typeof(GameMenuController).Assembly.GetTypes().Where(type =>
-                     type is { IsAbstract: false, IsGenericTypeDefinition: false } && type.Namespace?.StartsWith("Voxmoor.Module", StringComparison.Ordinal) == true &&
+                     type is { IsAbstract: false, IsGenericTypeDefinition: false }
+                         && type.Namespace?.StartsWith("Voxmoor.Module", StringComparison.Ordinal) == true &&
                      typeof(Voxmoor.View.IView).IsAssignableFrom(type) && !container.HasBinding(type)))
             container.Bind(type).Single();
         container.Resolve<PlayerInventory>().Initialize(Things(41));

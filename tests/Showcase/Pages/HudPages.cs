@@ -1,10 +1,7 @@
 using System.Numerics;
 using System.Reflection;
 using GameEngine.Injection;
-using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
-using Testables.Interface;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Game.HUD;
 using Voxmoor.DI;
@@ -17,22 +14,17 @@ using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Model.StatusEffects;
-using Voxmoor.Module.Map.HUD.Hotbar.View;
 using Voxmoor.Module.Map.Inventory.Controller;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Protocol;
-using Voxmoor.Service.Options;
 using Voxmoor.Signals.Map.Inventory.Model;
 using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Player.Model;
-using Voxmoor.Tests.World;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.Tools.Pool;
 using Voxmoor.View;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Game;
-using Voxmoor.View.Game.HUD.MiniGameStatsWidget;
 using Voxmoor.View.Materials;
 using Zorv.Signal;
 
@@ -48,7 +40,7 @@ internal static class HudPages
     ];
 
     [ShowcasePage("hud-survival")]
-    private static void Survival(Stage stage) => ShowHud<SurvivalHUDController>(stage, (_, hud) =>
+    public static void Survival(Stage stage) => ShowHud<SurvivalHUDController>(stage, (_, hud) =>
     {
         hud.SetHealth(13, false);
         hud.SetHunger(15, false);
@@ -61,7 +53,7 @@ internal static class HudPages
     });
 
     [ShowcasePage("hud-creative")]
-    private static void Creative(Stage stage) => ShowHud<CreativeHUDController>(stage, (_, hud) =>
+    public static void Creative(Stage stage) => ShowHud<CreativeHUDController>(stage, (_, hud) =>
     {
         hud.SetMapSupported(true);
         hud.SetChunkRentEnabled(true);
@@ -72,7 +64,7 @@ internal static class HudPages
     });
 
     [ShowcasePage("hud-lists")]
-    private static void Lists(Stage stage) => ShowHud<CreativeHUDController>(stage, (container, hud) =>
+    public static void Lists(Stage stage) => ShowHud<CreativeHUDController>(stage, (container, hud) =>
     {
         hud.SetChunkRentEnabled(true);
         hud.EnableManualHighlighting(true);
@@ -83,7 +75,7 @@ internal static class HudPages
     });
 
     [ShowcasePage("hud-small-game")]
-    private static void SmallGame(Stage stage) => ShowHud<MiniGameHUDController>(stage, (_, hud) =>
+    public static void SmallGame(Stage stage) => ShowHud<MiniGameHUDController>(stage, (_, hud) =>
     {
         hud.SetHealth(20, true);
         hud.SetHunger(20, false);
@@ -92,14 +84,16 @@ internal static class HudPages
     });
 
     [ShowcasePage("inventory-survival")]
-    private static void SurvivalInventory(Stage stage) => ShowInventory<ISurvivalInventory, SurvivalInventory, SurvivalInventoryController>(stage, "SurvivalInventory");
+    public static void SurvivalInventory(Stage stage) =>
+        ShowInventory<ISurvivalInventory, SurvivalInventory, SurvivalInventoryController>(stage, "SurvivalInventory");
 
     [ShowcasePage("inventory-creative")]
-    private static void CreativeInventory(Stage stage) => ShowInventory<ICreativeInventory, CreativeInventory, CreativeInventoryController>(stage, "CreativeInventory");
+    public static void CreativeInventory(Stage stage) =>
+        ShowInventory<ICreativeInventory, CreativeInventory, CreativeInventoryController>(stage, "CreativeInventory");
 
     /// <summary>The icons of all flat things, or with a number all variants of those whose ids follow it: `icons 256`.</summary>
     [ShowcasePage("icons")]
-    private static void Icons(Stage stage)
+    public static void Icons(Stage stage)
     {
         var first = int.TryParse(Environment.GetCommandLineArgs().ElementAtOrDefault(2), out var number) ? number : 0;
         ShowIcons(stage, items => items.ItemsByCategories.Values.SelectMany(ids => ids).Where(id => id >= first).Order()
@@ -109,7 +103,7 @@ internal static class HudPages
 
     /// <summary>Armour, blades and shields in all their looks, and in a colour.</summary>
     [ShowcasePage("icons-looks")]
-    private static void Looks(Stage stage) => ShowIcons(stage, items => items.ItemsByCategories.Values.SelectMany(ids => ids).Order()
+    public static void Looks(Stage stage) => ShowIcons(stage, items => items.ItemsByCategories.Values.SelectMany(ids => ids).Order()
         .Where(id => items[id] is ItemArmor or ItemAxe or ItemSword or ItemShield)
         .SelectMany(id => Enumerable.Range(0, 9).Select(look => ItemStack.CreateItemStack(id, 1, rgb: look << 24 | 0x3366CC))
             .DistinctBy(stack => stack.Item.GetFace(0, stack.RGB))));
@@ -133,8 +127,11 @@ internal static class HudPages
     {
         var container = Prepare(stage);
         foreach (var part in typeof(IGameView).Assembly.GetTypes().Where(type => type is { IsInterface: true, IsGenericTypeDefinition: false } &&
-                     (type.Namespace!.StartsWith("Voxmoor.View.Game", StringComparison.Ordinal) || type.Namespace.StartsWith("Voxmoor.Module.Map.HUD", StringComparison.Ordinal) ||
-                         type.Namespace.StartsWith("Voxmoor.View.Shared", StringComparison.Ordinal) || type.Namespace.StartsWith("Voxmoor.Controller.Game.HUD", StringComparison.Ordinal)) && !container.HasBinding(type)))
+                     (type.Namespace!.StartsWith("Voxmoor.View.Game", StringComparison.Ordinal)
+                         || type.Namespace.StartsWith("Voxmoor.Module.Map.HUD", StringComparison.Ordinal) ||
+                         type.Namespace.StartsWith("Voxmoor.View.Shared", StringComparison.Ordinal)
+                         || type.Namespace.StartsWith("Voxmoor.Controller.Game.HUD", StringComparison.Ordinal))
+                         && !container.HasBinding(type)))
             Bind(container, part);
         Bind(container, typeof(Voxmoor.Controller.Map.IMapSceneObjectController));
         BindTemplate(container, "View/Game/Game", "UIRoot");
@@ -149,7 +146,11 @@ internal static class HudPages
             GameEngine.Loop.GameLoop.Step();
         {
             hud.Show();
-            hud.UpdatePositionInfo(40, new Voxmoor.Tools.Map.Vector2i(-12, 107), new Voxmoor.Tools.Map.Vector3i(3, 64, 9), ChunkRentStatus.AvailableForRent, true);
+            hud.UpdatePositionInfo(40,
+                new Voxmoor.Tools.Map.Vector2i(-12, 107),
+                new Voxmoor.Tools.Map.Vector3i(3, 64, 9),
+                ChunkRentStatus.AvailableForRent,
+                true);
             Fill(container);
             fill(container, hud);
             hud.SelectHotbarSlot(2);
@@ -192,7 +193,9 @@ internal static class HudPages
         container.Bind<IMap>().ToInstance(world.Map);
         container.Bind<IItemMeshBuilder>().ToInstance(world.Container.Resolve<IItemMeshBuilder>());
         container.Bind<IItemFactory>().To<ItemFactory>().Single();
-        container.Bind<IItemBlockValidator>().ToInstance(Fake.Of<IItemBlockValidator>((method, _) => method.ReturnType == typeof(bool) ? true : method.ReturnType == typeof(IReadOnlyList<int>) ? Array.Empty<int>() : null));
+        container.Bind<IItemBlockValidator>()
+            .ToInstance(Fake.Of<IItemBlockValidator>(
+                (method, _) => method.ReturnType == typeof(bool) ? true : method.ReturnType == typeof(IReadOnlyList<int>) ? Array.Empty<int>() : null));
         container.Bind<IItemStackFactory>().To<ItemStackFactory>().Single();
         container.Bind<IItemSet>().To<ItemSet>().Single();
         container.Resolve<IItemSet>();
@@ -258,7 +261,10 @@ internal static class HudPages
     {
         var type = contract.IsInterface
             ? contract.Assembly.GetTypes().FirstOrDefault(type => type is { IsClass: true, IsAbstract: false, IsGenericTypeDefinition: false } &&
-                contract.IsAssignableFrom(type) && type.Namespace!.Contains(".HUD") | type.Namespace.Contains("View.") | type.Namespace.Contains("Controller.Game") | type.Namespace.Contains("Controller.Shared") &&
+                contract.IsAssignableFrom(type)
+                && type.Namespace!.Contains(".HUD") | type.Namespace.Contains("View.") | type.Namespace.Contains("Controller.Game")
+                    | type.Namespace.Contains("Controller.Shared")
+                &&
                 !typeof(Voxmoor.Controller.Entity.IPlayerController).IsAssignableFrom(type))
             : contract;
         if (contract.Name == "IPositionInfoController")

@@ -1,9 +1,10 @@
 using System.Numerics;
+using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Input;
 using GameEngine.Loop;
-using GameEngine.Platform;
 using GameEngine.Scene;
+using GameEngine.Text;
 
 namespace Showcase.Pages;
 
@@ -11,7 +12,7 @@ internal static class InputPage
 {
     /// <summary>Tells what the devices report, on the screen and on the console. L locks the cursor, Escape ends.</summary>
     [ShowcasePage("input")]
-    private static void Show(Stage stage)
+    public static void Show(Stage stage)
     {
         var text = new SceneObject("Text").AddComponent<TextMesh>();
         text.Transform.Position = new Vector3(0, 1.5f, 0);

@@ -5,7 +5,6 @@ using GameEngine.Scene;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.View.Materials;
 
 namespace Showcase.Pages;
@@ -20,7 +19,7 @@ internal static class ItemPages
     ];
 
     [ShowcasePage("hand-items")]
-    private static void Items(Stage stage)
+    public static void Items(Stage stage)
     {
         var world = new SampleWorld();
         var builder = world.Container.Resolve<IItemMeshBuilder>();
@@ -30,7 +29,8 @@ internal static class ItemPages
         var renderers = new List<(MeshRenderer Renderer, Item Item)>();
         var known = Pictures.Where(name => materials.GetBlockTextureRect(name) != default).ToArray();
         for (var i = 0; i < known.Length; i++)
-            renderers.Add((Holder(new Vector3(i % 8 * 2 + 1, 5 - i / 8 * 1.4f, 0)), new PictureItem((short)(1000 + i), materials.GetBlockTextureRect(known[i]))));
+            renderers.Add((Holder(new Vector3(i % 8 * 2 + 1, 5 - i / 8 * 1.4f, 0)),
+                new PictureItem((short)(1000 + i), materials.GetBlockTextureRect(known[i]))));
         // Their picture is the texture pack, which comes a little later.
         GameEngine.Loop.GameLoop.LateUpdated += () =>
         {

@@ -1,7 +1,6 @@
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Maths;
-using GameEngine.Scene;
 
 namespace Showcase.Pages;
 
@@ -9,7 +8,7 @@ internal static class MaterialsPage
 {
     /// <summary>Every kind of surface on a cube, over a chequered ground.</summary>
     [ShowcasePage("materials")]
-    private static void Show(Stage stage)
+    public static void Show(Stage stage)
     {
         stage.LookFrom(new Vector3(1, 4.2f, -8.5f), new Vector3(0, 0.6f, 0));
         ShaderGlobals.SetTexture("_LightMap", Gradient());
@@ -84,8 +83,10 @@ internal static class MaterialsPage
     /// <summary>The letter F on a frame: shows at once when a picture is mirrored or upside down.</summary>
     private static Texture2D Letter()
     {
-        string[] rows = ["................", ".##############.", ".#............#.", ".#..XXXXXXXX..#.", ".#..XXXXXXXX..#.", ".#..XX........#.", ".#..XX........#.", ".#..XXXXXX....#.",
-            ".#..XXXXXX....#.", ".#..XX........#.", ".#..XX........#.", ".#..XX........#.", ".#..XX........#.", ".#............#.", ".##############.", "................"];
+        string[] rows = ["................", ".##############.", ".#............#.", ".#..XXXXXXXX..#.", ".#..XXXXXXXX..#.",
+            ".#..XX........#.", ".#..XX........#.", ".#..XXXXXX....#.",
+            ".#..XXXXXX....#.", ".#..XX........#.", ".#..XX........#.", ".#..XX........#.", ".#..XX........#.", ".#............#.",
+            ".##############.", "................"];
         var picture = new Texture2D(16, 16, mipMaps: true) { Name = "F" };
         for (var y = 0; y < 16; y++)
             for (var x = 0; x < 16; x++)

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Options;
@@ -8,10 +7,10 @@ using Voxmoor.Module.LatestUpdate.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Configuration;
 using Voxmoor.View.Factory;
+using Voxmoor.View.MainMenu.OnlineHelpView;
 using Voxmoor.View.OwnedRooms;
 using Voxmoor.View.OwnedRooms.List;
 using Voxmoor.View.Shared.DropDown.DropDownItem;
-using Voxmoor.View.MainMenu.OnlineHelpView;
 using Voxmoor.View.Shared.Options;
 
 namespace Showcase.Pages;
@@ -22,11 +21,11 @@ internal static class MenuPages
     private static string Part => Environment.GetEnvironmentVariable("SHOW") ?? "";
 
     [ShowcasePage("options")]
-    private static void Options(Stage stage)
+    public static void Options(Stage stage)
     {
         stage.Frames = 20;
         var container = Windows.Prepare(stage);
-        container.Bind<IGameConfigurationService>().ToInstance(DispatchProxy.Create<IGameConfigurationService, Nothing>());
+        container.Bind<IGameConfigurationService>().ToInstance(Fake.Of<IGameConfigurationService>());
         var view = container.Instantiate<OptionsView>();
         view.SetOptionsSupport(GlobalGameType.CreativeRentable);
         container.Resolve<Zorv.View.IViewStack>().Show(view);
@@ -35,11 +34,11 @@ internal static class MenuPages
 
     /// <summary>`SHOW` names another season.</summary>
     [ShowcasePage("season")]
-    private static void Season(Stage stage) =>
+    public static void Season(Stage stage) =>
         ShowSeason<Voxmoor.View.MainMenu.MainMenuView.MainMenuView>(stage, static (view, season) => view.LoadSeasonalResources(season));
 
     [ShowcasePage("season-loading")]
-    private static void SeasonWhileLoading(Stage stage) => ShowSeason<Voxmoor.View.ProgressBar.ProgressBarView>(stage, static (view, season) =>
+    public static void SeasonWhileLoading(Stage stage) => ShowSeason<Voxmoor.View.ProgressBar.ProgressBarView>(stage, static (view, season) =>
     {
         view.ShowBackground();
         view.GameModeLabel.Text = "Survival";
@@ -48,15 +47,15 @@ internal static class MenuPages
     });
 
     [ShowcasePage("help")]
-    private static void Help(Stage stage) => Windows.Show<OnlineHelpView>(stage, view =>
+    public static void Help(Stage stage) => Windows.Show<OnlineHelpView>(stage, view =>
         view.Initialize(Part.Length > 0 ? Enum.Parse<HelpType>(Part) : (HelpType)0xFFFF, Part.Length > 0 ? 1 : 10));
 
     [ShowcasePage("update")]
-    private static void Update(Stage stage)
+    public static void Update(Stage stage)
     {
         var container = Windows.Prepare(stage);
         Windows.BindTemplate(container, "View/MainMenu/LatestUpdateWindow");
-        container.Bind<ILatestUpdateController>().ToInstance(DispatchProxy.Create<ILatestUpdateController, Nothing>());
+        container.Bind<ILatestUpdateController>().ToInstance(Fake.Of<ILatestUpdateController>());
         var view = container.Instantiate<LatestUpdateDialog>();
         container.Resolve<Zorv.View.IViewStack>().Show(view);
         if (Part == "News") view.SetWhatIsNew();
@@ -64,7 +63,7 @@ internal static class MenuPages
     }
 
     [ShowcasePage("rooms")]
-    private static void Rooms(Stage stage)
+    public static void Rooms(Stage stage)
     {
         stage.Frames = 30;
         var container = Windows.Prepare(stage);
@@ -76,7 +75,7 @@ internal static class MenuPages
         container.Bind<IOwnedRoomsExtendedListItem>().To<OwnedRoomsExtendedListItem>();
         container.Bind<ILabelListItemFactory<IOwnedRoomsListItem>>().To<OwnedRoomsListItemsFactory>();
         container.Bind<ILabelListItemFactory<IOwnedRoomsExtendedListItem>>().To<OwnMapsListItemsFactory>();
-        container.Bind<IAccount>().ToInstance(DispatchProxy.Create<IAccount, Nothing>());
+        container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>());
         var view = container.Instantiate<OwnedRoomsView>();
         container.Resolve<Zorv.View.IViewStack>().Show(view);
         view.UpdateOwnMapsTabLabel(1, 2);
@@ -84,14 +83,22 @@ internal static class MenuPages
             view.CreateOwnedRoomPartialWidget.SetTemplateItem(template, container.Resolve<IPoolableFactory<ITemplateListItem>>().Create());
         var rooms = Enumerable.Range(1, 12).Select(i => new Room(new pRoom
         {
-            Id = i, Name = i % 3 == 1 ? $"The great castle of the northern lake {i}" : $"Hut {i}", TemplateId = i % 4 == 3 ? -1 : i % 3, Likes = i * 7, Visits = i * 91,
-            Online = i % 5, DaysTillExpiration = 365 - i, OwnerId = i % 2, GameMode = i % 2 == 0 ? pGameMode.Creative : pGameMode.Survival,
+            Id = i,
+            Name = i % 3 == 1 ? $"The great castle of the northern lake {i}" : $"Hut {i}",
+            TemplateId = i % 4 == 3 ? -1 : i % 3,
+            Likes = i * 7,
+            Visits = i * 91,
+            Online = i % 5,
+            DaysTillExpiration = 365 - i,
+            OwnerId = i % 2,
+            GameMode = i % 2 == 0 ? pGameMode.Creative : pGameMode.Survival,
         }, 1, Voxmoor.Model.Core.FriendshipStatus.None, i % 3 == 0 ? null : i % 3 == 1, i == 2)).ToList();
         stage.Later(() =>
         {
             if (Part is "Create" or "Edit")
             {
-                view.ShowCreateRoomWindow(new pRoom { Name = "Hut", TemplateId = 2, GameMode = pGameMode.Survival, JoinPrivilege = pMapPrivilege.All }, Enum.Parse<OwnedRoomsEditType>(Part));
+                view.ShowCreateRoomWindow(new pRoom { Name = "Hut", TemplateId = 2, GameMode = pGameMode.Survival, JoinPrivilege = pMapPrivilege.All },
+                    Enum.Parse<OwnedRoomsEditType>(Part));
                 view.CreateOwnedRoomPartialWidget.SetEditRoomPrice(Voxmoor.Model.Core.Sales.Money.Gems(40));
                 return;
             }
@@ -121,7 +128,7 @@ internal static class MenuPages
     }
 
     [ShowcasePage("servers")]
-    private static void Servers(Stage stage)
+    public static void Servers(Stage stage)
     {
         stage.Frames = 20;
         var container = Windows.Prepare(stage);
@@ -134,8 +141,8 @@ internal static class MenuPages
             configuration.Modes.Add(new() { Id = i, ServerId = i, Type = GlobalGameType.Survival });
         }
 
-        Sample.Configuration = configuration;
-        container.Bind<IGameConfigurationService>().ToInstance(DispatchProxy.Create<IGameConfigurationService, Sample>());
+        container.Bind<IGameConfigurationService>().ToInstance(
+            Fake.Of<IGameConfigurationService>((method, _) => method.Name == "get_Configuration" ? configuration : null));
         var view = container.Instantiate<Voxmoor.View.SelectServer.SelectServerView>();
         view.Show();
         stage.Later(() =>
@@ -143,20 +150,5 @@ internal static class MenuPages
             for (var i = 0; i < (int.TryParse(Part, out var page) ? page : 0); i++)
                 view.RootSceneObject.GetComponentsInChildren<Voxmoor.Tools.UiExtensions.UIButtonAdv>().First(b => b.Name == "RightButton").OnClicked();
         });
-    }
-
-    public class Sample : Nothing
-    {
-        public static object? Configuration { get; set; }
-
-        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) =>
-            targetMethod!.Name == "get_Configuration" ? Configuration : base.Invoke(targetMethod, args);
-    }
-
-    /// <summary>Answers every question with nothing.</summary>
-    public class Nothing : DispatchProxy
-    {
-        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) =>
-            targetMethod!.ReturnType is { IsValueType: true } type && type != typeof(void) ? Activator.CreateInstance(type) : null;
     }
 }

@@ -9,7 +9,6 @@ using Voxmoor.Data;
 using Voxmoor.Data.Bodies;
 using Voxmoor.Protocol;
 using Voxmoor.Templates;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Mobs;
 
@@ -20,15 +19,18 @@ internal static class MobPages
 {
     private static readonly Dictionary<string, string> Skins = new()
     {
-        ["Ocelot"] = "Cat", ["OcelotKitten"] = "Kitten", ["Boat"] = "SmallBoat", ["EvokerFangs"] = "Fangs",
+        ["Ocelot"] = "Cat",
+        ["OcelotKitten"] = "Kitten",
+        ["Boat"] = "SmallBoat",
+        ["EvokerFangs"] = "Fangs",
     };
 
     [ShowcasePage("mobs")]
-    private static void All(Stage stage) => Rows(stage, [.. BodyPlans.Names.Select(name => (name, 150f))], 11, 2.4f, 3);
+    public static void All(Stage stage) => Rows(stage, [.. BodyPlans.Names.Select(name => (name, 150f))], 11, 2.4f, 3);
 
     /// <summary>Some kinds, closer, from the front, the side and the back: `mobs-some Cow,Pig,Sheep`.</summary>
     [ShowcasePage("mobs-some")]
-    private static void Some(Stage stage)
+    public static void Some(Stage stage)
     {
         var names = Argument(1, "Cow,Pig,Sheep,Goat,Chicken,Ostrich,Rabbit").Split(',');
         Rows(stage, [.. new[] { 180, 145, 90 }.SelectMany(yaw => names.Select(name => (name, (float)yaw)))], names.Length, 2, 2.4f);
@@ -36,7 +38,7 @@ internal static class MobPages
 
     /// <summary>All looks of a kind: `mob-skins Cow`.</summary>
     [ShowcasePage("mob-skins")]
-    private static void Looks(Stage stage)
+    public static void Looks(Stage stage)
     {
         Prepare();
         var name = Argument(1, "Cow");
@@ -48,7 +50,7 @@ internal static class MobPages
 
     /// <summary>Living ones with what they wear and carry.</summary>
     [ShowcasePage("mobs-dressed")]
-    private static void Dressed(Stage stage)
+    public static void Dressed(Stage stage)
     {
         Materials.Register();
         var menagerie = new Menagerie(isOnStage: true);
@@ -56,10 +58,14 @@ internal static class MobPages
         [
             (typeof(ZombieAdultMobView), 2, [Ids.IronSwordId, 306, 307, 308, 309], null), (typeof(SkeletonMobView), 0, [Ids.BowId, 298, 299, 300, 301], null),
             (typeof(ZombieBabyMobView), 3, [0, 314, 315, 316, 317], null), (typeof(HorseMobView), 0x13, [Ids.SaddleId, Ids.IronHorseArmorId], null),
-            (typeof(HorseMobView), 0x32, [Ids.SaddleId], null), (typeof(HorseMobView), 0x21, [], null), (typeof(DonkeyMobView), 0, [Ids.SaddleId, Ids.ChestId], null),
+            (typeof(HorseMobView), 0x32, [Ids.SaddleId], null),
+            (typeof(HorseMobView), 0x21, [], null),
+            (typeof(DonkeyMobView), 0, [Ids.SaddleId, Ids.ChestId], null),
             (typeof(WolfMobView), 0, [], r => (r.OwnerId, r.Color) = (7, 4)),
             (typeof(SheepAdultMobView), 1, [], null), (typeof(SheepAdultMobView), 14, [], null), (typeof(SheepAdultMobView), 0, [], r => r.IsSheared = true),
-            (typeof(CreeperMobView), 0, [], r => r.IsCharged = true), (typeof(SlimeMobView), 0, [], null), (typeof(EndermanMobView), 0, [Ids.DirtWithGrassId], null),
+            (typeof(CreeperMobView), 0, [], r => r.IsCharged = true),
+            (typeof(SlimeMobView), 0, [], null),
+            (typeof(EndermanMobView), 0, [Ids.DirtWithGrassId], null),
             (typeof(IronGolemMobView), 0, [], null), (typeof(VindicatorMobView), 0, [Ids.IronAxeId], null), (typeof(WitchMobView), 0, [], null),
         ];
         rows = [.. rows.Where(row => row.Kind.Name.StartsWith(Argument(1, ""), StringComparison.Ordinal))];
@@ -86,7 +92,7 @@ internal static class MobPages
 
     /// <summary>A kind with its moves, from the front and the side: `mob Cow`.</summary>
     [ShowcasePage("mob")]
-    private static void One(Stage stage)
+    public static void One(Stage stage)
     {
         Prepare();
         var name = Argument(1, "Cow");

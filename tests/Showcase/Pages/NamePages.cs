@@ -1,24 +1,21 @@
 using System.Numerics;
-using GameEngine.Graphics;
 using GameEngine.Maths;
 using GameEngine.Scene;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Controller.Game.HUD.Nickname;
-using GameEngine.Ui;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
+using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
 using Voxmoor.Templates;
-using Voxmoor.View.Materials;
-using Voxmoor.View.UserViews;
-using Voxmoor.Model.Options;
-using Voxmoor.Tests.World;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Game.HUD.ChatBubbles;
 using Voxmoor.View.Game.HUD.Nickname;
 using Voxmoor.View.Game.UserStats;
+using Voxmoor.View.Materials;
 using Voxmoor.View.Shared.Windows.DailyBonus;
+using Voxmoor.View.UserViews;
 using Zorv.View;
 
 namespace Showcase.Pages;
@@ -27,7 +24,7 @@ namespace Showcase.Pages;
 internal static class NamePages
 {
     [ShowcasePage("names")]
-    private static void Names(Stage stage)
+    public static void Names(Stage stage)
     {
         var container = Windows.Prepare(stage);
         stage.Frames = 150;
@@ -42,7 +39,11 @@ internal static class NamePages
         })));
         var holder = new SceneObject("Head");
         holder.Transform.Position = new Vector3(1.5f, -0.4f, 0);
-        foreach (var text in new[] { "Hello there!", "Has anybody seen my sheep? It left the pasture behind the old mill this morning, and it has a blue ribbon." })
+        foreach (var text in new[]
+        {
+            "Hello there!",
+            "Has anybody seen my sheep? It left the pasture behind the old mill this morning, and it has a blue ribbon."
+        })
         {
             var bubble = container.Instantiate<ChatBubbleView>();
             bubble.Initialize(new EngineTransform(holder), 1, text);
@@ -56,12 +57,15 @@ internal static class NamePages
     }
 
     [ShowcasePage("dialog-bonus")]
-    private static void Bonus(Stage stage)
+    public static void Bonus(Stage stage)
     {
         var container = Windows.Prepare(stage);
         container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>((method, _) => method.Name switch
         {
-            "get_BonusAvailable" => true, "get_RegularBonusProgress" => 2, "get_BonusTimeLeftMs" => 5_000_000L, _ => null,
+            "get_BonusAvailable" => true,
+            "get_RegularBonusProgress" => 2,
+            "get_BonusTimeLeftMs" => 5_000_000L,
+            _ => null,
         }));
         var dialog = container.Instantiate<DailyBonusDialog>();
         container.Resolve<IViewStack>().Show(dialog);
@@ -79,7 +83,7 @@ internal static class NamePages
     }
 
     [ShowcasePage("users")]
-    private static void Users(Stage stage)
+    public static void Users(Stage stage)
     {
         var container = Windows.Prepare(stage);
         _ = new PlayerSkins(new SampleWorld().Container.Resolve<IMaterialResources>());
@@ -97,7 +101,8 @@ internal static class NamePages
             template.Transform.LocalPosition = new Vector3(0, 100 - i * 48, 0);
             template.Transform.LocalScale = new Vector3(0.3125f);
             var row = new UserListItemView<UserListItemTemplate>(template);
-            row.Show($"{i}", new User(new pUser { Nickname = i == 3 ? "Bartholomew the long-winded" : $"Willow {i}", Skin = i, Status = (pUserStatus)(i % 4) }));
+            row.Show($"{i}",
+                new User(new pUser { Nickname = i == 3 ? "Bartholomew the long-winded" : $"Willow {i}", Skin = i, Status = (pUserStatus)(i % 4) }));
             if (i == 1)
                 row.Select();
         }

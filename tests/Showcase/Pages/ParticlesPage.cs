@@ -10,7 +10,7 @@ internal static class ParticlesPage
 {
     /// <summary>Fire, a fountain, rain over a surface and rings.</summary>
     [ShowcasePage("particles")]
-    private static void Show(Stage stage)
+    public static void Show(Stage stage)
     {
         stage.Camera.BackgroundColor = new Color(0.15f, 0.17f, 0.24f);
         stage.LookFrom(new Vector3(0, 2.2f, -7), new Vector3(0, 1.4f, 0));

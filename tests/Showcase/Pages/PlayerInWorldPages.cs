@@ -1,10 +1,9 @@
+using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using System.Numerics;
 using Testables.Impl;
-using Testables.Interface;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
@@ -22,7 +21,6 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
 using Voxmoor.Templates;
-using Voxmoor.Tests.World;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Interpolation;
 using Voxmoor.View.Entity.Particles;
@@ -37,13 +35,13 @@ internal static class PlayerInWorldPages
     private const long Seed = 7;
 
     [ShowcasePage("player-first")]
-    private static void First(Stage stage) => Show(stage, CameraMode.FirstPerson);
+    public static void First(Stage stage) => Show(stage, CameraMode.FirstPerson);
 
     [ShowcasePage("player-third")]
-    private static void Third(Stage stage) => Show(stage, CameraMode.ThirdPerson);
+    public static void Third(Stage stage) => Show(stage, CameraMode.ThirdPerson);
 
     [ShowcasePage("player-second")]
-    private static void Second(Stage stage) => Show(stage, CameraMode.SecondPerson);
+    public static void Second(Stage stage) => Show(stage, CameraMode.SecondPerson);
 
     private static void Show(Stage stage, CameraMode mode)
     {
@@ -94,7 +92,8 @@ internal static class PlayerInWorldPages
         container.Bind<IItemSet>().ToInstance(Fake.Of<IItemSet>());
         var items = new ItemSet(
             new ItemFactory(), container.Resolve<Voxmoor.Model.Map.Block.IBlockSet>(), container.Resolve<IItemMeshBuilder>(),
-            container.Resolve<Zorv.Signal.MySignals>(), Fake.Of<Voxmoor.Model.Map.IItemBlockValidator>((method, _) => method.Name == "get_ValidItemTypes" ? Array.Empty<int>() : null));
+            container.Resolve<Zorv.Signal.MySignals>(),
+            Fake.Of<Voxmoor.Model.Map.IItemBlockValidator>((method, _) => method.Name == "get_ValidItemTypes" ? Array.Empty<int>() : null));
         var sword = new ItemStack(items[Ids.DiamondSwordId], 1, 0, null, null, null);
         ItemStack[] armor = [.. new short[] { 0, 0, 307, 308, 309 }.Select(id => id == 0 ? ItemStack.Empty : new ItemStack(items[id], 1, 0, null, null, null))];
         container.Bind<IPlayerInventory>().ToInstance(Fake.Of<IPlayerInventory>((method, _) => method.Name switch
@@ -110,7 +109,8 @@ internal static class PlayerInWorldPages
         container.Bind<IProcessActionService>().ToInstance(Fake.Of<IProcessActionService>());
         container.Bind<ITeleportSFXController>().ToInstance(Fake.Of<ITeleportSFXController>());
         container.Bind<IEntityFoodParticles>().ToInstance(Fake.Of<IEntityFoodParticles>());
-        container.Bind<IEnvironmentController>().ToInstance(Fake.Of<IEnvironmentController>((method, _) => method.Name == "GetBlockLight" ? Color32.White : null));
+        container.Bind<IEnvironmentController>()
+            .ToInstance(Fake.Of<IEnvironmentController>((method, _) => method.Name == "GetBlockLight" ? Color32.White : null));
         container.Bind<IPumpkinBlurController>().ToInstance(Fake.Of<IPumpkinBlurController>());
         container.Bind<IEntityMovementInterpolator>().To<SmoothMovementInterpolator>();
         container.BindSelfAndInterfaces<Player>().Single();

@@ -7,11 +7,9 @@ using GameEngine.Scene;
 using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Model.Common;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
 using Voxmoor.Templates;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Player;
 using Voxmoor.View.Materials;
@@ -38,13 +36,13 @@ internal static class PlayerPages
     ];
 
     [ShowcasePage("players-front")]
-    private static void Front(Stage stage) => Gestures(stage, 180 - 15);
+    public static void Front(Stage stage) => Gestures(stage, 180 - 15);
 
     [ShowcasePage("players-side")]
-    private static void Side(Stage stage) => Gestures(stage, 90);
+    public static void Side(Stage stage) => Gestures(stage, 90);
 
     [ShowcasePage("players-skins")]
-    private static void Skins(Stage stage)
+    public static void Skins(Stage stage)
     {
         var people = new People();
         for (var i = 0; i < 26; i++)
@@ -57,7 +55,7 @@ internal static class PlayerPages
     }
 
     [ShowcasePage("players-armour")]
-    private static void Armour(Stage stage)
+    public static void Armour(Stage stage)
     {
         var people = new People();
         var looks = Voxmoor.Model.Map.Item.Data.ItemArmor.SkinTypes
@@ -68,8 +66,11 @@ internal static class PlayerPages
             var (material, look) = looks[i];
             var first = material switch
             {
-                ArmorMaterialType.Leather => 298, ArmorMaterialType.Chain => 302, ArmorMaterialType.Iron => 306,
-                ArmorMaterialType.Diamond => 310, _ => 314,
+                ArmorMaterialType.Leather => 298,
+                ArmorMaterialType.Chain => 302,
+                ArmorMaterialType.Iron => 306,
+                ArmorMaterialType.Diamond => 310,
+                _ => 314,
             };
             var body = people.Add(new Vector3(i % 9 * 1.25f, i / 9 * -2.3f, 0), 155);
             for (var piece = 0; piece < 4; piece++)
@@ -81,12 +82,13 @@ internal static class PlayerPages
 
     /// <summary>Each kind of tool in a hanging and in a raised hand, from the side and from the front.</summary>
     [ShowcasePage("players-tools")]
-    private static void Tools(Stage stage)
+    public static void Tools(Stage stage)
     {
         var people = new People();
         short[] items =
         [
-            Ids.IronSwordId, Ids.DiamondAxeId, Ids.IronPickId, Ids.IronShovelId, Ids.IronHoeId, Ids.BowId, Ids.CrossbowId, Ids.ShieldId, Ids.AppleId, Ids.StoneId,
+            Ids.IronSwordId, Ids.DiamondAxeId, Ids.IronPickId, Ids.IronShovelId, Ids.IronHoeId, Ids.BowId, Ids.CrossbowId, Ids.ShieldId, Ids.AppleId,
+            Ids.StoneId,
         ];
         for (var i = 0; i < items.Length * 3; i++)
         {
@@ -105,7 +107,7 @@ internal static class PlayerPages
 
     /// <summary>Swords and axes in all their looks.</summary>
     [ShowcasePage("weapons")]
-    private static void Weapons(Stage stage)
+    public static void Weapons(Stage stage)
     {
         var people = new People();
         short[] items =
@@ -128,13 +130,13 @@ internal static class PlayerPages
 
     /// <summary>The player's own hand with all kinds of things, side by side.</summary>
     [ShowcasePage("hands")]
-    private static void Hands(Stage stage) => ShowHands(stage, "",
+    public static void Hands(Stage stage) => ShowHands(stage, "",
         0, Ids.StoneId, Ids.AppleId, Ids.TorchId, Ids.IronSwordId, Ids.DiamondAxeId, Ids.IronPickId, Ids.IronShovelId, Ids.IronHoeId, Ids.BowId,
         Ids.CrossbowId, Ids.ShieldId);
 
     /// <summary>Everything that isn't a plain cube in the player's hand, from the id of a number on: `hands-all 256`.</summary>
     [ShowcasePage("hands-all")]
-    private static void AllHands(Stage stage)
+    public static void AllHands(Stage stage)
     {
         var people = new People();
         var first = int.TryParse(Environment.GetCommandLineArgs().ElementAtOrDefault(2), out var number) ? number : 1;
@@ -144,7 +146,7 @@ internal static class PlayerPages
 
     /// <summary>Things that lie on the ground, as large as they are beside a player.</summary>
     [ShowcasePage("dropped")]
-    private static void Dropped(Stage stage)
+    public static void Dropped(Stage stage)
     {
         var people = new People();
         short[] items =
@@ -165,7 +167,7 @@ internal static class PlayerPages
 
     /// <summary>The same hand at work.</summary>
     [ShowcasePage("hands-moving")]
-    private static void MovingHands(Stage stage) => ShowHands(stage, "DigTool DigTool BuildTool EatDo BowLoop CrossbowCharging RightShieldBlocking WalkTool",
+    public static void MovingHands(Stage stage) => ShowHands(stage, "DigTool DigTool BuildTool EatDo BowLoop CrossbowCharging RightShieldBlocking WalkTool",
         0, Ids.IronPickId, Ids.StoneId, Ids.AppleId, Ids.BowId, Ids.CrossbowId, Ids.ShieldId, Ids.IronSwordId);
 
     private static void ShowHands(Stage stage, string clips, params short[] items) =>
@@ -204,7 +206,11 @@ internal static class PlayerPages
             body.SetPlayerModelSkin(ResourceLibrary.Load<Texture2D>($"Images/StandardSkins/skin_{i}"));
             var item = Moves[i].Name switch
             {
-                "dig" => Ids.IronPickId, "slash" => Ids.DiamondSwordId, "aim" => Ids.BowId, "eat" => Ids.AppleId, _ => (short)0,
+                "dig" => Ids.IronPickId,
+                "slash" => Ids.DiamondSwordId,
+                "aim" => Ids.BowId,
+                "eat" => Ids.AppleId,
+                _ => (short)0,
             };
             var stack = people.Stack(item, null);
             body.SetHandItem(people.Materials, stack.Item, stack.Metadata, stack.RGB, false);
@@ -233,7 +239,7 @@ internal static class PlayerPages
             Materials = _world.Container.Resolve<IMaterialResources>();
             Items = new ItemSet(
                 new ItemFactory(), _world.Blocks, _world.Container.Resolve<Voxmoor.Model.Map.Block.Builder.IItemMeshBuilder>(),
-                _world.Container.Resolve<Zorv.Signal.MySignals>(), Voxmoor.Tests.World.Fake.Of<Voxmoor.Model.Map.IItemBlockValidator>(
+                _world.Container.Resolve<Zorv.Signal.MySignals>(), Fake.Of<Voxmoor.Model.Map.IItemBlockValidator>(
                     (method, _) => method.Name switch { "get_ValidItemTypes" => Array.Empty<int>(), "IsItemValid" => true, _ => null }));
         }
 
@@ -255,7 +261,7 @@ internal static class PlayerPages
         public PlayerHand AddHand(ItemStack item, out FpAnimationView view)
         {
             var container = _world.Container;
-            var player = Voxmoor.Tests.World.Fake.Of<Voxmoor.Model.Entity.IPlayer>((method, _) => method.Name switch
+            var player = Fake.Of<Voxmoor.Model.Entity.IPlayer>((method, _) => method.Name switch
             {
                 "get_CurrentItem" => item,
                 "get_LightColor" => Color.White,
@@ -263,15 +269,15 @@ internal static class PlayerPages
                 _ => null,
             });
             var skins = new Voxmoor.Model.Core.PlayerSkins(Materials);
-            var options = Voxmoor.Tests.World.Fake.Of<Voxmoor.Model.Options.IOptions>(
+            var options = Fake.Of<Voxmoor.Model.Options.IOptions>(
                 (method, _) => method.Name == "get_PlayerSkin" ? Voxmoor.Model.Core.PlayerSkins.Get(0) : null);
             var hand = new PlayerHand(new Testables.Impl.EngineSceneObject((SceneObject)container.InstantiateTemplate("Entity/PlayerHand", "PlayerHand")));
-            var eyes = Voxmoor.Tests.World.Fake.Of<IPlayerEntityView>();
+            var eyes = Fake.Of<IPlayerEntityView>();
             view = new FpAnimationView(
                 hand, new Voxmoor.Model.Map.Block.Builder.HandBuilder(Materials, options, container.Resolve<Voxmoor.Model.Map.IMeshDataFactory>()),
                 Materials, eyes, _meshes, player,
-                Voxmoor.Tests.World.Fake.Of<Testables.Interface.IGenericFactory<Voxmoor.Controller.Game.Survival.IPumpkinBlurController>>(),
-                Voxmoor.Tests.World.Fake.Of<Voxmoor.View.Entity.Particles.IEntityFoodParticles>());
+                Fake.Of<Testables.Interface.IGenericFactory<Voxmoor.Controller.Game.Survival.IPumpkinBlurController>>(),
+                Fake.Of<Voxmoor.View.Entity.Particles.IEntityFoodParticles>());
             view.Init();
             view.UpdateHandItem();
             return hand;
@@ -281,10 +287,10 @@ internal static class PlayerPages
         {
             var view = new DroppableItemView(
                 new Testables.Impl.EngineSceneObject((SceneObject)_world.Container.InstantiateTemplate("Entity/DroppableItem", "DroppableItem")),
-                new Voxmoor.Model.Entity.DroppableItem(_world.Map), Voxmoor.Tests.World.Fake.Of<Testables.Impl.IEngineEventService>(),
+                new Voxmoor.Model.Entity.DroppableItem(_world.Map), Fake.Of<Testables.Impl.IEngineEventService>(),
                 new Voxmoor.View.Entity.Interpolation.SmoothMovementInterpolator(), Materials, _meshes);
             var record = new pMapEntity { Position = new pMapPosition { ChunkPosition = new pChunkPosition(), X = at.X, Y = at.Y, Z = at.Z } };
-            view.Initialize(record, stack, 200, Voxmoor.Tests.World.Fake.Of<Voxmoor.Service.Audio.ISoundPlayer>());
+            view.Initialize(record, stack, 200, Fake.Of<Voxmoor.Service.Audio.ISoundPlayer>());
             view.Obj.Transform.Position = at;
             view.Obj.Transform.Rotation = Rotations.FromEuler(0, 200, 0);
             view.Enabled = true;

@@ -11,7 +11,7 @@ internal static class RigPage
 {
     /// <summary>One body at rest, walking, waving while it walks, outlined, and fallen apart.</summary>
     [ShowcasePage("rig")]
-    private static void Show(Stage stage)
+    public static void Show(Stage stage)
     {
         stage.LookFrom(new Vector3(0.6f, 2.2f, 5.5f), new Vector3(0, 0.8f, 0));
         stage.Frames = 50;
@@ -92,8 +92,12 @@ internal static class RigPage
         var skin = new Texture2D(rig.SkinWidth, rig.SkinHeight) { Name = "Skin" };
         Dictionary<BoxSide, Color32> colors = new()
         {
-            [BoxSide.Front] = new(90, 140, 200), [BoxSide.Back] = new(60, 90, 140), [BoxSide.Right] = new(200, 90, 80), [BoxSide.Left] = new(90, 180, 100),
-            [BoxSide.Top] = new(240, 220, 120), [BoxSide.Bottom] = new(90, 70, 60),
+            [BoxSide.Front] = new(90, 140, 200),
+            [BoxSide.Back] = new(60, 90, 140),
+            [BoxSide.Right] = new(200, 90, 80),
+            [BoxSide.Left] = new(90, 180, 100),
+            [BoxSide.Top] = new(240, 220, 120),
+            [BoxSide.Bottom] = new(90, 70, 60),
         };
         foreach (var box in rig.Bones.SelectMany(bone => bone.Boxes))
             foreach (var (side, color) in colors)

@@ -1,13 +1,10 @@
-using GameEngine.Injection;
-using GameEngine.Scene;
-using GameEngine.Ui;
-using Testables.Impl;
+using GameEngine.Ui.Widgets;
+using Testables;
+using Testables.Module;
 using Voxmoor.Enums;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.View.HomePoints;
 using Voxmoor.Model.View.WayPoints;
-using Voxmoor.Module.Popup;
 using Voxmoor.Module.Popup.Controller;
 using Voxmoor.Module.Popup.View;
 using Voxmoor.Protocol;
@@ -15,22 +12,19 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Shared.DropDown.DropDownItem;
-using Voxmoor.View.Shared.ToolButton;
 using Voxmoor.View.Shared.Windows.DialogWindow;
 using Voxmoor.View.Shared.Windows.HomePointWindow;
 using Voxmoor.View.Shared.Windows.RateUsWindowView;
 using Voxmoor.View.Shared.Windows.ReportProblemView;
 using Voxmoor.View.Shared.Windows.ReportWindow;
 using Voxmoor.View.Shared.Windows.WayPointWindow;
-using Testables;
-using Testables.Module;
 
 namespace Showcase.Pages;
 
 internal static class SharedPages
 {
     [ShowcasePage("dialog-way-point")]
-    private static void WayPoint(Stage stage) => Windows.Show<WayPointEditDialog>(stage, view =>
+    public static void WayPoint(Stage stage) => Windows.Show<WayPointEditDialog>(stage, view =>
     {
         var model = new WayPointEditViewModel { Color = new GameEngine.Maths.Color(0.9f, 0.6f, 0.2f) };
         model.Initialize(LangResources.Windows.EditWayPoint, new Vector3i(-130, 70, 15), 20);
@@ -39,7 +33,7 @@ internal static class SharedPages
     });
 
     [ShowcasePage("dialog-report")]
-    private static void Report(Stage stage)
+    public static void Report(Stage stage)
     {
         var container = Windows.Prepare(stage);
         container.Bind<IStringDropDownItem>().To<StringDropDownItem>();
@@ -50,25 +44,33 @@ internal static class SharedPages
     }
 
     [ShowcasePage("dialog-problem")]
-    private static void Problem(Stage stage) => Windows.Show<ReportProblemDialog>(stage, view =>
-        view.SetParameters(LangResources.Messages.Attention, LangResources.Messages.ConfirmProblemReport, LangResources.MainMenu.EnterEmailLabel, "", null, null));
+    public static void Problem(Stage stage) => Windows.Show<ReportProblemDialog>(stage, view =>
+        view.SetParameters(
+            LangResources.Messages.Attention,
+            LangResources.Messages.ConfirmProblemReport,
+            LangResources.MainMenu.EnterEmailLabel,
+            "",
+            null,
+            null));
 
     [ShowcasePage("dialog-thanks")]
-    private static void Thanks(Stage stage) => Windows.Show<ThanksAfterReviewDialog>(stage, view => view.SetParameters("", LangResources.MainMenu.RateThanks));
+    public static void Thanks(Stage stage) => Windows.Show<ThanksAfterReviewDialog>(stage, view => view.SetParameters("", LangResources.MainMenu.RateThanks));
 
     [ShowcasePage("dialog-rate")]
-    private static void Rate(Stage stage) => Windows.Show<RateUsDialog>(stage, _ => { }, "View/Shared/Windows/RateUsWindow");
+    public static void Rate(Stage stage) => Windows.Show<RateUsDialog>(stage, _ => { }, "View/Shared/Windows/RateUsWindow");
 
     [ShowcasePage("popup")]
-    private static void Popup(Stage stage) => ShowPopup(stage, new ShowPopupSignal(LangResources.Messages.ChunkExpirationNotification, "Yes", "No", iconPath: "Store/CoinIcon"));
+    public static void Popup(Stage stage) =>
+        ShowPopup(stage, new ShowPopupSignal(LangResources.Messages.ChunkExpirationNotification, "Yes", "No", iconPath: "Store/CoinIcon"));
 
     [ShowcasePage("popup-plain")]
-    private static void PlainPopup(Stage stage) => ShowPopup(stage, new ShowPopupSignal(LangResources.Messages.CopyDeviceIdMessage));
+    public static void PlainPopup(Stage stage) => ShowPopup(stage, new ShowPopupSignal(LangResources.Messages.CopyDeviceIdMessage));
 
     [ShowcasePage("popup-like")]
-    private static void LikePopup(Stage stage) => ShowPopup(stage, new ShowPopupSignal("Like?", "Like", "Dislike", displayTime: 0));
+    public static void LikePopup(Stage stage) => ShowPopup(stage, new ShowPopupSignal("Like?", "Like", "Dislike", displayTime: 0));
 
-    private sealed class SamplePoints([Resource("View/Shared/Windows/WayPointsWindow", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService language)
+    private sealed class SamplePoints([Resource("View/Shared/Windows/WayPointsWindow", ScenePath = "UIRoot")] TestableSceneObject obj,
+        ILocalizationService language)
         : PointsWindowView<WayPointItemsList, WayPointListItem, WayPoint>(obj, language)
     {
         protected override bool PriceAvailable => true;
@@ -81,7 +83,7 @@ internal static class SharedPages
     }
 
     [ShowcasePage("points")]
-    private static void Points(Stage stage)
+    public static void Points(Stage stage)
     {
         stage.Frames = 20;
         var container = Windows.Prepare(stage);
@@ -92,7 +94,8 @@ internal static class SharedPages
         {
             var points = Enumerable.Range(0, 40).Select(i => new WayPoint
             {
-                Name = i % 3 == 0 ? $"Willow mill {i}" : $"Mine {i}", Enabled = i % 2 == 0,
+                Name = i % 3 == 0 ? $"Willow mill {i}" : $"Mine {i}",
+                Enabled = i % 2 == 0,
                 Color = GameEngine.Maths.Color.FromBytes((byte)(i * 70), (byte)(i * 110 + 90), (byte)(i * 40 + 30)),
                 Position = new pBlockPosition { ChunkPosition = new pChunkPosition { X = i, Z = -i }, BlockIndex = 1000 + i * 7 },
             }).ToDictionary(p => p.Id);

@@ -4,7 +4,6 @@ using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Testables.Impl;
-using Testables.Interface;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
@@ -20,8 +19,6 @@ using Voxmoor.Service.Environment;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Player.Model;
-using Voxmoor.Tests.World;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Environment;
@@ -36,20 +33,21 @@ internal static class SkyPages
     private const int Radius = 7;
 
 
-    [ShowcasePage("sky-dawn")] private static void Dawn(Stage stage) => Show(stage, 23100, 90);
-    [ShowcasePage("sky-morning")] private static void Morning(Stage stage) => Show(stage, 1500, 80);
-    [ShowcasePage("sky-noon")] private static void Noon(Stage stage) => Show(stage, 6000, 20);
-    [ShowcasePage("sky-dusk")] private static void Dusk(Stage stage) => Show(stage, 12700, -90);
-    [ShowcasePage("sky-late")] private static void Late(Stage stage) => Show(stage, 14100, -60);
-    [ShowcasePage("sky-night")] private static void Night(Stage stage) => Show(stage, 14900, 110, pitch: 0.22f);
-    [ShowcasePage("sky-stars")] private static void Stars(Stage stage) => Show(stage, 18500, 200, pitch: 0.25f);
-    [ShowcasePage("sky-rain")] private static void Rain(Stage stage) => Show(stage, 6000, 20, pWeatherState.Precipitation);
-    [ShowcasePage("sky-thunder")] private static void Thunder(Stage stage) => Show(stage, 9000, 20, pWeatherState.Thunder);
-    [ShowcasePage("sky-snow")] private static void Snow(Stage stage) => Show(stage, 6000, 20, pWeatherState.Precipitation, isCold: true);
-    [ShowcasePage("sky-sick")] private static void Sick(Stage stage) => Show(stage, 6000, 20, isSick: true);
-    [ShowcasePage("sky-clouds")] private static void Clouds(Stage stage) => Show(stage, 5000, 150, pitch: 0.35f);
+    [ShowcasePage("sky-dawn")] public static void Dawn(Stage stage) => Show(stage, 23100, 90);
+    [ShowcasePage("sky-morning")] public static void Morning(Stage stage) => Show(stage, 1500, 80);
+    [ShowcasePage("sky-noon")] public static void Noon(Stage stage) => Show(stage, 6000, 20);
+    [ShowcasePage("sky-dusk")] public static void Dusk(Stage stage) => Show(stage, 12700, -90);
+    [ShowcasePage("sky-late")] public static void Late(Stage stage) => Show(stage, 14100, -60);
+    [ShowcasePage("sky-night")] public static void Night(Stage stage) => Show(stage, 14900, 110, pitch: 0.22f);
+    [ShowcasePage("sky-stars")] public static void Stars(Stage stage) => Show(stage, 18500, 200, pitch: 0.25f);
+    [ShowcasePage("sky-rain")] public static void Rain(Stage stage) => Show(stage, 6000, 20, pWeatherState.Precipitation);
+    [ShowcasePage("sky-thunder")] public static void Thunder(Stage stage) => Show(stage, 9000, 20, pWeatherState.Thunder);
+    [ShowcasePage("sky-snow")] public static void Snow(Stage stage) => Show(stage, 6000, 20, pWeatherState.Precipitation, isCold: true);
+    [ShowcasePage("sky-sick")] public static void Sick(Stage stage) => Show(stage, 6000, 20, isSick: true);
+    [ShowcasePage("sky-clouds")] public static void Clouds(Stage stage) => Show(stage, 5000, 150, pitch: 0.35f);
 
-    private static void Show(Stage stage, int tick, float yaw, pWeatherState weather = pWeatherState.Clear, float pitch = -0.04f, bool isCold = false, bool isSick = false)
+    private static void Show(Stage stage, int tick, float yaw, pWeatherState weather = pWeatherState.Clear, float pitch = -0.04f,
+        bool isCold = false, bool isSick = false)
     {
         Log.Default.MinLevel = Log.DefaultLogLevel = Log.Level.Error;
         TemplateLibrary.RegisterAll(typeof(Voxmoor.Templates.Theme).Assembly);

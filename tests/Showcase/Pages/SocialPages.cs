@@ -18,7 +18,6 @@ using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Signals.Friendship.Navigation;
 using Voxmoor.Signals.Leaderboard.Navigation;
-using Voxmoor.Tests.World;
 using Zorv.Signal;
 
 namespace Showcase.Pages;
@@ -29,7 +28,7 @@ internal static class SocialPages
     private static readonly string[] Names = ["Willowbrook", "Brave Miner 27", "Ann", "Captain Thunderstone", "Tom", "Miss Marigold", "Zed"];
 
     [ShowcasePage("chat")]
-    private static void Chat(Stage stage)
+    public static void Chat(Stage stage)
     {
         var container = PrepareChat(stage);
         Say(container);
@@ -37,7 +36,7 @@ internal static class SocialPages
     }
 
     [ShowcasePage("chat-hud")]
-    private static void ChatInHud(Stage stage) => HudPages.ShowHud<SurvivalHUDController>(stage, (container, hud) =>
+    public static void ChatInHud(Stage stage) => HudPages.ShowHud<SurvivalHUDController>(stage, (container, hud) =>
     {
         BindPlayer(container);
         container.Install<ChatInstaller>(Argument.Of<Action<Zorv.Inject.ILazyDisposable>?>(null));
@@ -47,10 +46,10 @@ internal static class SocialPages
     });
 
     [ShowcasePage("chat-settings")]
-    private static void ChatSettings(Stage stage) => PrepareChat(stage).Resolve<MySignals>().Publish(new ShowChatSettingsSignal());
+    public static void ChatSettings(Stage stage) => PrepareChat(stage).Resolve<MySignals>().Publish(new ShowChatSettingsSignal());
 
     [ShowcasePage("chat-languages")]
-    private static void ChatLanguages(Stage stage)
+    public static void ChatLanguages(Stage stage)
     {
         var container = PrepareChat(stage);
         container.Resolve<IChatSettings>().SetExcludedLanguages("de;fr");
@@ -58,10 +57,10 @@ internal static class SocialPages
     }
 
     [ShowcasePage("friends")]
-    private static void Friends(Stage stage) => ShowFriends(stage, static view => view.Select(3, true, false));
+    public static void Friends(Stage stage) => ShowFriends(stage, static view => view.Select(3, true, false));
 
     [ShowcasePage("friends-settings")]
-    private static void FriendSettings(Stage stage) => ShowFriends(stage, static view => view.Select(4, false, true));
+    public static void FriendSettings(Stage stage) => ShowFriends(stage, static view => view.Select(4, false, true));
 
     private static void ShowFriends(Stage stage, Action<IFriendshipView> select)
     {
@@ -77,11 +76,18 @@ internal static class SocialPages
 
     internal static void BindFriends(Container container)
     {
-        _ = new PlayerSkins(new Voxmoor.Tests.Worlds.SampleWorld().Container.Resolve<Voxmoor.View.Materials.IMaterialResources>());
+        _ = new PlayerSkins(new SampleWorld().Container.Resolve<Voxmoor.View.Materials.IMaterialResources>());
         Serve(container, Fake.Of<ISetupProtocolSettings>((limit, _) => limit.ReturnType == typeof(int) ? 100 : null));
         Serve(container, Fake.Of<IClansService>((method, _) => method.Name switch
         {
-            "get_MyClanInfo" => new Voxmoor.Model.Network.Multiplayer.ClanInfo(new pClan { Id = 7, Name = "Night Owls", Tag = "OWLS", Size = 12, MaxSize = 14 }),
+            "get_MyClanInfo" => new Voxmoor.Model.Network.Multiplayer.ClanInfo(new pClan
+            {
+                Id = 7,
+                Name = "Night Owls",
+                Tag = "OWLS",
+                Size = 12,
+                MaxSize = 14
+            }),
             _ => method.ReturnType == typeof(bool) ? true : null,
         }));
         Serve(container, Fake.Of<IProcessEventService>());
@@ -97,28 +103,36 @@ internal static class SocialPages
             {
                 Id = id, Nickname = Names[id % Names.Length], Skin = id % 5, Status = (pUserStatus)(id % 3 + 1),
             },
-            Status = id < 3 ? pFriendStatus.Received : pFriendStatus.Approved, IsFavorite = id is 3 or 5, Permissions = id % 4, RequestedPermissions = id == 6 ? 1 : 0,
+            Status = id < 3 ? pFriendStatus.Received : pFriendStatus.Approved,
+            IsFavorite = id is 3 or 5,
+            Permissions = id % 4,
+            RequestedPermissions = id == 6 ? 1 : 0,
         })]);
         for (var i = 0; i < 5; i++)
         {
             friends.OnChatMessage("Hello! Have you seen my horse? It ran away when the thunder came.", 3, false, false);
-            friends.OnChatMessage(i == 2 ? "No." : "It stands in front of the big barn and eats all the wheat. I can bring it to you later, if you want to wait.", 3, false, true);
+            friends.OnChatMessage(i == 2
+                ? "No."
+                : "It stands in front of the big barn and eats all the wheat. I can bring it to you later, if you want to wait.",
+                3, false, true);
         }
 
         friends.OnChatMessage("Hi", 7, false, false);
     }
 
     [ShowcasePage("leaderboard")]
-    private static void Leaderboard(Stage stage) => ShowLeaderboard(stage);
+    public static void Leaderboard(Stage stage) => ShowLeaderboard(stage);
 
     [ShowcasePage("leaderboard-rewards")]
-    private static void LeaderboardRewards(Stage stage) => ShowLeaderboard(stage).Resolve<LeaderboardTemplate>().InfoButton.SimulateClick();
+    public static void LeaderboardRewards(Stage stage) => ShowLeaderboard(stage).Resolve<LeaderboardTemplate>().InfoButton.SimulateClick();
 
     private static Container ShowLeaderboard(Stage stage)
     {
         var container = Windows.Prepare(stage);
         stage.Frames = 60;
-        Serve(container, Fake.Of<IToolsService>((method, _) => method.ReturnType.IsInterface ? typeof(Fake).GetMethod(nameof(Fake.Of))!.MakeGenericMethod(method.ReturnType).Invoke(null, [null]) : null));
+        Serve(container,
+            Fake.Of<IToolsService>((method, _) =>
+                method.ReturnType.IsInterface ? typeof(Fake).GetMethod(nameof(Fake.Of))!.MakeGenericMethod(method.ReturnType).Invoke(null, [null]) : null));
         BindPlayer(container);
         BindFriends(container);
         var prices = new long[] { 1000, 500, 250, 100, 100, 50, 50, 50 };
@@ -138,7 +152,12 @@ internal static class SocialPages
 
         static pPlayerStats Row(int place) => new()
         {
-            User = new pUser { Id = place, Nickname = Names[place % Names.Length], Skin = place % 5 }, Rating = place, Kills = 4000 / place, Deaths = 77 * place % 50, Games = 300 - place, Wins = 90 / place,
+            User = new pUser { Id = place, Nickname = Names[place % Names.Length], Skin = place % 5 },
+            Rating = place,
+            Kills = 4000 / place,
+            Deaths = 77 * place % 50,
+            Games = 300 - place,
+            Wins = 90 / place,
             Coins = 12000 / place,
         };
     }
@@ -148,7 +167,12 @@ internal static class SocialPages
         var signals = container.Resolve<MySignals>();
         for (var i = 0; i < 12; i++)
         {
-            signals.Publish(new AddChatMessageSignal(ChatMessageType.System, null, i % 2 == 0 ? "<Willowbrook> Does anybody have a saddle?" : "<[00FF00]Brave Miner[FFFFFF]> [FFC857]Yes, two of them! Come to the big lighthouse in the north, behind the mountains with the snow on them, and bring some bread.", null));
+            signals.Publish(new AddChatMessageSignal(ChatMessageType.System, null,
+                i % 2 == 0
+                    ? "<Willowbrook> Does anybody have a saddle?"
+                    : "<[00FF00]Brave Miner[FFFFFF]> [FFC857]Yes, two of them! Come to the big lighthouse in the north, " +
+                        "behind the mountains with the snow on them, and bring some bread.",
+                null));
             signals.Publish(new AddChatMessageSignal(ChatMessageType.Death, i % 2 == 0 ? "Ann" : null, "Tom fell from a high place", null));
         }
     }

@@ -1,8 +1,7 @@
 using System.Numerics;
-using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 
 namespace Showcase.Pages;
 
@@ -12,7 +11,7 @@ internal static class TextPages
     private const string Pangram = "The quick brown fox jumps over the lazy dog. 0123456789 (50%) & more!";
 
     [ShowcasePage("text-sizes")]
-    private static void Sizes(Stage stage)
+    public static void Sizes(Stage stage)
     {
         var root = Interface.Create(stage);
         var y = 232f;
@@ -33,7 +32,7 @@ internal static class TextPages
     }
 
     [ShowcasePage("languages")]
-    private static void Languages(Stage stage)
+    public static void Languages(Stage stage)
     {
         var root = Interface.Create(stage);
         var y = 228f;

@@ -3,6 +3,8 @@ using GameEngine.Graphics;
 using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Templates;
 
 namespace Showcase.Pages;
@@ -11,7 +13,7 @@ namespace Showcase.Pages;
 internal static class WidgetPages
 {
     [ShowcasePage("widgets")]
-    private static void Widgets(Stage stage)
+    public static void Widgets(Stage stage)
     {
         var root = Interface.Create(stage);
         Open(root, false);
@@ -19,14 +21,14 @@ internal static class WidgetPages
 
     /// <summary>The same window in fine units: it has to look the same.</summary>
     [ShowcasePage("widgets-fine")]
-    private static void FineWidgets(Stage stage)
+    public static void FineWidgets(Stage stage)
     {
         var root = Interface.Create(stage);
         Open(root, true);
     }
 
     [ShowcasePage("list")]
-    private static void LongList(Stage stage)
+    public static void LongList(Stage stage)
     {
         var root = Interface.Create(stage);
         Interface.Show(root, () =>
@@ -43,7 +45,7 @@ internal static class WidgetPages
 
     /// <summary>A solid body in a window: before its ground, behind what is nearer.</summary>
     [ShowcasePage("body-in-window")]
-    private static void Body(Stage stage)
+    public static void Body(Stage stage)
     {
         var root = Interface.Create(stage);
         Interface.Show(root, () =>
@@ -60,7 +62,7 @@ internal static class WidgetPages
 
     /// <summary>All at once: a window over a scene, with a long list, an input, a button and a turning body.</summary>
     [ShowcasePage("sample")]
-    private static void Sample(Stage stage)
+    public static void Sample(Stage stage)
     {
         var root = Interface.Create(stage);
         stage.Camera.BackgroundColor = new Color(0.45f, 0.65f, 0.88f);
@@ -124,7 +126,8 @@ internal static class WidgetPages
             var frame = Theme.Frame(window).Fill(S(16), S(16), S(16), S(16));
             Theme.Title(frame, "Title", "Workshop & Options").SceneObject.Parent!.GetComponent<Sprite>()!.Top(S(44), S(60), S(12));
             Theme.Button(frame, "Back", icon: "Back").GetComponent<Widget>()!.Pin(WidgetPivot.TopLeft, S(42), S(42), S(12), S(12));
-            Theme.Button(frame, "Close", icon: "Close", color: ThemeColors.Negative).GetComponent<Widget>()!.Pin(WidgetPivot.TopRight, S(42), S(42), S(12), S(12));
+            Theme.Button(frame, "Close", icon: "Close", color: ThemeColors.Negative).GetComponent<Widget>()!.Pin(WidgetPivot.TopRight, S(42), S(42),
+                S(12), S(12));
 
             var left = Theme.Inset(frame, "Left").Left(S(290), S(14), S(12));
             left.TopAnchor.Set(1, -S(66));
@@ -162,11 +165,13 @@ internal static class WidgetPages
             var container = view.SceneObject.Find("Container")!;
             for (var i = 0; i < 14; i++)
             {
-                var row = Theme.Row(container.Transform, $"Row {i}", i == 1 ? ThemeColors.Active : i == 3 ? ThemeColors.SelectedRow : null).At(0, -i * S(44), S(212), S(42));
+                var row = Theme.Row(container.Transform, $"Row {i}", i == 1 ? ThemeColors.Active : i == 3 ? ThemeColors.SelectedRow : null)
+                    .At(0, -i * S(44), S(212), S(42));
                 Stretch(row, view);
                 Theme.Icon(row, "Icon", i % 3 == 0 ? "Star" : i % 3 == 1 ? "Heart" : "People").Pin(WidgetPivot.Left, S(17.5f), S(17.5f), S(8));
                 Theme.Text(row, "Name", $"Owned room {i + 1}", align: WidgetPivot.Left).Pin(WidgetPivot.TopLeft, S(170), S(18), S(32), S(5));
-                Theme.Text(row, "Info", $"{i * 3 + 2}/30 online", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Left).Pin(WidgetPivot.BottomLeft, S(170), S(14), S(32), S(5));
+                Theme.Text(row, "Info", $"{i * 3 + 2}/30 online", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Left)
+                    .Pin(WidgetPivot.BottomLeft, S(170), S(14), S(32), S(5));
             }
 
             Theme.Badge(container.Transform.Children[2], "New");
@@ -179,15 +184,19 @@ internal static class WidgetPages
                 "Chat", "People", "Trash", "Help", "Refresh", "Edit", "Camera", "Home", "Bell", "Book", "Sound", "Info", "Pin", "Sort", "Bag", "Sword",
             };
             for (var i = 0; i < icons.Length; i++)
-                Theme.Button(right, icons[i], icon: icons[i]).GetComponent<Widget>()!.Pin(WidgetPivot.TopLeft, S(32), S(32), S(10 + i % 6 * 35), S(10 + i / 6 * 36));
+                Theme.Button(right, icons[i], icon: icons[i]).GetComponent<Widget>()!.Pin(WidgetPivot.TopLeft, S(32), S(32), S(10 + i % 6 * 35),
+                    S(10 + i / 6 * 36));
             for (var i = 0; i < 5; i++)
             {
                 var slot = Theme.Picture(right, $"Slot {i}", "Slot", ThemeColors.SelectedRow).Pin(WidgetPivot.BottomLeft, S(38), S(38), S(10 + i * 41), S(12));
                 if (i == 1) Theme.Picture(slot, "Frame", "SlotFrame").Fill(-S(2), -S(2), -S(2), -S(2));
-                Theme.Text(slot, "Count", $"{i * 9 + 5}", Theme.SmallTextSize, align: WidgetPivot.BottomRight).Fill(S(2), S(4), S(3), S(20)).Effect = LabelEffect.Outline;
+                Theme.Text(slot, "Count", $"{i * 9 + 5}", Theme.SmallTextSize, align: WidgetPivot.BottomRight)
+                    .Fill(S(2), S(4), S(3), S(20)).Effect = LabelEffect.Outline;
             }
 
-            var text = Theme.Text(right, "Text", "Wrapped text with [FFC857]colours[-] and [b]weight[/b]: it breaks at words and shrinks when there is no room.", 14, align: WidgetPivot.TopLeft);
+            var text = Theme.Text(right, "Text",
+                "Wrapped text with [FFC857]colours[-] and [b]weight[/b]: it breaks at words and shrinks when there is no room.", 14,
+                align: WidgetPivot.TopLeft);
             text.Fill(S(12), S(12), S(60), S(232));
             return window;
         });
@@ -210,6 +219,6 @@ internal static class WidgetPages
 
     private sealed class Turning : Component
     {
-        protected override void OnUpdate() => Transform.Rotate(Vector3.UnitY, 40 * GameEngine.Loop.FrameTime.DeltaTime);
+        protected override void OnUpdate() => Transform.Rotate(Vector3.UnitY, 40 * GameEngine.Timing.FrameTime.DeltaTime);
     }
 }

@@ -11,10 +11,8 @@ using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Tools;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Map;
-using Voxmoor.View.Materials;
 
 namespace Showcase.Pages;
 
@@ -24,14 +22,14 @@ internal static class WorldPages
     internal const long Seed = 7;
 
     [ShowcasePage("terrain-noon")]
-    private static void Noon(Stage stage) => ShowLand(stage, 0);
+    public static void Noon(Stage stage) => ShowLand(stage, 0);
 
     [ShowcasePage("terrain-dusk")]
-    private static void Dusk(Stage stage) => ShowLand(stage, -0.55f);
+    public static void Dusk(Stage stage) => ShowLand(stage, -0.55f);
 
     /// <summary>Every kind with its first metadata, in rows on a floor.</summary>
     [ShowcasePage("blocks")]
-    private static void Blocks(Stage stage)
+    public static void Blocks(Stage stage)
     {
         var world = Create(stage, 2, 0);
         var kinds = world.Blocks.Cast<Block>().Where(block => !block.IsEmpty && !block.IsStub && !block.IsLiquid).ToArray();
@@ -45,7 +43,7 @@ internal static class WorldPages
 
     /// <summary>All that an item can be of one kind: woods, stones, colours.</summary>
     [ShowcasePage("variants")]
-    private static void Variants(Stage stage)
+    public static void Variants(Stage stage)
     {
         var world = Create(stage, 2, 0);
         PutFloor(world);
@@ -62,35 +60,35 @@ internal static class WorldPages
     // The metadata 0 to 15 of kinds that turn, open or grow; two rows for each.
 
     [ShowcasePage("turning-logs")]
-    private static void Logs(Stage stage) =>
+    public static void Logs(Stage stage) =>
         ShowVariants(stage, BlockFactory.WoodId, BlockFactory.HayBale, BlockFactory.QuartzId, BlockFactory.FurnaceId);
 
     [ShowcasePage("turning-stairs")]
-    private static void Stairs(Stage stage) => ShowVariants(
+    public static void Stairs(Stage stage) => ShowVariants(
         stage, BlockFactory.WoodStairsId, BlockFactory.SlabId, BlockFactory.WoodDoorId, BlockFactory.TrapDoorId);
 
     [ShowcasePage("turning-gates")]
-    private static void Gates(Stage stage) =>
+    public static void Gates(Stage stage) =>
         ShowVariants(stage, BlockFactory.FenceGateId, BlockFactory.LadderId, BlockFactory.TorchId, BlockFactory.ObserverId);
 
     [ShowcasePage("turning-switches")]
-    private static void Switches(Stage stage) => ShowVariants(
+    public static void Switches(Stage stage) => ShowVariants(
         stage, BlockFactory.LeverId, BlockFactory.WoodButtonId, BlockFactory.TripwireHookId, BlockFactory.StonePressurePlateId);
 
     [ShowcasePage("turning-diodes")]
-    private static void Diodes(Stage stage) => ShowVariants(
+    public static void Diodes(Stage stage) => ShowVariants(
         stage, BlockFactory.RepeaterId, BlockFactory.ComparatorId, BlockFactory.HopperBlockId, BlockFactory.AnvilId);
 
     [ShowcasePage("turning-furniture")]
-    private static void Furniture(Stage stage) => ShowVariants(
+    public static void Furniture(Stage stage) => ShowVariants(
         stage, BlockFactory.BedBlockId, BlockFactory.CakeId, BlockFactory.BrewingStandId, BlockFactory.CauldronId);
 
     [ShowcasePage("turning-signs")]
-    private static void Signs(Stage stage) => ShowVariants(
+    public static void Signs(Stage stage) => ShowVariants(
         stage, BlockFactory.BannerId, BlockFactory.WallBannerId, BlockFactory.SignId, BlockFactory.WallSignId);
 
     [ShowcasePage("growing")]
-    private static void Plants(Stage stage) => ShowVariants(
+    public static void Plants(Stage stage) => ShowVariants(
         stage, BlockFactory.DoublePlantsId, BlockFactory.CropsBlockId, BlockFactory.VinesId, BlockFactory.BambooId);
 
     private static void ShowVariants(Stage stage, params short[] ids)
@@ -107,7 +105,7 @@ internal static class WorldPages
 
     /// <summary>What hangs on walls, put there from all four sides as players do it.</summary>
     [ShowcasePage("hanging")]
-    private static void Hanging(Stage stage)
+    public static void Hanging(Stage stage)
     {
         var world = Create(stage, 1, 0);
         PutFloor(world);
@@ -138,7 +136,7 @@ internal static class WorldPages
 
     /// <summary>What joins its neighbours: ends, lines, corners, crossings.</summary>
     [ShowcasePage("joining")]
-    private static void Joining(Stage stage)
+    public static void Joining(Stage stage)
     {
         var world = Create(stage, 1, 0);
         PutFloor(world);
@@ -177,7 +175,7 @@ internal static class WorldPages
 
     /// <summary>Water and lava that spread and fall, and fire on the floor, at walls and below a ceiling.</summary>
     [ShowcasePage("fluids")]
-    private static void Fluids(Stage stage)
+    public static void Fluids(Stage stage)
     {
         var world = Create(stage, 1, 0);
         PutFloor(world);
@@ -209,7 +207,7 @@ internal static class WorldPages
 
     /// <summary>Below ground, where only lava and torches give light.</summary>
     [ShowcasePage("terrain-cave")]
-    private static void Cave(Stage stage)
+    public static void Cave(Stage stage)
     {
         var world = Create(stage, 4, 0);
         stage.Camera.BackgroundColor = Color.Black;

@@ -1,18 +1,16 @@
 using System.Numerics;
+using GameEngine;
 using GameEngine.Audio;
 using GameEngine.Injection;
-using GameEngine.Loop;
-using GameEngine.Scene;
 using GameEngine.Tweening;
 using Testables.Module;
-using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Audio;
+using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Audio;
 using Voxmoor.Signals.Sound;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools.Pool;
 using Voxmoor.View.Audio;
 using Xunit;
@@ -29,7 +27,7 @@ public class AudioServiceTests
 
     public AudioServiceTests()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         _bus.Initialize(Fake.Of<IMainThreadExecutor>((method, arguments) =>
         {
             if (arguments is [Action action, ..])

@@ -1,4 +1,4 @@
-using GameEngine.Loop;
+using GameEngine;
 using GameEngine.Scene;
 using GameEngine.Tweening;
 using Testables.Impl;
@@ -17,7 +17,7 @@ public class BgMusicTests
 
     public BgMusicTests()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         Prefs.MusicVolume.Value = 0.4f;
         _source = new SoundSourceView(new EngineSceneObject(new SceneObject("Music")));
         _music = new BgMusic(_source);

@@ -1,9 +1,9 @@
 using GameEngine.Audio;
 using GameEngine.Resources;
-using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Audio;
+using Voxmoor.Model.Map.Block.Material;
 using Xunit;
 
 namespace Voxmoor.Tests.Audio;

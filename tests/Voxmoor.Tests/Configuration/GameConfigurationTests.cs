@@ -1,7 +1,6 @@
 using Testables.Impl;
 using Voxmoor.Config;
 using Voxmoor.Enums;
-using Voxmoor.Enums.View.GameConfiguration;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.GameConfiguration;
@@ -123,10 +122,10 @@ public sealed class GameConfigurationTests : InterfaceTest
     private IGameConfigurationService Start()
     {
         _announcements.Clear();
-        var options = Stub<IOptions>.With((nameof(IOptions.GameUpdated), false));
+        var options = Fake.With<IOptions>((nameof(IOptions.GameUpdated), false));
         var service = new GameConfigurationService(new Answer(_download),
-            Stub<IOptionsService>.With((nameof(IOptionsService.Options), options)),
-            new GameConfigurationProcessor(Container.Instantiate<EngineResourceLoader>()), Stub<IDeviceIdProvider>.With());
+            Fake.With<IOptionsService>((nameof(IOptionsService.Options), options)),
+            new GameConfigurationProcessor(Container.Instantiate<EngineResourceLoader>()), Fake.With<IDeviceIdProvider>());
         Container.Inject(service);
         service.ConfigurationObtained += _announcements.Add;
         service.DownloadConfiguration();

@@ -1,4 +1,6 @@
+using GameEngine;
 using GameEngine.Loop;
+using GameEngine.Timing;
 using Voxmoor.Tools.Utils.Tasks;
 using Xunit;
 
@@ -12,7 +14,7 @@ public sealed class AwaitingTests : IDisposable
 
     public AwaitingTests()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         GameLoop.Step();
         CancellableTaskProvider.Init();
     }
@@ -20,7 +22,7 @@ public sealed class AwaitingTests : IDisposable
     public void Dispose()
     {
         CancellableTaskProvider.Dispose();
-        GameLoop.Reset();
+        EngineSystems.Reset();
         SynchronizationContext.SetSynchronizationContext(null);
         _log.Dispose();
     }

@@ -1,3 +1,4 @@
+using GameEngine;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using Testables.Impl;
@@ -17,7 +18,7 @@ public sealed class FrameProfilerTests : IDisposable
     public FrameProfilerTests()
     {
         Preferences.Store = new PreferencesInMemory();
-        GameLoop.Reset();
+        EngineSystems.Reset();
         var events = new EngineEventService();
         events.Initialize(new GameEngine.Scene.SceneObject("Scripts"));
         _ = new Tasks(events, new MainThreadExecutor());
@@ -28,7 +29,7 @@ public sealed class FrameProfilerTests : IDisposable
     {
         FrameProfiler.UpdateProfiler(false);
         Prefs.SlowFrameDurationTicks.Reset();
-        GameLoop.Reset();
+        EngineSystems.Reset();
         SynchronizationContext.SetSynchronizationContext(null);
         _log.Dispose();
     }

@@ -1,9 +1,10 @@
+using GameEngine;
 using GameEngine.Injection;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using GameEngine.Scene;
 using GameEngine.Text;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Controller;
 using Voxmoor.Core.Tasks;
@@ -27,7 +28,7 @@ public abstract class InterfaceTest : IDisposable
 {
     protected InterfaceTest()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         Container.Install<ZorvInstaller>();
         Container.BindSelfAndInterfaces<MainThreadExecutor>().Single();
         Container.Bind<SignalBus>().Single();
@@ -53,7 +54,7 @@ public abstract class InterfaceTest : IDisposable
 
     public virtual void Dispose()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         CurrentFrame.OnEndFrame();
         SynchronizationContext.SetSynchronizationContext(null);
         Lines.Dispose();

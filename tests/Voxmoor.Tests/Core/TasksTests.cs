@@ -2,7 +2,6 @@ using Testables.Impl;
 using Voxmoor.Core.Tasks;
 using Voxmoor.Tools.Performance;
 using Xunit;
-using Zorv;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Tests.Core;

@@ -2,7 +2,7 @@ using GameEngine.Input;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Text;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Controller;
 using Voxmoor.Protocol;
@@ -110,7 +110,6 @@ public sealed class ViewTests : InterfaceTest
         Publish(new ActionFailedSignal((pMessage.Types.Type)999, default));
         Assert.Equal((1, 1), (controller.Quits, controller.Refused));
 
-        InputQueue.Install();
         InputQueue.Press(Key.Escape);
         InputQueue.Release(Key.Escape);
         for (var i = 0; i < 3; i++)

@@ -1,19 +1,16 @@
 using System.Numerics;
+using GameEngine;
 using GameEngine.Graphics;
 using GameEngine.Injection;
-using GameEngine.Loop;
 using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Testables.Impl;
-using Testables.Interface;
 using Voxmoor.Controller.SFX.TeleportSFX;
 using Voxmoor.Data;
 using Voxmoor.Enums;
-using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
@@ -38,8 +35,7 @@ public class AvatarTests
 
     public AvatarTests()
     {
-        GameLoop.Reset();
-        EngineSystems.Install();
+        EngineSystems.Reset();
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         var material = new Material("Entity/Opaque");
         var materials = Fake.Of<IMaterialResources>((method, _) => method.ReturnType == typeof(Material) && !method.Name.Contains("FX") ? material : null);
@@ -71,7 +67,7 @@ public class AvatarTests
     private float BodyYaw => MathF.Round(Rotations.DeltaAngle(0, Rotations.ToEuler(_view.CurrentPlayerBody.Obj.Transform.Rotation).Y));
 
     [Fact]
-    public void The_body_trails_the_head_by_60_degrees_at_most()
+    public void TheBodyTrailsTheHeadBy60DegreesAtMost()
     {
         _view.SetRotation(new Vector3(350, 59, 0));
         _update!();
@@ -84,7 +80,7 @@ public class AvatarTests
     }
 
     [Fact]
-    public void Gestures_that_end_at_once_leave_the_hand_as_it_was()
+    public void GesturesThatEndAtOnceLeaveTheHandAsItWas()
     {
         _view.SetHandGesture(HandGesture.StartDigging);
         _view.SetHandGesture(HandGesture.TeleportIn);
@@ -98,7 +94,7 @@ public class AvatarTests
     }
 
     [Fact]
-    public void A_block_on_the_head_hides_the_player()
+    public void ABlockOnTheHeadHidesThePlayer()
     {
         _view.WearArmor(Wearing(HeldItems.Get(Ids.StoneId, () => new Item(Ids.StoneId, Ids.StoneId))));
         Assert.Equal(PlayerBodyType.Block, _view.CurrentPlayerBody.BodyType);
@@ -115,11 +111,12 @@ public class AvatarTests
     }
 
     [Fact]
-    public void Elytra_show_wings_instead_of_a_chest_plate()
+    public void ElytraShowWingsInsteadOfAChestPlate()
     {
         var body = _view.CurrentPlayerBody;
         var materials = Fake.Of<IMaterialResources>();
-        body.ChangeArmor(materials, ArmorType.ChestPlate, new ItemStack(HeldItems.Get(307, () => new ItemArmor(307, ArmorType.ChestPlate, ArmorMaterial.Iron)), 1, 0, null, null, null));
+        body.ChangeArmor(materials, ArmorType.ChestPlate,
+            new ItemStack(HeldItems.Get(307, () => new ItemArmor(307, ArmorType.ChestPlate, ArmorMaterial.Iron)), 1, 0, null, null, null));
         Assert.All(body.ArmorModels[ArmorType.ChestPlate], model => Assert.NotNull(model.Renderer.Mesh));
         body.ChangeArmor(materials, ArmorType.ChestPlate, new ItemStack(HeldItems.Get(Ids.ElytraId), 1, 0, null, null, null));
         Assert.All(body.ArmorModels[ArmorType.ChestPlate], model => Assert.Null(model.Renderer.Mesh));

@@ -1,7 +1,8 @@
 using System.Numerics;
+using GameEngine;
 using GameEngine.Injection;
-using GameEngine.Loop;
 using GameEngine.Maths;
+using GameEngine.Timing;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
 using Voxmoor.Controller.Game;
@@ -12,7 +13,6 @@ using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
-using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Options;
@@ -44,7 +44,7 @@ public class BlockInteractionTests
 
     public BlockInteractionTests()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         _world[Target] = (Ids.StoneId, 0);
         var eyes = new Vector3(2.5f, 21.5f, 1.5f);
         var player = Fake.Of<IPlayerController>((method, _) => method.Name switch
@@ -80,7 +80,7 @@ public class BlockInteractionTests
     }
 
     [Fact]
-    public void A_block_breaks_when_it_was_dug_for_its_time()
+    public void ABlockBreaksWhenItWasDugForItsTime()
     {
         var pick = _controller.GetInteractionBlockInfoByFingerPosition(default, false);
         Assert.Equal(Target, pick!.Value.BlockPosition);
@@ -91,7 +91,7 @@ public class BlockInteractionTests
     }
 
     [Fact]
-    public void Only_the_block_that_was_begun_breaks()
+    public void OnlyTheBlockThatWasBegunBreaks()
     {
         _controller.DigStart(Target + Vector3i.Down, Vector3.Zero);
         _world[Target + Vector3i.Down] = (Ids.StoneId, 0);
@@ -106,7 +106,7 @@ public class BlockInteractionTests
     }
 
     [Fact]
-    public void Prizes_may_be_dug_in_rented_chunks_and_stone_may_not()
+    public void PrizesMayBeDugInRentedChunksAndStoneMayNot()
     {
         var chunk = _world.Map.GetChunk(0, 0);
         (chunk.RentStatus, chunk.RenterId) = (ChunkRentStatus.RentedByOtherPlayer, 77);
@@ -121,7 +121,7 @@ public class BlockInteractionTests
     }
 
     [Fact]
-    public void The_new_block_goes_beside_before_or_in_place_of_the_old()
+    public void TheNewBlockGoesBesideBeforeOrInPlaceOfTheOld()
     {
         var info = new RaycastBlockInfo(Target, new Vector3(2.5f, 21, 4.5f), 2, CardinalDirections.None);
         Assert.Equal(Target + Vector3i.Up, _controller.CalculateBuildPosition(ref info));
@@ -138,7 +138,7 @@ public class BlockInteractionTests
     }
 
     [Fact]
-    public void Cakes_are_for_the_hungry_and_iron_doors_for_levers()
+    public void CakesAreForTheHungryAndIronDoorsForLevers()
     {
         _world[Target] = (Ids.CakeId, 0);
         Assert.False(_controller.PerformActionOnBlockPosition(Target));
@@ -155,7 +155,7 @@ public class BlockInteractionTests
     }
 
     [Fact]
-    public void One_throw_in_a_second()
+    public void OneThrowInASecond()
     {
         _inHand = HeldItems.Stack(Ids.SnowBallId, size: 5);
         Assert.True(_controller.TryToThrowItem());

@@ -5,10 +5,7 @@ using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.EntityViewManager;
-using Voxmoor.Tests.World;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.View.Entity;
-using Voxmoor.View.Entity.Mobs;
 using Xunit;
 
 namespace Voxmoor.Tests.Entities;
@@ -26,7 +23,8 @@ public sealed class CreatureKeepingTests : IDisposable
     public CreatureKeepingTests()
     {
         var container = _menagerie.Container;
-        container.Bind<IEnvironmentController>().ToInstance(Fake.Of<IEnvironmentController>((method, _) => method.Name == "GetBlockLight" ? (Color32)Color.White : null));
+        container.Bind<IEnvironmentController>()
+            .ToInstance(Fake.Of<IEnvironmentController>((method, _) => method.Name == "GetBlockLight" ? (Color32)Color.White : null));
         container.Bind<IPlayerController>().ToInstance(Fake.Of<IPlayerController>());
         container.Bind<IClansService>().ToInstance(Fake.Of<IClansService>());
         container.Bind<IMapEntityViewPool>().ToInstance(Fake.Of<IMapEntityViewPool>((method, arguments) =>
@@ -39,7 +37,7 @@ public sealed class CreatureKeepingTests : IDisposable
     }
 
     [Fact]
-    public void What_is_said_before_the_view_is_there_counts()
+    public void WhatIsSaidBeforeTheViewIsThereCounts()
     {
         Tell(4.5f);
         Tell(5.5f, entity => (entity.MaxHealth, entity.Health) = (10, 7));
@@ -65,7 +63,7 @@ public sealed class CreatureKeepingTests : IDisposable
     }
 
     [Fact]
-    public void Who_is_gone_before_the_view_is_there_never_appears()
+    public void WhoIsGoneBeforeTheViewIsThereNeverAppears()
     {
         Tell(4.5f);
         _manager.RemoveEntity(Id);

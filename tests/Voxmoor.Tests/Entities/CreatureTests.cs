@@ -1,12 +1,8 @@
 using System.Numerics;
 using GameEngine.Graphics;
-using GameEngine.Tweening;
 using Voxmoor.Data;
-using Voxmoor.Enums;
-using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Mobs;
 using Xunit;
@@ -17,7 +13,7 @@ public class CreatureTests
 {
     /// <summary>Each view finds its parts and lives through everything that a server may say, twice.</summary>
     [Fact]
-    public void All_kinds_live_die_and_come_back()
+    public void AllKindsLiveDieAndComeBack()
     {
         using var log = new LogCapture();
         using var menagerie = new Menagerie();
@@ -45,7 +41,7 @@ public class CreatureTests
     }
 
     [Fact]
-    public void A_walk_ends_once_and_turns_the_view_to_where_it_went()
+    public void AWalkEndsOnceAndTurnsTheViewToWhereItWent()
     {
         using var menagerie = new Menagerie();
         var cow = menagerie.Make<CowMobView>();
@@ -79,7 +75,7 @@ public class CreatureTests
     [InlineData(3, 1)]
     [InlineData(20, 3)]
     [InlineData(18, 2)]
-    public void Colours_choose_the_skins_of_zombies(int color, int skin)
+    public void ColoursChooseTheSkinsOfZombies(int color, int skin)
     {
         using var menagerie = new Menagerie();
         var zombie = menagerie.Make<ZombieAdultMobView>();
@@ -88,7 +84,7 @@ public class CreatureTests
     }
 
     [Fact]
-    public void Seasons_dress_cows()
+    public void SeasonsDressCows()
     {
         using var menagerie = new Menagerie(SeasonalParts.ValentinesDay);
         var cow = menagerie.Make<CowMobView>();
@@ -99,7 +95,7 @@ public class CreatureTests
     }
 
     [Fact]
-    public void A_saddle_sounds_once_and_a_chest_shows()
+    public void ASaddleSoundsOnceAndAChestShows()
     {
         using var menagerie = new Menagerie();
         var donkey = menagerie.Make<DonkeyMobView>();
@@ -115,7 +111,7 @@ public class CreatureTests
     }
 
     [Fact]
-    public void Creepers_swell_in_a_second_and_a_half()
+    public void CreepersSwellInASecondAndAHalf()
     {
         using var menagerie = new Menagerie();
         var creeper = menagerie.Make<CreeperMobView>();
@@ -131,14 +127,17 @@ public class CreatureTests
     }
 
     [Fact]
-    public void Projectiles_follow_their_curve_and_settle_where_the_server_says()
+    public void ProjectilesFollowTheirCurveAndSettleWhereTheServerSays()
     {
         using var menagerie = new Menagerie();
         var arrow = menagerie.Make<ArrowEntityView>();
         var record = Menagerie.Record();
         record.ProjectileEntity = new pProjectileEntity
         {
-            InitialPosition = record.Position, InitialVelocity = new pVector { X = 1 }, Acceleration = new pVector { Y = -0.05f }, TicksSinceShot = 5,
+            InitialPosition = record.Position,
+            InitialVelocity = new pVector { X = 1 },
+            Acceleration = new pVector { Y = -0.05f },
+            TicksSinceShot = 5,
         };
         arrow.SetServerTimeMilliseconds(menagerie.Now);
         menagerie.Begin(arrow, record);
@@ -166,7 +165,8 @@ public class CreatureTests
         record.ProjectileEntity = new pProjectileEntity { InitialPosition = record.Position, InitialVelocity = new pVector { Z = 1 } };
         record.Inventory = view is HorseMobView ? Holding(Ids.SaddleId, Ids.IronHorseArmorId) : Holding(Ids.BowId, 306, 307, 308, 309);
         if (view is DroppableItemView item)
-            item.Initialize(record, menagerie.Container.Resolve<Model.Map.Item.IItemStackFactory>().CreateItemStack(record.ItemEntity.ItemStack), 100, World.Fake.Of<Service.Audio.ISoundPlayer>());
+            item.Initialize(record, menagerie.Container.Resolve<Model.Map.Item.IItemStackFactory>().CreateItemStack(record.ItemEntity.ItemStack),
+                100, Fake.Of<Service.Audio.ISoundPlayer>());
         else
             menagerie.Begin(view, record);
         view.Enabled = true;
@@ -177,8 +177,22 @@ public class CreatureTests
             menagerie.Frames(1);
         }
 
-        view.UpdateEntityInfo(new pMapEntity { StatusEffects = new pStatusEffects { StatusEffects = { new pStatusEffect { Type = pStatusEffectType.Invisibility }, new pStatusEffect { Type = pStatusEffectType.Invisibility } } } });
-        view.UpdateEntityInfo(new pMapEntity { StatusEffects = new pStatusEffects(), IsBurning = true, IsCharged = true, IsSheared = true, OwnerId = 7, Name = "Bo" });
+        view.UpdateEntityInfo(new pMapEntity
+        {
+            StatusEffects = new pStatusEffects
+            {
+                StatusEffects = { new pStatusEffect { Type = pStatusEffectType.Invisibility }, new pStatusEffect { Type = pStatusEffectType.Invisibility } }
+            }
+        });
+        view.UpdateEntityInfo(new pMapEntity
+        {
+            StatusEffects = new pStatusEffects(),
+            IsBurning = true,
+            IsCharged = true,
+            IsSheared = true,
+            OwnerId = 7,
+            Name = "Bo"
+        });
         view.MoveTo(new EntityMove(new Vector3(3.5f, 64, 6), Vector3.Zero));
         view.VisualizeDamage(GameEngine.Maths.Color.White);
         menagerie.Frames(3);

@@ -26,7 +26,7 @@ public class EntityMovementTests
     }
 
     [Fact]
-    public void Walls_stop_the_body_at_their_face()
+    public void WallsStopTheBodyAtTheirFace()
     {
         _world[new Vector3i(2, 10, 0)] = (Stone, 0);
         _world[new Vector3i(2, 11, 0)] = (Stone, 0);
@@ -41,7 +41,7 @@ public class EntityMovementTests
     }
 
     [Fact]
-    public void Those_who_stand_climb_steps_unless_a_ceiling_hangs_over_them()
+    public void ThoseWhoStandClimbStepsUnlessACeilingHangsOverThem()
     {
         _world[new Vector3i(1, 10, 0)] = (Stone, 0);
         Settle();
@@ -60,7 +60,7 @@ public class EntityMovementTests
     }
 
     [Fact]
-    public void A_fall_is_told_once_when_it_ends()
+    public void AFallIsToldOnceWhenItEnds()
     {
         var landings = 0;
         _body.Grounded += _ => landings++;
@@ -75,7 +75,7 @@ public class EntityMovementTests
     }
 
     [Fact]
-    public void Sneaking_keeps_the_body_on_its_block()
+    public void SneakingKeepsTheBodyOnItsBlock()
     {
         Place(7.5f, 10, 0.5f);
         Settle();
@@ -95,7 +95,7 @@ public class EntityMovementTests
     [InlineData(30, 0, 0.25f, 0.05f)] // cobweb
     [InlineData(533, 0, 0.4f, 0.15f)] // honey
     [InlineData(165, -1, 0.25f, 1f)]  // slime below
-    public void Sticky_blocks_slow_the_body(int id, int below, float sideways, float down)
+    public void StickyBlocksSlowTheBody(int id, int below, float sideways, float down)
     {
         Place(0.5f, 20, 0.5f);
         _world[new Vector3i(0, 20 + below, 0)] = ((short)id, 0);
@@ -110,7 +110,7 @@ public class EntityMovementTests
     }
 
     [Fact]
-    public void Slime_throws_back()
+    public void SlimeThrowsBack()
     {
         _world[new Vector3i(0, 9, 0)] = (165, 0);
         Place(0.5f, 10.2f, 0.5f);
@@ -126,7 +126,7 @@ public class EntityMovementTests
     }
 
     [Fact]
-    public void Pressure_plates_hear_of_each_step_onto_them_once()
+    public void PressurePlatesHearOfEachStepOntoThemOnce()
     {
         _world[new Vector3i(1, 10, 0)] = (70, 0);
         List<Vector3i> touched = [];
@@ -141,7 +141,7 @@ public class EntityMovementTests
     }
 
     [Fact]
-    public void A_body_in_a_wall_is_pushed_to_the_open_side()
+    public void ABodyInAWallIsPushedToTheOpenSide()
     {
         foreach (var side in new Vector3i[] { new(0, 10, 0), new(-1, 10, 0), new(0, 11, 0), new(0, 10, -1), new(0, 10, 1) })
             _world[side] = (Stone, 0);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using GameEngine.Maths;
 using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
@@ -21,7 +20,7 @@ public class MobKindsTests
     private readonly ItemSet _items = TestItems.Create(World);
 
     [Fact]
-    public void Every_kind_can_be_made_and_has_a_name_and_a_size()
+    public void EveryKindCanBeMadeAndHasANameAndASize()
     {
         var kinds = typeof(MobEntity).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(MobEntity)) && !type.IsAbstract);
         var mobs = kinds.Select(kind => (MobEntity)Activator.CreateInstance(kind, _map)!).ToArray();
@@ -33,7 +32,7 @@ public class MobKindsTests
     }
 
     [Fact]
-    public void Pets_obey_their_owner_only()
+    public void PetsObeyTheirOwnerOnly()
     {
         var wolf = new WolfMob(_map);
         wolf.SetHungry(true);
@@ -49,7 +48,7 @@ public class MobKindsTests
     }
 
     [Fact]
-    public void Horses_are_saddled_armoured_and_ridden()
+    public void HorsesAreSaddledArmouredAndRidden()
     {
         var horse = new HorseMob(_map) { TamingState = TamingState.TamedByMe };
         Assert.Equal(EntityInteractionType.Saddle, Offer(horse, Ids.SaddleId));
@@ -66,7 +65,7 @@ public class MobKindsTests
     }
 
     [Fact]
-    public void Sheep_are_dyed_in_another_colour_and_shorn_once()
+    public void SheepAreDyedInAnotherColourAndShornOnce()
     {
         var sheep = new SheepMob(_map) { WoolEnabled = true, IndexTint = 14 };
         Assert.Equal(EntityInteractionType.None, Offer(sheep, Ids.Dye, 1));
@@ -78,7 +77,7 @@ public class MobKindsTests
     }
 
     [Fact]
-    public void Slimes_come_in_three_sizes()
+    public void SlimesComeInThreeSizes()
     {
         var slime = new SlimeMob(_map);
         slime.Initialize(1);
@@ -88,7 +87,7 @@ public class MobKindsTests
     }
 
     [Fact]
-    public void Things_can_be_collected_a_second_after_they_were_dropped()
+    public void ThingsCanBeCollectedASecondAfterTheyWereDropped()
     {
         var arrow = new ArrowEntity(_map);
         var unlocked = 0;
@@ -106,7 +105,7 @@ public class MobKindsTests
     }
 
     [Fact]
-    public void Projectiles_are_in_the_middle_of_their_box()
+    public void ProjectilesAreInTheMiddleOfTheirBox()
     {
         var egg = new EggEntity(_map);
         egg.SetPositionAndBounds(new Vector3(2, 5.1f, 3));

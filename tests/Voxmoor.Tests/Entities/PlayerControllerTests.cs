@@ -1,6 +1,6 @@
 using System.Numerics;
+using GameEngine;
 using GameEngine.Graphics;
-using GameEngine.Loop;
 using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Tweening;
@@ -52,7 +52,7 @@ public class PlayerControllerTests
 
     public PlayerControllerTests()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         Prefs.FieldOfView.Value = 60;
         Prefs.CameraMode.Value = 0;
         Prefs.IsFlying.Value = false;
@@ -112,7 +112,7 @@ public class PlayerControllerTests
     }
 
     [Fact]
-    public void Speed_is_the_product_of_all_that_slows_or_hastens()
+    public void SpeedIsTheProductOfAllThatSlowsOrHastens()
     {
         _controller.MovementSpeed = 2 * PlayerController.DefaultPlayerSpeed;
         Assert.Equal(2, _player.SpeedMultiplier, 4);
@@ -134,7 +134,7 @@ public class PlayerControllerTests
     }
 
     [Fact]
-    public void Speed_widens_the_view_and_slowness_narrows_it()
+    public void SpeedWidensTheViewAndSlownessNarrowsIt()
     {
         var effects = new pStatusEffects();
         effects.StatusEffects.Add(new pStatusEffect { Type = pStatusEffectType.MovementSpeed, Level = 2, TicksLeft = 100 });
@@ -150,7 +150,7 @@ public class PlayerControllerTests
     }
 
     [Fact]
-    public void A_shield_goes_down_for_a_swing()
+    public void AShieldGoesDownForASwing()
     {
         _inHand = Shield;
         _controller.SetSneakMode(true);
@@ -170,7 +170,7 @@ public class PlayerControllerTests
     }
 
     [Fact]
-    public void After_a_single_stew_the_next_meal_waits()
+    public void AfterASingleStewTheNextMealWaits()
     {
         _player.FoodPoints = 10;
         _inHand = _player.CurrentItem = Bread;
@@ -192,7 +192,7 @@ public class PlayerControllerTests
     }
 
     [Fact]
-    public void Another_item_is_announced_and_the_same_is_not()
+    public void AnotherItemIsAnnouncedAndTheSameIsNot()
     {
         var updates = 0;
         _controller.CurrentItemUpdated += () => updates++;
@@ -205,7 +205,7 @@ public class PlayerControllerTests
     }
 
     [Fact]
-    public void The_camera_mode_changes_the_view()
+    public void TheCameraModeChangesTheView()
     {
         var changes = 0;
         _controller.CameraModeChanged += _ => changes++;
@@ -219,7 +219,7 @@ public class PlayerControllerTests
     }
 
     [Fact]
-    public void Backwards_is_slow_and_ends_a_sprint()
+    public void BackwardsIsSlowAndEndsASprint()
     {
         _controller.StartSprinting();
         _controller.SetForwardAndStrafing(new Vector2(1, -1));
@@ -229,7 +229,7 @@ public class PlayerControllerTests
     }
 
     [Fact]
-    public void Who_dies_in_the_air_lies_on_the_ground_below()
+    public void WhoDiesInTheAirLiesOnTheGroundBelow()
     {
         _world[new Vector3i(0, 3, 0)] = (Ids.StoneId, 0);
         _controller.Die();
@@ -237,7 +237,7 @@ public class PlayerControllerTests
     }
 
     [Fact]
-    public void New_rules_move_the_limits()
+    public void NewRulesMoveTheLimits()
     {
         var box = new Bounds(_player.BoundingBox.Center + new Vector3(0, 0, 5), Vector3.One);
         Assert.False(_controller.CanInteractWithEntity(box));

@@ -1,6 +1,5 @@
 using System.Numerics;
-using GameEngine.Graphics;
-using GameEngine.Loop;
+using GameEngine;
 using GameEngine.Scene;
 using Testables;
 using Testables.Impl;
@@ -31,7 +30,7 @@ internal sealed class PlayerInWorld
 
     public PlayerInWorld()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         ServerTime.Update(2_000_000);
         for (var x = -12; x < 12; x++)
             for (var z = -12; z < 12; z++)

@@ -12,7 +12,7 @@ public class PlayerMovementTests
     private readonly PlayerInWorld _it = new();
 
     [Fact]
-    public void Walking_settles_at_the_usual_speed_in_every_direction()
+    public void WalkingSettlesAtTheUsualSpeedInEveryDirection()
     {
         foreach (var (forward, strafe, direction) in new[]
                  {
@@ -32,7 +32,7 @@ public class PlayerMovementTests
     }
 
     [Fact]
-    public void A_jump_reaches_exactly_one_block_and_the_next_one_waits()
+    public void AJumpReachesExactlyOneBlockAndTheNextOneWaits()
     {
         _it.Player.IsJumping = true;
         var highest = 0f;
@@ -63,7 +63,7 @@ public class PlayerMovementTests
     }
 
     [Fact]
-    public void Ladders_carry_up_and_hold_those_who_sneak()
+    public void LaddersCarryUpAndHoldThoseWhoSneak()
     {
         for (var y = 10; y < 16; y++)
         {
@@ -88,7 +88,7 @@ public class PlayerMovementTests
     }
 
     [Fact]
-    public void In_water_the_player_sinks_slowly_rises_and_gets_out_at_the_bank()
+    public void InWaterThePlayerSinksSlowlyRisesAndGetsOutAtTheBank()
     {
         for (var x = -4; x < 4; x++)
             for (var z = -4; z < 4; z++)
@@ -110,7 +110,7 @@ public class PlayerMovementTests
     }
 
     [Fact]
-    public void Flight_follows_the_keys_and_stops_at_once()
+    public void FlightFollowsTheKeysAndStopsAtOnce()
     {
         _it.Player.IsGravity = false;
         _it.Player.HorizontalMovementMode = true;
@@ -135,7 +135,7 @@ public class PlayerMovementTests
     }
 
     [Fact]
-    public void Ice_is_slippery()
+    public void IceIsSlippery()
     {
         for (var z = -12; z < 12; z++)
             _it.World[new Vector3i(5, 9, z)] = (79, 0);
@@ -149,7 +149,7 @@ public class PlayerMovementTests
     }
 
     [Fact]
-    public void The_server_hears_of_moves_landings_and_nothing_else()
+    public void TheServerHearsOfMovesLandingsAndNothingElse()
     {
         _it.Moves.Clear();
         _it.Face(0, 40);
@@ -173,7 +173,7 @@ public class PlayerMovementTests
     }
 
     [Fact]
-    public void What_the_body_touches_is_told_when_it_changes()
+    public void WhatTheBodyTouchesIsToldWhenItChanges()
     {
         _it.World[new Vector3i(0, 10, 0)] = (9, 0);
         _it.Tick();

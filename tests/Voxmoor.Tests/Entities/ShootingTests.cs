@@ -1,18 +1,16 @@
+using GameEngine;
 using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Resources;
-using GameEngine.Scene;
 using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Controller.Game.Survival;
 using Voxmoor.Data;
-using Voxmoor.Enums;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Templates;
-using Voxmoor.Tests.World;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Particles;
 using Voxmoor.View.Entity.Player;
@@ -37,8 +35,7 @@ public class ShootingTests
 
     public ShootingTests()
     {
-        GameLoop.Reset();
-        EngineSystems.Install();
+        EngineSystems.Reset();
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         var material = new Material("Entity/Opaque");
         _materials = Fake.Of<IMaterialResources>((method, _) => method.ReturnType == typeof(Material) ? material
@@ -65,7 +62,7 @@ public class ShootingTests
     [InlineData(false, 0.05f)]
     [InlineData(true, 0.25f)]
     [InlineData(false, 0.25f)]
-    public void A_bow_is_as_strong_as_it_was_drawn_and_never_stronger(bool isFirstPerson, float frame)
+    public void ABowIsAsStrongAsItWasDrawnAndNeverStronger(bool isFirstPerson, float frame)
     {
         _inHand = HeldItems.Stack(Ids.BowId);
         var view = Create(isFirstPerson);
@@ -87,7 +84,7 @@ public class ShootingTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_crossbow_is_loaded_once(bool isFirstPerson)
+    public void ACrossbowIsLoadedOnce(bool isFirstPerson)
     {
         _inHand = HeldItems.Stack(Ids.CrossbowId);
         var view = Create(isFirstPerson);
@@ -104,7 +101,7 @@ public class ShootingTests
     [InlineData(Ids.BowId, true, false, true)]
     [InlineData(0, false, true, false)]
     [InlineData(Ids.BowId, false, true, false)]
-    public void Of_the_invisible_only_what_they_hold_is_seen_and_nothing_of_spectators(short item, bool isInvisible, bool isSpectator, bool isSeen)
+    public void OfTheInvisibleOnlyWhatTheyHoldIsSeenAndNothingOfSpectators(short item, bool isInvisible, bool isSpectator, bool isSeen)
     {
         _inHand = item == 0 ? ItemStack.Empty : HeldItems.Stack(item);
         var view = Create(isFirstPerson: true);

@@ -3,9 +3,7 @@ using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Core.Tasks;
 using Voxmoor.Enums;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
-using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.HomePoints;
@@ -146,7 +144,8 @@ public sealed class GameProcessTests : IDisposable
         foreach (var name in new[] { "a", "b", "c", "c" })
             points.HomePoints.Add(new pHomePoint
             {
-                Name = name, Position = new pBlockPosition { ChunkPosition = new pChunkPosition(), BlockIndex = name[0] },
+                Name = name,
+                Position = new pBlockPosition { ChunkPosition = new pChunkPosition(), BlockIndex = name[0] },
             });
         for (var i = 0; i < 2; i++)
             _world.Raise("MyPlayerUpdated", new pPlayer { HomePoints = points });

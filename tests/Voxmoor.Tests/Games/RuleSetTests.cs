@@ -63,7 +63,7 @@ public sealed class RuleSetTests
     ];
 
     [Fact]
-    public void Every_mode_has_its_rules()
+    public void EveryModeHasItsRules()
     {
         var factory = new GameInitializerFactory();
         var games = Rooms.Select(room => factory.GetGameInitializer(room.Type, new pRoom { Id = room.Room })!).ToArray();
@@ -78,7 +78,7 @@ public sealed class RuleSetTests
     }
 
     [Fact]
-    public void Rooms_change_some_rules()
+    public void RoomsChangeSomeRules()
     {
         var factory = new GameInitializerFactory();
         Assert.Equal("200", Write(factory.GetGameInitializer(GameType.Creative, new pRoom { Id = 99, OwnerId = 5 })!.EnabledGameMenuButtons));

@@ -1,6 +1,5 @@
 using System.Reflection;
 using GameEngine.Injection;
-using Voxmoor.Tests.World;
 using Xunit;
 
 namespace Voxmoor.Tests.Games;

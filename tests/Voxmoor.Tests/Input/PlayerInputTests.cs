@@ -1,4 +1,5 @@
 using System.Numerics;
+using GameEngine;
 using GameEngine.Graphics;
 using GameEngine.Injection;
 using GameEngine.Input;
@@ -8,7 +9,6 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Service;
 using Voxmoor.Service.Tools;
 using Voxmoor.Service.UserInput;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools;
 using Xunit;
 
@@ -24,9 +24,7 @@ public sealed class PlayerInputTests : IDisposable
 
     public PlayerInputTests()
     {
-        GameLoop.Reset();
-        InputQueue.Reset();
-        EngineSystems.Install();
+        EngineSystems.Reset();
         Screen.SetSize(800, 600);
         var gestures = Fake.Of<IFingerGesturesWrapper>();
         _fingers = new FingerInputService(gestures);
@@ -56,12 +54,11 @@ public sealed class PlayerInputTests : IDisposable
     public void Dispose()
     {
         _service.SetEnabled(false);
-        InputQueue.Reset();
-        GameLoop.Reset();
+        EngineSystems.Reset();
     }
 
     [Fact]
-    public void Keys_move_jump_and_sneak()
+    public void KeysMoveJumpAndSneak()
     {
         Press(Key.W);
         Press(Key.D);
@@ -82,7 +79,7 @@ public sealed class PlayerInputTests : IDisposable
     }
 
     [Fact]
-    public void Two_presses_of_the_space_bar_fly_where_it_is_allowed()
+    public void TwoPressesOfTheSpaceBarFlyWhereItIsAllowed()
     {
         foreach (var allowed in new[] { false, true })
         {
@@ -99,7 +96,7 @@ public sealed class PlayerInputTests : IDisposable
     }
 
     [Fact]
-    public void The_left_button_digs_blocks_and_hits_creatures()
+    public void TheLeftButtonDigsBlocksAndHitsCreatures()
     {
         Click(MouseButton.Left, frames: 10);
         Assert.Equal(["dig 400 300", "stop"], Told());
@@ -109,7 +106,7 @@ public sealed class PlayerInputTests : IDisposable
     }
 
     [Fact]
-    public void The_right_button_builds_at_once_and_uses_what_must_be_held()
+    public void TheRightButtonBuildsAtOnceAndUsesWhatMustBeHeld()
     {
         Click(MouseButton.Right, frames: 3);
         Assert.Equal(["build 400 300"], Told());
@@ -124,7 +121,7 @@ public sealed class PlayerInputTests : IDisposable
     }
 
     [Fact]
-    public void The_mouse_turns_the_view_up_to_the_zenith()
+    public void TheMouseTurnsTheViewUpToTheZenith()
     {
         _service.InitializeRotationAngle(new Vector2(350, 90));
         InputQueue.MoveMouse(default, new Vector2(100, 0));
@@ -146,7 +143,7 @@ public sealed class PlayerInputTests : IDisposable
     }
 
     [Fact]
-    public void A_window_releases_what_is_held_and_keys_count_again_after_it()
+    public void AWindowReleasesWhatIsHeldAndKeysCountAgainAfterIt()
     {
         Press(Key.W);
         InputQueue.Press(MouseButton.Left);
@@ -163,7 +160,7 @@ public sealed class PlayerInputTests : IDisposable
     }
 
     [Fact]
-    public void The_control_key_frees_the_cursor()
+    public void TheControlKeyFreesTheCursor()
     {
         Press(Key.W);
         Press(Key.LeftControl);
@@ -180,7 +177,7 @@ public sealed class PlayerInputTests : IDisposable
     [InlineData(0.29f, -0.29f, 0, 0)]
     [InlineData(0.31f, 0, 1, 0)]
     [InlineData(0.1f, 0.5f, 0.196f, 0.981f)]
-    public void Sticks_have_a_dead_middle(float x, float y, float toX, float toY)
+    public void SticksHaveADeadMiddle(float x, float y, float toX, float toY)
     {
         var direction = PlayerInputService.Normalize(new Vector2(x, y));
         Assert.Equal(toX, direction.X, 3);

@@ -1,6 +1,6 @@
+using Voxmoor.Enums;
 using Voxmoor.Service.Localization;
 using Voxmoor.Service.Localization.Data;
-using Voxmoor.Enums;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tools;
 using Xunit;
@@ -48,6 +48,7 @@ public sealed class LanguageTests : InterfaceTest
 
     private static LocalizationSet Set(string term, params string[] languages) => new()
     {
-        Term = term, Translations = [.. languages.Select(code => new TranslationSet { LanguageCode = code, Text = $"{term} in {code}" })]
+        Term = term,
+        Translations = [.. languages.Select(code => new TranslationSet { LanguageCode = code, Text = $"{term} in {code}" })]
     };
 }

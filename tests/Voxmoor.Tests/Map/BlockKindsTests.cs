@@ -19,7 +19,7 @@ public class BlockKindsTests
     private readonly TestWorld _world = new();
 
     [Fact]
-    public void Everything_that_kinds_ask_for_by_name_exists()
+    public void EverythingThatKindsAskForByNameExists()
     {
         using var log = new LogCapture();
         var world = new TestWorld();
@@ -28,7 +28,7 @@ public class BlockKindsTests
     }
 
     [Fact]
-    public void Every_kind_answers_for_any_metadata_with_sane_shapes()
+    public void EveryKindAnswersForAnyMetadataWithSaneShapes()
     {
         var problems = new List<string>();
         foreach (Block block in _world.Blocks)
@@ -62,7 +62,7 @@ public class BlockKindsTests
     }
 
     [Fact]
-    public void Every_kind_survives_its_placement_its_use_and_its_end()
+    public void EveryKindSurvivesItsPlacementItsUseAndItsEnd()
     {
         foreach (Block block in _world.Blocks)
             for (var i = 0; i < 64; i++)
@@ -90,7 +90,7 @@ public class BlockKindsTests
     }
 
     [Fact]
-    public void Kinds_agree_with_the_tables_that_the_server_reads()
+    public void KindsAgreeWithTheTablesThatTheServerReads()
     {
         var differences = new List<string>();
         foreach (var kind in BlockKinds.All)

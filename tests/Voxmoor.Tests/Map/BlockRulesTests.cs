@@ -1,9 +1,7 @@
-using GameEngine.Maths;
 using Voxmoor.Controller.Game;
 using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Data;
 using Voxmoor.Tools.Map;
 using Xunit;
@@ -49,7 +47,7 @@ public class BlockRulesTests
     [InlineData(Ids.WallSignId, Ids.StoneId, North, Success, 3)]
     [InlineData(Ids.SignId, Ids.WallSignId, Top, Failed, 0)]
     [InlineData(Ids.HeadId, Ids.StoneId, Top, Failed, 0)]
-    public void Blocks_choose_what_they_stand_on_and_how(
+    public void BlocksChooseWhatTheyStandOnAndHow(
         short id, short clicked, CardinalDirections side, InteractionResult expected, byte metadata)
     {
         _world[Cell] = (clicked, 0);
@@ -68,11 +66,11 @@ public class BlockRulesTests
     [InlineData(Ids.RepeaterId, North, 2)]
     [InlineData(Ids.WoodStairsId, East, 0)]
     [InlineData(Ids.ObserverId, East, 5)]
-    public void Others_are_turned_by_the_players_look(short id, CardinalDirections look, byte metadata) =>
+    public void OthersAreTurnedByThePlayersLook(short id, CardinalDirections look, byte metadata) =>
         Assert.Equal(metadata, _world.Blocks[id].GetMetadata(look, Cell, 0).DataLo);
 
     [Fact]
-    public void Nothing_is_placed_in_spawn_zones_or_at_the_top_of_the_world()
+    public void NothingIsPlacedInSpawnZonesOrAtTheTopOfTheWorld()
     {
         var stone = _world.Blocks[Ids.StoneId];
         Assert.False(stone.CanBePlaced(Top, new Vector3i(5, 126, 5), out var result));
@@ -95,7 +93,7 @@ public class BlockRulesTests
     [InlineData(Ids.CarpetId, 3, Bottom, true)]
     [InlineData(Ids.CactusId, 0, Bottom, true)]
     [InlineData(Ids.DandelionId, 0, Bottom, true)]
-    public void What_carries_a_block_takes_it_along(short id, byte metadata, CardinalDirections support, bool isSent)
+    public void WhatCarriesABlockTakesItAlong(short id, byte metadata, CardinalDirections support, bool isSent)
     {
         _world[Cell] = (id, metadata);
         var block = _world.Blocks[id];
@@ -114,7 +112,7 @@ public class BlockRulesTests
     [Theory]
     [InlineData(Ids.WoodDoorId, 1, 8)]
     [InlineData(Ids.DoublePlantsId, 4, 8)]
-    public void The_server_hears_of_the_lower_half_only(short id, byte lower, byte upperBit)
+    public void TheServerHearsOfTheLowerHalfOnly(short id, byte lower, byte upperBit)
     {
         var above = Cell + Vector3i.Up;
         foreach (var broken in new[] { Cell, above })
@@ -131,7 +129,7 @@ public class BlockRulesTests
     }
 
     [Fact]
-    public void A_bed_takes_its_other_half_but_not_the_neighbours()
+    public void ABedTakesItsOtherHalfButNotTheNeighbours()
     {
         var bed = _world.Blocks[Ids.BedBlockId];
         var head = Cell + Vector3i.Forward;
@@ -157,7 +155,7 @@ public class BlockRulesTests
     [InlineData(Ids.DaylightDetectorId, 0, 32)]
     [InlineData(Ids.TrapDoorId, 1, 5)]
     [InlineData(Ids.CakeId, 5, 6)]
-    public void A_tap_shows_at_once_and_is_reported(short id, byte before, byte after)
+    public void ATapShowsAtOnceAndIsReported(short id, byte before, byte after)
     {
         Assert.Equal(Cell, Tap(id, before));
         Assert.Equal((id, after), _world[Cell]);
@@ -165,7 +163,7 @@ public class BlockRulesTests
     }
 
     [Fact]
-    public void Taps_end_where_they_have_no_effect()
+    public void TapsEndWhereTheyHaveNoEffect()
     {
         Assert.Null(Tap(Ids.StoneButtonId, 12));
         Assert.Equal((Ids.StoneButtonId, 12), _world[Cell]);
@@ -175,7 +173,7 @@ public class BlockRulesTests
     }
 
     [Fact]
-    public void Notes_sound_as_the_block_below_says_and_only_under_the_open_sky()
+    public void NotesSoundAsTheBlockBelowSaysAndOnlyUnderTheOpenSky()
     {
         _world[Cell + Vector3i.Down] = (Ids.WoolId, 0);
         _world[Cell] = (Ids.NoteBlockId, 12);
@@ -189,7 +187,7 @@ public class BlockRulesTests
     }
 
     [Fact]
-    public void Wires_join_wires_up_and_down_and_power_beside_them()
+    public void WiresJoinWiresUpAndDownAndPowerBesideThem()
     {
         var wire = (RedstoneWireBlock)_world.Blocks[Ids.RedstoneDustBlockId];
         var step = Cell + Vector3i.Forward + Vector3i.Up;
@@ -203,7 +201,7 @@ public class BlockRulesTests
     }
 
     [Fact]
-    public void Fluids_slope_from_their_source()
+    public void FluidsSlopeFromTheirSource()
     {
         var water = (FlowingBlock)_world.Blocks[Ids.WaterId];
         _world[Cell] = (Ids.WaterId, 0);
@@ -217,7 +215,7 @@ public class BlockRulesTests
     }
 
     [Fact]
-    public void Stairs_make_corners_with_stairs_across_them()
+    public void StairsMakeCornersWithStairsAcrossThem()
     {
         var stairs = _world.Blocks[Ids.WoodStairsId];
         Assert.Equal(1.5f, Volume());
@@ -236,7 +234,7 @@ public class BlockRulesTests
     }
 
     [Fact]
-    public void Snow_makes_the_grass_below_it_white()
+    public void SnowMakesTheGrassBelowItWhite()
     {
         var grass = _world.Blocks[Ids.DirtWithGrassId];
         _world[Cell] = (Ids.DirtWithGrassId, 0);

@@ -14,7 +14,7 @@ public class ChunkTests
     private readonly TestWorld _world = new();
 
     [Fact]
-    public void Light_jobs_and_changes_of_blocks_keep_each_others_work()
+    public void LightJobsAndChangesOfBlocksKeepEachOthersWork()
     {
         var chunk = (Chunk)_world.Map.GetChunk(0, 0);
         var cell = new Vector3i(3, 40, 3);
@@ -36,7 +36,7 @@ public class ChunkTests
     }
 
     [Fact]
-    public async Task Nobody_writes_into_cells_that_went_back_to_the_pool()
+    public async Task NobodyWritesIntoCellsThatWentBackToThePool()
     {
         for (var round = 0; round < 50; round++)
         {
@@ -63,7 +63,7 @@ public class ChunkTests
     }
 
     [Fact]
-    public void New_content_sends_the_old_one_back_once()
+    public void NewContentSendsTheOldOneBackOnce()
     {
         var chunk = (Chunk)_world.Map.GetChunk(0, 0);
         var returned = new List<IChunkContent>();
@@ -81,7 +81,7 @@ public class ChunkTests
     }
 
     [Fact]
-    public void Chunklets_know_what_they_hold()
+    public void ChunkletsKnowWhatTheyHold()
     {
         var position = new Vector3i(-7, 70, -7);
         var chunklet = _world.Map.GetChunkletData(new Vector3i(-1, 4, -1));
@@ -96,7 +96,7 @@ public class ChunkTests
     [InlineData(256, 256, 0)]
     [InlineData(200, 128, 1)]
     [InlineData(0, 16, 1)]
-    public void Worlds_have_heights_that_cells_can_be_counted_by(int asked, int height, int errors)
+    public void WorldsHaveHeightsThatCellsCanBeCountedBy(int asked, int height, int errors)
     {
         using var log = new LogCapture();
         try
@@ -115,7 +115,7 @@ public class ChunkTests
     }
 
     [Fact]
-    public void Outside_the_world_nothing_is_read_or_written()
+    public void OutsideTheWorldNothingIsReadOrWritten()
     {
         foreach (var position in new[] { new Vector3i(0, 128, 0), new Vector3i(0, -1, 0), new Vector3i(200, 5, 0) })
         {
@@ -131,7 +131,7 @@ public class ChunkTests
     }
 
     [Fact]
-    public void A_column_takes_little_more_memory_than_its_cells()
+    public void AColumnTakesLittleMoreMemoryThanItsCells()
     {
         var columns = new Chunk[100];
         var before = GC.GetTotalMemory(forceFullCollection: true);
@@ -143,7 +143,7 @@ public class ChunkTests
     }
 
     [Fact]
-    public void Unknown_blocks_get_one_placeholder_however_many_threads_ask()
+    public void UnknownBlocksGetOnePlaceholderHoweverManyThreadsAsk()
     {
         var kinds = new Block[64];
         Parallel.For(0, kinds.Length, i => kinds[i] = _world.Blocks[3000]);
@@ -154,7 +154,7 @@ public class ChunkTests
     }
 
     [Fact]
-    public void Bodies_meet_fences_that_stand_in_the_cell_below()
+    public void BodiesMeetFencesThatStandInTheCellBelow()
     {
         _world[new Vector3i(5, 64, 5)] = (Ids.FenceId, 0);
         var feet = new Bounds(new System.Numerics.Vector3(5.5f, 65.3f, 5.5f), new System.Numerics.Vector3(0.3f, 0.2f, 0.3f));

@@ -18,7 +18,7 @@ public class ChunkletTests
     private bool _isEmpty = true;
 
     [Fact]
-    public void Render_objects_go_back_when_their_chunklet_ends_and_are_used_again()
+    public void RenderObjectsGoBackWhenTheirChunkletEndsAndAreUsedAgain()
     {
         var factory = CreateFactory();
         foreach (var position in new[] { new Vector3i(2, 3, -1), new Vector3i(0, 0, 0) })
@@ -39,7 +39,7 @@ public class ChunkletTests
     }
 
     [Fact]
-    public void Chunklets_tell_when_something_appears_or_disappears()
+    public void ChunkletsTellWhenSomethingAppearsOrDisappears()
     {
         var chunklet = new Chunklet(new Vector3i(1, 1, 1)) { EmptyBlocksCount = 5 };
         var states = new List<bool>();

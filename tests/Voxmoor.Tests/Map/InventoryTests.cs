@@ -23,14 +23,14 @@ public class InventoryTests
     [InlineData(40, 0, 40, 0)]
     [InlineData(40, 10, 40, 10)]
     [InlineData(40, 60, 4, 60)]
-    public void As_much_moves_as_there_is_room_for(byte from, byte to, byte moved, byte there)
+    public void AsMuchMovesAsThereIsRoomFor(byte from, byte to, byte moved, byte there)
     {
         Assert.True(Move(Stack(Apple, from), Stack(Apple, to), out var source, out var target));
         Assert.Equal((0, moved, there), (source.Slot, source.Stack.StackSize, target.Stack.StackSize));
     }
 
     [Fact]
-    public void Full_stacks_give_to_others()
+    public void FullStacksGiveToOthers()
     {
         Assert.True(Move(Stack(Apple, 10), Stack(Apple, 64), out var source, out var target));
         Assert.Equal((1, 0, 54), (source.Slot, target.Slot, source.Stack.StackSize));
@@ -39,7 +39,7 @@ public class InventoryTests
     }
 
     [Fact]
-    public void Slots_may_refuse_what_comes_and_what_comes_back()
+    public void SlotsMayRefuseWhatComesAndWhatComesBack()
     {
         _inventory.SetConstraints(new Dictionary<int, Predicate<ItemStack>> { [1] = stack => stack.Item == Apple });
         Assert.True(Move(Stack(Apple, 5), ItemStack.Empty, out _, out _));
@@ -48,7 +48,7 @@ public class InventoryTests
     }
 
     [Fact]
-    public void Slots_that_a_server_makes_up_are_ignored()
+    public void SlotsThatAServerMakesUpAreIgnored()
     {
         _inventory.UpdateInventorySlot(2, null!, notify: true);
         _inventory.UpdateInventorySlot(-1, null!, notify: true);

@@ -2,7 +2,6 @@ using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Items;
 using Voxmoor.Enums;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
 using Xunit;
@@ -18,13 +17,14 @@ public class ItemKindsTests
     public ItemKindsTests() => _items = TestItems.Create(_world);
 
     [Fact]
-    public void Every_item_has_its_numbers_and_pictures()
+    public void EveryItemHasItsNumbersAndPictures()
     {
         Assert.Empty(_world.MissingTiles);
         Assert.Equal(BlockItems.AllItemIds.Order(), ItemSet.Items.Where(item => !item.IsUnknown).Select(item => item.Id));
         Assert.All(ItemKinds.All, kind => Assert.Equal(
             (kind.Durability, kind.StackLimit, kind.Section, kind.FuelTime),
-            (_items[kind.Id].IsItemDamageable ? _items[kind.Id].MaxDurability : (short)0, _items[kind.Id].MaxStackSize, _items[kind.Id].InventoryItemGroup, _items[kind.Id].FuelTime)));
+            (_items[kind.Id].IsItemDamageable ? _items[kind.Id].MaxDurability : (short)0, _items[kind.Id].MaxStackSize,
+                _items[kind.Id].InventoryItemGroup, _items[kind.Id].FuelTime)));
         Assert.Equal([267, 268, 272, 276, 283, 2003], _items.ItemsByCategories[ItemGroup.Swords]);
         Assert.Equal(
             [InventoryItemGroup.Constructions, InventoryItemGroup.Items, InventoryItemGroup.Natural],
@@ -41,7 +41,7 @@ public class ItemKindsTests
     [InlineData(Ids.ShearsId, Ids.LeavesId, true, 15)]
     [InlineData(Ids.ShearsId, Ids.WoolId, false, 5)]
     [InlineData(Ids.DiamondHoeId, Ids.DirtId, false, 1)]
-    public void Tools_suit_their_blocks(short tool, short block, bool canHarvest, float strength)
+    public void ToolsSuitTheirBlocks(short tool, short block, bool canHarvest, float strength)
     {
         Assert.Equal(canHarvest, _items[tool].CanHarvestBlock(_world.Blocks[block]));
         Assert.Equal(strength, _items[tool].GetStrengthVsBlock(_world.Blocks[block]));
@@ -52,7 +52,7 @@ public class ItemKindsTests
     [InlineData(0x02FF0000, ArmorSkinType.Quant, null)]
     [InlineData(0x09FF0000, ArmorSkinType.Default, 0x09FF0000)]
     [InlineData(unchecked((int)0xFFCC2F2F), ArmorSkinType.Default, unchecked((int)0xFFCC2F2F))]
-    public void Colours_hold_the_look_of_armour(int? rgb, ArmorSkinType skin, int? tint)
+    public void ColoursHoldTheLookOfArmour(int? rgb, ArmorSkinType skin, int? tint)
     {
         var helmet = (ItemArmor)_items[Ids.IronHelmet];
         Assert.Equal(skin, helmet.GetSkinTypeFromRGB(rgb));
@@ -60,7 +60,7 @@ public class ItemKindsTests
     }
 
     [Fact]
-    public void Unknown_looks_and_variants_are_shown_as_the_plain_ones()
+    public void UnknownLooksAndVariantsAreShownAsThePlainOnes()
     {
         Assert.Equal(ShieldType.DeepSea, ItemShield.GetSkinTypeFromRGB(3 << 24));
         Assert.Equal(0, _items[Ids.ShieldId].GetColorOrDefaultValue(3 << 24 | 0xCC2F2F, null));
@@ -73,7 +73,7 @@ public class ItemKindsTests
     }
 
     [Fact]
-    public void Dug_blocks_leave_variants_that_items_have()
+    public void DugBlocksLeaveVariantsThatItemsHave()
     {
         var unknown =
             from kind in BlockKinds.All
@@ -87,7 +87,7 @@ public class ItemKindsTests
     }
 
     [Fact]
-    public void Names_tell_variants_apart()
+    public void NamesTellVariantsApart()
     {
         Assert.Equal("Potion of Slowness IV", _items[Ids.PotionId].GetName(PotionHelper.Slowness2));
         Assert.Contains("Iron Golem", _items[Ids.SpawnEggId].GetName(23));

@@ -1,5 +1,4 @@
 using System.Numerics;
-using GameEngine.Maths;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Game;
 using Voxmoor.Data;
@@ -7,9 +6,7 @@ using Voxmoor.Enums;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
-using Voxmoor.Protocol;
 using Voxmoor.Service.Map;
-using Voxmoor.Tools.Extensions;
 using Voxmoor.Tools.Map;
 using Xunit;
 using static Voxmoor.Enums.CardinalDirections;
@@ -43,7 +40,7 @@ public class ItemUseTests
     [InlineData(Ids.SignItemId, 0, Top, false, Ids.SignId, 4)]
     [InlineData(Ids.CarrotId, 0, North, false, 0, 0)]
     [InlineData(Ids.NetherWartItemId, 0, Top, false, 0, 0)]
-    public void Puts_blocks_before_the_tapped_side(
+    public void PutsBlocksBeforeTheTappedSide(
         short item, short variant, CardinalDirections side, bool upperHalf, short block, byte metadata)
     {
         _camera = new Vector2(0, 90);
@@ -60,7 +57,7 @@ public class ItemUseTests
     [InlineData(50, 0)]
     [InlineData(51, 1)]
     [InlineData(300, -1)]
-    public void Dispensers_face_where_the_player_looks(float pitch, int vertical)
+    public void DispensersFaceWhereThePlayerLooks(float pitch, int vertical)
     {
         var block = _world.Blocks[Ids.DispenserId];
         _camera = new Vector2(pitch, 0);
@@ -70,7 +67,7 @@ public class ItemUseTests
     }
 
     [Fact]
-    public void Two_slabs_become_one_block_which_only_the_client_knows_yet()
+    public void TwoSlabsBecomeOneBlockWhichOnlyTheClientKnowsYet()
     {
         _world[Hit] = (Ids.SlabId, 1);
         Assert.True(Use(Ids.SlabId, 1, Top, false, out _));
@@ -82,7 +79,7 @@ public class ItemUseTests
     }
 
     [Fact]
-    public void Doors_and_beds_fill_two_cells()
+    public void DoorsAndBedsFillTwoCells()
     {
         Assert.True(Use(Ids.WoodDoorItemId, 0, Top, false, out _));
         Assert.Equal(
@@ -97,7 +94,7 @@ public class ItemUseTests
     }
 
     [Fact]
-    public void Nothing_is_put_where_the_player_stands()
+    public void NothingIsPutWhereThePlayerStands()
     {
         _isInTheWay = true;
         foreach (var item in new[] { Ids.StoneId, Ids.SlabId, Ids.WoodStairsId, Ids.WoodDoorItemId, Ids.BedItemId })
@@ -133,7 +130,7 @@ public class ItemUseTests
     [InlineData(Ids.LeatherHelmet, 0, Ids.CauldronId, 3, InteractionResult.Success, 3)]
     [InlineData(Ids.LeatherHelmet, 0, Ids.StoneId, 0, InteractionResult.EquipItem, -1)]
     [InlineData(Ids.HomePointId, 0, Ids.StoneId, 0, InteractionResult.HomePoint, -1)]
-    public void Asks_the_server_to_apply_other_items(
+    public void AsksTheServerToApplyOtherItems(
         short item, short variant, short hitBlock, byte hitMetadata, InteractionResult expected, int sentMetadata)
     {
         _world[Hit] = (hitBlock, hitMetadata);
@@ -147,7 +144,7 @@ public class ItemUseTests
     }
 
     [Fact]
-    public void Buckets_pour_into_the_cell_before_the_side()
+    public void BucketsPourIntoTheCellBeforeTheSide()
     {
         Assert.True(Use(Ids.BucketWaterId, 0, East, false, out _));
         _world[Hit + Vector3i.Right] = (Ids.TorchId, 5);

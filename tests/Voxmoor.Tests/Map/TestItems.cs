@@ -1,5 +1,3 @@
-using GameEngine.Injection;
-using GameEngine.Maths;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;

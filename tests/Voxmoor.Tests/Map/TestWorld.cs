@@ -1,12 +1,12 @@
 using GameEngine.Maths;
 using Voxmoor.Controller.Map;
-using Voxmoor.Tools;
 using Voxmoor.Data.Pictures;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Service.Map;
 using Voxmoor.Tests.Network;
+using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Materials;
 

@@ -14,7 +14,6 @@ using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tests.Models;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools;
 using Xunit;
 using Zorv.Signal;
@@ -40,8 +39,8 @@ public sealed class AccountControllerTests : InterfaceTest
         Container.Bind<IPushMessagingService>().ToInstance(Fake.Of<IPushMessagingService>());
         Container.Bind<IClansService>().ToInstance(Fake.Of<IClansService>());
         Container.Bind<ISpinnerController>().ToInstance(Fake.Of<ISpinnerController>());
-        Container.Bind<IDeviceIdProvider>().ToInstance(Stub<IDeviceIdProvider>.With((nameof(IDeviceIdProvider.DeviceId), "device")));
-        Container.Bind<IToolsService>().ToInstance(Stub<IToolsService>.With(
+        Container.Bind<IDeviceIdProvider>().ToInstance(Fake.With<IDeviceIdProvider>((nameof(IDeviceIdProvider.DeviceId), "device")));
+        Container.Bind<IToolsService>().ToInstance(Fake.With<IToolsService>(
             (nameof(IToolsService.AppStateManager), Fake.Of<IApplicationStateManager>())));
         var signals = Container.Resolve<SignalBus>();
         signals.Subscribe<ShowDialogSignal>(signal =>
@@ -77,7 +76,7 @@ public sealed class AccountControllerTests : InterfaceTest
 
     [Theory]
     [MemberData(nameof(Refusals))]
-    public void A_refusal_is_told_and_the_stored_account_stays(string news, ActionError error, string told)
+    public void ARefusalIsToldAndTheStoredAccountStays(string news, ActionError error, string told)
     {
         _events.Raise(news, error);
         Frame();
@@ -89,7 +88,7 @@ public sealed class AccountControllerTests : InterfaceTest
     [Theory]
     [InlineData(ActionError.BadCredentials)]
     [InlineData(ActionError.UserNotFound)]
-    public void Who_is_unknown_to_the_server_becomes_a_new_guest(ActionError error)
+    public void WhoIsUnknownToTheServerBecomesANewGuest(ActionError error)
     {
         _events.Raise("LoginFailed", error);
         Assert.Equal(("-1", SessionType.None), (Prefs.UserAuthId.Value, Prefs.LastSessionType.Value));
@@ -108,7 +107,7 @@ public sealed class AccountControllerTests : InterfaceTest
 
     [Theory]
     [MemberData(nameof(Questions))]
-    public void After_an_answer_the_login_goes_on(Type refused, ActionError error, string told, string request)
+    public void AfterAnAnswerTheLoginGoesOn(Type refused, ActionError error, string told, string request)
     {
         if (refused == Type.RegisterFailedEvent)
             _events.Raise("RegisterFailed", error);
@@ -124,7 +123,7 @@ public sealed class AccountControllerTests : InterfaceTest
     [InlineData(pRemoteLogoutReason.LoginFromAnotherClient, "42")]
     [InlineData(pRemoteLogoutReason.UserBanned, "42")]
     [InlineData(pRemoteLogoutReason.UserRemoved, "-1")]
-    public void Who_was_logged_out_can_start_anew(pRemoteLogoutReason reason, string account)
+    public void WhoWasLoggedOutCanStartAnew(pRemoteLogoutReason reason, string account)
     {
         _events.Raise("RemoteLogout", reason);
         Frame();
@@ -135,7 +134,7 @@ public sealed class AccountControllerTests : InterfaceTest
     }
 
     [Fact]
-    public void A_request_out_of_step_costs_the_session_but_not_the_account()
+    public void ARequestOutOfStepCostsTheSessionButNotTheAccount()
     {
         _account.UpdateInfo(new pUserAccount { User = new pUser { Id = 42 } }, 7);
         _requests.Raise("RequiredGameStateProblem");

@@ -14,7 +14,6 @@ using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Options.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
-using Voxmoor.Tests.World;
 using Voxmoor.View.Shared.Options;
 using Xunit;
 using Zorv.Signal;
@@ -31,11 +30,11 @@ public sealed class OptionsTests : InterfaceTest
     public OptionsTests()
     {
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
-        var configuration = Stub<IGameConfiguration>.With((nameof(IGameConfiguration.AvailableModes), GlobalGameType.CreativeRentable));
-        Container.Bind<IGameConfigurationService>().ToInstance(Stub<IGameConfigurationService>.With(
+        var configuration = Fake.With<IGameConfiguration>((nameof(IGameConfiguration.AvailableModes), GlobalGameType.CreativeRentable));
+        Container.Bind<IGameConfigurationService>().ToInstance(Fake.With<IGameConfigurationService>(
             (nameof(IGameConfigurationService.Configuration), configuration),
             (nameof(IGameConfigurationService.IsCreativeOnlyBuild), false), (nameof(IGameConfigurationService.IsSurvivalOnlyBuild), false)));
-        Container.Bind<ISpinnerController>().ToInstance(Stub<ISpinnerController>.With());
+        Container.Bind<ISpinnerController>().ToInstance(Fake.With<ISpinnerController>());
         Container.Bind<IMultipleInputDialogController>().ToInstance(Fake.Of<IMultipleInputDialogController>((method, arguments) =>
         {
             if (method.Name == "add_Closed")

@@ -1,11 +1,9 @@
 using GameEngine.Resources;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Controller.OwnedRooms;
 using Voxmoor.Controller.Shared.Spinner;
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
-using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.GameConfiguration;
@@ -19,7 +17,6 @@ using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tests.Models;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Factory;
 using Voxmoor.View.OwnedRooms;
@@ -54,18 +51,21 @@ public sealed class OwnedRoomsTests : InterfaceTest
         Container.Bind<IOwnedRoomsItemsListViewModel>().To<OwnedRoomListWindowViewModel>();
         Container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>((method, _) => method.Name switch
         {
-            "get_Id" => 7L, "get_IsLoggedIn" => true, "get_MaxOwnedRoomsCount" => 2, _ => null,
+            "get_Id" => 7L,
+            "get_IsLoggedIn" => true,
+            "get_MaxOwnedRoomsCount" => 2,
+            _ => null,
         }));
         Container.Bind<IProcessEventService>().ToInstance(_server.Object);
         Container.Bind<IProcessActionService>().ToInstance(_requests.Object);
-        Container.Bind<ISpinnerController>().ToInstance(Stub<ISpinnerController>.With());
+        Container.Bind<ISpinnerController>().ToInstance(Fake.With<ISpinnerController>());
         Container.BindSelfAndInterfaces<Options>().Single();
         Container.Bind<IOptionsService>().To<OptionsService>().Single();
         pMapTemplate[] templates = [new() { Id = 1, Name = "Flat" }, new() { Id = 2, Name = "Hills" }];
-        Container.Bind<IToolsService>().ToInstance(Stub<IToolsService>.With(
-            ("SetupProtocolSettings", Stub<ISetupProtocolSettings>.With(("MapTemplateIds", templates)))));
-        Container.Bind<IGameConfigurationService>().ToInstance(Stub<IGameConfigurationService>.With(("Configuration",
-            Stub<IGameConfiguration>.With(("GlobalSettings", new GlobalSettings()), ("SeasonalResourcesName", "")))));
+        Container.Bind<IToolsService>().ToInstance(Fake.With<IToolsService>(
+            ("SetupProtocolSettings", Fake.With<ISetupProtocolSettings>(("MapTemplateIds", templates)))));
+        Container.Bind<IGameConfigurationService>().ToInstance(Fake.With<IGameConfigurationService>(("Configuration",
+            Fake.With<IGameConfiguration>(("GlobalSettings", new GlobalSettings()), ("SeasonalResourcesName", "")))));
         _view = Container.Instantiate<OwnedRoomsView>();
         Container.Bind<IOwnedRoomsView>().ToInstance(_view);
         _rooms = Container.Instantiate<OwnedRoomsController>();
@@ -73,13 +73,15 @@ public sealed class OwnedRoomsTests : InterfaceTest
         Frame();
     }
 
-    private string[] Rows => [.. _view.RootSceneObject.GetComponentsInChildren<Label>().Where(label => label.Name == "Label" && label.Text.StartsWith("[b]", StringComparison.Ordinal))
+    private string[] Rows => [.. _view.RootSceneObject.GetComponentsInChildren<Label>()
+        .Where(label => label.Name == "Label" && label.Text.StartsWith("[b]", StringComparison.Ordinal))
         .Select(label => label.Text[3..^4])];
 
     [Fact]
     public void PublicListsShowReadyRoomsOfTheirMode()
     {
-        Assert.Equal(["ListRoomsRequestAction(RoomsByLikes, )", "ListRoomsRequestAction(RoomsByOnline, )", "ListRoomsRequestAction(HotRooms, )"], _requests.Calls);
+        Assert.Equal(["ListRoomsRequestAction(RoomsByLikes, )", "ListRoomsRequestAction(RoomsByOnline, )", "ListRoomsRequestAction(HotRooms, )"],
+            _requests.Calls);
         List(pRoomListType.RoomsByLikes, Room(1, "Ann"), Room(2, "Bob", pGameMode.Creative), Room(3, "Cy"), Room(4, "Dee", ready: false));
         Assert.Equal(["Ann", "Cy"], Rows);
         // Rooms that are still being made are nobody's to delete.

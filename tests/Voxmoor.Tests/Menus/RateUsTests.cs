@@ -5,7 +5,6 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Service.CrashWatcher;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Tests.Core;
-using Voxmoor.Tests.World;
 using Voxmoor.View.Shared.Windows.RateUsWindowView;
 using Xunit;
 

@@ -1,5 +1,5 @@
 using GameEngine.Resources;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
 using Voxmoor.Enums;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
@@ -8,7 +8,6 @@ using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Options;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.SelectServer;
 using Xunit;

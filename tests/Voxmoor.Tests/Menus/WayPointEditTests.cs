@@ -1,6 +1,5 @@
 using GameEngine.Resources;
 using Voxmoor.Controller.Shared.Windows.WayPointsWindow;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.View.WayPoints;
@@ -8,7 +7,6 @@ using Voxmoor.Service.Map;
 using Voxmoor.Service.Tools;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools.Map;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Shared.Windows.WayPointWindow;
@@ -24,8 +22,8 @@ public sealed class WayPointEditTests : InterfaceTest
     public void NamesStayUnique()
     {
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
-        var settings = Stub<ISetupProtocolSettings>.With(("MinNicknameLength", 2), ("MaxNicknameLength", 20));
-        Container.Bind<IToolsService>().ToInstance(Stub<IToolsService>.With(("SetupProtocolSettings", settings)));
+        var settings = Fake.With<ISetupProtocolSettings>(("MinNicknameLength", 2), ("MaxNicknameLength", 20));
+        Container.Bind<IToolsService>().ToInstance(Fake.With<IToolsService>(("SetupProtocolSettings", settings)));
         Container.Bind<ICoordinatesOffsetService>().ToInstance(Fake.Of<ICoordinatesOffsetService>((_, arguments) => arguments[0]));
         var view = Container.Instantiate<WayPointEditDialog>();
         Container.Bind<WayPointEditDialog>().ToInstance(view);

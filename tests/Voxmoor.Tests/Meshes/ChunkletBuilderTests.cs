@@ -7,8 +7,6 @@ using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Tests.World;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Map;
 using Xunit;
@@ -22,7 +20,7 @@ public sealed class ChunkletBuilderTests
     private IChunkletBuilder Builder => _world.Container.Resolve<IChunkletBuilder>();
 
     [Fact]
-    public void Open_faces_are_those_that_the_kinds_name()
+    public void OpenFacesAreThoseThatTheKindsName()
     {
         _world.Generate(3);
         var traits = new BlockTraits(_world.Blocks);
@@ -50,7 +48,7 @@ public sealed class ChunkletBuilderTests
     }
 
     [Fact]
-    public void Corners_are_darker_the_more_they_are_enclosed()
+    public void CornersAreDarkerTheMoreTheyAreEnclosed()
     {
         Prefs.FancyGraphics.Value = true;
         // A floor with two walls that meet at its north-east corner, and open air across it.
@@ -68,7 +66,7 @@ public sealed class ChunkletBuilderTests
     }
 
     [Fact]
-    public void A_plate_is_shaded_by_the_wall_beside_it_and_not_by_its_floor()
+    public void APlateIsShadedByTheWallBesideItAndNotByItsFloor()
     {
         Prefs.FancyGraphics.Value = true;
         for (var i = 0; i < 9; i++)
@@ -85,7 +83,7 @@ public sealed class ChunkletBuilderTests
     }
 
     [Fact]
-    public void New_light_fits_the_old_mesh_until_the_shape_changes()
+    public void NewLightFitsTheOldMeshUntilTheShapeChanges()
     {
         _world.Put(5, 64, 5, BlockFactory.StoneId);
         _world.Put(7, 64, 7, BlockFactory.FenceId);
@@ -107,7 +105,7 @@ public sealed class ChunkletBuilderTests
 
     /// <summary>Land beside a river was once drawn as water, and water in the green of grass.</summary>
     [Fact]
-    public void New_light_never_mixes_up_land_and_water()
+    public void NewLightNeverMixesUpLandAndWater()
     {
         _world.Put(5, 64, 5, BlockFactory.DirtWithGrassId);
         _world.Put(7, 64, 7, BlockFactory.WaterId);
@@ -127,7 +125,7 @@ public sealed class ChunkletBuilderTests
     }
 
     [Fact]
-    public void Buffers_come_back_from_every_build_also_from_failed_ones()
+    public void BuffersComeBackFromEveryBuildAlsoFromFailedOnes()
     {
         var factory = _world.Container.Resolve<IMeshDataFactory>();
         for (var y = 64; y < 80; y++)
@@ -152,7 +150,7 @@ public sealed class ChunkletBuilderTests
     }
 
     [Fact]
-    public void Chests_and_cauldrons_tell_what_the_server_said_about_them()
+    public void ChestsAndCauldronsTellWhatTheServerSaidAboutThem()
     {
         List<string> calls = [];
         var cauldron = new Vector3i(3, 64, 3);

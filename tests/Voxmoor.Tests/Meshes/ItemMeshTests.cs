@@ -7,9 +7,6 @@ using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
-using Voxmoor.Tests.World;
-using Voxmoor.Tests.Worlds;
-using Voxmoor.Tools.Map;
 using Voxmoor.View.Materials;
 using Xunit;
 
@@ -27,7 +24,7 @@ public sealed class ItemMeshTests
     // Two texels that touch at a corner.
     [InlineData("#... .#.. .... ....", 2, 8)]
     [InlineData("#### #..# #..# ####", 4, 8)]
-    public void Pictures_become_closed_bodies(string rows, int rectangles, int walls)
+    public void PicturesBecomeClosedBodies(string rows, int rectangles, int walls)
     {
         var texture = new Texture2D(4, 4);
         var texels = rows.Replace(" ", "");
@@ -48,7 +45,7 @@ public sealed class ItemMeshTests
 
     /// <summary>Torches and other small things show only the part of their tile that they fill.</summary>
     [Fact]
-    public void A_part_of_a_tile_makes_an_item_as_large_as_a_whole_one()
+    public void APartOfATileMakesAnItemAsLargeAsAWholeOne()
     {
         var world = new SampleWorld();
         var texture = new Texture2D(64, 64);
@@ -72,7 +69,7 @@ public sealed class ItemMeshTests
     }
 
     [Fact]
-    public void Materials_fall_back_to_what_is_there()
+    public void MaterialsFallBackToWhatIsThere()
     {
         Material near = new("Block/Opaque"), far = new("Block/Cutout");
         var set = new ChunkletMaterial(ChunkletMaterialType.Transparent, near, far).CreateColoredMaterials();
@@ -88,11 +85,12 @@ public sealed class ItemMeshTests
     }
 
     [Fact]
-    public void Atlas_descriptions_count_from_the_upper_left()
+    public void AtlasDescriptionsCountFromTheUpperLeft()
     {
         Dictionary<string, Rect> rects = [];
         var level = TextureData.Parse(
-            """<TextureAtlas width="1024" height="1024"><sprite n="dot.png" x="0" y="0" w="4" h="4"/><sprite n="stone.png" x="16" y="0" w="16" h="16"/><sprite x="1"/></TextureAtlas>""",
+            """<TextureAtlas width="1024" height="1024"><sprite n="dot.png" x="0" y="0" w="4" h="4"/>""" +
+            """<sprite n="stone.png" x="16" y="0" w="16" h="16"/><sprite x="1"/></TextureAtlas>""",
             rects);
         Assert.Equal(2, level);
         const float inset = 0.025f / 1024;

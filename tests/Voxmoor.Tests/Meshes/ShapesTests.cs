@@ -3,9 +3,7 @@ using Voxmoor.Enums;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
-using Voxmoor.Tests.Worlds;
 using Voxmoor.Tools.Map;
-using Voxmoor.View.Materials;
 using Xunit;
 
 namespace Voxmoor.Tests.Meshes;
@@ -24,7 +22,7 @@ public sealed class ShapesTests
     public ShapesTests() => _traits = new BlockTraits(_world.Blocks);
 
     [Fact]
-    public void Every_shape_is_sound_whatever_its_metadata()
+    public void EveryShapeIsSoundWhateverItsMetadata()
     {
         var problems = new List<string>();
         foreach (Block block in _world.Blocks)
@@ -42,7 +40,7 @@ public sealed class ShapesTests
     }
 
     [Fact]
-    public void Blocks_in_hands_are_sound_too()
+    public void BlocksInHandsAreSoundToo()
     {
         var problems = new List<string>();
         foreach (Block block in _world.Blocks)
@@ -59,7 +57,7 @@ public sealed class ShapesTests
 
     /// <summary>On a mirrored screen, or with culling on the wrong side, all texts and all worlds would be wrong.</summary>
     [Fact]
-    public void Faces_look_out_and_show_their_pictures_upright()
+    public void FacesLookOutAndShowTheirPicturesUpright()
     {
         var mesh = _world.Blocks[BlockFactory.StoneId].BuildTool(0);
         for (var face = CubeFace.Front; face <= CubeFace.Left; face++)
@@ -93,7 +91,7 @@ public sealed class ShapesTests
     [InlineData(BlockFactory.SlabId, 8, 0, 8, 0, 16, 16, 16)]
     [InlineData(BlockFactory.AnvilId, 1, 2, 0, 0, 14, 16, 16)]
     [InlineData(BlockFactory.CakeId, 6, 13, 0, 0, 16, 16, 16)]
-    public void Shapes_stand_where_they_should(
+    public void ShapesStandWhereTheyShould(
         short id, byte metadata, float x0, float y0, float z0, float x1, float y1, float z1)
     {
         _world.Put(Cell.X, Cell.Y, Cell.Z, id, metadata);

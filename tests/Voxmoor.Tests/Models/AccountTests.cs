@@ -14,7 +14,7 @@ public class AccountTests
     public AccountTests() => SharedLoggedInContext.Instance.Dispose();
 
     [Fact]
-    public void News_replace_only_what_they_carry()
+    public void NewsReplaceOnlyWhatTheyCarry()
     {
         _account.UpdateInfo(News(user => (user.Nickname, user.Skin) = ("Ann", 5)), sessionSecret: 77);
         _account.UpdateInfo(News());
@@ -24,7 +24,7 @@ public class AccountTests
     }
 
     [Fact]
-    public void The_bonus_comes_by_this_clock()
+    public void TheBonusComesByThisClock()
     {
         var changes = 0;
         _account.DailyBonusDataChanged += () => changes++;
@@ -37,7 +37,7 @@ public class AccountTests
     }
 
     [Fact]
-    public void Prices_are_compared_with_the_balance_of_their_currency()
+    public void PricesAreComparedWithTheBalanceOfTheirCurrency()
     {
         IAccount account = _account;
         _account.UpdateInfo(News());

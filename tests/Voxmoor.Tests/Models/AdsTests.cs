@@ -11,7 +11,6 @@ using Voxmoor.Service.Network;
 using Voxmoor.Service.Rewards;
 using Voxmoor.Signals.Reward.Navigation;
 using Voxmoor.Tests.Network;
-using Voxmoor.Tests.World;
 using Xunit;
 using Zorv.Signal;
 
@@ -26,7 +25,7 @@ public class AdsTests
     public AdsTests() => _signals.Initialize(new MainThreadExecutor());
 
     [Fact]
-    public void Full_screen_ads_spare_new_players_and_wait_between_two()
+    public void FullScreenAdsSpareNewPlayersAndWaitBetweenTwo()
     {
         Prefs.FullscreenAdsCallsCount.Value = 0;
         var ads = Manager(Entry(AdsType.Fullscreen));
@@ -48,7 +47,7 @@ public class AdsTests
     [InlineData(4, -1)]
     [InlineData(5, 1)]
     [InlineData(9, 1)]
-    public void A_draw_picks_by_weight(int draw, int picked)
+    public void ADrawPicksByWeight(int draw, int picked)
     {
         AdsManager.AdConfig[] configs = [Config(3, 0), Config(5, 4)];
         Assert.Equal(picked < 0 ? null : configs[picked], AdsManager.GetActiveNetwork(configs, draw));
@@ -58,7 +57,7 @@ public class AdsTests
     }
 
     [Fact]
-    public void A_video_pays_only_when_watched_to_its_end()
+    public void AVideoPaysOnlyWhenWatchedToItsEnd()
     {
         var ads = Manager(Entry(AdsType.Rewarded));
         var rewards = new RewardService(ads, new Recorder<IProcessEventService>().Object, Fake.Of<ISpinnerController>());
@@ -84,7 +83,7 @@ public class AdsTests
     }
 
     [Fact]
-    public void Links_of_tasks_keep_their_parameters_apart()
+    public void LinksOfTasksKeepTheirParametersApart()
     {
         var task = new pPayableTask { Type = pPayableTaskType.FacebookPost, Url = "https://example.org/?a=1&b=2#c" };
         Assert.EndsWith("?u=https%3A%2F%2Fexample.org%2F%3Fa%3D1%26b%3D2%23c", RewardService.LinkOf(task), StringComparison.Ordinal);

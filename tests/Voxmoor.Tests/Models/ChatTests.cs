@@ -5,7 +5,6 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Module.Chat;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
-using Voxmoor.Tests.World;
 using Xunit;
 
 namespace Voxmoor.Tests.Models;
@@ -27,7 +26,7 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void Lines_tell_who_speaks()
+    public void LinesTellWhoSpeaks()
     {
         Say("Bo", "hi", 2);
         Say("Me", "hello", 1);
@@ -39,7 +38,7 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void Players_choose_whom_they_hear()
+    public void PlayersChooseWhomTheyHear()
     {
         Prefs.MutedEnemyIds.Value = "12345";
         _settings.SetExcludedLanguages("de;fr");
@@ -50,7 +49,7 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void Old_lines_go()
+    public void OldLinesGo()
     {
         for (var i = 1; i <= 65; i++)
             _chat.Add(ChatMessageType.System, null, $"{i}", null);
@@ -60,7 +59,7 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void Messages_wear_the_players_colour_and_need_a_chat()
+    public void MessagesWearThePlayersColourAndNeedAChat()
     {
         _chat.Send("hello", ChatType.Global);
         _chat.Send("hello", ChatType.Clan);

@@ -6,7 +6,6 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
-using Voxmoor.Tests.World;
 using Xunit;
 using Zorv.Signal;
 
@@ -33,14 +32,17 @@ public class ClanTests
         _clans.Initialize(new MySignals(new SignalBus()));
         _events.Raise(nameof(IProcessEventService.MyClanUpdated), new pClan
         {
-            Id = 7, Name = "Owls", Size = 3, MaxSize = 10,
+            Id = 7,
+            Name = "Owls",
+            Size = 3,
+            MaxSize = 10,
             Members = { User(1, pClanRole.Officer), User(2, pClanRole.Soldier), User(3, pClanRole.Leader) },
             Applicants = { new pClanApplicant { User = new pUser { Id = 9 } } },
         });
     }
 
     [Fact]
-    public void Officers_manage_soldiers_only()
+    public void OfficersManageSoldiersOnly()
     {
         Assert.Equal((true, false, false), (_clans.CanManageTargetUser(2), _clans.CanManageTargetUser(3), _clans.CanManageTargetUser(9)));
         Assert.True(_clans.AllowToSendInviteToClan());
@@ -50,7 +52,7 @@ public class ClanTests
     }
 
     [Fact]
-    public void News_without_members_keep_those_that_are_known()
+    public void NewsWithoutMembersKeepThoseThatAreKnown()
     {
         _events.Raise(nameof(IProcessEventService.MyClanUpdated), new pClan { Id = 7, Level = 2 });
         Assert.Equal((3, 1, 2), (_clans.MyClanMembers.Count, _clans.ClanApplicants.Count, _clans.MyClanInfo.Level));
@@ -59,7 +61,7 @@ public class ClanTests
     }
 
     [Fact]
-    public void Who_leaves_has_no_clan_at_once()
+    public void WhoLeavesHasNoClanAtOnce()
     {
         _events.Raise(nameof(IProcessEventService.ClanChatReceived), new pUser { Id = 2, Nickname = "Bo" }, "hi");
         Assert.Equal("Bo> hi", Assert.Single(_clans.ChatMessages).Message);
@@ -71,12 +73,14 @@ public class ClanTests
     }
 
     [Fact]
-    public void Members_are_sorted_as_the_player_likes()
+    public void MembersAreSortedAsThePlayerLikes()
     {
         var members = new OrderedDictionary<long, User>
         {
-            [1] = new(User(1, pClanRole.Soldier, pUserStatus.Online)), [2] = new(User(2, pClanRole.Leader, lastLogin: 5)),
-            [3] = new(User(3, pClanRole.Officer, pUserStatus.Online)), [4] = new(User(4, pClanRole.Soldier, lastLogin: 9)),
+            [1] = new(User(1, pClanRole.Soldier, pUserStatus.Online)),
+            [2] = new(User(2, pClanRole.Leader, lastLogin: 5)),
+            [3] = new(User(3, pClanRole.Officer, pUserStatus.Online)),
+            [4] = new(User(4, pClanRole.Soldier, lastLogin: 9)),
         };
         var list = new MyClanWindowItemsListViewModel();
         Assert.Empty(list.Items);

@@ -42,7 +42,7 @@ public class CraftTests
     }
 
     [Fact]
-    public void Ingredients_are_added_up_and_tell_how_much_can_be_made()
+    public void IngredientsAreAddedUpAndTellHowMuchCanBeMade()
     {
         _inventory[Ids.WoodenPlanksId] = 5;
         _craft.SelectCategory(CraftCategory.Tool);
@@ -60,7 +60,7 @@ public class CraftTests
     }
 
     [Fact]
-    public void Workbenches_know_more_and_items_of_a_kind_lie_together()
+    public void WorkbenchesKnowMoreAndItemsOfAKindLieTogether()
     {
         _craft.SelectCategory(CraftCategory.Tool);
         Assert.Equal([CraftListItemType.Simple, CraftListItemType.Simple], _craft.RecipesListItems.Select(item => item.Type));
@@ -78,7 +78,9 @@ public class CraftTests
 
     private static pCraftingRecipe Recipe(int id, short result, int size, params (short Item, int Size)[] ingredients) => new()
     {
-        Id = id, Category = pCraftingRecipeCategory.Tool, Result = Stack(result, size),
+        Id = id,
+        Category = pCraftingRecipeCategory.Tool,
+        Result = Stack(result, size),
         Ingredients = { ingredients.Select(ingredient => Stack(ingredient.Item, ingredient.Size)) },
     };
 

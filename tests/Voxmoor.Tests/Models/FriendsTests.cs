@@ -3,7 +3,6 @@ using Voxmoor.Model.Options;
 using Voxmoor.Module.Friendship.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools;
 using Xunit;
 
@@ -39,7 +38,7 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
-    public void Only_approved_friends_count()
+    public void OnlyApprovedFriendsCount()
     {
         Assert.Equal((FriendshipStatus.Approved, FriendshipStatus.Pending, FriendshipStatus.None),
             (_friends.GetStatus(2), _friends.GetStatus(3), _friends.GetStatus(4)));
@@ -50,7 +49,7 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
-    public void Messages_outlive_the_login_but_not_the_friendship()
+    public void MessagesOutliveTheLoginButNotTheFriendship()
     {
         _friends.OnChatMessage("hello", 2, invitesToPlay: false, fromMe: false);
         _friends.SendChat(2, "rude", hasBadWords: true);
@@ -65,7 +64,7 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
-    public void Long_histories_lose_their_oldest_messages()
+    public void LongHistoriesLoseTheirOldestMessages()
     {
         for (var i = 0; i <= 100; i++)
             _history.Record(2, $"{i}", fromMe: true);
@@ -74,7 +73,7 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
-    public void A_deleted_account_leaves_no_messages()
+    public void ADeletedAccountLeavesNoMessages()
     {
         _history.Record(2, "secret", fromMe: true);
         _history.Remove();
@@ -83,7 +82,7 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
-    public void Invitations_end_with_the_permission_to_follow_them()
+    public void InvitationsEndWithThePermissionToFollowThem()
     {
         _friends.OnChatMessage("come", 2, invitesToPlay: true, fromMe: false);
         Assert.True(_friends.ById(2)!.InvitesToPlay);
@@ -94,7 +93,7 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
-    public void Players_go_to_friends_who_let_them_and_whose_room_does()
+    public void PlayersGoToFriendsWhoLetThemAndWhoseRoomDoes()
     {
         Assert.True(_friends.IsTeleportAllowed(2, friendshipRequired: true));
         Assert.True(_friends.IsTeleportAllowed(99, friendshipRequired: false));
@@ -104,7 +103,7 @@ public sealed class FriendsTests : IDisposable
     }
 
     [Fact]
-    public void Found_players_are_strangers()
+    public void FoundPlayersAreStrangers()
     {
         _friends.UpdateSearchResults([new pUser { Id = 2 }, new pUser { Id = 7 }]);
         Assert.Equal([7L], _friends.SearchResults().Select(user => user.Id));
@@ -115,12 +114,15 @@ public sealed class FriendsTests : IDisposable
 
     private static pFriend Friend(
         long id, pFriendStatus status = pFriendStatus.Approved, FriendPermissions permissions = FriendPermissions.All) => new()
-    {
-        Status = status, Permissions = (int)permissions,
-        User = new pUser
         {
-            Id = id, Nickname = $"friend {id}", Status = pUserStatus.Online,
-            Room = new pRoom { Id = 5, OwnerId = id, AcceptsTeleport = true, JoinPrivilege = pMapPrivilege.Friends },
-        },
-    };
+            Status = status,
+            Permissions = (int)permissions,
+            User = new pUser
+            {
+                Id = id,
+                Nickname = $"friend {id}",
+                Status = pUserStatus.Online,
+                Room = new pRoom { Id = 5, OwnerId = id, AcceptsTeleport = true, JoinPrivilege = pMapPrivilege.Friends },
+            },
+        };
 }

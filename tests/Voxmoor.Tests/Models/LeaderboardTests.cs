@@ -7,7 +7,7 @@ namespace Voxmoor.Tests.Models;
 public sealed class LeaderboardTests
 {
     [Fact]
-    public void Places_with_the_same_reward_stand_together()
+    public void PlacesWithTheSameRewardStandTogether()
     {
         long?[] prices = [100, null, 100, 50, 50, 20, null];
         var groups = RewardItemViewModel.Group(prices.Select(price => price is { } amount ? Money.Coins(amount) : (Money?)null));

@@ -12,7 +12,7 @@ public class PlayerTextsTests
     [InlineData("An\tna", "An", true)]
     [InlineData("Al", "Al", true)]
     [InlineData("ABCDEFGHIJKLMNOPQRST", "ABCDEFGHIJKLMNOP", true)]
-    public void Names_are_checked_and_corrected(string typed, string corrected, bool isWrong)
+    public void NamesAreCheckedAndCorrected(string typed, string corrected, bool isWrong)
     {
         Assert.Equal(isWrong, UserTextValidator.ValidatePlayerName(ref typed, 3, 16) != null);
         Assert.Equal(corrected, typed);
@@ -24,6 +24,6 @@ public class PlayerTextsTests
     [InlineData(" ann@example.com", false)]
     [InlineData("ann@example", false)]
     [InlineData("ann@-example.com", false)]
-    public void Addresses_look_like_addresses(string address, bool isValid) =>
+    public void AddressesLookLikeAddresses(string address, bool isValid) =>
         Assert.Equal(isValid, UserTextValidator.CheckEmail(address));
 }

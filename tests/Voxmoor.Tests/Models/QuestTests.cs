@@ -5,7 +5,6 @@ using Voxmoor.Module.DailyQuest.Model;
 using Voxmoor.Module.Fest;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Tools;
-using Voxmoor.Tests.World;
 using Xunit;
 
 namespace Voxmoor.Tests.Models;
@@ -25,10 +24,17 @@ public sealed class QuestTests
     }
 
     [Fact]
-    public void Only_quests_that_are_open_or_over_are_shown()
+    public void OnlyQuestsThatAreOpenOrOverAreShown()
     {
         var quests = new DailyQuests(_tools);
-        quests.Update([Quest("a", pTaskState.Pending), Quest("b", pTaskState.Locked), Quest("c", pTaskState.Active), Quest("d", pTaskState.Expired), Quest("e", pTaskState.Done, 7)]);
+        quests.Update(
+        [
+            Quest("a", pTaskState.Pending),
+            Quest("b", pTaskState.Locked),
+            Quest("c", pTaskState.Active),
+            Quest("d", pTaskState.Expired),
+            Quest("e", pTaskState.Done, 7)
+        ]);
         Assert.Equal(["a", "c", "e"], quests.Tasks.Select(quest => quest.Id));
         Assert.Equal((true, true, 7), (quests.HasActiveQuest, quests.HasDoneTasks, quests.NextDailyQuestsTimeMs));
 
@@ -39,7 +45,7 @@ public sealed class QuestTests
     }
 
     [Fact]
-    public void An_event_lasts_as_long_as_the_server_says_and_is_news_once()
+    public void AnEventLastsAsLongAsTheServerSaysAndIsNewsOnce()
     {
         ServerTime.Update(_now);
         Prefs.TimeShownFestNotification.Value = 0;

@@ -1,5 +1,3 @@
-using Voxmoor.Tests.World;
-
 namespace Voxmoor.Tests.Models;
 
 /// <summary>Stands in for the server's news or for requests to it: keeps handlers and notes calls.</summary>

@@ -1,4 +1,3 @@
-using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Sales.Model;
 using Voxmoor.Protocol;
@@ -41,7 +40,7 @@ public class ShopTests
     }
 
     [Fact]
-    public void Packs_tell_what_they_save()
+    public void PacksTellWhatTheySave()
     {
         Assert.Equal((0, 50, 21, 99, 0), (Saving(1000, 500, 500), Saving(1000, 750, 750), Saving(1000, 600, 600),
             Saving(1000, 1000, 1000), Saving(0, 500)));
@@ -50,7 +49,7 @@ public class ShopTests
     }
 
     [Fact]
-    public void Offers_know_their_neighbours_and_categories()
+    public void OffersKnowTheirNeighboursAndCategories()
     {
         _shops.Update([Shop(pShopType.GlobalShop, Pack(1, [Offer(2), Pack(3, [Offer(4), Offer(5)]), Offer(6)]), Offer(7))]);
         var first = _shop.GetByShopItemId(2)!;
@@ -62,7 +61,7 @@ public class ShopTests
     }
 
     [Fact]
-    public void Favourites_follow_the_account_and_purchases_name_the_catalogue()
+    public void FavouritesFollowTheAccountAndPurchasesNameTheCatalogue()
     {
         _favorites.AddRange([5, 99, 2]);
         _shops.Update([Shop(pShopType.GlobalShop, Pack(1, [Offer(2), Offer(5)]), Pack(10, [], name: "FAVORITE"))]);
@@ -74,7 +73,7 @@ public class ShopTests
     }
 
     [Fact]
-    public void Search_finds_beginnings_of_words_and_puts_what_can_be_bought_first()
+    public void SearchFindsBeginningsOfWordsAndPutsWhatCanBeBoughtFirst()
     {
         _permitsInventory = false;
         _shops.Update([Shop(pShopType.GlobalShop,
@@ -86,7 +85,7 @@ public class ShopTests
     }
 
     [Fact]
-    public void Shops_that_this_client_does_not_know_are_passed_over()
+    public void ShopsThatThisClientDoesNotKnowArePassedOver()
     {
         _shops.Update([Shop(pShopType.WardrobeShop, Pack(1, [])), Shop(pShopType.GlobalShop, Pack(2, []))]);
         Assert.Equal(2, _shops.GetRoomShop().Categories()[0].Id);
@@ -111,8 +110,12 @@ public class ShopTests
     private static pShopItem Offer(
         long id, pProductType type = pProductType.Skin, int? price = null, pCurrency currency = pCurrency.Coins,
         string name = "Offer", int quantity = 1, pShopItem[]? items = null) => new()
-    {
-        Id = id, Type = type, Name = name, Quantity = quantity, Subitems = { items ?? [] },
-        Price = price is { } amount ? new pMoney { Amount = amount, Currency = currency } : null,
-    };
+        {
+            Id = id,
+            Type = type,
+            Name = name,
+            Quantity = quantity,
+            Subitems = { items ?? [] },
+            Price = price is { } amount ? new pMoney { Amount = amount, Currency = currency } : null,
+        };
 }

@@ -27,7 +27,7 @@ public class TradeTests
     }
 
     [Fact]
-    public void Offers_show_what_stays_in_the_inventory()
+    public void OffersShowWhatStaysInTheInventory()
     {
         _trade.TryMove(_slot);
         _trade.SetSlotProgress(_slot, 0.25f);
@@ -42,7 +42,7 @@ public class TradeTests
     }
 
     [Fact]
-    public void Items_of_the_partner_stay_where_they_are()
+    public void ItemsOfThePartnerStayWhereTheyAre()
     {
         _trade.UpdateTradeContract(new pTradeContract
         {

@@ -6,7 +6,6 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
-using Voxmoor.Tests.Core;
 using Voxmoor.Tools;
 using Xunit;
 
@@ -20,7 +19,7 @@ public sealed class ConnectionStateTests : IDisposable
     private readonly FakePings _pings = new();
     private readonly ApplicationStateManager _state = new();
     private readonly ConnectionManager _manager;
-    private readonly IGameConfigurationService _servers = Stub<IGameConfigurationService>.With(
+    private readonly IGameConfigurationService _servers = Fake.With<IGameConfigurationService>(
         (nameof(IGameConfigurationService.Server), new GameConfigurationServer { Address = "one" }));
     private readonly ProcessActionService _sender;
     private int _interruptions;

@@ -59,7 +59,8 @@ public sealed class DispatcherTests : IDisposable
     public void AMissingPayloadIsAnErrorEvenWhenAnotherIsThere() => Assert.Throws<NullReferenceException>(() =>
         new ProtoEventFactory().Create(new pMessage
         {
-            Type = MessageType.PlayerMoveEvent, PutBlockEvent = new pPutBlockEvent(),
+            Type = MessageType.PlayerMoveEvent,
+            PutBlockEvent = new pPutBlockEvent(),
         }));
 
     // Handled in common: a log line, ActionFailed and the signal, then the event's own notification.
@@ -146,7 +147,9 @@ public sealed class DispatcherTests : IDisposable
         _dispatcher.ModifiedBlock += (info, _) => block = info;
         Receive(new pPutBlockEvent
         {
-            ChunkPosition = new() { X = 5, Z = 5 }, BlockIndex = 2434, BlockTdl = 17 | 3 << 16 | 15 << 24,
+            ChunkPosition = new() { X = 5, Z = 5 },
+            BlockIndex = 2434,
+            BlockTdl = 17 | 3 << 16 | 15 << 24,
         });
         Assert.Equal(new BlockInfo(new Vector3i(1, 2, 3), new Vector2i(2, 7), 17, 3), block);
 

@@ -10,7 +10,6 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
-using Voxmoor.Tests.Core;
 using Voxmoor.Tools;
 using Zorv.Signal;
 using Zorv.Tools;
@@ -35,7 +34,7 @@ public sealed class HeadlessClient
         container.Bind<IEngineEventService>().ToInstance(mainThread);
         container.Bind<IMainThreadExecutor>().To<MainThreadExecutor>().Single();
         container.Bind<SignalBus>().Single();
-        container.Bind<IGameConfigurationService>().ToInstance(Stub<IGameConfigurationService>.With(
+        container.Bind<IGameConfigurationService>().ToInstance(Fake.With<IGameConfigurationService>(
             (nameof(IGameConfigurationService.Server), new GameConfigurationServer { Address = host, Port = port })));
         container.Install<NetworkInstaller>(settings, ClientFacts.OfThisDevice());
         State = container.Resolve<IApplicationStateManager>();

@@ -2,6 +2,7 @@ using System.Numerics;
 using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;

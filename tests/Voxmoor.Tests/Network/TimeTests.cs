@@ -6,7 +6,6 @@ using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Model.Network.Protobuf.Elements;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Protocol;
-using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
 using Xunit;
 

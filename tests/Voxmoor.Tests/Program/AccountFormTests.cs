@@ -9,7 +9,7 @@ public sealed class AccountFormTests
     private const string Form = "MultipleInputWindow";
 
     [Fact]
-    public void Who_fills_in_the_forms_has_an_account_with_a_password()
+    public void WhoFillsInTheFormsHasAnAccountWithAPassword()
     {
         using var game = new WholeGame();
         game.ToMenu();

@@ -1,9 +1,8 @@
 using GameEngine.Input;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
-using Voxmoor.LocalServer.Tests;
 using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
@@ -15,7 +14,7 @@ namespace Voxmoor.Tests.Program;
 public sealed class ClanTests
 {
     [Fact]
-    public void A_clan_is_founded_joined_led_and_left()
+    public void AClanIsFoundedJoinedLedAndLeft()
     {
         using var game = new WholeGame();
         game.ToMenu();

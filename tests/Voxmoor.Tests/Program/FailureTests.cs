@@ -20,7 +20,7 @@ public sealed class FailureTests
     private const string Server = """<server id="1" address="localhost" port="1" """;
 
     [Fact]
-    public void Without_a_server_the_player_can_try_again()
+    public void WithoutAServerThePlayerCanTryAgain()
     {
         using var game = new WholeGame();
         var port = game.Server.Port;
@@ -33,7 +33,7 @@ public sealed class FailureTests
     }
 
     [Fact]
-    public void After_a_game_that_was_quit_a_missing_server_is_told_as_at_the_first_start()
+    public void AfterAGameThatWasQuitAMissingServerIsToldAsAtTheFirstStart()
     {
         using (var game = new WholeGame())
         {
@@ -53,7 +53,7 @@ public sealed class FailureTests
     [InlineData(Type.SetupProtocolAction, null, "No connection")]
     [InlineData(Type.RegisterAction, ActionError.InternalServer, "Something went wrong on the server")]
     [InlineData(Type.LoginAction, ActionError.BannedUser, "This account is banned")]
-    public void A_refusal_is_told(Type refused, ActionError? error, string message)
+    public void ARefusalIsTold(Type refused, ActionError? error, string message)
     {
         using var game = new WholeGame();
         using var server = new ServerStandIn(Path.Combine(game.Folder, "server"), request => request.Type switch
@@ -75,7 +75,7 @@ public sealed class FailureTests
     [InlineData(false, false)]
     [InlineData(true, false)]
     [InlineData(true, true)]
-    public void A_map_that_does_not_come_is_told_in_the_menu(bool hasRoom, bool hasPlayer)
+    public void AMapThatDoesNotComeIsToldInTheMenu(bool hasRoom, bool hasPlayer)
     {
         using var game = new WholeGame();
         using var server = new ServerStandIn(Path.Combine(game.Folder, "server"), request => request.Type switch
@@ -84,7 +84,11 @@ public sealed class FailureTests
             Type.PingAction => new pPingEvent { ClientTime = request.PingAction.Time, ServerTime = request.PingAction.Time },
             Type.RegisterAction =>
                 new pRegisterSucceededEvent { LoginCredentials = new pLoginCredentials { Type = pCredentialsType.Guest, Id = 1, AuthKey = "key" } },
-            Type.LoginAction => new pLoginSucceededEvent { UserAccount = new pUserAccount { User = new pUser { Id = 1, Nickname = "Eve" } }, SessionSecret = 1 },
+            Type.LoginAction => new pLoginSucceededEvent
+            {
+                UserAccount = new pUserAccount { User = new pUser { Id = 1, Nickname = "Eve" } },
+                SessionSecret = 1
+            },
             Type.JoinMapAction when hasRoom => new pRoomDataEvent
             {
                 Room = new pRoom { Id = request.JoinMapAction.RoomId, GameMode = pGameMode.Creative, ServerId = 1, ChunkHeight = 128 },
@@ -107,7 +111,7 @@ public sealed class FailureTests
     [Theory]
     [InlineData($"<configuration>{Mode}{Server}><maintenance enabled=\"true\"/></server></configuration>", "Under repair", "GotItButton")]
     [InlineData($"<configuration>{Mode}{Server} criticalVersion=\"999\"/></configuration>", "Update needed", "LaterButton")]
-    public void A_closed_server_is_told_and_the_menu_follows(string configuration, string message, string button)
+    public void AClosedServerIsToldAndTheMenuFollows(string configuration, string message, string button)
     {
         using var game = new WholeGame();
         using var server = new ConfigurationStandIn(configuration);
@@ -120,7 +124,7 @@ public sealed class FailureTests
     [InlineData($"<configuration>{Mode}{Server}")]
     [InlineData($"<configuration>{Mode}</configuration>")]
     [InlineData($"<configuration><mode id=\"1\" type=\"MiniGames\" serverId=\"1\"/>{Server}/></configuration>")]
-    public void A_useless_configuration_gives_way_to_the_next(string configuration)
+    public void AUselessConfigurationGivesWayToTheNext(string configuration)
     {
         using var game = new WholeGame();
         using var server = new ConfigurationStandIn(configuration);
@@ -129,7 +133,7 @@ public sealed class FailureTests
     }
 
     [Fact]
-    public void Whom_the_server_has_forgotten_becomes_a_new_guest()
+    public void WhomTheServerHasForgottenBecomesANewGuest()
     {
         var folder = Directory.CreateTempSubdirectory("voxmoor").FullName;
         for (var start = 0; start < 2; start++)
@@ -148,7 +152,7 @@ public sealed class FailureTests
     }
 
     [Fact]
-    public void After_a_wrong_password_the_guest_is_back()
+    public void AfterAWrongPasswordTheGuestIsBack()
     {
         using var game = new WholeGame();
         game.ToMenu();
@@ -174,7 +178,7 @@ public sealed class FailureTests
     }
 
     [Fact]
-    public void A_session_out_of_step_ends_in_the_menu_and_the_next_one_plays()
+    public void ASessionOutOfStepEndsInTheMenuAndTheNextOnePlays()
     {
         using var game = new WholeGame();
         game.ToMenu();
@@ -193,7 +197,7 @@ public sealed class FailureTests
     [InlineData(0)]
     [InlineData(0.3)]
     [InlineData(2)]
-    public void The_window_can_be_closed_while_the_game_starts(double seconds)
+    public void TheWindowCanBeClosedWhileTheGameStarts(double seconds)
     {
         using var game = new WholeGame();
         game.Robot.Frames(1);
@@ -204,7 +208,7 @@ public sealed class FailureTests
     }
 
     [Fact]
-    public void Damaged_files_are_no_obstacle()
+    public void DamagedFilesAreNoObstacle()
     {
         var folder = Directory.CreateTempSubdirectory("voxmoor").FullName;
         File.WriteAllText(Path.Combine(folder, "preferences.json"), "{\"a\": [1,");

@@ -1,5 +1,4 @@
 using GameEngine.Input;
-using Voxmoor.LocalServer.Tests;
 using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
@@ -11,7 +10,7 @@ public sealed class FriendsTests
 {
     /// <summary>From another player's request to standing beside him in his game.</summary>
     [Fact]
-    public void A_stranger_becomes_a_friend_who_can_be_visited()
+    public void AStrangerBecomesAFriendWhoCanBeVisited()
     {
         using var game = new WholeGame();
         game.ToMenu();

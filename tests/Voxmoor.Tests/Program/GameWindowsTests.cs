@@ -1,12 +1,11 @@
 using Voxmoor.Controller.Game.Windows.PlayerProfileWindow;
 using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.DI;
+using Voxmoor.Enums;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Protocol;
-using Voxmoor.Controller.Game;
-using Voxmoor.Enums.View;
-using Voxmoor.Enums;
-using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Service;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Death.Navigation;
@@ -63,7 +62,7 @@ public sealed class GameWindowsTests
     ];
 
     [Fact]
-    public void All_windows_of_survival_open()
+    public void AllWindowsOfSurvivalOpen()
     {
         using var game = new WholeGame();
         game.ToMenu();

@@ -11,7 +11,7 @@ public sealed class HandsTests
 {
     /// <summary>Twice, since the second map must not be touched through the first one.</summary>
     [Fact]
-    public void The_mouse_digs_on_every_map()
+    public void TheMouseDigsOnEveryMap()
     {
         using var game = new WholeGame();
         game.ToMenu();

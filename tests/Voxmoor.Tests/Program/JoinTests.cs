@@ -6,7 +6,7 @@ namespace Voxmoor.Tests.Program;
 public sealed class JoinTests
 {
     [Fact]
-    public void Maps_are_entered_from_the_menu()
+    public void MapsAreEnteredFromTheMenu()
     {
         for (var card = 0; card < 2; card++)
         {

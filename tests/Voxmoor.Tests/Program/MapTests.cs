@@ -19,7 +19,7 @@ public sealed class MapTests
     private const int Survival = 0, Creative = 1;
 
     [Fact]
-    public void A_connection_lost_on_the_way_costs_no_land()
+    public void AConnectionLostOnTheWayCostsNoLand()
     {
         using var game = new WholeGame();
         game.ToMenu();
@@ -40,7 +40,7 @@ public sealed class MapTests
     }
 
     [Fact]
-    public void A_teleport_across_the_map_brings_all_of_the_land_there()
+    public void ATeleportAcrossTheMapBringsAllOfTheLandThere()
     {
         using var game = new WholeGame();
         Join(game, Creative);
@@ -72,7 +72,7 @@ public sealed class MapTests
 
     /// <summary>The first visit makes what is kept for the next ones.</summary>
     [Fact]
-    public void A_map_leaves_nothing_behind()
+    public void AMapLeavesNothingBehind()
     {
         using var game = new WholeGame();
         var left = new List<string[]>();

@@ -1,5 +1,6 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Controller;
 using Voxmoor.Enums;
 using Voxmoor.Model.Persistence;
@@ -12,7 +13,7 @@ namespace Voxmoor.Tests.Program;
 public sealed class MenuTests
 {
     [Fact]
-    public void A_language_of_the_list_is_that_of_the_whole_menu_at_once()
+    public void ALanguageOfTheListIsThatOfTheWholeMenuAtOnce()
     {
         using var game = new WholeGame();
         game.ToMenu();
@@ -39,7 +40,7 @@ public sealed class MenuTests
     }
 
     [Fact]
-    public void Cards_tell_how_many_play_after_a_new_configuration_too()
+    public void CardsTellHowManyPlayAfterANewConfigurationToo()
     {
         using var game = new WholeGame();
         game.ToMenu();

@@ -1,12 +1,13 @@
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Input;
-using GameEngine.Loop;
 using GameEngine.Scene;
+using GameEngine.Timing;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
-using Voxmoor.LocalServer.Life;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -35,7 +36,7 @@ public sealed class PlayTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Hands_dig_after_meals_windows_and_deaths()
+    public void HandsDigAfterMealsWindowsAndDeaths()
     {
         Enter(Survival);
         _game.OnServer(player =>
@@ -85,12 +86,16 @@ public sealed class PlayTests : IDisposable
     [InlineData(pMapEntityType.Mule)]
     [InlineData(pMapEntityType.Camel)]
     [InlineData(pMapEntityType.Pig)]
-    public void A_mount_carries_the_player_until_he_gets_off(pMapEntityType mount)
+    public void AMountCarriesThePlayerUntilHeGetsOff(pMapEntityType mount)
     {
         Enter(Survival);
         _game.OnServer(player => player.Room.Life.Add(Mob.Of(player.Room, new pMapEntity
         {
-            Type = mount, Health = 20, Maturity = 2, OwnerId = player.Id, Position = (player.Place with { X = player.Place.X + 1.5 }).ToMessage(),
+            Type = mount,
+            Health = 20,
+            Maturity = 2,
+            OwnerId = player.Id,
+            Position = (player.Place with { X = player.Place.X + 1.5 }).ToMessage(),
             Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.SaddleId) } },
         })!));
         var me = _game.Get<Model.Entity.Player>();
@@ -113,7 +118,7 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
-    public void An_arrow_shot_on_the_run_sticks_and_is_collected()
+    public void AnArrowShotOnTheRunSticksAndIsCollected()
     {
         Enter(Survival);
         _game.OnServer(player =>
@@ -133,7 +138,8 @@ public sealed class PlayTests : IDisposable
         _game.Until(() => FrameTime.Time > drawn, "a drawn bow");
         InputQueue.Release(Key.W);
         InputQueue.Release(MouseButton.Left);
-        _game.Until(() => _game.Get<IEntityViewService>().MapEntities.Values.Any(view => view.MapEntity is IArrowEntity { IsStuck: true }), "an arrow in the ground");
+        _game.Until(() => _game.Get<IEntityViewService>().MapEntities.Values.Any(view => view.MapEntity is IArrowEntity { IsStuck: true }),
+            "an arrow in the ground");
         Assert.Equal(1, strength);
         _game.Robot.Wait(0.3);
         InputQueue.Press(Key.W);
@@ -143,7 +149,7 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
-    public void A_trader_stands_where_players_arrive_and_opens_his_shop()
+    public void ATraderStandsWherePlayersArriveAndOpensHisShop()
     {
         Enter(Survival);
         _game.OnServer(player => player.Room.Life.Add(Trader.Near(player.Room, player.Room.SpawnPlace)!));
@@ -160,7 +166,7 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
-    public void Storms_charge_creepers_and_flowers_heal_the_queen()
+    public void StormsChargeCreepersAndFlowersHealTheQueen()
     {
         Enter(Survival);
         Mob? creeper = null, queen = null, flower = null;
@@ -197,7 +203,7 @@ public sealed class PlayTests : IDisposable
     [Theory]
     [InlineData(12)]
     [InlineData(45)]
-    public void A_diver_comes_up_and_climbs_onto_the_bank(float degreesUp)
+    public void ADiverComesUpAndClimbsOntoTheBank(float degreesUp)
     {
         Enter(Survival);
         var me = _game.Get<Model.Entity.Player>();
@@ -208,7 +214,8 @@ public sealed class PlayTests : IDisposable
             for (var x = -6; x <= 6; x++)
                 for (var z = -6; z <= 6; z++)
                     for (var y = -5; y <= 4; y++)
-                        player.Room.Edits.Set(feet + (x, y, z), y >= 0 ? 0 : Math.Max(Math.Abs(x), Math.Abs(z)) > 4 || y == -5 ? Ids.StoneId : Ids.StillWaterId);
+                        player.Room.Edits.Set(feet + (x, y, z),
+                            y >= 0 ? 0 : Math.Max(Math.Abs(x), Math.Abs(z)) > 4 || y == -5 ? Ids.StoneId : Ids.StillWaterId);
         });
         _game.Until(() => me.IsHeadInWater && me.Position.Y < bank - 3, "deep water");
         _game.Robot.Look(0, degreesUp / FingerInputService.LookFactor);
@@ -243,17 +250,17 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
-    public void Portals_lead_to_other_regions_and_let_go_who_stays()
+    public void PortalsLeadToOtherRegionsAndLetGoWhoStays()
     {
         Enter(Survival);
         _game.OnServer(player =>
         {
             var near = from distance in Enumerable.Range(3, 60)
-                from x in Enumerable.Range(-distance, 2 * distance + 1)
-                from z in Enumerable.Range(-distance, 2 * distance + 1)
-                where Math.Max(Math.Abs(x), Math.Abs(z)) == distance
-                from y in Enumerable.Range(-25, 50)
-                select player.Place.Block + (x, y, z);
+                       from x in Enumerable.Range(-distance, 2 * distance + 1)
+                       from z in Enumerable.Range(-distance, 2 * distance + 1)
+                       where Math.Max(Math.Abs(x), Math.Abs(z)) == distance
+                       from y in Enumerable.Range(-25, 50)
+                       select player.Place.Block + (x, y, z);
             var portal = near.First(at => player.Room.Chunks[at].Id == Ids.NetherPortalId && player.Room.Chunks[at + (0, -1, 0)].Id == Ids.ObsidianId);
             player.Room.Travel.Put(player, Place.On(portal + (0, 0, -2)));
         });
@@ -281,7 +288,7 @@ public sealed class PlayTests : IDisposable
     }
 
     [Fact]
-    public void Switching_the_camera_quickly_leaves_one_held_block()
+    public void SwitchingTheCameraQuicklyLeavesOneHeldBlock()
     {
         Enter(Creative);
         var random = new Random(3);
@@ -297,12 +304,13 @@ public sealed class PlayTests : IDisposable
             if (i % 10 != 9)
                 continue;
             _game.Robot.Wait(0.2);
-            Assert.Single(SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<MeshRenderer>()), renderer => renderer is { Enabled: true, Mesh: { } mesh } && mesh.Name.StartsWith("Block id"));
+            Assert.Single(SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<MeshRenderer>()),
+                renderer => renderer is { Enabled: true, Mesh: { } mesh } && mesh.Name.StartsWith("Block id"));
         }
     }
 
     [Fact]
-    public void Fingers_walk_jump_fly_dig_and_build()
+    public void FingersWalkJumpFlyDigAndBuild()
     {
         Prefs.WSATouchControl.Value = true;
         Prefs.IsSplitControlMode.Value = false;

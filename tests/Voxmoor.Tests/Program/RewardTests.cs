@@ -2,16 +2,15 @@ using GameEngine.Input;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Enums;
-using Voxmoor.LocalServer.Rooms;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Model.Options;
-using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Signals.Achievements.Navigation;
 using Voxmoor.Signals.DailyQuests.Navigation;
 using Voxmoor.Signals.Sales.Navigation;
 using Xunit;
 using Zorv.Signal;
-using Player = Voxmoor.LocalServer.Rooms.Player;
+using Player = Voxmoor.LocalServer.Play.Players.Player;
 
 namespace Voxmoor.Tests.Program;
 
@@ -19,7 +18,7 @@ namespace Voxmoor.Tests.Program;
 public sealed class RewardTests
 {
     [Fact]
-    public void Rewards_are_collected_and_spent()
+    public void RewardsAreCollectedAndSpent()
     {
         using var game = new WholeGame();
         game.ToMenu();

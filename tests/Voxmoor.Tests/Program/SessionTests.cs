@@ -7,7 +7,7 @@ namespace Voxmoor.Tests.Program;
 public sealed class SessionTests
 {
     [Fact]
-    public void The_second_start_belongs_to_the_same_guest()
+    public void TheSecondStartBelongsToTheSameGuest()
     {
         var folder = Directory.CreateTempSubdirectory("voxmoor").FullName;
         var ids = new List<long>();
@@ -24,7 +24,7 @@ public sealed class SessionTests
     }
 
     [Fact]
-    public void A_lost_connection_comes_back_by_itself()
+    public void ALostConnectionComesBackByItself()
     {
         using var game = new WholeGame();
         game.ToMenu();

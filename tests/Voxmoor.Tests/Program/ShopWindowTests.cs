@@ -8,7 +8,7 @@ namespace Voxmoor.Tests.Program;
 public sealed class ShopWindowTests
 {
     [Fact]
-    public void A_skin_is_chosen_bought_and_worn()
+    public void ASkinIsChosenBoughtAndWorn()
     {
         using var game = new WholeGame();
         game.ToMenu();

@@ -10,7 +10,7 @@ namespace Voxmoor.Tests.Program;
 public sealed class SmallGameTests
 {
     [Fact]
-    public void A_small_game_tells_its_aim_and_how_it_ended()
+    public void ASmallGameTellsItsAimAndHowItEnded()
     {
         using var game = new WholeGame();
         game.ToMenu();
@@ -25,7 +25,7 @@ public sealed class SmallGameTests
     }
 
     [Fact]
-    public void A_wall_of_light_surrounds_the_place_where_a_hunt_begins()
+    public void AWallOfLightSurroundsThePlaceWhereAHuntBegins()
     {
         using var game = new WholeGame();
         game.ToMenu();

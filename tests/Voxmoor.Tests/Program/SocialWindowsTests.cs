@@ -1,10 +1,10 @@
+using Voxmoor.Module.Chat;
+using Voxmoor.Module.Chat.Controller;
 using Voxmoor.Service;
 using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Signals.Clan.Navigation;
 using Voxmoor.Signals.Friendship.Navigation;
 using Voxmoor.Signals.Leaderboard.Navigation;
-using Voxmoor.Module.Chat;
-using Voxmoor.Module.Chat.Controller;
 using Voxmoor.Tools.UiExtensions;
 using Xunit;
 using Zorv.Signal;
@@ -30,7 +30,7 @@ public sealed class SocialWindowsTests
     ];
 
     [Fact]
-    public void All_windows_open_and_the_player_is_heard()
+    public void AllWindowsOpenAndThePlayerIsHeard()
     {
         using var game = new WholeGame();
         game.ToMenu();

@@ -4,7 +4,7 @@ using System.Net.Sockets;
 using System.Text;
 using Google.Protobuf;
 using Voxmoor.Config;
-using Voxmoor.LocalServer;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
 using Voxmoor.Protocol;
 

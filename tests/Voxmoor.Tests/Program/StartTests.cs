@@ -6,7 +6,7 @@ namespace Voxmoor.Tests.Program;
 public sealed class StartTests
 {
     [Fact]
-    public void The_game_starts_as_a_guest()
+    public void TheGameStartsAsAGuest()
     {
         using var game = new WholeGame();
         game.ToMenu();

@@ -1,23 +1,27 @@
 using System.Numerics;
+using GameEngine;
+using GameEngine.Diagnostics;
 using GameEngine.Injection;
 using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Config;
 using Voxmoor.Core.Tasks;
-using Voxmoor.DI;
 using Voxmoor.Desktop.Tour;
+using Voxmoor.DI;
 using Voxmoor.LocalServer;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service;
 using Voxmoor.Service.Network;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Performance;
 using Xunit;
-using Zorv.Persistence;
-using Player = Voxmoor.LocalServer.Rooms.Player;
+using Player = Voxmoor.LocalServer.Play.Players.Player;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Tests.Program;
@@ -44,7 +48,7 @@ public sealed class WholeGame : IDisposable
         EngineConsole.Output = null;
         EngineConsole.MessageReceived += Write;
         EntryPoint.LogsToConsole = true;
-        GameLoop.Reset();
+        EngineSystems.Reset();
         GameEngine.Loop.Application.Reset();
         // Tests of layouts leave other sizes behind, in which not all cards of the menu lie on the screen.
         GameEngine.Graphics.Screen.SetSize(1280, 720);
@@ -131,7 +135,9 @@ public sealed class WholeGame : IDisposable
     {
         Server = Task.Run(() => LocalGameServer.StartAsync(new LocalServerOptions
         {
-            DataFolder = Path.Combine(Folder, "server"), HasMobs = false, Port = port,
+            DataFolder = Path.Combine(Folder, "server"),
+            HasMobs = false,
+            Port = port,
         })).Result;
         DeploymentSettings.GameServerOverride = new Couple<string, int>(Server.Host, Server.Port);
         DeploymentSettings.TrustedRootFile = Server.RootCertificatePath;
@@ -141,7 +147,7 @@ public sealed class WholeGame : IDisposable
     {
         AppInstaller.Main?.Container.TryResolve<IProcessActionService>()?.CloseSession(false);
         Tasks.Clear();
-        GameLoop.Reset();
+        EngineSystems.Reset();
         CurrentFrame.OnEndFrame();
         SynchronizationContext.SetSynchronizationContext(null);
         StopServer();

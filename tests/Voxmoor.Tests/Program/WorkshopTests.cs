@@ -5,9 +5,8 @@ using GameEngine.Ui;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Data.Recipes;
-using Voxmoor.LocalServer.Life;
-using Voxmoor.LocalServer.Rooms;
-using Voxmoor.LocalServer.Tests;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Model.Map;
 using Voxmoor.Module.Map.Inventory.View;
@@ -17,7 +16,7 @@ using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
 using Xunit;
-using Player = Voxmoor.LocalServer.Rooms.Player;
+using Player = Voxmoor.LocalServer.Play.Players.Player;
 
 namespace Voxmoor.Tests.Program;
 
@@ -29,7 +28,7 @@ public sealed class WorkshopTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Things_are_stored_smelted_made_enchanted_repaired_and_traded()
+    public void ThingsAreStoredSmeltedMadeEnchantedRepairedAndTraded()
     {
         Enter();
         Give(Stacks.Make(Ids.DiamondPickId), Stacks.Make(Ids.BreadId, 9));
@@ -47,7 +46,8 @@ public sealed class WorkshopTests : IDisposable
         ClickSlot("Slots/0");
         Click("Palette", Ids.CoalId);
         ClickSlot("Slots/1");
-        Until(player => player.Room.Containers.At(furnace)!.Slots is { } slots && slots[0].Holds(Ids.IronOreId, null) && slots[1].Size == 1, "a burning furnace");
+        Until(player => player.Room.Containers.At(furnace)!.Slots is { } slots && slots[0].Holds(Ids.IronOreId, null) && slots[1].Size == 1,
+            "a burning furnace");
         _game.Server.Realm.Clock.Skip(200);
         Until(player => player.Room.Containers.At(furnace)!.Slots![2].Size == 1, "iron");
         ClickSlot("Slots/2");
@@ -109,7 +109,7 @@ public sealed class WorkshopTests : IDisposable
     }
 
     [Fact]
-    public void Potions_are_brewed_the_own_chest_grows_a_donkey_carries_things_and_a_sign_tells_something()
+    public void PotionsAreBrewedTheOwnChestGrowsADonkeyCarriesThingsAndASignTellsSomething()
     {
         Enter();
 
@@ -148,7 +148,10 @@ public sealed class WorkshopTests : IDisposable
         Give(Stacks.Make(Ids.BreadId, 9), Stacks.Make(Ids.ChestId));
         var animal = new pMapEntity
         {
-            Type = pMapEntityType.Donkey, Health = 20, Maturity = 2, Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.SaddleId) } },
+            Type = pMapEntityType.Donkey,
+            Health = 20,
+            Maturity = 2,
+            Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.SaddleId) } },
         };
         _game.OnServer(player =>
         {

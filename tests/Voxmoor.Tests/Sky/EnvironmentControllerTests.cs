@@ -1,5 +1,4 @@
-using GameEngine.Graphics;
-using GameEngine.Loop;
+using GameEngine;
 using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
@@ -17,7 +16,6 @@ using Voxmoor.Service.Environment;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Player.Model;
 using Voxmoor.Templates;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools;
 using Xunit;
 using Zorv.Signal;
@@ -38,7 +36,7 @@ public class EnvironmentControllerTests
 
     public EnvironmentControllerTests()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         Prefs.ChunkletLookRadius.Value = 5;
         _bus.Initialize(Fake.Of<IMainThreadExecutor>((_, arguments) =>

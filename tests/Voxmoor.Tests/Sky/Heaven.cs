@@ -1,6 +1,5 @@
 using Voxmoor.Controller;
 using Voxmoor.Service.Tools;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools;
 
 namespace Voxmoor.Tests.Sky;

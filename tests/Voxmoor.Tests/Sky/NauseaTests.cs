@@ -6,7 +6,6 @@ using Voxmoor.Module.Map.StatusEffects;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Player.Model;
-using Voxmoor.Tests.World;
 using Xunit;
 using Zorv.Signal;
 using Zorv.Tools;
@@ -16,7 +15,7 @@ namespace Voxmoor.Tests.Sky;
 public class NauseaTests
 {
     [Fact]
-    public void The_world_begins_to_sway_and_calms_down_by_the_servers_clock()
+    public void TheWorldBeginsToSwayAndCalmsDownByTheServersClock()
     {
         const long start = 7_000_000, timeOfDay = 6000;
         var effect = new StatusEffect(0, 400, pStatusEffectType.Nausea, start);

@@ -1,6 +1,5 @@
 using System.Numerics;
-using GameEngine.Graphics;
-using GameEngine.Loop;
+using GameEngine;
 using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
@@ -12,7 +11,6 @@ using Voxmoor.Model.Map;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Environment;
 using Voxmoor.Templates;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools;
 using Voxmoor.View.Environment;
 using Xunit;
@@ -25,7 +23,7 @@ public class SkyTests
 
     public SkyTests()
     {
-        GameLoop.Reset();
+        EngineSystems.Reset();
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
     }
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using GameEngine.Maths;
 using Voxmoor.Enums;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Service.Map;
 using Voxmoor.Tests.World;
 using Voxmoor.Tools.Map;

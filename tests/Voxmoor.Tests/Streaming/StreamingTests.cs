@@ -1,6 +1,7 @@
 using System.Numerics;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Protocol;

@@ -1,8 +1,7 @@
 using System.Reflection;
-using GameEngine.Loop;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;

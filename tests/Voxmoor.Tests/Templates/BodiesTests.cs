@@ -1,6 +1,5 @@
 using GameEngine.Animation;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Voxmoor.Data.Bodies;
@@ -20,7 +19,7 @@ public sealed class BodiesTests
 
     /// <summary>Nobody looks at some fifty creatures after each change of a body or a gait.</summary>
     [Fact]
-    public void Creatures_stand_and_walk_on_the_ground()
+    public void CreaturesStandAndWalkOnTheGround()
     {
         Materials.Register();
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);

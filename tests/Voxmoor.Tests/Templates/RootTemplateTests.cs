@@ -1,3 +1,4 @@
+using GameEngine;
 using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Resources;
@@ -10,9 +11,9 @@ namespace Voxmoor.Tests.Templates;
 
 public sealed class RootTemplateTests : IDisposable
 {
-    public RootTemplateTests() => GameLoop.Reset();
+    public RootTemplateTests() => EngineSystems.Reset();
 
-    public void Dispose() => GameLoop.Reset();
+    public void Dispose() => EngineSystems.Reset();
 
     [Fact]
     public void TheRootOffersTheWholeScreenToWindows()

@@ -16,7 +16,6 @@ using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tests.Models;
-using Voxmoor.Tests.World;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Shared.DropDown.DropDownItem;
 using Xunit;
@@ -57,7 +56,7 @@ public sealed class ChatWindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Texts_go_where_they_belong()
+    public void TextsGoWhereTheyBelong()
     {
         var commands = new List<string>();
         Container.Resolve<Zorv.Signal.MySignals>().Subscribe<GpcChatCommandSignal>(signal => commands.Add(signal.Command));
@@ -76,7 +75,7 @@ public sealed class ChatWindowTests : InterfaceTest
 
     /// <summary>What helps developers to type.</summary>
     [Fact]
-    public void Commands_are_completed_and_remembered()
+    public void CommandsAreCompletedAndRemembered()
     {
         Container.Bind(typeof(IPoolableFactory<>)).To(typeof(PoolableFactory<>));
         Container.Bind<IStringDropDownItem>().To<StringDropDownItem>();
@@ -103,7 +102,7 @@ public sealed class ChatWindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Tabs_tell_of_news_and_go_with_the_clan()
+    public void TabsTellOfNewsAndGoWithTheClan()
     {
         Publish(new ShowChatViewSignal());
         Window.ClanChatToggle.SimulateClick();
@@ -119,7 +118,7 @@ public sealed class ChatWindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Languages_are_left_out_until_they_are_reset()
+    public void LanguagesAreLeftOutUntilTheyAreReset()
     {
         Publish(new ShowFilterLanguageSignal());
         var dialog = Container.Resolve<FilterLanguageTemplate>();

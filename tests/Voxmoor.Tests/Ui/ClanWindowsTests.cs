@@ -12,7 +12,6 @@ using Voxmoor.Service.Clans;
 using Voxmoor.Service.Clans.Icon;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.Tools.Utils.Textures.Data;
 using Voxmoor.View.Clans;
@@ -42,7 +41,9 @@ public sealed class ClanWindowsTests : InterfaceTest
         {
             if (method.Name.StartsWith("Update", StringComparison.Ordinal))
                 _requests.Add(arguments[0]);
-            return method.Name == "get_MyClanInfo" ? new ClanInfo(new pClan { Id = 7, Name = "Night Owls", Tag = "OWLS", Description = "old", Language = "en" }) : null;
+            return method.Name == "get_MyClanInfo"
+                ? new ClanInfo(new pClan { Id = 7, Name = "Night Owls", Tag = "OWLS", Description = "old", Language = "en" })
+                : null;
         }));
         Container.Bind<ISpinnerController>().ToInstance(Fake.Of<ISpinnerController>());
         Container.Bind<IClanIconCreationService>().ToInstance(Fake.Of<IClanIconCreationService>());
@@ -61,7 +62,7 @@ public sealed class ClanWindowsTests : InterfaceTest
     [Theory]
     [InlineData(ClanRole.Leader, true)]
     [InlineData(ClanRole.Officer, false)]
-    public void Only_what_changed_is_sent_and_only_by_the_leader(ClanRole role, bool isSent)
+    public void OnlyWhatChangedIsSentAndOnlyByTheLeader(ClanRole role, bool isSent)
     {
         _role = role;
         Container.Resolve<EditClanController>().ShowMyClanInfo();
@@ -72,7 +73,7 @@ public sealed class ClanWindowsTests : InterfaceTest
     }
 
     [Fact]
-    public void Notifications_of_others_stay_as_they_are()
+    public void NotificationsOfOthersStayAsTheyAre()
     {
         Container.Resolve<ClanNotificationSettingsController>().ShowView();
         var view = Container.Resolve<IClanNotificationSettingsView>();

@@ -17,8 +17,6 @@ using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tests.Models;
-using Voxmoor.Tests.World;
-using Voxmoor.Tests.Worlds;
 using Xunit;
 using Zorv.Inject;
 using Zorv.Signal;
@@ -61,10 +59,13 @@ public sealed class FriendsWindowTests : InterfaceTest
     private FriendshipTemplate Window => Container.Resolve<FriendshipTemplate>();
 
     [Fact]
-    public void Everybody_stands_in_one_list()
+    public void EverybodyStandsInOneList()
     {
         Publish(new ShowFriendsViewSignal());
-        Listener.Process(new FindUserSucceededEvent(new pFindUserSucceededEvent { Result = { new pUser { Id = 9, Nickname = "Found" }, new pUser { Id = 3 } } }));
+        Listener.Process(new FindUserSucceededEvent(new pFindUserSucceededEvent
+        {
+            Result = { new pUser { Id = 9, Nickname = "Found" }, new pUser { Id = 3 } }
+        }));
         Frame();
         Assert.Equal(["Found", "Stranger", "Best", "Ann", "Zoe", "Away", "Offline"], Rows().Select(row => row.Nickname.Text));
         Window.FriendsToggleButton.SimulateClick();
@@ -72,7 +73,7 @@ public sealed class FriendsWindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Friends_are_written_to_and_strangers_are_not()
+    public void FriendsAreWrittenToAndStrangersAreNot()
     {
         Publish(new ShowFriendsViewSignal(3, StartChat: true));
         Window.MessageInput.Value = " hello\nthere ";
@@ -92,7 +93,7 @@ public sealed class FriendsWindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Long_words_are_broken()
+    public void LongWordsAreBroken()
     {
         Assert.Equal($"{new string('a', 19)} {new string('a', 6)}", new string('a', 25).AddSpace(20));
         Assert.Equal($"abc {new string('a', 18)} {new string('a', 12)}", $"abc {new string('a', 30)}".AddSpace(20));

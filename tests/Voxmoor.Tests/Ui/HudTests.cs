@@ -1,5 +1,4 @@
 using GameEngine.Platform;
-using Testables.Impl;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Game.HUD.Nickname;
 using Voxmoor.Model.Entity;
@@ -9,7 +8,6 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Clans.Icon;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tests.Core;
-using Voxmoor.Tests.World;
 using Voxmoor.Tools.Utils.Textures.Data;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Factory;
@@ -22,7 +20,7 @@ namespace Voxmoor.Tests.Ui;
 public sealed class HudTests : InterfaceTest
 {
     [Fact]
-    public void A_missing_logo_is_not_asked_for_in_every_frame()
+    public void AMissingLogoIsNotAskedForInEveryFrame()
     {
         var requests = 0;
         Container.Bind<IPoolableFactory<INicknameView>>().ToInstance(Fake.Of<IPoolableFactory<INicknameView>>((method, _) =>
@@ -49,7 +47,7 @@ public sealed class HudTests : InterfaceTest
     }
 
     [Fact]
-    public void The_bar_follows_a_boss_that_comes_back_into_sight()
+    public void TheBarFollowsABossThatComesBackIntoSight()
     {
         var bar = Container.Instantiate<BossHealthBar>();
         Action? before = null, now = null;
@@ -71,6 +69,6 @@ public sealed class HudTests : InterfaceTest
     [InlineData(SystemLanguage.Swedish, "Inte tillräckligt")]
     [InlineData(SystemLanguage.Chinese, "设备上没有")]
     [InlineData(SystemLanguage.Turkish, "Not enough free space")]
-    public void A_full_disk_is_explained_in_the_language_of_the_system(SystemLanguage language, string start) =>
+    public void AFullDiskIsExplainedInTheLanguageOfTheSystem(SystemLanguage language, string start) =>
         Assert.StartsWith(start, NotEnoughSpaceDialog.GetNotEnoughFreeSpaceAlertText(language), StringComparison.Ordinal);
 }

@@ -5,7 +5,6 @@ using Voxmoor.Model.Map.Item;
 using Voxmoor.Module.Map.HUD.Hotbar.Model;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Service.Network;
-using Voxmoor.Tests.World;
 using Xunit;
 
 namespace Voxmoor.Tests.Ui;
@@ -30,7 +29,7 @@ public sealed class InventoryTests
     }
 
     [Fact]
-    public void The_second_touch_moves_what_the_first_one_picked()
+    public void TheSecondTouchMovesWhatTheFirstOnePicked()
     {
         _palette.Put(3, Things(1, 20));
         _palette.TryMove(_palette[3]);
@@ -44,7 +43,7 @@ public sealed class InventoryTests
     }
 
     [Fact]
-    public void Only_as_much_moves_as_there_is_room_for()
+    public void OnlyAsMuchMovesAsThereIsRoomFor()
     {
         _palette.Put(0, Things(1, 20));
         _palette.Put(1, Things(1, 60));
@@ -54,16 +53,17 @@ public sealed class InventoryTests
     }
 
     [Fact]
-    public void A_part_of_a_stack_is_whole_items()
+    public void APartOfAStackIsWholeItems()
     {
         // For every size and every number of items, the part that stands for the number gives that number back.
         for (var size = 2; size <= 64; size++)
             for (var count = 1; count <= size; count++)
-                Assert.Equal(count, new InventorySlot(0, InventoryType.Player) { ItemStack = Things(1, size), Progress = (float)count / size }.SelectedStackSize);
+                Assert.Equal(count,
+                    new InventorySlot(0, InventoryType.Player) { ItemStack = Things(1, size), Progress = (float)count / size }.SelectedStackSize);
     }
 
     [Fact]
-    public void Touching_a_slot_twice_or_two_empty_ones_asks_for_nothing()
+    public void TouchingASlotTwiceOrTwoEmptyOnesAsksForNothing()
     {
         _palette.Put(3, Things(1, 20));
         _palette.TryMove(_palette[3]);
@@ -76,7 +76,7 @@ public sealed class InventoryTests
     }
 
     [Fact]
-    public void One_slot_of_the_hotbar_is_in_hand()
+    public void OneSlotOfTheHotbarIsInHand()
     {
         var hotbar = new Hotbar(Fake.Of<IProcessActionService>());
         hotbar.SelectSlot(5);

@@ -1,5 +1,5 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
 using Testables.Interface;
 using Voxmoor.Tests.Core;
 using Voxmoor.View.Ui;
@@ -15,7 +15,8 @@ public sealed class ListWidgetTests : InterfaceTest
         Container.Bind<Row>();
         var grid = new SceneObject("Grid").AddComponent<Grid>();
         int[] models = [3, 1, 4, 5];
-        var widget = new StandardWidget<int, Row>(grid, Container.Resolve<IGenericFactory<Row>>(), () => models, static model => model, static model => $"{model}");
+        var widget = new StandardWidget<int, Row>(grid, Container.Resolve<IGenericFactory<Row>>(), () => models, static model => model,
+            static model => $"{model}");
         for (var i = 0; i < 3; i++)
         {
             widget.Update();

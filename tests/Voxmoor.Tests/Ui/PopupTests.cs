@@ -3,7 +3,6 @@ using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Tweening;
 using Voxmoor.Module.Popup;
 using Voxmoor.Module.Popup.Controller;
 using Voxmoor.Module.Popup.View;
@@ -120,7 +119,6 @@ public sealed class PopupTests : InterfaceTest
     {
         for (var time = 0f; time < seconds; time += 0.05f)
         {
-            Tweens.Step(0.05f);
             GameLoop.Step(0.05f);
         }
     }

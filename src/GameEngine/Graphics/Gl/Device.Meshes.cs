@@ -1,5 +1,3 @@
-using System.Numerics;
-using GameEngine.Maths;
 using Silk.NET.OpenGL;
 
 namespace GameEngine.Graphics.Gl;

@@ -1,5 +1,5 @@
+using GameEngine.Diagnostics;
 using GameEngine.Maths;
-using GameEngine.Platform;
 using Silk.NET.OpenGL;
 
 namespace GameEngine.Graphics.Gl;
@@ -32,7 +32,8 @@ internal sealed unsafe partial class Device
     public void CreateTarget(RenderTexture target)
     {
         BindForChange(target);
-        _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)target.Width, (uint)target.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)target.Width, (uint)target.Height, 0, PixelFormat.Rgba,
+            PixelType.UnsignedByte, null);
         target.DepthBuffer = _gl.GenRenderbuffer();
         _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, target.DepthBuffer);
         _gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)target.Width, (uint)target.Height);
@@ -48,7 +49,8 @@ internal sealed unsafe partial class Device
     public void CreateDepth(DepthTexture texture)
     {
         BindForChange(texture);
-        _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
+        _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, (uint)texture.Width, (uint)texture.Height, 0,
+            PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
     }
 
     /// <summary>Copies the current target's distances.</summary>

@@ -1,5 +1,5 @@
 using System.Numerics;
-using GameEngine.Platform;
+using GameEngine.Diagnostics;
 using Silk.NET.OpenGL;
 
 namespace GameEngine.Graphics.Gl;
@@ -47,7 +47,9 @@ internal sealed unsafe class ShaderProgram
         {
             var name = gl.GetActiveUniform(Handle, i, out _, out var type);
             var location = gl.GetUniformLocation(Handle, name);
-            if (location < 0 || type == UniformType.FloatMat4 || name.StartsWith("_Bones", StringComparison.Ordinal) || name is "_Keywords" or "_CameraPosition") continue;
+            if (location < 0 || type == UniformType.FloatMat4 || name.StartsWith("_Bones", StringComparison.Ordinal)
+                || name is "_Keywords" or "_CameraPosition")
+                continue;
             var id = ShaderProperty.ToId(name);
             var entry = new Entry { Id = id, Location = location, Type = type, Unit = -1, Default = ShaderDefaults.Of(id), Sent = new Vector4(float.NaN) };
             if (type == UniformType.Sampler2D)

@@ -39,7 +39,8 @@ public static class GardenTiles
         }
 
         book.Add("double_plant_sunflower_bottom", () => Tall(0, 14));
-        book.Add("double_plant_sunflower_top", () => Tile.Sprite().Stalk(Green, 14, 31, 15, 22, 3).Leaf(Green, 14, 29, 160, 9, 5).Leaf(Green, 18, 27, 20, 8, 5));
+        book.Add("double_plant_sunflower_top",
+            () => Tile.Sprite().Stalk(Green, 14, 31, 15, 22, 3).Leaf(Green, 14, 29, 160, 9, 5).Leaf(Green, 18, 27, 20, 8, 5));
         book.Add("double_plant_sunflower_front", () => Sunflower(true));
         book.Add("double_plant_sunflower_back", () => Sunflower(false));
         book.Add("double_plant_syringa_bottom", () => Bush(1, null, false));
@@ -77,7 +78,10 @@ public static class GardenTiles
             tile.Ball(leaf, 9, 14, 6.5f, 0.5f).Ball(leaf, 23, 12, 6.5f, 0.5f).Ball(leaf, 16, 8, 7.5f, 0.5f);
             return tile;
         }
-        (float, float, float)[] leaves = [(10, 18, 200), (22, 17, -20), (10, 16, 140), (22, 15, 40), (15, 14, 165), (18, 14, 15), (15, 12, 120), (18, 12, 60), (16, 11, 90)];
+        (float, float, float)[] leaves =
+        [
+            (10, 18, 200), (22, 17, -20), (10, 16, 140), (22, 15, 40), (15, 14, 165), (18, 14, 15), (15, 12, 120), (18, 12, 60), (16, 11, 90)
+        ];
         foreach ((float x, float y, float angle) in leaves) tile.Leaf(leaf, x, y, angle, shape == 2 ? 11 : 8.5f, shape == 2 ? 5 : 6);
         return tile.Rimmed(0.82f);
     }

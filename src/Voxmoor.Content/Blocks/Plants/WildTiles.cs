@@ -151,7 +151,10 @@ public static class WildTiles
         float[] rib = [0, 0, 1, 3, 5, 4, 3, 1, 2, 4, 5, 4, 3, 1, 2, 4, 5, 4, 3, 2, 1, 3, 4, 4, 3, 1, 2, 3, 2, 1];
         Field soft = Field.Noise(191, 10, 6);
         var tile = new Tile().Each((x, y, _) => x is < 2 or > 29 ? Rgba.Clear : Cactus[rib[x] * 0.85f + 0.3f + soft[x, y] * 0.6f]);
-        foreach ((int x, int y) in new[] { (4, 3), (4, 14), (4, 25), (10, 8), (10, 20), (10, 30), (16, 2), (16, 13), (16, 24), (22, 7), (22, 18), (22, 29), (27, 2), (27, 13), (27, 23) })
+        foreach ((int x, int y) in new[]
+        {
+            (4, 3), (4, 14), (4, 25), (10, 8), (10, 20), (10, 30), (16, 2), (16, 13), (16, 24), (22, 7), (22, 18), (22, 29), (27, 2), (27, 13), (27, 23)
+        })
             tile.Stamp(x - 1, y, Spine, "5.5\n.4.");
         foreach (int y in new[] { 5, 16, 27 }) tile.Rect(0, y, 2, 1, Spine[4]).Rect(30, y + 3, 2, 1, Spine[3]);
         return tile;
@@ -201,7 +204,11 @@ public static class WildTiles
     private static Tile BambooLeaves(float length)
     {
         Tile tile = Tile.Sprite();
-        foreach ((float x, float y, float angle) in new[] { (16f, 10f, 25f), (15f, 9f, 155f), (16f, 15f, -20f), (15f, 16f, 200f), (16f, 22f, 35f), (15f, 24f, 150f), (16f, 6f, 75f), (15f, 21f, 235f), (17f, 20f, -50f) })
+        foreach ((float x, float y, float angle) in new[]
+        {
+            (16f, 10f, 25f), (15f, 9f, 155f), (16f, 15f, -20f), (15f, 16f, 200f), (16f, 22f, 35f), (15f, 24f, 150f), (16f, 6f, 75f),
+            (15f, 21f, 235f), (17f, 20f, -50f)
+        })
             tile.Stalk(Bamboo, 16, y + 1, x, y, 1).Leaf(BambooLeaf, x, y, angle, length + 3, 4.4f);
         return tile;
     }

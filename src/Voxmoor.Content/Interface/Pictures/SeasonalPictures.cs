@@ -1,5 +1,4 @@
 using Voxmoor.Content.Drawing;
-using Voxmoor.Content.Items;
 using static Voxmoor.Content.Drawing.Shapes;
 
 namespace Voxmoor.Content.Interface.Pictures;
@@ -14,7 +13,10 @@ internal static class SeasonalPictures
     [
         ("Halloween", Ramp.Of(0x6C4A8C, 1.1f), Ramp.Of(0x8C4C24, 1.1f), ["Store/Pumpkin", "bat_spawn_egg", "witch_spawn_egg", "Store/Pumpkin", "bone"]),
         ("Christmas", Ramp.Of(0x2E8C3C, 1.1f), Ramp.Of(0xE4ECF4, 0.9f), ["Store/Snowflake", "Shared/GiftBox", "cookie", "Store/Snowflake", "Store/Sun"]),
-        ("SaintPatricksDay", Ramp.Of(0x3CA83C, 1.1f), Ramp.Of(0x4C9C34, 1.1f), ["Store/Clover", "gold_ingot", "Store/Clover", "Store/CoinIcon", "golden_apple"]),
+        ("SaintPatricksDay", Ramp.Of(0x3CA83C, 1.1f), Ramp.Of(0x4C9C34, 1.1f),
+        [
+            "Store/Clover", "gold_ingot", "Store/Clover", "Store/CoinIcon", "golden_apple"
+        ]),
         ("ValentinesDay", Ramp.Of(0xE0607C, 1.1f), Ramp.Of(0xF0A0B0, 1f), ["Store/Heart", "rose_red", "Store/Heart", "cake", "Store/Heart"]),
     ];
 

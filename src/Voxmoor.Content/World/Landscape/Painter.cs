@@ -52,7 +52,9 @@ internal sealed class Painter(VoxelScene scene, Mood mood)
             float facing = hit.Shape == VoxelShape.Cross ? 0.7f : MathF.Max(0, Vector3.Dot(hit.Normal, mood.Sun));
             bool lit = facing > 0 && Ray.Cast(scene, hit.Point + hit.Normal * 0.01f, mood.Sun, true) is null;
             float open = hit.Normal.Y > 0 ? 1 : hit.Normal.Y < 0 ? 0.55f : 0.82f;
-            color = hit.Glows ? texel * new Vector3(1.15f, 1, 0.75f) : texel * (mood.SkyLight * open * Corner(hit) + (lit ? mood.SunLight * facing * 0.85f : Vector3.Zero) + Lamps(hit));
+            color = hit.Glows
+                ? texel * new Vector3(1.15f, 1, 0.75f)
+                : texel * (mood.SkyLight * open * Corner(hit) + (lit ? mood.SunLight * facing * 0.85f : Vector3.Zero) + Lamps(hit));
         }
         float haze = 1 - MathF.Exp(-MathF.Max(0, hit.Distance - 12) / mood.Haze);
         return Vector3.Lerp(color, Sky(Vector3.Normalize(way with { Y = 0.05f })), haze);
@@ -85,7 +87,9 @@ internal sealed class Painter(VoxelScene scene, Mood mood)
         // Flat clouds on a grid, as the game has them.
         float u = way.X / way.Y * 6 + 40, v = way.Z / way.Y * 6 + 40;
         float cloud = Dice.At(71, (int)(u / 5), (int)(v / 4)) * 0.7f + Dice.At(72, (int)(u / 2), (int)(v / 2)) * 0.5f;
-        return way.Y > 0.09f && cloud > 0.78f ? Vector3.Lerp(color, new Vector3(1, 0.97f, 0.93f), MathF.Min(0.75f, (way.Y - 0.09f) * 6) * Math.Clamp((0.62f - way.Y) * 5, 0, 1)) : color;
+        return way.Y > 0.09f && cloud > 0.78f
+            ? Vector3.Lerp(color, new Vector3(1, 0.97f, 0.93f), MathF.Min(0.75f, (way.Y - 0.09f) * 6) * Math.Clamp((0.62f - way.Y) * 5, 0, 1))
+            : color;
     }
 
     /// <summary>Corners between blocks get less of the sky.</summary>

@@ -28,7 +28,9 @@ internal sealed class Valley : VoxelScene
         float far = MathF.Max(0, z - 52) * 0.42f * (0.5f + Hills(x / 13f, z / 13f, 3));
         int top = (int)Math.Clamp(9.5f + Hills(x / 17f, z / 17f, 1) * 6 + Hills(x / 7f, z / 7f, 2) * 2 - basin + far, 2, Height - 8);
         for (int y = 0; y <= top; y++)
-            this[x, y, z] = top > 25 ? Kind(top > 29 && y == top ? "snow" : "Stone") : y < top - 2 ? Kind("Stone") : top <= Sea ? Kind("sand") : y < top ? _soil : _turf;
+            this[x, y, z] = top > 25
+                ? Kind(top > 29 && y == top ? "snow" : "Stone")
+                : y < top - 2 ? Kind("Stone") : top <= Sea ? Kind("sand") : y < top ? _soil : _turf;
         for (int y = top + 1; y <= Sea; y++) this[x, y, z] = _water;
     }
 
@@ -37,7 +39,9 @@ internal sealed class Valley : VoxelScene
         int top = Top(x, z);
         if (this[x, top, z] != _turf || top >= Height - 1) return;
         float luck = Dice.Float();
-        string? plant = luck < 0.14f ? "grass" : luck < 0.155f ? "fern" : luck < 0.2f && Hills(x / 6f, z / 6f, 8) > 0.5f ? Flowers[(int)(Hills(x / 5f, z / 5f, 9) * 5.99f)] : null;
+        string? plant = luck < 0.14f
+            ? "grass"
+            : luck < 0.155f ? "fern" : luck < 0.2f && Hills(x / 6f, z / 6f, 8) > 0.5f ? Flowers[(int)(Hills(x / 5f, z / 5f, 9) * 5.99f)] : null;
         if (plant is not null) this[x, top + 1, z] = Kind(plant, shape: VoxelShape.Cross);
     }
 
@@ -73,7 +77,8 @@ internal sealed class Valley : VoxelScene
         for (int step = 0; step < 5; step++)
             for (int x = -1; x <= wide; x++)
                 for (int z = step - 1; z <= deep - step; z++)
-                    if (z == step - 1 || z == deep - step || step == 4 || x is 0 or wide - 1) this[left + x, floor + 5 + step, front + z] = x is 0 or wide - 1 && z > step - 1 && z < deep - step ? wall : roof;
+                    if (z == step - 1 || z == deep - step || step == 4 || x is 0 or wide - 1)
+                        this[left + x, floor + 5 + step, front + z] = x is 0 or wide - 1 && z > step - 1 && z < deep - step ? wall : roof;
         for (int y = 5; y < 11; y++) this[left + 7, floor + y, front + 4] = Kind("brick");
         for (int z = 1; z < 11; z++)
         {

@@ -49,7 +49,10 @@ internal class VoxelScene(Func<string, Tile> tile, int size, int height, int see
 
     /// <summary>The walls of a room without floor and ceiling.</summary>
     public VoxelScene Walls(int x, int y, int z, int wide, int high, int deep, Voxel? voxel) =>
-        Fill(x, y, z, wide, high, 1, voxel).Fill(x, y, z + deep - 1, wide, high, 1, voxel).Fill(x, y, z, 1, high, deep, voxel).Fill(x + wide - 1, y, z, 1, high, deep, voxel);
+        Fill(x, y, z, wide, high, 1, voxel)
+            .Fill(x, y, z + deep - 1, wide, high, 1, voxel)
+            .Fill(x, y, z, 1, high, deep, voxel)
+            .Fill(x + wide - 1, y, z, 1, high, deep, voxel);
 
     public VoxelScene Plant(int x, int y, int z, string name, bool glows = false)
     {

@@ -37,9 +37,13 @@ internal static class Actors
         Figure figure = new Figure(foot, turn, size)
             .Add(-5, 8, -8, 10, 9, 16, fur)
             .Add(-4, 12, -14, 8, 8, 7, (side, u, v) => side != Side.Front ? fur(side, u * 0.5f, v * 0.5f)
-                : v is > 0.12f and < 0.45f && u is > 0.25f and < 0.75f ? (u is > 0.32f and < 0.42f or > 0.58f and < 0.68f && v is > 0.22f and < 0.34f ? snout[0] : snout[v > 0.38f ? 5 : 3])
-                : v is > 0.55f and < 0.72f && (u is > 0.06f and < 0.26f or > 0.74f and < 0.94f) ? (u is > 0.16f and < 0.84f ? Rgba.Hex(0x20181E) : Rgba.Grey(245)) : coat[4]);
-        foreach ((float x, float z) in new[] { (-5f, -7f), (1f, -7f), (-5f, 4f), (1f, 4f) }) figure.Add(x, 0, z, 4, 8, 4, (side, u, v) => v < 0.2f ? marks[1] : fur(side, u * 0.3f, v * 0.4f));
+                : v is > 0.12f and < 0.45f && u is > 0.25f and < 0.75f
+                    ? (u is > 0.32f and < 0.42f or > 0.58f and < 0.68f && v is > 0.22f and < 0.34f ? snout[0] : snout[v > 0.38f ? 5 : 3])
+                : v is > 0.55f and < 0.72f && (u is > 0.06f and < 0.26f or > 0.74f and < 0.94f)
+                    ? (u is > 0.16f and < 0.84f ? Rgba.Hex(0x20181E) : Rgba.Grey(245))
+                    : coat[4]);
+        foreach ((float x, float z) in new[] { (-5f, -7f), (1f, -7f), (-5f, 4f), (1f, 4f) })
+            figure.Add(x, 0, z, 4, 8, 4, (side, u, v) => v < 0.2f ? marks[1] : fur(side, u * 0.3f, v * 0.4f));
         if (horns)
             foreach (float x in new[] { -6f, 4f }) figure.Add(x, 18, -11, 2, 4, 2, Plain(Ramp.Of(0xE0D8C4)));
         return figure;
@@ -55,16 +59,19 @@ internal static class Actors
             bool stripe = side is Side.Back || side is not Side.Front && along is > 0.3f and < 0.48f or > 0.66f and < 0.84f;
             if (side == Side.Front)
             {
-                if (v is > 0.38f and < 0.72f && (u is > 0.06f and < 0.3f or > 0.7f and < 0.94f)) return v > 0.6f && u is > 0.2f and < 0.3f or > 0.84f and < 0.94f && v > 0.6f ? Rgba.Grey(250) : Rgba.Hex(0xB02040);
+                if (v is > 0.38f and < 0.72f && (u is > 0.06f and < 0.3f or > 0.7f and < 0.94f))
+                    return v > 0.6f && u is > 0.2f and < 0.3f or > 0.84f and < 0.94f && v > 0.6f ? Rgba.Grey(250) : Rgba.Hex(0xB02040);
                 if (v is > 0.14f and < 0.26f && u is > 0.32f and < 0.68f) return Rgba.Hex(0x4A1C20);
             }
             return Grain(stripe ? dark : fur, u, v, 12, 3);
         };
         Figure figure = new Figure(middle, turn, size).Add(-7, -7, -10, 14, 14, 20, body).Add(-1, -2, 10, 2, 2, 5, Plain(dark))
-            .Add(-5, 7, -9, 10, 3, 1.5f, (side, u, v) => v > 0.5f && (int)(u * 10) % 4 > 1 ? Rgba.Clear : gold[side == Side.Front ? 4 : 3]).Add(-5, 7, -1, 10, 3, 1.5f, (side, u, v) => v > 0.5f && (int)(u * 10) % 4 > 1 ? Rgba.Clear : gold[2])
+            .Add(-5, 7, -9, 10, 3, 1.5f, (side, u, v) => v > 0.5f && (int)(u * 10) % 4 > 1 ? Rgba.Clear : gold[side == Side.Front ? 4 : 3])
+            .Add(-5, 7, -1, 10, 3, 1.5f, (side, u, v) => v > 0.5f && (int)(u * 10) % 4 > 1 ? Rgba.Clear : gold[2])
             .Add(-4, 5, -14, 1, 3, 5, Plain(dark), default, 0).Add(3, 5, -14, 1, 3, 5, Plain(dark));
         foreach (int side in new[] { -1, 1 })
-            figure.Add(side < 0 ? -18 : 3, 7, -4, 15, 0.7f, 12, (s, u, v) => (int)(u * 14) % 5 == 0 || (int)(v * 12) % 5 == 0 ? wing[2] : wing[5], new Vector3(0, 7, 0), 0, side * 24);
+            figure.Add(side < 0 ? -18 : 3, 7, -4, 15, 0.7f, 12, (s, u, v) => (int)(u * 14) % 5 == 0 || (int)(v * 12) % 5 == 0 ? wing[2] : wing[5],
+                new Vector3(0, 7, 0), 0, side * 24);
         for (int i = 0; i < 3; i++)
             foreach (int side in new[] { -4, 3 }) figure.Add(side, -11, -6 + i * 5, 1, 4, 1, Plain(dark));
         return figure;
@@ -78,7 +85,8 @@ internal static class Actors
         Paint arm = (side, u, v) => v > 0.6f ? Grain(shirt, u, v, 8, 2) : Grain(skin, u, v, 8, 2);
         return new Figure(foot, turn, 0.9f).Add(-4, 24, -4, 8, 8, 8, head).Add(-4, 12, -2, 8, 12, 4, (_, u, v) => Grain(shirt, u, v, 8, 3))
             .Add(-8, 12, -2, 4, 12, 4, arm, Shoulder, -84).Add(4, 12, -2, 4, 12, 4, arm, Shoulder, -76)
-            .Add(-4, 0, -2, 4, 12, 4, (_, u, v) => Grain(trousers, u, v, 8, 4), Hip, 18).Add(0, 0, -2, 4, 12, 4, (_, u, v) => Grain(trousers, u, v, 8, 4), Hip, -18);
+            .Add(-4, 0, -2, 4, 12, 4, (_, u, v) => Grain(trousers, u, v, 8, 4), Hip, 18)
+            .Add(0, 0, -2, 4, 12, 4, (_, u, v) => Grain(trousers, u, v, 8, 4), Hip, -18);
     }
 
     public static Paint Plain(Ramp ramp) => (side, _, _) => ramp[side == Side.Top ? 5 : 3];

@@ -53,7 +53,9 @@ internal sealed class ModeScenes(PictureBook book)
             for (int z = 0; z < size; z++)
             {
                 float near = Math.Clamp((z - 18) / 20f, 0, 1);
-                int top = level + (int)(VoxelScene.Hills(x / 12f, z / 12f, seed) * hills * near + MathF.Max(0, z - 42) * 0.35f * VoxelScene.Hills(x / 9f, z / 9f, seed + 1));
+                int top = level
+                    + (int)(VoxelScene.Hills(x / 12f, z / 12f, seed) * hills * near
+                        + MathF.Max(0, z - 42) * 0.35f * VoxelScene.Hills(x / 9f, z / 9f, seed + 1));
                 s.Fill(x, 0, z, 1, top, 1, soil);
                 s[x, top, z] = turf;
             }
@@ -123,7 +125,9 @@ internal sealed class ModeScenes(PictureBook book)
         for (int x = 0; x < 64; x++)
             for (int z = 0; z < 64; z++)
             {
-                int top = 6 + (int)(MathF.Max(0, z - 22) * 0.5f * VoxelScene.Hills(x / 7f, z / 7f, 9) + VoxelScene.Hills(x / 6f, z / 6f, 4) * 2 * Math.Clamp((z - 16) / 8f, 0, 1));
+                int top = 6
+                    + (int)(MathF.Max(0, z - 22) * 0.5f * VoxelScene.Hills(x / 7f, z / 7f, 9)
+                        + VoxelScene.Hills(x / 6f, z / 6f, 4) * 2 * Math.Clamp((z - 16) / 8f, 0, 1));
                 s.Fill(x, 0, z, 1, top, 1, stone);
                 s[x, top, z] = snow;
             }
@@ -156,7 +160,17 @@ internal sealed class ModeScenes(PictureBook book)
         foreach ((float x, float z, float turn) in new[] { (28f, 19.4f, 10f), (32.4f, 18f, -16f), (34.6f, 20.6f, -24f) })
             s.Figures.Add(Actors.Monster(new Vector3(x, s.Top((int)x, (int)z) + 1, z), turn, Rotten, Rags, Jeans, Rgba.Hex(0xFF4A3C)));
         s.Lamps.Add((new Vector3(31, 18, 28), new Vector3(1.3f, 0.62f, 0.24f), 22));
-        return new(s, Mood.Night with { SkyLight = new(0.4f, 0.44f, 0.66f), SunLight = new(0.5f, 0.56f, 0.8f), Zenith = new(0.08f, 0.1f, 0.28f), Horizon = new(0.42f, 0.28f, 0.42f) }, new Vector3(27.8f, y + 2.5f, 9.4f), new Vector3(31, y + 3.6f, 22), 0.7f);
+        return new(s,
+            Mood.Night with
+            {
+                SkyLight = new(0.4f, 0.44f, 0.66f),
+                SunLight = new(0.5f, 0.56f, 0.8f),
+                Zenith = new(0.08f, 0.1f, 0.28f),
+                Horizon = new(0.42f, 0.28f, 0.42f)
+            },
+            new Vector3(27.8f, y + 2.5f, 9.4f),
+            new Vector3(31, y + 3.6f, 22),
+            0.7f);
     }
 
     private Scene CreativeRentable()
@@ -199,7 +213,8 @@ internal sealed class ModeScenes(PictureBook book)
     {
         VoxelScene s = Meadow(hills: 1, trees: 14, keepsFree: (x, z) => x is > 10 and < 54 && z < 48);
         int y = 7;
-        Voxel wall = s.Kind("quartz"), trim = s.Kind("stone_brick"), roof = s.Kind("wool_0#2F54D4"), gold = s.Kind("gold_block"), light = s.Kind("glowstone", glows: true);
+        Voxel wall = s.Kind("quartz"), trim = s.Kind("stone_brick"), roof = s.Kind("wool_0#2F54D4"), gold = s.Kind("gold_block"),
+            light = s.Kind("glowstone", glows: true);
         s.Fill(16, y, 22, 32, 14, 24, null).Walls(18, y, 24, 28, 8, 20, wall).Fill(18, y + 8, 24, 28, 1, 1, trim);
         for (int x = 18; x < 46; x += 2) s[x, y + 9, 24] = trim;
         foreach ((int x, int z, int high) in new[] { (17, 23, 14), (43, 23, 14), (24, 36, 20), (36, 36, 20) })
@@ -236,7 +251,8 @@ internal sealed class ModeScenes(PictureBook book)
                     float far = d.Length();
                     if (far > r + 1.6f) continue;
                     Vector3 n = d / far;
-                    float place = VoxelScene.Hills(n.X * 2.2f + 8.4f, n.Y * 2.2f + 8, 27) * 0.75f + VoxelScene.Hills(n.X * 5 + 18, n.Y * 5 + n.Z * 3 + 12, 22) * 0.35f;
+                    float place = VoxelScene.Hills(n.X * 2.2f + 8.4f, n.Y * 2.2f + 8, 27) * 0.75f
+                        + VoxelScene.Hills(n.X * 5 + 18, n.Y * 5 + n.Z * 3 + 12, 22) * 0.35f;
                     bool pole = MathF.Abs(n.Y) > 0.86f, isLand = place > 0.56f;
                     if (far > r + (isLand ? place > 0.7f ? 1.6f : 0.7f : 0)) continue;
                     s[x, y, z] = pole ? ice : !isLand ? sea : place > 0.74f ? rock : place < 0.59f ? sand : land;
@@ -246,7 +262,8 @@ internal sealed class ModeScenes(PictureBook book)
         Vector3 top = new(33.5f, 49.6f, 34);
         s.Figures.Add(Actors.Person(new Vector3(26.4f, 44.6f, 8), -14, 8, 12, (150, 40)));
         s.Figures.Add(Actors.Person(top, 14, 0, 0, (150, 0), book["BannerItem"].Map(k => k.Times(Rgba.Hex(0xFF5040)))));
-        return new(s, Mood.Night with { SunLight = new(1.3f, 1.2f, 1.05f), SkyLight = new(0.42f, 0.46f, 0.6f), Haze = 400 }, new Vector3(27, 46.6f, 2), new Vector3(31, 36, 30), 0.84f);
+        return new(s, Mood.Night with { SunLight = new(1.3f, 1.2f, 1.05f), SkyLight = new(0.42f, 0.46f, 0.6f), Haze = 400 },
+            new Vector3(27, 46.6f, 2), new Vector3(31, 36, 30), 0.84f);
     }
 
     private Scene OwnedRooms()
@@ -258,7 +275,12 @@ internal sealed class ModeScenes(PictureBook book)
         s.Tree(24, y - 1, 36, 6, "_birch").Tree(41, y - 1, 29, 5);
         for (int x = 22; x < 43; x += 1)
             if (x is < 29 or > 32 && s.Top(x, 25) == y - 1) s[x, y, 25] = s.Kind("leaves");
-        foreach ((int x, int z, string plant) in new[] { (24, 28, "poppy"), (26, 27, "flower"), (25, 30, "azure_bluet"), (36, 27, "red_tulip"), (38, 28, "oxeye_daisy"), (37, 30, "poppy"), (28, 31, "flower") }) s.Plant(x, y, z, plant);
+        foreach ((int x, int z, string plant) in new[]
+        {
+            (24, 28, "poppy"), (26, 27, "flower"), (25, 30, "azure_bluet"), (36, 27, "red_tulip"), (38, 28, "oxeye_daisy"), (37, 30, "poppy"),
+            (28, 31, "flower")
+        })
+            s.Plant(x, y, z, plant);
         Chest(s, 28, y, 33);
         s.Torch(29, y, 26).Torch(33, y, 26);
         for (int z = 25; z < 33; z++) s.Fill(30, y - 1, z, 3, 1, 1, s.Kind("grass_path", "grass_path_top"));
@@ -277,7 +299,8 @@ internal sealed class ModeScenes(PictureBook book)
                 float far = MathF.Sqrt(i * i + k * k) + (VoxelScene.Hills((x + i) / 3f, (z + k) / 3f, 4) - 0.5f) * 4;
                 if (far > radius) continue;
                 int deep = 1 + (int)((1 - far / radius) * radius * (0.7f + VoxelScene.Hills((x + i) / 2f, (z + k) / 2f, 6) * 0.8f));
-                s.Fill(x + i, top - deep, z + k, 1, deep, 1, s.Kind(deep > 3 ? "Stone" : "dirt")).Fill(x + i, top - Math.Min(2, deep), z + k, 1, Math.Min(2, deep), 1, s.Kind("dirt"));
+                s.Fill(x + i, top - deep, z + k, 1, deep, 1, s.Kind(deep > 3 ? "Stone" : "dirt"))
+                    .Fill(x + i, top - Math.Min(2, deep), z + k, 1, Math.Min(2, deep), 1, s.Kind("dirt"));
                 s[x + i, top, z + k] = s.Kind(side, lid);
             }
     }
@@ -293,8 +316,10 @@ internal sealed class ModeScenes(PictureBook book)
         Cottage(s, 27, y, 34, 9, 7, "wood_spruce", "wood_jungle");
         (int X, int Y, int Z, string Side, string Top)[] props =
         [
-            (24, 0, 18, "hay_bale_side", "hay_bale_top"), (25, 0, 18, "hay_bale_side", "hay_bale_top"), (24, 1, 18, "hay_bale_side", "hay_bale_top"), (36, 0, 17, "pumpkin_side", "pumpkin_top"), (37, 0, 18, "melon_side", "melon_top"),
-            (35, 0, 20, "bookshelf", "wood"), (22, 0, 14, "workbench_front", "workbench_top"), (38, 0, 14, "chest_front", "chest_top"), (30, 0, 26, "furnace_front", "furnace_top"),
+            (24, 0, 18, "hay_bale_side", "hay_bale_top"), (25, 0, 18, "hay_bale_side", "hay_bale_top"), (24, 1, 18, "hay_bale_side", "hay_bale_top"),
+            (36, 0, 17, "pumpkin_side", "pumpkin_top"), (37, 0, 18, "melon_side", "melon_top"),
+            (35, 0, 20, "bookshelf", "wood"), (22, 0, 14, "workbench_front", "workbench_top"), (38, 0, 14, "chest_front", "chest_top"),
+            (30, 0, 26, "furnace_front", "furnace_top"),
         ];
         foreach ((int x, int up, int z, string side, string top) in props) s[x, y + up, z] = s.Kind(side, top);
         // One of the blocks has legs.
@@ -327,12 +352,14 @@ internal sealed class ModeScenes(PictureBook book)
         }
         s.Figures.Add(Actors.Person(new Vector3(31, 12.5f, 20.6f), 100, 4, 30, (170, 160)));
         s.Fill(29, 16, 19, 4, 1, 3, null);
-        return new(s, Mood.Night with { SkyLight = new(0.42f, 0.46f, 0.62f), SunLight = new(0.5f, 0.56f, 0.76f) }, new Vector3(27.4f, 21, 13.4f), new Vector3(31, 16, 24), 0.82f);
+        return new(s, Mood.Night with { SkyLight = new(0.42f, 0.46f, 0.62f), SunLight = new(0.5f, 0.56f, 0.76f) }, new Vector3(27.4f, 21, 13.4f),
+            new Vector3(31, 16, 24), 0.82f);
     }
 
     private Scene Arena(bool desert)
     {
-        VoxelScene s = Meadow(hills: desert ? 0 : 2, trees: desert ? 0 : 34, seed: desert ? 23 : 29, keepsFree: (x, z) => (x - 32) * (x - 32) + (z - 28) * (z - 28) < 240);
+        VoxelScene s = Meadow(hills: desert ? 0 : 2, trees: desert ? 0 : 34, seed: desert ? 23 : 29,
+            keepsFree: (x, z) => (x - 32) * (x - 32) + (z - 28) * (z - 28) < 240);
         int y = 7;
         if (desert)
         {
@@ -358,7 +385,13 @@ internal sealed class ModeScenes(PictureBook book)
             (float x, float z) = (32 + MathF.Cos(a) * 11, 28 + MathF.Sin(a) * 11);
             s.Fill((int)x, y, (int)z, 1, 2, 1, s.Kind(rock, lid));
             float turn = MathF.Atan2(32 - x, 28 - z) * 180 / MathF.PI + 180;
-            s.Figures.Add(Actors.Person(new Vector3((int)x + 0.5f, y + 2, (int)z + 0.5f), turn, i + 1, 0, i % 3 == 0 ? (50, 0) : default, i % 3 == 0 ? book["DefaultStoneSword"] : null));
+            s.Figures.Add(Actors.Person(
+                new Vector3((int)x + 0.5f, y + 2, (int)z + 0.5f),
+                turn,
+                i + 1,
+                0,
+                i % 3 == 0 ? (50, 0) : default,
+                i % 3 == 0 ? book["DefaultStoneSword"] : null));
         }
         foreach ((int x, int z) in new[] { (24, 20), (40, 20), (24, 36), (40, 36) }) s.Fill(x, y, z, 1, 3, 1, s.Kind(rock, lid)).Torch(x, y + 3, z);
         return new(s, desert ? Mood.Sunset : Mood.Evening, new Vector3(28.6f, y + 5.6f, 10.4f), new Vector3(32, y + 2, 25), 0.86f);
@@ -387,7 +420,9 @@ internal sealed class ModeScenes(PictureBook book)
         foreach ((float x, float y, float z) in new[] { (28f, 22f, 16f), (33f, 23.5f, 17f), (31f, 20f, 14.6f) })
         {
             Tile side = book["tnt_side"];
-            s.Figures.Add(new Figure(new Vector3(x, y, z), x * 31).Add(-8, 0, -8, 16, 16, 16, (f, u, v) => f is Side.Top or Side.Bottom ? red[4] : side[(int)(u * 32), 31 - (int)(v * 32)], new Vector3(0, 8, 0), x * 7, z * 5));
+            s.Figures.Add(new Figure(new Vector3(x, y, z), x * 31)
+                .Add(-8, 0, -8, 16, 16, 16, (f, u, v) => f is Side.Top or Side.Bottom ? red[4] : side[(int)(u * 32), 31 - (int)(v * 32)],
+                    new Vector3(0, 8, 0), x * 7, z * 5));
             s.Lamps.Add((new Vector3(x, y + 1, z - 1), new Vector3(1, 0.6f, 0.2f), 5));
         }
         return new(s, Mood.Sunset, new Vector3(28, 30, 12.8f), new Vector3(30.6f, 26.6f, 20), 0.84f);
@@ -396,7 +431,10 @@ internal sealed class ModeScenes(PictureBook book)
     private Scene SkyWars()
     {
         VoxelScene s = New(96, 64, 19);
-        (int X, int Y, int Z, int R, string Wood)[] islands = [(34, 24, 26, 8, ""), (58, 28, 40, 9, "_birch"), (26, 32, 56, 9, "_spruce"), (50, 26, 68, 12, ""), (78, 36, 66, 9, "_acacia")];
+        (int X, int Y, int Z, int R, string Wood)[] islands =
+        [
+            (34, 24, 26, 8, ""), (58, 28, 40, 9, "_birch"), (26, 32, 56, 9, "_spruce"), (50, 26, 68, 12, ""), (78, 36, 66, 9, "_acacia")
+        ];
         foreach ((int x, int y, int z, int r, string wood) in islands)
         {
             Island(s, x, y, z, r, "grass_side", "grass_top");
@@ -450,7 +488,13 @@ internal sealed class ModeScenes(PictureBook book)
         foreach ((int x, int high, string block, int skin) in places)
         {
             s.Fill(x, y, 22, 3, high, 3, s.Kind(block));
-            s.Figures.Add(Actors.Person(new Vector3(x + 1.5f, y + high, 22.9f), (x - 31) * -4 + 6, skin, 0, skin == 0 ? (165, 165) : (150, 10), skin == 0 ? book["golden_apple"] : null));
+            s.Figures.Add(Actors.Person(
+                new Vector3(x + 1.5f, y + high, 22.9f),
+                (x - 31) * -4 + 6,
+                skin,
+                0,
+                skin == 0 ? (165, 165) : (150, 10),
+                skin == 0 ? book["golden_apple"] : null));
         }
         s.Fill(22, y, 26, 3, 3, 3, s.Kind("tnt_side", "tnt_top")).Fill(41, y, 26, 4, 2, 3, s.Kind("snow")).Fill(42, y + 2, 27, 2, 1, 1, s.Kind("snow"));
         s[40, y, 20] = s.Kind("pumpkin_jack", "pumpkin_top", glows: true);

@@ -12,20 +12,50 @@ public static class ScenePictures
     /// <summary>The scene behind a topic, and the things in front of it.</summary>
     private static readonly Dictionary<string, (string Scene, string Things)> Topics = new()
     {
-        ["FirstSteps"] = ("Survival", "dirt wood_item stone"), ["GameIntroduction"] = ("MiniGames", "iron_pickaxe DefaultIronSword"), ["Moving"] = ("HideAndSeek", "DefaultLeatherBoots Compass"),
-        ["GatheringResources"] = ("Survival", "DefaultWoodAxe wood_item"), ["ChoosingItems"] = ("Survival", "iron_pickaxe DefaultIronAxe iron_shovel"), ["PlacingBlocks"] = ("CreativeRentable", "brick stone"),
-        ["Inventory"] = ("OwnedRooms", "chest apple stick"), ["PreparingForNight"] = ("SurvivalPro", "torch bread bed_item"), ["FirstCrafting"] = ("Survival", "wood_item stick workbench"),
-        ["RecipeBook"] = ("Survival", "book workbench"), ["Workbench"] = ("OwnedRooms", "workbench"), ["Chest"] = ("OwnedRooms", "chest"), ["CraftingTools"] = ("Survival", "stone_pickaxe DefaultStoneAxe stone_shovel"),
-        ["CraftingWeapons"] = ("HungerGames", "DefaultWoodSword DefaultStoneSword"), ["ResourceMining"] = ("SurvivalPro", "coal torch wood_pickaxe"), ["FirstNight"] = ("SurvivalPro", "zombie_spawn_egg torch"),
-        ["Nightfall"] = ("SurvivalPro", "torch zombie_spawn_egg skeleton_spawn_egg"), ["BuildingShelter"] = ("OwnedRooms", "wooddoor_item bed_item"), ["DeathAndRespawn"] = ("SurvivalGames", "bone home_point"),
-        ["Equipment"] = ("HungerGames", "DefaultIronSword AegisGoldHelmet bread"), ["FoodAndCooking"] = ("Survival", "raw_beef furnace steak"), ["ImprovedToolsAndWeapons"] = ("HungerGames", "stone_pickaxe iron_pickaxe diamond_pickaxe"),
-        ["MinesAndOreMining"] = ("SurvivalPro", "iron_pickaxe diamond_ingot water_bucket"), ["GameFeatures"] = ("MiniGames", "enchanted_book boat_oak cake"), ["ArmorAndItsUpgrades"] = ("SkyWars", "SentinelDiamondHelmet SentinelDiamondChestPlate SentinelDiamondBoots"),
-        ["Anvil"] = ("OwnedRooms", "anvil_item DefaultIronSword"), ["EnchantingBooks"] = ("BossBeeQueen", "enchanted_book anvil_item DefaultIronAxe"), ["EnchantingTable"] = ("BossBeeQueen", "lapis_lazuli enchanted_book"),
-        ["ShopAndGameCurrency"] = ("CreativeRenewable", "Store/CoinIcon Store/GemIcon"), ["FarmingAndGardening"] = ("OwnedRooms", "iron_hoe seeds wheat"), ["MobsAndTheirTypes"] = ("Survival", "pig_spawn_egg wolf_spawn_egg witch_spawn_egg"),
-        ["TransportationAndVehicles"] = ("CreativeEarth", "Saddle boat_birch"), ["TradingWithNpcAndPlayers"] = ("HideAndSeek", "emerald bread"), ["ClansAndTheirBenefits"] = ("CreativeRenewable", "MedievalShield Clans/LeaderIcon"),
-        ["FriendsAndSocialFeatures"] = ("CreativeRentable", "HUD/DropDown/Friends Store/Heart"), ["FreeCoins"] = ("CreativeRenewable", "Shared/GiftBox Store/CoinIcon"), ["Achievements"] = ("MiniGames", "HUD/DropDown/Achievements"),
-        ["DailyQuests"] = ("MiniGames", "HUD/TopButtons/Quests iron_shovel"), ["SpawnZones"] = ("HungerGames", "home_point Shield"), ["GameModes"] = ("SkyWars", "Clans/LeaderIcon Compass"), ["Survival"] = ("Survival", "iron_pickaxe"),
-        ["Creative"] = ("CreativeRenewable", "brick elytra"), ["MiniGames"] = ("Spleef", "Leaderboard/Place1"), ["PrivateMaps"] = ("OwnedRooms", "OptionsIcons/OptItem_ParentalControlLock home_point"),
+        ["FirstSteps"] = ("Survival", "dirt wood_item stone"),
+        ["GameIntroduction"] = ("MiniGames", "iron_pickaxe DefaultIronSword"),
+        ["Moving"] = ("HideAndSeek", "DefaultLeatherBoots Compass"),
+        ["GatheringResources"] = ("Survival", "DefaultWoodAxe wood_item"),
+        ["ChoosingItems"] = ("Survival", "iron_pickaxe DefaultIronAxe iron_shovel"),
+        ["PlacingBlocks"] = ("CreativeRentable", "brick stone"),
+        ["Inventory"] = ("OwnedRooms", "chest apple stick"),
+        ["PreparingForNight"] = ("SurvivalPro", "torch bread bed_item"),
+        ["FirstCrafting"] = ("Survival", "wood_item stick workbench"),
+        ["RecipeBook"] = ("Survival", "book workbench"),
+        ["Workbench"] = ("OwnedRooms", "workbench"),
+        ["Chest"] = ("OwnedRooms", "chest"),
+        ["CraftingTools"] = ("Survival", "stone_pickaxe DefaultStoneAxe stone_shovel"),
+        ["CraftingWeapons"] = ("HungerGames", "DefaultWoodSword DefaultStoneSword"),
+        ["ResourceMining"] = ("SurvivalPro", "coal torch wood_pickaxe"),
+        ["FirstNight"] = ("SurvivalPro", "zombie_spawn_egg torch"),
+        ["Nightfall"] = ("SurvivalPro", "torch zombie_spawn_egg skeleton_spawn_egg"),
+        ["BuildingShelter"] = ("OwnedRooms", "wooddoor_item bed_item"),
+        ["DeathAndRespawn"] = ("SurvivalGames", "bone home_point"),
+        ["Equipment"] = ("HungerGames", "DefaultIronSword AegisGoldHelmet bread"),
+        ["FoodAndCooking"] = ("Survival", "raw_beef furnace steak"),
+        ["ImprovedToolsAndWeapons"] = ("HungerGames", "stone_pickaxe iron_pickaxe diamond_pickaxe"),
+        ["MinesAndOreMining"] = ("SurvivalPro", "iron_pickaxe diamond_ingot water_bucket"),
+        ["GameFeatures"] = ("MiniGames", "enchanted_book boat_oak cake"),
+        ["ArmorAndItsUpgrades"] = ("SkyWars", "SentinelDiamondHelmet SentinelDiamondChestPlate SentinelDiamondBoots"),
+        ["Anvil"] = ("OwnedRooms", "anvil_item DefaultIronSword"),
+        ["EnchantingBooks"] = ("BossBeeQueen", "enchanted_book anvil_item DefaultIronAxe"),
+        ["EnchantingTable"] = ("BossBeeQueen", "lapis_lazuli enchanted_book"),
+        ["ShopAndGameCurrency"] = ("CreativeRenewable", "Store/CoinIcon Store/GemIcon"),
+        ["FarmingAndGardening"] = ("OwnedRooms", "iron_hoe seeds wheat"),
+        ["MobsAndTheirTypes"] = ("Survival", "pig_spawn_egg wolf_spawn_egg witch_spawn_egg"),
+        ["TransportationAndVehicles"] = ("CreativeEarth", "Saddle boat_birch"),
+        ["TradingWithNpcAndPlayers"] = ("HideAndSeek", "emerald bread"),
+        ["ClansAndTheirBenefits"] = ("CreativeRenewable", "MedievalShield Clans/LeaderIcon"),
+        ["FriendsAndSocialFeatures"] = ("CreativeRentable", "HUD/DropDown/Friends Store/Heart"),
+        ["FreeCoins"] = ("CreativeRenewable", "Shared/GiftBox Store/CoinIcon"),
+        ["Achievements"] = ("MiniGames", "HUD/DropDown/Achievements"),
+        ["DailyQuests"] = ("MiniGames", "HUD/TopButtons/Quests iron_shovel"),
+        ["SpawnZones"] = ("HungerGames", "home_point Shield"),
+        ["GameModes"] = ("SkyWars", "Clans/LeaderIcon Compass"),
+        ["Survival"] = ("Survival", "iron_pickaxe"),
+        ["Creative"] = ("CreativeRenewable", "brick elytra"),
+        ["MiniGames"] = ("Spleef", "Leaderboard/Place1"),
+        ["PrivateMaps"] = ("OwnedRooms", "OptionsIcons/OptItem_ParentalControlLock home_point"),
     };
 
     public static IEnumerable<ContentFile> Files(PictureBook book)
@@ -36,18 +66,27 @@ public static class ScenePictures
 
         var sprites = new Lazy<Dictionary<string, Tile>>(() => InterfaceSprites.Shared(book).Drawn.ToDictionary(s => s.Name, s => s.Tile));
         // One picture for each text.
-        foreach (string text in TextTables.Read().Keys.Where(k => k.StartsWith("Tutorial/", StringComparison.Ordinal) && k.Contains('_')).Select(k => k["Tutorial/".Length..]))
+        foreach (string text in TextTables.Read().Keys.Where(k => k.StartsWith("Tutorial/", StringComparison.Ordinal) && k.Contains('_'))
+            .Select(k => k["Tutorial/".Length..]))
         {
             (string scene, string things) = Topics.GetValueOrDefault(text.Split('_')[0], ("Survival", "book"));
             int step = int.Parse(text.Split('_')[1]);
             yield return new ContentFile($"Images/Tutorial/{text}.png", () =>
-                Lesson(scenes[scene].Value, [.. things.Split(' ').Skip(step > 0 ? 1 : 0).DefaultIfEmpty(things).Select(t => Thing(book, sprites.Value, t))]).ToPng());
+                Lesson(scenes[scene].Value, [.. things.Split(' ').Skip(step > 0 ? 1 : 0).DefaultIfEmpty(things).Select(t => Thing(book, sprites.Value, t))])
+                    .ToPng());
         }
 
         var maps = new SpriteSheet("Templates/Templates");
-        foreach ((string name, string scene, int x, int y) in new[] { ("1", "CreativeRentable", 60, 150), ("2", "Survival", 0, 90), ("Unknown", "SkyWars", 110, 90), ("CurrentTemplate", "OwnedRooms", 120, 90) })
+        foreach ((string name, string scene, int x, int y) in new[]
+        {
+            ("1", "CreativeRentable", 60, 150),
+            ("2", "Survival", 0, 90),
+            ("Unknown", "SkyWars", 110, 90),
+            ("CurrentTemplate", "OwnedRooms", 120, 90)
+        })
             maps.Add(name, () => Map(scenes[scene].Value, x, y, name == "CurrentTemplate" ? book["home_point"] : null));
-        maps.Add("NotAvailable", () => Map(scenes["SurvivalPro"].Value, 100, 60, sprites.Value["HUD/LockIcon"]).Map(c => c.Mix(Rgba.Grey((int)(c.Luma * 200)), 0.7f)));
+        maps.Add("NotAvailable",
+            () => Map(scenes["SurvivalPro"].Value, 100, 60, sprites.Value["HUD/LockIcon"]).Map(c => c.Mix(Rgba.Grey((int)(c.Luma * 200)), 0.7f)));
         foreach (ContentFile file in maps.Files()) yield return file;
     }
 

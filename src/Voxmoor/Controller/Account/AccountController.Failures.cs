@@ -1,7 +1,5 @@
-using Voxmoor.Enums.View;
 using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums.View;
-using Voxmoor.Signals.Account;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Popup.Navigation;

@@ -1,5 +1,4 @@
 using Voxmoor.Controller.Shared.Spinner;
-using Voxmoor.Enums;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.Protocol;

@@ -136,8 +136,12 @@ public class CreateClanController(
             return;
         ClansService.CreateClan(new pClan
         {
-            Name = View.ClanNameInputText, Tag = View.TagInputText, Description = View.DescriptionInputText, Language = View.SelectedLanguage,
-            IsAutoJoined = View.AutoJoinCheckboxValue, Image = Google.Protobuf.ByteString.CopyFrom(Icon.EncodeTextureToPng()),
+            Name = View.ClanNameInputText,
+            Tag = View.TagInputText,
+            Description = View.DescriptionInputText,
+            Language = View.SelectedLanguage,
+            IsAutoJoined = View.AutoJoinCheckboxValue,
+            Image = Google.Protobuf.ByteString.CopyFrom(Icon.EncodeTextureToPng()),
         });
         SpinnerController.ShowShortWait();
         _waitingClanCreation = true;

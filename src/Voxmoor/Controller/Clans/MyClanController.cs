@@ -1,8 +1,6 @@
 using GameEngine.Injection;
-using Testables.Interface;
 using Voxmoor.Controller.Clans.ClanChat;
 using Voxmoor.Controller.Game.Windows.UserInfoWindow;
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;

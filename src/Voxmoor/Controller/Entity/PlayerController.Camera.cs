@@ -1,6 +1,5 @@
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Protocol;
 using Voxmoor.Tools.Performance;
 using Voxmoor.View.Entity;
 

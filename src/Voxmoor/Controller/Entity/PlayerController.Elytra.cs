@@ -1,7 +1,6 @@
 using GameEngine.Tweening;
 using Voxmoor.Data;
 using Voxmoor.Enums.Audio;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Controller.Entity;
 

@@ -1,8 +1,6 @@
 using GameEngine.Tweening;
 using Voxmoor.Data;
 using Voxmoor.Enums.Audio;
-using Voxmoor.Model.Map.Block;
-using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Protocol;
 

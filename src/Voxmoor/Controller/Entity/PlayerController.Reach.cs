@@ -1,5 +1,4 @@
 using Voxmoor.Data;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Controller.Entity;
 

@@ -1,11 +1,9 @@
 using GameEngine.Audio;
 using GameEngine.Graphics;
-using GameEngine.Scene;
 using Testables.Interface;
 using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
-using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Persistence;

@@ -1,6 +1,5 @@
 using GameEngine.Graphics;
-using GameEngine.Loop;
-using GameEngine.Maths;
+using GameEngine.Timing;
 using Testables;
 using Testables.Interface;
 using Voxmoor.Controller.Entity;

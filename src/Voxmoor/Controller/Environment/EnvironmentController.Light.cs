@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using Voxmoor.Enums.Environment;
 
 namespace Voxmoor.Controller.Environment;

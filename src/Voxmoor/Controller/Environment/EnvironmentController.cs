@@ -1,6 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
-using GameEngine.Tweening;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;

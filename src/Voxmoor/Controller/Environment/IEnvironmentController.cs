@@ -1,5 +1,3 @@
-using GameEngine.Maths;
-
 namespace Voxmoor.Controller.Environment;
 
 /// <summary>The sky, the light of day, the weather and the fog.</summary>

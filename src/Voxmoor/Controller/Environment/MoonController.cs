@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Testables;
 using Voxmoor.Enums.Environment;
 using Voxmoor.Service.Tools;

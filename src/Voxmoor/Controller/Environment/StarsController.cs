@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Scene;
 using Testables;
 using Testables.Impl;

@@ -1,6 +1,5 @@
 using Voxmoor.Controller.Shared.Windows.DailyBonusWindow;
 using Voxmoor.Enums.Audio;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Popup.Navigation;

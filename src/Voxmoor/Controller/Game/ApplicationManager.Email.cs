@@ -1,7 +1,6 @@
 using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Model.View;
 using Voxmoor.Model.View.Windows;
 
 namespace Voxmoor.Controller.Game;

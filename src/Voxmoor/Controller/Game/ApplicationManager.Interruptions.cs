@@ -1,6 +1,5 @@
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
-using Voxmoor.Model.Options;
 using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.CrashWatcher;
 using Voxmoor.Service.Network;

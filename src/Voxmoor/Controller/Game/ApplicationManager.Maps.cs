@@ -1,7 +1,5 @@
 using GameEngine.Graphics;
-using GameEngine.Injection;
 using Voxmoor.Ads;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Model.Persistence;

@@ -1,4 +1,3 @@
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;

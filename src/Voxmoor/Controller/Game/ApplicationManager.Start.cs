@@ -1,11 +1,9 @@
-using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.GameConfiguration;
-using Voxmoor.Module.Popup.Controller;
 using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service;

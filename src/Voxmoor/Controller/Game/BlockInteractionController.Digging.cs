@@ -1,4 +1,3 @@
-using Voxmoor.Core.Tasks;
 using Voxmoor.Data;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;

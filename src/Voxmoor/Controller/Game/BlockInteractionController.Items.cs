@@ -1,7 +1,5 @@
-using Testables.Interface;
 using Voxmoor.Data;
 using Voxmoor.Enums.Audio;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Item;

@@ -1,6 +1,5 @@
 using Voxmoor.Data;
 using Voxmoor.Enums.Audio;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Signals.Sound;
 

@@ -10,7 +10,6 @@ public partial class BlockInteractionController
 {
     private const float TempHighlightSeconds = 0.25f;
 
-    private Vector3i _currentBlockPosition;
     private Tween? _tempHighlight;
 
     public RaycastBlockInfo? GetInteractionBlockInfoByFingerPosition(Vector2 finger, bool includeFluidBlocks)
@@ -44,7 +43,6 @@ public partial class BlockInteractionController
         var isNew = false;
         if (state && MapEditPermission == InteractionResult.Success && CanInteractAtFingerPosition(finger, distanceToEntity, out var info))
         {
-            _currentBlockPosition = info.BlockPosition;
             isNew = _view.HighlightBlock(info.BlockPosition, null);
         }
         else
@@ -56,7 +54,6 @@ public partial class BlockInteractionController
 
     public void TempHighlightBlock(Vector3i blockPosition)
     {
-        _currentBlockPosition = blockPosition;
         _view.HighlightBlock(blockPosition, null);
         // Whatever is marked next ends the wait, so that its own mark stays.
         _tempHighlight?.Kill();

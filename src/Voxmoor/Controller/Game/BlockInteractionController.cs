@@ -1,5 +1,5 @@
 using GameEngine.Injection;
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Testables.Interface;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;

@@ -1,4 +1,3 @@
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Dialogs.Navigation;

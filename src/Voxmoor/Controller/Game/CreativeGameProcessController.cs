@@ -1,12 +1,8 @@
 using Testables.Interface;
-using Voxmoor.Ads;
 using Voxmoor.Controller.Game.HUD;
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
-using Voxmoor.Model.Core;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Protocol;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Player.Model;
 using Voxmoor.Signals.Map.Player.Navigation;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using GameEngine.Loop;
-using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Map;
 using Voxmoor.Protocol;

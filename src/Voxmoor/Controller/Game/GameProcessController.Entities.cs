@@ -1,9 +1,6 @@
-using Voxmoor.Controller.Game.HUD;
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Entity;
-using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Model.Persistence;

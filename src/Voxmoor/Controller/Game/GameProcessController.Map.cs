@@ -1,5 +1,4 @@
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Persistence;
 using Voxmoor.View.Entity;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 

@@ -1,9 +1,5 @@
 using GameEngine.Graphics;
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
-using Voxmoor.Model.Common;
-using Voxmoor.Model.Core;
-using Voxmoor.Model.Map;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.HomePoints;
 using Voxmoor.Model.View.WayPoints;
@@ -236,7 +232,9 @@ public abstract partial class GameProcessController
         {
             var way = new WayPoint
             {
-                Name = point.Name, Position = point.Position, Enabled = point.IsEnabled,
+                Name = point.Name,
+                Position = point.Position,
+                Enabled = point.IsEnabled,
                 Color = new Color((byte)(point.Color >> 16) / 255f, (byte)(point.Color >> 8) / 255f, (byte)point.Color / 255f),
             };
             Player.WayPoints[way.Id] = way;

@@ -1,7 +1,5 @@
-using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
-using Voxmoor.Model.Common;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Network.Protobuf.Event;

@@ -3,7 +3,6 @@ using Voxmoor.Protocol;
 using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
 using Voxmoor.Signals.Map.Inventory.Model;
-using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Player.Navigation;
 using Voxmoor.Signals.Network.Navigation;

@@ -1,9 +1,7 @@
 using Voxmoor.Ads;
-using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
-using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Sound;

@@ -7,13 +7,13 @@ using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
+using Voxmoor.Service;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.View.Game;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
-using Voxmoor.Service;
 
 namespace Voxmoor.Controller.Game;
 

@@ -1,7 +1,5 @@
 using Testables.Interface;
-using Voxmoor.Enums;
 using Voxmoor.Model.Common;
-using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;

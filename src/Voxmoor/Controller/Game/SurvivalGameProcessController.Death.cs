@@ -1,7 +1,5 @@
-using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.DamageSource;
-using Voxmoor.Model.Map;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Death.Navigation;

@@ -1,16 +1,12 @@
-using Voxmoor.Controller.Game.HUD;
-using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.DamageSource;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Module.Popup.Controller;
 using Voxmoor.Protocol;
-using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Map.Navigation;

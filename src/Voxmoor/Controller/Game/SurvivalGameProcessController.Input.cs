@@ -1,8 +1,6 @@
 using GameEngine.Scene;
-using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
-using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.UserInput;

@@ -1,8 +1,5 @@
-using Voxmoor.Core.Tasks;
-using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
-using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Protocol;

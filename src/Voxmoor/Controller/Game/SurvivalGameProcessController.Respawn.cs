@@ -1,9 +1,6 @@
-using Voxmoor.Enums;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Network.Protobuf.Elements;
 using Voxmoor.Protocol;
-using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service;
 using Voxmoor.Signals.Death.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;

@@ -1,8 +1,6 @@
 using Testables.Interface;
 using Voxmoor.Controller.Game.HUD;
-using Voxmoor.Enums;
 using Voxmoor.Model.Common;
-using Voxmoor.Model.Core;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Module.Popup.Controller;
 using Voxmoor.Protocol;

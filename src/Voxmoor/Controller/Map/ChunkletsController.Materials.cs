@@ -1,5 +1,5 @@
 using GameEngine.Graphics;
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.View.Materials;

@@ -1,4 +1,3 @@
-using Voxmoor.Core.Tasks;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Controller.Map;

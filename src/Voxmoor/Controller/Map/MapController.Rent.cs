@@ -1,4 +1,3 @@
-using Voxmoor.Core.Tasks;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Persistence;

@@ -1,4 +1,3 @@
-using Voxmoor.Model.Map;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Controller.Map;

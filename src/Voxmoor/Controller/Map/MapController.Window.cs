@@ -1,5 +1,3 @@
-using Voxmoor.Model.Map;
-
 namespace Voxmoor.Controller.Map;
 
 // The window of columns that follows the player.

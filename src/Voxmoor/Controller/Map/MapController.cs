@@ -1,7 +1,6 @@
 using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Controller.Entity;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Protocol;
@@ -11,7 +10,6 @@ using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.View.Game.SpawnZoneHighlighter;
 using Zorv.Controller;
-using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Controller.Map;
 

@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.View.Windows;
 using Voxmoor.Service.Tools;

@@ -1,7 +1,6 @@
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Testables.Impl;
 using Testables.Interface;
-using Voxmoor.Core.Tasks;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Model.Options;
 using Voxmoor.Service.Network;

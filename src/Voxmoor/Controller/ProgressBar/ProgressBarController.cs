@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Voxmoor.Config;
 using Voxmoor.Controller.Shared.Spinner;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Scripts.Enums.View;

@@ -1,4 +1,3 @@
-using Voxmoor.Tools.Extensions;
 using Zorv.Tools;
 
 namespace Voxmoor.Core.Tasks;

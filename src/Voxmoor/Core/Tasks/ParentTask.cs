@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
-using Voxmoor.Tools.Extensions;
 using Voxmoor.Tools.Performance;
 using Zorv.Tools;
 

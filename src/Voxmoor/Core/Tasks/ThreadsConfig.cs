@@ -27,7 +27,8 @@ public static class ThreadsConfig
         var maxUpdated = ThreadPool.SetMaxThreads(Math.Max(LeastMaximum, Cores), maxPorts);
         ThreadPool.GetMinThreads(out var minWorkers, out minPorts);
         ThreadPool.GetMaxThreads(out var maxWorkers, out maxPorts);
-        Log.Warn($"Current threadpool config. Workers [{minWorkers} - {maxWorkers}]; portThreads: [{minPorts} - {maxPorts}]; minUpdated: {minUpdated}; maxUpdated: {maxUpdated}");
+        Log.Warn($"Current threadpool config. Workers [{minWorkers} - {maxWorkers}]; portThreads: [{minPorts} - {maxPorts}]; " +
+            $"minUpdated: {minUpdated}; maxUpdated: {maxUpdated}");
         Log.Warn($"CPU cores: {Cores}; Reserved for MainThread:{reserved}; Heavy:{HeavyTasksThreads}");
     }
 }

@@ -1,6 +1,5 @@
 using GameEngine.Audio;
 using GameEngine.Injection;
-using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Enums.Audio;
 
 namespace Voxmoor.Model.Audio;

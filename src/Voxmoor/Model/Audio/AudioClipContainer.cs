@@ -1,7 +1,6 @@
 using System.Globalization;
 using GameEngine.Audio;
 using GameEngine.Resources;
-using GameEngine.Scene;
 
 namespace Voxmoor.Model.Audio;
 

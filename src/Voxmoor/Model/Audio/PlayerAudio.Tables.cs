@@ -1,4 +1,3 @@
-using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Enums.Audio;
 using static Voxmoor.Enums.Audio.PlayerAudioType;
 

@@ -1,5 +1,4 @@
 using GameEngine.Audio;
-using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Enums.Audio;
 
 namespace Voxmoor.Model.Audio;

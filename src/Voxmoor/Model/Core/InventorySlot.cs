@@ -39,7 +39,10 @@ public class InventorySlot(int index, InventoryType inventoryType)
 
     public InventorySlot Clone() => new(Index, InventoryType)
     {
-        ItemStack = ItemStack.Clone(), ParentSlotIndex = ParentSlotIndex, Selected = Selected, IsShaded = IsShaded,
+        ItemStack = ItemStack.Clone(),
+        ParentSlotIndex = ParentSlotIndex,
+        Selected = Selected,
+        IsShaded = IsShaded,
         Progress = Progress,
     };
 

@@ -1,5 +1,4 @@
 using Testables.Interface;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;

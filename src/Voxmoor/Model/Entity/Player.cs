@@ -3,7 +3,6 @@ using Testables.Interface;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.View.HomePoints;
 using Voxmoor.Model.View.WayPoints;

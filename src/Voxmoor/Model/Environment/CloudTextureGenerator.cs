@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using Zorv.Tools;
 
 namespace Voxmoor.Model.Environment;

@@ -1,6 +1,5 @@
 using GameEngine.Graphics;
 using GameEngine.Injection;
-using GameEngine.Maths;
 using Voxmoor.View.Environment;
 using Voxmoor.View.Materials;
 

@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using Voxmoor.Model.Map;
 using Voxmoor.View.Materials;
 

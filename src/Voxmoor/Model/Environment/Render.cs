@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Ui;
 
 namespace Voxmoor.Model.Environment;

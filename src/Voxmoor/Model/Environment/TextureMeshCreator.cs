@@ -1,7 +1,5 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
 namespace Voxmoor.Model.Environment;

@@ -1,5 +1,4 @@
 using Voxmoor.Controller.Map;
-using Voxmoor.Core.Tasks;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Data;
 using Voxmoor.Model.Network.Protobuf.Elements;

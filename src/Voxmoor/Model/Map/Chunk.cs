@@ -1,5 +1,3 @@
-using Voxmoor.Controller.Map;
-using Voxmoor.Core.Tasks;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map.Block;
 

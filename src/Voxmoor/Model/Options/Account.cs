@@ -1,6 +1,5 @@
 using Voxmoor.Controller;
 using Voxmoor.Enums.View;
-using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -15,7 +14,9 @@ public class Account : BaseModel, IAccount
 {
     private readonly Dictionary<Currency, long> _money = new()
     {
-        [Currency.Gems] = 0, [Currency.Coins] = 0, [Currency.Coupons] = 0,
+        [Currency.Gems] = 0,
+        [Currency.Coins] = 0,
+        [Currency.Coupons] = 0,
     };
 
     private Dictionary<long, pPurchase> _purchases = [];

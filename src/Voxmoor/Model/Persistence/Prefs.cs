@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using GameEngine.Platform;
 using Voxmoor.Config;
 using Voxmoor.Enums.View;

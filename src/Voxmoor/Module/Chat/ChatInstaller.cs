@@ -1,4 +1,3 @@
-using GameEngine.Injection;
 using Voxmoor.DI.Modules;
 using Voxmoor.Module.Chat.Controller;
 using Voxmoor.Module.Chat.View;

@@ -1,4 +1,3 @@
-using GameEngine.Injection;
 using Voxmoor.DI.SubContainers;
 using Zorv.Inject;
 

@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Model.Core;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;

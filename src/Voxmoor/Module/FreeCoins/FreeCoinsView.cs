@@ -1,4 +1,6 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
@@ -73,7 +75,8 @@ public sealed class FreeCoinsView : View<FreeCoinsTemplate>, IFreeCoinsView
     }
 }
 
-public sealed class FreeCoinsItemsWidget(FreeCoinsTemplate template, IGenericFactory<FreeCoinsListItemView> itemFactory, Func<IEnumerable<FreeCoinsItemViewModel>> model)
+public sealed class FreeCoinsItemsWidget(FreeCoinsTemplate template, IGenericFactory<FreeCoinsListItemView> itemFactory,
+    Func<IEnumerable<FreeCoinsItemViewModel>> model)
     : StandardWidget<FreeCoinsItemViewModel, FreeCoinsListItemView>(template.Container, itemFactory, model,
         static item => item.Id, static item => $"{item.Id:00000000}-{item.Task.Type}")
 {

@@ -1,4 +1,3 @@
-using GameEngine.Injection;
 using Voxmoor.DI.Modules;
 using Voxmoor.Module.Friendship.Controller;
 using Voxmoor.Module.Friendship.Model;

@@ -1,5 +1,4 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
 using Testables.Interface;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;

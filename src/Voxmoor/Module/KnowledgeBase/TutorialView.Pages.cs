@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Module.KnowledgeBase;

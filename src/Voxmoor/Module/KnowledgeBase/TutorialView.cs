@@ -1,7 +1,7 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Config;
 using Voxmoor.Service.Localization;

@@ -1,4 +1,3 @@
-using GameEngine.Injection;
 using Voxmoor.DI.Modules;
 using Voxmoor.Module.Leaderboard.Controller;
 using Voxmoor.Module.Leaderboard.View;

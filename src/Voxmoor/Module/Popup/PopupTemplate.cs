@@ -1,8 +1,8 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Zorv.View;
-using Grid = GameEngine.Ui.Grid;
+using Grid = GameEngine.Ui.Layout.Grid;
 
 namespace Voxmoor.Module.Popup;
 

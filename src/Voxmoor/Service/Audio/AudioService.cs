@@ -1,6 +1,4 @@
 using GameEngine.Audio;
-using GameEngine.Platform;
-using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Audio;
 using Voxmoor.Model.Persistence;
@@ -130,7 +128,7 @@ public partial class AudioService : BaseService
     /// <param name="play">Plays it and tells its length in seconds.</param>
     public void PlayStepSoundIfNeeded(long entityId, Func<float?> play)
     {
-        var now = GameEngine.Loop.FrameTime.RealtimeSinceStartup;
+        var now = GameEngine.Timing.FrameTime.RealtimeSinceStartup;
         if (_stepClipEndTime.GetValueOrDefault(entityId) > now)
             return;
         _stepClipEndTime[entityId] = play() is { } length ? now + length : 0;

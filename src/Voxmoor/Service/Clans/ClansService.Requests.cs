@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using Voxmoor.Controller.Clans;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Model.Persistence;

@@ -1,6 +1,4 @@
-using GameEngine.Maths;
 using Voxmoor.Model.Entity;
-using Voxmoor.Model.Map;
 using Voxmoor.View.Entity;
 
 namespace Voxmoor.Service.Collision;

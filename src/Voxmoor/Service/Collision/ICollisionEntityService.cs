@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Model.Entity;
 using Voxmoor.View.Entity;
 

@@ -18,7 +18,9 @@ public class GameConfigurationProcessor(IResourceLoader resourceLoader) : IGameC
 
     private static readonly XmlReaderSettings ReaderSettings = new()
     {
-        DtdProcessing = DtdProcessing.Prohibit, XmlResolver = null, MaxCharactersInDocument = 4 << 20
+        DtdProcessing = DtdProcessing.Prohibit,
+        XmlResolver = null,
+        MaxCharactersInDocument = 4 << 20
     };
 
     private readonly FileInfo _cacheFileInfo = Constants.CachedGameConfig;

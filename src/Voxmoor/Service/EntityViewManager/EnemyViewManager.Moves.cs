@@ -1,10 +1,8 @@
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Entity;
-using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Sound;
-using Voxmoor.View.Entity;
 
 namespace Voxmoor.Service.EntityViewManager;
 

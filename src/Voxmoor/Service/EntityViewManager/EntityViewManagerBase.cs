@@ -5,7 +5,6 @@ using Voxmoor.Controller.Environment;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Signals.Map.Model;
-using Voxmoor.Tools.Utils.Tasks;
 using Voxmoor.View.Entity;
 
 namespace Voxmoor.Service.EntityViewManager;

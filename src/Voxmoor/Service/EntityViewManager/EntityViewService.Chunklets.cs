@@ -1,5 +1,3 @@
-using Voxmoor.Model.Map;
-
 namespace Voxmoor.Service.EntityViewManager;
 
 // What happens to the land happens to those who stand on it.

@@ -1,5 +1,4 @@
 using Testables.Interface;
-using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
 using Voxmoor.Controller.Game.HUD.Nickname;

@@ -6,7 +6,6 @@ using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Sound;
-using Voxmoor.Tools.Utils.Tasks;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Map;
 

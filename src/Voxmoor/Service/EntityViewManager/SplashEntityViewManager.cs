@@ -2,7 +2,6 @@ using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
 using Voxmoor.Data;
 using Voxmoor.Enums.Audio;
-using Voxmoor.Model.Map.Block.Material;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Tools;

@@ -13,12 +13,24 @@ public class LocalizationService : BaseModel, ILocalizationService
 {
     private static readonly Dictionary<string, SystemLanguage> LanguagesByCode = new()
     {
-        ["en"] = SystemLanguage.English, ["ru"] = SystemLanguage.Russian, ["uk"] = SystemLanguage.Ukrainian,
-        ["de"] = SystemLanguage.German, ["es"] = SystemLanguage.Spanish, ["fr"] = SystemLanguage.French,
-        ["zh"] = SystemLanguage.Chinese, ["id"] = SystemLanguage.Indonesian, ["th"] = SystemLanguage.Thai,
-        ["ar"] = SystemLanguage.Arabic, ["sv"] = SystemLanguage.Swedish, ["ja"] = SystemLanguage.Japanese,
-        ["ko"] = SystemLanguage.Korean, ["it"] = SystemLanguage.Italian, ["pl"] = SystemLanguage.Polish,
-        ["pt"] = SystemLanguage.Portuguese, ["tr"] = SystemLanguage.Turkish, ["vi"] = SystemLanguage.Vietnamese,
+        ["en"] = SystemLanguage.English,
+        ["ru"] = SystemLanguage.Russian,
+        ["uk"] = SystemLanguage.Ukrainian,
+        ["de"] = SystemLanguage.German,
+        ["es"] = SystemLanguage.Spanish,
+        ["fr"] = SystemLanguage.French,
+        ["zh"] = SystemLanguage.Chinese,
+        ["id"] = SystemLanguage.Indonesian,
+        ["th"] = SystemLanguage.Thai,
+        ["ar"] = SystemLanguage.Arabic,
+        ["sv"] = SystemLanguage.Swedish,
+        ["ja"] = SystemLanguage.Japanese,
+        ["ko"] = SystemLanguage.Korean,
+        ["it"] = SystemLanguage.Italian,
+        ["pl"] = SystemLanguage.Polish,
+        ["pt"] = SystemLanguage.Portuguese,
+        ["tr"] = SystemLanguage.Turkish,
+        ["vi"] = SystemLanguage.Vietnamese,
         ["he"] = SystemLanguage.Hebrew,
     };
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using GameEngine.Graphics;
-using GameEngine.Loop;
 using GameEngine.Resources;
+using GameEngine.Timing;
 using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Model.Options;

@@ -124,7 +124,8 @@ public partial class BlocksProcessService
                 AudioType = PlayerAudioType.SplashPotion,
                 ParticleProperty = new ParticleProperty
                 {
-                    Type = ParticleType.ExplosionCauldron, Position = (Vector3)position,
+                    Type = ParticleType.ExplosionCauldron,
+                    Position = (Vector3)position,
                 },
             });
     }

@@ -5,7 +5,6 @@ using Voxmoor.Controller.Map;
 using Voxmoor.Controller.SFX;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
-using Voxmoor.Model.Network.Protobuf.Elements;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;

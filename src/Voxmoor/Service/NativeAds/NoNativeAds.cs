@@ -1,4 +1,3 @@
-using Voxmoor.Ads;
 using Voxmoor.View.Map;
 
 namespace Voxmoor.Service.NativeAds;

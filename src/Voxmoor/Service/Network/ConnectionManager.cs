@@ -1,7 +1,6 @@
 using Voxmoor.Controller.Network;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Service.Network.ConnectionStates;
-using Voxmoor.Tools;
 
 namespace Voxmoor.Service.Network;
 

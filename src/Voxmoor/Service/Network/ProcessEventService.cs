@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Voxmoor.Model.Map.Block;
-using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Map;

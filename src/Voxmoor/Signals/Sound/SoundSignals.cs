@@ -1,5 +1,4 @@
 using Voxmoor.Enums.Audio;
-using Voxmoor.Model.Map.Block.Material;
 using Zorv.Signal;
 
 namespace Voxmoor.Signals.Sound;

@@ -1,6 +1,5 @@
 using GameEngine.Animation;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Physics;
 using GameEngine.Scene;
 using Voxmoor.Data.Bodies;

@@ -1,7 +1,6 @@
 using GameEngine.Animation;
 using GameEngine.Audio;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
@@ -22,7 +21,7 @@ internal static class HandTemplates
     private const float RigScale = 0.7f;
 
     [Template("Entity/Player")]
-    private static SceneObject Player()
+    public static SceneObject Player()
     {
         var root = new SceneObject("Player");
         root.AddComponent<AudioListener>();
@@ -46,7 +45,7 @@ internal static class HandTemplates
     }
 
     [Template("Entity/PlayerHand")]
-    private static SceneObject Hands()
+    public static SceneObject Hands()
     {
         var root = new SceneObject("PlayerHand") { Layer = HandLayer };
         var camera = root.AddComponent<Camera>();

@@ -57,7 +57,8 @@ internal static partial class MobMoves
     private static bool Has(BodyPlan plan, string bone) => plan.Bones.Any(other => other.Name == bone);
 
     /// <summary>Where the neck begins, or else the head.</summary>
-    private static string Neck(BodyPlan plan) => plan.Bones.FirstOrDefault(bone => bone.Name.StartsWith("neck", StringComparison.OrdinalIgnoreCase))?.Name ?? plan.HeadBone;
+    private static string Neck(BodyPlan plan) =>
+        plan.Bones.FirstOrDefault(bone => bone.Name.StartsWith("neck", StringComparison.OrdinalIgnoreCase))?.Name ?? plan.HeadBone;
 
     /// <summary>The upper and the lower joint of a leg such as "FR".</summary>
     private static (string Top, string? Low) Leg(BodyPlan plan, string leg) =>
@@ -94,22 +95,33 @@ internal static partial class MobMoves
         .Turn(Neck(plan), phase => X(Wave(phase, 0.6f) * 8 + 6)).WithTail(plan, 1, 8, 35);
 
     private static AnimationClip Breathe(BodyPlan plan, float length = 4) => Clip("Stand", length)
-        .Turn(Neck(plan), phase => new Vector3(Wave(phase) * 2, Wave(phase / 1, 0.3f) * 3, 0)).Scale(plan.BodyBone, phase => new Vector3(1 + Wave(phase * 2) * 0.008f))
+        .Turn(Neck(plan), phase => new Vector3(Wave(phase) * 2, Wave(phase / 1, 0.3f) * 3, 0))
+        .Scale(plan.BodyBone, phase => new Vector3(1 + Wave(phase * 2) * 0.008f))
         .WithTail(plan, 1, 6);
 
     private static AnimationClip WithTail(this AnimationClip clip, BodyPlan plan, float times, float swing, float lift = 0) =>
-        plan.TailBone.Length == 0 ? clip : clip.Turn(plan.TailBone, phase => new Vector3(lift, Wave(phase * MathF.Round(times)) * swing, Wave(phase * MathF.Round(times)) * swing / 2));
+        plan.TailBone.Length == 0
+            ? clip
+            : clip.Turn(plan.TailBone, phase => new Vector3(lift, Wave(phase * MathF.Round(times)) * swing, Wave(phase * MathF.Round(times)) * swing / 2));
 
     /// <summary>Down to the grass, where it chews.</summary>
-    private static AnimationClip Graze(BodyPlan plan, string name, float length, float neck, float head, ClipWrap wrap = ClipWrap.Once) => Clip(name, length, wrap)
+    private static AnimationClip Graze(BodyPlan plan, string name, float length, float neck, float head,
+        ClipWrap wrap = ClipWrap.Once) => Clip(name, length, wrap)
         .Turn(Neck(plan), phase => X(neck * (wrap == ClipWrap.Once ? Hold(phase) : 1) + Wave(phase * 6) * 2))
         .WithHead(plan, phase => X(head * (wrap == ClipWrap.Once ? Hold(phase) : 1) + Wave(phase * 6, 0.2f) * 4));
 
-    private static AnimationClip WithHead(this AnimationClip clip, BodyPlan plan, Func<float, Vector3> turn) => Neck(plan) == plan.HeadBone ? clip : clip.Turn(plan.HeadBone, turn);
+    private static AnimationClip WithHead(this AnimationClip clip, BodyPlan plan, Func<float, Vector3> turn) =>
+        Neck(plan) == plan.HeadBone ? clip : clip.Turn(plan.HeadBone, turn);
 
     private static AnimationClip LookAround(BodyPlan plan) => Clip("Idle", 2.6f, ClipWrap.Once)
-        .Turn(Neck(plan), (0, Vector3.Zero), (0.5f, new Vector3(-6, 32, 0)), (1.1f, new Vector3(-6, 32, 0)), (1.7f, new Vector3(0, -28, 0)), (2.2f, new Vector3(0, -28, 0)), (2.6f, Vector3.Zero));
+        .Turn(Neck(plan), (0, Vector3.Zero),
+            (0.5f, new Vector3(-6, 32, 0)),
+            (1.1f, new Vector3(-6, 32, 0)),
+            (1.7f, new Vector3(0, -28, 0)),
+            (2.2f, new Vector3(0, -28, 0)),
+            (2.6f, Vector3.Zero));
 
     private static AnimationClip Butt(BodyPlan plan, float lunge = 0.18f) => Clip("Attack", 0.5f, ClipWrap.Once)
-        .Move(plan.BodyBone, phase => new Vector3(0, 0, Bump(phase) * lunge)).Turn(Neck(plan), (0, Vector3.Zero), (0.14f, X(-22)), (0.26f, X(30)), (0.5f, Vector3.Zero));
+        .Move(plan.BodyBone, phase => new Vector3(0, 0, Bump(phase) * lunge))
+        .Turn(Neck(plan), (0, Vector3.Zero), (0.14f, X(-22)), (0.26f, X(30)), (0.5f, Vector3.Zero));
 }

@@ -13,53 +13,67 @@ namespace Voxmoor.Templates.Entity;
 /// <summary>The creatures: each is its body's plan with a way to move.</summary>
 internal static partial class MobTemplates
 {
-    [Template("Entity/Cow")] private static SceneObject Cow() => Mob("Cow", Grazer);
-    [Template("Entity/Calf")] private static SceneObject Calf() => Mob("Calf", Grazer);
-    [Template("Entity/Pig")] private static SceneObject Pig() => Mob("Pig", Trotter);
-    [Template("Entity/Piglet")] private static SceneObject Piglet() => Mob("Piglet", Trotter);
-    [Template("Entity/Sheep")] private static SceneObject Sheep() => Mob("Sheep", Grazer);
-    [Template("Entity/Lamb")] private static SceneObject Lamb() => Mob("Lamb", Grazer);
-    [Template("Entity/Goat")] private static SceneObject Goat() => Mob("Goat", Trotter);
-    [Template("Entity/Goatling")] private static SceneObject Goatling() => Mob("Goatling", Trotter);
-    [Template("Entity/Chicken")] private static SceneObject Chicken() => Mob("Chicken", Bird);
-    [Template("Entity/Chick")] private static SceneObject Chick() => Mob("Chick", Bird);
-    [Template("Entity/Ostrich")] private static SceneObject Ostrich() => Mob("Ostrich", TallBird);
-    [Template("Entity/OstrichBaby")] private static SceneObject OstrichBaby() => Mob("OstrichBaby", TallBird);
-    [Template("Entity/Rabbit")] private static SceneObject Rabbit() => Mob("Rabbit", Hopper);
-    [Template("Entity/RabbitBaby")] private static SceneObject RabbitBaby() => Mob("RabbitBaby", Hopper);
-    [Template("Entity/Donkey")] private static SceneObject Donkey() => Mob("Donkey", Equine);
-    [Template("Entity/DonkeyBaby")] private static SceneObject DonkeyBaby() => Mob("DonkeyBaby", Grazer);
-    [Template("Entity/Mule")] private static SceneObject Mule() => Mob("Mule", Equine);
-    [Template("Entity/MuleBaby")] private static SceneObject MuleBaby() => Mob("MuleBaby", Grazer);
-    [Template("Entity/Camel")] private static SceneObject Camel() => Mob("Camel", CamelMoves);
-    [Template("Entity/CamelBaby")] private static SceneObject CamelBaby() => Mob("CamelBaby", CamelMoves);
-    [Template("Entity/Wolf")] private static SceneObject Wolf() => Mob("Wolf", Hunter);
-    [Template("Entity/Wolfling")] private static SceneObject Wolfling() => Mob("Wolfling", Hunter);
-    [Template("Entity/Ocelot")] private static SceneObject Ocelot() => Mob("Ocelot", Hunter);
-    [Template("Entity/OcelotKitten")] private static SceneObject OcelotKitten() => Mob("OcelotKitten", Hunter);
-    [Template("Entity/Fox")] private static SceneObject Fox() => WithItem(Mob("Fox", FoxMoves), "Model/foxRoot/bodyCtrl/body/head/foodPivot/ItemContainer/Item");
-    [Template("Entity/FoxBaby")] private static SceneObject FoxBaby() => WithItem(Mob("FoxBaby", FoxMoves), "Model/babyFoxRoot/bodyCtrl/body/head/foodPivot/ItemContainer/Item");
-    [Template("Entity/Panda")] private static SceneObject Panda() => WithItem(Mob("Panda", PandaMoves), "Model/PandaRoot/bodyCtrl/body/pawFRT/pawFRC/pawFRB/footFRE/footFRS/foodPoint/ItemContainer");
-    [Template("Entity/PandaBaby")] private static SceneObject PandaBaby() => WithItem(Mob("PandaBaby", PandaMoves), "Model/BabyPandaRoot/bodyCtrl/body/pawFRT/pawFRC/pawFRB/foodPoint/ItemContainer");
-    [Template("Entity/Bat")] private static SceneObject Bat() => Mob("Bat", BatMoves);
-    [Template("Entity/Bee")] private static SceneObject Bee() => Mob("Bee", BeeMoves);
-    [Template("Entity/BeeBaby")] private static SceneObject BeeBaby() => Mob("BeeBaby", BeeMoves);
-    [Template("Entity/Spider")] private static SceneObject Spider() => Mob("Spider", ManyLegged);
-    [Template("Entity/Scorpion")] private static SceneObject Scorpion() => Mob("Scorpion", ManyLegged);
-    [Template("Entity/Silverfish")] private static SceneObject Silverfish() => Mob("Silverfish", Crawler);
-    [Template("Entity/Creeper")] private static SceneObject Creeper() => Mob("Creeper", Trotter);
-    [Template("Entity/Slime")] private static SceneObject Slime() => Mob("Slime", SlimeMoves);
-    [Template("Entity/Phantom")] private static SceneObject Phantom() => Mob("Phantom", PhantomMoves);
-    [Template("Entity/UnknownMob")] private static SceneObject UnknownMob() => Mob("UnknownMob", Trotter);
-    [Template("Entity/IronGolem")] private static SceneObject IronGolem() => Mob("IronGolem", GolemMoves);
-    [Template("Entity/Evoker")] private static SceneObject Evoker() => Mob("Evoker", Caster);
-    [Template("Entity/Witch")] private static SceneObject Witch() => WithItem(Mob("Witch", WitchMoves), "Model/root/spin/body/arm_tr/arm_cr/arm_br/hand_r/Bottle");
-    [Template("Entity/Vindicator")] private static SceneObject Vindicator() => WithItem(Mob("Vindicator", Fighter), "Model/root/bodyB/bodyT/armTR/armCR/armBR/handR/Tool");
-    [Template("Entity/Vex")] private static SceneObject Vex() => WithItem(Mob("Vex", VexMoves), "Model/Root/body/armTR/armMR/handR/Tool");
-    [Template("Entity/Enderman")] private static SceneObject Enderman() => WithItem(Mob("Enderman", EndermanMoves), "Model/root/hipsControl/hips/bodyBottom/bodyTop/neck/armTopR/armMidR/armBottomR/ItemContainer/Item");
+    [Template("Entity/Cow")] public static SceneObject Cow() => Mob("Cow", Grazer);
+    [Template("Entity/Calf")] public static SceneObject Calf() => Mob("Calf", Grazer);
+    [Template("Entity/Pig")] public static SceneObject Pig() => Mob("Pig", Trotter);
+    [Template("Entity/Piglet")] public static SceneObject Piglet() => Mob("Piglet", Trotter);
+    [Template("Entity/Sheep")] public static SceneObject Sheep() => Mob("Sheep", Grazer);
+    [Template("Entity/Lamb")] public static SceneObject Lamb() => Mob("Lamb", Grazer);
+    [Template("Entity/Goat")] public static SceneObject Goat() => Mob("Goat", Trotter);
+    [Template("Entity/Goatling")] public static SceneObject Goatling() => Mob("Goatling", Trotter);
+    [Template("Entity/Chicken")] public static SceneObject Chicken() => Mob("Chicken", Bird);
+    [Template("Entity/Chick")] public static SceneObject Chick() => Mob("Chick", Bird);
+    [Template("Entity/Ostrich")] public static SceneObject Ostrich() => Mob("Ostrich", TallBird);
+    [Template("Entity/OstrichBaby")] public static SceneObject OstrichBaby() => Mob("OstrichBaby", TallBird);
+    [Template("Entity/Rabbit")] public static SceneObject Rabbit() => Mob("Rabbit", Hopper);
+    [Template("Entity/RabbitBaby")] public static SceneObject RabbitBaby() => Mob("RabbitBaby", Hopper);
+    [Template("Entity/Donkey")] public static SceneObject Donkey() => Mob("Donkey", Equine);
+    [Template("Entity/DonkeyBaby")] public static SceneObject DonkeyBaby() => Mob("DonkeyBaby", Grazer);
+    [Template("Entity/Mule")] public static SceneObject Mule() => Mob("Mule", Equine);
+    [Template("Entity/MuleBaby")] public static SceneObject MuleBaby() => Mob("MuleBaby", Grazer);
+    [Template("Entity/Camel")] public static SceneObject Camel() => Mob("Camel", CamelMoves);
+    [Template("Entity/CamelBaby")] public static SceneObject CamelBaby() => Mob("CamelBaby", CamelMoves);
+    [Template("Entity/Wolf")] public static SceneObject Wolf() => Mob("Wolf", Hunter);
+    [Template("Entity/Wolfling")] public static SceneObject Wolfling() => Mob("Wolfling", Hunter);
+    [Template("Entity/Ocelot")] public static SceneObject Ocelot() => Mob("Ocelot", Hunter);
+    [Template("Entity/OcelotKitten")] public static SceneObject OcelotKitten() => Mob("OcelotKitten", Hunter);
+    [Template("Entity/Fox")]
+    public static SceneObject Fox() =>
+        WithItem(Mob("Fox", FoxMoves), "Model/foxRoot/bodyCtrl/body/head/foodPivot/ItemContainer/Item");
+    [Template("Entity/FoxBaby")]
+    public static SceneObject FoxBaby() =>
+        WithItem(Mob("FoxBaby", FoxMoves), "Model/babyFoxRoot/bodyCtrl/body/head/foodPivot/ItemContainer/Item");
+    [Template("Entity/Panda")]
+    public static SceneObject Panda() =>
+        WithItem(Mob("Panda", PandaMoves), "Model/PandaRoot/bodyCtrl/body/pawFRT/pawFRC/pawFRB/footFRE/footFRS/foodPoint/ItemContainer");
+    [Template("Entity/PandaBaby")]
+    public static SceneObject PandaBaby() =>
+        WithItem(Mob("PandaBaby", PandaMoves), "Model/BabyPandaRoot/bodyCtrl/body/pawFRT/pawFRC/pawFRB/foodPoint/ItemContainer");
+    [Template("Entity/Bat")] public static SceneObject Bat() => Mob("Bat", BatMoves);
+    [Template("Entity/Bee")] public static SceneObject Bee() => Mob("Bee", BeeMoves);
+    [Template("Entity/BeeBaby")] public static SceneObject BeeBaby() => Mob("BeeBaby", BeeMoves);
+    [Template("Entity/Spider")] public static SceneObject Spider() => Mob("Spider", ManyLegged);
+    [Template("Entity/Scorpion")] public static SceneObject Scorpion() => Mob("Scorpion", ManyLegged);
+    [Template("Entity/Silverfish")] public static SceneObject Silverfish() => Mob("Silverfish", Crawler);
+    [Template("Entity/Creeper")] public static SceneObject Creeper() => Mob("Creeper", Trotter);
+    [Template("Entity/Slime")] public static SceneObject Slime() => Mob("Slime", SlimeMoves);
+    [Template("Entity/Phantom")] public static SceneObject Phantom() => Mob("Phantom", PhantomMoves);
+    [Template("Entity/UnknownMob")] public static SceneObject UnknownMob() => Mob("UnknownMob", Trotter);
+    [Template("Entity/IronGolem")] public static SceneObject IronGolem() => Mob("IronGolem", GolemMoves);
+    [Template("Entity/Evoker")] public static SceneObject Evoker() => Mob("Evoker", Caster);
+    [Template("Entity/Witch")]
+    public static SceneObject Witch() =>
+        WithItem(Mob("Witch", WitchMoves), "Model/root/spin/body/arm_tr/arm_cr/arm_br/hand_r/Bottle");
+    [Template("Entity/Vindicator")]
+    public static SceneObject Vindicator() =>
+        WithItem(Mob("Vindicator", Fighter), "Model/root/bodyB/bodyT/armTR/armCR/armBR/handR/Tool");
+    [Template("Entity/Vex")] public static SceneObject Vex() => WithItem(Mob("Vex", VexMoves), "Model/Root/body/armTR/armMR/handR/Tool");
+    [Template("Entity/Enderman")]
+    public static SceneObject Enderman() =>
+        WithItem(Mob("Enderman", EndermanMoves), "Model/root/hipsControl/hips/bodyBottom/bodyTop/neck/armTopR/armMidR/armBottomR/ItemContainer/Item");
 
     [Template("Entity/BeeQueen")]
-    private static SceneObject BeeQueen()
+    public static SceneObject BeeQueen()
     {
         var root = Mob("BeeQueen", BeeQueenMoves);
         root.Find("Model/root/hipsCTRL/bodyTop/head/eyesAngry")!.GetComponent<Renderer>()!.Enabled = true;
@@ -71,7 +85,7 @@ internal static partial class MobTemplates
     }
 
     [Template("Entity/MagicFlower")]
-    private static SceneObject MagicFlower()
+    public static SceneObject MagicFlower()
     {
         var root = Mob("MagicFlower", FlowerMoves);
         var heal = root.Find("Model/root/Stem1/Stem2/Stem3/Stem4/MagicFlowerHeal")!;
@@ -83,7 +97,7 @@ internal static partial class MobTemplates
     }
 
     [Template("Entity/Horse")]
-    private static SceneObject Horse()
+    public static SceneObject Horse()
     {
         var root = Mob("Horse", Equine, box => box.Picture != "Armour");
         AddSpots(root, "Horse");
@@ -101,7 +115,7 @@ internal static partial class MobTemplates
     }
 
     [Template("Entity/Foal")]
-    private static SceneObject Foal()
+    public static SceneObject Foal()
     {
         var root = Mob("Foal", Grazer);
         AddSpots(root, "Foal");
@@ -109,13 +123,13 @@ internal static partial class MobTemplates
     }
 
     [Template("Entity/Skeleton")]
-    private static SceneObject Skeleton() => Person<SkeletonMobTemplate>("Skeleton", Archer);
+    public static SceneObject Skeleton() => Person<SkeletonMobTemplate>("Skeleton", Archer);
 
     [Template("Entity/ZombieBaby")]
-    private static SceneObject ZombieBaby() => Hatted(Person<ZombieMobTemplate>("ZombieBaby", Shambler));
+    public static SceneObject ZombieBaby() => Hatted(Person<ZombieMobTemplate>("ZombieBaby", Shambler));
 
     [Template("Entity/Zombie")]
-    private static SceneObject Zombie()
+    public static SceneObject Zombie()
     {
         var root = Hatted(Person<ZombieAdultMobTemplate>("Zombie", Shambler));
         var template = root.GetComponent<ZombieAdultMobTemplate>()!;
@@ -127,7 +141,8 @@ internal static partial class MobTemplates
 
     /// <param name="moves">How bodies of that kind move.</param>
     /// <param name="wanted">Which of the layers to make; all without it.</param>
-    private static SceneObject Mob(string name, Func<Voxmoor.Data.Bodies.BodyPlan, AnimatorController> moves, Func<Voxmoor.Data.Bodies.BodyBox, bool>? wanted = null)
+    private static SceneObject Mob(string name, Func<Voxmoor.Data.Bodies.BodyPlan, AnimatorController> moves,
+        Func<Voxmoor.Data.Bodies.BodyBox, bool>? wanted = null)
     {
         var rig = BodyRig.Of(name);
         var root = new SceneObject(name) { Layer = Layers.Entity };
@@ -184,7 +199,8 @@ internal static partial class MobTemplates
         return root;
     }
 
-    private static Renderer Layer(SceneObject root, string name) => root.GetComponentsInChildren<SkinnedRenderer>(true).First(part => part.SceneObject.Name == name);
+    private static Renderer Layer(SceneObject root, string name) =>
+        root.GetComponentsInChildren<SkinnedRenderer>(true).First(part => part.SceneObject.Name == name);
 
     /// <summary>Its renderer has the name by which meshes are found.</summary>
     private static ArmorModelTemplate Piece(SceneObject limb, string name)
@@ -211,7 +227,8 @@ internal static partial class MobTemplates
         renderer.SharedMaterial = new Material(additive ? "Particles/Additive" : "Particles/Alpha") { MainTexture = ResourceLibrary.Load<Texture2D>(picture) };
         var system = obj.AddComponent<ParticleSystem>();
         system.PlayOnEnable = false;
-        (system.RateOverTime, system.StartSize, system.StartLifetime, system.StartSpeed) = (rate, new FloatRange(size * 0.7f, size * 1.2f), new FloatRange(life * 0.7f, life), new FloatRange(speed * 0.6f, speed));
+        (system.RateOverTime, system.StartSize, system.StartLifetime, system.StartSpeed) = (rate, new FloatRange(size * 0.7f, size * 1.2f),
+            new FloatRange(life * 0.7f, life), new FloatRange(speed * 0.6f, speed));
         system.Shape.Kind = EmissionKind.Sphere;
         system.Shape.Radius = 0.25f;
         system.ColorOverLifetime = age => new Color(1, 1, 1, 1 - age * age);

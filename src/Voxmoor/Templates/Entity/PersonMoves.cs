@@ -1,5 +1,4 @@
 using GameEngine.Animation;
-using GameEngine.Maths;
 using Voxmoor.Protocol;
 using static Voxmoor.Templates.Models.PersonRig;
 
@@ -91,7 +90,11 @@ internal static partial class PersonMoves
 
     /// <summary>Falls on the back and stays there.</summary>
     private static AnimationClip Die() => new AnimationClip("Die", 1.2f, ClipWrap.ClampForever)
-        .Turn(Hips, (0, Vector3.Zero), (0.25f, new Vector3(12, 0, 0)), (0.75f, new Vector3(-88, 0, 0)), (0.87f, new Vector3(-80, 0, 0)), (1, new Vector3(-90, 0, 0)))
+        .Turn(Hips, (0, Vector3.Zero),
+            (0.25f, new Vector3(12, 0, 0)),
+            (0.75f, new Vector3(-88, 0, 0)),
+            (0.87f, new Vector3(-80, 0, 0)),
+            (1, new Vector3(-90, 0, 0)))
         .Move(Hips, (0, Vector3.Zero), (0.25f, new Vector3(0, -0.04f, 0)), (0.75f, new Vector3(0, -0.62f, -0.3f)))
         .Turn(RightArm, (0, Vector3.Zero), (0.5f, new Vector3(-70, 0, 40)), (0.9f, new Vector3(0, 0, 62)))
         .Turn(LeftArm, (0, Vector3.Zero), (0.5f, new Vector3(-50, 0, -40)), (0.9f, new Vector3(0, 0, -48)))

@@ -1,6 +1,5 @@
 using GameEngine.Animation;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
@@ -17,7 +16,7 @@ internal static class PersonTemplates
     private const float Scale = 0.9f;
 
     [Template("Entity/PlayerModel")]
-    private static SceneObject Person()
+    public static SceneObject Person()
     {
         var root = new SceneObject("PlayerModel") { Layer = Layers.Entity };
         var template = root.AddComponent<PlayerBodyTemplate>();
@@ -69,10 +68,10 @@ internal static class PersonTemplates
 
     /// <summary>Another player; the body comes with it.</summary>
     [Template("Entity/Enemy")]
-    private static SceneObject Enemy() => new("Enemy") { Layer = Layers.Entity };
+    public static SceneObject Enemy() => new("Enemy") { Layer = Layers.Entity };
 
     [Template("Entity/BlockPlayerBody")]
-    private static SceneObject Block()
+    public static SceneObject Block()
     {
         var root = new SceneObject("BlockPlayerBody") { Layer = Layers.Entity };
         var template = root.AddComponent<BlockPlayerBodyTemplate>();

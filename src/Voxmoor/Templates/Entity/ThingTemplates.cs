@@ -28,7 +28,7 @@ internal static partial class MobTemplates
     private static Mesh? _arrow;
 
     [Template("Entity/Trader")]
-    private static SceneObject Trader()
+    public static SceneObject Trader()
     {
         var rig = BodyRig.Of("Trader");
         var root = new SceneObject("Trader");
@@ -46,7 +46,7 @@ internal static partial class MobTemplates
     }
 
     [Template("Entity/EvokerFangs")]
-    private static SceneObject Fangs()
+    public static SceneObject Fangs()
     {
         var rig = BodyRig.Of("EvokerFangs");
         var root = new SceneObject("EvokerFangs");
@@ -58,7 +58,7 @@ internal static partial class MobTemplates
     }
 
     [Template("Entity/Boat")]
-    private static SceneObject Boat()
+    public static SceneObject Boat()
     {
         var rig = BodyRig.Of("Boat");
         var root = new SceneObject("Boat");
@@ -77,7 +77,7 @@ internal static partial class MobTemplates
     }
 
     [Template("Entity/Throwable")]
-    private static SceneObject Throwable()
+    public static SceneObject Throwable()
     {
         var root = new SceneObject("Throwable");
         var model = new SceneObject("Model", root);
@@ -92,7 +92,7 @@ internal static partial class MobTemplates
     }
 
     [Template("Entity/Fireball")]
-    private static SceneObject Fireball()
+    public static SceneObject Fireball()
     {
         var root = new SceneObject("Fireball");
         var model = new SceneObject("Model", root);
@@ -109,7 +109,7 @@ internal static partial class MobTemplates
     }
 
     [Template("Entity/Arrow")]
-    private static SceneObject Arrow()
+    public static SceneObject Arrow()
     {
         var root = new SceneObject("Arrow");
         var model = new SceneObject("Model", root);
@@ -127,10 +127,10 @@ internal static partial class MobTemplates
     }
 
     [Template("Entity/DroppableItem")]
-    private static SceneObject DroppableItem() => Hovering("DroppableItem", Hover);
+    public static SceneObject DroppableItem() => Hovering("DroppableItem", Hover);
 
     [Template("Entity/TNT")]
-    private static SceneObject Tnt()
+    public static SceneObject Tnt()
     {
         var root = Hovering("TNT", Hop);
         // Blocks have their corner at the origin.
@@ -139,7 +139,7 @@ internal static partial class MobTemplates
     }
 
     [Template("Entity/FallingBlock")]
-    private static SceneObject FallingBlock()
+    public static SceneObject FallingBlock()
     {
         var root = new SceneObject("FallingBlock");
         var model = new SceneObject("Model", root);

@@ -1,6 +1,4 @@
-using System.Numerics;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
@@ -13,7 +11,7 @@ internal static class LightningTemplate
     private const float Height = 44;
 
     [Template("Entity/Lightning")]
-    private static SceneObject Lightning()
+    public static SceneObject Lightning()
     {
         var root = new SceneObject("Lightning");
         var obj = new SceneObject("Lightning", root);

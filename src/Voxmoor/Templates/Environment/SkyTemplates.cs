@@ -1,6 +1,4 @@
-using System.Numerics;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 
@@ -14,7 +12,7 @@ internal static class SkyTemplates
 
     /// <summary>The light that throws shadows.</summary>
     [Template("Environment/Sky")]
-    private static SceneObject Sky()
+    public static SceneObject Sky()
     {
         var sky = new SceneObject("Sky");
         var light = new SceneObject("Light", sky).AddComponent<DirectionalLight>();
@@ -24,7 +22,7 @@ internal static class SkyTemplates
     }
 
     [Template("Environment/SkyCamera")]
-    private static SceneObject SkyCamera()
+    public static SceneObject SkyCamera()
     {
         var camera = new SceneObject("SkyCamera").AddComponent<Camera>();
         camera.Depth = -10;
@@ -35,10 +33,10 @@ internal static class SkyTemplates
     }
 
     [Template("Environment/Sun")]
-    private static SceneObject Sun() => Body("Sun", "Sun", SunSize);
+    public static SceneObject Sun() => Body("Sun", "Sun", SunSize);
 
     [Template("Environment/Moon")]
-    private static SceneObject Moon()
+    public static SceneObject Moon()
     {
         var moon = Body("Moon", "MoonPhases", MoonSize);
         moon.GetComponent<MeshRenderer>()!.SharedMaterial!.MainTextureScale = new Vector2(0.25f, 0.5f);
@@ -47,7 +45,7 @@ internal static class SkyTemplates
 
     /// <summary>All stars together; their mesh is made from <see cref="Star"/>.</summary>
     [Template("Environment/Stars")]
-    private static SceneObject Stars()
+    public static SceneObject Stars()
     {
         var stars = new SceneObject("Stars") { Layer = Layers.Sky };
         var renderer = stars.AddComponent<MeshRenderer>();
@@ -60,7 +58,7 @@ internal static class SkyTemplates
 
     /// <summary>A bright star with a few faint ones around it, no two groups alike.</summary>
     [Template("Environment/Star")]
-    private static SceneObject Star()
+    public static SceneObject Star()
     {
         const int faint = 7;
         var random = Random.Shared;
@@ -90,7 +88,7 @@ internal static class SkyTemplates
     }
 
     [Template("Environment/Cloud")]
-    private static SceneObject Cloud()
+    public static SceneObject Cloud()
     {
         var cloud = new SceneObject("Cloud");
         var renderer = cloud.AddComponent<MeshRenderer>();

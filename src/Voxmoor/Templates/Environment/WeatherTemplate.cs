@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Particles;
 using GameEngine.Physics;
 using GameEngine.Resources;
@@ -11,7 +10,7 @@ namespace Voxmoor.Templates.Environment;
 internal static class WeatherTemplate
 {
     [Template("Environment/Weather")]
-    private static SceneObject Weather()
+    public static SceneObject Weather()
     {
         var weather = new SceneObject("Weather");
         var collider = new SceneObject("Collider", weather).AddComponent<MeshCollider>();

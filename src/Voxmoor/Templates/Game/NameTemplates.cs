@@ -1,9 +1,8 @@
-using System.Numerics;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
+using GameEngine.Text;
 
 namespace Voxmoor.Templates.Game;
 
@@ -24,7 +23,7 @@ internal static class NameTemplates
     }
 
     [Template("Game/Nickname")]
-    private static SceneObject Nickname()
+    public static SceneObject Nickname()
     {
         var root = new SceneObject("Nickname");
         Text(root, 0.28f);
@@ -35,7 +34,7 @@ internal static class NameTemplates
     }
 
     [Template("Game/ChatBubble")]
-    private static SceneObject ChatBubble()
+    public static SceneObject ChatBubble()
     {
         var root = new SceneObject("ChatBubble");
         var ground = new Material("Unlit/Transparent") { MainTexture = Texture2D.White, Color = new Color(0.1f, 0.12f, 0.14f, 0.75f) };
@@ -52,7 +51,7 @@ internal static class NameTemplates
     }
 
     [Template("Game/UserStats")]
-    private static SceneObject UserStats()
+    public static SceneObject UserStats()
     {
         var text = new SceneObject("UserStats").AddComponent<TextMesh>();
         text.Size = 0.2f;
@@ -60,7 +59,7 @@ internal static class NameTemplates
     }
 
     [Template("Game/SpawnZoneHighlighter")]
-    private static SceneObject SpawnZoneHighlighter()
+    public static SceneObject SpawnZoneHighlighter()
     {
         var root = new SceneObject("SpawnZoneHighlighter");
         foreach (var (name, turn) in new[] { ("Back", 0), ("Forward", 0), ("Left", 90), ("Right", 90) })
@@ -75,12 +74,13 @@ internal static class NameTemplates
     }
 
     [Template("Game/PortalSFX")]
-    private static SceneObject Portal()
+    public static SceneObject Portal()
     {
         var obj = new SceneObject("PortalSFX");
         obj.AddComponent<ParticleRenderer>().SharedMaterial = new Material("Particles/Additive")
         {
-            MainTexture = ResourceLibrary.Load<Texture2D>("Images/Particles/Magic"), Color = new Color(0.7f, 0.4f, 1),
+            MainTexture = ResourceLibrary.Load<Texture2D>("Images/Particles/Magic"),
+            Color = new Color(0.7f, 0.4f, 1),
         };
         var system = obj.AddComponent<ParticleSystem>();
         system.RateOverTime = 14;

@@ -1,10 +1,8 @@
-using System.Numerics;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using Voxmoor.Enums;
+using GameEngine.Text;
 
 namespace Voxmoor.Templates.Game;
 
@@ -44,26 +42,26 @@ internal static class ParticleTemplates
     private readonly record struct Recipe(
         string Picture, bool Glows, int Count, float Size, float Life, float Speed, float Gravity, float Radius, Color Color);
 
-    [Template("Particles/Torch")] private static SceneObject Torch() => Make(ParticleType.Torch);
-    [Template("Particles/Furnace")] private static SceneObject Furnace() => Make(ParticleType.Furnace);
-    [Template("Particles/Lava")] private static SceneObject Lava() => Make(ParticleType.Lava);
-    [Template("Particles/BrewingStand")] private static SceneObject BrewingStand() => Make(ParticleType.BrewingStand);
-    [Template("Particles/Explosion")] private static SceneObject Explosion() => Make(ParticleType.Explosion);
-    [Template("Particles/Fertilizer")] private static SceneObject Fertilizer() => Make(ParticleType.Fertilizer);
-    [Template("Particles/PrivateChest")] private static SceneObject PrivateChest() => Make(ParticleType.PrivateChest);
-    [Template("Particles/Splash")] private static SceneObject Splash() => Make(ParticleType.Splash);
-    [Template("Particles/FireBlock")] private static SceneObject FireBlock() => Make(ParticleType.FireBlock);
-    [Template("Particles/RedstoneWire")] private static SceneObject RedstoneWire() => Make(ParticleType.RedstoneWire);
-    [Template("Particles/LitRedstoneOre")] private static SceneObject LitRedstoneOre() => Make(ParticleType.LitRedstoneOre);
-    [Template("Particles/RedstoneTorch")] private static SceneObject RedstoneTorch() => Make(ParticleType.RedstoneTorch);
-    [Template("Particles/Cauldron")] private static SceneObject Cauldron() => Make(ParticleType.Cauldron);
-    [Template("Particles/ExplosionCauldron")] private static SceneObject ExplosionCauldron() => Make(ParticleType.ExplosionCauldron);
-    [Template("Particles/Lever")] private static SceneObject Lever() => Make(ParticleType.Lever);
-    [Template("Particles/Note")] private static SceneObject Note() => Make(ParticleType.Note);
-    [Template("Particles/Honey")] private static SceneObject Honey() => Make(ParticleType.Honey);
+    [Template("Particles/Torch")] public static SceneObject Torch() => Make(ParticleType.Torch);
+    [Template("Particles/Furnace")] public static SceneObject Furnace() => Make(ParticleType.Furnace);
+    [Template("Particles/Lava")] public static SceneObject Lava() => Make(ParticleType.Lava);
+    [Template("Particles/BrewingStand")] public static SceneObject BrewingStand() => Make(ParticleType.BrewingStand);
+    [Template("Particles/Explosion")] public static SceneObject Explosion() => Make(ParticleType.Explosion);
+    [Template("Particles/Fertilizer")] public static SceneObject Fertilizer() => Make(ParticleType.Fertilizer);
+    [Template("Particles/PrivateChest")] public static SceneObject PrivateChest() => Make(ParticleType.PrivateChest);
+    [Template("Particles/Splash")] public static SceneObject Splash() => Make(ParticleType.Splash);
+    [Template("Particles/FireBlock")] public static SceneObject FireBlock() => Make(ParticleType.FireBlock);
+    [Template("Particles/RedstoneWire")] public static SceneObject RedstoneWire() => Make(ParticleType.RedstoneWire);
+    [Template("Particles/LitRedstoneOre")] public static SceneObject LitRedstoneOre() => Make(ParticleType.LitRedstoneOre);
+    [Template("Particles/RedstoneTorch")] public static SceneObject RedstoneTorch() => Make(ParticleType.RedstoneTorch);
+    [Template("Particles/Cauldron")] public static SceneObject Cauldron() => Make(ParticleType.Cauldron);
+    [Template("Particles/ExplosionCauldron")] public static SceneObject ExplosionCauldron() => Make(ParticleType.ExplosionCauldron);
+    [Template("Particles/Lever")] public static SceneObject Lever() => Make(ParticleType.Lever);
+    [Template("Particles/Note")] public static SceneObject Note() => Make(ParticleType.Note);
+    [Template("Particles/Honey")] public static SceneObject Honey() => Make(ParticleType.Honey);
 
     [Template("Particles/Glyph")]
-    private static SceneObject Glyph()
+    public static SceneObject Glyph()
     {
         var text = new SceneObject("Glyph").AddComponent<TextMesh>();
         text.Size = 0.18f;
@@ -73,10 +71,10 @@ internal static class ParticleTemplates
     }
 
     [Template("Particles/BlockCrash")]
-    private static SceneObject BlockCrash() => Crumbs("BlockCrash", 36, 0.62f, 1.6f, 0.11f, 0.9f);
+    public static SceneObject BlockCrash() => Crumbs("BlockCrash", 36, 0.62f, 1.6f, 0.11f, 0.9f);
 
     [Template("Particles/BlockHit")]
-    private static SceneObject BlockHit()
+    public static SceneObject BlockHit()
     {
         var crumbs = Crumbs("BlockHit", 7, 0.25f, 2.6f, 0.09f, 0.7f);
         // It stands in the middle of the block and looks at the player: crumbs that began there would never be seen.
@@ -88,7 +86,7 @@ internal static class ParticleTemplates
     }
 
     [Template("Particles/Soul")]
-    private static SceneObject Soul()
+    public static SceneObject Soul()
     {
         var soul = new SceneObject("Soul");
         var rays = System("Rays", soul, "Ray", true);
@@ -104,7 +102,7 @@ internal static class ParticleTemplates
     }
 
     [Template("Particles/Teleport")]
-    private static SceneObject Teleport()
+    public static SceneObject Teleport()
     {
         var teleport = new SceneObject("Teleport");
         // They stay below the eyes: whoever arrives would see nothing but glaring stripes.

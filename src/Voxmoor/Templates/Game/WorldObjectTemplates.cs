@@ -1,10 +1,8 @@
-using System.Numerics;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using Voxmoor.Tools;
+using GameEngine.Text;
 
 namespace Voxmoor.Templates.Game;
 
@@ -14,7 +12,7 @@ internal static class WorldObjectTemplates
     private const float SignTextSize = 0.13f;
 
     [Template("Game/SignText")]
-    private static SceneObject SignText()
+    public static SceneObject SignText()
     {
         var text = new SceneObject("SignText").AddComponent<TextMesh>();
         text.Size = SignTextSize;
@@ -23,7 +21,7 @@ internal static class WorldObjectTemplates
     }
 
     [Template("Game/ChestHighlighter")]
-    private static SceneObject ChestHighlighter()
+    public static SceneObject ChestHighlighter()
     {
         var chest = new SceneObject("ChestHighlighter");
         chest.AddComponent<MeshRenderer>();
@@ -33,7 +31,7 @@ internal static class WorldObjectTemplates
 
     /// <summary>A quiet column of light.</summary>
     [Template("Game/HomePoint")]
-    private static SceneObject HomePoint()
+    public static SceneObject HomePoint()
     {
         var home = new SceneObject("HomePoint");
         Lights(home, new Color(0.45f, 0.85f, 1), 30, 2);
@@ -41,7 +39,7 @@ internal static class WorldObjectTemplates
     }
 
     [Template("Game/Destination")]
-    private static SceneObject Destination()
+    public static SceneObject Destination()
     {
         var destination = new SceneObject("Destination");
         Lights(destination, new Color(1, 0.85f, 0.35f), 16);
@@ -52,7 +50,7 @@ internal static class WorldObjectTemplates
     }
 
     [Template("Game/WayPoint")]
-    private static SceneObject WayPoint()
+    public static SceneObject WayPoint()
     {
         var root = Theme.Root("WayPoint", width: 4, height: 4);
         var mark = Theme.Picture(root, "Mark", "White").At(0, 0, 8, 8);
@@ -67,7 +65,8 @@ internal static class WorldObjectTemplates
         var renderer = obj.AddComponent<ParticleRenderer>();
         renderer.SharedMaterial = new Material("Particles/Additive")
         {
-            MainTexture = ResourceLibrary.Load<Texture2D>("Images/Particles/Glint"), Color = color,
+            MainTexture = ResourceLibrary.Load<Texture2D>("Images/Particles/Glint"),
+            Color = color,
         };
         var system = obj.AddComponent<ParticleSystem>();
         system.RateOverTime = rate;
@@ -107,7 +106,7 @@ internal static class WorldObjectTemplates
 
     /// <summary>Two covers that turn about the spine, each with its pages.</summary>
     [Template("Game/EnchantedBook")]
-    private static SceneObject EnchantedBook()
+    public static SceneObject EnchantedBook()
     {
         var book = new SceneObject("EnchantedBook");
         var material = ResourceLibrary.Load<Material>("Materials/Book");

@@ -84,7 +84,8 @@ public static class ArmourModels
         "LeftTopBoot" => Box(-4, 3, 4, 3, 4, 16, 54, 0.8f) with { Mirrored = true },
         "RightBottomBoot" => Box(0, 0, 4, 3, 4, 16, 57, 1),
         _ => Box(-4, 0, 4, 3, 4, 16, 57, 1) with { Mirrored = true },
-    } with { Grow = GrowthOf(piece) + glow };
+    } with
+    { Grow = GrowthOf(piece) + glow };
 
     private static float GrowthOf(string piece) => piece switch
     {
@@ -121,7 +122,10 @@ public static class ArmourModels
         [.. Both("Helmet", 5, 28, -3, 0.8f, 4, 3), .. Both("Helmet", 5.2f, 30, -6, 0.8f, 5, 3)];
 
     private static (string, float, float, float, float, float, float)[] Feathers(int count) =>
-        [.. Enumerable.Range(0, count).Select(i => ("Helmet", (i - (count - 1) / 2f) * 1.8f - 0.75f, 32f, 2.5f, 1.5f, 5f - MathF.Abs(i - (count - 1) / 2f), 0.8f))];
+        [
+            .. Enumerable.Range(0, count)
+                .Select(i => ("Helmet", (i - (count - 1) / 2f) * 1.8f - 0.75f, 32f, 2.5f, 1.5f, 5f - MathF.Abs(i - (count - 1) / 2f), 0.8f))
+        ];
 
     private static (string, float, float, float, float, float, float)[] Pads(float height) =>
         [("RightArm", 3.8f, 24 - height + 0.8f, -3.2f, 5.6f, height + 0.6f, 6.4f), ("LeftArm", -9.4f, 24 - height + 0.8f, -3.2f, 5.6f, height + 0.6f, 6.4f)];

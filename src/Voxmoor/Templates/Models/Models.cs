@@ -12,14 +12,21 @@ public static class Models
 
     private static readonly Dictionary<string, string> GlowingSwords = new()
     {
-        ["WoodFX"] = "EclipseRequiem", ["StoneFX"] = "StormWraith", ["IronFX"] = "CelestialVanguard",
-        ["GoldFX"] = "InfernalGenesis", ["DiamondFX"] = "PhantomDevastator", ["BeeQueenFX"] = "BeeQueen",
+        ["WoodFX"] = "EclipseRequiem",
+        ["StoneFX"] = "StormWraith",
+        ["IronFX"] = "CelestialVanguard",
+        ["GoldFX"] = "InfernalGenesis",
+        ["DiamondFX"] = "PhantomDevastator",
+        ["BeeQueenFX"] = "BeeQueen",
     };
 
     private static readonly Dictionary<string, string> GlowingAxes = new()
     {
-        ["WoodFX"] = "ElderwoodCutter", ["StoneFX"] = "ColossusBreaker", ["IronFX"] = "TitansBane",
-        ["GoldFX"] = "SolsticeReaper", ["DiamondFX"] = "EternitysEdge",
+        ["WoodFX"] = "ElderwoodCutter",
+        ["StoneFX"] = "ColossusBreaker",
+        ["IronFX"] = "TitansBane",
+        ["GoldFX"] = "SolsticeReaper",
+        ["DiamondFX"] = "EternitysEdge",
     };
 
     /// <summary>Lets the resource library make them; done at the first use.</summary>

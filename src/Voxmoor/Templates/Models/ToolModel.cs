@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using Voxmoor.Data.Pictures.Tools;
 
 namespace Voxmoor.Templates.Models;
@@ -38,7 +37,8 @@ public sealed class ToolModel(Vector3 up, Vector3 viewer, Vector2 grip)
         Quad(new(x, y, depth), new(x, top, depth), new(right, top, depth), new(right, y, depth), new(x, y), new(right, top), Vector3.UnitZ);
         Quad(new(right, y, -depth), new(right, top, -depth), new(x, top, -depth), new(x, y, -depth),
             backShift == 0 ? new(right, y) : new(x + backShift, y), backShift == 0 ? new(x, top) : new(right + backShift, top), -Vector3.UnitZ);
-        Quad(new(right, y, depth), new(right, top, depth), new(right, top, -depth), new(right, y, -depth), new(innerRight, y), new(innerRight, top), Vector3.UnitX);
+        Quad(new(right, y, depth), new(right, top, depth), new(right, top, -depth), new(right, y, -depth), new(innerRight, y), new(innerRight, top),
+            Vector3.UnitX);
         Quad(new(x, y, -depth), new(x, top, -depth), new(x, top, depth), new(x, y, depth), new(innerX, y), new(innerX, top), -Vector3.UnitX);
         Quad(new(x, top, depth), new(x, top, -depth), new(right, top, -depth), new(right, top, depth), new(x, innerTop), new(right, innerTop), Vector3.UnitY);
         Quad(new(x, y, -depth), new(x, y, depth), new(right, y, depth), new(right, y, -depth), new(x, innerY), new(right, innerY), -Vector3.UnitY);

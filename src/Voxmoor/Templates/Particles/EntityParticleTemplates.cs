@@ -1,10 +1,7 @@
-using System.Numerics;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using Voxmoor.Enums;
 
 namespace Voxmoor.Templates.Particles;
 
@@ -41,24 +38,24 @@ internal static class EntityParticleTemplates
         string Picture, bool Glows, int Rate, float Size, float Life, float Speed, float Gravity, EmissionKind Kind, float Radius, Color Color,
         float Duration);
 
-    [Template("Particles/Entity/FireParticle")] private static SceneObject Fire() => Make(EntityParticleType.Fire);
-    [Template("Particles/Entity/StatusEffectParticle")] private static SceneObject StatusEffect() => Make(EntityParticleType.StatusEffect);
-    [Template("Particles/Entity/ExplosionParticle")] private static SceneObject Explosion() => Make(EntityParticleType.Explosion);
-    [Template("Particles/Entity/PurpleMagicParticle")] private static SceneObject PurpleMagic() => Make(EntityParticleType.PurpleMagic);
-    [Template("Particles/Entity/BreedingParticle")] private static SceneObject Breeding() => Make(EntityParticleType.Breeding);
-    [Template("Particles/Entity/EvokerCastSpellParticle")] private static SceneObject Evoker() => Make(EntityParticleType.EvokerCastSpell);
-    [Template("Particles/Entity/FangsMagicParticle")] private static SceneObject FangsMagic() => Make(EntityParticleType.FangsMagic);
-    [Template("Particles/Entity/FlightParticle")] private static SceneObject Flight() => Make(EntityParticleType.Flight);
-    [Template("Particles/Entity/BubbleParticle")] private static SceneObject Bubble() => Make(EntityParticleType.Bubble);
-    [Template("Particles/Entity/EndermanMagicParticle")] private static SceneObject Enderman() => Make(EntityParticleType.EndermanMagic);
-    [Template("Particles/Entity/GrowParticle")] private static SceneObject Grow() => Make(EntityParticleType.Grow);
-    [Template("Particles/Entity/PhantomSmokeParticle")] private static SceneObject PhantomSmoke() => Make(EntityParticleType.PhantomSmoke);
-    [Template("Particles/Entity/DeathParticle")] private static SceneObject Death() => Make(EntityParticleType.Death);
-    [Template("Particles/Entity/BeePollenParticle")] private static SceneObject BeePollen() => Make(EntityParticleType.BeePollen);
+    [Template("Particles/Entity/FireParticle")] public static SceneObject Fire() => Make(EntityParticleType.Fire);
+    [Template("Particles/Entity/StatusEffectParticle")] public static SceneObject StatusEffect() => Make(EntityParticleType.StatusEffect);
+    [Template("Particles/Entity/ExplosionParticle")] public static SceneObject Explosion() => Make(EntityParticleType.Explosion);
+    [Template("Particles/Entity/PurpleMagicParticle")] public static SceneObject PurpleMagic() => Make(EntityParticleType.PurpleMagic);
+    [Template("Particles/Entity/BreedingParticle")] public static SceneObject Breeding() => Make(EntityParticleType.Breeding);
+    [Template("Particles/Entity/EvokerCastSpellParticle")] public static SceneObject Evoker() => Make(EntityParticleType.EvokerCastSpell);
+    [Template("Particles/Entity/FangsMagicParticle")] public static SceneObject FangsMagic() => Make(EntityParticleType.FangsMagic);
+    [Template("Particles/Entity/FlightParticle")] public static SceneObject Flight() => Make(EntityParticleType.Flight);
+    [Template("Particles/Entity/BubbleParticle")] public static SceneObject Bubble() => Make(EntityParticleType.Bubble);
+    [Template("Particles/Entity/EndermanMagicParticle")] public static SceneObject Enderman() => Make(EntityParticleType.EndermanMagic);
+    [Template("Particles/Entity/GrowParticle")] public static SceneObject Grow() => Make(EntityParticleType.Grow);
+    [Template("Particles/Entity/PhantomSmokeParticle")] public static SceneObject PhantomSmoke() => Make(EntityParticleType.PhantomSmoke);
+    [Template("Particles/Entity/DeathParticle")] public static SceneObject Death() => Make(EntityParticleType.Death);
+    [Template("Particles/Entity/BeePollenParticle")] public static SceneObject BeePollen() => Make(EntityParticleType.BeePollen);
 
     /// <summary>The crumbs of a meal.</summary>
     [Template("Particles/Entity/Food")]
-    private static SceneObject Food()
+    public static SceneObject Food()
     {
         var obj = new SceneObject("Food");
         obj.AddComponent<ParticleRenderer>();

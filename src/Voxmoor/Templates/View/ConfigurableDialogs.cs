@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Module.Dialogs;
 using Voxmoor.Module.Dialogs;
 using Voxmoor.Tools.UiExtensions;
@@ -15,7 +15,7 @@ internal static class ConfigurableDialogs
     private const int Margin = 14;
 
     [Template("View/ConfigurableDialog")]
-    private static SceneObject ConfigurableDialog()
+    public static SceneObject ConfigurableDialog()
     {
         var root = Theme.Root("ConfigurableDialog", width: 640, height: 480);
         var template = root.SceneObject.AddComponent<ConfigurableDialogTemplate>();

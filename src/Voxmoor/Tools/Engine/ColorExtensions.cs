@@ -1,5 +1,3 @@
-using GameEngine.Maths;
-
 namespace Voxmoor.Tools.Engine;
 
 public static class ColorExtensions

@@ -1,6 +1,6 @@
 using System.Collections;
-using GameEngine.Loop;
 using GameEngine.Scene;
+using GameEngine.Timing;
 
 namespace Voxmoor.Tools.Extensions;
 

@@ -1,5 +1,3 @@
-using GameEngine.Maths;
-
 namespace Voxmoor.Tools.Extensions;
 
 // Boxes and rotations. Collision depends on the order and precision of these calculations.

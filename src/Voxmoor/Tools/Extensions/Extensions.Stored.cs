@@ -1,6 +1,4 @@
 using System.Globalization;
-using GameEngine.Maths;
-using Zorv.Extensions;
 
 namespace Voxmoor.Tools.Extensions;
 

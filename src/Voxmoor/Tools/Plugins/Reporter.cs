@@ -1,6 +1,6 @@
-using GameEngine.Platform;
+using GameEngine.Diagnostics;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Tools.Plugins;
 

@@ -1,5 +1,6 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Signals.Sound;
 using Zorv.Signal;

@@ -1,4 +1,6 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Tools.UiExtensions;
 

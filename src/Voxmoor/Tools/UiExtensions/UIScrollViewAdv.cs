@@ -1,5 +1,5 @@
-using GameEngine.Loop;
-using GameEngine.Ui;
+using GameEngine.Timing;
+using GameEngine.Ui.Controls;
 
 namespace Voxmoor.Tools.UiExtensions;
 

@@ -1,6 +1,6 @@
 using GameEngine.Scene;
 using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Tools.UiExtensions;
 

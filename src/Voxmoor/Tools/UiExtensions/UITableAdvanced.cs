@@ -1,4 +1,5 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Tools.UiExtensions;
 

@@ -1,8 +1,9 @@
 using System.Collections;
-using GameEngine.Loop;
 using GameEngine.Scene;
 using GameEngine.Tweening;
 using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Tools.UiExtensions;
 

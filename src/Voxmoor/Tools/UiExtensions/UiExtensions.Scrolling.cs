@@ -1,5 +1,6 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.Utils.Tasks;
 
 namespace Voxmoor.Tools.UiExtensions;

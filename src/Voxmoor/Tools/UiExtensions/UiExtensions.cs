@@ -1,7 +1,8 @@
 using GameEngine.Graphics;
 using GameEngine.Resources;
-using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Voxmoor.View.UIRootInheritor;
 
 namespace Voxmoor.Tools.UiExtensions;

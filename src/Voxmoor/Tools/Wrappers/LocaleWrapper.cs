@@ -1,5 +1,4 @@
 using GameEngine.Platform;
-using Voxmoor.Tools.Extensions;
 
 namespace Voxmoor.Tools.Wrappers;
 

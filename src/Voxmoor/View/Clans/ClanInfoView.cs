@@ -1,5 +1,5 @@
 using GameEngine.Graphics;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;

@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Voxmoor.Model.Core;
@@ -48,7 +48,8 @@ public abstract class ClanItemsList<TItem, TModel, TValue> : SelectableItemsList
     protected override TItem? GetItemById(long id) => ListItemFactory.FirstOrDefault(item => GetIdFromListItem(item) == id);
 }
 
-public sealed class ClansRatingItemsList(TestableSceneObject obj, ClansRatingWindowListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
+public sealed class ClansRatingItemsList(TestableSceneObject obj, ClansRatingWindowListItemFactory listItemFactory,
+    ITestableSceneObjectEventService eventService)
     : ClanItemsList<ClansRatingListItem, IClansRatingWindowItemsListViewModel, pClan>(obj, listItemFactory, eventService, static clan => clan.Id);
 
 public sealed class ClanMembersItemsList(TestableSceneObject obj, ClanMembersListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)

@@ -1,6 +1,4 @@
-using GameEngine.Maths;
 using Testables;
-using Testables.Impl;
 using Voxmoor.Service.Localization;
 using Voxmoor.View.Game.Shared.ListItem;
 using Voxmoor.View.Shared.ListItems;

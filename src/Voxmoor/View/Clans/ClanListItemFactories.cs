@@ -1,5 +1,5 @@
 using GameEngine.Injection;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
 using Testables.Interface;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;

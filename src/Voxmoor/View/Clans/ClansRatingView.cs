@@ -1,4 +1,6 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
@@ -7,7 +9,6 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Factory;
-using Voxmoor.View.Shared.DropDown;
 using Voxmoor.View.Shared.DropDown.DropDownItem;
 
 namespace Voxmoor.View.Clans;

@@ -1,5 +1,7 @@
 using GameEngine.Graphics;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
@@ -7,7 +9,6 @@ using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Service.Localization;
-using Voxmoor.Tools;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Shared.DropDown.DropDownItem;

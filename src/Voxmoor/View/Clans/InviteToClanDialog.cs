@@ -1,5 +1,5 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Module.Clan.View;
@@ -20,7 +20,8 @@ public interface IInviteToClanDialog : IView
 
 /// <summary>A group of players with marks.</summary>
 public sealed class InviteUserToClanWidget(
-    Table table, IGenericFactory<InviteToClanListItemView> itemFactory, UIButtonAdv toggleButton, SceneObject footer, Func<IEnumerable<User>> model, string group,
+    Table table, IGenericFactory<InviteToClanListItemView> itemFactory, UIButtonAdv toggleButton, SceneObject footer, Func<IEnumerable<User>> model,
+    string group,
     Action onUpdated) : FoldableWidget<User, InviteToClanListItemView>(
     table, itemFactory, toggleButton, toggleButton.SceneObject, footer, model, static user => user.Id, user => FriendRowNames.Of(group, user), onUpdated)
 {

@@ -1,5 +1,4 @@
 using Testables;
-using Testables.Impl;
 using Voxmoor.Service.Localization;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Shared.DropDown;

@@ -1,8 +1,7 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Voxmoor.Model.Core.Sales;
-using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.View.Clans;
 

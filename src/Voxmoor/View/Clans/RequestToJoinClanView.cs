@@ -1,10 +1,9 @@
 using GameEngine.Graphics;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Service.Localization;
-using Voxmoor.Tools;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.View.Clans;

@@ -1,5 +1,5 @@
 using GameEngine.Graphics;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
@@ -15,7 +15,8 @@ public interface IUpgradeClanDialog : ITwoButtonsMessageDialog
 }
 
 /// <summary>Sells the next level of the player's clan.</summary>
-public sealed class UpgradeClanDialog([Resource("View/Clans/UpgradeClanWindow", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
+public sealed class UpgradeClanDialog([Resource("View/Clans/UpgradeClanWindow", ScenePath = "UIRoot")] TestableSceneObject obj,
+    ILocalizationService localizationService)
     : TwoButtonsDialog(obj, localizationService), IUpgradeClanDialog
 {
     [Specify("LevelLabel")] private readonly Label _levelLabel = null!;

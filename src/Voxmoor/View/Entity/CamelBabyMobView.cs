@@ -9,7 +9,8 @@ using Voxmoor.View.Materials;
 namespace Voxmoor.View.Entity;
 
 public sealed class CamelBabyMobView(
-    [Resource("Entity/CamelBaby", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, ICamelBabyMob mob, IEngineEventService eventService,
+    [Resource("Entity/CamelBaby", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, ICamelBabyMob mob,
+    IEngineEventService eventService,
     IMaterialResources materialResources, IEntityMovementInterpolator movementInterpolator)
     : BreedableMobEntityView(obj, mob, eventService, materialResources, movementInterpolator), ICamelBabyMobView
 {

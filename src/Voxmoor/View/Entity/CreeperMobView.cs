@@ -1,5 +1,5 @@
 using GameEngine.Graphics;
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Testables;
 using Testables.Impl;
 using Testables.Module;

@@ -9,7 +9,6 @@ using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Audio;
-using Voxmoor.Service.EntityViewManager;
 using Voxmoor.View.Entity.Interpolation;
 using Voxmoor.View.Materials;
 

@@ -1,4 +1,4 @@
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Voxmoor.Data;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;

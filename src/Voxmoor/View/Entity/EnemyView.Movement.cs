@@ -1,4 +1,4 @@
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
 using AnimatorParams = Voxmoor.Model.Common.AnimatorParams;

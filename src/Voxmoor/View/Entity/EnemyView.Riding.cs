@@ -1,4 +1,3 @@
-using Voxmoor.Protocol;
 using AnimatorParams = Voxmoor.Model.Common.AnimatorParams;
 
 namespace Voxmoor.View.Entity;

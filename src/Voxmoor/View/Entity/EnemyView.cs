@@ -1,7 +1,7 @@
 using System.Collections;
 using GameEngine.Animation;
 using GameEngine.Graphics;
-using GameEngine.Loop;
+using GameEngine.Timing;
 using GameEngine.Tweening;
 using Testables;
 using Testables.Impl;

@@ -1,4 +1,3 @@
-using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Audio;

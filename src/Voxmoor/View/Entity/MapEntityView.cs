@@ -1,6 +1,6 @@
 using System.Collections;
 using GameEngine.Graphics;
-using GameEngine.Loop;
+using GameEngine.Timing;
 using Testables;
 using Testables.Impl;
 using Voxmoor.Enums.Audio;

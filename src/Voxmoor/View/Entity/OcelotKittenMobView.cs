@@ -9,7 +9,8 @@ using Voxmoor.View.Materials;
 namespace Voxmoor.View.Entity;
 
 public sealed class OcelotKittenMobView(
-    [Resource("Entity/OcelotKitten", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IOcelotKittenMob mob, IEngineEventService eventService,
+    [Resource("Entity/OcelotKitten", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IOcelotKittenMob mob,
+    IEngineEventService eventService,
     IMaterialResources materialResources, IEntityMovementInterpolator movementInterpolator)
     : OcelotMobView(obj, mob, eventService, materialResources, movementInterpolator), IOcelotKittenMobView
 {

@@ -9,7 +9,8 @@ using Voxmoor.View.Materials;
 namespace Voxmoor.View.Entity;
 
 public sealed class OstrichBabyMobView(
-    [Resource("Entity/OstrichBaby", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IOstrichBabyMob mob, IEngineEventService eventService,
+    [Resource("Entity/OstrichBaby", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IOstrichBabyMob mob,
+    IEngineEventService eventService,
     IMaterialResources materialResources, IEntityMovementInterpolator movementInterpolator)
     : OstrichMobView(obj, mob, eventService, materialResources, movementInterpolator), IOstrichBabyMobView
 {

@@ -1,4 +1,4 @@
-using GameEngine.Loop;
+using GameEngine.Timing;
 
 namespace Voxmoor.View.Entity;
 

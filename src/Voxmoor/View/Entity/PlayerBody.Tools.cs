@@ -1,5 +1,3 @@
-using GameEngine.Graphics;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.View.Materials;

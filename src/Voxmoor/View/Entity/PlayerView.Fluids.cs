@@ -1,5 +1,4 @@
 using Voxmoor.Model.Entity;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.View.Entity;
 

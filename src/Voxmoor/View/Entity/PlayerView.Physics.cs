@@ -1,5 +1,3 @@
-using Voxmoor.Model.Map.Block;
-
 namespace Voxmoor.View.Entity;
 
 // One tick of 50 ms: what the player wants becomes motion, and the model moves by it. The order of the steps is what running,

@@ -9,7 +9,8 @@ using Voxmoor.View.Materials;
 namespace Voxmoor.View.Entity;
 
 public sealed class RabbitChildMobView(
-    [Resource("Entity/RabbitBaby", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IRabbitChildMob mob, IEngineEventService eventService,
+    [Resource("Entity/RabbitBaby", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IRabbitChildMob mob,
+    IEngineEventService eventService,
     IMaterialResources materialResources, IEntityMovementInterpolator movementInterpolator)
     : RabbitMobView(obj, mob, eventService, materialResources, movementInterpolator), IRabbitChildMobView
 {

@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Scene;
 using GameEngine.Tweening;
 using Testables;
 using Testables.Impl;

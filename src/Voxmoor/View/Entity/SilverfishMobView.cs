@@ -9,7 +9,8 @@ using Voxmoor.View.Materials;
 namespace Voxmoor.View.Entity;
 
 public sealed class SilverfishMobView(
-    [Resource("Entity/Silverfish", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, ISilverfishMob mob, IEngineEventService eventService,
+    [Resource("Entity/Silverfish", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, ISilverfishMob mob,
+    IEngineEventService eventService,
     IMaterialResources materialResources, IEntityMovementInterpolator movementInterpolator)
     : NonArmedMobEntityView(obj, mob, eventService, materialResources, movementInterpolator), ISilverfishMobView
 {

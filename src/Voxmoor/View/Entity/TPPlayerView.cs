@@ -1,7 +1,7 @@
 using GameEngine.Graphics;
 using GameEngine.Injection;
-using GameEngine.Loop;
 using GameEngine.Scene;
+using GameEngine.Timing;
 using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Model.Common;

@@ -1,7 +1,7 @@
 using GameEngine.Animation;
 using GameEngine.Graphics;
-using GameEngine.Loop;
 using GameEngine.Resources;
+using GameEngine.Timing;
 using Testables;
 using Testables.Impl;
 using Testables.Module;

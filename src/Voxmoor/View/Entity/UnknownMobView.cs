@@ -12,7 +12,8 @@ namespace Voxmoor.View.Entity;
 public sealed class UnknownMobView : NonArmedMobEntityView, IUnknownMobView
 {
     public UnknownMobView(
-        [Resource("Entity/UnknownMob", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IUnknownMob mob, IEngineEventService eventService,
+        [Resource("Entity/UnknownMob", ScenePath = MapEntityViewManager.MobsHolderName)] TestableSceneObject obj, IUnknownMob mob,
+        IEngineEventService eventService,
         IMaterialResources materialResources, IEntityMovementInterpolator movementInterpolator)
         : base(obj, mob, eventService, materialResources, movementInterpolator) =>
         MaterialFeature |= MaterialFeature.AlphaTint;

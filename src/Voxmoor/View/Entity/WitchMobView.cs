@@ -1,6 +1,5 @@
 using GameEngine.Animation;
 using GameEngine.Graphics;
-using GameEngine.Scene;
 using Testables;
 using Testables.Impl;
 using Testables.Module;

@@ -1,5 +1,4 @@
 using Testables;
-using Testables.Impl;
 using Testables.Module;
 
 namespace Voxmoor.View.Environment;

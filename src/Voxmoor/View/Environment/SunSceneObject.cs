@@ -1,6 +1,4 @@
-using GameEngine.Maths;
 using Testables;
-using Testables.Impl;
 using Testables.Module;
 
 namespace Voxmoor.View.Environment;

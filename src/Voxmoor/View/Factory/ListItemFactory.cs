@@ -1,6 +1,6 @@
 using System.Collections;
 using GameEngine.Injection;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
 using Testables.Interface;
 using Voxmoor.Enums.View;
 using Voxmoor.Tools.Pool;

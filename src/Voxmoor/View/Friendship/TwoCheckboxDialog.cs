@@ -1,4 +1,5 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;

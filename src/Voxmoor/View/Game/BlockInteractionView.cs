@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using Testables.Interface;
 using Testables.Module;
 using Voxmoor.Model.Map;

@@ -2,7 +2,7 @@ using Testables.Interface;
 using Voxmoor.Controller.Game;
 using Voxmoor.Service.Localization;
 using Voxmoor.Service.UserInput;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game;
 

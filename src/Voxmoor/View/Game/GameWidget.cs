@@ -2,7 +2,7 @@ using GameEngine.Injection;
 using Testables;
 using Testables.Interface;
 using Voxmoor.Service.Localization;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game;
 

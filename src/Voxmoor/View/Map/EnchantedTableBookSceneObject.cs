@@ -1,5 +1,5 @@
-using GameEngine.Loop;
 using GameEngine.Scene;
+using GameEngine.Timing;
 using GameEngine.Tweening;
 using Testables;
 using Testables.Impl;

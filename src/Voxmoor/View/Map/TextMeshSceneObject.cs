@@ -1,4 +1,4 @@
-using GameEngine.Graphics;
+using GameEngine.Text;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;

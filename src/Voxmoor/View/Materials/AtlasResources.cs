@@ -1,5 +1,5 @@
 using GameEngine.Resources;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Templates;
 
 namespace Voxmoor.View.Materials;

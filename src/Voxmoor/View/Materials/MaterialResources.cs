@@ -1,14 +1,11 @@
 using System.Collections.Frozen;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Resources;
 using Testables.Module;
 using Voxmoor.Config;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
-using Voxmoor.Model.Map.Block.Material;
-using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Signals.Options.Model;
 using Zorv.Signal;

@@ -1,7 +1,5 @@
 using System.Globalization;
-using System.Numerics;
 using System.Xml.Linq;
-using GameEngine.Maths;
 
 namespace Voxmoor.View.Materials;
 

@@ -1,4 +1,4 @@
-using GameEngine.Graphics;
+using GameEngine.Text;
 using GameEngine.Tweening;
 using Testables;
 using Testables.Impl;

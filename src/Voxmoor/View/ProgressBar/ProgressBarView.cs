@@ -1,7 +1,7 @@
 using GameEngine.Graphics;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
@@ -16,7 +16,7 @@ public sealed class ProgressBarView : TipsView, IProgressBarView
     private static Texture2D? _picture;
 
     [Specify("BackgroundPicture")] private readonly TextureWidget _backgroundTexture = null!;
-    [Specify("SafeArea/ProgressBar")] private readonly GameEngine.Ui.ProgressBar _progressBar = null!;
+    [Specify("SafeArea/ProgressBar")] private readonly GameEngine.Ui.Controls.ProgressBar _progressBar = null!;
     [Specify("SafeArea/Tip")] private readonly SceneObject _tipGO = null!;
     [Specify("TipPicture")] private readonly SceneObject _tipPicture = null!;
     [Specify("BottomLeftDecoration/Picture")] private readonly TextureWidget _seasonalBottomLeftTexture = null!;

@@ -1,5 +1,3 @@
-using Voxmoor.Model.View.GameConfiguration;
-
 namespace Voxmoor.View.SelectServer;
 
 /// <summary>Short forms for addresses that developers type often. All of them are on this machine.</summary>

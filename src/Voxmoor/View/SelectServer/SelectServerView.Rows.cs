@@ -1,7 +1,7 @@
 using System.Globalization;
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Model.View.GameConfiguration;
 using Voxmoor.Tools.UiExtensions;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Voxmoor.Model.ApplicationSettings;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Model.View.GameConfiguration;
 using Voxmoor.Signals.Popup.Navigation;
 
 namespace Voxmoor.View.SelectServer;

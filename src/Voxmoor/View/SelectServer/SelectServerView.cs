@@ -1,7 +1,9 @@
 using System.Text.RegularExpressions;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
@@ -245,6 +247,8 @@ public sealed partial class SelectServerView : View
         return true;
     }
 
-    [GeneratedRegex(@"^(?<hostname>((?=.{1,255}$)[0-9A-Za-z](?:(?:[0-9A-Za-z]|-){0,61}[0-9A-Za-z])?(?:\.[0-9A-Za-z](?:(?:[0-9A-Za-z]|-){0,61}[0-9A-Za-z])?)*\.?)|localhost)(?:(:(?<port>\d{1,5}))?)$")]
+    [GeneratedRegex(@"^(?<hostname>((?=.{1,255}$)[0-9A-Za-z](?:(?:[0-9A-Za-z]|-){0,61}[0-9A-Za-z])?"
+        + @"(?:\.[0-9A-Za-z](?:(?:[0-9A-Za-z]|-){0,61}[0-9A-Za-z])?)*\.?)"
+        + @"|localhost)(?:(:(?<port>\d{1,5}))?)$")]
     private static partial Regex DnsRegex();
 }

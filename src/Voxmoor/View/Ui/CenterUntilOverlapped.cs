@@ -1,5 +1,5 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.View.Ui;
 

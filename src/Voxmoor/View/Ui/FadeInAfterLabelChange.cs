@@ -1,7 +1,7 @@
-using GameEngine.Loop;
 using GameEngine.Scene;
+using GameEngine.Timing;
 using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.View.Ui;
 

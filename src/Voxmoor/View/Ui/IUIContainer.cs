@@ -1,6 +1,6 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
-using Grid = GameEngine.Ui.Grid;
+using GameEngine.Ui.Layout;
+using Grid = GameEngine.Ui.Layout.Grid;
 
 namespace Voxmoor.View.Ui;
 

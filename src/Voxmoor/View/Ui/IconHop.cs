@@ -1,5 +1,5 @@
-using GameEngine.Loop;
 using GameEngine.Scene;
+using GameEngine.Timing;
 
 namespace Voxmoor.View.Ui;
 

@@ -1,5 +1,3 @@
-using Voxmoor.Tools;
-
 namespace Voxmoor.View.Ui;
 
 /// <summary>What can be typed into fields for chat messages.</summary>

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using GameEngine.Ui;
 
 namespace Voxmoor.View.Ui;

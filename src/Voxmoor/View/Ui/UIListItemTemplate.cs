@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Zorv.View;
 
 namespace Voxmoor.View.Ui;

@@ -1,6 +1,6 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
 using Testables.Interface;
-using Grid = GameEngine.Ui.Grid;
+using Grid = GameEngine.Ui.Layout.Grid;
 
 namespace Voxmoor.View.Ui;
 

@@ -1,8 +1,9 @@
 using System.Collections;
-using GameEngine.Loop;
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.View.Ui;
 

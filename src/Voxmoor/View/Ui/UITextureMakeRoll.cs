@@ -1,7 +1,8 @@
-using GameEngine.Loop;
 using GameEngine.Scene;
+using GameEngine.Timing;
 using GameEngine.Tweening;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.View.Ui;

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Model.Core;
 
 namespace Voxmoor.View.UserViews;

@@ -1,5 +1,5 @@
 using System.Collections.Concurrent;
-using GameEngine.Platform;
+using GameEngine.Diagnostics;
 using Shared.NetworkTools;
 using Zorv.Logger;
 

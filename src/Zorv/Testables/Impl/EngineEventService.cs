@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using GameEngine.Loop;
+using GameEngine.Diagnostics;
 using GameEngine.Scene;
 
 namespace Testables.Impl;
@@ -62,7 +62,7 @@ public class EngineEventService : IEngineEventService
             }
             catch (Exception e)
             {
-                GameEngine.Platform.EngineConsole.Exception(e, callback.Method.DeclaringType?.Name);
+                GameEngine.Diagnostics.EngineConsole.Exception(e, callback.Method.DeclaringType?.Name);
             }
         }
     }

@@ -1,7 +1,7 @@
 using GameEngine.Audio;
+using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Injection;
-using GameEngine.Platform;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Testables.Interface;

@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using GameEngine.Platform;
+using GameEngine.Diagnostics;
 using GameEngine.Scene;
 
 namespace Testables.Impl;

@@ -1,5 +1,4 @@
 using GameEngine.Injection;
-using GameEngine.Maths;
 using Testables.Interface;
 using Voxmoor.Controller.Game.HUD.Pipette;
 using Voxmoor.Controller.Game.HUD.PositionInfo;

@@ -4,6 +4,7 @@ using Voxmoor.Enums.View;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
+using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service;
 using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Signals.Clan.Navigation;
@@ -14,7 +15,6 @@ using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.PlayerList;
 using Voxmoor.Signals.Sales.Navigation;
 using Voxmoor.Signals.UserInfo.Navigation;
-using Voxmoor.Scripts.Enums.View;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Controller.Game.HUD;

@@ -1,5 +1,3 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
 using Testables.Interface;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Game.DebugPanel;
@@ -21,7 +19,7 @@ using Voxmoor.View.Game.HUD;
 using Voxmoor.View.Game.HUD.Controls;
 using Zorv.Controller;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
-using Widget = GameEngine.Ui.Widget;
+using Widget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.Controller.Game.HUD;
 

@@ -1,5 +1,4 @@
-using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Controller.Game.HUD.PositionInfo;
 using Voxmoor.Controller.Game.HUD.StatusEffects;
@@ -133,7 +132,8 @@ public class SurvivalHUDController : HUDController, ISurvivalHUDController
         _survival.LivesStatsController.SetValue(health, highlighted, isPoisoned);
         // What happened meanwhile counts, not what was true when the flash began.
         if (highlighted)
-            Tasks.Map.Schedule(() => _survival.LivesStatsController.SetValue(_survival.LivesStatsController.CurrentValue, false, _survival.Player.IsPoisoned), FlashMilliseconds);
+            Tasks.Map.Schedule(() => _survival.LivesStatsController.SetValue(_survival.LivesStatsController.CurrentValue, false, _survival.Player.IsPoisoned),
+                FlashMilliseconds);
         UpdateDebugPanelAnchors();
     }
 

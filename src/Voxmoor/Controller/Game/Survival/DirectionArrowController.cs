@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
 using Testables.Interface;
 using Voxmoor.Controller.Entity;
@@ -30,7 +29,8 @@ public sealed class DirectionArrowController : BaseWidgetController<IDirectionAr
     private Vector3? _globalPosition;
     private Vector3? _positionWithOffset;
 
-    public DirectionArrowController(IPlayerController playerController, IMapSceneObjectController mapSceneObjectController, IMap map, IToolsService toolsService)
+    public DirectionArrowController(IPlayerController playerController, IMapSceneObjectController mapSceneObjectController, IMap map,
+        IToolsService toolsService)
     {
         (_playerController, _mapSceneObjectController, _map) = (playerController, mapSceneObjectController, map);
         _coordinatesOffsetService = toolsService.CoordinatesOffsetService;
@@ -119,7 +119,8 @@ public sealed class DirectionArrowController : BaseWidgetController<IDirectionAr
         }
 
         Disappear();
-        Publish(new ShowPopupSignal(_map.IsMapRentable ? LangResources.Messages.LeftSpawnZoneMessage : LangResources.Game.CreativeSpawnOccupiedZoneLeave, enqueue: false));
+        Publish(new ShowPopupSignal(_map.IsMapRentable ? LangResources.Messages.LeftSpawnZoneMessage : LangResources.Game.CreativeSpawnOccupiedZoneLeave,
+            enqueue: false));
     }
 
     private void Disappear()

@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using Voxmoor.Enums.View;
 using Voxmoor.Scripts.Enums.View;
 
 namespace Voxmoor.Controller.Shared.Spinner;

@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using Voxmoor.Enums.View;
 using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Tools.Utils.Tasks;
 using Voxmoor.View.Shared.SpinnerView;

@@ -1,13 +1,13 @@
 using Voxmoor.Controller;
 using Voxmoor.Model.Core;
 using Voxmoor.Module.Achievements;
-using Voxmoor.Module.DailyQuest;
 using Voxmoor.Module.Clan;
+using Voxmoor.Module.DailyQuest;
+using Voxmoor.Module.Fest;
+using Voxmoor.Module.FreeCoins;
 using Voxmoor.Module.Friendship;
 using Voxmoor.Module.KnowledgeBase;
 using Voxmoor.Module.Leaderboard;
-using Voxmoor.Module.Fest;
-using Voxmoor.Module.FreeCoins;
 using Voxmoor.Module.Sales;
 using Voxmoor.Protocol;
 using Voxmoor.Service;

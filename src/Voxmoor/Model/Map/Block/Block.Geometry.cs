@@ -1,5 +1,3 @@
-using Voxmoor.Tools.Extensions;
-
 namespace Voxmoor.Model.Map.Block;
 
 // Faces, collisions and crumbs.

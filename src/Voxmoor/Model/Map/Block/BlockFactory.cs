@@ -1,6 +1,5 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
-using Voxmoor.Model.Map.Block.Data;
 
 namespace Voxmoor.Model.Map.Block;
 

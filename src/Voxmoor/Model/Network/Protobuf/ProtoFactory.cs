@@ -23,15 +23,15 @@ public static partial class ProtoFactory
     /// <param name="heading">Whole degrees relative to yaw.</param>
     public static pMapPosition NewPMapPosition(
         Vector2i chunkPosition, float x, float y, float z, float yaw, float pitch, int heading) => new()
-    {
-        ChunkPosition = NewPChunkPosition(chunkPosition),
-        X = x,
-        Y = y,
-        Z = z,
-        Yaw = MapPosition.CompressAngle(yaw),
-        Pitch = MapPosition.CompressAngle(pitch),
-        Heading = heading,
-    };
+        {
+            ChunkPosition = NewPChunkPosition(chunkPosition),
+            X = x,
+            Y = y,
+            Z = z,
+            Yaw = MapPosition.CompressAngle(yaw),
+            Pitch = MapPosition.CompressAngle(pitch),
+            Heading = heading,
+        };
 
     public static pMapPosition NewPMapPosition(
         Vector2i chunkPosition, Vector3 local, float yaw, float pitch, int heading) =>

@@ -1,5 +1,4 @@
 using System.Xml.Serialization;
-using GameEngine.Maths;
 
 namespace Voxmoor.Model.View.GameConfiguration;
 

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Config;
 using Voxmoor.Enums.View.GameConfiguration;
 using Voxmoor.Tools.Performance;
@@ -67,7 +66,9 @@ public partial class GameConfiguration
         foreach (var id in (int[])[MainServerId, SurvivalServerId])
             Servers.Add(new GameConfigurationServer
             {
-                Id = id, Address = DeploymentSettings.GameServer, Port = Constants.AkkaServerPort
+                Id = id,
+                Address = DeploymentSettings.GameServer,
+                Port = Constants.AkkaServerPort
             });
         AddDefault(1, GlobalGameType.Survival, 2, new Color32(50, 36, 133), new Color32(119, 35, 35));
         AddDefault(5, GlobalGameType.OwnedRooms, long.MinValue, new Color32(84, 28, 88), new Color32(33, 116, 63));
@@ -78,7 +79,10 @@ public partial class GameConfiguration
     private void AddDefault(int id, GlobalGameType type, long roomId, Color32 colour, Color32 tinkerdellColour) =>
         Modes.Add(new GameConfigurationMode
         {
-            Id = id, Type = type, RoomId = roomId, ServerId = SurvivalServerId,
+            Id = id,
+            Type = type,
+            RoomId = roomId,
+            ServerId = SurvivalServerId,
             Image = new GameConfigurationImage { BackgroundColor = Constants.IsTinkerdellBuild ? tinkerdellColour : colour }
         });
 

@@ -1,6 +1,5 @@
 using System.Text;
 using System.Xml.Serialization;
-using GameEngine.Maths;
 
 namespace Voxmoor.Model.View.GameConfiguration;
 

@@ -85,7 +85,9 @@ public class GameConfigurationMode
             Log.Warn($"There is no captions for {Type} language {code}! Taking defaults from Google Sheets.");
             return new LocalizationCaptions
             {
-                Top = top, Bottom = LangResources.Get(Type + "Description", CaptionsSheet), LanguageCode = code
+                Top = top,
+                Bottom = LangResources.Get(Type + "Description", CaptionsSheet),
+                LanguageCode = code
             };
         }
 

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Enums.View.GameConfiguration;
 
 namespace Voxmoor.Model.View.GameConfiguration;

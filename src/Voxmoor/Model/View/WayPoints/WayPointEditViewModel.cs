@@ -1,5 +1,3 @@
-using GameEngine.Maths;
-
 namespace Voxmoor.Model.View.WayPoints;
 
 /// <summary>What the dialog for a way point shows.</summary>

@@ -1,5 +1,4 @@
-using GameEngine.Ui;
-using Testables.Interface;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Module.Achievements.Model;
 using Voxmoor.Protocol;

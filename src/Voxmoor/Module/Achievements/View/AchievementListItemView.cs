@@ -1,5 +1,6 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Map.Item;
@@ -44,7 +45,8 @@ public sealed class AchievementListItemView : UIListItemView<AchievementListItem
 {
     private readonly AchievementIcon _icon;
 
-    public AchievementListItemView(AchievementListItemTemplate template, IAchievementsController controller, IToolIcon toolIcon, IItemStackFactory itemStackFactory)
+    public AchievementListItemView(AchievementListItemTemplate template, IAchievementsController controller, IToolIcon toolIcon,
+        IItemStackFactory itemStackFactory)
         : base(template)
     {
         _icon = new AchievementIcon(toolIcon, template.IconBackground, template.Icon, itemStackFactory);

@@ -1,7 +1,7 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
-using Voxmoor.Module.Achievements.Controller;
 using Voxmoor.Module.Achievements.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
@@ -66,7 +66,9 @@ public sealed class AchievementsView : View<AchievementsTemplate>, IAchievements
             new(template.GroupTable, groupFactory, () => achievements.All.Where(task => task.IsCategory && task.ParentId == half));
     }
 
-    private string Half => _achievements.SelectedType == AchievementsType.Bosses ? Model.Achievements.BossesCategoryName : Model.Achievements.SurvivalCategoryName;
+    private string Half => _achievements.SelectedType == AchievementsType.Bosses
+        ? Model.Achievements.BossesCategoryName
+        : Model.Achievements.SurvivalCategoryName;
 
     public void UpdateData(string? groupName, string? id)
     {

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
 using Zorv.Model;

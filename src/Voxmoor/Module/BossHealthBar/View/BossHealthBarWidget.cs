@@ -1,4 +1,5 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Model.Core;
 using Voxmoor.Module.BossHealthBar.Model;
@@ -6,7 +7,7 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Game.HUD;
 using Zorv.View;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.Module.BossHealthBar.View;
 

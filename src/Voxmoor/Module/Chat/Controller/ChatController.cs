@@ -1,6 +1,5 @@
 using GameEngine.Graphics;
 using Voxmoor.Controller;
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Model.Options;

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Controller;
 using Voxmoor.Module.Chat.View;
 using Voxmoor.Signals.Chat.Navigation;

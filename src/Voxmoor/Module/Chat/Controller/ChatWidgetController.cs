@@ -114,6 +114,7 @@ public sealed class ChatWidgetController(IAccount account) : BaseWidgetControlle
         View.Initialize(new Vector2(widest / Scale, height / Scale), anchor);
 
         AnchorAdvanced Anchor(GameEngine.Scene.Transform bottom, int offset) =>
-            new(button.Transform, button.Transform, bottom, button.Transform, [0, (int)MathF.Ceiling(width), offset, 0], UiExtensions.AnchorRelative.LeftTopBottom);
+            new(button.Transform, button.Transform, bottom, button.Transform, [0, (int)MathF.Ceiling(width), offset, 0],
+                UiExtensions.AnchorRelative.LeftTopBottom);
     }
 }

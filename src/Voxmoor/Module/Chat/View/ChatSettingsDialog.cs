@@ -1,4 +1,5 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Chat.Controller;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Chat.Navigation;

@@ -1,11 +1,12 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Enums.View;
-using Voxmoor.Service.Tools;
 using Voxmoor.Module.Chat.Controller;
 using Voxmoor.Service.Localization;
-using Voxmoor.Tools;
+using Voxmoor.Service.Tools;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using GameEngine.Graphics;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Tools.UiExtensions;
@@ -83,7 +82,7 @@ public sealed partial class ChatWidget
         if (IsTooSmall(_savedToPrefsSize))
         {
             _savedToPrefsSize = _widgetDefaultSize;
-            if (IsShown && (_isAutoScrollEnabled || GameEngine.Loop.FrameTime.Time - _autoScrollDisabledTime > AutoscrollResetDelay))
+            if (IsShown && (_isAutoScrollEnabled || GameEngine.Timing.FrameTime.Time - _autoScrollDisabledTime > AutoscrollResetDelay))
                 _template.UiScrollView.ResetUpdateDelayed(2, true);
         }
 

@@ -1,7 +1,5 @@
 using GameEngine.Input;
-using GameEngine.Loop;
-using GameEngine.Maths;
-using GameEngine.Platform;
+using GameEngine.Timing;
 using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Enums.View;
@@ -12,7 +10,7 @@ using Voxmoor.Tools.UiExtensions;
 using Voxmoor.Tools.Utils.Tasks;
 using Voxmoor.View;
 using Voxmoor.View.Game.HUD;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.Module.Chat.View;
 
@@ -63,7 +61,7 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         template.OpenWidgetButton.Clicked += ShowButtonClicked;
         template.Corner.Clicked += MinimizeCornerClicked;
         template.Corner.Pressed += ProcessCornerPressed;
-        GameEngine.Ui.EventListener.Of(template.Corner.SceneObject).Dragged += (_, delta) => Resize(delta);
+        GameEngine.Ui.Events.EventListener.Of(template.Corner.SceneObject).Dragged += (_, delta) => Resize(delta);
         template.UiScrollView.BottomReached += EnableAutoScroll;
         template.UiScrollView.MovedTop += () =>
         {

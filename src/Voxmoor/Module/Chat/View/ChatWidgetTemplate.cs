@@ -1,4 +1,6 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Zorv.View;
 

@@ -1,4 +1,6 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Module.Chat.Controller;
 using Voxmoor.Service.Localization;

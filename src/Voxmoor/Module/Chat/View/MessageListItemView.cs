@@ -1,6 +1,7 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Chat.Controller;
-using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 using Zorv.View;
 

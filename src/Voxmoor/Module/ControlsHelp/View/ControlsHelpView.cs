@@ -1,10 +1,10 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
-using UiWidget = GameEngine.Ui.Widget;
+using UiWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.Module.ControlsHelp.View;
 

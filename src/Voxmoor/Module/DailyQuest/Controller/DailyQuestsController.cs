@@ -1,6 +1,5 @@
 using Voxmoor.Ads;
 using Voxmoor.Controller;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Module.DailyQuest.Model;

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Module.DailyQuest.Controller;
 using Voxmoor.Protocol;

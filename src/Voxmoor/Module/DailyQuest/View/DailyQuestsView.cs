@@ -1,5 +1,7 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Module.DailyQuest.Controller;
 using Voxmoor.Module.DailyQuest.Model;

@@ -1,4 +1,3 @@
-using GameEngine.Ui;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Network.Protobuf.Event.Friendship;
 using Voxmoor.Protocol;

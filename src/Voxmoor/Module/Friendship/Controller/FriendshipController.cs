@@ -1,7 +1,6 @@
 using Voxmoor.Controller;
 using Voxmoor.Controller.Friendship;
 using Voxmoor.Controller.Game.Windows.UserInfoWindow;
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;

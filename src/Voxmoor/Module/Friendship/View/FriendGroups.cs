@@ -1,5 +1,5 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Tools.UiExtensions;

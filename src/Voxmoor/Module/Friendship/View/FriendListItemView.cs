@@ -1,4 +1,5 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Model.Core;
 using Voxmoor.Module.Friendship.Controller;
 using Voxmoor.Tools.UiExtensions;

@@ -94,7 +94,7 @@ public sealed partial class FriendshipView
     }
 
     /// <summary>A tick, an hour-glass while the friend thinks about it, or a sign for off.</summary>
-    private static void ShowPermission(IFriend friend, FriendPermissions permission, GameEngine.Ui.Sprite icon, GameEngine.Ui.Sprite outline)
+    private static void ShowPermission(IFriend friend, FriendPermissions permission, GameEngine.Ui.Widgets.Sprite icon, GameEngine.Ui.Widgets.Sprite outline)
     {
         icon.Enabled = friend.Permissions.HasFlag(permission);
         outline.Enabled = !icon.Enabled;

@@ -1,4 +1,3 @@
-using GameEngine.Ui;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;

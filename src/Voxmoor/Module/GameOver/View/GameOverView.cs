@@ -1,9 +1,7 @@
-using GameEngine.Maths;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Module.GameOver.Controller;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
-using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 
 namespace Voxmoor.Module.GameOver.View;
@@ -95,7 +93,10 @@ public sealed class GameOverView : View<GameOverTemplate>, IGameOverView
 
     private void UpdateColors(bool isWinner, bool canSpectate)
     {
-        foreach (var label in new[] { Template.KillsLabel, Template.DurationLabel, Template.PlaceLabel, Template.LoseLabel, Template.YourPlace, Template.WinnerLabel, Template.RewardLabel })
+        foreach (var label in new[]
+        {
+            Template.KillsLabel, Template.DurationLabel, Template.PlaceLabel, Template.LoseLabel, Template.YourPlace, Template.WinnerLabel, Template.RewardLabel
+        })
             label.EffectColor = isWinner ? WinnerEffectColor : LoseEffectColor;
         Template.SpectateButtonOff.SceneObject.SetActive(!canSpectate);
         Template.SpectateButton.Enabled = canSpectate;

@@ -1,4 +1,5 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.LatestUpdate.Controller;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;

@@ -1,7 +1,5 @@
 using Voxmoor.Controller;
 using Voxmoor.Controller.Game.Windows.UserInfoWindow;
-using Voxmoor.Enums;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Module.Leaderboard.View;
 using Voxmoor.Protocol;

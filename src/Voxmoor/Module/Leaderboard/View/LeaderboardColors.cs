@@ -1,5 +1,3 @@
-using GameEngine.Maths;
-
 namespace Voxmoor.Module.Leaderboard.View;
 
 /// <summary>The first three places have colours of their own.</summary>

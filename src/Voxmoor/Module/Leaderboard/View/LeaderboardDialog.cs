@@ -1,6 +1,6 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
 using Testables.Interface;
-using Voxmoor.Module.Leaderboard.Controller;
 using Voxmoor.Service;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Leaderboard.Model;
@@ -79,7 +79,7 @@ public sealed class LeaderboardDialog : Dialog<LeaderboardTemplate>, ILeaderboar
     protected override void OnEngineUpdate()
     {
         base.OnEngineUpdate();
-        var now = GameEngine.Loop.FrameTime.Time;
+        var now = GameEngine.Timing.FrameTime.Time;
         if (now < _nextTick)
             return;
         _nextTick = now + TimerIntervalInSeconds;

@@ -1,6 +1,5 @@
 using System.Globalization;
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Model.Core;
 using Voxmoor.Module.Leaderboard.Controller;
 using Voxmoor.Protocol;

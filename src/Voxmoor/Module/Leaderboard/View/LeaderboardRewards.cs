@@ -1,6 +1,6 @@
 using System.Globalization;
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.View;
@@ -67,6 +67,7 @@ public sealed class LeaderboardRewardListItemView(LeaderboardRewardWidgetTemplat
     }
 }
 
-public sealed class RewardWidget(Grid grid, IGenericFactory<LeaderboardRewardListItemView> itemFactory, Func<IEnumerable<RewardItemViewModel>> model, Action onUpdate)
+public sealed class RewardWidget(Grid grid, IGenericFactory<LeaderboardRewardListItemView> itemFactory, Func<IEnumerable<RewardItemViewModel>> model,
+    Action onUpdate)
     : StandardWidget<RewardItemViewModel, LeaderboardRewardListItemView>(
         grid, itemFactory, model, static group => group.GroupNumber, static group => $"{group.GroupNumber:D3}", onUpdate);

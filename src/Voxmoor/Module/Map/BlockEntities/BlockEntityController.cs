@@ -3,7 +3,6 @@ using Voxmoor.Model.Core;
 using Voxmoor.Model.Inventories;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Entities;
-using Voxmoor.Model.Network.Protobuf.Elements;
 using Voxmoor.Module.Map.Inventories;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;

@@ -14,7 +14,6 @@ using Voxmoor.Signals.Map.HomePoints.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sales.Model;
 using Voxmoor.Signals.Sales.Navigation;
-using Voxmoor.Tools;
 
 namespace Voxmoor.Module.Map.HomePoint;
 
@@ -124,7 +123,8 @@ public sealed class HomePointEditController(IAccount account, IToolsService tool
             Name = _model.InputText!,
             Position = new pBlockPosition
             {
-                ChunkPosition = new pChunkPosition { X = chunk.X, Z = chunk.Z }, BlockIndex = TDLBlockParser.PackPos(Chunk.ToLocalPosition(_position)),
+                ChunkPosition = new pChunkPosition { X = chunk.X, Z = chunk.Z },
+                BlockIndex = TDLBlockParser.PackPos(Chunk.ToLocalPosition(_position)),
             },
         }));
     }

@@ -2,7 +2,6 @@ using Voxmoor.Controller;
 using Voxmoor.Controller.Game;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
-using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Item;

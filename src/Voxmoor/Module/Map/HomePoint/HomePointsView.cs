@@ -1,5 +1,4 @@
 using Testables;
-using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Model.View.HomePoints;
 using Voxmoor.Service.Localization;
@@ -7,7 +6,8 @@ using Voxmoor.View.Shared.Windows.HomePointWindow;
 
 namespace Voxmoor.Module.Map.HomePoint;
 
-public sealed class HomePointsView([Resource("View/Shared/Windows/HomePointsWindow", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
+public sealed class HomePointsView([Resource("View/Shared/Windows/HomePointsWindow", ScenePath = "UIRoot")] TestableSceneObject obj,
+    ILocalizationService localizationService)
     : PointsWindowView<HomePointItemsList, HomePointListItem, IPoint>(obj, localizationService)
 {
     protected override bool PriceAvailable => false;

@@ -1,5 +1,5 @@
 using System.Globalization;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Inventories;
@@ -32,7 +32,11 @@ public sealed class StaticInventoryWidget : IInventoryWidget
     {
         Inventory = inventory;
         _listItemViews = [.. templates.Select(template => new SlotListItemView(template, buttonEvents))];
-        _slotViews = [.. templates.Select((_, i) => new SlotView(inventory, i, slot => OnSlotClickedAction?.Invoke(slot), slot => OnSlotDoubleClickedAction?.Invoke(slot)))];
+        _slotViews =
+        [
+            .. templates.Select((_, i) =>
+                new SlotView(inventory, i, slot => OnSlotClickedAction?.Invoke(slot), slot => OnSlotDoubleClickedAction?.Invoke(slot)))
+        ];
         foreach (var (i, view) in _listItemViews.Index())
             view.Show(i.ToString(CultureInfo.InvariantCulture), _slotViews[i]);
     }
@@ -69,7 +73,11 @@ public sealed class DynamicInventoryWidget : IInventoryWidget
         Inventory = inventory;
         // The player's armour has a window of its own.
         var size = inventory is IPlayerInventory ? PlayerInventory.MainInventorySize : inventory.Size;
-        _slotViews = [.. Enumerable.Range(0, size).Select(i => new SlotView(inventory, i, slot => OnSlotClickedAction?.Invoke(slot), slot => OnSlotDoubleClickedAction?.Invoke(slot)))];
+        _slotViews =
+        [
+            .. Enumerable.Range(0, size)
+                .Select(i => new SlotView(inventory, i, slot => OnSlotClickedAction?.Invoke(slot), slot => OnSlotDoubleClickedAction?.Invoke(slot)))
+        ];
         _widget = new MyWidget(grid, itemFactory, _slotViews);
     }
 

@@ -1,5 +1,6 @@
 using GameEngine.Injection;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
@@ -32,7 +33,8 @@ public sealed class PlayerListItemFactory(Container container) : LabelListItemFa
     }
 }
 
-public sealed class PlayersListItemsList(TestableSceneObject obj, ILabelListItemFactory<IIconListItem> listItemFactory, ITestableSceneObjectEventService eventService)
+public sealed class PlayersListItemsList(TestableSceneObject obj, ILabelListItemFactory<IIconListItem> listItemFactory,
+    ITestableSceneObjectEventService eventService)
     : SelectableItemsList<IIconListItem, IPlayersListWindowViewModel>(obj, listItemFactory, eventService)
 {
     protected override long GetIdFromListItem(IIconListItem item) => item.GetValue<EnemyInfo>()!.Id;

@@ -1,5 +1,4 @@
 using Voxmoor.Controller;
-using Voxmoor.Enums;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Model.Options;

@@ -2,7 +2,6 @@ using Voxmoor.Controller;
 using Voxmoor.Controller.Game;
 using Voxmoor.Signals.Map.Sign;
 using Voxmoor.Signals.Popup.Navigation;
-using Voxmoor.Tools;
 
 namespace Voxmoor.Module.Map.Sign;
 

@@ -140,7 +140,10 @@ public sealed class WayPointsController : ViewController<WayPointsView>
 
     private void Send() => _processActionService.SetWayPointsAction(_player.WayPoints.Values.Select(static point => new pWayPoint
     {
-        Name = point.Name, Position = point.Position, Color = BlockColors.PackColor((GameEngine.Maths.Color32)point.Color), IsEnabled = point.Enabled,
+        Name = point.Name,
+        Position = point.Position,
+        Color = BlockColors.PackColor((GameEngine.Maths.Color32)point.Color),
+        IsEnabled = point.Enabled,
     }));
 
     private void OnActionFailed(ActionError error, pMessage.Types.Type type)

@@ -1,6 +1,4 @@
 using Testables;
-using Testables.Impl;
-using Testables.Interface;
 using Testables.Module;
 using Voxmoor.Model.View.WayPoints;
 using Voxmoor.Service.Localization;
@@ -11,7 +9,8 @@ namespace Voxmoor.Module.Map.WayPoints;
 
 public sealed class WayPointsView : PointsWindowView<WayPointItemsList, WayPointListItem, WayPoint>
 {
-    public WayPointsView([Resource("View/Shared/Windows/WayPointsWindow", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
+    public WayPointsView([Resource("View/Shared/Windows/WayPointsWindow", ScenePath = "UIRoot")] TestableSceneObject obj,
+        ILocalizationService localizationService)
         : base(obj, localizationService) => PointsList.VisibilityStateChanged += OnVisibilityStateChanged;
 
     /// <summary>With the point's id.</summary>

@@ -1,5 +1,4 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
 using Testables.Interface;
 using Voxmoor.Protocol;
 using Voxmoor.View;
@@ -36,4 +35,5 @@ public sealed class MinimapListItemView : UIListItemView<MinimapListItemTemplate
 }
 
 public sealed class SpawnZonesWidget(Table table, IGenericFactory<MinimapListItemView> itemFactory, Func<IEnumerable<pSpawnZone>> model, Action onUpdate)
-    : StandardWidget<pSpawnZone, MinimapListItemView>(table, itemFactory, model, static zone => zone.Center.GetHashCode(), static zone => $"{zone.Center}", onUpdate);
+    : StandardWidget<pSpawnZone, MinimapListItemView>(table, itemFactory, model, static zone => zone.Center.GetHashCode(),
+        static zone => $"{zone.Center}", onUpdate);

@@ -1,8 +1,8 @@
 using System.Globalization;
 using GameEngine.Graphics;
-using GameEngine.Loop;
-using GameEngine.Maths;
+using GameEngine.Timing;
 using GameEngine.Ui;
+using GameEngine.Ui.Events;
 using Testables.Interface;
 using Voxmoor.Config;
 using Voxmoor.Model.Map;
@@ -10,7 +10,6 @@ using Voxmoor.Module.Minimap.Controller;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.Localization;
-using Voxmoor.Tools;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 
@@ -133,7 +132,10 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     {
         var (left, bottom) = (Math.Min(rect.X, x - 1), Math.Min(rect.Y, y - 1));
         var (right, top) = (Math.Max(rect.X + rect.Width, x + 1), Math.Max(rect.Y + rect.Height, y + 1));
-        return new Rect(rect.X >= x ? left : rect.X, rect.Y >= y ? bottom : rect.Y, right - (rect.X >= x ? left : rect.X), top - (rect.Y >= y ? bottom : rect.Y));
+        return new Rect(rect.X >= x ? left : rect.X,
+            rect.Y >= y ? bottom : rect.Y,
+            right - (rect.X >= x ? left : rect.X),
+            top - (rect.Y >= y ? bottom : rect.Y));
     }
 
     private Vector3 ToPicture(Vector2i position) => new(position.X / _mapRatio + _zeroCoordinate.X, position.Z / _mapRatio + _zeroCoordinate.Y, 0);
@@ -149,7 +151,8 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
 
     private bool SetCoordinatesInputValue(Vector2i position)
     {
-        var isInside = _mapRect is not { } rect || position.X >= rect.X && position.X < rect.X + rect.Width && -position.Z >= rect.Y && -position.Z < rect.Y + rect.Height;
+        var isInside = _mapRect is not { } rect
+            || position.X >= rect.X && position.X < rect.X + rect.Width && -position.Z >= rect.Y && -position.Z < rect.Y + rect.Height;
         if (isInside)
             _lastCorrectCoordinates = position;
         Template.CoordinatesInput.Value = $"{_lastCorrectCoordinates.X}:{_lastCorrectCoordinates.Z}";

@@ -1,6 +1,7 @@
 using GameEngine.Injection;
 using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Model.Map;
 using Voxmoor.Module.Popup.Controller;

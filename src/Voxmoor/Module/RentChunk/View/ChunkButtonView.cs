@@ -1,5 +1,6 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Enums.View;
 using Voxmoor.Module.RentChunk.Controller;

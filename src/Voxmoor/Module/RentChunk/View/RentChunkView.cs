@@ -1,6 +1,5 @@
 using GameEngine.Graphics;
-using GameEngine.Loop;
-using GameEngine.Maths;
+using GameEngine.Timing;
 using Testables.Interface;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Entity;
@@ -46,7 +45,8 @@ public sealed class RentChunkView : View<RentChunkTemplate>
         template.TeleportButton.Clicked += controller.OnTeleportButtonClicked;
         template.MyLandsButton.Clicked += controller.OnMyLandsButtonClicked;
         template.Minimap.DimensionsChanged += Arrange;
-        AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Template.Title, ["Available", "Selected", "YourLand", "Occupied", "SpawnZone"]);
+        AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Template.Title,
+            ["Available", "Selected", "YourLand", "Occupied", "SpawnZone"]);
     }
 
     public List<IChunk> SelectedChunks { get; } = [];

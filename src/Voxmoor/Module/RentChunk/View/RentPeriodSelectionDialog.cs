@@ -1,5 +1,6 @@
 using System.Globalization;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.RentChunk.Controller;
 using Voxmoor.Service.Localization;

@@ -1,5 +1,6 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Module.RentChunk.Controller;
 using Voxmoor.Module.RentChunk.Model;

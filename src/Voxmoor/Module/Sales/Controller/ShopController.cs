@@ -6,7 +6,6 @@ using Voxmoor.Module.Sales.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Account.Model;
-using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Achievements.Navigation;
 using Voxmoor.Signals.Fest.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
@@ -24,7 +23,8 @@ public sealed partial class ShopController : ViewController<IShopView>, IShopCon
 
     private static readonly Dictionary<Currency, string> CurrencyCategory = new()
     {
-        [Currency.Coins] = "COINS", [Currency.Gems] = "GEMS",
+        [Currency.Coins] = "COINS",
+        [Currency.Gems] = "GEMS",
     };
 
     private readonly Shops _shops;

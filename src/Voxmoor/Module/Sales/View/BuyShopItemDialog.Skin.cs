@@ -1,7 +1,6 @@
 using GameEngine.Input;
-using GameEngine.Loop;
-using GameEngine.Maths;
 using GameEngine.Scene;
+using GameEngine.Timing;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.View.Entity;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using GameEngine.Scene;
-using GameEngine.Ui;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;

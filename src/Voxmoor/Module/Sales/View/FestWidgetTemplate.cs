@@ -1,5 +1,5 @@
 using GameEngine.Injection;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
 using Voxmoor.Protocol;

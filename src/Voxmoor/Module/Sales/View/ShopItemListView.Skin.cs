@@ -1,6 +1,6 @@
 using GameEngine.Graphics;
-using GameEngine.Loop;
 using GameEngine.Scene;
+using GameEngine.Timing;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;

@@ -1,6 +1,7 @@
 using GameEngine.Graphics;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Module.Sales.Model;

@@ -1,5 +1,6 @@
-using GameEngine.Ui;
-using Voxmoor.Model.Core.Sales;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Module.Sales.View;

@@ -1,5 +1,6 @@
-using GameEngine.Loop;
-using GameEngine.Ui;
+using GameEngine.Timing;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;

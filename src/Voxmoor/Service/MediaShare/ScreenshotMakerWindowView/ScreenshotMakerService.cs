@@ -1,8 +1,6 @@
 using GameEngine.Graphics;
 using Testables;
 using Testables.Impl;
-using Testables.Interface;
-using Voxmoor.Tools;
 
 namespace Voxmoor.Service.MediaShare.ScreenshotMakerWindowView;
 

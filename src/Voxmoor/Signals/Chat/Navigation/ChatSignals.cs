@@ -1,5 +1,3 @@
-using GameEngine.Scene;
-using GameEngine.Ui;
 using Voxmoor.Enums.View;
 using Zorv.Signal;
 

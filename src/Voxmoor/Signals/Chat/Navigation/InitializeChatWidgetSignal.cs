@@ -1,5 +1,5 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Controller.Game.HUD.TopButtons;
 using Voxmoor.View.Game.HUD.Controls;
 using Zorv.Signal;

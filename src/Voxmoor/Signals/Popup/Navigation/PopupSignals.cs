@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Module.Popup.Controller;
 using Zorv.Signal;

@@ -1,7 +1,8 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Chat.View;
 using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
@@ -18,7 +19,7 @@ internal static class ChatDialogs
     private const int CellsInARow = 5;
 
     [Template("View/Chat/ChatSettingsDialog")]
-    private static SceneObject ChatSettingsDialog()
+    public static SceneObject ChatSettingsDialog()
     {
         var dialog = DialogCard<ChatSettingsTemplate>.Make("ChatSettingsDialog", 440, 360);
         var (template, card) = (dialog.Template, dialog.Card);
@@ -42,7 +43,8 @@ internal static class ChatDialogs
         template.ResetButtonLabel = template.ResetToDefault.Label!;
         return dialog.Root.SceneObject;
 
-        UIStateButton Switch(string name, int place) => SwitchRow(card, name).Top(S(RowHeight), S(12), S(54 + place * (RowHeight + 4))).GetComponent<UIStateButton>()!;
+        UIStateButton Switch(string name, int place) =>
+            SwitchRow(card, name).Top(S(RowHeight), S(12), S(54 + place * (RowHeight + 4))).GetComponent<UIStateButton>()!;
 
         Slider Channel(string name, Color color, int place)
         {
@@ -54,7 +56,7 @@ internal static class ChatDialogs
     }
 
     [Template("View/Chat/FilterLanguageDialog")]
-    private static SceneObject FilterLanguageDialog()
+    public static SceneObject FilterLanguageDialog()
     {
         var dialog = DialogCard<FilterLanguageTemplate>.Make("FilterLanguageDialog", CellsInARow * CellWidth + 46, 420);
         var (template, card) = (dialog.Template, dialog.Card);
@@ -64,7 +66,8 @@ internal static class ChatDialogs
         var scroll = Theme.Scroll(inset);
         template.Scroll = inset.SceneObject.Find("ScrollViewArea")!.GetComponent<DragScroll>()!;
         var grid = template.ItemsGrid = scroll.MiddleContent().AddComponent<Grid>();
-        (grid.CellWidth, grid.CellHeight, grid.MaxPerLine, grid.Order, grid.Pivot) = (S(CellWidth), S(CellHeight), CellsInARow, ChildOrder.Alphabetic, WidgetPivot.Top);
+        (grid.CellWidth, grid.CellHeight, grid.MaxPerLine, grid.Order, grid.Pivot) = (S(CellWidth), S(CellHeight), CellsInARow,
+            ChildOrder.Alphabetic, WidgetPivot.Top);
         template.AllLanguagesButton = Theme.Button<UIButtonAdv>(card, "AllLanguagesButton", "All", icon: "Globe");
         template.AllLanguagesButton.SelectedColor = ThemeColors.Positive;
         template.AllLanguagesButton.GetComponent<Widget>()!.Pin(WidgetPivot.Bottom, S(240), S(36), 0, S(12));
@@ -73,7 +76,7 @@ internal static class ChatDialogs
     }
 
     [Template("View/Chat/FilterLanguageItem")]
-    private static SceneObject FilterLanguageItem()
+    public static SceneObject FilterLanguageItem()
     {
         var root = Theme.RootPicture("FilterLanguageItem", "Button", ThemeColors.Disabled, TemplateUnits.Fine);
         int S(float units) => Theme.Scaled(root, units);

@@ -1,7 +1,9 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Chat.View;
 using Voxmoor.Templates.View.Game;
 using Voxmoor.Templates.View.Shared;
@@ -16,7 +18,7 @@ internal static class ChatTemplates
 
     /// <summary>The code gives it its place and size.</summary>
     [Template("View/Chat/ChatWidget")]
-    private static SceneObject ChatWidget()
+    public static SceneObject ChatWidget()
     {
         var root = Theme.Root("ChatWidget", TemplateUnits.Fine, 1280, 640);
         root.Pivot = WidgetPivot.TopLeft;
@@ -44,7 +46,7 @@ internal static class ChatTemplates
     }
 
     [Template("View/Chat/ChatView")]
-    private static SceneObject ChatView()
+    public static SceneObject ChatView()
     {
         var root = Theme.Root("ChatView", TemplateUnits.Fine, 2048, 1536);
         int S(float units) => Theme.Scaled(root, units);
@@ -90,7 +92,7 @@ internal static class ChatTemplates
     }
 
     [Template("View/Chat/ChatMessage")]
-    private static SceneObject ChatMessage()
+    public static SceneObject ChatMessage()
     {
         var root = Theme.Root("ChatMessage", TemplateUnits.Fine, 1200, 50);
         var holder = root.SceneObject;
@@ -112,7 +114,8 @@ internal static class ChatTemplates
     private static void CommandPalette(Widget plank, Widget footer)
     {
         int S(float units) => Theme.Scaled(plank, units);
-        var palette = Theme.Button<UIButtonAdv>(plank, "CommandPalette", "Commands", size: 13).GetComponent<Widget>()!.Pin(WidgetPivot.Left, S(230), S(32), S(50));
+        var palette = Theme.Button<UIButtonAdv>(plank, "CommandPalette", "Commands", size: 13)
+            .GetComponent<Widget>()!.Pin(WidgetPivot.Left, S(230), S(32), S(50));
         var list = DropDowns.AddList(palette, 320, 460).Panel;
         list.Clipping = PanelClipping.Clip;
         list.SceneObject.AddComponent<ScrollView>();
@@ -120,7 +123,8 @@ internal static class ChatTemplates
         var width = Module.Chat.View.ChatView.PaletteWidth / buttons.Length;
         for (var i = 0; i < buttons.Length; i++)
         {
-            var button = Theme.Button<UIButtonAdv>(palette, buttons[i].Name, "", ThemeColors.Button, buttons[i].Icon).GetComponent<Widget>()!.FillOf(footer.Transform);
+            var button = Theme.Button<UIButtonAdv>(palette, buttons[i].Name, "", ThemeColors.Button, buttons[i].Icon)
+                .GetComponent<Widget>()!.FillOf(footer.Transform);
             button.LeftAnchor.Set(1, (i - buttons.Length) * width + S(2));
             button.RightAnchor.Set(1, (i + 1 - buttons.Length) * width);
         }

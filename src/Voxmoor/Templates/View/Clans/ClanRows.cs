@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Templates.View.Shared;
 
 namespace Voxmoor.Templates.View.Clans;
@@ -8,7 +8,7 @@ namespace Voxmoor.Templates.View.Clans;
 internal static class ClanRows
 {
     [Template("View/Clans/ClansRatingListItem")]
-    private static SceneObject ClansRatingListItem()
+    public static SceneObject ClansRatingListItem()
     {
         var row = ListItems.Row("ClansRatingListItem", 600, 42);
         Theme.Texture(row, "ClanIcon").Pin(WidgetPivot.Left, 34, 34, 6, 1);
@@ -23,7 +23,7 @@ internal static class ClanRows
     }
 
     [Template("View/Clans/MyClanMemberListItem")]
-    private static SceneObject MyClanMemberListItem()
+    public static SceneObject MyClanMemberListItem()
     {
         var row = ListItems.Row("MyClanMemberListItem", 600, 38);
         Theme.Picture(row, "RoleIcon", "Clans/SoldierIcon", type: PictureType.Simple).Pin(WidgetPivot.Left, 26, 26, 8, 1);
@@ -38,7 +38,7 @@ internal static class ClanRows
     }
 
     [Template("View/Clans/ClanApplicantListItem")]
-    private static SceneObject ClanApplicantListItem()
+    public static SceneObject ClanApplicantListItem()
     {
         var row = ListItems.Row("ClanApplicantListItem", 300, 34);
         ListItems.Name(row, 12, 10);
@@ -46,7 +46,7 @@ internal static class ClanRows
     }
 
     [Template("View/Clans/UserStatsListItem")]
-    private static SceneObject UserStatsListItem()
+    public static SceneObject UserStatsListItem()
     {
         var row = ListItems.Row("UserStatsListItem", 300, 28);
         ListItems.Name(row, 10, 130);

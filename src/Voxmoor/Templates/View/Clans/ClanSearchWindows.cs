@@ -1,9 +1,9 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Clan.View;
 using Voxmoor.Templates.View.Friendship;
-using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
 using static Voxmoor.Templates.View.Clans.ClanWindowParts;
 
@@ -15,7 +15,7 @@ internal static class ClanSearchWindows
     private const int FieldLabelHeight = 18;
 
     [Template("View/Clans/ClansRating")]
-    private static SceneObject ClansRating()
+    public static SceneObject ClansRating()
     {
         var inner = Window("ClansRating");
         var filters = Theme.Area(inner, "Filters", tappable: true).Front().Top(34, Side, Head);
@@ -36,7 +36,7 @@ internal static class ClanSearchWindows
     }
 
     [Template("View/Clans/ClanInfo")]
-    private static SceneObject ClanInfo()
+    public static SceneObject ClanInfo()
     {
         var inner = Window("ClanInfo");
         Close(inner);
@@ -54,7 +54,7 @@ internal static class ClanSearchWindows
     }
 
     [Template("View/Clans/RequestToJoinClan")]
-    private static SceneObject RequestToJoinClan()
+    public static SceneObject RequestToJoinClan()
     {
         var inner = Window("RequestToJoinClan");
         Close(inner);
@@ -67,7 +67,7 @@ internal static class ClanSearchWindows
     }
 
     [Template("View/Clans/CreateClan")]
-    private static SceneObject CreateClan()
+    public static SceneObject CreateClan()
     {
         const float right = 0.62f;
         var inner = Window("CreateClan");
@@ -87,14 +87,17 @@ internal static class ClanSearchWindows
         void Field(string header, string name, int place, int height)
         {
             var from = Head + 4 + place * (FieldLabelHeight + 38);
-            Theme.Text(inner, $"{header}HeaderLabel", header, 13, ThemeColors.FaintText, WidgetPivot.Left).Front().Top(FieldLabelHeight, 0, from).Around(0, Side + 2, right, -6);
+            Theme.Text(inner, $"{header}HeaderLabel", header, 13, ThemeColors.FaintText, WidgetPivot.Left)
+                .Front()
+                .Top(FieldLabelHeight, 0, from)
+                .Around(0, Side + 2, right, -6);
             var input = Input(inner, name, multiLine: height > 40).GetComponent<Widget>()!.Top(height, 0, from + FieldLabelHeight).Around(0, Side, right, -6);
             if (height <= 40) Price(input);
         }
     }
 
     [Template("View/Clans/ClanIconEditor")]
-    private static SceneObject ClanIconEditor()
+    public static SceneObject ClanIconEditor()
     {
         var inner = Window("ClanIconEditor", "Close");
         var card = Theme.Inset(inner, "Card").Front().Fill(0, Side, Foot + ButtonHeight + 10, Head + 4);
@@ -122,7 +125,7 @@ internal static class ClanSearchWindows
     }
 
     [Template("View/Clans/InviteToClanWindow")]
-    private static SceneObject InviteToClanWindow()
+    public static SceneObject InviteToClanWindow()
     {
         var dialog = DialogCard<InviteToClanTemplate>.Make("InviteToClanWindow", 480, 452);
         var (template, card) = (dialog.Template, dialog.Card);

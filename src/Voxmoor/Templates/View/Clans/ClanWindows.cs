@@ -1,8 +1,8 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Templates.View.Shared;
-using Voxmoor.Tools.UiExtensions;
 using static Voxmoor.Templates.View.Clans.ClanWindowParts;
 
 namespace Voxmoor.Templates.View.Clans;
@@ -11,7 +11,7 @@ namespace Voxmoor.Templates.View.Clans;
 internal static class ClanWindows
 {
     [Template("View/Clans/MyClan")]
-    private static SceneObject MyClan()
+    public static SceneObject MyClan()
     {
         var inner = Window("MyClan");
         var strip = inner.SceneObject.Find("TopStrip")!.GetComponent<Widget>()!;
@@ -41,7 +41,7 @@ internal static class ClanWindows
     }
 
     [Template("View/Clans/ClanSettings")]
-    private static SceneObject ClanSettings()
+    public static SceneObject ClanSettings()
     {
         var inner = Window("ClanSettings");
         var card = Theme.Inset(inner, "Card").Front().Fill(Side, 0, Foot, Head + 4);
@@ -56,11 +56,19 @@ internal static class ClanWindows
         Theme.Icon(purse, "Icon", "Coin").Pin(WidgetPivot.Left, 18, 18, 6);
         Theme.Text(inner, "UserCoinsAmount", "0", 15).RaisedTo(8).FillOf(purse.Transform, 26, 6, 3, 3).MaxLineCount = 1;
 
-        var names = new[] { ("UpgradeButton", "Up"), ("EditClanButton", "Edit"), ("ViewApplicantsButton", "People"), ("NotificationSettingsButton", "Bell"), ("LeaveClanButton", "Close") };
+        var names = new[]
+        {
+            ("UpgradeButton", "Up"),
+            ("EditClanButton", "Edit"),
+            ("ViewApplicantsButton", "People"),
+            ("NotificationSettingsButton", "Bell"),
+            ("LeaveClanButton", "Close")
+        };
         for (var i = 0; i < names.Length; i++)
         {
             var (name, icon) = names[i];
-            var button = Button(inner, name, i == 0 ? ThemeColors.Positive : i == names.Length - 1 ? ThemeColors.Negative : null, icon).Top(50, 0, Head + 4 + i * 62);
+            var button = Button(inner, name, i == 0 ? ThemeColors.Positive : i == names.Length - 1 ? ThemeColors.Negative : null, icon)
+                .Top(50, 0, Head + 4 + i * 62);
             button.LeftAnchor.Set(0.4f, 14);
             button.RightAnchor.Set(1, -Side);
             if (i is 0 or 2) Theme.Badge(button);
@@ -78,7 +86,7 @@ internal static class ClanWindows
     }
 
     [Template("View/Clans/ClanApplicants")]
-    private static SceneObject ClanApplicants()
+    public static SceneObject ClanApplicants()
     {
         var inner = Window("ClanApplicants");
         var list = List(inner).Fill(Side, 0, Foot, Head + 4);
@@ -114,7 +122,7 @@ internal static class ClanWindows
     }
 
     [Template("View/Clans/ClanNotificationSettings")]
-    private static SceneObject ClanNotificationSettings()
+    public static SceneObject ClanNotificationSettings()
     {
         var inner = Window("ClanNotificationSettings");
         Theme.Text(inner, "SendNotificationsWhenLabel", "Tell me when", color: ThemeColors.FaintText).Front().Top(26, Side, Head + 4);
@@ -134,7 +142,7 @@ internal static class ClanWindows
     }
 
     [Template("View/Clans/ClanChat")]
-    private static SceneObject ClanChat()
+    public static SceneObject ClanChat()
     {
         var inner = Window("ClanChat");
         var list = ListParts.PagedList(inner, "ChatList").Front().Fill(Side, Side, Foot + ButtonHeight + 6, Head + 2);
@@ -149,7 +157,7 @@ internal static class ClanWindows
     }
 
     [Template("View/Clans/UpgradeClanWindow")]
-    private static SceneObject UpgradeClanWindow()
+    public static SceneObject UpgradeClanWindow()
     {
         var root = DialogParts.Dialog("UpgradeClanWindow", 380, 300);
         int S(float units) => Theme.Scaled(root, units);

@@ -1,7 +1,8 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Friendship.View;
 using Voxmoor.Templates.View.Shared;
 using Voxmoor.Templates.View.User;
@@ -15,7 +16,7 @@ internal static class FriendshipTemplates
     private const float ListPart = 0.42f;
 
     [Template("View/Friendship/Friendship")]
-    private static SceneObject Friendship()
+    public static SceneObject Friendship()
     {
         var window = WindowLayout.Make("Friendship");
         var template = window.Root.SceneObject.AddComponent<FriendshipTemplate>();
@@ -30,9 +31,12 @@ internal static class FriendshipTemplates
         template.FriendListPanel = template.UserScrollView.Panel;
         template.FriendList = RowTable(template.UserScrollView);
         (template.SearchToggleButton, template.SearchWidgetLabel, _, template.SearchFooter) = Group(template.FriendList, 0, "Search");
-        (template.RequestsToggleButton, template.RequestsWidgetLabel, template.RequestsWidgetUnreads, template.RequestsFooter) = Group(template.FriendList, 1, "People");
-        (template.FavoritesToggleButton, template.FavoriteWidgetLabel, template.FavoritesWidgetUnreads, template.FavoritesFooter) = Group(template.FriendList, 2, "Star");
-        (template.FriendsToggleButton, template.FriendsWidgetLabel, template.FriendsWidgetUnreads, template.FriendsFooter) = Group(template.FriendList, 3, "Heart");
+        (template.RequestsToggleButton, template.RequestsWidgetLabel, template.RequestsWidgetUnreads, template.RequestsFooter) = Group(template.FriendList,
+            1, "People");
+        (template.FavoritesToggleButton, template.FavoriteWidgetLabel, template.FavoritesWidgetUnreads, template.FavoritesFooter) = Group(template.FriendList,
+            2, "Star");
+        (template.FriendsToggleButton, template.FriendsWidgetLabel, template.FriendsWidgetUnreads, template.FriendsFooter) = Group(template.FriendList,
+            3, "Heart");
 
         var right = Theme.Inset(window.Content, "Right").Fill(0, S(10), S(10), S(10));
         right.LeftAnchor.Set(ListPart, S(8));
@@ -42,7 +46,7 @@ internal static class FriendshipTemplates
     }
 
     [Template("View/Friendship/FriendshipListItem")]
-    private static SceneObject FriendshipListItem()
+    public static SceneObject FriendshipListItem()
     {
         var template = UserRows.Make<FriendListItemTemplate>("FriendListItem", 40);
         var row = template.Widget;
@@ -68,7 +72,7 @@ internal static class FriendshipTemplates
     }
 
     [Template("View/Friendship/FriendshipChatItem")]
-    private static SceneObject FriendshipChatItem()
+    public static SceneObject FriendshipChatItem()
     {
         var root = Theme.Root("FriendshipChatItem", TemplateUnits.Fine, 1000, 2);
         root.Pivot = WidgetPivot.Top;
@@ -128,7 +132,8 @@ internal static class FriendshipTemplates
         ground.LeftAnchor.Set(panel.Transform, 0, 0);
         ground.RightAnchor.Set(panel.Transform, 1, 0);
         toggle.SceneObject.AddComponent<DragScroll>();
-        var unreads = Theme.Picture(ground, "Unreads", "Dot", ThemeColors.Negative.Lighter(1.4f), PictureType.Simple).Pin(WidgetPivot.Right, S(12), S(12), S(34), S(1)).Hidden();
+        var unreads = Theme.Picture(ground, "Unreads", "Dot", ThemeColors.Negative.Lighter(1.4f), PictureType.Simple)
+            .Pin(WidgetPivot.Right, S(12), S(12), S(34), S(1)).Hidden();
         // The last picture is the one that turns with the group.
         Theme.Icon(ground, "Arrow", "Down").Pin(WidgetPivot.Right, S(16), S(16), S(9), S(1));
         var footer = Theme.Area(table, $"{place}2");
@@ -183,6 +188,7 @@ internal static class FriendshipTemplates
             return (button, Theme.Picture(ground, "Icon", icon, type: PictureType.Simple).Pin(WidgetPivot.Left, S(24), S(24), S(11), S(1)));
         }
 
-        Sprite Outline(Sprite icon, string name) => Theme.Picture(icon.Transform.Parent!, name, "Friendship/Off", type: PictureType.Simple).Pin(WidgetPivot.Left, S(24), S(24), S(11), S(1));
+        Sprite Outline(Sprite icon, string name) =>
+            Theme.Picture(icon.Transform.Parent!, name, "Friendship/Off", type: PictureType.Simple).Pin(WidgetPivot.Left, S(24), S(24), S(11), S(1));
     }
 }

@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.Game;
@@ -12,11 +12,12 @@ internal static class ControlTemplates
     private const float ButtonSide = 42;
 
     [Template("View/Game/HUD/Joystick")]
-    private static SceneObject Joystick()
+    public static SceneObject Joystick()
     {
         var root = Root("Joystick");
         int S(float units) => Theme.Scaled(root, units);
-        var pad = Theme.Picture(root, "Buttons", "Dot", HudParts.Glass with { A = 0.4f }, PictureType.Simple).Pin(WidgetPivot.BottomLeft, S(PadSide), S(PadSide), S(10), S(10));
+        var pad = Theme.Picture(root, "Buttons", "Dot", HudParts.Glass with { A = 0.4f }, PictureType.Simple)
+            .Pin(WidgetPivot.BottomLeft, S(PadSide), S(PadSide), S(10), S(10));
         Theme.MakeTappable(pad);
         Place(HudParts.StateButton(pad, "1.SneakButton", "Down", "Down", 34), WidgetPivot.Center);
         Place(HudParts.Button<UIButtonAdv>(pad, "2.ForwardButton", "Up", ButtonSide), WidgetPivot.Top);
@@ -25,11 +26,12 @@ internal static class ControlTemplates
         Place(HudParts.Button<UIButtonAdv>(pad, "5.RightButton", "Next", ButtonSide), WidgetPivot.Right);
         return root.SceneObject;
 
-        void Place(Widget button, WidgetPivot side) => button.Pin(side, button.Width, button.Height, side == WidgetPivot.Center ? 0 : S(2), side == WidgetPivot.Center ? 0 : S(2));
+        void Place(Widget button, WidgetPivot side) =>
+            button.Pin(side, button.Width, button.Height, side == WidgetPivot.Center ? 0 : S(2), side == WidgetPivot.Center ? 0 : S(2));
     }
 
     [Template("View/Game/HUD/Controls")]
-    private static SceneObject Controls()
+    public static SceneObject Controls()
     {
         var root = Root("Controls");
         int S(float units) => Theme.Scaled(root, units);
@@ -44,7 +46,7 @@ internal static class ControlTemplates
     }
 
     [Template("View/Game/HUD/Pipette")]
-    private static SceneObject Pipette()
+    public static SceneObject Pipette()
     {
         var root = Root("Pipette");
         int S(float units) => Theme.Scaled(root, units);

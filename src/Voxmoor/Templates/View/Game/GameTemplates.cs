@@ -2,6 +2,7 @@ using GameEngine.Graphics;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Game;
 
@@ -11,7 +12,7 @@ namespace Voxmoor.Templates.View.Game;
 internal static class GameTemplates
 {
     [Template("View/Game/Game")]
-    private static SceneObject Game()
+    public static SceneObject Game()
     {
         var root = Theme.Root("Game", width: 640, height: 480);
         var template = root.SceneObject.AddComponent<GameViewTemplate>();
@@ -22,7 +23,7 @@ internal static class GameTemplates
     }
 
     [Template("CustomSprite")]
-    private static SceneObject CustomSprite()
+    public static SceneObject CustomSprite()
     {
         var sprite = Theme.RootPicture("CustomSprite", "Dot");
         sprite.Type = PictureType.Simple;
@@ -31,7 +32,7 @@ internal static class GameTemplates
     }
 
     [Template("View/Game/Survival/Damage")]
-    private static SceneObject Damage()
+    public static SceneObject Damage()
     {
         var root = Theme.Root("Damage", width: 640, height: 480);
         var flash = Theme.Picture(root, "Flash", "White", new(0.85f, 0.08f, 0.05f)).Depth(80).Fill();
@@ -49,7 +50,7 @@ internal static class GameTemplates
     }
 
     [Template("View/Game/Survival/BlockBackground")]
-    private static SceneObject BlockBackground()
+    public static SceneObject BlockBackground()
     {
         var root = Theme.Root("BlockBackground", width: 640, height: 480);
         var block = Theme.Texture(root, "Block").Depth(0);
@@ -58,7 +59,7 @@ internal static class GameTemplates
     }
 
     [Template("View/Game/Survival/PumpkinBlur")]
-    private static SceneObject PumpkinBlur()
+    public static SceneObject PumpkinBlur()
     {
         var root = Theme.Root("PumpkinBlur", width: 640, height: 480);
         Theme.Picture(root, "Holes", "PumpkinHoles", type: PictureType.Simple).Depth(2).Fill();
@@ -66,7 +67,7 @@ internal static class GameTemplates
     }
 
     [Template("Map/CubeCursor")]
-    private static SceneObject CubeCursor()
+    public static SceneObject CubeCursor()
     {
         var cursor = new SceneObject("CubeCursor");
         cursor.AddComponent<MeshRenderer>().Mesh = Cube.Mesh;
@@ -74,7 +75,7 @@ internal static class GameTemplates
     }
 
     [Template("View/Game/HUD/DirectionArrow")]
-    private static SceneObject DirectionArrow()
+    public static SceneObject DirectionArrow()
     {
         var root = Theme.Root("DirectionArrow");
         var arrow = Theme.Area(root, "Arrow", tappable: true);

@@ -1,6 +1,6 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.Game;
@@ -42,7 +42,8 @@ internal static class HudParts
     public static Sprite Badge(Widget button, string name = "NotificationIcon")
     {
         var side = Theme.Scaled(button, 10);
-        return Theme.Picture(button, name, "Dot", ThemeColors.Negative.Lighter(1.5f), PictureType.Simple).Pin(WidgetPivot.TopRight, side, side, side / 5, side / 5);
+        return Theme.Picture(button, name, "Dot", ThemeColors.Negative.Lighter(1.5f), PictureType.Simple)
+            .Pin(WidgetPivot.TopRight, side, side, side / 5, side / 5);
     }
 
     /// <summary>The list that a button opens; the items are stretched across it.</summary>

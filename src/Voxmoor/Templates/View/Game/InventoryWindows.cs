@@ -1,6 +1,7 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Tools.UiExtensions;
 
@@ -15,7 +16,7 @@ internal static class InventoryWindows
     private static float Large => DeviceInfo.Is4To3Screen ? 1 : 1.5f;
 
     [Template("View/Game/Windows/SurvivalInventory")]
-    private static SceneObject SurvivalInventory()
+    public static SceneObject SurvivalInventory()
     {
         var window = WindowLayout.Make("SurvivalInventory");
         var content = window.Content;
@@ -28,8 +29,10 @@ internal static class InventoryWindows
         template.CraftButton = Tool("CraftButton", "Edit", 1);
         template.RepairButton = Tool("RepairButton", "Gear", 2);
         template.EffectsButton = Tool("EffectsButton", "Mend", 3);
-        template.SortButton = HudParts.Button<UIButtonAdv>(tools, "SortButton", "Sort", 56).Pin(WidgetPivot.BottomLeft, S(56), S(42)).GetComponent<UIButtonAdv>()!;
-        template.TrashButton = HudParts.Button<UIButtonAdv>(tools, "TrashButton", "Trash", 56, ThemeColors.Negative).Pin(WidgetPivot.BottomRight, S(56), S(42)).GetComponent<UIButtonAdv>()!;
+        template.SortButton = HudParts.Button<UIButtonAdv>(tools, "SortButton", "Sort", 56).Pin(WidgetPivot.BottomLeft, S(56), S(42))
+            .GetComponent<UIButtonAdv>()!;
+        template.TrashButton = HudParts.Button<UIButtonAdv>(tools, "TrashButton", "Trash", 56, ThemeColors.Negative)
+            .Pin(WidgetPivot.BottomRight, S(56), S(42)).GetComponent<UIButtonAdv>()!;
 
         template.TrashButton.Selectable = true;
         template.TrashButton.SelectedColor = ThemeColors.Active;
@@ -55,7 +58,7 @@ internal static class InventoryWindows
     }
 
     [Template("View/Game/Windows/CreativeInventory")]
-    private static SceneObject CreativeInventory()
+    public static SceneObject CreativeInventory()
     {
         var window = WindowLayout.Make("CreativeInventory");
         var content = window.Content;
@@ -74,7 +77,8 @@ internal static class InventoryWindows
         template.SearchInput = Theme.Input<UIInputAdvanced>(catalog, "SearchInput", "Search");
         template.SearchInput.GetComponent<Widget>()!.Pin(WidgetPivot.TopRight, S(210), S(28));
         template.SearchInput.Label!.Fill(S(8), S(8), S(1), S(1));
-        template.CatalogLabel = Theme.Text(catalog, "CatalogLabel", "", 16, ThemeColors.TitleText, WidgetPivot.Left).Pin(WidgetPivot.TopLeft, S(260), S(28), S(4));
+        template.CatalogLabel = Theme.Text(catalog, "CatalogLabel", "", 16, ThemeColors.TitleText, WidgetPivot.Left)
+            .Pin(WidgetPivot.TopLeft, S(260), S(28), S(4));
         template.CatalogPalette = Palette(catalog, "CatalogPalette", 0, 12, 32);
 
         var own = Theme.Area(content, "Own").Bottom(S(2 * Slot + 30), S(66), S(8));

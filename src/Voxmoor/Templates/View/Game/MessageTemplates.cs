@@ -1,7 +1,7 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Game.HUD.MiniGameStatsWidget;
 
@@ -11,7 +11,7 @@ namespace Voxmoor.Templates.View.Game;
 internal static class MessageTemplates
 {
     [Template("View/Game/HUD/SystemMessages")]
-    private static SceneObject SystemMessages()
+    public static SceneObject SystemMessages()
     {
         var root = Theme.Root("SystemMessages", width: 400, height: 20);
         var message = Theme.Group(root, "Message");
@@ -23,7 +23,7 @@ internal static class MessageTemplates
     }
 
     [Template("View/Game/HUD/Notifications")]
-    private static SceneObject Notifications()
+    public static SceneObject Notifications()
     {
         var root = Theme.Root("Notifications", width: 640, height: 200);
         var top = Theme.Text(root, "TopLabel", "", 18).Top(30, 20, 8);
@@ -35,7 +35,7 @@ internal static class MessageTemplates
     }
 
     [Template("View/Game/HUD/ItemInfo")]
-    private static SceneObject ItemInfo()
+    public static SceneObject ItemInfo()
     {
         var root = Theme.Root("ItemInfo");
         var container = Theme.Area(root, "TopCenteredContainer");
@@ -49,7 +49,7 @@ internal static class MessageTemplates
     }
 
     [Template("View/Game/HUD/DebugPanel")]
-    private static SceneObject DebugPanel()
+    public static SceneObject DebugPanel()
     {
         var root = Theme.Root("DebugPanel");
         var ground = Theme.Picture(root, "Background", "White", HudParts.Glass);
@@ -59,7 +59,7 @@ internal static class MessageTemplates
     }
 
     [Template("View/Game/HUD/EntityActionButton")]
-    private static SceneObject EntityActionButton()
+    public static SceneObject EntityActionButton()
     {
         var ground = Theme.RootPicture("EntityActionButton", "Button", ThemeColors.Button, TemplateUnits.Fine).Hang(0.5f, -85, 0.5f, 85, 1, 4, 1, 36);
         int S(float units) => Theme.Scaled(ground, units);
@@ -72,7 +72,7 @@ internal static class MessageTemplates
     }
 
     [Template("View/Game/HUD/MiscStats")]
-    private static SceneObject MiscStats()
+    public static SceneObject MiscStats()
     {
         var root = Theme.Root("MiscStats", TemplateUnits.Fine, 96, 96).Hang(0, -36, 0, -6, 0, 2, 0, 32);
         Theme.Group(root, "Items");
@@ -81,7 +81,7 @@ internal static class MessageTemplates
 
     /// <summary>A panel at the right edge that folds into a button.</summary>
     [Template("View/Game/HUD/MiniGame/MiniGameStatsWidget")]
-    private static SceneObject MiniGameStats()
+    public static SceneObject MiniGameStats()
     {
         var root = Theme.Root("MiniGameStatsWidget", TemplateUnits.Fine, 2048, 1200);
         int S(float units) => Theme.Scaled(root, units);
@@ -92,8 +92,10 @@ internal static class MessageTemplates
         (template.BackgroundTweener.From, template.BackgroundTweener.To, template.BackgroundTweener.Duration) = (Vector3.Zero, Vector3.One, 0.25f);
         template.BackgroundTweener.Enabled = false;
         template.Text = Theme.Text(ground, "Text", "", 13, align: WidgetPivot.TopLeft).Fill(S(8), S(26), S(6), S(6));
-        template.CloseButton = HudParts.Button<UIButtonAdv>(ground, "CloseButton", "Minus", 20).Pin(WidgetPivot.TopRight, S(20), S(20), S(3), S(3)).GetComponent<UIButtonAdv>()!;
-        template.ShowButton = HudParts.Button<UIButtonAdv>(root, "ShowButton", "Info", 30).Pin(WidgetPivot.TopRight, S(30), S(30), S(4), S(4)).GetComponent<UIButtonAdv>()!;
+        template.CloseButton = HudParts.Button<UIButtonAdv>(ground, "CloseButton", "Minus", 20).Pin(WidgetPivot.TopRight, S(20), S(20), S(3), S(3))
+            .GetComponent<UIButtonAdv>()!;
+        template.ShowButton = HudParts.Button<UIButtonAdv>(root, "ShowButton", "Info", 30).Pin(WidgetPivot.TopRight, S(30), S(30), S(4), S(4))
+            .GetComponent<UIButtonAdv>()!;
         return root.SceneObject;
     }
 }

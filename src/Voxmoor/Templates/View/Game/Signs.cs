@@ -1,6 +1,7 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.Game;
@@ -11,7 +12,7 @@ internal static class Signs
     private const int Side = 96;
 
     [Template("View/Game/HUD/StatusEffectItem")]
-    private static SceneObject StatusEffect()
+    public static SceneObject StatusEffect()
     {
         var ground = Theme.RootPicture("StatusEffectItem", "Button", ThemeColors.Button, TemplateUnits.Fine);
         ground.SetDimensions(Side, Side);
@@ -24,7 +25,7 @@ internal static class Signs
     }
 
     [Template("View/Game/HUD/MiscStatsItem")]
-    private static SceneObject MiscStats()
+    public static SceneObject MiscStats()
     {
         var root = Theme.RootPicture("MiscStatsItem", "White", ThemeColors.Accent, TemplateUnits.Fine);
         root.Type = PictureType.Filled;
@@ -35,7 +36,7 @@ internal static class Signs
     }
 
     [Template("View/Game/HUD/SpriteDisplayer")]
-    private static SceneObject SpriteDisplayer()
+    public static SceneObject SpriteDisplayer()
     {
         var root = Theme.Root("SpriteDisplayer", TemplateUnits.Fine);
         var panel = Theme.Area(root, "Panel");

@@ -1,8 +1,8 @@
-using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.HUD.Hotbar.View;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Tools.UiExtensions;
@@ -16,14 +16,14 @@ internal static class Slots
     public const int Side = 128;
 
     [Template("View/Game/Widget/InventorySlot")]
-    private static SceneObject InventorySlot()
+    public static SceneObject InventorySlot()
     {
         var root = Theme.RootPicture("InventorySlot", "Slot", units: TemplateUnits.Fine);
         return Furnish<InventorySlotTemplate>(root, Side - 4).SceneObject;
     }
 
     [Template("View/Game/Widget/ItemIcon")]
-    private static SceneObject ItemIcon()
+    public static SceneObject ItemIcon()
     {
         var root = Theme.Root("ItemIcon", TemplateUnits.Fine, Side, Side);
         Picture(root, Side);
@@ -31,7 +31,7 @@ internal static class Slots
     }
 
     [Template("View/Game/HUD/Hotbar")]
-    private static SceneObject Hotbar()
+    public static SceneObject Hotbar()
     {
         var root = Theme.Root("Hotbar", TemplateUnits.Fine, 2048, 1536);
         int S(float units) => Theme.Scaled(root, units);
@@ -66,7 +66,8 @@ internal static class Slots
         slot.DragScrollView = ground.SceneObject.AddComponent<DragScroll>();
         var depth = ground.Depth;
         if (slot is IconSlotTemplate iconSlot)
-            iconSlot.Icon = Theme.Picture(ground, "Icon", "Icon/Bag", ThemeColors.FaintText with { A = 0.35f }, PictureType.Simple).At(0, 0, side / 2, side / 2);
+            iconSlot.Icon = Theme.Picture(ground, "Icon", "Icon/Bag", ThemeColors.FaintText with { A = 0.35f }, PictureType.Simple)
+                .At(0, 0, side / 2, side / 2);
         var item = Theme.Area(ground, "ItemIcon").At(0, 0, side, side);
         slot.ItemIconWidget = Picture(item, side * 0.82f);
         var low = depth + 6;
@@ -75,7 +76,8 @@ internal static class Slots
         slot.CountLabel = Theme.Text(ground, "Count", "1", 13, align: WidgetPivot.BottomRight).Depth(low + 2).Fill(S(2), S(4), S(3), S(2));
         slot.CountLabel.Effect = LabelEffect.Outline;
         slot.CountLabel.MaxLineCount = 1;
-        slot.OverlaySprite = Theme.Picture(ground, "Overlay", "White", new Color(0.05f, 0.06f, 0.07f, 0.7f)).Depth(low + 3).Fill(S(1), S(1), S(1), S(1)).SceneObject;
+        slot.OverlaySprite = Theme.Picture(ground, "Overlay", "White", new Color(0.05f, 0.06f, 0.07f, 0.7f)).Depth(low + 3)
+            .Fill(S(1), S(1), S(1), S(1)).SceneObject;
         slot.Frame = Theme.Picture(ground, "Frame", "SlotFrame", ThemeColors.Accent).Depth(low + 4).Fill().SceneObject;
         slot.Frame.SetActive(false);
         slot.OverlaySprite.SetActive(false);

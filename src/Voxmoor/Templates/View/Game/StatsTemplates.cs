@@ -1,7 +1,7 @@
 using System.Globalization;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.View.Ui;
 
 namespace Voxmoor.Templates.View.Game;
@@ -16,22 +16,22 @@ internal static class StatsTemplates
     private const int Small = 40;
 
     [Template("View/Game/HUD/Stats/LivesStats")]
-    private static SceneObject Lives() => Row("LivesStats", "life", Large, false, true);
+    public static SceneObject Lives() => Row("LivesStats", "life", Large, false, true);
 
     [Template("View/Game/HUD/Stats/HungerStats")]
-    private static SceneObject Hunger() => Row("HungerStats", "eat", Large, true, true);
+    public static SceneObject Hunger() => Row("HungerStats", "eat", Large, true, true);
 
     [Template("View/Game/HUD/Stats/OxygenStats")]
-    private static SceneObject Oxygen() => Row("OxygenStats", "oxygen", Large, true);
+    public static SceneObject Oxygen() => Row("OxygenStats", "oxygen", Large, true);
 
     [Template("View/Game/HUD/Stats/AbsorptionStats")]
-    private static SceneObject Absorption() => Row("AbsorptionStats", "absorption", Small, false);
+    public static SceneObject Absorption() => Row("AbsorptionStats", "absorption", Small, false);
 
     [Template("View/Game/HUD/Stats/ArmorStats")]
-    private static SceneObject Armor() => Row("ArmorStats", "armor", Small, false);
+    public static SceneObject Armor() => Row("ArmorStats", "armor", Small, false);
 
     [Template("View/Game/HUD/Stats/HorseLivesStats")]
-    private static SceneObject HorseLives() => Row("HorseLivesStats", "horse-life", Large, true);
+    public static SceneObject HorseLives() => Row("HorseLivesStats", "horse-life", Large, true);
 
     private static SceneObject Row(string name, string sign, int side, bool toRight, bool hops = false)
     {

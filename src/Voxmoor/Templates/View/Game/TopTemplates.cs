@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.Game;
@@ -11,7 +11,7 @@ internal static class TopTemplates
     private const float ButtonSide = 36;
 
     [Template("View/Game/HUD/TopButtons")]
-    private static SceneObject TopButtons()
+    public static SceneObject TopButtons()
     {
         var root = Theme.Root("TopButtons", TemplateUnits.Fine, 2048, 1536);
         int S(float units) => Theme.Scaled(root, units);
@@ -53,7 +53,7 @@ internal static class TopTemplates
     }
 
     [Template("View/Game/HUD/PositionInfo")]
-    private static SceneObject PositionInfo()
+    public static SceneObject PositionInfo()
     {
         var root = Theme.Root("PositionInfo", TemplateUnits.Fine, 2048, 111);
         int S(float units) => Theme.Scaled(root, units);
@@ -86,7 +86,7 @@ internal static class TopTemplates
 
     /// <summary>Hangs from a line along the upper edge.</summary>
     [Template("View/Game/HUD/TTL")]
-    private static SceneObject Ttl()
+    public static SceneObject Ttl()
     {
         var root = Theme.Root("TTL", TemplateUnits.Fine, 2048, 2);
         int S(float units) => Theme.Scaled(root, units);
@@ -102,7 +102,7 @@ internal static class TopTemplates
     }
 
     [Template("View/Game/HUD/LeaveButton")]
-    private static SceneObject LeaveButton()
+    public static SceneObject LeaveButton()
     {
         var root = Theme.Root("LeaveButton", TemplateUnits.Fine, 512, 92);
         int S(float units) => Theme.Scaled(root, units);
@@ -111,7 +111,7 @@ internal static class TopTemplates
     }
 
     [Template("View/Game/HUD/StatusEffects")]
-    private static SceneObject StatusEffects()
+    public static SceneObject StatusEffects()
     {
         // Room for two rows; the first stands in its upper half.
         var root = Theme.Root("StatusEffects", TemplateUnits.Fine, 96, 192).Hang(1, -30, 1, 0, 0, -64, 0, -4);
@@ -120,7 +120,7 @@ internal static class TopTemplates
     }
 
     [Template("View/Game/HUD/QuestProgressBar")]
-    private static SceneObject QuestProgressBar()
+    public static SceneObject QuestProgressBar()
     {
         var root = Theme.Root("QuestProgressBar", TemplateUnits.Fine, 544, 100).Hang(1, -170, 1, 0, 0, -38, 0, -4);
         int S(float units) => Theme.Scaled(root, units);
@@ -133,7 +133,7 @@ internal static class TopTemplates
     }
 
     [Template("View/Game/HUD/FPS")]
-    private static SceneObject Fps()
+    public static SceneObject Fps()
     {
         var root = Theme.Root("FPS", TemplateUnits.Fine, 2048, 1536);
         int S(float units) => Theme.Scaled(root, units);

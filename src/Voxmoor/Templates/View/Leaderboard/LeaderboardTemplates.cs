@@ -1,7 +1,8 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Leaderboard.View;
 using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
@@ -20,7 +21,7 @@ internal static class LeaderboardTemplates
     private static readonly string[] Columns = ["Sword", "Play", "Skull", "K/D", "Trophy", "Coin"];
 
     [Template("View/Leaderboard/LeaderboardWindow")]
-    private static SceneObject LeaderboardWindow()
+    public static SceneObject LeaderboardWindow()
     {
         var dialog = DialogCard<LeaderboardTemplate>.Make("LeaderboardWindow", 624, 452);
         var (template, card) = (dialog.Template, dialog.Card);
@@ -39,7 +40,8 @@ internal static class LeaderboardTemplates
         for (var i = 0; i < Columns.Length; i++)
         {
             var from = (Columns.Length - 1 - i) * ColumnWidth + 20;
-            if (Columns[i].Contains('/')) Theme.Text(heads, Columns[i], Columns[i], 14, ThemeColors.FaintText).Pin(WidgetPivot.Right, S(ColumnWidth), S(22), S(from));
+            if (Columns[i].Contains('/'))
+                Theme.Text(heads, Columns[i], Columns[i], 14, ThemeColors.FaintText).Pin(WidgetPivot.Right, S(ColumnWidth), S(22), S(from));
             else Theme.Icon(heads, Columns[i], Columns[i]).Pin(WidgetPivot.Right, S(19), S(19), S(from + (ColumnWidth - 19) / 2));
         }
 
@@ -57,7 +59,7 @@ internal static class LeaderboardTemplates
     }
 
     [Template("View/Leaderboard/LeaderboardListItem")]
-    private static SceneObject LeaderboardListItem()
+    public static SceneObject LeaderboardListItem()
     {
         var row = ListItems.Row("LeaderboardListItem", 640, 40, TemplateUnits.Fine);
         int S(float units) => Theme.Scaled(row, units);
@@ -79,14 +81,15 @@ internal static class LeaderboardTemplates
 
         Label Stat(string name)
         {
-            var label = Theme.Text(row, name, "0", 14).Pin(WidgetPivot.Right, S(ColumnWidth - 4), S(22), S((Columns.Length - 1 - column++) * ColumnWidth + 4), S(1));
+            var label = Theme.Text(row, name, "0", 14)
+                .Pin(WidgetPivot.Right, S(ColumnWidth - 4), S(22), S((Columns.Length - 1 - column++) * ColumnWidth + 4), S(1));
             label.MaxLineCount = 1;
             return label;
         }
     }
 
     [Template("View/Leaderboard/LeaderboardRewardWidget")]
-    private static SceneObject LeaderboardRewardWidget()
+    public static SceneObject LeaderboardRewardWidget()
     {
         var root = Theme.RootPicture("LeaderboardRewardWidget", "Row", ThemeColors.Row, TemplateUnits.Fine);
         int S(float units) => Theme.Scaled(root, units);
@@ -96,7 +99,8 @@ internal static class LeaderboardTemplates
         template.RewardIcon = Theme.Picture(root, "RewardIcon", "Leaderboard/Place1", type: PictureType.Simple).Pin(WidgetPivot.Left, S(36), S(36), S(4));
         template.Title = Theme.Text(root, "Title", "#1-2", 11, ThemeColors.FaintText, WidgetPivot.Left).Fill(S(44), S(4), S(26), S(4));
         template.Title.MaxLineCount = 1;
-        template.CurrencyIcon = Theme.Picture(root, "CurrencyIcon", "Store/CoinIcon", type: PictureType.Simple).Pin(WidgetPivot.BottomLeft, S(18), S(18), S(44), S(6));
+        template.CurrencyIcon = Theme.Picture(root, "CurrencyIcon", "Store/CoinIcon", type: PictureType.Simple)
+            .Pin(WidgetPivot.BottomLeft, S(18), S(18), S(44), S(6));
         template.Amount = Theme.Text(root, "Amount", "0", 15, ThemeColors.Accent, WidgetPivot.Left).Pin(WidgetPivot.BottomLeft, S(76), S(20), S(66), S(5));
         // In front of the bubble's ground.
         return root.RaisedTo(5).SceneObject;

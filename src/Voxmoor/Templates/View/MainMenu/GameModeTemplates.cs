@@ -1,7 +1,8 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.MainMenu;
@@ -12,7 +13,7 @@ internal static class GameModeTemplates
     private const int CaptionHeight = 84;
 
     [Template("View/MainMenu/PageDot")]
-    private static SceneObject PageDot()
+    public static SceneObject PageDot()
     {
         var dot = Theme.Root("PageDot", width: 8, height: 8);
         Theme.Picture(dot, "Dot", "Dot", type: PictureType.Simple).Fill();
@@ -20,7 +21,7 @@ internal static class GameModeTemplates
     }
 
     [Template("View/MainMenu/GameModeListItem")]
-    private static SceneObject Card()
+    public static SceneObject Card()
     {
         var holder = new SceneObject("GameModeListItem") { Layer = Layers.Ui };
         holder.AddComponent<TemplateUnits>();

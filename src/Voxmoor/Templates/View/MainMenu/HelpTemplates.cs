@@ -1,8 +1,7 @@
-using System.Numerics;
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.LatestUpdate.View;
 using Voxmoor.Tools.UiExtensions;
 
@@ -11,7 +10,7 @@ namespace Voxmoor.Templates.View.MainMenu;
 internal static class HelpTemplates
 {
     [Template("View/MainMenu/OnlineHelpView")]
-    private static SceneObject OnlineHelp()
+    public static SceneObject OnlineHelp()
     {
         var window = PlainWindow.Make("OnlineHelpView");
         var content = Theme.Frame(window.SafeArea, "Content").Fill(PlainWindow.Edge, PlainWindow.Edge, PlainWindow.Edge, PlainWindow.Top);
@@ -29,7 +28,7 @@ internal static class HelpTemplates
     }
 
     [Template("View/MainMenu/LatestUpdateWindow")]
-    private static SceneObject LatestUpdate()
+    public static SceneObject LatestUpdate()
     {
         var root = Theme.Root("LatestUpdateWindow", width: 640, height: 480);
         var template = root.SceneObject.AddComponent<LatestUpdateTemplate>();

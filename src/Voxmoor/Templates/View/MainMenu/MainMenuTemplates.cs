@@ -1,8 +1,9 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Game.Shared.Button;
@@ -22,7 +23,7 @@ internal static class MainMenuTemplates
     private const int BottomStrip = 48;
 
     [Template("View/MainMenu/MainMenuView")]
-    private static SceneObject MainMenu()
+    public static SceneObject MainMenu()
     {
         var root = Theme.Root("MainMenuView");
         Theme.MakeTappable(root);
@@ -101,7 +102,8 @@ internal static class MainMenuTemplates
     {
         Column(WidgetPivot.Left, ("PlayerProfileButton", "Person"), ("FriendshipButton", "People"), ("ClansButton", "Shield"), ("DailyQuestsButton", "Scroll"));
         Column(WidgetPivot.Right, ("StoreButton", "Bag"), ("RewardedVideoButton", "Coin"), ("BonusButton", "Gift"), ("KnowledgeBaseButton", "Book"));
-        var hint = Theme.Picture(menu.SceneObject.Find("KnowledgeBaseButton")!.GetComponent<Widget>()!, "Hint", "Outline", ThemeColors.Accent).Fill(-3, -3, -3, -3);
+        var hint = Theme.Picture(menu.SceneObject.Find("KnowledgeBaseButton")!.GetComponent<Widget>()!, "Hint", "Outline", ThemeColors.Accent)
+            .Fill(-3, -3, -3, -3);
         var pulse = hint.SceneObject.AddComponent<TweenAlpha>();
         (pulse.From, pulse.To, pulse.Duration, pulse.Style) = (1, 0.1f, 0.8f, TweenStyle.PingPong);
 

@@ -1,7 +1,9 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Materials;
 
@@ -17,7 +19,7 @@ internal static class OptionsTemplates
     private const int TextLeft = IconSize + 12;
 
     [Template("View/Options/OptionsView")]
-    private static SceneObject Options()
+    public static SceneObject Options()
     {
         var window = PlainWindow.Make("OptionsView");
         var safe = window.SafeArea;
@@ -41,7 +43,8 @@ internal static class OptionsTemplates
         Page(container, "Profile", ("UserProfile", Value), ("UserAuthPassword", Value), ("EnableNotifications", Value), ("ParentalControl", Clickable),
             ("RestoreDefaults", Clickable), ("CopyDeviceId", Clickable), ("DeleteAccount", Clickable));
         Page(container, "GraphicsAndSound", ("SoundVolume", Slider), ("MusicVolume", Slider), ("ViewDistance", Slider), ("FieldOfView", Slider),
-            ("EnableClouds", Value), ("FancyGraphics", Value), ("Shadows", Value), ("DisableNight", Value), ("EnableFPS", Value), ("AverageFPSInterval", Value));
+            ("EnableClouds", Value), ("FancyGraphics", Value), ("Shadows", Value), ("DisableNight", Value), ("EnableFPS", Value),
+            ("AverageFPSInterval", Value));
         Page(container, "Controls", ("Sensitivity", Slider), ("InvertYAxis", Value), ("HorizontalMovementMode", Value), ("ShowInfoButtonOnPlayers", Value),
             ("SplitControlMode", Value), ("HideMovePad", Value), ("WSATouchOrClassical", Value));
         Page(container, "TexturePack", [.. new[] { "Classic", "Medieval", "Modern", "Technology", "Renovation", "Halloween", "Christmas" }

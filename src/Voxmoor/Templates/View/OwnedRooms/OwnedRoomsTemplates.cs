@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
 
@@ -15,7 +15,7 @@ internal static class OwnedRoomsTemplates
     private const int Margin = 8;
 
     [Template("View/OwnedRooms/OwnedRoomsView")]
-    private static SceneObject Window()
+    public static SceneObject Window()
     {
         var root = Theme.Root("OwnedRoomsView");
         Theme.Backdrop(root, "Backdrop").Fill();
@@ -47,7 +47,8 @@ internal static class OwnedRoomsTemplates
         var input = Theme.Input<UIInputAdvanced>(find, "Input");
         input.CharacterLimit = 50;
         input.GetComponent<Widget>()!.Top(36, Margin, Margin).RightAnchor.Set(1, -70);
-        Theme.Button<UIButtonAdv>(find, "ActionButton", "", ThemeColors.Positive, "Search").GetComponent<Widget>()!.Pin(WidgetPivot.TopRight, 56, 36, Margin, Margin);
+        Theme.Button<UIButtonAdv>(find, "ActionButton", "", ThemeColors.Positive, "Search")
+            .GetComponent<Widget>()!.Pin(WidgetPivot.TopRight, 56, 36, Margin, Margin);
         ListParts.WaitingList(find, "List").Fill(Margin, Margin, Margin, 52);
 
         RoomFormTemplate.Build(Theme.Frame(inner, "Create").Fill());

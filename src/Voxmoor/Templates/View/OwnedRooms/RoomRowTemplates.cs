@@ -1,7 +1,7 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Materials;
 
@@ -19,7 +19,7 @@ internal static class RoomRowTemplates
     private static readonly Color Ink = Color.FromHex("2B3640");
 
     [Template("View/OwnedRooms/OwnedRoomsListItem")]
-    private static SceneObject ListItem()
+    public static SceneObject ListItem()
     {
         var row = Row("OwnedRoomsListItem", 190, 66);
         Picture(row);
@@ -33,7 +33,7 @@ internal static class RoomRowTemplates
     }
 
     [Template("View/OwnedRooms/OwnedRoomsExtendedListItem")]
-    private static SceneObject ExtendedListItem()
+    public static SceneObject ExtendedListItem()
     {
         var row = Row("OwnedRoomsExtendedListItem", 560, 66);
         var inner = Theme.Picture(row, "Inner", "Row", Light.Lighter(1.08f)).Fill(4, 96, 5, 5);
@@ -76,7 +76,7 @@ internal static class RoomRowTemplates
     }
 
     [Template("View/OwnedRooms/TemplateListItem")]
-    private static SceneObject TemplateListItem()
+    public static SceneObject TemplateListItem()
     {
         var root = Theme.RootPicture("TemplateListItem", "Button", ThemeColors.Button);
         root.SetDimensions(104, 104);

@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Achievements.View;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Materials;
@@ -13,7 +13,7 @@ internal static class AchievementsWindow
     private const float Groups = 176;
 
     [Template("View/Achievements/Achievements")]
-    private static SceneObject Window()
+    public static SceneObject Window()
     {
         var window = WindowLayout.Make("Achievements");
         var content = window.Content;
@@ -31,14 +31,15 @@ internal static class AchievementsWindow
         var right = Theme.Area(content, "Right").Fill(S(Groups + 18), S(10), S(10), S(10));
         var strip = Theme.Picture(right, "Strip", "Track").Top(S(28));
         Theme.Icon(strip, "Icon", "Trophy").Pin(WidgetPivot.Center, S(20), S(20), -S(40));
-        template.ProgressValue = (UILabelAdvanced)Theme.Text(strip, "ProgressValue", "0/0", 16, ThemeColors.Accent).Pin(WidgetPivot.Center, S(90), S(24), S(14));
+        template.ProgressValue = (UILabelAdvanced)Theme.Text(strip, "ProgressValue", "0/0", 16, ThemeColors.Accent)
+            .Pin(WidgetPivot.Center, S(90), S(24), S(14));
         (template.AchievementScrollView, template.AchievementTable) = FineRows.List(Theme.Inset(right, "List").Fill(0, 0, 0, S(32)));
         template.AchievementsListPanel = template.AchievementScrollView.Panel;
         return window.Root.SceneObject;
     }
 
     [Template("View/Achievements/AchievementGroupItem")]
-    private static SceneObject Group()
+    public static SceneObject Group()
     {
         var root = Theme.Root("AchievementGroupItem", TemplateUnits.Fine);
         int S(float units) => Theme.Scaled(root, units);
@@ -55,7 +56,7 @@ internal static class AchievementsWindow
     }
 
     [Template("View/Achievements/AchievementListItem")]
-    private static SceneObject Item()
+    public static SceneObject Item()
     {
         var (template, root, ground) = FineRows.Make<AchievementListItemTemplate>("AchievementListItem", 62);
         int S(float units) => Theme.Scaled(root, units);
@@ -97,7 +98,7 @@ internal static class AchievementsWindow
     }
 
     [Template("View/Achievements/AchievementDetails")]
-    private static SceneObject Details()
+    public static SceneObject Details()
     {
         var (root, card) = FineDialog.Make("AchievementDetails", 420, 330);
         int S(float units) => Theme.Scaled(root, units);
@@ -113,7 +114,8 @@ internal static class AchievementsWindow
         var reward = Theme.Picture(card, "Reward", "Track").Bottom(S(90), S(16), S(66));
         template.RewardContainer = reward.SceneObject;
         template.RewardMessage = Theme.Text(reward, "RewardMessage", "You get", 13, ThemeColors.FaintText).Top(S(22), S(8), S(6));
-        template.RewardCurrencySprite = Theme.Picture(reward, "Currency", "Store/CoinIcon", type: PictureType.Simple).Pin(WidgetPivot.Center, S(26), S(26), -S(24));
+        template.RewardCurrencySprite = Theme.Picture(reward, "Currency", "Store/CoinIcon", type: PictureType.Simple)
+            .Pin(WidgetPivot.Center, S(26), S(26), -S(24));
         template.RewardCoins = Theme.Text(reward, "RewardCoins", "0", 20, ThemeColors.Accent, WidgetPivot.Left).Pin(WidgetPivot.Center, S(90), S(28), S(40));
         template.RewardMessage2 = Theme.Text(reward, "RewardMessage2", "for it", 13, ThemeColors.FaintText).Bottom(S(22), S(8), S(6));
         template.PositiveButton = FineDialog.Button(card, "PositiveButton", 0.5f, 1, ThemeColors.Positive);
@@ -122,7 +124,7 @@ internal static class AchievementsWindow
     }
 
     [Template("View/Achievements/RewardAchievement")]
-    private static SceneObject Reward()
+    public static SceneObject Reward()
     {
         var (root, card) = FineDialog.Make("RewardAchievement", 400, 272);
         int S(float units) => Theme.Scaled(root, units);

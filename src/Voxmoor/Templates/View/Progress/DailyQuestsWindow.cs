@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.DailyQuest.View;
 using Voxmoor.Tools.UiExtensions;
 
@@ -12,7 +12,7 @@ internal static class DailyQuestsWindow
     private const float Right = 286;
 
     [Template("View/DailyQuests/DailyQuestsWindow")]
-    private static SceneObject Window()
+    public static SceneObject Window()
     {
         var window = WindowLayout.Make("DailyQuestsWindow");
         var content = window.Content;
@@ -30,7 +30,7 @@ internal static class DailyQuestsWindow
     }
 
     [Template("View/DailyQuests/DailyQuestListItem")]
-    private static SceneObject Item()
+    public static SceneObject Item()
     {
         var (template, root, ground) = FineRows.Make<DailyQuestListItemTemplate>("DailyQuestListItem", 76);
         int S(float units) => Theme.Scaled(root, units);
@@ -46,7 +46,8 @@ internal static class DailyQuestsWindow
         var reward = Theme.Area(ground, "Reward").Pin(WidgetPivot.Right, S(76), S(60), S(136));
         template.RewardGO = reward.SceneObject;
         template.RewardLabel = Theme.Text(reward, "RewardLabel", "Reward", 11, ThemeColors.FaintText).Top(S(20), 0, S(4));
-        template.RewardIcon = Theme.Picture(reward, "RewardIcon", "Store/CoinIcon", type: PictureType.Simple).Pin(WidgetPivot.BottomLeft, S(22), S(22), S(6), S(8));
+        template.RewardIcon = Theme.Picture(reward, "RewardIcon", "Store/CoinIcon", type: PictureType.Simple)
+            .Pin(WidgetPivot.BottomLeft, S(22), S(22), S(6), S(8));
         template.RewardAmountLabel = Theme.Text(reward, "RewardAmountLabel", "0", 16, ThemeColors.Accent, WidgetPivot.Left).Fill(S(32), 0, S(8), S(30));
 
         template.GoButton = Button("GoButton", ThemeColors.Positive, 8);

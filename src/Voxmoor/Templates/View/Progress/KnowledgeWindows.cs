@@ -1,7 +1,6 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.KnowledgeBase;
 using Voxmoor.Tools.UiExtensions;
 
@@ -13,7 +12,7 @@ internal static class KnowledgeWindows
     private const float Topics = 200;
 
     [Template("View/KnowledgeBase/KnowledgeBaseWindow")]
-    private static SceneObject KnowledgeBase()
+    public static SceneObject KnowledgeBase()
     {
         var window = WindowLayout.Make("KnowledgeBaseWindow");
         var content = window.Content;
@@ -36,7 +35,7 @@ internal static class KnowledgeWindows
     }
 
     [Template("View/KnowledgeBase/TutorialWindow")]
-    private static SceneObject Tutorial()
+    public static SceneObject Tutorial()
     {
         var window = WindowLayout.Make("TutorialWindow");
         var content = window.Content;
@@ -86,7 +85,7 @@ internal static class KnowledgeWindows
     }
 
     [Template("View/KnowledgeBase/TutorialGroupItem")]
-    private static SceneObject Topic()
+    public static SceneObject Topic()
     {
         var root = Theme.Root("TutorialGroupItem", TemplateUnits.Fine);
         int S(float units) => Theme.Scaled(root, units);

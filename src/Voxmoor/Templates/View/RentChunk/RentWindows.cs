@@ -1,11 +1,11 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.RentChunk.View;
 using Voxmoor.Tools.UiExtensions;
-using TextAlignment = GameEngine.Ui.TextAlignment;
+using TextAlignment = GameEngine.Ui.Widgets.TextAlignment;
 
 namespace Voxmoor.Templates.View.RentChunk;
 
@@ -16,7 +16,7 @@ internal static class RentWindows
     private const float Map = 396;
 
     [Template("View/RentChunk/RentChunk")]
-    private static SceneObject Window()
+    public static SceneObject Window()
     {
         var window = WindowLayout.Make("RentChunk");
         var content = window.Content;
@@ -79,7 +79,7 @@ internal static class RentWindows
     }
 
     [Template("View/RentChunk/ChunkButton")]
-    private static SceneObject ChunkButton()
+    public static SceneObject ChunkButton()
     {
         var root = Theme.Root("ChunkButton", TemplateUnits.Fine);
         var template = root.SceneObject.AddComponent<ChunkButtonTemplate>();
@@ -90,7 +90,7 @@ internal static class RentWindows
     }
 
     [Template("View/RentChunk/RentPeriodSelection")]
-    private static SceneObject Period()
+    public static SceneObject Period()
     {
         var (root, card) = FineDialog.Make("RentPeriodSelection", 420, 310);
         int S(float units) => Theme.Scaled(root, units);
@@ -127,7 +127,7 @@ internal static class RentWindows
     }
 
     [Template("View/RentChunk/RentedChunksListWindow")]
-    private static SceneObject List()
+    public static SceneObject List()
     {
         var (root, card) = FineDialog.Make("RentedChunksListWindow", 560, 420);
         int S(float units) => Theme.Scaled(root, units);
@@ -144,7 +144,7 @@ internal static class RentWindows
     }
 
     [Template("View/RentChunk/RentedChunkListItem")]
-    private static SceneObject Item()
+    public static SceneObject Item()
     {
         var (template, root, ground) = FineRows.Make<RentedChunkListItemTemplate>("RentedChunkListItem", 50);
         int S(float units) => Theme.Scaled(root, units);

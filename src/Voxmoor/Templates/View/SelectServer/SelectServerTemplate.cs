@@ -1,6 +1,7 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.SelectServer;
@@ -13,7 +14,7 @@ internal static class SelectServerTemplate
     private const int DesignWidth = 800;
 
     [Template("View/SelectServer/SelectServerView")]
-    private static SceneObject Window()
+    public static SceneObject Window()
     {
         var root = Theme.Root("SelectServerView");
         Theme.Backdrop(root, "Backdrop").Fill();
@@ -55,7 +56,7 @@ internal static class SelectServerTemplate
 
     /// <summary>Choice, id and versions have their size; the address takes the rest.</summary>
     [Template("View/SelectServer/ServerRow")]
-    private static SceneObject ServerRow()
+    public static SceneObject ServerRow()
     {
         var row = Theme.Root("ServerRow", width: DesignWidth, height: RowHeight);
         var toggle = Theme.Toggle(row, "Toggle");
@@ -69,7 +70,7 @@ internal static class SelectServerTemplate
     }
 
     [Template("View/SelectServer/ModeRow")]
-    private static SceneObject ModeRow()
+    public static SceneObject ModeRow()
     {
         var row = Theme.Root("ModeRow", width: DesignWidth, height: RowHeight);
         Put(Input(row, "Input"), 34, 60);
@@ -82,7 +83,7 @@ internal static class SelectServerTemplate
     }
 
     [Template("View/SelectServer/LogGroup")]
-    private static SceneObject LogGroup()
+    public static SceneObject LogGroup()
     {
         var label = new SceneObject("LogGroup").AddComponent<Label>();
         (label.FontSize, label.Pivot, label.Depth) = (14, WidgetPivot.Left, 8);

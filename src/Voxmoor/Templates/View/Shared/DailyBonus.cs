@@ -1,6 +1,7 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.Shared;
@@ -11,7 +12,7 @@ internal static class DailyBonus
     private const int CardHeight = 102;
 
     [Template("View/Shared/Windows/DailyBonusWindow")]
-    private static SceneObject Dialog()
+    public static SceneObject Dialog()
     {
         var root = DialogParts.Dialog("DailyBonusWindow", 470, 320);
         int S(float units) => Theme.Scaled(root, units);
@@ -43,14 +44,15 @@ internal static class DailyBonus
 
         void Button(string name, GameEngine.Maths.Color color, float from, float to, string icon = "")
         {
-            var button = Theme.Button<UIButtonAdv>(root, name, name, color, icon).GetComponent<Widget>()!.Bottom(S(DialogParts.ButtonHeight), 0, S(DialogParts.Margin));
+            var button = Theme.Button<UIButtonAdv>(root, name, name, color, icon).GetComponent<Widget>()!.Bottom(S(DialogParts.ButtonHeight), 0,
+                S(DialogParts.Margin));
             button.LeftAnchor.Set(from, S(from == 0 ? DialogParts.Margin : 4));
             button.RightAnchor.Set(to, -S(to == 1 ? DialogParts.Margin : 4));
         }
     }
 
     [Template("View/Shared/Windows/DailyBonusItem")]
-    private static SceneObject Card()
+    public static SceneObject Card()
     {
         var root = Theme.Root("Holder", TemplateUnits.Dialog);
         int S(float units) => Theme.Scaled(root, units);

@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Shared.Windows.InputWindow;
 using Voxmoor.View.Shared.Windows.RateUsWindowView;
@@ -13,7 +13,7 @@ using static DialogParts;
 internal static class Dialogs
 {
     [Template("View/Shared/Windows/InputWindow")]
-    private static SceneObject InputWindow()
+    public static SceneObject InputWindow()
     {
         var root = Dialog("InputWindow", 380, 210);
         Message(root, Title(root), Footer + 42);
@@ -24,7 +24,7 @@ internal static class Dialogs
 
     /// <summary>Its view gives the ground one of two heights; the description fills what the higher one has more.</summary>
     [Template("View/Shared/Windows/InputWindowWithDescription")]
-    private static SceneObject InputWindowWithDescription()
+    public static SceneObject InputWindowWithDescription()
     {
         var root = Dialog("InputWindowWithDescription", 400, 206, TemplateUnits.Fine);
         int S(float units) => Theme.Scaled(root, units);
@@ -75,7 +75,7 @@ internal static class Dialogs
     }
 
     [Template("View/Shared/Windows/NameTagInputWindow")]
-    private static SceneObject NameTagInputWindow()
+    public static SceneObject NameTagInputWindow()
     {
         var root = Dialog("NameTagInputWindow", 380, 230);
         int S(float units) => Theme.Scaled(root, units);
@@ -90,7 +90,7 @@ internal static class Dialogs
     }
 
     [Template("View/Shared/Windows/TwoCheckboxWindow")]
-    private static SceneObject TwoCheckboxWindow()
+    public static SceneObject TwoCheckboxWindow()
     {
         var root = Dialog("TwoCheckboxWindow", 420, 270, TemplateUnits.Fine);
         Message(root, Title(root), Footer + 66);
@@ -103,7 +103,7 @@ internal static class Dialogs
     }
 
     [Template("View/Shared/Windows/TwoCheckboxInputWindow")]
-    private static SceneObject TwoCheckboxInputWindow()
+    public static SceneObject TwoCheckboxInputWindow()
     {
         var root = Dialog("TwoCheckboxInputWindow", 420, 290, TemplateUnits.Fine);
         Message(root, Title(root), Footer + 108);
@@ -115,7 +115,7 @@ internal static class Dialogs
     }
 
     [Template("View/Shared/Windows/TermsOfServiceWindow")]
-    private static SceneObject TermsOfServiceWindow()
+    public static SceneObject TermsOfServiceWindow()
     {
         var root = Dialog("TermsOfServiceWindow", 440, 260);
         int S(float units) => Theme.Scaled(root, units);
@@ -135,7 +135,7 @@ internal static class Dialogs
     }
 
     [Template("View/Shared/Windows/RewardedVideoWindow")]
-    private static SceneObject RewardedVideoWindow()
+    public static SceneObject RewardedVideoWindow()
     {
         var root = Dialog("RewardedVideoWindow", 380, 230);
         int S(float units) => Theme.Scaled(root, units);
@@ -153,7 +153,7 @@ internal static class Dialogs
 
     /// <summary>Up to three inputs, each with its caption above. The buttons hang below the lowest, and the slab reaches down to them.</summary>
     [Template("View/Shared/Windows/MultipleInputWindow")]
-    private static SceneObject MultipleInputWindow()
+    public static SceneObject MultipleInputWindow()
     {
         const float width = 400;
         var root = Dialog("MultipleInputWindow", width, 300);
@@ -198,7 +198,7 @@ internal static class Dialogs
     }
 
     [Template("View/Shared/Windows/WayPointEditWindow")]
-    private static SceneObject WayPointEditWindow()
+    public static SceneObject WayPointEditWindow()
     {
         var root = Dialog("WayPointEditWindow", 440, 300);
         int S(float units) => Theme.Scaled(root, units);
@@ -232,7 +232,7 @@ internal static class Dialogs
     }
 
     [Template("View/Shared/Windows/ReportAbuseWindow")]
-    private static SceneObject ReportAbuseWindow()
+    public static SceneObject ReportAbuseWindow()
     {
         // High enough that the open list ends on the screen.
         var root = Dialog("ReportAbuseWindow", 400, 330);
@@ -243,12 +243,13 @@ internal static class Dialogs
     }
 
     [Template("View/Shared/Windows/ReportProblemWindow")]
-    private static SceneObject ReportProblemWindow()
+    public static SceneObject ReportProblemWindow()
     {
         var root = Dialog("ReportProblemWindow", 440, 340);
         int S(float units) => Theme.Scaled(root, units);
         Message(root, Title(root), Footer + 196);
-        Theme.Text(root, "EmailFeedbackLabel", "E-mail", 14, ThemeColors.FaintText, WidgetPivot.Left).Bottom(S(18), S(Margin + 4), S(Footer + 170)).MaxLineCount = 1;
+        Theme.Text(root, "EmailFeedbackLabel", "E-mail", 14, ThemeColors.FaintText, WidgetPivot.Left)
+            .Bottom(S(18), S(Margin + 4), S(Footer + 170)).MaxLineCount = 1;
         Input(root, "TextInput").GetComponent<Widget>()!.Bottom(S(34), S(Margin), S(Footer + 134));
         Input(root, "MessageInput", true).GetComponent<Widget>()!.Bottom(S(124), S(Margin), S(Footer + 2));
         Buttons(root);
@@ -256,7 +257,7 @@ internal static class Dialogs
     }
 
     [Template("View/Shared/Windows/ThanksAfterReviewWindow")]
-    private static SceneObject ThanksAfterReviewWindow()
+    public static SceneObject ThanksAfterReviewWindow()
     {
         var root = Dialog("ThanksAfterReviewWindow", 360, 190, TemplateUnits.Fine);
         Message(root, Title(root));
@@ -265,7 +266,7 @@ internal static class Dialogs
     }
 
     [Template("View/Shared/Windows/RateUsWindow")]
-    private static SceneObject RateUsWindow()
+    public static SceneObject RateUsWindow()
     {
         var root = Dialog("RateUsWindow", 420, 330, TemplateUnits.Fine);
         int S(float units) => Theme.Scaled(root, units);
@@ -293,7 +294,7 @@ internal static class Dialogs
     }
 
     [Template("View/Shared/Spinner")]
-    private static SceneObject Spinner()
+    public static SceneObject Spinner()
     {
         var root = Theme.Root("Spinner", TemplateUnits.Plain, 320, 180);
         Theme.Backdrop(root, "BlockingCollider", ThemeColors.Shade).Depth(1).Pin(WidgetPivot.Center, 2000, 1000);

@@ -1,7 +1,6 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Shared.DropDown;
 
@@ -64,14 +63,14 @@ internal static class DropDowns
 
     [Template("View/Shared/DropDown/DropDownItem")]
     [Template("View/Shared/DropDown/StringDropDownItem")]
-    private static SceneObject StringDropDownItem() => Item("StringDropDownItem", 10).SceneObject;
+    public static SceneObject StringDropDownItem() => Item("StringDropDownItem", 10).SceneObject;
 
     /// <summary>For lists in windows that are drawn in fine units.</summary>
     [Template("View/Shared/DropDown/FineDropDownItem")]
-    private static SceneObject FineDropDownItem() => Item("FineDropDownItem", 10, TemplateUnits.Fine).SceneObject;
+    public static SceneObject FineDropDownItem() => Item("FineDropDownItem", 10, TemplateUnits.Fine).SceneObject;
 
     [Template("View/Shared/DropDown/DropDownPriceItem")]
-    private static SceneObject DropDownPriceItem()
+    public static SceneObject DropDownPriceItem()
     {
         var root = Item("DropDownPriceItem", 10);
         var price = Theme.Area(root, "Price").Pin(WidgetPivot.Right, 80, 24, 26);
@@ -83,15 +82,16 @@ internal static class DropDowns
     }
 
     [Template("View/Shared/DropDown/SpawnZoneDropDownItem")]
-    private static SceneObject SpawnZoneDropDownItem() => WithIcon("SpawnZoneDropDownItem", TemplateUnits.Plain).SceneObject;
+    public static SceneObject SpawnZoneDropDownItem() => WithIcon("SpawnZoneDropDownItem", TemplateUnits.Plain).SceneObject;
 
     /// <summary>For the drop-downs of the HUD, which are drawn in fine units.</summary>
     [Template("View/Shared/DropDown/HUDDropDownItem")]
-    private static SceneObject HudDropDownItem()
+    public static SceneObject HudDropDownItem()
     {
         var root = WithIcon("HUDDropDownItem", TemplateUnits.Fine);
         var side = Theme.Scaled(root, 12);
-        Theme.Picture(root, "Notification", "Dot", ThemeColors.Negative.Lighter(1.3f), PictureType.Simple).Pin(WidgetPivot.TopRight, side, side, side / 4, side / 4);
+        Theme.Picture(root, "Notification", "Dot", ThemeColors.Negative.Lighter(1.3f), PictureType.Simple)
+            .Pin(WidgetPivot.TopRight, side, side, side / 4, side / 4);
         return root.SceneObject;
     }
 

@@ -1,7 +1,7 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Materials;
 
@@ -11,7 +11,7 @@ namespace Voxmoor.Templates.View.Shared;
 internal static class ListItems
 {
     [Template("View/Shared/ListItems/TextureListItem")]
-    private static SceneObject TextureListItem()
+    public static SceneObject TextureListItem()
     {
         var root = Row("TextureListItem", 64, 64);
         // The code gives both their sizes.
@@ -21,7 +21,7 @@ internal static class ListItems
     }
 
     [Template("View/Shared/ListItems/IconListItem")]
-    private static SceneObject IconListItem()
+    public static SceneObject IconListItem()
     {
         var root = Row("IconListItem", 300, 36);
         var icon = Theme.Picture(root, "Icon", "White", type: PictureType.Simple).Pin(WidgetPivot.Left, 26, 26, 6, 1);
@@ -32,7 +32,7 @@ internal static class ListItems
 
     /// <summary>A bubble around a text; the distances between them count into the row's size.</summary>
     [Template("View/Shared/ListItems/ChatItem")]
-    private static SceneObject ChatItem()
+    public static SceneObject ChatItem()
     {
         var root = Theme.Root("ChatItem", width: 300, height: 30);
         root.SceneObject.AddComponent<UIButtonAdv>();
@@ -53,10 +53,10 @@ internal static class ListItems
     }
 
     [Template("View/Shared/ListItems/HomePointListItem")]
-    private static SceneObject HomePointListItem() => Point("HomePointListItem", 0).SceneObject;
+    public static SceneObject HomePointListItem() => Point("HomePointListItem", 0).SceneObject;
 
     [Template("View/Shared/ListItems/WayPointListItem")]
-    private static SceneObject WayPointListItem()
+    public static SceneObject WayPointListItem()
     {
         var root = Point("WayPointListItem", 42);
         Theme.Picture(root, "Color", "Bar").Pin(WidgetPivot.Left, 14, 26, 9, 1);

@@ -9,7 +9,7 @@ internal static class PlayerIcons
     private const float BodyScale = 80;
 
     [Template("View/Shared/PlayerIcon")]
-    private static SceneObject PlayerIcon()
+    public static SceneObject PlayerIcon()
     {
         var root = Theme.Root("PlayerIcon", width: 110, height: 180);
         Theme.MakeTappable(root);

@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Game.Shared.Button;
 using Voxmoor.View.Ui;
@@ -11,10 +11,10 @@ namespace Voxmoor.Templates.View.Shared;
 internal static class PointsWindows
 {
     [Template("View/Shared/Windows/HomePointsWindow")]
-    private static SceneObject HomePoints() => Window("HomePointsWindow");
+    public static SceneObject HomePoints() => Window("HomePointsWindow");
 
     [Template("View/Shared/Windows/WayPointsWindow")]
-    private static SceneObject WayPoints() => Window("WayPointsWindow");
+    public static SceneObject WayPoints() => Window("WayPointsWindow");
 
     private static SceneObject Window(string name)
     {

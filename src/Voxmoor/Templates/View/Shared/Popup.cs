@@ -1,6 +1,7 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Popup;
 using Voxmoor.Tools.UiExtensions;
 
@@ -13,7 +14,7 @@ internal static class Popup
 
     /// <summary>Hangs on the upper edge of the screen; its view moves it up by its height while nothing is shown.</summary>
     [Template("View/Shared/Popup")]
-    private static SceneObject Template()
+    public static SceneObject Template()
     {
         var root = Theme.Root("Popup");
         var panel = root.SceneObject.AddComponent<Panel>();
@@ -64,7 +65,8 @@ internal static class Popup
         var button = Theme.Button<UIButtonAdv>(grid, name, icon.Length > 0 ? "" : name, color, icon, 14);
         button.GetComponent<Widget>()!.SetDimensions(Theme.Scaled(grid, 122), Theme.Scaled(grid, 30));
         // Beside the picture there is room for the key.
-        if (icon.Length > 0) Theme.Text(button, "Label", "", 14).Fill(Theme.Scaled(grid, 76), Theme.Scaled(grid, 6), Theme.Scaled(grid, 5), Theme.Scaled(grid, 3));
+        if (icon.Length > 0)
+            Theme.Text(button, "Label", "", 14).Fill(Theme.Scaled(grid, 76), Theme.Scaled(grid, 6), Theme.Scaled(grid, 5), Theme.Scaled(grid, 3));
         return button;
     }
 

@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.Shared;
@@ -8,7 +8,7 @@ namespace Voxmoor.Templates.View.Shared;
 internal static class ProgressBarTemplate
 {
     [Template("View/Shared/ProgressBarView")]
-    private static SceneObject Build()
+    public static SceneObject Build()
     {
         var root = Theme.Root("ProgressBarView");
         // Of all these only the backdrop is tied to the screen.

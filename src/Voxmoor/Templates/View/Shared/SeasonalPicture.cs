@@ -1,6 +1,6 @@
-using System.Numerics;
 using GameEngine.Tweening;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Templates.View.Shared;
 

@@ -1,7 +1,7 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.DI;
 using Voxmoor.Module.EntryPointLogo;
 
@@ -10,7 +10,7 @@ namespace Voxmoor.Templates.View.Shared;
 internal static class StartTemplates
 {
     [Template("Scripts")]
-    private static SceneObject Scripts()
+    public static SceneObject Scripts()
     {
         var scripts = new SceneObject("Scripts");
         scripts.AddComponent<SceneInstaller>();
@@ -18,7 +18,7 @@ internal static class StartTemplates
     }
 
     [Template("View/Shared/EntryPointLogo")]
-    private static SceneObject EntryPointLogo()
+    public static SceneObject EntryPointLogo()
     {
         var root = Theme.Root("EntryPointLogo");
         var template = root.SceneObject.AddComponent<EntryPointLogoTemplate>();

@@ -1,7 +1,6 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.View.Shared.ToolButton;
 
 namespace Voxmoor.Templates.View.Shared;
@@ -14,7 +13,7 @@ internal static class ToolIcon
     private const int CubeSide = 39;
 
     [Template("View/Shared/ToolIcon")]
-    private static SceneObject Icon()
+    public static SceneObject Icon()
     {
         var root = Theme.Root("ToolIcon", width: Side, height: Side);
         var template = root.SceneObject.AddComponent<ToolIconTemplate>();

@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.FreeCoins;
 using Voxmoor.Tools.UiExtensions;
 
@@ -9,7 +9,7 @@ namespace Voxmoor.Templates.View.Shop;
 internal static class FreeCoinsWindow
 {
     [Template("View/Shop/FreeCoins")]
-    private static SceneObject Window()
+    public static SceneObject Window()
     {
         var window = WindowLayout.Make("FreeCoins");
         var template = window.Root.SceneObject.AddComponent<FreeCoinsTemplate>();
@@ -20,7 +20,7 @@ internal static class FreeCoinsWindow
     }
 
     [Template("View/Shop/FreeCoinsItem")]
-    private static SceneObject Item()
+    public static SceneObject Item()
     {
         var (template, root, ground) = FineRows.Make<FreeCoinsItemTemplate>("FreeCoinsItem", 64);
         int S(float units) => Theme.Scaled(root, units);

@@ -1,6 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Fest;
 using Voxmoor.Module.Sales.View;
 using Voxmoor.Tools.UiExtensions;
@@ -14,7 +14,7 @@ internal static class ShopDialogs
     private const int StageZ = -150;
 
     [Template("View/Shop/BuyShopItemDialog")]
-    private static SceneObject BuyShopItemDialog()
+    public static SceneObject BuyShopItemDialog()
     {
         var (root, card) = FineDialog.Make("BuyShopItemDialog", 420, 404);
         int S(float units) => Theme.Scaled(root, units);
@@ -72,7 +72,7 @@ internal static class ShopDialogs
     }
 
     [Template("View/Shop/FestDialog")]
-    private static SceneObject FestDialog()
+    public static SceneObject FestDialog()
     {
         var (root, card) = FineDialog.Make("FestDialog", 400, 250);
         int S(float units) => Theme.Scaled(root, units);

@@ -1,8 +1,7 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Sales.View;
 using Voxmoor.Tools.UiExtensions;
 
@@ -17,7 +16,7 @@ internal static class ShopItemTile
     private const int FadeDepth = 20;
 
     [Template("View/Shop/ShopItem")]
-    private static SceneObject ShopItem()
+    public static SceneObject ShopItem()
     {
         var root = Theme.Root("ShopItem", TemplateUnits.Fine, 588, 648);
         int S(float units) => Theme.Scaled(root, units);

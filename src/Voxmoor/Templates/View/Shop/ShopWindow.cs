@@ -1,7 +1,9 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Sales.View;
 using Voxmoor.Tools.UiExtensions;
 
@@ -20,7 +22,7 @@ internal static class ShopWindow
     private const int ColumnDepth = 20;
 
     [Template("View/Shop/Shop")]
-    private static SceneObject Shop()
+    public static SceneObject Shop()
     {
         var window = WindowLayout.Make("Shop");
         var content = window.Content;
@@ -49,7 +51,7 @@ internal static class ShopWindow
     }
 
     [Template("View/Shop/ShopCategoryButton")]
-    private static SceneObject CategoryButton()
+    public static SceneObject CategoryButton()
     {
         var root = Theme.Root("ShopCategoryButton", TemplateUnits.Fine);
         int S(float units) => Theme.Scaled(root, units);
@@ -129,7 +131,8 @@ internal static class ShopWindow
         barWidget.LeftAnchor.Set(list.Transform, 1, -S(5));
         scroll.VerticalScrollBar = bar;
 
-        template.ExitButtonBackground = Theme.Area(layer, "ExitButtonBackground").FillOf(content.Transform, S(Gap), 0, S(Gap + 3), 0).RaisedTo(column.Depth + 1);
+        template.ExitButtonBackground = Theme.Area(layer, "ExitButtonBackground").FillOf(content.Transform, S(Gap), 0, S(Gap + 3), 0)
+            .RaisedTo(column.Depth + 1);
         template.ExitButtonBackground.RightAnchor.Set(content.Transform, 0, S(Gap + Column));
         template.ExitButtonBackground.TopAnchor.Set(content.Transform, 0, S(Gap + 41));
         template.ExitButton = Theme.Button<UIButtonAdv>(template.ExitButtonBackground, "ExitButton", "Return", icon: "Up");

@@ -1,6 +1,7 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Config;
 
 namespace Voxmoor.Tools.UiExtensions.AssetCatalog;
@@ -23,7 +24,8 @@ public class AssetCatalogTemplateComponent : WidgetContainer
     public AssetCatalogTemplateConfigBase? TemplateConfig { get; set; }
 
     public override string ToString() =>
-        $"{TemplateConfig?.GetHashCode()} _instance:{_instance?.GetHashCode()} component: {GetHashCode()} {Transform.GetPath()} Thread:{Environment.CurrentManagedThreadId}";
+        $"{TemplateConfig?.GetHashCode()} _instance:{_instance?.GetHashCode()} component: {GetHashCode()} " +
+        $"{Transform.GetPath()} Thread:{Environment.CurrentManagedThreadId}";
 
     protected override void OnStart()
     {

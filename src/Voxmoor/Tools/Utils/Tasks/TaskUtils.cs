@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using GameEngine.Loop;
+using GameEngine.Timing;
 
 namespace Voxmoor.Tools.Utils.Tasks;
 

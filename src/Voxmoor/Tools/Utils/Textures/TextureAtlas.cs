@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Scene;
 
 namespace Voxmoor.Tools.Utils.Textures;

@@ -1,6 +1,5 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
@@ -36,7 +35,8 @@ public sealed class ClanIconEditorView : ClanWindow, IClanIconEditorView
     [Specify("BackgroundInner/ClanIconResult")] private readonly TextureWidget _clanIconResult = null!;
     [Specify("BackgroundInner/BackgroundColorSelector", CreateIfMissing = true)] private readonly TextureSelectorScroll _backgroundColorSelector = null!;
     [Specify("BackgroundInner/BackgroundShapeSelector", CreateIfMissing = true)] private readonly TextureSelectorScroll _backgroundShapeSelector = null!;
-    [Specify("BackgroundInner/BackgroundShapeColorSelector", CreateIfMissing = true)] private readonly TextureSelectorScroll _backgroundShapeColorSelector = null!;
+    [Specify("BackgroundInner/BackgroundShapeColorSelector", CreateIfMissing = true)]
+    private readonly TextureSelectorScroll _backgroundShapeColorSelector = null!;
     [Specify("BackgroundInner/BadgeSelector", CreateIfMissing = true)] private readonly TextureSelectorScroll _badgeSelector = null!;
     [Specify("BackgroundInner/SaveButton")] private readonly UIButtonAdv _saveButton = null!;
     private readonly ITextureListItemFactory _itemFactory;

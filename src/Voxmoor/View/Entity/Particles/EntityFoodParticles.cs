@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using GameEngine.Particles;
 using Testables;
 using Testables.Impl;

@@ -1,13 +1,13 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Zorv.Persistence;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.DebugPanelView;
 

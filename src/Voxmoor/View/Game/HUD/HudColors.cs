@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Enums.View;
 
 namespace Voxmoor.View.Game.HUD;

@@ -1,5 +1,5 @@
 using Voxmoor.Tools.UiExtensions;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.HUD;
 

@@ -2,7 +2,7 @@ using Testables;
 using Testables.Impl;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.HUD;
 

@@ -10,7 +10,7 @@ public interface IMiscStatsWidget : HUD.IWidget
 {
     ITransform ItemsTransform { get; }
 
-    void SetAnchor(GameEngine.Ui.Widget parent);
+    void SetAnchor(GameEngine.Ui.Widgets.Widget parent);
 }
 
 /// <summary>The place of the signs that run out.</summary>

@@ -1,9 +1,9 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Service.Localization;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.Quest;
 
@@ -24,7 +24,7 @@ public sealed class QuestProgressBarWidget : HUD.Widget, IQuestProgressBarWidget
     private const int SeparatorWidth = 4;
 
     [Specify("QuestInfo")] private readonly Label _questInfo = null!;
-    [Specify("ProgressBar")] private readonly GameEngine.Ui.ProgressBar _progressBar = null!;
+    [Specify("ProgressBar")] private readonly GameEngine.Ui.Controls.ProgressBar _progressBar = null!;
     [Specify("ProgressBar/Separator")] private readonly Sprite _separator = null!;
     private int _progress;
     private int _maxProgress;

@@ -1,7 +1,5 @@
 using GameEngine.Platform;
 using GameEngine.Scene;
-using Voxmoor.Enums;
-using Voxmoor.Tools.Extensions;
 using Voxmoor.Tools.Wrappers;
 
 namespace Voxmoor.View.Game.Shared;

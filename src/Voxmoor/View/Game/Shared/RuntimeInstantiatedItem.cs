@@ -1,4 +1,3 @@
-using System.Numerics;
 using Testables;
 using Testables.Interface;
 using Voxmoor.Tools.Pool;

@@ -1,7 +1,4 @@
-using GameEngine.Graphics;
-using GameEngine.Maths;
-using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;

@@ -1,11 +1,10 @@
-using GameEngine.Maths;
 using GameEngine.Ui;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
 using Testables.Module;
 using Voxmoor.View.UIRootInheritor;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.Survival;
 

@@ -1,9 +1,9 @@
 using System.Globalization;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
@@ -13,7 +13,7 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Entity;
 using Voxmoor.View.UIRootInheritor;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.Survival;
 
@@ -143,7 +143,9 @@ public sealed class DirectionArrowWidget : GameWidget, IDirectionArrowWidget
             return;
         var block = Vector3i.Engine2MapPosition(target.LookTargetPosition);
         var chunk = Chunk.ToChunkPosition(block);
-        _targetDirection = _map.FindNearestNonSpawnChunkPosition(block, chunk) is { } nearest && nearest != chunk ? Towards(chunk - nearest) : OutOfTemplate(chunk);
+        _targetDirection = _map.FindNearestNonSpawnChunkPosition(block, chunk) is { } nearest && nearest != chunk
+            ? Towards(chunk - nearest)
+            : OutOfTemplate(chunk);
     }
 
     public override void OnEngineUpdate()

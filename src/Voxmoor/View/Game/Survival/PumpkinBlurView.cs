@@ -3,7 +3,7 @@ using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Service.Localization;
 using Voxmoor.View.UIRootInheritor;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.Survival;
 

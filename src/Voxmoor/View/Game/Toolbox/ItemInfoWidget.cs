@@ -1,11 +1,11 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Service.Localization;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.Toolbox;
 

@@ -1,5 +1,5 @@
-using GameEngine.Graphics;
 using GameEngine.Scene;
+using GameEngine.Text;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;

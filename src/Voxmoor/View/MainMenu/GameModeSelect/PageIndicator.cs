@@ -1,6 +1,5 @@
 using GameEngine.Resources;
-using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Voxmoor.Model.View.GameConfiguration;

@@ -1,5 +1,5 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.View.GameConfiguration;

@@ -1,6 +1,8 @@
 using GameEngine.Input;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Model.View.GameConfiguration;
 using Voxmoor.Tools.UiExtensions;

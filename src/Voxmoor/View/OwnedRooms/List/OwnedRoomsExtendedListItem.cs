@@ -1,4 +1,5 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
@@ -38,7 +39,9 @@ public sealed class OwnedRoomsExtendedListItem : OwnedRoomsListItem, IOwnedRooms
         _innerSpriteEditAnchors = _innerSprite.GetAnchorsAdvanced();
         _innerSpriteReadAnchors = new AnchorAdvanced(_innerSpriteEditAnchors)
         {
-            Right = _editButton.Background!.RightAnchor.Target, RightRelative = 1, RightAbsolute = RightEdge,
+            Right = _editButton.Background!.RightAnchor.Target,
+            RightRelative = 1,
+            RightAbsolute = RightEdge,
         };
     }
 

@@ -1,8 +1,6 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
-using Testables.Interface;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.View.OwnedRooms;
 using Voxmoor.Protocol;
 using Voxmoor.Tools.UiExtensions;
@@ -31,7 +29,7 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
 
     [Specify("Label")] private readonly Label _label = null!;
     [Specify("Spinner")] private readonly ISpinner _spinner = null!;
-    [Specify("ScrollBar")] private readonly GameEngine.Ui.ScrollBar _scrollBar = null!;
+    [Specify("ScrollBar")] private readonly GameEngine.Ui.Controls.ScrollBar _scrollBar = null!;
     private string _unknownSpriteName = "";
     private Widget? _targetToScroll;
 

@@ -1,5 +1,4 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Voxmoor.View.Shared.DropDown.DropDownItem;

@@ -1,5 +1,5 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;

@@ -1,5 +1,5 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Enums.View;
 using Voxmoor.Tools.Pool;

@@ -1,6 +1,6 @@
-using System.Numerics;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Tools.UiExtensions;
@@ -46,7 +46,9 @@ public sealed partial class OptionsView
         _groupButtonsObject.SceneObject.SetActive(false);
         _groupsSprite.SetAnchorAdvanced(new AnchorAdvanced(_initialGroupsSpriteAnchors)
         {
-            Left = _safeArea.Transform, LeftRelative = 0, LeftAbsolute = 0,
+            Left = _safeArea.Transform,
+            LeftRelative = 0,
+            LeftAbsolute = 0,
         });
     }
 

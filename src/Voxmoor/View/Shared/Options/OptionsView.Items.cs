@@ -1,5 +1,6 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.MainMenu.Options.OptionsItem;
@@ -69,7 +70,8 @@ public sealed partial class OptionsView
     [Specify(Pages + "TexturePack/HalloweenTexture", CreateIfMissing = true)] private readonly SelectableOptionsItem _halloweenTexture = null!;
     [Specify(Pages + "TexturePack/ChristmasTexture", CreateIfMissing = true)] private readonly SelectableOptionsItem _christmasTexture = null!;
 
-    [Specify(Pages + "RentChunk/HighlightRentedChunks", CreateIfMissing = true)] private readonly NamedValuesSliderOptionsItem<int> _highlightRentedChunks = null!;
+    [Specify(Pages + "RentChunk/HighlightRentedChunks", CreateIfMissing = true)]
+    private readonly NamedValuesSliderOptionsItem<int> _highlightRentedChunks = null!;
     [Specify(Pages + "RentChunk/EnableAutoHighlightMyChunks", CreateIfMissing = true)] private readonly ValueOptionsItem _enableAutoHighlightMyChunks = null!;
     [Specify(Pages + "ParentalControl/EnableChat", CreateIfMissing = true)] private readonly ValueOptionsItem _enableChat = null!;
     [Specify(Pages + "ParentalControl/ParentalControlPassword", CreateIfMissing = true)] private readonly ValueOptionsItem _parentalControlPassword = null!;

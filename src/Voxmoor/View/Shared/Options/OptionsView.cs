@@ -1,11 +1,10 @@
-using System.Numerics;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Module;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Options;
-using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
@@ -251,7 +250,12 @@ public sealed partial class OptionsView : View, IOptionsView
         }
 
         _fieldOfView.Initialize(FieldOfViewSteps, GameConstants.MinFieldOfView);
-        foreach (var (item, type) in new[] { (_splitControls, Item.SplitControlMode), (_hideMovePad, Item.HideMovePad), (_enableNotifications, Item.EnableNotifications) })
+        foreach (var (item, type) in new[]
+        {
+            (_splitControls, Item.SplitControlMode),
+            (_hideMovePad, Item.HideMovePad),
+            (_enableNotifications, Item.EnableNotifications)
+        })
             if (DeviceInfo.IsMobile)
                 OnClick(item, type);
             else

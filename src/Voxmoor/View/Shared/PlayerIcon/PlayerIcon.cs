@@ -1,8 +1,7 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Ui.Events;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;

@@ -1,5 +1,5 @@
-using GameEngine.Loop;
-using GameEngine.Ui;
+using GameEngine.Timing;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;

@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Model.Map;
 using Voxmoor.Tools.Pool;

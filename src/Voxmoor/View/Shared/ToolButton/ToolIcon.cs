@@ -1,6 +1,5 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;

@@ -1,5 +1,4 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Service.Localization;
 using Voxmoor.View.Shared.Windows.DialogWindow;

@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Scene;
 using Testables.Impl;
 using Testables.Interface;
@@ -50,7 +49,8 @@ public sealed class NicknameController : BaseController, INicknameController
     private HashSet<long> _muted = [];
     private bool _released;
 
-    public NicknameController(IPoolableFactory<INicknameView> factory, IClanLogosContainer logosContainer, IToolsService toolsService, IEngineEventService eventService)
+    public NicknameController(IPoolableFactory<INicknameView> factory, IClanLogosContainer logosContainer, IToolsService toolsService,
+        IEngineEventService eventService)
     {
         (_factory, _logosContainer, _toolsService, _eventService) = (factory, logosContainer, toolsService, eventService);
         _factory.Resize(PoolCapacity);

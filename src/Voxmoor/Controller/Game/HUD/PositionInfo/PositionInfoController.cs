@@ -1,6 +1,5 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.View.Game.HUD.Position;

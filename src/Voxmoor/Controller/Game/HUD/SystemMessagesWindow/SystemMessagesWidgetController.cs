@@ -1,6 +1,5 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Testables.Interface;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;

@@ -1,8 +1,8 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
-using Voxmoor.Module.Achievements.Model;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Module.Achievements.Model;
 using Voxmoor.Service;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Network;
@@ -57,7 +57,8 @@ public sealed class TopButtonsController : BaseWidgetController<ITopButtonsWidge
     private HudDropDownButtonType _notifications;
     private bool _isChatAvailable;
 
-    public TopButtonsController(IPoolableFactory<IHudDropDownItem> dropDownItemFactory, IRedDotNotificationService redDotService, IProcessActionService actionService) =>
+    public TopButtonsController(IPoolableFactory<IHudDropDownItem> dropDownItemFactory, IRedDotNotificationService redDotService,
+        IProcessActionService actionService) =>
         (_dropDownItemFactory, _redDotService, _actionService) = (dropDownItemFactory, redDotService, actionService);
 
     public event Action<TopButtonsButtonType>? ButtonClick;
@@ -106,7 +107,8 @@ public sealed class TopButtonsController : BaseWidgetController<ITopButtonsWidge
         Add(hudSettings.IsFriendshipAvailable, Friends);
         Add(hudSettings.IsHomePointsAvailable, new("HUD/DropDown/SpawnPoints", LangResources.Messages.HomePoints, HudDropDownButtonType.ShowHomePointsWindow));
         Add(hudSettings.IsWayPointsAvailable, new("HUD/DropDown/WayPoints", LangResources.Messages.WayPoints, HudDropDownButtonType.ShowWayPointsWindow));
-        Add(hudSettings.IsAchievementAvailable, new("HUD/DropDown/Achievements", LangResources.Achievements.AchievementsLabel, HudDropDownButtonType.Achievements));
+        Add(hudSettings.IsAchievementAvailable,
+            new("HUD/DropDown/Achievements", LangResources.Achievements.AchievementsLabel, HudDropDownButtonType.Achievements));
         Add(hudSettings.IsAchievementAvailable, new("HUD/DropDown/Bosses", LangResources.Achievements.Bosses, HudDropDownButtonType.Bosses));
         BuildDropDown();
 

@@ -14,7 +14,6 @@ using Voxmoor.Signals.Clan.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sales.Navigation;
-using Voxmoor.Tools;
 using Voxmoor.View.Game.Windows.PlayerProfileWindow;
 
 namespace Voxmoor.Controller.Game.Windows.PlayerProfileWindow;
@@ -108,7 +107,8 @@ public sealed class PlayerProfileController(IAccount account, IProcessActionServ
         var wait = left <= 0 ? " " : string.Format(LangResources.Messages.FreeInDays, TimeSpan.FromMilliseconds(left).Days);
         Publish(new ShowInputDialogSignal(LangResources.Messages.NicknameChange)
             .Input(LangResources.Messages.EnterNameLabel, false, text, settings.MaxNicknameLength)
-            .WithDescription(string.Format(LangResources.Messages.NicknameChangeDescription, settings.FreeNicknameChangeDays, wait), price, left > 0 && price == null)
+            .WithDescription(string.Format(LangResources.Messages.NicknameChangeDescription, settings.FreeNicknameChangeDays, wait), price,
+                left > 0 && price == null)
             .On(LangResources.Clans.SaveButton, Save).OnCancel());
     }
 
@@ -139,7 +139,8 @@ public sealed class PlayerProfileController(IAccount account, IProcessActionServ
         switch (error)
         {
             case ActionError.InvalidNickname:
-                Explain(string.Format(LangResources.ActionErrors.InvalidUsername, settings.MinNicknameLength, settings.MaxNicknameLength), Prefs.Nickname.Value);
+                Explain(string.Format(LangResources.ActionErrors.InvalidUsername, settings.MinNicknameLength, settings.MaxNicknameLength),
+                    Prefs.Nickname.Value);
                 break;
             case ActionError.BadWord:
                 Explain(LangResources.Errors.ErrorLoginBadWord, Prefs.Nickname.Value);

@@ -1,4 +1,3 @@
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
@@ -177,7 +176,9 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
             buttons |= UserInfoButton.LeaveClan;
         }
 
-        return _tradeCandidates?.Any(candidate => candidate is IEnemyView enemy && enemy.EntityId == _userData.Id) == true ? buttons | UserInfoButton.TradeInvitation : buttons;
+        return _tradeCandidates?.Any(candidate => candidate is IEnemyView enemy && enemy.EntityId == _userData.Id) == true
+            ? buttons | UserInfoButton.TradeInvitation
+            : buttons;
     }
 
     private void Invite()

@@ -27,20 +27,39 @@ public sealed class UserInfoWindowModel
 
     public static UserInfoWindowModel CreateFrom(EnemyInfo info) => new()
     {
-        Id = info.Id, Name = info.Name, SkinId = info.SkinId, FriendshipStatus = info.FriendshipStatus, Armor = info.Armor,
-        SelectedItem = info.Item, Stats = info.Stats, ClanInfo = info.ClanInfo, ClanRole = info.ClanRole,
+        Id = info.Id,
+        Name = info.Name,
+        SkinId = info.SkinId,
+        FriendshipStatus = info.FriendshipStatus,
+        Armor = info.Armor,
+        SelectedItem = info.Item,
+        Stats = info.Stats,
+        ClanInfo = info.ClanInfo,
+        ClanRole = info.ClanRole,
     };
 
     public static UserInfoWindowModel CreateFrom(pUser user, FriendshipStatus status) => new()
     {
-        Id = user.Id, Name = user.Nickname, SkinId = user.Skin, FriendshipStatus = status, Stats = user.Stats, ClanInfo = new ClanInfo(user.Clan),
-        ClanRole = user.HasClanRole ? user.ClanRole.ToClanRole() : ClanRole.None, Room = user.Room,
+        Id = user.Id,
+        Name = user.Nickname,
+        SkinId = user.Skin,
+        FriendshipStatus = status,
+        Stats = user.Stats,
+        ClanInfo = new ClanInfo(user.Clan),
+        ClanRole = user.HasClanRole ? user.ClanRole.ToClanRole() : ClanRole.None,
+        Room = user.Room,
     };
 
     public static UserInfoWindowModel CreateFrom(User user, FriendshipStatus status) => new()
     {
-        Id = user.Id, Name = user.Nickname, SkinId = user.Skin, FriendshipStatus = status, Stats = user.Stats, ClanInfo = user.ClanInfo,
-        ClanRole = user.ClanRole, Room = user.Room,
+        Id = user.Id,
+        Name = user.Nickname,
+        SkinId = user.Skin,
+        FriendshipStatus = status,
+        Stats = user.Stats,
+        ClanInfo = user.ClanInfo,
+        ClanRole = user.ClanRole,
+        Room = user.Room,
     };
 
     /// <summary>For requests about the player.</summary>

@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
 using Testables.Interface;
 using Voxmoor.Enums.View;
 using Voxmoor.View.Shared.Windows.InputWindow;

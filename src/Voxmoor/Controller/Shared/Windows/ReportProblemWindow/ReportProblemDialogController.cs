@@ -1,3 +1,4 @@
+using Shared.ProblemReport;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Controller.Shared.Windows.InputWindow;
 using Voxmoor.Enums.View;
@@ -5,7 +6,6 @@ using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.View.Shared.Windows.ReportProblemView;
-using Shared.ProblemReport;
 using Zorv.Tools;
 
 namespace Voxmoor.Controller.Shared.Windows.ReportProblemWindow;

@@ -1,9 +1,9 @@
+using Shared.ProblemReport;
 using Voxmoor.Controller.Shared.Windows.DialogWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Report.Navigation;
 using Voxmoor.View.Shared.Windows.ReportWindow;
-using Shared.ProblemReport;
 
 namespace Voxmoor.Controller.Shared.Windows.ReportWindow;
 

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Controller.Shared.Windows.InputWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Network.Protobuf;
@@ -59,7 +58,9 @@ public sealed class WayPointEditController(
 
             OnEditComplete?.Invoke(_replacedId, new WayPoint
             {
-                Name = _model.InputText!, Color = _model.Color, Position = ProtoFactory.ToPBlockPosition(_worldPosition),
+                Name = _model.InputText!,
+                Color = _model.Color,
+                Position = ProtoFactory.ToPBlockPosition(_worldPosition),
             });
         }
 

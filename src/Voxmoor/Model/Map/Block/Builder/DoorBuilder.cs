@@ -1,4 +1,3 @@
-using Voxmoor.Model.Map.Block.Data;
 using Voxmoor.View.Materials;
 
 namespace Voxmoor.Model.Map.Block.Builder;

@@ -1,5 +1,4 @@
 using Testables.Interface;
-using Voxmoor.Core.Tasks;
 using Voxmoor.Service.NativeAds;
 using Voxmoor.View.Game.PortalSFX;
 using Voxmoor.View.Map;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 

@@ -9,7 +9,10 @@ public sealed class UpdatePlayerTaskAction : ProtoAction
         : base(MessageType.UpdatePlayerTaskAction, ApplicationState.LoggedIn | ApplicationState.OnMap) =>
         Msg.UpdatePlayerTaskAction = new pUpdatePlayerTaskAction
         {
-            Task = new pTask { Id = taskId,
-            State = state },
+            Task = new pTask
+            {
+                Id = taskId,
+                State = state
+            },
         };
 }

@@ -1,4 +1,3 @@
-using Voxmoor.Enums;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Module.Map.Inventory.Model;

@@ -1,7 +1,6 @@
 using System.Globalization;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
 using Testables.Interface;
-using Voxmoor.Enums;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
 using Voxmoor.Module.Map.Armor.Controller;

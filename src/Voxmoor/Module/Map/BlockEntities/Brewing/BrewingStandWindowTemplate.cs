@@ -1,5 +1,5 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Inventory.View;
 
 namespace Voxmoor.Module.Map.BlockEntities.Brewing;

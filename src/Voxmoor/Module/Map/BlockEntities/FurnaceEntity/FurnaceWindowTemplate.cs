@@ -1,5 +1,4 @@
-using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Inventory.View;
 
 namespace Voxmoor.Module.Map.BlockEntities.FurnaceEntity;

@@ -1,5 +1,4 @@
 using Voxmoor.Controller;
-using Voxmoor.Enums;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Module.Map.Craft.Model;
 using Voxmoor.Module.Map.Craft.View;

@@ -111,7 +111,8 @@ public partial class Craft
             if (entry.Id == SelectedRecipe.Id)
                 SelectedRecipe = SelectedRecipe with
                 {
-                    CanBeCrafted = canBeCrafted, AvailableIngredients = [.. SelectedRecipe.Ingredients.Select(CountOf)],
+                    CanBeCrafted = canBeCrafted,
+                    AvailableIngredients = [.. SelectedRecipe.Ingredients.Select(CountOf)],
                 };
         }
 

@@ -1,5 +1,5 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Module.Map.Craft.Controller;
 using Voxmoor.Module.Map.Inventory.View;

@@ -1,7 +1,5 @@
 using System.Globalization;
-using GameEngine.Maths;
 using Testables.Interface;
-using Voxmoor.Enums;
 using Voxmoor.Module.Map.Craft.Controller;
 using Voxmoor.Module.Map.Craft.Model;
 using Voxmoor.Service.Localization;

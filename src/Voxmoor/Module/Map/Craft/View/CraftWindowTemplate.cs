@@ -1,5 +1,5 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;

@@ -43,7 +43,8 @@ public interface IEnchantmentTable : IInventoryPalette
 }
 
 /// <summary>The server's offers for the picked thing.</summary>
-public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventory, IProcessActionService processActionService, IEnchantmentService enchantmentService)
+public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventory, IProcessActionService processActionService,
+    IEnchantmentService enchantmentService)
     : InventoryPalette(processActionService), IEnchantmentTable
 {
     public const int NoResult = int.MinValue;
@@ -164,8 +165,12 @@ public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventor
 
         ProcessActionService.MixItemsAction(new MixItemsActionData
         {
-            RequestId = ++_requestId, SourceSlot = SourceSlot!.Index, IngredientSlot = -1, ChunkPosition = Chunk.ToChunkPosition(position),
-            BlockIndex = TDLBlockParser.PackPos(Chunk.ToLocalPosition(position)), HintId = SelectedResultButton == NoResult ? null : SelectedResultButton,
+            RequestId = ++_requestId,
+            SourceSlot = SourceSlot!.Index,
+            IngredientSlot = -1,
+            ChunkPosition = Chunk.ToChunkPosition(position),
+            BlockIndex = TDLBlockParser.PackPos(Chunk.ToLocalPosition(position)),
+            HintId = SelectedResultButton == NoResult ? null : SelectedResultButton,
         });
     }
 }

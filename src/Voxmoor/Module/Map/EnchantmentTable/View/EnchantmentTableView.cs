@@ -1,6 +1,6 @@
 using System.Globalization;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Module.Map.EnchantmentTable.Controller;
 using Voxmoor.Module.Map.EnchantmentTable.Model;

@@ -1,6 +1,5 @@
 using Voxmoor.Controller;
 using Voxmoor.Controller.Game;
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Persistence;

@@ -2,7 +2,6 @@ using Voxmoor.Model.Core;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Signals.Map.Inventory.Navigation;
-using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Player.Navigation;
 using Voxmoor.View;
 

@@ -4,7 +4,6 @@ using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Map.Inventory.Model;
-using Voxmoor.Signals.Map.Model;
 using Voxmoor.Signals.Map.Player.Model;
 
 namespace Voxmoor.Module.Map.Inventory.Model;

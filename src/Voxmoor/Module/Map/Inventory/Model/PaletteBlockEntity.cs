@@ -1,7 +1,6 @@
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Network.Protobuf.Elements;
 using Voxmoor.Service.Network;

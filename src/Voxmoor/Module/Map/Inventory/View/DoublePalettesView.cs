@@ -1,10 +1,9 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Module.Map.Inventory.Controller;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Service.Localization;
-using Voxmoor.Signals.Map.Inventory.Model;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Module.Map.Inventory.View;

@@ -1,5 +1,7 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Item;
 using Zorv.View;

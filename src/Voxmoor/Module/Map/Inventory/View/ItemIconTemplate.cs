@@ -1,7 +1,6 @@
 using GameEngine.Graphics;
 using GameEngine.Injection;
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
@@ -101,7 +100,8 @@ public class ItemIconTemplate : BaseTemplate
     private void ShowFlat(ItemStack stack)
     {
         var tint = stack.Item.GetColorOrDefaultValue(stack.RGB, stack.MapItem.HasMetadata ? stack.Metadata : null) ?? 0;
-        var mask = (stack.HasEnchantments ? MaterialFeature.Enchantment : MaterialFeature.None) | (tint != 0 ? MaterialFeature.AlphaMask : MaterialFeature.None);
+        var mask = (stack.HasEnchantments ? MaterialFeature.Enchantment : MaterialFeature.None)
+            | (tint != 0 ? MaterialFeature.AlphaMask : MaterialFeature.None);
         Show(FlatIconSprite, stack, CubeFace.Front, _materialResources.GetUiMaterial(UiMaterialType.Transparent, mask),
             tint == 0 || stack.Item is ItemCrossbow ? stack.Item.GetColor(stack.Metadata) : (Color)BlockColors.ExtractColor(tint));
     }

@@ -1,5 +1,6 @@
-using GameEngine.Loop;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 using Zorv.View;

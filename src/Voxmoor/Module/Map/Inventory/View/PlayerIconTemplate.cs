@@ -1,6 +1,5 @@
 using GameEngine.Injection;
 using GameEngine.Scene;
-using Voxmoor.Enums;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;

@@ -1,6 +1,6 @@
 using GameEngine.Injection;
 using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Model.Map.Item;

@@ -1,4 +1,5 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.View;

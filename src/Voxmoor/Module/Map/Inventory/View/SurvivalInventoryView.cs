@@ -1,5 +1,7 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;

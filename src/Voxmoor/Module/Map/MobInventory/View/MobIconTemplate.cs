@@ -1,6 +1,5 @@
 using GameEngine.Graphics;
 using GameEngine.Injection;
-using GameEngine.Maths;
 using GameEngine.Scene;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Model.Entity;

@@ -1,4 +1,5 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Module.Map.Inventory.View;

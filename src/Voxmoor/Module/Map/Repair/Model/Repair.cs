@@ -166,7 +166,10 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
 
     private void RequestResults(int? hint) => ProcessActionService.MixItemsAction(new MixItemsActionData
     {
-        RequestId = ++_requestId, SourceSlot = Source.ParentSlotIndex, IngredientSlot = Ingredient.ParentSlotIndex, HintId = hint,
+        RequestId = ++_requestId,
+        SourceSlot = Source.ParentSlotIndex,
+        IngredientSlot = Ingredient.ParentSlotIndex,
+        HintId = hint,
         ChunkPosition = Position is { } position ? Chunk.ToChunkPosition(position) : null,
         BlockIndex = Position is { } block ? TDLBlockParser.PackPos(Chunk.ToLocalPosition(block)) : null,
     });

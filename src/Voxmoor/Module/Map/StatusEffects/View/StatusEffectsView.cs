@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.StatusEffects;
@@ -113,6 +113,7 @@ public sealed class StatusEffectsView : View<StatusEffectsWindowTemplate>
     }
 }
 
-public sealed class StatusEffectsWidget(Grid grid, IGenericFactory<StatusEffectListItemView> itemFactory, Func<IEnumerable<StatusEffect>> model, Action onUpdate)
+public sealed class StatusEffectsWidget(Grid grid, IGenericFactory<StatusEffectListItemView> itemFactory, Func<IEnumerable<StatusEffect>> model,
+    Action onUpdate)
     : StandardWidget<StatusEffect, StatusEffectListItemView>(grid, itemFactory, model, static effect => RuntimeHelpers.GetHashCode(effect),
         static effect => effect.DisplayName, onUpdate);

@@ -1,5 +1,4 @@
 using Voxmoor.Controller.Shared.Spinner;
-using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
@@ -31,7 +30,8 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     public TradeController(ITrade model, IButtonEvents<InventorySlot> buttonEvents, IProcessEventService processEventService,
         IEntityViewService entityViewService, ISpinnerController spinnerController, IAccount account) : base(model, buttonEvents)
     {
-        (_model, _processEventService, _entityViewService, _spinnerController, _account) = (model, processEventService, entityViewService, spinnerController, account);
+        (_model, _processEventService, _entityViewService, _spinnerController, _account) = (model, processEventService, entityViewService,
+            spinnerController, account);
         processEventService.TradingContractReceived += OnTradingContractReceived;
         processEventService.PrivateChatMessageReceived += OnPrivateChatMessageReceived;
         spinnerController.Interrupted += OnWaitInterrupted;

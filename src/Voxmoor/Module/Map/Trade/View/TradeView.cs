@@ -1,5 +1,5 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
@@ -10,7 +10,6 @@ using Voxmoor.Module.Map.Trade.Model;
 using Voxmoor.Service.Localization;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Inventory.Model;
-using Voxmoor.Tools;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Module.Map.Trade.View;

@@ -1,7 +1,6 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.BlockEntities.Brewing;
 using Voxmoor.Module.Map.BlockEntities.FurnaceEntity;
 using Voxmoor.Module.Map.Inventory.View;
@@ -25,7 +24,7 @@ internal static class BlockWindows
     public const float OwnHeight = 3 * 40 * OwnScale + 18;
 
     [Template("View/Game/Windows/FurnaceWindow")]
-    private static SceneObject Furnace()
+    public static SceneObject Furnace()
     {
         var window = WindowLayout.Make("FurnaceWindow");
         int S(float units) => Theme.Scaled(window.Root, units);
@@ -52,7 +51,7 @@ internal static class BlockWindows
     }
 
     [Template("View/Game/Windows/BrewingStandWindow")]
-    private static SceneObject BrewingStand()
+    public static SceneObject BrewingStand()
     {
         var window = WindowLayout.Make("BrewingStandWindow");
         int S(float units) => Theme.Scaled(window.Root, units);
@@ -62,12 +61,14 @@ internal static class BlockWindows
 
         var parts = Workplace(window.Content);
         template.SlotsParent = parts.SceneObject;
-        template.StandSlots = [Slot("Ingredient", 0, 52, "Inventory/Ingredient"), Slot("Bottle1", -70, -46, "Inventory/Bottle"), Slot("Bottle2", 0, -46, "Inventory/Bottle"),
+        template.StandSlots = [Slot("Ingredient", 0, 52, "Inventory/Ingredient"), Slot("Bottle1", -70, -46, "Inventory/Bottle"), Slot("Bottle2", 0,
+            -46, "Inventory/Bottle"),
             Slot("Bottle3", 70, -46, "Inventory/Bottle"), Slot("Fuel", -170, 52, "Inventory/Fuel")];
 
         // Fuel flows from its slot to the ingredient.
         var pipe = Theme.Picture(parts, "Pipe", "Track").Pin(WidgetPivot.Center, S(104), S(14), -S(85), S(52));
-        template.PipeProgress = Fill(Theme.Picture(pipe, "PipeProgress", "White", ThemeColors.Selection, PictureType.Filled).Fill(S(3), S(3), S(3), S(3)), FillDirection.Horizontal);
+        template.PipeProgress = Fill(Theme.Picture(pipe, "PipeProgress", "White", ThemeColors.Selection, PictureType.Filled).Fill(S(3), S(3), S(3), S(3)),
+            FillDirection.Horizontal);
         template.PipeFrame = Theme.Picture(pipe, "PipeFrame", "Outline", ThemeColors.Accent).Depth(pipe.Depth + 2).Fill().SceneObject;
         Icon("BubbleGround", "Bubbles", ThemeColors.Disabled, 60, 52, 1);
         template.BubbleProgress = Fill(Icon("BubbleProgress", "Bubbles", null, 60, 52, 2), FillDirection.Vertical);
@@ -90,10 +91,10 @@ internal static class BlockWindows
     }
 
     [Template("View/Game/Windows/PaletteBlockEntity")]
-    private static SceneObject PaletteBlockEntity() => Chest("PaletteBlockEntity", out PaletteBlockEntityTemplate _).Root.SceneObject;
+    public static SceneObject PaletteBlockEntity() => Chest("PaletteBlockEntity", out PaletteBlockEntityTemplate _).Root.SceneObject;
 
     [Template("View/Game/Windows/PrivateChest")]
-    private static SceneObject PrivateChest()
+    public static SceneObject PrivateChest()
     {
         var window = Chest("PrivateChest", out PrivateChestTemplate template);
         int S(float units) => Theme.Scaled(window.Root, units);
@@ -117,7 +118,8 @@ internal static class BlockWindows
             label.RightAnchor.Relative = 0;
             currency = Theme.Icon(ground, "CurrencyIcon", "Coin").Pin(WidgetPivot.BottomRight, S(15), S(15), S(7), S(8));
             label.RightAnchor.Target = currency.Transform;
-            priceLabel = Theme.Text(ground, "PriceLabel", "0", 14, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.BottomRight, S(62), S(18), S(25), S(7));
+            priceLabel = Theme.Text(ground, "PriceLabel", "0", 14, ThemeColors.Accent, WidgetPivot.Right)
+                .Pin(WidgetPivot.BottomRight, S(62), S(18), S(25), S(7));
             return button;
         }
     }
@@ -137,8 +139,10 @@ internal static class BlockWindows
         template.BlockEntityPalette = InventoryWindows.Palette(chest, "BlockEntityPalette", 0, 10, 21);
         var tools = Theme.Area(content, "BlockTools").Right(S(ToolsWidth), 0, S(10));
         (tools.BottomAnchor.Absolute, tools.TopAnchor.Absolute) = (S(below + 14), -S(29));
-        template.TakeAllButton = HudParts.Button<UIButtonAdv>(tools, "TakeAllButton", "Down", 42, ThemeColors.Positive).Pin(WidgetPivot.TopLeft, S(42), S(42)).GetComponent<UIButtonAdv>()!;
-        template.SortButton = HudParts.Button<UIButtonAdv>(tools, "SortButton", "Sort", 42).Pin(WidgetPivot.TopRight, S(42), S(42)).GetComponent<UIButtonAdv>()!;
+        template.TakeAllButton = HudParts.Button<UIButtonAdv>(tools, "TakeAllButton", "Down", 42, ThemeColors.Positive)
+            .Pin(WidgetPivot.TopLeft, S(42), S(42)).GetComponent<UIButtonAdv>()!;
+        template.SortButton = HudParts.Button<UIButtonAdv>(tools, "SortButton", "Sort", 42).Pin(WidgetPivot.TopRight, S(42), S(42))
+            .GetComponent<UIButtonAdv>()!;
         template.BlockTrashButton = Trash(tools, "BlockTrashButton");
 
         var own = Theme.Area(content, "Own").Bottom(S(below), 0, S(8));
@@ -176,7 +180,8 @@ internal static class BlockWindows
     /// <summary>Puts a slot at a distance from the middle of its parent.</summary>
     public static T Place<T>(T slot, Widget parent, float x, float y) where T : InventorySlotTemplate
     {
-        slot.Background.Pin(WidgetPivot.Center, slot.Background.Width, slot.Background.Height, Theme.Scaled(parent, x), Theme.Scaled(parent, y)).RaisedTo(parent.Depth + 3);
+        slot.Background.Pin(WidgetPivot.Center, slot.Background.Width, slot.Background.Height, Theme.Scaled(parent, x), Theme.Scaled(parent, y))
+            .RaisedTo(parent.Depth + 3);
         return slot;
     }
 

@@ -1,7 +1,7 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Craft.View;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Tools.UiExtensions;
@@ -19,7 +19,7 @@ internal static class CraftWindow
     private static readonly string[] CategoryIcons = ["Block", "Pickaxe", "Bag", "Shield", "Food"];
 
     [Template("View/Game/Windows/CraftWindow")]
-    private static SceneObject Window()
+    public static SceneObject Window()
     {
         var window = WindowLayout.Make("CraftWindow");
         var content = window.Content;
@@ -106,7 +106,7 @@ internal static class CraftWindow
     }
 
     [Template("View/Game/Widget/CraftListItem")]
-    private static SceneObject CraftListItem()
+    public static SceneObject CraftListItem()
     {
         var root = Theme.RootPicture("CraftListItem", "Row", Color.White, TemplateUnits.Fine);
         int S(float units) => Theme.Scaled(root, units);

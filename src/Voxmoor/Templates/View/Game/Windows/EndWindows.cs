@@ -1,7 +1,6 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.GameOver.View;
 using Voxmoor.Module.Map.Death.View;
 using Voxmoor.Tools.UiExtensions;
@@ -14,7 +13,7 @@ internal static class EndWindows
     private static readonly Color Dusk = new(0.28f, 0.04f, 0.03f, 0.45f);
 
     [Template("View/Shared/Windows/DeathWindow")]
-    private static SceneObject DeathWindow()
+    public static SceneObject DeathWindow()
     {
         var panel = Panels.Make<DeathTemplate>("DeathWindow", 400, 330, out var template, Dusk);
         int S(float units) => Theme.Scaled(panel, units);
@@ -85,7 +84,7 @@ internal static class EndWindows
     }
 
     [Template("View/Shared/Windows/GameOverWindow")]
-    private static SceneObject GameOverWindow()
+    public static SceneObject GameOverWindow()
     {
         var panel = Panels.Make<GameOverTemplate>("GameOverWindow", 460, 370, out var template, ThemeColors.Shade);
         int S(float units) => Theme.Scaled(panel, units);
@@ -102,7 +101,8 @@ internal static class EndWindows
         var reward = Theme.Area(panel, "Reward").Top(S(36), S(14), S(182));
         template.RewardSceneObject = reward.SceneObject;
         template.CurrencyIcon = Theme.Icon(reward, "CurrencyIcon", "Coin").Pin(WidgetPivot.Center, S(26), S(26), -S(34), 0);
-        template.RewardLabel = Bright(Theme.Text(reward, "RewardLabel", "0", 24, ThemeColors.Accent, WidgetPivot.Left).Pin(WidgetPivot.Center, S(90), S(30), S(30), 0));
+        template.RewardLabel = Bright(
+            Theme.Text(reward, "RewardLabel", "0", 24, ThemeColors.Accent, WidgetPivot.Left).Pin(WidgetPivot.Center, S(90), S(30), S(30), 0));
 
         template.RewardButton = Half("RewardButton", 104, 0, ThemeColors.Positive, "Gift");
         template.DoubleRewardButton = Half("DoubleRewardButton", 104, 0.5f, ThemeColors.Selection, "Play");
@@ -111,7 +111,8 @@ internal static class EndWindows
         template.ExitButton = Half("ExitButton", 14, 0, Color.White, "Home");
         template.NewGameButton = Half("NewGameButton", 14, 0.5f, Color.White, "Refresh");
         // Its text is dark.
-        template.SpectateButtonOff = Theme.Picture(panel, "SpectateButtonOff", "Button", new Color(0.74f, 0.84f, 0.9f)).Bottom(S(40), S(14), S(59)).Between(0, 0.5f, S(4));
+        template.SpectateButtonOff = Theme.Picture(panel, "SpectateButtonOff", "Button", new Color(0.74f, 0.84f, 0.9f)).Bottom(S(40), S(14), S(59))
+            .Between(0, 0.5f, S(4));
         template.SpectateButtonLabel = Theme.Text<UILabelAdvanced>(template.SpectateButtonOff, "SpectateButtonLabel", "", 16).Fill(S(6), S(6), S(3), S(3));
         return Panels.Root(panel);
 

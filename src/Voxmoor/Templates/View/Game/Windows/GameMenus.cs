@@ -1,7 +1,7 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.BossHealthBar.View;
 using Voxmoor.Module.Map.Empty.View;
 using Voxmoor.Module.Map.GameMenu.View;
@@ -13,7 +13,7 @@ namespace Voxmoor.Templates.View.Game.Windows;
 internal static class GameMenus
 {
     [Template("View/Game/GameMenu")]
-    private static SceneObject GameMenu()
+    public static SceneObject GameMenu()
     {
         var panel = Panels.Make<GameMenuTemplate>("GameMenu", 270, 400, out var template);
         int S(float units) => Theme.Scaled(panel, units);
@@ -48,7 +48,7 @@ internal static class GameMenus
     }
 
     [Template("View/Shared/Windows/EmptyView")]
-    private static SceneObject EmptyView()
+    public static SceneObject EmptyView()
     {
         var root = Theme.Root("EmptyView", TemplateUnits.Fine);
         var template = root.SceneObject.AddComponent<EmptyViewTemplate>();
@@ -66,7 +66,7 @@ internal static class GameMenus
     ];
 
     [Template("View/MainMenu/ControlsHelp")]
-    private static SceneObject ControlsHelp()
+    public static SceneObject ControlsHelp()
     {
         var root = Theme.Root("ControlsHelp", width: 640, height: 480);
         Theme.Backdrop(root, "Shade");
@@ -101,7 +101,7 @@ internal static class GameMenus
     }
 
     [Template("View/Game/HUD/MiniGame/BossHealthBar")]
-    private static SceneObject BossHealthBar()
+    public static SceneObject BossHealthBar()
     {
         var root = Theme.Root("BossHealthBar", TemplateUnits.Fine, 2048, 1536);
         int S(float units) => Theme.Scaled(root, units);

@@ -1,7 +1,8 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Module.Map.StatusEffects.View;
 using Voxmoor.Module.Map.Trade.View;
@@ -18,7 +19,7 @@ internal static class ListWindows
     private const float EffectWidth = 272;
 
     [Template("View/Game/Windows/StatusEffectsWindow")]
-    private static SceneObject StatusEffects()
+    public static SceneObject StatusEffects()
     {
         var window = WindowLayout.Make("StatusEffectsWindow");
         var content = window.Content;
@@ -45,7 +46,7 @@ internal static class ListWindows
     }
 
     [Template("View/Game/Widget/StatusEffectListItem")]
-    private static SceneObject StatusEffectListItem()
+    public static SceneObject StatusEffectListItem()
     {
         var root = Theme.RootPicture("StatusEffectListItem", "Row", ThemeColors.Row.Darker(0.7f), TemplateUnits.Fine);
         int S(float units) => Theme.Scaled(root, units);
@@ -59,7 +60,7 @@ internal static class ListWindows
     }
 
     [Template("View/Game/Windows/TradeWindow")]
-    private static SceneObject Trade()
+    public static SceneObject Trade()
     {
         var window = WindowLayout.Make("TradeWindow");
         var content = window.Content;
@@ -110,7 +111,7 @@ internal static class ListWindows
     }
 
     [Template("View/Game/Windows/SignWindow")]
-    private static SceneObject Sign()
+    public static SceneObject Sign()
     {
         var root = Theme.Root("SignWindow", width: 640, height: 480);
         var shade = Theme.Backdrop(root, "Background", ThemeColors.Backdrop);
@@ -126,7 +127,7 @@ internal static class ListWindows
     }
 
     [Template("View/Game/Windows/PlayersList")]
-    private static SceneObject PlayersList()
+    public static SceneObject PlayersList()
     {
         var root = Theme.Root("PlayersList", width: 640, height: 480);
         Theme.Backdrop(root, "BlockingCollider", ThemeColors.Backdrop);
@@ -150,7 +151,7 @@ internal static class ListWindows
     }
 
     [Template("View/Game/Windows/RegionsMap")]
-    private static SceneObject RegionsMap()
+    public static SceneObject RegionsMap()
     {
         var root = Theme.RootPicture("RegionsMap", "White", ThemeColors.Backdrop);
         Theme.MakeTappable(root);
@@ -167,7 +168,7 @@ internal static class ListWindows
     }
 
     [Template("View/Game/Windows/MapRegionItem")]
-    private static SceneObject MapRegionItem()
+    public static SceneObject MapRegionItem()
     {
         var root = Theme.Root("MapRegionItem", width: 108, height: 108);
         var button = Theme.Button<UIButtonAdv>(root, "Button", " ", Color.White);
@@ -183,7 +184,7 @@ internal static class ListWindows
     }
 
     [Template("View/Game/Windows/Minimap/Minimap")]
-    private static SceneObject Minimap()
+    public static SceneObject Minimap()
     {
         var window = WindowLayout.Make("Minimap");
         var content = window.Content;
@@ -225,7 +226,7 @@ internal static class ListWindows
     }
 
     [Template("View/Game/Windows/Minimap/MinimapListItem")]
-    private static SceneObject MinimapListItem()
+    public static SceneObject MinimapListItem()
     {
         var root = Theme.Root("MinimapListItem", TemplateUnits.Fine);
         int S(float units) => Theme.Scaled(root, units);
@@ -241,7 +242,7 @@ internal static class ListWindows
     }
 
     [Template("View/Shared/Windows/HomePointEditWindow")]
-    private static SceneObject HomePointEdit()
+    public static SceneObject HomePointEdit()
     {
         var root = DialogParts.Dialog("HomePointEditWindow", 440, 210);
         int S(float units) => Theme.Scaled(root, units);

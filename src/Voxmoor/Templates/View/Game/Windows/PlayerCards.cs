@@ -1,6 +1,8 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Game.Windows.PlayerProfileWindow;
@@ -14,7 +16,7 @@ internal static class PlayerCards
     private const float FigureWidth = 150;
 
     [Template("View/Game/Windows/UserInfoWindow")]
-    private static SceneObject UserInfo()
+    public static SceneObject UserInfo()
     {
         var panel = Panels.Make<UserInfoWindowTemplate>("UserInfoWindow", 600, 440, out var template, ThemeColors.Backdrop);
         int S(float units) => Theme.Scaled(panel, units);
@@ -44,12 +46,13 @@ internal static class PlayerCards
                 template.ClanDropDown = DropDowns.AddList(button.Widget(), 110);
         }
 
-        template.CopyIdToClipboard = HudParts.Button<UIButtonAdv>(panel, "CopyIdToClipboard", "Scroll", 28).Pin(WidgetPivot.TopLeft, S(28), S(28), S(16), S(56)).GetComponent<UIButtonAdv>()!;
+        template.CopyIdToClipboard = HudParts.Button<UIButtonAdv>(panel, "CopyIdToClipboard", "Scroll", 28)
+            .Pin(WidgetPivot.TopLeft, S(28), S(28), S(16), S(56)).GetComponent<UIButtonAdv>()!;
         return Panels.Root(panel);
     }
 
     [Template("View/Game/Windows/PlayerProfileWindow")]
-    private static SceneObject PlayerProfile()
+    public static SceneObject PlayerProfile()
     {
         var panel = Panels.Make<PlayerProfileWindowTemplate>("PlayerProfileWindow", 560, 346, out var template, ThemeColors.Backdrop);
         int S(float units) => Theme.Scaled(panel, units);
@@ -86,7 +89,7 @@ internal static class PlayerCards
     }
 
     [Template("View/Game/Windows/PlayerStatsWindow")]
-    private static SceneObject PlayerStats()
+    public static SceneObject PlayerStats()
     {
         const float footer = DialogParts.Footer;
         var root = DialogParts.Dialog("PlayerStatsWindow", 620, 436, TemplateUnits.Plain);

@@ -1,7 +1,7 @@
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Armor.View;
 using Voxmoor.Module.Map.EnchantmentTable.View;
 using Voxmoor.Module.Map.Inventory.View;
@@ -20,7 +20,7 @@ internal static class ToolWindows
     private const float FigureScale = 260;
 
     [Template("View/Game/Windows/ArmorWindow")]
-    private static SceneObject Armor()
+    public static SceneObject Armor()
     {
         var window = WindowLayout.Make("ArmorWindow");
         var content = window.Content;
@@ -49,7 +49,7 @@ internal static class ToolWindows
     }
 
     [Template("View/Game/Windows/MobInventory")]
-    private static SceneObject MobInventory()
+    public static SceneObject MobInventory()
     {
         var window = WindowLayout.Make("MobInventory");
         var content = window.Content;
@@ -85,7 +85,7 @@ internal static class ToolWindows
     }
 
     [Template("View/Game/Windows/RepairWindow")]
-    private static SceneObject Repair()
+    public static SceneObject Repair()
     {
         var window = WindowLayout.Make("RepairWindow");
         var content = window.Content;
@@ -109,7 +109,7 @@ internal static class ToolWindows
     }
 
     [Template("View/Game/Windows/EnchantmentTableWindow")]
-    private static SceneObject EnchantmentTable()
+    public static SceneObject EnchantmentTable()
     {
         var window = WindowLayout.Make("EnchantmentTableWindow");
         var content = window.Content;

@@ -1,5 +1,6 @@
 using GameEngine.Graphics;
 using GameEngine.Scene;
+using GameEngine.Text;
 using GameEngine.Tweening;
 using Testables;
 using Testables.Impl;
@@ -80,7 +81,8 @@ public sealed class ChatBubbleView : RuntimeInstantiatedItem, IChatBubbleView
         _arrow.SceneObject.SetActive(false);
         _moving?.Kill(true);
         var transform = Obj.Transform;
-        _moving = Tweens.By(() => transform.LocalPosition, place => transform.LocalPosition = place, Vector3.UnitY * WidgetHeight, MoveUpDurationInSeconds).SetEase(Ease.InCubic);
+        _moving = Tweens.By(() => transform.LocalPosition, place => transform.LocalPosition = place, Vector3.UnitY * WidgetHeight, MoveUpDurationInSeconds)
+            .SetEase(Ease.InCubic);
     }
 
     public void UpdateRotation(Transform camera)

@@ -1,13 +1,14 @@
-using GameEngine.Loop;
 using GameEngine.Scene;
+using GameEngine.Timing;
 using GameEngine.Ui;
+using GameEngine.Ui.Events;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
 using Testables.Module;
 using Voxmoor.Enums.View;
 using Voxmoor.Tools.UiExtensions;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.HUD.Controls;
 

@@ -1,6 +1,6 @@
-using GameEngine.Loop;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Timing;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
@@ -8,7 +8,7 @@ using Testables.Module;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.UIRootInheritor;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.HUD.Controls;
 

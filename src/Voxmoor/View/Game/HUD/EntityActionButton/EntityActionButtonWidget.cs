@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
@@ -11,7 +11,7 @@ public interface IEntityActionButtonWidget : IWidget
 {
     event Action? Clicked;
 
-    void SetAnchor(GameEngine.Ui.Widget parent);
+    void SetAnchor(GameEngine.Ui.Widgets.Widget parent);
 
     void SetLabelText(string text);
 }

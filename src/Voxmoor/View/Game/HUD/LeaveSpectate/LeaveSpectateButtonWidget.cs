@@ -4,7 +4,7 @@ using Testables.Module;
 using Voxmoor.Controller.Game.HUD.LeaveSpectate;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.HUD.LeaveSpectate;
 

@@ -1,10 +1,11 @@
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Zorv.View;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.HUD.MiniGameStatsWidget;
 

@@ -1,6 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
-using GameEngine.Scene;
 using GameEngine.Text;
 using Testables;
 using Testables.Impl;

@@ -1,12 +1,11 @@
-using GameEngine.Maths;
 using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.HUD.Notifications;
 

@@ -1,15 +1,13 @@
 using System.Globalization;
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
 using Testables.Module;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
-using Voxmoor.View.Game.DebugPanelView;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.HUD.Position;
 
@@ -85,7 +83,8 @@ public class PositionInfoWidget : Widget, IPositionInfoWidget
     public virtual void UpdateLocalAndWorldPosition(Vector3i localPosition, Vector3i worldPosition, int chunkletLookRadius)
     {
         if (IsDebugInfoEnabled)
-            _positionLabel.Text = $"{worldPosition.X}, {worldPosition.Y}, {worldPosition.Z} ({localPosition.X}, {localPosition.Y}, {localPosition.Z}) R{chunkletLookRadius}";
+            _positionLabel.Text = $"{worldPosition.X}, {worldPosition.Y}, {worldPosition.Z} " +
+                $"({localPosition.X}, {localPosition.Y}, {localPosition.Z}) R{chunkletLookRadius}";
     }
 
     protected virtual void PositionButtonOnClicked() => _positionButton.Label!.Enabled = !_positionButton.Label.Enabled;

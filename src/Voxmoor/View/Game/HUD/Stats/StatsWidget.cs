@@ -1,12 +1,12 @@
 using System.Globalization;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Voxmoor.Module.Map.HUD.Hotbar.View;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.HUD.Stats;
 

@@ -10,7 +10,7 @@ public interface IStatusEffectsWidget : IWidget
 {
     ITransform ItemsTransform { get; }
 
-    void SetAnchor(GameEngine.Ui.Widget parent);
+    void SetAnchor(GameEngine.Ui.Widgets.Widget parent);
 }
 
 /// <summary>The place of the signs of all effects on the player.</summary>

@@ -1,5 +1,5 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
@@ -12,7 +12,7 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Shared.DropDown;
 using Voxmoor.View.Shared.DropDown.DropDownItem;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.HUD.TopButtons;
 
@@ -193,7 +193,8 @@ public sealed class TopButtonsWidget : Widget, ITopButtonsWidget
         _menuButton.Enabled = _storeButton.Enabled = false;
         var target = Offer(_storeStandButton, isStoreEnabled, TopButtonsButtonType.StoreStand) ? _storeStandButton.Background! : _helpButton.Background!;
         var camera = _cameraButton.Background!;
-        camera.SetUnifiedAnchor(target.Transform, [-camera.Width, 0, camera.BottomAnchor.Absolute, camera.TopAnchor.Absolute], UiExtensions.AnchorRelative.LeftBottomTop);
+        camera.SetUnifiedAnchor(target.Transform, [-camera.Width, 0, camera.BottomAnchor.Absolute, camera.TopAnchor.Absolute],
+            UiExtensions.AnchorRelative.LeftBottomTop);
         Handle(_helpButton, TopButtonsButtonType.Help);
     }
 

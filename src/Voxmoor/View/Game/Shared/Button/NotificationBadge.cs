@@ -1,7 +1,6 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.View.Game.Shared.Button;
 
@@ -41,7 +40,8 @@ public sealed class NotificationBadge : Behaviour
         DotSprite.Color = FromColor;
         _sequence = Tweens.Sequence()
             .Append(Tweens.To(() => Transform.LocalScale, scale => Transform.LocalScale = scale, _initialScale * JumpToScale, Speed).SetEase(Ease.InOutElastic))
-            .Join(Tweens.To(() => ToVector(DotSprite.Color), color => DotSprite.Color = new Color(color.X, color.Y, color.Z, color.W), ToVector(ToColor), Speed))
+            .Join(Tweens.To(() => ToVector(DotSprite.Color), color => DotSprite.Color = new Color(color.X, color.Y, color.Z, color.W),
+                ToVector(ToColor), Speed))
             .SetLoops(-1);
     }
 

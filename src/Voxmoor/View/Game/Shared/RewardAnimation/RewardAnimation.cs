@@ -1,6 +1,6 @@
 using GameEngine.Scene;
 using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Model.Core.Sales;
 
 namespace Voxmoor.View.Game.Shared.RewardAnimation;

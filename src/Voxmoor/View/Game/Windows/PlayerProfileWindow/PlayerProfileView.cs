@@ -1,5 +1,6 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Controller.Game.Windows.PlayerProfileWindow;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Item;

@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
 using Testables.Impl;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.Service.Localization;
@@ -43,7 +43,8 @@ public sealed class PlayerStatsDialog : LegacyDialog, IPlayerStatsDialog
 }
 
 /// <summary>Its rows stand side by side.</summary>
-public sealed class PlayerStatsItemsList(PlayerStatsWindowTemplate template, UserStatsListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
+public sealed class PlayerStatsItemsList(PlayerStatsWindowTemplate template, UserStatsListItemFactory listItemFactory,
+    ITestableSceneObjectEventService eventService)
     : UserStatsItemsList(template, listItemFactory, eventService)
 {
     private readonly Grid _grid = template.StatsSceneObject.Find("ScrollView/Container")!.GetComponent<Grid>()!;

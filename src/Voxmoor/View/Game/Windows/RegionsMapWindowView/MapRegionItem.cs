@@ -1,4 +1,5 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
@@ -14,7 +15,8 @@ public interface IMapRegionItem : IPoolable, ITestableComponent, IReleasable
 {
     event Action<pMapRegion>? Clicked;
 
-    void Initialize(ITransform parent, string name, pMapRegion region, ScrollView scrollView, bool isCurrentTemplate, string seasonalSpriteName, Atlas? templatesAtlas);
+    void Initialize(ITransform parent, string name, pMapRegion region, ScrollView scrollView, bool isCurrentTemplate, string seasonalSpriteName,
+        Atlas? templatesAtlas);
 }
 
 /// <summary>A region: its picture, how many players are in it, and where it lies.</summary>
@@ -35,9 +37,12 @@ public sealed class MapRegionItem([Resource("View/Game/Windows/MapRegionItem")] 
 
     public event Action<pMapRegion>? Clicked;
 
-    public void Initialize(ITransform parent, string name, pMapRegion region, ScrollView scrollView, bool isCurrentTemplate, string seasonalSpriteName, Atlas? templatesAtlas)
+    public void Initialize(ITransform parent, string name, pMapRegion region, ScrollView scrollView, bool isCurrentTemplate,
+        string seasonalSpriteName, Atlas? templatesAtlas)
     {
-        base.Initialize(parent, $"{name}; template_id:{region.TemplateId}; coordinates:{region.Center} isCurrentTemplate: {isCurrentTemplate}; unknownSpriteName: {seasonalSpriteName}");
+        base.Initialize(parent,
+            $"{name}; template_id:{region.TemplateId}; coordinates:{region.Center} " +
+            $"isCurrentTemplate: {isCurrentTemplate}; unknownSpriteName: {seasonalSpriteName}");
         _region = region;
         _uiDragScrollView.ScrollView = scrollView;
         _label.Text = region.PlayersCount > FewPlayers ? $"{region.PlayersCount}" : "<10";

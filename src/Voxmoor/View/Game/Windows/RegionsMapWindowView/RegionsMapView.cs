@@ -1,5 +1,7 @@
 using GameEngine.Resources;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
@@ -58,7 +60,8 @@ public sealed class RegionsMapView : View, IRegionsMapView
         for (var i = 0; i < sorted.Length; i++)
         {
             var item = _mapRegionsItemsFactory.Create();
-            item.Initialize(EngineSceneObject.Of(_grid.SceneObject).Transform, $"Region {i:D3}", sorted[i], _uiScrollView, i == sorted.Length / 2, seasonalSpriteName, _templatesAtlas);
+            item.Initialize(EngineSceneObject.Of(_grid.SceneObject).Transform, $"Region {i:D3}", sorted[i], _uiScrollView, i == sorted.Length / 2,
+                seasonalSpriteName, _templatesAtlas);
             item.Clicked += MapRegionItemOnClicked;
         }
 

@@ -1,8 +1,8 @@
 using System.Globalization;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Layout;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.Enums.View;

@@ -1,5 +1,5 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.View.Clans;

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;

@@ -1,8 +1,7 @@
-using GameEngine.Maths;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
-using Voxmoor.Core.Tasks;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
 using Voxmoor.Signals.Account.Model;

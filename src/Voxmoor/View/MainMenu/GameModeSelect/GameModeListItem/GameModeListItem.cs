@@ -1,7 +1,7 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;

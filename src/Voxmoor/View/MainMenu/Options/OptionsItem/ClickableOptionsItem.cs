@@ -1,5 +1,5 @@
-using System.Numerics;
-using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 

@@ -1,5 +1,4 @@
 using Testables;
-using Voxmoor.Tools;
 
 namespace Voxmoor.View.MainMenu.Options.OptionsItem;
 

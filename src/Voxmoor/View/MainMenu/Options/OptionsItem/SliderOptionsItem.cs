@@ -1,4 +1,6 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 
@@ -7,7 +9,7 @@ namespace Voxmoor.View.MainMenu.Options.OptionsItem;
 /// <summary>A slider over whole numbers.</summary>
 public class SliderOptionsItem : OptionsItem
 {
-    [Specify("Slider")] private readonly GameEngine.Ui.ProgressBar _slider = null!;
+    [Specify("Slider")] private readonly GameEngine.Ui.Controls.ProgressBar _slider = null!;
     [Specify("Slider")] private readonly BoxCollider _sliderCollider = null!;
     [Specify("Number")] private readonly Label _sliderLabel = null!;
     [Specify("Slider/Background/Foreground/Thumb")] private readonly BoxCollider _thumbCollider = null!;

@@ -1,6 +1,5 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
@@ -38,7 +37,8 @@ public abstract class IconDropDownItem<T>(TestableSceneObject obj, ILocalization
 public sealed class StringDropDownItem([Resource("View/Shared/DropDown/StringDropDownItem")] TestableSceneObject obj, ILocalizationService localizationService)
     : ColorDropDownItem<string>(obj, localizationService), IStringDropDownItem;
 
-public sealed class ChatTypeDropDownItem([Resource("View/Shared/DropDown/StringDropDownItem")] TestableSceneObject obj, ILocalizationService localizationService)
+public sealed class ChatTypeDropDownItem([Resource("View/Shared/DropDown/StringDropDownItem")] TestableSceneObject obj,
+    ILocalizationService localizationService)
     : ColorDropDownItem<ChatType>(obj, localizationService), IChatTypeDropDownItem;
 
 public sealed class ClanRoleDropDownItem([Resource("View/Shared/DropDown/FineDropDownItem")] TestableSceneObject obj, ILocalizationService localizationService)
@@ -95,5 +95,6 @@ public sealed class RentChunkButtonTypeDropDownItem(
     }
 }
 
-public sealed class SpawnZoneDropDownItem([Resource("View/Shared/DropDown/SpawnZoneDropDownItem")] TestableSceneObject obj, ILocalizationService localizationService)
+public sealed class SpawnZoneDropDownItem([Resource("View/Shared/DropDown/SpawnZoneDropDownItem")] TestableSceneObject obj,
+    ILocalizationService localizationService)
     : IconDropDownItem<pSpawnZone>(obj, localizationService), ISpawnZoneDropDownItem;

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
 using Testables.Interface;
 using Voxmoor.Enums.View;

@@ -1,8 +1,7 @@
 using System.Globalization;
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Resources;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;

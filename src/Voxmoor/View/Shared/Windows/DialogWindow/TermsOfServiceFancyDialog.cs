@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using Testables;
 using Testables.Impl;
 using Testables.Module;

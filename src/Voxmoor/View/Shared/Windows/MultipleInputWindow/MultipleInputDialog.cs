@@ -1,5 +1,4 @@
-using GameEngine.Maths;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
 using Testables;
 using Testables.Impl;
 using Testables.Module;

@@ -1,8 +1,7 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Enums.View;
 using Voxmoor.Service.Localization;

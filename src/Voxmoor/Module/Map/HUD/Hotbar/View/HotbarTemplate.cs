@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Tools.UiExtensions;
 using Zorv.View;

@@ -7,7 +7,7 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 using Voxmoor.View.Game;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.Module.Map.HUD.Hotbar.View;
 

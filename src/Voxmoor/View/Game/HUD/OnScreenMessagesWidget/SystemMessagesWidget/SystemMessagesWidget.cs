@@ -1,7 +1,6 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Tweening;
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
@@ -9,7 +8,7 @@ using Testables.Module;
 using Voxmoor.Enums.View;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
-using UIWidget = GameEngine.Ui.Widget;
+using UIWidget = GameEngine.Ui.Widgets.Widget;
 
 namespace Voxmoor.View.Game.HUD.OnScreenMessagesWidget.SystemMessagesWidget;
 

@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Voxmoor.Model.View.Game.Windows.ListWindows.ChatListWindow;

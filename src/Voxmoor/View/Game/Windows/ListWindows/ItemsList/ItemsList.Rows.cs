@@ -1,4 +1,4 @@
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
 using Voxmoor.Enums.View;
 using Voxmoor.Tools.UiExtensions;
 
@@ -104,7 +104,7 @@ public abstract partial class ItemsList<TItem, TModel>
         SkipCount--;
     }
 
-    private void OnScrollBarChanged(GameEngine.Ui.ProgressBar bar)
+    private void OnScrollBarChanged(GameEngine.Ui.Controls.ProgressBar bar)
     {
         ScrollbarWidth = MeasureScrollBar();
         if (!_refreshesWidth)

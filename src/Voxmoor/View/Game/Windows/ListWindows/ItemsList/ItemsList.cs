@@ -1,9 +1,9 @@
 using GameEngine.Scene;
-using GameEngine.Ui;
+using GameEngine.Ui.Controls;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.View.Game.Windows.ListWindows;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Factory;

@@ -1,0 +1,10 @@
+namespace GameEngine.Diagnostics;
+
+public enum ConsoleMessageKind
+{
+    Error,
+    Assert,
+    Warning,
+    Log,
+    Exception,
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using GameEngine.Timing;
+
+namespace GameEngine.Ui.Controls;
+
+public partial class ScrollView
+{
+    /// <summary>World units a second that one step of the wheel adds.</summary>
+    private const float WheelSpeed = 2.6f;
+    private const float Friction = 7;
+    private const float FrictionBeyondEnds = 25;
+
+    protected internal override void OnLateUpdate()
+    {
+        var delta = FrameTime.UnscaledDeltaTime;
+        if (delta <= 0) return;
+        if (IsDragging)
+        {
+            // The speed of the last moments; a pointer that rests before it lets go throws nothing.
+            CurrentMomentum = Vector3.Lerp(CurrentMomentum, new Vector3(_dragged / delta, 0), 0.4f);
+            _dragged = Vector2.Zero;
+            return;
+        }
+
+        if (CurrentMomentum.LengthSquared() > Rest)
+        {
+            MoveAbsolute(CurrentMomentum * delta);
+            var beyond = RestrictWithinPanel && ConstrainOffset().LengthSquared() > 0.25f;
+            CurrentMomentum *= MathF.Exp(-(beyond ? FrictionBeyondEnds : Friction) * delta);
+            if (CurrentMomentum.LengthSquared() > Rest) return;
+            CurrentMomentum = Vector3.Zero;
+            _checkBounds = true;
+        }
+
+        if (!_checkBounds) return;
+        _checkBounds = false;
+        if (RestrictWithinPanel) RestrictWithinBounds(false);
+    }
+}

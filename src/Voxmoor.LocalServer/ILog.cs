@@ -1,7 +1,0 @@
-namespace Voxmoor.LocalServer;
-
-/// <summary>Takes the server's few remarks. They name no keys, passwords, addresses or texts of players.</summary>
-public interface ILog
-{
-    void Write(string line);
-}

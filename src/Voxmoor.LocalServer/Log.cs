@@ -1,6 +1,0 @@
-namespace Voxmoor.LocalServer;
-
-internal sealed class Log(Action<string>? write) : ILog
-{
-    public void Write(string line) => write?.Invoke(line);
-}

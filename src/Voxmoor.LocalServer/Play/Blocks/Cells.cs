@@ -1,0 +1,59 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
+using Voxmoor.LocalServer.World;
+
+namespace Voxmoor.LocalServer.Play.Blocks;
+
+/// <summary>Quick answers about blocks by id.</summary>
+internal static class Cells
+{
+    private static readonly BlockShape[] Shapes = new BlockShape[LightTable.Size];
+    private static readonly bool[] Replaceable = new bool[LightTable.Size];
+
+    static Cells()
+    {
+        foreach (var kind in BlockKinds.All)
+        {
+            Shapes[kind.Id] = kind.Shape;
+            Replaceable[kind.Id] = kind.Material.Replaceable;
+        }
+    }
+
+    /// <summary>A body can be in it.</summary>
+    public static bool IsOpen(int id) => (uint)id < LightTable.Size && Shapes[id] == BlockShape.Passable;
+
+    public static bool IsCube(int id) => (uint)id < LightTable.Size && Shapes[id] == BlockShape.Cube;
+
+    public static bool IsWater(int id) => id is 8 or 9;
+
+    public static bool IsLava(int id) => id is 10 or 11;
+
+    public static bool IsFluid(int id) => id is >= 8 and <= 11;
+
+    /// <summary>A block may be put in its place without digging first.</summary>
+    public static bool IsReplaceable(int id) => (uint)id < LightTable.Size && Replaceable[id];
+
+    /// <summary>How high a body stands on this cell, in blocks above its floor; 1.5 can't be climbed.</summary>
+    public static double Top(int id, int data)
+    {
+        if (IsOpen(id))
+            return 0;
+        if (IsCube(id))
+            return 1;
+        return id switch
+        {
+            Ids.SlabId or Ids.WoodSlabId or Ids.RedSandstoneSlabId => (data & 8) != 0 ? 1 : 0.5,
+            Ids.SnowId => data * 0.125,
+            Ids.CarpetId => 0.0625,
+            Ids.BedBlockId => 0.5625,
+            Ids.FarmlandId or Ids.GrassPath => 0.9375,
+            _ when Halves.IsDoor(id) => (data & 4) != 0 ? 0 : 1.5,
+            _ when Switches.IsGate(id) => (data & 4) != 0 ? 0 : 1.5,
+            _ when Switches.IsTrapDoor(id) => (data & 4) != 0 ? 0 : 0.1875,
+            _ when IsFence(id) => 1.5,
+            _ => 1,
+        };
+    }
+
+    private static bool IsFence(int id) => id is Ids.FenceId or Ids.CobbleStoneWallId or (>= 188 and <= 192) or 522 or 523;
+}

@@ -1,0 +1,26 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.World;
+
+namespace Voxmoor.LocalServer.Play.Blocks;
+
+/// <summary>Blocks that fill two cells: doors, beds and tall plants. Bit 3 marks the second half.</summary>
+internal static class Halves
+{
+    public static bool IsDouble(int id) => id is Ids.BedBlockId or Ids.DoublePlantsId || IsDoor(id);
+
+    public static bool IsDoor(int id) =>
+        id is Ids.WoodDoorId or Ids.IronDoorId or (>= Ids.SpruceDoorId and <= Ids.DarkOakDoorId) or Ids.CrimsonDoorId or Ids.WarpedDoorId;
+
+    public static bool IsSecond(int id, int data) => IsDouble(id) && (data & 8) != 0;
+
+    public static BlockPos? Other(BlockPos at, int id, int data)
+    {
+        if (!IsDouble(id))
+            return null;
+        var isSecond = (data & 8) != 0;
+        if (id != Ids.BedBlockId)
+            return isSecond ? at.Down : at.Up;
+        var (x, z) = (data & 3) switch { 0 => (0, -1), 1 => (-1, 0), 2 => (0, 1), _ => (1, 0) };
+        return isSecond ? at + (-x, 0, -z) : at + (x, 0, z);
+    }
+}

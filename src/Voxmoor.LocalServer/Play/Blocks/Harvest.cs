@@ -1,0 +1,59 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
+using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Blocks;
+
+/// <summary>What a block gives to who digs it with this tool.</summary>
+internal static class Harvest
+{
+    /// <summary>Blocks that need a pickaxe of some quality: 1 stone, 2 iron, 3 diamond.</summary>
+    private static readonly Dictionary<int, int> Levels = new()
+    {
+        [15] = 1,
+        [21] = 1,
+        [22] = 1,
+        [42] = 1,
+        [14] = 2,
+        [41] = 2,
+        [56] = 2,
+        [57] = 2,
+        [73] = 2,
+        [74] = 2,
+        [129] = 2,
+        [133] = 2,
+        [49] = 3,
+    };
+
+    public static bool Suits(int blockId, int toolId)
+    {
+        if (BlockKinds.Find(blockId) is not { Material.RequiresTool: true })
+            return true;
+        var tool = ItemKinds.Find(toolId);
+        // Snow wants a shovel, cobwebs a blade, everything else that is hard a pickaxe.
+        return blockId switch
+        {
+            78 or 80 => tool?.Use == ItemUse.Shovel,
+            30 => tool?.Use is ItemUse.Sword or ItemUse.Shears,
+            _ => tool?.Use == ItemUse.Pickaxe && ToolTiers.Of(tool.Tier).MiningLevel >= Levels.GetValueOrDefault(blockId),
+        };
+    }
+
+    /// <summary>Shears and gentle tools take blocks as they are; lucky ones find more in ores.</summary>
+    public static IEnumerable<Drop> Of(int blockId, int metadata, pItem tool)
+    {
+        var takesWhole = tool.Level(pEnchantment.SilkTouch) > 0 || (IsCut(blockId) && ItemKinds.Find(tool.Type)?.Use == ItemUse.Shears);
+        if (takesWhole && BlockDrops.Whole(blockId, metadata) is { } whole)
+            return [whole];
+        var times = HoldsGems(blockId) ? Random.Shared.Next(1, tool.Level(pEnchantment.Fortune) + 2) : 1;
+        return BlockDrops.Of(blockId, metadata, Random.Shared).Select(drop => drop with { Count = drop.Count * times });
+    }
+
+    private static bool IsCut(int blockId) =>
+        blockId is Ids.LeavesId or Ids.VinesId or Ids.GrassId or Ids.DoublePlantsId or Ids.DeadBushId or Ids.WebId;
+
+    private static bool HoldsGems(int blockId) => blockId is Ids.CoalOreId or Ids.DiamondOreId or Ids.EmeraldOreId or Ids.LapisLazuliOreId
+        or Ids.RedstoneOreId or Ids.GlowingRedstoneOreId;
+}

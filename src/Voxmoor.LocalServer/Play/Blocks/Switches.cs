@@ -1,0 +1,137 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+
+namespace Voxmoor.LocalServer.Play.Blocks;
+
+/// <summary>
+/// Blocks that do something when used: doors swing, levers flip, buttons and plates spring back, cakes get smaller. Clients
+/// have shown the change already; what is sent is the resulting value.
+/// </summary>
+internal sealed class Switches(Room room)
+{
+    private const int ButtonTicks = 20, PlateTicks = 20, GlowTicks = 60;
+
+    public static bool IsTrapDoor(int id) => id is Ids.TrapDoorId or Ids.IronTrapDoorId or (>= 505 and <= 509) or 518 or 519;
+
+    public static bool IsGate(int id) => id is Ids.FenceGateId or (>= 183 and <= 187) or 524 or 525;
+
+    public static bool IsButton(int id) => id is Ids.StoneButtonId or Ids.WoodButtonId or (>= 500 and <= 504) or 526 or 527;
+
+    public static bool IsPlate(int id) => id is Ids.StonePressurePlateId or Ids.WoodPressurePlateId or (>= 510 and <= 514) or 528 or 529;
+
+    public bool Use(Player player, BlockPos at, int id, int data)
+    {
+        if (Halves.IsDoor(id) && id != Ids.IronDoorId)
+            return Swing(at, id, data, player.Id);
+        if ((IsTrapDoor(id) && id != Ids.IronTrapDoorId) || IsGate(id) || id == Ids.ComparatorId)
+            return Set(player, at, id, data ^ 4);
+        if (IsButton(id))
+            return (data & 8) != 0 || (Set(player, at, id, data | 8) && Spring(at, id, 8, ButtonTicks));
+        if (IsPlate(id) || id == Ids.TripwireId)
+            return (data & 1) != 0 || (Set(player, at, id, data | 1) && Spring(at, id, 1, PlateTicks));
+        switch (id)
+        {
+            case Ids.LeverId:
+                return Set(player, at, id, data ^ 8);
+            case Ids.DaylightDetectorId:
+                return Set(player, at, id, data ^ 32);
+            case Ids.NoteBlockId:
+                return Set(player, at, id, ((data & 31) + 1) % 25);
+            case Ids.RepeaterId:
+                return Set(player, at, id, (data & ~12) | ((data + 4) & 12));
+            case Ids.RedstoneOreId:
+                room.After(GlowTicks, () =>
+                {
+                    if (room.Chunks[at].Id == Ids.GlowingRedstoneOreId)
+                        room.Edits.Set(at, Ids.RedstoneOreId);
+                });
+                return Set(player, at, Ids.GlowingRedstoneOreId, data);
+            case Ids.CakeId:
+                if (!player.Vitals.Eat(Data.Items.Food.CakeBite))
+                    return false;
+                return data >= 6 ? Set(player, at, 0, 0) : Set(player, at, id, data + 1);
+            case Ids.BedBlockId:
+                room.Sleep(player, at);
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private bool Set(Player player, BlockPos at, int id, int data)
+    {
+        room.Edits.Set(at, id, data, player.Id);
+        return true;
+    }
+
+    private bool Swing(BlockPos at, int id, int data, long userId)
+    {
+        if ((data & 8) != 0)
+        {
+            at = at.Down;
+            data = room.Chunks[at].Data;
+        }
+        room.Edits.Set(at, id, data ^ 4, userId);
+        room.Edits.Set(at.Up, id, (data ^ 4) | 8, userId);
+        return true;
+    }
+
+    private bool Spring(BlockPos at, int id, int bit, int ticks)
+    {
+        room.After(ticks, () =>
+        {
+            var (there, data) = room.Chunks[at];
+            if (there == id)
+                room.Edits.Set(at, id, data & ~bit);
+        });
+        return true;
+    }
+
+    /// <summary>Power has come to something, or has left it.</summary>
+    public void Drive(BlockPos at, int id, int data, bool isOn)
+    {
+        if (Halves.IsDoor(id))
+        {
+            if ((data & 4) != 0 != isOn)
+                Swing(at, id, data, 0);
+        }
+        else if (IsTrapDoor(id) || IsGate(id))
+        {
+            room.Edits.Set(at, id, isOn ? data | 4 : data & ~4);
+        }
+        else if (id is Ids.RedstoneLampOffId or Ids.RedstoneLampOnId)
+        {
+            room.Edits.Set(at, isOn ? Ids.RedstoneLampOnId : Ids.RedstoneLampOffId);
+        }
+        else if (isOn && id == Ids.TNTId)
+        {
+            room.Explosions.Light(at);
+        }
+        else if (isOn && id == Ids.NoteBlockId)
+        {
+            // The same note again only sounds with this bit.
+            room.Edits.Set(at, id, data ^ 32);
+        }
+        else if (isOn && id is Ids.DispenserId or Ids.DropperId)
+        {
+            Eject(at, data);
+        }
+    }
+
+    private void Eject(BlockPos at, int data)
+    {
+        if (room.Containers.At(at)?.Slots is not { } slots)
+            return;
+        var filled = Enumerable.Range(0, slots.Size).Where(slot => !slots[slot].IsEmpty()).ToList();
+        if (filled.Count == 0)
+            return;
+        var chosen = filled[Random.Shared.Next(filled.Count)];
+        var (x, y, z) = (data & 7) switch { 0 => (0, -1, 0), 1 => (0, 1, 0), 2 => (0, 0, -1), 3 => (0, 0, 1), 4 => (-1, 0, 0), _ => (1, 0, 0) };
+        room.Life.Drop(slots[chosen].Of(1), Place.On(at + (x, y, z)));
+        slots.Reduce(chosen);
+        room.Containers.At(at)!.Tell();
+    }
+}

@@ -1,0 +1,16 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Items;
+
+namespace Voxmoor.LocalServer.Play.Items;
+
+/// <summary>The five worn slots: shield, helmet, chest plate, leggings, boots.</summary>
+internal static class Armour
+{
+    public static bool Fits(int wornSlot, int itemId) => ItemKinds.Find(itemId) switch
+    {
+        { Use: ItemUse.Armor } piece => piece.ArmorSlot == wornSlot - 1,
+        { Use: ItemUse.Shield } => wornSlot == 0,
+        { Use: ItemUse.Elytra } => wornSlot == 2,
+        _ => wornSlot == 1 && itemId is Ids.PumpkinId or Ids.HeadItemId,
+    };
+}

@@ -1,0 +1,298 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Entities;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Life;
+
+/// <summary>Decides what a mob does next: wander, flee, follow or attack.</summary>
+internal sealed class Mind(Mob mob)
+{
+    private const double Sight = 16, ArmLength = 1.6;
+
+    /// <summary>Clients show a walk a little longer than it lasts, and no habits meanwhile.</summary>
+    private const int StillSteps = 4;
+
+    private const int AimSteps = 4;
+    private const int StaggerSteps = 4;
+    private const int CastSteps = 18, MostVexes = 4;
+    private const double CastReach = 10;
+    private const int StinglessTicks = 20 * 60;
+
+    private static readonly Random Chance = Random.Shared;
+
+    private double _goalX = mob.Place.X, _goalZ = mob.Place.Z;
+    private int _rest = Chance.Next(30);
+    private int _still;
+    private int _fear;
+    private int _anger;
+    private int _swelling;
+    private int _cooldown;
+    private Player? _enemy;
+
+    private bool LooksAngry => mob.Type is pMapEntityType.Wolf or pMapEntityType.Bee or pMapEntityType.Vindicator or pMapEntityType.Vex;
+
+    private bool IsStingless => mob is { Type: pMapEntityType.Bee, IsCharged: true };
+
+    /// <summary>Somebody has hit it.</summary>
+    public void Provoke(Player attacker)
+    {
+        _rest = 0;
+        if (mob.Kind.Temper == Temper.Shy || IsStingless)
+        {
+            _fear = 25;
+            RunFrom(attacker.Place);
+            return;
+        }
+        if (_enemy == null && mob.Type == pMapEntityType.Enderman)
+            mob.Tell(record => record.HasAttackTarget = true);
+        _enemy = attacker;
+        _anger = 150;
+        // Who hits first and keeps at it is hardly hit back.
+        _cooldown = Math.Max(_cooldown, StaggerSteps);
+    }
+
+    public void Eat()
+    {
+        _rest = 10;
+        _still = StillSteps;
+        mob.Show(pMobAnimation.Eating);
+    }
+
+    public void Swell() => _swelling = Math.Max(_swelling, 1);
+
+    public void Think()
+    {
+        if (_cooldown > 0)
+            _cooldown--;
+        if (_swelling > 0 && _enemy == null)
+        {
+            Burst();
+            return;
+        }
+        if (_fear > 0)
+        {
+            if (--_fear > 0)
+                mob.Show(pMobAnimation.Running);
+            else
+                mob.CalmDown();
+            if (!mob.Walk(_goalX, _goalZ, mob.Kind.Speed * 2))
+                Wander(8);
+            return;
+        }
+        if (FindEnemy() is { } enemy)
+        {
+            Attack(enemy);
+            return;
+        }
+        if (mob.Follows && mob.Room.Players.GetValueOrDefault(mob.OwnerId) is { } owner && owner.Place.DistanceTo(mob.Place) > 4)
+        {
+            mob.CalmDown();
+            if (owner.Place.DistanceTo(mob.Place) > 24)
+                mob.Place = owner.Place;
+            else
+                mob.Walk(owner.Place.X, owner.Place.Z, mob.Kind.Speed * 1.6);
+            return;
+        }
+        if (_rest > 0)
+        {
+            if (--_rest == 0)
+                mob.CalmDown();
+            else if (!mob.Stays && ++_still == StillSteps && Chance.Next(3) == 0)
+                Relax();
+            return;
+        }
+        if (mob.Stays)
+            return;
+        if (!mob.Walk(_goalX, _goalZ, mob.Kind.Speed) || (Math.Abs(mob.Place.X - _goalX) < 0.3 && Math.Abs(mob.Place.Z - _goalZ) < 0.3))
+        {
+            _rest = mob.Type == pMapEntityType.Bee ? Chance.Next(12) : mob.Kind.Flies ? Chance.Next(5) : Chance.Next(10, 45);
+            _still = 0;
+            Wander(9);
+        }
+    }
+
+    /// <summary>What it likes to do when nothing happens.</summary>
+    private void Relax()
+    {
+        var habit = mob.Type switch
+        {
+            pMapEntityType.Horse or pMapEntityType.Donkey or pMapEntityType.Mule or pMapEntityType.Camel when !mob.IsBaby =>
+                Chance.Next(2) == 0 ? pMobAnimation.Eating2 : pMobAnimation.Idle2,
+            pMapEntityType.Sheep or pMapEntityType.Cow or pMapEntityType.Goat or pMapEntityType.Chicken when Chance.Next(2) == 0 => pMobAnimation.Eating,
+            pMapEntityType.Bee => VisitPlants(),
+            pMapEntityType.Fox => mob.Room.IsDay ? pMobAnimation.Sleeping : pMobAnimation.Sitting,
+            pMapEntityType.Panda => Chance.Next(4) switch
+            {
+                0 => pMobAnimation.Sitting,
+                1 => pMobAnimation.Sleeping,
+                2 => pMobAnimation.Rolling,
+                _ => pMobAnimation.Sneeze,
+            },
+            _ => pMobAnimation.Idle1,
+        };
+        _rest = habit switch { pMobAnimation.Sleeping => Chance.Next(100, 200), pMobAnimation.Rolling => 6, _ => _rest };
+        mob.Show(habit);
+    }
+
+    /// <summary>Bees fetch nectar from flowers, and crops grow from it.</summary>
+    private pMobAnimation VisitPlants()
+    {
+        var chunks = mob.Room.Chunks;
+        for (var dx = -3; dx <= 3; dx++)
+            for (var dy = -2; dy <= 1; dy++)
+                for (var dz = -3; dz <= 3; dz++)
+                {
+                    var at = mob.Place.Block + (dx, dy, dz);
+                    var (id, data) = chunks[at];
+                    var isCrop = id is Ids.CropsBlockId or Ids.CarrotBlockId or Ids.PotatoBlockId or Ids.BeetrootStemId;
+                    if (mob.HasNectar ? !isCrop || !mob.Room.Nature.Fertilize(at, id, data) : id is not (Ids.DandelionId or Ids.FlowersId))
+                        continue;
+                    mob.CarryNectar(!mob.HasNectar);
+                    return mob.HasNectar ? pMobAnimation.Pollinate : pMobAnimation.Fertilize;
+                }
+        return pMobAnimation.Idle1;
+    }
+
+    private void Wander(int reach)
+    {
+        for (var attempt = 0; attempt < 4; attempt++)
+        {
+            _goalX = mob.Place.X + Chance.Next(-reach, reach + 1);
+            _goalZ = mob.Place.Z + Chance.Next(-reach, reach + 1);
+            // Dry feet, if there is a choice.
+            var goal = mob.Place with { X = _goalX, Z = _goalZ, Y = mob.Place.Y + 2 };
+            if (mob.Room.Chunks.Peek(goal.Chunk) != null && !Cells.IsFluid(mob.Room.Chunks[(goal with { Y = Ground.Below(mob.Room.Chunks, goal) }).Block].Id))
+                return;
+        }
+    }
+
+    private void RunFrom(Place danger)
+    {
+        double dx = mob.Place.X - danger.X, dz = mob.Place.Z - danger.Z;
+        var length = Math.Max(0.1, Math.Sqrt((dx * dx) + (dz * dz)));
+        _goalX = mob.Place.X + (dx / length * 14);
+        _goalZ = mob.Place.Z + (dz / length * 14);
+    }
+
+    private Player? FindEnemy()
+    {
+        if (!mob.Room.HasVitals)
+            return null;
+        if (_enemy is { } known
+            && (known.IsGone || known.Vitals.IsDead || known.Place.DistanceTo(mob.Place) > Sight * 1.6 || (mob.Kind.Temper != Temper.Wild && --_anger <= 0)))
+        {
+            _enemy = null;
+            mob.CalmDown();
+        }
+        if (_enemy != null || mob.Kind.Temper != Temper.Wild || (mob.Type == pMapEntityType.Spider && mob.Room.IsDay))
+            return _enemy;
+        foreach (var player in mob.Room.Players.Values)
+        {
+            if (player.IsReady && player.IsActive && !player.Vitals.IsDead && player.Place.DistanceTo(mob.Place) < Sight
+                && Math.Abs(player.Place.Y - mob.Place.Y) < 7)
+                return _enemy = player;
+        }
+        return null;
+    }
+
+    private void Attack(Player enemy)
+    {
+        var distance = enemy.Place.DistanceTo(mob.Place);
+        if (mob.Type == pMapEntityType.Creeper)
+        {
+            if (distance < 3 || (_swelling > 0 && distance < 6))
+                Burst();
+            else
+                Chase(enemy);
+            return;
+        }
+        if (mob.Kind.Shoots && distance is > 3 and < 14)
+        {
+            mob.Look(enemy.Place);
+            if (mob.Pose != pMobAnimation.Aiming)
+                _cooldown = Math.Max(_cooldown, AimSteps);
+            mob.Show(_cooldown <= AimSteps ? pMobAnimation.Aiming : pMobAnimation.NoAnimation);
+            if (_cooldown > 0)
+                return;
+            _cooldown = 11;
+            Projectile.Throw(mob, enemy);
+            mob.Show(pMobAnimation.NoAnimation);
+            return;
+        }
+        if (mob.Type == pMapEntityType.Evoker && distance < CastReach)
+        {
+            Cast(enemy);
+            return;
+        }
+        if (distance > ArmLength + (BodySizes.Of((int)mob.Type, mob.IsBaby).Width / 2))
+        {
+            Chase(enemy);
+            return;
+        }
+        mob.Look(enemy.Place);
+        mob.Show(LooksAngry ? pMobAnimation.Aiming : pMobAnimation.NoAnimation);
+        if (_cooldown > 0 || mob.Kind.Damage == 0)
+            return;
+        _cooldown = 5;
+        enemy.Vitals.Hurt(mob.Kind.Damage, pDamageType.Hit, mob);
+        if (mob.Type == pMapEntityType.Bee)
+            LoseSting();
+    }
+
+    /// <summary>A bee stings once, and doesn't live long afterwards.</summary>
+    private void LoseSting()
+    {
+        _enemy = null;
+        mob.CalmDown();
+        mob.Charge();
+        mob.Room.After(StinglessTicks, () =>
+        {
+            if (!mob.IsGone)
+                mob.Hurt(mob.Kind.Health, pDamageType.Hit, null);
+        });
+    }
+
+    /// <summary>Evokers don't fight themselves: jaws and vexes do.</summary>
+    private void Cast(Player enemy)
+    {
+        mob.Look(enemy.Place);
+        mob.Show(pMobAnimation.NoAnimation);
+        if (_cooldown > 0)
+            return;
+        _cooldown = CastSteps;
+        if (Chance.Next(3) == 0 && mob.Room.Life.Mobs.Count(other => other.Type == pMapEntityType.Vex && other.Place.DistanceTo(mob.Place) < Sight) < MostVexes)
+        {
+            mob.Show(pMobAnimation.CastSpell2);
+            for (var side = -1; side <= 1; side += 2)
+                mob.Room.Life.Add(new Mob(mob.Room, MobKind.All[pMapEntityType.Vex], mob.Place with { X = mob.Place.X + side, Y = mob.Place.Y + 1 }));
+            return;
+        }
+        mob.Show(pMobAnimation.CastSpell1);
+        Fangs.Call(mob, enemy.Place);
+    }
+
+    private void Chase(Player enemy)
+    {
+        _swelling = 0;
+        mob.Show(LooksAngry ? pMobAnimation.Aiming : pMobAnimation.Running);
+        if (!mob.Walk(enemy.Place.X, enemy.Place.Z, mob.Kind.Speed * 1.5))
+        {
+            // Around the corner: try a little to the side.
+            var side = Chance.Next(2) == 0 ? 1 : -1;
+            mob.Walk(mob.Place.X + ((enemy.Place.Z - mob.Place.Z) * side), mob.Place.Z - ((enemy.Place.X - mob.Place.X) * side), mob.Kind.Speed * 1.5);
+        }
+    }
+
+    private void Burst()
+    {
+        _swelling++;
+        mob.Show(pMobAnimation.Swelling);
+        if (_swelling < 8)
+            return;
+        mob.Room.Life.Remove(mob);
+        mob.Room.Explosions.Explode(mob.Place with { Y = mob.Place.Y + 0.5 }, mob.IsCharged ? 5 : 3, mob);
+    }
+}

@@ -1,0 +1,413 @@
+using Voxmoor.Data.Entities;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Life;
+
+/// <summary>An animal or a monster. It thinks and steps once per move interval; clients fill in between.</summary>
+internal sealed class Mob : Being
+{
+    public const int StepTicks = Settings.EntityMovesMs / 50;
+    private const double StepSeconds = Settings.EntityMovesMs / 1000.0;
+    private const int GrowTicks = 20 * 60 * 10;
+
+    private static readonly Random Chance = Random.Shared;
+
+    private readonly Mind _mind;
+    private readonly int _start;
+    private double _fallen;
+    private int _alightTill;
+    private int _looting;
+
+    public Mob(Room room, MobKind kind, Place place, bool isBaby = false) : base(room, kind.Type, place)
+    {
+        Kind = kind;
+        Health = kind.Health;
+        Color = kind.Type switch
+        {
+            pMapEntityType.Sheep => Chance.Next(10) switch { 0 => 15, 1 => 7, 2 => 8, 3 => 12, _ => 0 },
+            // The higher half marks its coat.
+            pMapEntityType.Horse => Chance.Next(7) | (Chance.Next(5) << 4),
+            _ => Chance.Next(16),
+        };
+        IsBaby = isBaby;
+        Size = kind.Type == pMapEntityType.Slime ? 1 << Chance.Next(3) : 0;
+        _start = room.Ticks;
+        _mind = new Mind(this);
+    }
+
+    /// <summary>One that was here before the server stopped.</summary>
+    public static Mob? Of(Room room, pMapEntity record)
+    {
+        if (!MobKind.All.TryGetValue(record.Type, out var kind))
+            return null;
+        var isSlime = record.Type == pMapEntityType.Slime;
+        var mob = new Mob(room, kind, Place.Of(record.Position), isBaby: !isSlime && record.Maturity == 1)
+        {
+            Health = record.Health,
+            Color = record.Color,
+            Size = isSlime ? record.Maturity : 0,
+            IsSheared = record.IsSheared,
+            OwnerId = record.OwnerId,
+            Follows = record.ShouldFollow,
+            Name = record.HasName ? record.Name : null,
+            IsKept = true,
+        };
+        mob.Pose = mob.AtEase;
+        for (var slot = 0; slot < Math.Min(mob.Load.Size, record.Inventory?.ItemStacks.Count ?? 0); slot++)
+            mob.Load[slot] = record.Inventory!.ItemStacks[slot];
+        return mob;
+    }
+
+    public MobKind Kind { get; }
+    public double Health { get; private set; }
+    public int Color { get; private set; }
+    public int Size { get; private init; }
+    public bool IsBaby { get; private set; }
+    public bool IsSheared { get; private set; }
+    public long OwnerId { get; private set; }
+    public bool Follows { get; private set; }
+    public string? Name { get; private set; }
+    public long DriverId { get; set; }
+    public int LoveTicks { get; private set; }
+    public bool IsBurning { get; private set; }
+    public bool IsDead { get; private set; }
+
+    /// <summary>A creeper that lightning has struck, or a bee without its sting.</summary>
+    public bool IsCharged { get; private set; }
+
+    /// <summary>A bee has been to a flower.</summary>
+    public bool HasNectar { get; private set; }
+
+    /// <summary>The flower that heals the queen of the bees.</summary>
+    public Mob? Healer { get; private set; }
+
+    public Inventory Load { get; } = new(17);
+
+    /// <summary>What its body does until it does something else.</summary>
+    public pMobAnimation Pose { get; private set; } = pMobAnimation.NoAnimation;
+
+    /// <summary>Its owner has told it to.</summary>
+    public bool Stays => OwnerId != 0 && !Follows;
+
+    private pMobAnimation AtEase => Stays ? pMobAnimation.Sitting : pMobAnimation.NoAnimation;
+
+    /// <summary>Somebody cares for it: it stays when everybody is away.</summary>
+    public bool IsKept
+    {
+        get => field || OwnerId != 0 || Name != null || DriverId != 0;
+        private set;
+    }
+
+    public double Height => BodySizes.Of((int)Type, IsBaby).Height;
+
+    public bool IsHungry => Kind.Food.Length > 0 && LoveTicks == 0 && !IsBaby;
+
+    public override pMapEntity Describe()
+    {
+        var record = base.Describe();
+        record.Health = Health;
+        record.MaxHealth = Kind.Health;
+        record.Color = Color;
+        record.IsBurning = IsBurning;
+        if (Size > 0) record.Maturity = Size;
+        if (IsBaby) record.Maturity = 1;
+        if (Type == pMapEntityType.Sheep) record.IsSheared = IsSheared;
+        if (IsCharged) record.IsCharged = true;
+        if (HasNectar) record.Metadata = 1;
+        if (Kind.Food.Length > 0) record.IsHungry = IsHungry;
+        if (OwnerId != 0) record.OwnerId = OwnerId;
+        if (Kind.Treat != 0) record.ShouldFollow = Follows;
+        if (Name != null) record.Name = Name;
+        if (Kind.CanBeRidden || HeldItem != 0)
+            record.Inventory = Outfit();
+        if (DriverId != 0) record.DriverId = DriverId;
+        if (Pose != pMobAnimation.NoAnimation) record.MobAnimation = Pose;
+        Remind(record);
+        return record;
+    }
+
+    protected override void Remind(pMapEntity record)
+    {
+        if (Healer != null)
+            record.OwnerId = Healer.Id;
+    }
+
+    public void Charge()
+    {
+        IsCharged = true;
+        Tell(record => record.IsCharged = true);
+    }
+
+    public void CarryNectar(bool state)
+    {
+        HasNectar = state;
+        Tell(record => record.Metadata = state ? 1 : 0);
+    }
+
+    /// <summary>A magic flower gives its strength to the queen, or stops when there is none to heal.</summary>
+    public void HealBy(Mob? flower, double amount)
+    {
+        if (Healer != flower)
+        {
+            if (Healer is { IsDead: false, IsGone: false })
+                Healer.Show(pMobAnimation.NoAnimation);
+            Healer = flower;
+            flower?.Show(pMobAnimation.CastSpell1);
+            Tell(_ => { });
+        }
+        if (flower == null)
+            return;
+        Health = Math.Min(Kind.Health, Health + amount);
+        Tell(record => record.Health = Health);
+    }
+
+    public pInventory Outfit() => Kind.CanBeRidden
+        ? Load.ToMessage()
+        : new pInventory { ItemStacks = { Stacks.Make(HeldItem), Stacks.Empty(), Stacks.Empty(), Stacks.Empty(), Stacks.Empty() } };
+
+    /// <summary>Few zombies have found something, and some endermen carry land away.</summary>
+    private int HeldItem => (Type, Color) switch
+    {
+        (pMapEntityType.Skeleton, _) => Data.Ids.BowId,
+        (pMapEntityType.Zombie, 3) => Data.Ids.IronSwordId,
+        (pMapEntityType.Zombie, 8) => Data.Ids.IronShovelId,
+        (pMapEntityType.Enderman, < 5) => Data.Ids.DirtWithGrassId,
+        (pMapEntityType.Fox, < 4) => Data.Ids.SweetBerriesItemId,
+        (pMapEntityType.Panda, < 4) => Data.Ids.BambooId,
+        _ => 0,
+    };
+
+    public override void Tick(int tick)
+    {
+        if (IsDead || (tick + (int)Id) % StepTicks != 0)
+            return;
+        var isOnLand = Room.Chunks.Peek(Place.Chunk) != null;
+        if (Place.Y < -16 || (!isOnLand && !IsKept))
+            Room.Life.Remove(this);
+        if (IsGone || !isOnLand)
+            return;
+        if (IsBaby && tick - _start > GrowTicks)
+        {
+            IsBaby = false;
+            Tell(record => record.Maturity = 2);
+        }
+        if (LoveTicks > 0 && (LoveTicks -= StepTicks) <= 0)
+            Tell(record => record.IsInLove = false);
+        Suffer();
+        // Flowers have no will.
+        if (IsDead || DriverId != 0 || Kind.Speed == 0)
+            return;
+        _mind.Think();
+        TellMove();
+    }
+
+    /// <summary>One step towards a point, up stairs and down ledges; false when the way is barred.</summary>
+    public bool Walk(double x, double z, double speed)
+    {
+        double dx = x - Place.X, dz = z - Place.Z;
+        var distance = Math.Sqrt((dx * dx) + (dz * dz));
+        if (distance < 0.05)
+            return true;
+        var step = Math.Min(distance, speed * StepSeconds);
+        double nx = Place.X + (dx / distance * step), nz = Place.Z + (dz / distance * step);
+        var facing = Place.Facing(Math.Atan2(dx, dz) * 180 / Math.PI);
+        var water = Cells.IsWater(Room.Chunks[Place.Block].Id);
+        if (Ground.StepTo(Room.Chunks, Place, nx, nz, Math.Min(Height, 2), water ? 1.6 : 1.05, Kind.Flies ? 100 : 3.5) is not { } floor)
+        {
+            Place = facing with { X = Place.X, Z = Place.Z };
+            return false;
+        }
+        Place = facing with { X = nx, Z = nz, Y = floor > Place.Y ? floor : Place.Y };
+        return true;
+    }
+
+    public void Show(pMobAnimation pose)
+    {
+        if (Pose == pose)
+            return;
+        // Clients end one pose before they begin another.
+        if (Pose != pMobAnimation.NoAnimation)
+            Tell(record => record.MobAnimation = pMobAnimation.NoAnimation);
+        Pose = pose;
+        if (pose != pMobAnimation.NoAnimation)
+            Tell(record => record.MobAnimation = pose);
+    }
+
+    public void CalmDown() => Show(AtEase);
+
+    public void Look(Place at) => Place = Place.Facing(Math.Atan2(at.X - Place.X, at.Z - Place.Z) * 180 / Math.PI);
+
+    /// <summary>Gravity, water that carries, fire that burns.</summary>
+    private void Suffer()
+    {
+        var (id, _) = Room.Chunks[Place.Block];
+        if (Cells.IsWater(id))
+        {
+            _fallen = 0;
+            if (Cells.IsWater(Room.Chunks[Place.Block.Up].Id))
+                Place = Place with { Y = Place.Y + 0.35 };
+        }
+        else if (!Kind.Flies)
+        {
+            var floor = Ground.Below(Room.Chunks, Place);
+            if (Place.Y - floor > 0.02)
+            {
+                _fallen += 1;
+                Place = Place with { Y = Math.Max(floor, Place.Y - (0.5 * _fallen) - 0.4) };
+            }
+            else
+            {
+                if (_fallen > 4 && Type != pMapEntityType.Chicken)
+                    Hurt(_fallen - 3, pDamageType.Fall, null);
+                _fallen = 0;
+            }
+        }
+        var burns = Cells.IsLava(id) || id == 51 || (Room.Ticks < _alightTill && !Cells.IsWater(id))
+            || (Kind.BurnsByDay && Room.IsDay && Room.SeesSky(Place) && !Cells.IsWater(id));
+        if (burns != IsBurning)
+        {
+            IsBurning = burns;
+            Tell(record => record.IsBurning = burns);
+        }
+        if (burns && Room.Ticks / StepTicks % 5 == 0)
+            Hurt(Cells.IsLava(id) ? 4 : 1, pDamageType.Fire, null);
+    }
+
+    public void Hurt(double amount, pDamageType type, Player? attacker, Being? other = null)
+    {
+        if (IsDead)
+            return;
+        Health = Math.Max(0, Health - amount);
+        IsDead = Health <= 0;
+        _looting = attacker?.Hand.Item.Level(pEnchantment.Looting) ?? 0;
+        var message = new pEntityDamagedEvent { EntityId = Id, DamageType = type, DamageAmount = amount, IsFatal = IsDead };
+        if (attacker != null)
+            message.AttackerId = attacker.Id;
+        else if (other != null)
+            message.AttackerId = other.Id;
+        Room.SendToHolders(Place.Chunk, message);
+        Tell(record => record.Health = Health);
+        if (!IsDead)
+        {
+            if (attacker != null)
+                _mind.Provoke(attacker);
+            return;
+        }
+        if (DriverId != 0)
+            Room.Riding.Dismount(this);
+        Room.After(20, () =>
+        {
+            Leave();
+            Room.Life.Remove(this);
+        });
+        if (attacker != null)
+            Room.Progress.Killed(attacker, this);
+    }
+
+    public void Ignite(int ticks) => _alightTill = Math.Max(_alightTill, Room.Ticks + ticks);
+
+    public void Push(Place from, double distance)
+    {
+        double dx = Place.X - from.X, dz = Place.Z - from.Z;
+        var length = Math.Max(0.1, Math.Sqrt((dx * dx) + (dz * dz)));
+        if (Ground.StepTo(Room.Chunks, Place, Place.X + (dx / length * distance), Place.Z + (dz / length * distance), Math.Min(Height, 2), 0.6, 30) != null)
+            Place = Place with { X = Place.X + (dx / length * distance), Z = Place.Z + (dz / length * distance) };
+    }
+
+    private void Leave()
+    {
+        for (var slot = 0; slot < Load.Size; slot++)
+            Room.Life.Drop(Load[slot], Place);
+        if (IsBaby)
+            return;
+        foreach (var (item, min, max) in Kind.Drops)
+        {
+            var count = Chance.Next(min, max + 1 + _looting);
+            if (count > 0 && !(item == Data.Ids.WoolId && IsSheared))
+                Room.Life.Drop(Stacks.Make(item, count, item == Data.Ids.WoolId ? Color : 0), Place with { Y = Place.Y + 0.3 });
+        }
+    }
+
+    /// <summary>Uses an item on it; false when that does nothing.</summary>
+    public bool Apply(Player player, int item, int metadata, string? name)
+    {
+        if (name != null && item == Data.Ids.NameTagId)
+        {
+            Name = name;
+            Tell(record => record.Name = name);
+            return true;
+        }
+        switch (item)
+        {
+            case Data.Ids.ShearsId when Type == pMapEntityType.Sheep && !IsSheared && !IsBaby:
+                IsSheared = true;
+                Tell(record => record.IsSheared = true);
+                Room.Life.Drop(Stacks.Make(Data.Ids.WoolId, Chance.Next(1, 4), Color), Place with { Y = Place.Y + 0.8 });
+                Room.After(20 * 90, () =>
+                {
+                    IsSheared = false;
+                    if (!IsGone) Tell(record => record.IsSheared = false);
+                });
+                return true;
+            case Data.Ids.Dye when Type == pMapEntityType.Sheep && !IsSheared && Color != 15 - metadata:
+                Color = 15 - metadata;
+                Tell(record => record.Color = Color);
+                return true;
+            case Data.Ids.BucketEmptyId when Type == pMapEntityType.Cow && !IsBaby:
+                return true;
+            case Data.Ids.FlintAndSteelId when Type == pMapEntityType.Creeper:
+                _mind.Swell();
+                return true;
+        }
+        if (item == Kind.Treat && OwnerId == 0)
+        {
+            if (Chance.Next(3) == 0)
+            {
+                OwnerId = player.Id;
+                Follows = true;
+                Tell(record =>
+                {
+                    record.OwnerId = OwnerId;
+                    record.ShouldFollow = true;
+                });
+                player.Account.CountStats(stats => stats.MobsTamed++);
+            }
+            return true;
+        }
+        if (!IsHungry || !Kind.Food.Contains(item))
+            return false;
+        LoveTicks = 20 * 30;
+        IsKept = true;
+        Tell(record =>
+        {
+            record.IsInLove = true;
+            record.IsHungry = false;
+        });
+        _mind.Eat();
+        Breed();
+        return true;
+    }
+
+    private void Breed()
+    {
+        var partner = Room.Life.Mobs.FirstOrDefault(m => m != this && m.Type == Type && m.LoveTicks > 0 && m.Place.DistanceTo(Place) < 8);
+        if (partner == null)
+            return;
+        LoveTicks = partner.LoveTicks = 0;
+        Tell(record => record.IsInLove = false);
+        partner.Tell(record => record.IsInLove = false);
+        Room.Life.Add(new Mob(Room, Kind, Place, isBaby: true) { IsKept = true });
+    }
+
+    /// <summary>Sends a tamed mob to follow or to stay.</summary>
+    public void ChangeTask()
+    {
+        Follows = !Follows;
+        Tell(record => record.ShouldFollow = Follows);
+        CalmDown();
+    }
+}

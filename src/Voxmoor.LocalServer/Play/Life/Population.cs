@@ -1,0 +1,86 @@
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Life;
+
+/// <summary>All beings of one map.</summary>
+internal sealed class Population(Room room)
+{
+    private const int Most = 1500;
+
+    private readonly Dictionary<long, Being> _all = [];
+    private readonly Spawner _spawner = new(room);
+    private long _lastId;
+
+    public IReadOnlyDictionary<long, Being> All => _all;
+
+    public IEnumerable<Mob> Mobs => _all.Values.OfType<Mob>();
+
+    public long NewId() => --_lastId;
+
+    public T? Find<T>(long id) where T : Being => _all.GetValueOrDefault(id) is T { IsGone: false } being ? being : null;
+
+    public void Add(Being being, long sourceId = 0)
+    {
+        if (_all.Count >= Most)
+            return;
+        _all[being.Id] = being;
+        var message = new pMapEntityUpdatedEvent { Entity = being.Describe(), Time = Clock.Now };
+        if (sourceId != 0)
+            message.SourceEntityId = sourceId;
+        room.SendToHolders(being.Place.Chunk, message);
+    }
+
+    public IEnumerable<pMapEntity> ToRecords() =>
+        _all.Values.Where(being => being is Boat or Mob { IsKept: true, IsDead: false }).Select(being => being.Describe());
+
+    public void Restore(pMapEntity record)
+    {
+        Being? being = record.Type == pMapEntityType.SmallBoat ? new Boat(room, Place.Of(record.Position)) : Mob.Of(room, record);
+        if (being != null)
+            _all[being.Id] = being;
+    }
+
+    public bool Remove(Being being, long consumerId = 0)
+    {
+        if (!_all.Remove(being.Id))
+            return false;
+        being.IsGone = true;
+        var message = new pMapEntityRemovedEvent { Id = being.Id };
+        if (consumerId != 0)
+            message.ConsumerId = consumerId;
+        room.SendToHolders(being.Place.Chunk, message);
+        return true;
+    }
+
+    public void Drop(pItemStack stack, Place place, long throwerId = 0)
+    {
+        if (!stack.IsEmpty())
+            Add(new DroppedItem(room, place, stack), throwerId);
+    }
+
+    /// <summary>Shows one player what lives in a chunk that he has just received.</summary>
+    public void Show(Player player, ChunkPos chunk)
+    {
+        foreach (var being in _all.Values)
+        {
+            if (being.Place.Chunk == chunk)
+                player.Send(new pMapEntityUpdatedEvent { Entity = being.Describe(), Time = Clock.Now, IsTeleport = true });
+        }
+    }
+
+    public void Tick(int tick)
+    {
+        foreach (var being in _all.Values.ToArray())
+        {
+            if (!being.IsGone)
+                being.Tick(tick);
+        }
+        if (room.Realm.Options.HasMobs && tick % 20 == 0)
+            _spawner.Tick();
+    }
+}

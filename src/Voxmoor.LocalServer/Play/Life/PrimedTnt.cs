@@ -1,0 +1,18 @@
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Life;
+
+/// <summary>Lit explosive: four seconds to get away.</summary>
+internal sealed class PrimedTnt(Room room, Place place, int fuse = 80) : Being(room, pMapEntityType.PrimedTnt, place)
+{
+    private int _fuse = fuse;
+
+    public override void Tick(int tick)
+    {
+        if (--_fuse > 0)
+            return;
+        Room.Life.Remove(this);
+        Room.Explosions.Explode(Place with { Y = Place.Y + 0.5 }, 4, this);
+    }
+}

@@ -1,0 +1,207 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Entities;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Life;
+
+/// <summary>
+/// Something thrown or shot. Its path is one formula that clients compute too, so only start and end are sent.
+/// </summary>
+internal sealed class Projectile : Being
+{
+    private const int FlightTicks = 200, RestTicks = 20 * 60;
+    private const int Sections = 4;
+    private const double TipStrength = 0.25;
+    private const int BurnTicks = 100;
+
+    private readonly Place _from;
+    private readonly double _vx, _vy, _vz;
+    private readonly long _shooterId;
+    private readonly Player? _shooter;
+    private readonly Being? _mob;
+    private readonly double _damage;
+    private readonly int _metadata;
+    private readonly bool _isFast;
+    private int _age;
+
+    public Projectile(Room room, pMapEntityType type, Place from, (double X, double Y, double Z) velocity, Player? shooter, Being? mob,
+        double damage, int metadata = 0, bool isFast = false)
+        : base(room, type, from)
+    {
+        _from = from;
+        (_vx, _vy, _vz) = velocity;
+        _shooter = shooter;
+        _mob = mob;
+        _shooterId = shooter?.Id ?? mob?.Id ?? 0;
+        _damage = damage;
+        _metadata = metadata;
+        _isFast = isFast;
+    }
+
+    /// <summary>Its enchantments work on what is shot with it.</summary>
+    public pItem Weapon { get; init; } = new();
+
+    public bool IsStuck { get; private set; }
+
+    /// <summary>What somebody finds who picks it up.</summary>
+    public pItemStack Stack => Stacks.Make(Ids.ArrowId, 1, _metadata);
+
+    /// <summary>An arrow that nobody has lost can't be found.</summary>
+    public bool IsPickable => IsStuck && Type == pMapEntityType.Arrow && _shooter != null && Weapon.Level(pEnchantment.Infinity) == 0;
+
+    /// <summary>A mob shoots at a player, a little high so that the fall brings it down on him.</summary>
+    public static void Throw(Mob mob, Player target)
+    {
+        var from = mob.Place with { Y = mob.Place.Y + (mob.Height * 0.85) };
+        double dx = target.Place.X - from.X, dy = target.Place.Y + 1.2 - from.Y, dz = target.Place.Z - from.Z;
+        const double speed = 1.6;
+        var ticks = Math.Max(1, Math.Sqrt((dx * dx) + (dz * dz)) / speed);
+        var velocity = (dx / ticks, (dy / ticks) - (0.5 * Settings.Gravity * ticks), dz / ticks);
+        var isWitch = mob.Type == pMapEntityType.Witch;
+        mob.Room.Life.Add(new Projectile(mob.Room, isWitch ? pMapEntityType.SplashPotion : pMapEntityType.Arrow, from, velocity, null, mob,
+            mob.Kind.Damage, isWitch ? 8196 : 0));
+    }
+
+    public override pMapEntity Describe()
+    {
+        var record = base.Describe();
+        record.Metadata = _metadata;
+        record.ProjectileEntity = new pProjectileEntity
+        {
+            InitialPosition = _from.ToMessage(),
+            InitialVelocity = new pVector { X = (float)_vx, Y = (float)_vy, Z = (float)_vz },
+            TicksSinceShot = _age,
+            IsStuck = IsStuck,
+            ShooterId = _shooterId,
+            IsFast = _isFast,
+            IsPickable = IsPickable,
+            Acceleration = new pVector { Y = Settings.Gravity },
+        };
+        return record;
+    }
+
+    private Place At(double t) => new(_from.X + (_vx * t), _from.Y + (_vy * t) + (0.5 * Settings.Gravity * t * t), _from.Z + (_vz * t), _from.Yaw, _from.Pitch);
+
+    public override void Tick(int tick)
+    {
+        _age++;
+        if (IsStuck)
+        {
+            if (_age > RestTicks)
+                Room.Life.Remove(this);
+            return;
+        }
+        if (_age > FlightTicks || At(_age).Y < -8 || Room.Chunks.Peek(At(_age).Chunk) == null)
+        {
+            Room.Life.Remove(this);
+            return;
+        }
+        for (var section = 1; section <= Sections * 2; section++)
+        {
+            var here = At(_age - 1 + (section / (Sections * 2.0)));
+            if (Target(here) is { } hit)
+            {
+                Place = here;
+                Hit(hit);
+                return;
+            }
+            var (id, data) = Room.Chunks[here.Block];
+            if (here.Y < here.Block.Y + Cells.Top(id, data))
+            {
+                Land(At(_age - 1 + ((section - 0.5) / (Sections * 2.0))));
+                return;
+            }
+        }
+        Place = At(_age);
+    }
+
+    private object? Target(Place here)
+    {
+        foreach (var mob in Room.Life.Mobs)
+        {
+            if (mob != _mob && !mob.IsDead && IsIn(here, mob.Place, mob.Height, BodySizes.Of((int)mob.Type, mob.IsBaby).Width))
+                return mob;
+        }
+        foreach (var player in Room.Players.Values)
+        {
+            if (player != _shooter && player.IsReady && !player.Vitals.IsDead && IsIn(here, player.Place, 1.8, 0.6))
+                return player;
+        }
+        return null;
+    }
+
+    private static bool IsIn(Place point, Place feet, double height, double width) =>
+        Math.Abs(point.X - feet.X) < (width / 2) + 0.15 && Math.Abs(point.Z - feet.Z) < (width / 2) + 0.15 && point.Y > feet.Y - 0.1
+            && point.Y < feet.Y + height + 0.1;
+
+    private void Hit(object target)
+    {
+        Room.Life.Remove(this);
+        if (Burst())
+            return;
+        var burnTicks = Weapon.Level(pEnchantment.Flame) * BurnTicks;
+        if (target is Mob mob)
+        {
+            mob.Ignite(burnTicks);
+            mob.Hurt(Math.Max(_damage + (Effects.HarmOf(_metadata) * TipStrength), 0.01), pDamageType.Shot, _shooter, _mob);
+            mob.Push(_from, 0.4 + (0.7 * Weapon.Level(pEnchantment.Punch)));
+        }
+        else if (target is Player player && (_shooter == null || Room.MayFight(_shooter, player)))
+        {
+            player.Vitals.Hurt((int)Math.Round(_damage), pDamageType.Shot, _mob, _shooter);
+            player.Vitals.Effects.Drink(_metadata, TipStrength);
+            player.Vitals.Ignite(burnTicks);
+        }
+    }
+
+    private void Land(Place place)
+    {
+        Place = place;
+        if (Type != pMapEntityType.Arrow)
+        {
+            Room.Life.Remove(this);
+            if (!Burst() && Type == pMapEntityType.EnderPearl && _shooter is { IsGone: false } thrower)
+                thrower.Room.Travel.Put(thrower, place with { Y = place.Y + 0.1 });
+            return;
+        }
+        IsStuck = true;
+        Tell(record => record.ProjectileEntity = Describe().ProjectileEntity);
+    }
+
+    /// <summary>Potions splash, eggs hatch, fire burns. False for what only hits.</summary>
+    private bool Burst()
+    {
+        switch (Type)
+        {
+            case pMapEntityType.SplashPotion:
+                Room.SendToHolders(Place.Chunk, new pSplashEvent { Position = Place.ToMessage(), PotionMetadata = _metadata });
+                foreach (var player in Room.Players.Values)
+                {
+                    if (player.Place.DistanceTo(Place) < 4)
+                        player.Vitals.Effects.Drink(_metadata, strength: 0.75);
+                }
+                foreach (var mob in Room.Life.Mobs.Where(mob => mob != _mob && mob.Place.DistanceTo(Place) < 4).ToArray())
+                {
+                    if (Effects.HarmOf(_metadata) is > 0 and var harm)
+                        mob.Hurt(harm, pDamageType.Potion, _shooter, _mob);
+                }
+                return true;
+            case pMapEntityType.Egg when _metadata != 0 && MobKind.All.TryGetValue((pMapEntityType)_metadata, out var kind):
+                Room.Life.Add(new Mob(Room, kind, Place with { Y = Place.Y + 0.1 }));
+                return true;
+            case pMapEntityType.Egg when Random.Shared.Next(8) == 0:
+                Room.Life.Add(new Mob(Room, MobKind.All[pMapEntityType.Chicken], Place with { Y = Place.Y + 0.1 }, isBaby: true));
+                return true;
+            case pMapEntityType.Fireball:
+                if (Room.Chunks[Place.Block].Id == 0)
+                    Room.Edits.Set(Place.Block, Ids.FireId);
+                return false;
+            default:
+                return false;
+        }
+    }
+}

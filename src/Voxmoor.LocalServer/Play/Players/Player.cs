@@ -1,0 +1,196 @@
+using Google.Protobuf;
+using Voxmoor.Data;
+using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Players;
+
+/// <summary>Somebody on a map.</summary>
+internal sealed class Player
+{
+    public const int MainSlots = 36;
+    public const int Slots = MainSlots + 5;
+    public const int ShieldSlot = MainSlots, HelmetSlot = MainSlots + 1;
+    private const int FreeChestSlots = 27;
+
+    public Player(Session session, Room room)
+    {
+        Session = session;
+        Room = room;
+        Feed = new ChunkFeed(this);
+        Vitals = new Vitals(this);
+        // Every round of a small game starts afresh.
+        var saved = !room.Games.IsMiniGame && Account.Players.TryGetValue(room.Id, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : null;
+        Inventory = Inventory.Of(saved?.Inventory ?? room.FirstInventory(), Slots);
+        PrivateChest = Inventory.Of(saved?.PrivateChest, FreeChestSlots + Account.ChestSlots);
+        HandSlot = Math.Clamp(saved?.HandSlot ?? 0, 0, 8);
+        HomePoints = saved?.HomePoints ?? new pHomePoints();
+        WayPoints = saved?.WayPoints ?? new pWayPoints();
+        Place = room.StandingPlace(saved?.Position is { } position ? Place.Of(position) : room.Games.StartPlace(room.Players.Count), Id);
+        if (saved is { HasHealth: true, Health: > 0 })
+            Vitals.Restore(saved);
+    }
+
+    public Session Session { get; }
+    public Room Room { get; }
+    public ChunkFeed Feed { get; }
+    public Vitals Vitals { get; }
+    public Account Account => Session.Account!;
+    public long Id => Account.Id;
+
+    public Place Place { get; set; }
+    public long MovedAt { get; set; } = Clock.Now;
+    public long JoinedAt { get; } = Clock.Now;
+    public bool IsReady { get; set; }
+    public bool IsActive { get; set; }
+    public bool IsGone { get; set; }
+
+    public Inventory Inventory { get; }
+    public Inventory PrivateChest { get; private set; }
+    public int HandSlot { get; set; }
+    public HandGesture Gesture { get; set; } = HandGesture.NoGesture;
+    public pHomePoints HomePoints { get; set; }
+    public pWayPoints WayPoints { get; set; }
+    public pBodyContacts Contacts { get; } = new();
+    public long TransportId { get; set; }
+    public int HitAt { get; set; } = -100;
+    public int SleptAt { get; set; } = int.MinValue / 2;
+
+    /// <summary>The container whose window is open.</summary>
+    public World.BlockPos? OpenBlock { get; set; }
+
+    public pItemStack Hand => Inventory[HandSlot];
+
+    public bool CanBeSeen => IsReady && !IsGone;
+
+    public void Send(IMessage message) => Session.Send(message);
+
+    /// <summary>Gives the player as much as fits and answers what is left over.</summary>
+    public int Give(pItemStack stack) => Inventory.Add(stack, 0, MainSlots);
+
+    /// <summary>Takes one of the held item if it makes this block; false when it doesn't.</summary>
+    public bool SpendBlock(int blockId)
+    {
+        var item = Hand.Item.Type;
+        if (Hand.IsEmpty() || BlockItems.PlacedBlock(item) != Merges.Single(blockId))
+            return false;
+        Inventory.Reduce(HandSlot);
+        SendInventory();
+        return true;
+    }
+
+    /// <summary>The player has bought more slots.</summary>
+    public void EnlargeChest()
+    {
+        PrivateChest = Inventory.Of(PrivateChest.ToMessage(), FreeChestSlots + Account.ChestSlots);
+        Vitals.Tell(record => record.PrivateChest = PrivateChest.ToMessage());
+    }
+
+    /// <summary>Takes the first arrow, if there is one, and answers what its tip was dipped in.</summary>
+    public int TakeArrow()
+    {
+        for (var slot = 0; slot < MainSlots; slot++)
+        {
+            if (!Inventory[slot].Holds(Ids.ArrowId))
+                continue;
+            var potion = Inventory[slot].Item.Metadata;
+            Inventory.Reduce(slot);
+            return potion;
+        }
+        return 0;
+    }
+
+    /// <summary>One use more; true when the thing broke.</summary>
+    public bool Wear(int slot, int uses = 1)
+    {
+        var stack = Inventory[slot];
+        var durability = ItemKinds.Find(stack.Item.Type)?.Durability ?? 0;
+        if (stack.IsEmpty() || durability == 0 || !Room.HasVitals)
+            return false;
+        var unbreaking = stack.Item.Level(pEnchantment.Unbreaking);
+        if (unbreaking > 0 && Random.Shared.Next(unbreaking + 1) > 0)
+            return false;
+        var worn = stack.Clone();
+        worn.Item.Metadata += uses;
+        var isBroken = worn.Item.Metadata >= durability;
+        Inventory[slot] = isBroken ? Stacks.Empty() : worn;
+        return isBroken;
+    }
+
+    public void WearHand(int uses = 1) => SendInventory(Wear(HandSlot, uses));
+
+    /// <summary>Tells the client which slots changed since the last time.</summary>
+    public void SendInventory(bool hasBroken = false)
+    {
+        if (Inventory.Changed.Count == 0 && !hasBroken)
+            return;
+        var update = new pInventoryUpdatedEvent { BreakingHappened = hasBroken };
+        foreach (var slot in Inventory.Changed)
+        {
+            update.Slot.Add(slot);
+            update.ItemStack.Add(Inventory[slot].Clone());
+        }
+        var isVisible = Inventory.Changed.Any(slot => slot == HandSlot || slot >= MainSlots);
+        Inventory.Changed.Clear();
+        Send(update);
+        if (isVisible)
+            Room.SendToOthers(this, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = Id }, Inventory = Outfit() } });
+    }
+
+    /// <summary>What others see: the held item, then shield and armour.</summary>
+    public pInventory Outfit()
+    {
+        var outfit = new pInventory { ItemStacks = { Hand.Clone() } };
+        for (var slot = ShieldSlot; slot < Slots; slot++)
+            outfit.ItemStacks.Add(Inventory[slot].Clone());
+        return outfit;
+    }
+
+    /// <summary>The record by which others first see this player.</summary>
+    public pPlayer ToOthers() => new()
+    {
+        User = Session.Realm.People.Describe(Account),
+        Position = Place.ToMessage(),
+        Inventory = Outfit(),
+        Health = Vitals.Health,
+        Level = 5,
+        Gesture = Gesture,
+        TransportId = TransportId,
+        InBattleTillTick = Vitals.InBattleTill,
+    };
+
+    /// <summary>The player's own record, as it is sent at the join and kept between visits.</summary>
+    public pPlayer ToSelf()
+    {
+        var record = new pPlayer
+        {
+            Position = Place.ToMessage(),
+            Inventory = Inventory.ToMessage(),
+            HandSlot = HandSlot,
+            HomePoints = HomePoints.Clone(),
+            WayPoints = WayPoints.Clone(),
+            PrivateChest = PrivateChest.ToMessage(),
+            MaxJumpHeight = 1,
+            TransportId = TransportId,
+        };
+        if (Room.HasVitals)
+            Vitals.Write(record);
+        return record;
+    }
+
+    public void Save()
+    {
+        if (Room.Games.IsMiniGame)
+            return;
+        var record = ToSelf();
+        if (record.HasHealth && record.Health <= 0)
+            record.ClearHealth();
+        Account.Players[Room.Id] = record.ToByteArray();
+        Session.Realm.Accounts.Changed();
+    }
+}

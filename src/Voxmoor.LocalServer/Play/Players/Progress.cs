@@ -1,0 +1,182 @@
+using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Players;
+
+/// <summary>Counts what players do towards achievements and daily quests, and pays for it.</summary>
+internal sealed class Progress(Room room)
+{
+    private const int QuestsPerDay = 3;
+    private const string Root = "root";
+
+    private static long Today => Clock.Now / Clock.Day;
+
+    private static IEnumerable<Goal> TodaysQuests => Enumerable.Range(0, QuestsPerDay).Select(i => Goals.Daily[(int)((Today + (i * 2)) % Goals.Daily.Count)]);
+
+    public void Write(Player player, pPlayer record)
+    {
+        if (room.Mode != pGameMode.Survival)
+            return;
+        record.Achievements = new pPlayerTasks();
+        foreach (var (id, _) in Goals.Groups)
+            record.Achievements.Tasks.Add(DescribeGroup(player.Account, id));
+        foreach (var goal in Goals.Achievements)
+            record.Achievements.Tasks.Add(Describe(player.Account, goal));
+        record.DailyTasks = new pPlayerTasks { Tasks = { TodaysQuests.Select(goal => Describe(player.Account, goal)) } };
+    }
+
+    public void Count(Player player, pTaskType type, int what, int amount = 1)
+    {
+        if (room.Mode != pGameMode.Survival)
+            return;
+        foreach (var goal in Goals.Achievements.Concat(TodaysQuests))
+        {
+            if ((goal.Type == type || (goal.Type == pTaskType.KillBoss && type == pTaskType.Kill)) && (goal.Target == 0 || goal.Target == what))
+                Advance(player, goal, amount);
+        }
+    }
+
+    public void Killed(Player player, Mob mob)
+    {
+        player.Account.CountStats(stats =>
+        {
+            stats.PveFrags++;
+            if (mob.Kind.Health > 30) stats.PveHardFrags++;
+        });
+        Count(player, pTaskType.Kill, (int)mob.Type);
+        player.Account.ScoreIn(room.Id).Kills++;
+        room.Games.Killed(player, mob);
+    }
+
+    private static TaskProgress StateOf(Account account, Goal goal)
+    {
+        if (!account.Tasks.TryGetValue(goal.Id, out var progress))
+            account.Tasks[goal.Id] = progress = new TaskProgress { Day = Today };
+        if (goal.Parent == Goals.DailyParent && progress.Day != Today)
+            (progress.Day, progress.Progress, progress.State) = (Today, 0, pTaskState.Pending);
+        return progress;
+    }
+
+    private static void Advance(Player player, Goal goal, int amount)
+    {
+        var progress = StateOf(player.Account, goal);
+        var isOpen = goal.Parent == Goals.DailyParent ? progress.State == pTaskState.Active : progress.State is pTaskState.Pending or pTaskState.Active;
+        if (!isOpen)
+            return;
+        progress.Progress = Math.Min(goal.Count, progress.Progress + amount);
+        if (progress.Progress >= goal.Count)
+            progress.State = pTaskState.Done;
+        player.Session.Realm.Accounts.Changed();
+        Tell(player.Session, goal);
+    }
+
+    private static void Tell(Session session, Goal goal)
+    {
+        var task = Describe(session.Account!, goal);
+        if (goal.Parent == Goals.DailyParent)
+            session.Send(new pDailyTaskEvent { Task = task });
+        else
+            session.Send(new pAchievementEvent { Task = task });
+    }
+
+    private static pTask Describe(Account account, Goal goal)
+    {
+        var progress = StateOf(account, goal);
+        var task = new pTask
+        {
+            Id = goal.Id,
+            ParentId = goal.Parent,
+            Type = goal.Type,
+            State = progress.State,
+            Progress = progress.Progress,
+            RequiredProgress = goal.Count,
+            Name = goal.Name,
+            Info = goal.Info,
+            Reward = new pMoney { Amount = goal.Coins },
+        };
+        if (goal.Icon != 0)
+            task.TargetItem = new pItem { Type = goal.Icon, Metadata = 0 };
+        if (goal.Parent == Goals.DailyParent)
+            task.DeadlineTime = (Today + 1) * Clock.Day;
+        return task;
+    }
+
+    /// <remarks>Its reward is a skin, not money.</remarks>
+    private static pTask DescribeGroup(Account account, string group)
+    {
+        var goals = GoalsOf(group).ToList();
+        return new pTask
+        {
+            Id = group,
+            ParentId = Goals.Groups.First(known => known.Id == group).Parent,
+            IsCategory = true,
+            State = GroupState(account, group),
+            Progress = goals.Count(goal => StateOf(account, goal).State == pTaskState.Done || IsPaid(StateOf(account, goal).State)),
+            RequiredProgress = goals.Count,
+            Reward = new pMoney(),
+        };
+    }
+
+    private static IEnumerable<Goal> GoalsOf(string group) => group == Root ? Goals.Achievements : Goals.Achievements.Where(goal => goal.Parent == group);
+
+    private static pTaskState GroupState(Account account, string group)
+    {
+        if (account.Tasks.TryGetValue(group, out var known) && known.State == pTaskState.Rewarded)
+            return pTaskState.Rewarded;
+        return GoalsOf(group).All(goal => IsPaid(StateOf(account, goal).State)) ? pTaskState.Done : pTaskState.Pending;
+    }
+
+    private static bool IsPaid(pTaskState state) => state is pTaskState.Rewarded or pTaskState.DoubleRewarded;
+
+    /// <summary>The player starts, skips or claims; the server knows whether he may.</summary>
+    public static ActionError? Update(Session session, pTask? request)
+    {
+        var account = session.Account!;
+        if (request == null)
+            return ActionError.InvalidRequest;
+        if (Goals.Groups.Any(group => group.Id == request.Id))
+        {
+            if (GroupState(account, request.Id) != pTaskState.Done || request.State != pTaskState.Rewarded)
+                return ActionError.StaleClientData;
+            account.Tasks[request.Id] = new TaskProgress { State = pTaskState.Rewarded };
+            if (Shops.SkinFor(request.Id) is { } skin)
+            {
+                account.Purchases[skin] = 1;
+                account.CountStats(stats => stats.Skins++);
+                session.Realm.People.SendAccount(session);
+            }
+            session.Realm.Accounts.Changed();
+            session.Send(new pAchievementEvent { Task = DescribeGroup(account, request.Id) });
+            return null;
+        }
+        if (Goals.Achievements.Concat(TodaysQuests).FirstOrDefault(goal => goal.Id == request.Id) is not { } goal)
+            return ActionError.StaleClientData;
+        var progress = StateOf(account, goal);
+        var isDaily = goal.Parent == Goals.DailyParent;
+        switch (request.State)
+        {
+            case pTaskState.Active when progress.State == pTaskState.Pending
+                && (!isDaily || TodaysQuests.All(quest => StateOf(account, quest).State != pTaskState.Active)):
+            case pTaskState.Skipped when isDaily && progress.State == pTaskState.Active:
+                progress.State = request.State;
+                break;
+            case pTaskState.Rewarded or pTaskState.DoubleRewarded when progress.State == pTaskState.Done:
+                // There are no videos here, so nothing is ever doubled.
+                progress.State = pTaskState.Rewarded;
+                account.Coins += goal.Coins;
+                session.Realm.People.SendAccount(session);
+                break;
+            default:
+                return ActionError.StaleClientData;
+        }
+        session.Realm.Accounts.Changed();
+        Tell(session, goal);
+        // The last reward of a group opens the group's own.
+        foreach (var group in isDaily ? [] : new[] { goal.Parent, Root }.Where(group => GroupState(account, group) == pTaskState.Done))
+            session.Send(new pAchievementEvent { Task = DescribeGroup(account, group) });
+        return null;
+    }
+}

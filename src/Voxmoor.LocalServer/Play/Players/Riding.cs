@@ -1,0 +1,73 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Players;
+
+/// <summary>Who sits on what.</summary>
+internal sealed class Riding(Room room)
+{
+    public bool Change(Player player, Being being)
+    {
+        if (player.TransportId == being.Id)
+        {
+            Dismount(player);
+            return true;
+        }
+        if (player.TransportId != 0)
+            Dismount(player);
+        switch (being)
+        {
+            case Boat { DriverId: 0 } boat:
+                boat.DriverId = player.Id;
+                break;
+            case Mob { DriverId: 0, Kind.CanBeRidden: true, IsBaby: false } mob:
+                mob.DriverId = player.Id;
+                mob.CalmDown();
+                break;
+            default:
+                return false;
+        }
+        player.TransportId = being.Id;
+        Tell(player, being, player.Id);
+        return true;
+    }
+
+    public void Dismount(Player player)
+    {
+        if (player.TransportId == 0)
+            return;
+        if (room.Life.Find<Being>(player.TransportId) is { } being)
+        {
+            if (being is Boat boat) boat.DriverId = 0;
+            if (being is Mob mob) mob.DriverId = 0;
+            player.TransportId = 0;
+            Tell(player, being, 0);
+        }
+        player.TransportId = 0;
+    }
+
+    public void Dismount(Mob mob)
+    {
+        if (room.Players.TryGetValue(mob.DriverId, out var rider))
+            Dismount(rider);
+    }
+
+    /// <summary>What a rider steers goes where he goes.</summary>
+    public void Follow(Player player)
+    {
+        if (player.TransportId != 0 && room.Life.Find<Being>(player.TransportId) is { } being)
+            being.Place = player.Place with { Pitch = 0 };
+    }
+
+    private void Tell(Player player, Being being, long driver)
+    {
+        // A mob without a saddle carries whom it likes, but isn't steered.
+        var steers = being is Boat || (being is Mob mob && mob.Load[0].Holds(Ids.SaddleId));
+        being.Tell(record => record.DriverId = steers ? driver : 0);
+        player.Vitals.Tell(record => record.TransportId = player.TransportId);
+        room.SendToOthers(player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = player.Id }, TransportId = player.TransportId } });
+    }
+}

@@ -1,0 +1,352 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Players;
+
+/// <summary>Health, hunger and breath of one player, and everything that hurts him.</summary>
+internal sealed class Vitals
+{
+    public const int Most = 20, MostOxygen = 10;
+    private const int BattleTicks = 100, InvulnerableTicks = 10;
+
+    private readonly Player _player;
+    private double _exhaustion;
+    private int _burning;
+    private int _shieldedUntil;
+
+    public Vitals(Player player)
+    {
+        _player = player;
+        Effects = new Effects(player);
+    }
+
+    public Effects Effects { get; }
+    public int Health { get; private set; } = Most;
+    public int Food { get; private set; } = Most;
+    public int Oxygen { get; private set; } = MostOxygen;
+    public int Absorption { get; set; }
+    public long InBattleTill { get; private set; }
+
+    public bool IsDead => _player.Room.HasVitals && Health <= 0;
+
+    public bool IsInBattle => InBattleTill > _player.Room.Realm.Clock.Ticks;
+
+    private bool IsMortal => _player.Room.HasVitals && !IsDead && !_player.IsGone;
+
+    public void Restore(pPlayer saved)
+    {
+        Health = Math.Clamp(saved.Health, 1, Most);
+        Food = saved.HasFoodPoints ? Math.Clamp(saved.FoodPoints, 0, Most) : Most;
+    }
+
+    public void Write(pPlayer record)
+    {
+        record.Health = Health;
+        record.FoodPoints = Food;
+        record.OxygenPoints = Oxygen;
+        record.ArmorPoints = Armour();
+        record.Absorption = Absorption;
+        record.MovementSpeed = Effects.Speed;
+        record.MaxJumpHeight = Effects.JumpHeight;
+        record.HitSpeed = 1;
+        record.InBattleTillTick = InBattleTill;
+        record.IsBurning = _burning > 0;
+        record.CanRespawn = true;
+        record.StatusEffects = Effects.ToMessage();
+    }
+
+    public int Armour()
+    {
+        var points = 0;
+        for (var slot = Player.HelmetSlot; slot < Player.Slots; slot++)
+            points += ItemKinds.Find(_player.Inventory[slot].Item.Type)?.Protection ?? 0;
+        return Math.Min(points, 20);
+    }
+
+    public void Tell(Action<pPlayer> change)
+    {
+        var record = new pPlayer();
+        change(record);
+        _player.Send(new pMyPlayerUpdatedEvent { Player = record });
+    }
+
+    /// <summary>A move has told how far the player fell, what touches him and how he got there.</summary>
+    public void Moved(Place from, pPlayerMoveAction move)
+    {
+        if (move.BodyContacts is { } contacts)
+            _player.Contacts.MergeFrom(contacts);
+        if (!IsMortal)
+            return;
+        if (move.HasFallHeight && move.FallHeight > Settings.SafeFall && move.FallHeight < 300 && !_player.Contacts.InWater)
+            Hurt((int)Math.Ceiling(move.FallHeight - Settings.SafeFall), pDamageType.Fall);
+        var distance = from.DistanceTo(_player.Place);
+        _exhaustion += move.Type switch
+        {
+            pMovementType.Sprinting => distance * 0.1,
+            pMovementType.Jumping => 0.05,
+            pMovementType.SprintJumping => 0.2,
+            pMovementType.Swimming or pMovementType.SprintSwimming => distance * 0.02,
+            _ => distance * 0.005,
+        };
+        if (_player.Place.Y < -20)
+            Hurt(100, pDamageType.Zone);
+    }
+
+    public void Tire(double by) => _exhaustion += by;
+
+    public void Tick(int tick)
+    {
+        if (!IsMortal)
+            return;
+        Effects.Tick(tick);
+        if (tick % 10 != 0)
+            return;
+        if (InBattleTill != 0 && !IsInBattle)
+            FightTill(0);
+        var contacts = _player.Contacts;
+        if (contacts.InLava)
+            Burn(4, pDamageType.Lava, 150);
+        else if (contacts.InFire)
+            Burn(1, pDamageType.Fire, 100);
+        else if (_burning > 0 && !contacts.InWater)
+            Burn(tick % 20 == 0 ? 1 : 0, pDamageType.Fire, _burning - 10);
+        else if (_burning > 0)
+            Burn(0, pDamageType.Fire, 0);
+        if (contacts.TouchesCactus)
+            Hurt(1, pDamageType.Cactus);
+        if (contacts.Walled)
+            Hurt(1, pDamageType.Walled);
+        if (tick % 20 != 0 || IsDead)
+            return;
+        Breathe(contacts.HeadInWater);
+        Digest(tick);
+    }
+
+    private void Burn(int damage, pDamageType type, int ticks)
+    {
+        var wasBurning = _burning > 0;
+        _burning = Math.Max(0, ticks);
+        if (wasBurning != _burning > 0)
+        {
+            Tell(record => record.IsBurning = _burning > 0);
+            _player.Room.SendToOthers(_player, new pPlayerUpdatedEvent
+            {
+                Player = new pPlayer { User = new pUser { Id = _player.Id }, IsBurning = _burning > 0 }
+            });
+        }
+        if (damage > 0 && !Effects.Has(pStatusEffectType.FireResistance))
+            Hurt(damage, type);
+    }
+
+    /// <summary>Sets the player on fire.</summary>
+    public void Ignite(int ticks)
+    {
+        if (IsMortal && ticks > _burning)
+            Burn(0, pDamageType.Fire, ticks);
+    }
+
+    private void Breathe(bool isUnderWater)
+    {
+        var before = Oxygen;
+        if (!isUnderWater || Effects.Has(pStatusEffectType.WaterBreathing))
+            Oxygen = MostOxygen;
+        else if (Oxygen > 0)
+            Oxygen -= Random.Shared.Next(Enchantments.Worn(_player, pEnchantment.Respiration) + 1) == 0 ? 1 : 0;
+        else
+            Hurt(2, pDamageType.Drown);
+        if (Oxygen != before)
+            Tell(record => record.OxygenPoints = Oxygen);
+    }
+
+    private void Digest(int tick)
+    {
+        if (_exhaustion >= 4)
+        {
+            _exhaustion -= 4;
+            if (Food > 0)
+                SetFood(Food - 1);
+        }
+        if (tick % 80 != 0)
+            return;
+        if (Food >= 18 && Health < Most)
+        {
+            Heal(1);
+            _exhaustion += 3;
+        }
+        else if (Food == 0 && Health > 1)
+        {
+            Hurt(1, pDamageType.Starve);
+        }
+    }
+
+    private void SetFood(int food)
+    {
+        Food = Math.Clamp(food, 0, Most);
+        Tell(record => record.FoodPoints = Food);
+    }
+
+    /// <summary>False when the player isn't hungry.</summary>
+    public bool Eat(int points)
+    {
+        if (!_player.Room.HasVitals || Food >= Most || points <= 0)
+            return false;
+        SetFood(Food + points);
+        return true;
+    }
+
+    public void Heal(int points)
+    {
+        if (!IsMortal || Health >= Most)
+            return;
+        Health = Math.Min(Most, Health + points);
+        Tell(record => record.Health = Health);
+        _player.Room.SendToOthers(_player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = _player.Id }, Health = Health } });
+    }
+
+    public void EnterBattle() => FightTill(_player.Room.Realm.Clock.Ticks + BattleTicks);
+
+    /// <param name="tick">0 ends the battle: clients wait for that before they trade, feed animals or leave.</param>
+    private void FightTill(long tick)
+    {
+        InBattleTill = tick;
+        Tell(record => record.InBattleTillTick = InBattleTill);
+        _player.Room.SendToOthers(_player, new pPlayerUpdatedEvent
+        {
+            Player = new pPlayer { User = new pUser { Id = _player.Id }, InBattleTillTick = InBattleTill }
+        });
+    }
+
+    public void Hurt(int amount, pDamageType type, Being? mob = null, Player? attacker = null)
+    {
+        if (!IsMortal || amount <= 0)
+            return;
+        var isFight = type is pDamageType.Hit or pDamageType.Shot or pDamageType.Explosion;
+        if (isFight)
+        {
+            if (_player.Room.Ticks < _shieldedUntil)
+                return;
+            _shieldedUntil = _player.Room.Ticks + InvulnerableTicks;
+            if (mob != null || attacker != null)
+                EnterBattle();
+        }
+        var message = new pEntityDamagedEvent { EntityId = _player.Id, DamageType = type, DamageAmount = amount };
+        if (attacker != null)
+        {
+            message.AttackerId = attacker.Id;
+            message.Attacker = new pEntity { Player = new pPlayer { User = _player.Session.Realm.People.Name(attacker.Account) } };
+        }
+        else if (mob != null)
+        {
+            message.AttackerId = mob.Id;
+            message.Attacker = new pEntity
+            {
+                MapEntity = new pMapEntity
+                {
+                    EntityId = mob.Id,
+                    Type = mob.Type,
+                    Position = mob.Place.ToMessage(),
+                    Name = (mob as Mob)?.Name ?? mob.Type.ToString()
+                }
+            };
+        }
+        message.Entity = new pEntity { Player = new pPlayer { User = _player.Session.Realm.People.Name(_player.Account) } };
+
+        if (isFight && _player.Gesture == HandGesture.StartShielding && HasShield())
+        {
+            message.IsShielded = true;
+            message.DamageAmount = 0;
+            _player.Room.SendToHolders(_player.Place.Chunk, message);
+            return;
+        }
+        var left = amount * (mob == null ? 1 : _player.Room.Difficulty);
+        if (isFight)
+        {
+            left *= 1 - (Armour() * 0.04);
+            WearArmour();
+        }
+        left *= 1 - (0.2 * Effects.Level(pStatusEffectType.DamageResistance));
+        left *= Enchantments.Passing(_player, type);
+        var points = Math.Max(1, (int)Math.Round(left));
+        if (type == pDamageType.Zone)
+            points = 100;
+        var absorbed = Math.Min(Absorption, points);
+        Absorption -= absorbed;
+        Health = Math.Max(0, Health - points + absorbed);
+        message.IsFatal = Health == 0;
+        message.DamageAmount = points;
+        _player.Room.SendToAll(message);
+        Tell(record =>
+        {
+            record.Health = Health;
+            record.Absorption = Absorption;
+        });
+        _player.Room.SendToOthers(_player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = _player.Id }, Health = Health } });
+        if (type == pDamageType.Hit)
+            Enchantments.Prick(_player, mob, attacker);
+        if (Health == 0)
+            Die(message, attacker);
+    }
+
+    private bool HasShield() => _player.Hand.Holds(Ids.ShieldId) || _player.Inventory[Player.ShieldSlot].Holds(Ids.ShieldId);
+
+    private void WearArmour()
+    {
+        for (var slot = Player.HelmetSlot; slot < Player.Slots; slot++)
+        {
+            if (!_player.Inventory[slot].IsEmpty())
+                _player.Wear(slot);
+        }
+        _player.SendInventory();
+    }
+
+    private void Die(pEntityDamagedEvent cause, Player? killer)
+    {
+        FightTill(0);
+        _burning = 0;
+        _player.Room.Riding.Dismount(_player);
+        _player.Account.CountStats(stats =>
+        {
+            if (killer == null) stats.PveDeaths++;
+            else stats.PvpDeaths++;
+        });
+        _player.Account.ScoreIn(_player.Room.Id).Deaths++;
+        if (killer != null)
+        {
+            killer.Account.CountStats(stats => stats.PvpFrags++);
+            killer.Account.ScoreIn(_player.Room.Id).Kills++;
+        }
+        if (!Effects.Has(pStatusEffectType.InventoryProtection))
+        {
+            for (var slot = 0; slot < Player.Slots; slot++)
+            {
+                _player.Room.Life.Drop(_player.Inventory[slot], _player.Place with { Y = _player.Place.Y + 0.5 });
+                _player.Inventory[slot] = Stacks.Empty();
+            }
+            _player.SendInventory();
+        }
+        Effects.Clear();
+        _player.Room.Games.Died(_player, cause, killer);
+    }
+
+    /// <summary>Back to life with everything full.</summary>
+    public void Revive()
+    {
+        Health = Food = Most;
+        Oxygen = MostOxygen;
+        Absorption = 0;
+        _exhaustion = 0;
+        _player.Contacts.MergeFrom(new pBodyContacts
+        {
+            InFire = false,
+            InLava = false,
+            InWater = false,
+            HeadInWater = false,
+            Walled = false,
+            TouchesCactus = false
+        });
+    }
+}

@@ -1,0 +1,403 @@
+using Google.Protobuf;
+using Voxmoor.Data.Blocks;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Net;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rooms;
+
+/// <summary>One map with everybody and everything on it.</summary>
+internal sealed class Room
+{
+    private const double BesideDistance = 1.5;
+    private const int MostChunks = 1600;
+    private const int WeatherTicks = 20 * 60 * 8;
+    private const int NapTicks = 20 * 30;
+
+    private readonly IChunkSource _land;
+    private readonly PriorityQueue<Action, int> _later = new();
+    private int _weatherUntil = WeatherTicks;
+
+    public Room(Realm realm, pRoom record, IChunkSource land)
+    {
+        Realm = realm;
+        Record = record;
+        _land = land;
+        Chunks = new ChunkStore(land, realm.Workers, new ChunkPos(-32, -32), new ChunkPos(31, 31));
+        Edits = new Edits(this);
+        Switches = new Switches(this);
+        Containers = new Containers(this);
+        Explosions = new Explosions(this);
+        Life = new Population(this);
+        Riding = new Riding(this);
+        Travel = new Travel(this);
+        Nature = new Nature(this);
+        Circuits = new Circuits(this);
+        Progress = new Progress(this);
+        Games = new Games(this);
+        Rents = new Rents(this);
+        FestiveBlocks = new FestiveBlocks(this);
+        if (land is SavedLand saved)
+        {
+            Store = new RoomStore(this, saved, realm.Log);
+            Store.Load();
+        }
+    }
+
+    public Realm Realm { get; }
+    public pRoom Record { get; }
+    public ChunkStore Chunks { get; }
+    public Edits Edits { get; }
+    public Switches Switches { get; }
+    public Containers Containers { get; }
+    public Explosions Explosions { get; }
+    public Population Life { get; }
+    public Riding Riding { get; }
+    public Travel Travel { get; }
+    public Nature Nature { get; }
+    public Circuits Circuits { get; }
+    public Progress Progress { get; }
+    public Games Games { get; }
+    public Rents Rents { get; }
+    public FestiveBlocks FestiveBlocks { get; }
+
+    /// <summary>Nothing for maps that begin anew with every round.</summary>
+    public RoomStore? Store { get; }
+
+    public Dictionary<long, Player> Players { get; } = [];
+
+    public int Ticks { get; private set; }
+    public pWeatherState Weather { get; private set; } = pWeatherState.Clear;
+
+    public long Id => Record.Id;
+    public pGameMode Mode => Record.GameMode;
+    public bool IsCreative => Mode == pGameMode.Creative;
+    public bool HasVitals => !IsCreative;
+    public bool IsDay => Record.HasFixedPartOfDay ? Record.FixedPartOfDay != pPartOfDay.Night : !Realm.Clock.IsNight;
+
+    /// <summary>How hard mobs hit; 1 is normal.</summary>
+    public double Difficulty => Record.HasDifficulty ? 0.5 + (Record.Difficulty * 0.75) : 1;
+
+    public Place SpawnPlace
+    {
+        get
+        {
+            var site = _land.Spawn;
+            return Place.On(new BlockPos(site.X, site.Y, site.Z)).Facing(site.Yaw);
+        }
+    }
+
+    public void Join(Session session)
+    {
+        var player = new Player(session, this);
+        session.Player = player;
+        Players[player.Id] = player;
+        var self = player.ToSelf();
+        self.User = Realm.People.Describe(player.Account);
+        Progress.Write(player, self);
+        session.Send(new pRoomDataEvent
+        {
+            Room = ToMessage(),
+            Weather = Weather,
+            Player = self,
+            MinChunk = Chunks.Min.ToMessage(),
+            MaxChunk = Chunks.Max.ToMessage(),
+        });
+        Games.Joined(player);
+    }
+
+    /// <summary>The client has built the map: he sees the others, and they see him.</summary>
+    public void Ready(Player player)
+    {
+        if (player.IsReady)
+            return;
+        player.IsReady = true;
+        player.IsActive = true;
+        foreach (var other in Players.Values)
+        {
+            if (other != player && other.CanBeSeen)
+                player.Send(new pPlayerUpdatedEvent { IsNew = true, Player = other.ToOthers() });
+        }
+        SendToOthers(player, new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
+        Games.Ready(player);
+        if (Record.IsRentable)
+            Rents.SendList(player);
+    }
+
+    public void Leave(Player player)
+    {
+        Riding.Dismount(player);
+        player.Account.CountStats(stats => stats.SecondsPlayed += (int)((Clock.Now - player.JoinedAt) / 1000));
+        player.Save();
+        player.IsGone = true;
+        Players.Remove(player.Id);
+        SendToAll(new pPlayerRemovedEvent { UserId = player.Id });
+        Games.Left(player);
+        if (Players.Count == 0)
+            FestiveBlocks.Clear();
+        if (Games.IsMiniGame && Players.Count == 0)
+            Realm.Rooms.Close(this);
+    }
+
+    public void Tick()
+    {
+        Ticks++;
+        while (_later.TryPeek(out var action, out var due) && due <= Ticks)
+        {
+            _later.Dequeue();
+            action();
+        }
+        if (Players.Count == 0)
+            return;
+        foreach (var player in Players.Values.ToArray())
+        {
+            player.Feed.Pump();
+            player.Vitals.Tick(Ticks);
+        }
+        Life.Tick(Ticks);
+        Nature.Tick(Ticks);
+        Circuits.Tick();
+        if (Weather == pWeatherState.Thunder && Ticks % 20 == 0)
+            Lightning.TryToStrike(this);
+        Games.Tick(Ticks);
+        FestiveBlocks.Tick(Ticks);
+        if (Ticks % 10 == 0)
+            Containers.Tick();
+        if (Ticks % 200 == 0)
+            Chunks.Trim(MostChunks, IsNear);
+        if (Ticks >= _weatherUntil && Mode is pGameMode.Survival or pGameMode.Creative)
+            ChangeWeather();
+    }
+
+    /// <summary>Does something that many ticks from now.</summary>
+    public void After(int ticks, Action action) => _later.Enqueue(action, Ticks + ticks);
+
+    private void ChangeWeather()
+    {
+        Weather = Weather != pWeatherState.Clear ? pWeatherState.Clear : Random.Shared.Next(4) == 0 ? pWeatherState.Thunder : pWeatherState.Precipitation;
+        _weatherUntil = Ticks + (Weather == pWeatherState.Clear ? WeatherTicks + Random.Shared.Next(WeatherTicks) : WeatherTicks / 3);
+        SendToAll(new pRoomDataEvent { Weather = Weather });
+    }
+
+    private bool IsNear(ChunkPos chunk) => Players.Values.Any(player =>
+    {
+        var here = player.Place.Chunk;
+        return Math.Max(Math.Abs(here.X - chunk.X), Math.Abs(here.Z - chunk.Z)) <= 16;
+    });
+
+    public pRoom ToMessage()
+    {
+        var record = Record.Clone();
+        record.Online = Players.Count;
+        if (IsCreative)
+            record.SpawnZones.Add(new pSpawnZone { Center = SpawnPlace.Chunk.ToMessage(), Name = "Arrival place" });
+        return record;
+    }
+
+    /// <summary>The owner has changed the room's settings.</summary>
+    public void Change(pRoom record)
+    {
+        Record.MergeFrom(record);
+        SendToAll(new pRoomDataEvent { Room = ToMessage() });
+    }
+
+    public pInventory? FirstInventory() => FirstItems.For(Mode);
+
+    /// <summary>A place to arrive at: as near to the wanted one as there is room, and not inside another player.</summary>
+    public Place StandingPlace(Place wanted, long arriving)
+    {
+        var place = FreePlace(wanted);
+        if (!IsTaken(place))
+            return place;
+        foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(1, 0), (0, 1), (-1, 0), (0, -1), (1, 1), (-1, 1), (-1, -1), (1, -1)])
+        {
+            for (var step = 1; step >= -1; step--)
+            {
+                var beside = place with { X = place.X + (x * BesideDistance), Y = Math.Floor(place.Y) + step, Z = place.Z + (z * BesideDistance) };
+                var block = beside.Block;
+                if (Chunks.Contains(block.Chunk) && block.Y is > 0 and < Column.Height - 2 && Cells.IsOpen(Chunks[block].Id)
+                    && Cells.IsOpen(Chunks[block.Up].Id)
+                    && Cells.IsCube(Chunks[block with { Y = block.Y - 1 }].Id) && !IsTaken(beside))
+                    return beside;
+            }
+        }
+        return place;
+
+        bool IsTaken(Place at) => Players.Values.Any(player => player.Id != arriving && player.Place.DistanceTo(at) < 1);
+    }
+
+    /// <summary>The place itself, or the first free one above it, so that nobody arrives inside a wall.</summary>
+    private Place FreePlace(Place wanted)
+    {
+        if (!wanted.IsFinite || !Chunks.Contains(wanted.Chunk))
+            wanted = SpawnPlace;
+        var block = wanted.Block with { Y = Math.Clamp(wanted.Block.Y, 1, Column.Height - 3) };
+        while (block.Y < Column.Height - 3 && !(Cells.IsOpen(Chunks[block].Id) && Cells.IsOpen(Chunks[block.Up].Id)))
+            block = block.Up;
+        return block.Y == wanted.Block.Y ? wanted : wanted with { Y = block.Y };
+    }
+
+    public bool SeesSky(Place place)
+    {
+        if (Chunks.Peek(place.Chunk) is not { } column)
+            return false;
+        var block = place.Block;
+        for (var y = Math.Max(0, block.Y + 1); y < Column.Height; y++)
+        {
+            int id = column.Ids[Column.IndexOf(block.X & 15, y, block.Z & 15)];
+            if (id != 0 && id < LightTable.Size && LightTable.Opacity[id] > 0)
+                return false;
+        }
+        return true;
+    }
+
+    public pChunkDataEvent Describe(ChunkPos chunk, byte[] packed)
+    {
+        var column = Chunks.ColumnAt(chunk);
+        var data = new pChunkDataEvent
+        {
+            ChunkPosition = chunk.ToMessage(),
+            PackedTdls = UnsafeByteOperations.UnsafeWrap(packed),
+            BiomeId = column.BiomeId,
+            Temperature = column.Temperature,
+            CanPrecipitate = column.CanPrecipitate,
+            IsSpawn = IsSpawnZone(chunk),
+            IsMutableByPlayers = Games.PermitsEdits,
+            PermitsPvp = Record.PvpMode != pPvpMode.PvpDisabled,
+            PlayersCount = Players.Values.Count(player => player.Place.Chunk == chunk),
+            OpenBlockEntities = { Containers.Visible(chunk) },
+        };
+        Rents.Describe(chunk, data);
+        return data;
+    }
+
+    /// <summary>Others near by see the step; whoever loses sight of the player sees where he went.</summary>
+    public void Moved(Player player, Place from, pPlayerMoveAction move, bool isJump = false)
+    {
+        Riding.Follow(player);
+        ChunkPos before = from.Chunk, after = player.Place.Chunk;
+        SendWhere(
+            new pPlayerMoveEvent
+            {
+                UserId = player.Id,
+                PlayerPosition = player.Place.ToMessage(),
+                Type = move.Type,
+                Time = move.MovedAt,
+                Duration = isJump ? 0 : Math.Clamp(move.Duration, 2, 2000),
+            },
+            other => other != player && other.IsReady && (other.Feed.Holds(after) || other.Feed.Holds(before)));
+        Games.Moved(player);
+    }
+
+    /// <summary>Where all begin a hunt at the same place, nobody walls in or digs away the others there.</summary>
+    public bool IsSpawnZone(ChunkPos chunk)
+    {
+        var middle = SpawnPlace.Chunk;
+        return Mode == pGameMode.HungerGames && Math.Max(Math.Abs(chunk.X - middle.X), Math.Abs(chunk.Z - middle.Z)) <= 1;
+    }
+
+    /// <summary>Who may change blocks here.</summary>
+    public bool MayBuild(Player player, ChunkPos chunk)
+    {
+        if (!Games.PermitsEdits || IsSpawnZone(chunk))
+            return false;
+        if (!Record.HasOwnerId || Record.OwnerId == player.Id)
+            return true;
+        return Record.EditPrivilege switch
+        {
+            pMapPrivilege.All => true,
+            pMapPrivilege.Friends => player.Account.Friends.TryGetValue(Record.OwnerId, out var friend) && friend.Status == pFriendStatus.Approved,
+            _ => false,
+        };
+    }
+
+    public bool MayFight(Player attacker, Player target)
+    {
+        var areFriends = attacker.Account.Friends.TryGetValue(target.Id, out var friend) && friend.Status == pFriendStatus.Approved;
+        return HasVitals && (Record.PvpMode == pPvpMode.FriendlyFire || (Record.PvpMode == pPvpMode.PvpEnabled && !areFriends));
+    }
+
+    /// <summary>A player has dug out a block: what it held and what it is worth fall to the ground.</summary>
+    public void Dug(Player player, BlockPos at, int id)
+    {
+        Containers.Spill(at);
+        var removed = Edits.Remove(at, player.Id);
+        player.Account.CountStats(stats =>
+        {
+            stats.BlocksMined++;
+            if (id == Voxmoor.Data.Ids.DiamondOreId) stats.DiamondsMined++;
+        });
+        if (IsCreative)
+            return;
+        if (id == Voxmoor.Data.Ids.WoodId)
+            Foliage.Felled(this, at);
+        if (id == Voxmoor.Data.Ids.FestId)
+            FestiveBlocks.Broken(player);
+        foreach (var (place, block, value) in removed)
+        {
+            if (place == at && !Harvest.Suits(block, player.Hand.Item.Type))
+                continue;
+            foreach (var drop in place == at ? Harvest.Of(block, value, player.Hand.Item) : BlockDrops.Of(block, value, Random.Shared))
+                Life.Drop(Stacks.Make(drop.ItemId, drop.Count, drop.Metadata), Place.On(place) with { Y = place.Y + 0.2 });
+        }
+        Progress.Count(player, pTaskType.Dig, id);
+        player.Vitals.Tire(0.005);
+        if (BlockKinds.Find(id) is { Hardness: > 0.15f })
+            player.WearHand();
+    }
+
+    public void Built(Player player, BlockPos at, int id)
+    {
+        Containers.Begin(at, id);
+        player.Account.CountStats(stats => stats.BlocksPut++);
+        Progress.Count(player, pTaskType.PutBlock, id);
+    }
+
+    /// <summary>Whether such a block stands within a few steps.</summary>
+    public bool IsNear(Place place, int id) => CountNear(place, id, 6) > 0;
+
+    public int CountNear(Place place, int id, int reach)
+    {
+        var count = 0;
+        for (var dx = -reach; dx <= reach; dx++)
+            for (var dy = -3; dy <= 4; dy++)
+                for (var dz = -reach; dz <= reach; dz++)
+                {
+                    if (Chunks[place.Block + (dx, dy, dz)].Id == id)
+                        count++;
+                }
+        return count;
+    }
+
+    /// <summary>A bed is the place to come back to, and a way through the night when everybody lies down.</summary>
+    public void Sleep(Player player, BlockPos bed)
+    {
+        player.Account.Beds[Id] = bed.ToMessage().ToByteArray();
+        player.SleptAt = Ticks;
+        if (IsDay || Record.HasFixedPartOfDay || !HasVitals || Players.Values.Any(other => !other.Vitals.IsDead && Ticks - other.SleptAt > NapTicks))
+            return;
+        // Clients learn of it with the answer to their next ping.
+        Realm.Clock.SkipToMorning();
+    }
+
+    public void SendToAll(IMessage message) => SendWhere(message, _ => true);
+
+    public void SendToOthers(Player except, IMessage message) => SendWhere(message, player => player != except && player.IsReady);
+
+    public void SendToHolders(ChunkPos chunk, IMessage message) => SendWhere(message, player => player.Feed.Holds(chunk));
+
+    public void SendWhere(IMessage message, Func<Player, bool> isMeant)
+    {
+        byte[]? frame = null;
+        foreach (var player in Players.Values)
+        {
+            if (isMeant(player))
+                player.Session.Connection.Send(frame ??= Envelope.Frame(message));
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rooms;
+
+/// <summary>The rooms that everybody shares, under the numbers that clients know them by.</summary>
+internal sealed record RoomKind(long Id, string Name, pGameMode Mode)
+{
+    public const long Creative = 1, Survival = 2;
+
+    public static readonly IReadOnlyList<RoomKind> Shared =
+    [
+        new(Creative, "Creative", pGameMode.Creative),
+        new(Survival, "Survival", pGameMode.Survival),
+        new(4, "Hide and Seek", pGameMode.HideAndSeek),
+        new(6, "Spleef", pGameMode.Spleef),
+        new(7, "Hunger Games", pGameMode.HungerGames),
+        new(9, "TNT Run", pGameMode.TntRun),
+        new(10, "Sky Wars", pGameMode.SkyWars),
+        new(11, "Bee Queen", pGameMode.BossBeeQueen),
+    ];
+}

@@ -1,0 +1,180 @@
+using Google.Protobuf;
+using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Terrain;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rooms;
+
+/// <summary>All rooms of the server, shared and owned. Their land is made when somebody first enters.</summary>
+internal sealed class RoomList
+{
+    private const int MostListed = 100;
+
+    private readonly Realm _realm;
+    private readonly Dictionary<long, Room> _open = [];
+    private readonly Dictionary<long, Lazy<IChunkSource>> _lands;
+
+    public RoomList(Realm realm)
+    {
+        _realm = realm;
+        _lands = RoomKind.Shared.ToDictionary(kind => kind.Id, kind => new Lazy<IChunkSource>(() => LandOf(kind)));
+        // Finding the best view takes a moment: it is over before anybody asks.
+        foreach (var id in (ReadOnlySpan<long>)[RoomKind.Creative, RoomKind.Survival])
+            realm.Workers.Run(() => _ = _lands[id].Value);
+    }
+
+    private Dictionary<long, byte[]> Owned => _realm.Accounts.Book.Rooms;
+
+    public int Online(long id) => _open.TryGetValue(id, out var room) ? room.Players.Count : 0;
+
+    public Room? Find(long id)
+    {
+        if (_open.TryGetValue(id, out var room))
+            return room;
+        if (RoomKind.Shared.FirstOrDefault(kind => kind.Id == id) is { } shared)
+            return _open[id] = new Room(_realm, Describe(shared), _lands[id].Value);
+        if (FindOwned(id) is { } owned)
+            return _open[id] = new Room(_realm, owned, Saved(owned.TemplateId == 1 ? new Arena(pGameMode.Creative, id) : new Generator(id), FolderOf(id)));
+        return null;
+    }
+
+    /// <summary>Somebody has logged in and looks at the menu: the land where he will arrive is made meanwhile.</summary>
+    public void Prepare()
+    {
+        const int radius = 2;
+        foreach (var id in (ReadOnlySpan<long>)[RoomKind.Creative, RoomKind.Survival])
+        {
+            var room = Find(id)!;
+            var middle = room.SpawnPlace.Chunk;
+            for (var x = -radius; x <= radius; x++)
+                for (var z = -radius; z <= radius; z++)
+                    room.Chunks.Pack(new ChunkPos(middle.X + x, middle.Z + z), (_, _) => { });
+        }
+    }
+
+    /// <summary>Each shared room has a land of its own.</summary>
+    public static long SeedOf(long id, long serverSeed) => serverSeed + ((id - 1) * 7919);
+
+    private IChunkSource LandOf(RoomKind kind)
+    {
+        var seed = _realm.Options.Seed;
+        var own = SeedOf(kind.Id, seed);
+        return kind.Mode switch
+        {
+            pGameMode.Creative or pGameMode.Survival => Saved(new Generator(own, hasPortals: kind.Mode == pGameMode.Survival), $"shared-{kind.Id}-seed-{seed}"),
+            pGameMode.HungerGames => new Generator(own),
+            _ => new Arena(kind.Mode, own),
+        };
+    }
+
+    private static string FolderOf(long ownedId) => $"owned-{ownedId}";
+
+    private string PathOf(string folder) => Path.Combine(_realm.Options.DataFolder, "maps", folder);
+
+    private SavedLand Saved(IChunkSource land, string folder) => new(land, PathOf(folder), _realm.Log);
+
+    public pRoom? FindOwned(long id)
+    {
+        if (!Owned.TryGetValue(id, out var bytes))
+            return null;
+        var record = pRoom.Parser.ParseFrom(bytes);
+        record.Online = Online(id);
+        return record;
+    }
+
+    public IEnumerable<pRoom> AllOwned => Owned.Keys.Select(id => FindOwned(id)!);
+
+    public pRoom Describe(RoomKind kind)
+    {
+        var isCreative = kind.Mode == pGameMode.Creative;
+        return new pRoom
+        {
+            Id = kind.Id,
+            Name = kind.Name,
+            ServerId = Realm.ServerId,
+            GameMode = kind.Mode,
+            ChunkHeight = Column.Height,
+            JoinPrivilege = pMapPrivilege.All,
+            EditPrivilege = pMapPrivilege.All,
+            InstantBreak = pMapPrivilege.Owner,
+            PvpMode = isCreative ? pPvpMode.PvpDisabled : pPvpMode.PvpEnabled,
+            IsRentable = isCreative,
+            IsReady = true,
+            AcceptsTeleport = true,
+            PermitsInventoryShopping = kind.Mode is pGameMode.Creative or pGameMode.Survival,
+            MoveActionsIntervalMs = 200,
+            ShowSpawnBorder = kind.Mode == pGameMode.HungerGames,
+            ShopType = pShopType.GlobalShop,
+            Online = Online(kind.Id),
+        };
+    }
+
+    public IEnumerable<pRoom> List(Account account, pListRoomsAction request)
+    {
+        bool IsFriends(pRoom room) => account.Friends.TryGetValue(room.OwnerId, out var friend) && friend.Status == pFriendStatus.Approved;
+        return (request.Type switch
+        {
+            pRoomListType.SharedRooms => RoomKind.Shared.Select(Describe),
+            pRoomListType.UserRooms => AllOwned.Where(room => room.OwnerId == account.Id),
+            pRoomListType.FriendsRooms => AllOwned.Where(IsFriends),
+            pRoomListType.RoomsByIds => request.RoomIds.Take(MostListed).Select(FindOwned).OfType<pRoom>(),
+            pRoomListType.RoomsByLikes => AllOwned.Where(IsOpen).OrderByDescending(room => room.Likes),
+            pRoomListType.RoomsByOnline => AllOwned.Where(IsOpen).OrderByDescending(room => room.Online),
+            _ => AllOwned.Where(IsOpen).OrderByDescending(room => room.CreatedAt),
+        }).Take(MostListed);
+    }
+
+    public IEnumerable<pRoom> Search(string name) =>
+        AllOwned.Where(room => IsOpen(room) && room.Name.Contains(name, StringComparison.OrdinalIgnoreCase)).Take(MostListed);
+
+    private static bool IsOpen(pRoom room) => room.JoinPrivilege == pMapPrivilege.All;
+
+    /// <summary>Keeps a record in which only numbers have changed that nobody on the map needs.</summary>
+    public void Count(pRoom record)
+    {
+        Owned[record.Id] = record.ToByteArray();
+        _realm.Accounts.Changed();
+    }
+
+    public void Save(pRoom record)
+    {
+        Count(record);
+        if (_open.TryGetValue(record.Id, out var room))
+            room.Change(record);
+    }
+
+    /// <summary>The next round finds the arena whole again.</summary>
+    public void Close(Room room) => _open.Remove(room.Id);
+
+    public void Delete(long id)
+    {
+        Owned.Remove(id);
+        _realm.Accounts.Changed();
+        _open.Remove(id, out var room);
+        room?.Store?.Writing.Wait();
+        if (Directory.Exists(PathOf(FolderOf(id))))
+            Directory.Delete(PathOf(FolderOf(id)), recursive: true);
+        if (room == null)
+            return;
+        foreach (var player in room.Players.Values.ToArray())
+        {
+            player.Session.LeaveMap();
+            player.Send(new pMapLeftEvent());
+        }
+    }
+
+    /// <summary>Starts to write what has changed; the answer ends when everything is on the disk.</summary>
+    public Task Save()
+    {
+        foreach (var room in _open.Values)
+            room.Store?.Save();
+        return Task.WhenAll(_open.Values.Select(room => room.Store?.Writing ?? Task.CompletedTask));
+    }
+
+    public void Tick()
+    {
+        foreach (var room in _open.Values.ToArray())
+            room.Tick();
+    }
+}

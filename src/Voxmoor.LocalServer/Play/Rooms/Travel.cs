@@ -1,0 +1,116 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rooms;
+
+/// <summary>Moves that the server makes: teleports and returns from death.</summary>
+internal sealed class Travel(Room room)
+{
+    /// <summary>A free place at the top of a chunk.</summary>
+    public Place? InChunk(ChunkPos chunk)
+    {
+        if (!room.Chunks.Contains(chunk))
+            return null;
+        var column = room.Chunks.ColumnAt(chunk);
+        foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(8, 8), (4, 4), (12, 12), (4, 12), (12, 4)])
+        {
+            for (var y = Column.Height - 3; y > 1; y--)
+            {
+                int id = column.Ids[Column.IndexOf(x, y, z)];
+                if (Cells.IsFluid(id))
+                    break;
+                if (!Cells.IsOpen(id))
+                    return Place.On(new BlockPos(chunk.MinX + x, y + 1, chunk.MinZ + z));
+            }
+        }
+        return null;
+    }
+
+    public ActionError? Teleport(Player player, pTeleportAction request)
+    {
+        Place? target;
+        if (request.HasTargetUserId)
+        {
+            if (!room.Players.TryGetValue(request.TargetUserId, out var other))
+                return ActionError.NeighbourNotOnMap;
+            target = room.StandingPlace(other.Place, player.Id);
+        }
+        else if (request.TargetChunkPosition is { } position && request.HasTargetBlockIndex)
+        {
+            if (position.ToBlock(request.TargetBlockIndex) is not { } block || !room.Chunks.Contains(block.Chunk))
+                return ActionError.InvalidTeleportPosition;
+            var isHome = player.HomePoints.HomePoints.Any(point => point.Position.Equals(block.ToMessage()));
+            if (isHome && !player.Session.Realm.Shops.Pay(player.Session, pProductType.Teleport))
+                return ActionError.InsufficientFunds;
+            target = room.StandingPlace(Place.On(block), player.Id);
+        }
+        else
+        {
+            target = (request.TargetChunkPosition?.ToChunk() ?? room.Rents.FindFree(player.Place.Chunk)) is { } chunk ? InChunk(chunk) : null;
+        }
+        if (target is not { } place)
+            return ActionError.InvalidTeleportPosition;
+        Arrive(player, place);
+        player.Send(new pTeleportSucceededEvent { PlayerPosition = place.ToMessage() });
+        return null;
+    }
+
+    public void Put(Player player, Place place)
+    {
+        Arrive(player, place);
+        player.Send(new pPositionChangedEvent { PlayerPosition = place.ToMessage() });
+    }
+
+    private void Arrive(Player player, Place place)
+    {
+        var from = player.Place;
+        player.Place = place;
+        player.MovedAt = Clock.Now;
+        room.Moved(player, from, new pPlayerMoveAction { PlayerPosition = place.ToMessage(), MovedAt = Clock.Now, Duration = 0 }, isJump: true);
+    }
+
+    /// <summary>The bed where the player last slept, if it still stands.</summary>
+    private BlockPos? FindBed(Player player)
+    {
+        if (!player.Account.Beds.TryGetValue(room.Id, out var bytes))
+            return null;
+        var saved = pBlockPosition.Parser.ParseFrom(bytes);
+        return saved.ChunkPosition.ToBlock(saved.BlockIndex) is { } bed && room.Chunks[bed].Id == Ids.BedBlockId ? bed : null;
+    }
+
+    public ActionError? Respawn(Player player, pRespawnAction request)
+    {
+        if (!player.Vitals.IsDead)
+            return ActionError.InvalidVitalStatus;
+        var place = room.SpawnPlace;
+        if (request.Position is { } wanted && wanted.ChunkPosition.ToBlock(wanted.BlockIndex) is { } block)
+        {
+            // His own home points are free; the place where he died costs something, and nothing else is to be had.
+            var isHome = player.HomePoints.HomePoints.Any(point => point.Position.Equals(wanted));
+            if (!isHome && Place.On(block).DistanceTo(player.Place) > 4)
+                return ActionError.InvalidPlayerPosition;
+            if (!isHome && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumRespawn))
+                return ActionError.InsufficientFunds;
+            place = Place.On(block);
+        }
+        else if (FindBed(player) is { } bed)
+        {
+            place = Place.On(bed.Up);
+        }
+        place = room.StandingPlace(place, player.Id);
+        player.Vitals.Revive();
+        Arrive(player, place);
+        var record = new pPlayer { Position = place.ToMessage(), Inventory = player.Inventory.ToMessage() };
+        player.Vitals.Write(record);
+        player.Send(new pMyPlayerUpdatedEvent { Player = record });
+        room.SendToOthers(player, new pPlayerUpdatedEvent
+        {
+            Player = new pPlayer { User = new pUser { Id = player.Id }, Position = place.ToMessage(), Health = player.Vitals.Health },
+        });
+        return null;
+    }
+}

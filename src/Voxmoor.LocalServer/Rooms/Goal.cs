@@ -1,7 +1,0 @@
-using Voxmoor.Protocol;
-
-namespace Voxmoor.LocalServer.Rooms;
-
-/// <summary>A thing to do, as an achievement for good or as a quest for a day.</summary>
-/// <param name="Target">The block, item or kind of mob that counts; 0 counts all.</param>
-internal sealed record Goal(string Id, string Parent, pTaskType Type, int Target, int Count, int Coins, string Name, string Info, int Icon = 0);
