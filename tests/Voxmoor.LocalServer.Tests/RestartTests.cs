@@ -84,7 +84,7 @@ public class RestartTests
                 player.Room.Edits.Set(player.Place.Block + (0, 8, 0), Ids.DiamondBlockId);
                 return server.Realm.Rooms.Save();
             }).Unwrap();
-            Assert.Equal(RoomStore.Warning, (await client.Expect<pMapChatEvent>()).Message);
+            Assert.Equal(RoomStore.Warning, (await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.Chat)).Body.Single());
         }
 
         Directory.Delete(folder, recursive: true);

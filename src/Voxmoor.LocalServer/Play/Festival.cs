@@ -1,3 +1,5 @@
+using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play;
@@ -28,8 +30,11 @@ internal sealed record Festival(pFestType Type, string Name, string Info, DateTi
         return new Festival(pFestType.CustomFest, "Sun Festival", "Sun blocks shine in the meadows this week", end);
     }
 
-    public pFestEvent Describe(DateTime now) => new()
+    public pFestEvent Describe(DateTime now, Account reader) => new()
     {
-        Fest = new pFest { Type = Type, Name = Name, Info = Info, TimeLeft = (long)(End - now).TotalMilliseconds },
+        Fest = new pFest
+        {
+            Type = Type, Name = Line.Plain(Name).For(reader), Info = Line.Plain(Info).For(reader), TimeLeft = (long)(End - now).TotalMilliseconds,
+        },
     };
 }

@@ -1,6 +1,7 @@
 using System.Net;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play;
@@ -76,13 +77,13 @@ internal sealed class People(Realm realm)
     }
 
     /// <summary>Tells what happened in a clan, unless the player has switched such news off.</summary>
-    public void Notify(Account account, pNotification type, string news)
+    public void Notify(Account account, pNotification type, Line news)
     {
         if ((account.NotificationBits >> (int)type & 1) == 0)
-            realm.Online.GetValueOrDefault(account.Id)?.Send(new pNotificationEvent { Type = type, Body = news });
+            realm.Online.GetValueOrDefault(account.Id)?.Send(new pNotificationEvent { Type = type, Body = news.For(account) });
     }
 
-    public void NotifyClan(Clan clan, Account except, pNotification type, string news, pClanRole from = pClanRole.Recruit)
+    public void NotifyClan(Clan clan, Account except, pNotification type, Line news, pClanRole from = pClanRole.Recruit)
     {
         foreach (var member in MembersOf(clan).Where(member => member != except && member.ClanRole >= from))
             Notify(member, type, news);

@@ -87,7 +87,7 @@ internal sealed class Realm : IDisposable
     public void AnnounceFestival(Session session)
     {
         if (session is { KnowsTime: true, Account: not null })
-            session.Send(Festival.Describe(DateTime.Now));
+            session.Send(Festival.Describe(DateTime.Now, session.Account));
     }
 
     public void Close(Session session) => Loop.Post(() =>

@@ -19,8 +19,11 @@ internal static class AccountRequests
             return error;
         if (request.HasSkin)
             account.Skin = request.Skin;
-        if (request.HasLanguage && request.Language.Length is > 0 and < 10)
+        if (request.HasLanguage && request.Language.Length is > 0 and < 10 && request.Language != account.Language)
+        {
             account.Language = request.Language;
+            session.Realm.AnnounceFestival(session);
+        }
         if (request.HasRejectsNewFriends)
             account.RejectsFriends = request.RejectsNewFriends;
         if (request.HasRejectsNewClans)

@@ -1,6 +1,7 @@
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
 using Type = Voxmoor.Protocol.pMessage.Types.Type;
 
@@ -51,7 +52,7 @@ internal static class ClanRequests
             if (!realm.Shops.Pay(session, pProductType.ClanLevel, request.Level))
                 return ActionError.InsufficientFunds;
             clan.Level = request.Level;
-            realm.People.NotifyClan(clan, account, pNotification.ClanLevelChanged, $"Your clan has reached level {clan.Level}");
+            realm.People.NotifyClan(clan, account, pNotification.ClanLevelChanged, Line.Of($"Your clan has reached level {clan.Level}"));
         }
         else
         {
@@ -130,7 +131,8 @@ internal static class ClanRequests
         clan.Applicants.Add(new Applicant(account.Id, request.Message, false, Clock.Now));
         realm.Accounts.Changed();
         SendToMembers(realm, clan);
-        realm.People.NotifyClan(clan, account, pNotification.ClanApplicant, $"{account.Nickname} would like to join your clan", pClanRole.Officer);
+        realm.People.NotifyClan(clan, account, pNotification.ClanApplicant,
+            Line.Of($"{account.Nickname} would like to join your clan"), pClanRole.Officer);
         return null;
     }
 
@@ -153,8 +155,8 @@ internal static class ClanRequests
             if (!request.HasRole)
             {
                 (target.ClanId, target.ClanRole) = (0, pClanRole.Recruit);
-                realm.People.Notify(target, pNotification.RemovedFromClan, $"You are no longer in the clan {clan.Name}");
-                realm.People.NotifyClan(clan, me, pNotification.ClanMateRemoved, $"{target.Nickname} is no longer in your clan");
+                realm.People.Notify(target, pNotification.RemovedFromClan, Line.Of($"You are no longer in the clan {clan.Name}"));
+                realm.People.NotifyClan(clan, me, pNotification.ClanMateRemoved, Line.Of($"{target.Nickname} is no longer in your clan"));
             }
             else if (request.Role == pClanRole.Leader
                 && realm.People.MembersOf(clan).FirstOrDefault(member => member.ClanRole == pClanRole.Leader) is { } leader
@@ -162,13 +164,13 @@ internal static class ClanRequests
             {
                 (target.ClanRole, leader.ClanRole) = (pClanRole.Leader, pClanRole.Officer);
                 realm.People.SendAccount(session);
-                realm.People.NotifyClan(clan, me, pNotification.ClanLeaderChanged, $"{target.Nickname} now leads your clan");
+                realm.People.NotifyClan(clan, me, pNotification.ClanLeaderChanged, Line.Of($"{target.Nickname} now leads your clan"));
             }
             else if (request.Role is pClanRole.Soldier or pClanRole.Officer)
             {
                 target.ClanRole = request.Role;
                 realm.People.Notify(target, pNotification.ClanRoleChanged,
-                    $"You are {(request.Role == pClanRole.Officer ? "an officer" : "a soldier")} of your clan now");
+                    request.Role == pClanRole.Officer ? Line.Of($"You are an officer of your clan now") : Line.Of($"You are a soldier of your clan now"));
             }
             else
             {
@@ -190,7 +192,7 @@ internal static class ClanRequests
         else if (applicant is { IsInvited: false })
         {
             Join(realm, target, clan, pClanRole.Soldier);
-            realm.People.Notify(target, pNotification.AcceptedToClan, $"Welcome to the clan {clan.Name}");
+            realm.People.Notify(target, pNotification.AcceptedToClan, Line.Of($"Welcome to the clan {clan.Name}"));
             return null;
         }
         else if (target.RejectsClans)
@@ -201,7 +203,7 @@ internal static class ClanRequests
         {
             clan.Applicants.Add(new Applicant(target.Id, "", true, Clock.Now));
             realm.People.SendInvitations(target);
-            realm.People.Notify(target, pNotification.InvitedToClan, $"The clan {clan.Name} invites you");
+            realm.People.Notify(target, pNotification.InvitedToClan, Line.Of($"The clan {clan.Name} invites you"));
         }
         realm.Accounts.Changed();
         if (realm.Online.TryGetValue(target.Id, out var his))
@@ -228,7 +230,7 @@ internal static class ClanRequests
         if (me.ClanRole == pClanRole.Leader && !isLast)
             return ActionError.PermissionDenied;
         (me.ClanId, me.ClanRole) = (0, pClanRole.Recruit);
-        realm.People.NotifyClan(clan, me, pNotification.ClanMateLeft, $"{me.Nickname} has left your clan");
+        realm.People.NotifyClan(clan, me, pNotification.ClanMateLeft, Line.Of($"{me.Nickname} has left your clan"));
         if (isLast)
             realm.Accounts.Book.Clans.Remove(clan.Id);
         realm.Accounts.Changed();
@@ -248,7 +250,7 @@ internal static class ClanRequests
             realm.People.SendAccount(session);
         realm.People.SendInvitations(account);
         SendToMembers(realm, clan);
-        realm.People.NotifyClan(clan, account, pNotification.ClanMateJoined, $"{account.Nickname} has joined your clan");
+        realm.People.NotifyClan(clan, account, pNotification.ClanMateJoined, Line.Of($"{account.Nickname} has joined your clan"));
     }
 
     private static void SendToMembers(Realm realm, Clan clan)

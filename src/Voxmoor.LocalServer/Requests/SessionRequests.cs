@@ -1,6 +1,7 @@
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -109,7 +110,7 @@ internal static class SessionRequests
             account.Language = request.Language;
         session.Realm.Accounts.Changed();
         if (key.Length == 0)
-            session.Send(new pNotificationEvent { Body = "This server sends no mail: just sign in with a new password" });
+            session.Send(new pNotificationEvent { Body = Line.Of($"This server sends no mail: just sign in with a new password").For(account) });
         session.Send(new pRegisterSucceededEvent
         {
             LoginCredentials = new pLoginCredentials { Type = account.Kind, Id = account.Id, AuthKey = key },

@@ -2,6 +2,7 @@ using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Players;
@@ -93,8 +94,8 @@ internal sealed class Progress(Room room)
             State = progress.State,
             Progress = progress.Progress,
             RequiredProgress = goal.Count,
-            Name = goal.Name,
-            Info = goal.Info,
+            Name = Line.Plain(goal.Name).For(account),
+            Info = Line.Plain(goal.Info).For(account),
             Reward = new pMoney { Amount = goal.Coins },
         };
         if (goal.Icon != 0)

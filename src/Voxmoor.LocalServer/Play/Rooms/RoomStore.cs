@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Google.Protobuf;
 using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -67,7 +68,7 @@ internal sealed class RoomStore(Room room, SavedLand land, ILog log)
         {
             log.Write($"A map could not be saved: {e.Message}");
             if (!_isFailing)
-                room.Realm.Loop.Post(() => room.SendToAll(new pMapChatEvent { Message = Warning }));
+                room.Realm.Loop.Post(() => room.Players.Values.ToList().ForEach(player => player.Whisper(Line.Plain(Warning))));
             _isFailing = true;
         }
     }
