@@ -1,67 +1,63 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using NVorbis;
 
 namespace GameEngine.Audio;
 
-/// <summary>A decoded sound: interleaved samples. Its name is its resource path, so that equal file names stay apart.</summary>
+/// <summary>
+/// A sound. Its name is its resource path, so that equal file names stay apart. Loading reads only the length: a short sound is
+/// then decoded in the background, and a long one piece by piece while it plays.
+/// </summary>
 public sealed class AudioClip : EngineObject
 {
+    private const float LongestKeptSeconds = 20;
+
+    private Func<Task<ISamples>>? _open;
+
     static AudioClip() => EnsureRegistered();
 
+    /// <param name="samples">Interleaved.</param>
     public AudioClip(string name, float[] samples, int channels, int sampleRate)
+        : this(name, samples.Length / channels, sampleRate, () => Task.FromResult<ISamples>(new DecodedSamples(samples, channels)))
     {
-        Name = name;
-        Samples = samples;
-        Channels = channels;
-        SampleRate = sampleRate;
     }
 
-    public float[] Samples { get; private set; }
-
-    public int Channels { get; }
+    private AudioClip(string name, int frameCount, int sampleRate, Func<Task<ISamples>> open) =>
+        (Name, FrameCount, SampleRate, _open) = (name, frameCount, sampleRate, open);
 
     public int SampleRate { get; }
 
-    public int FrameCount => Samples.Length / Channels;
+    public int FrameCount { get; }
 
     /// <summary>Length in seconds at pitch 1.</summary>
     public float Length => (float)FrameCount / SampleRate;
 
     /// <summary>Teaches the resource library to read sounds. Called once by whoever starts the engine.</summary>
-    public static void EnsureRegistered() => ResourceLibrary.Register([".ogg"], Decode);
+    public static void EnsureRegistered() => ResourceLibrary.Register([".ogg"], Load);
 
-    private static AudioClip Decode(string path, string file)
+    /// <summary>The samples for one voice.</summary>
+    internal Task<ISamples> Open() => _open!();
+
+    protected override void CleanUp() => _open = null;
+
+    private static AudioClip Load(string path, string file)
     {
-        using var reader = new VorbisReader(file);
-        var samples = new float[reader.TotalSamples * reader.Channels];
-        var filled = 0;
-        while (filled < samples.Length)
+        var (frameCount, sampleRate) = OggHeader.Read(file);
+        if (frameCount > LongestKeptSeconds * sampleRate)
+            return new AudioClip(path, frameCount, sampleRate, () => InBackground(path, () => new StreamedSamples(file)));
+        var decoded = InBackground(path, () => DecodedSamples.Read(file));
+        return new AudioClip(path, frameCount, sampleRate, () => decoded);
+    }
+
+    private static Task<ISamples> InBackground(string path, Func<ISamples> read) => Task.Run(() =>
+    {
+        try
         {
-            var read = reader.ReadSamples(samples, filled, Math.Min(samples.Length - filled, 1 << 16));
-            if (read <= 0) break;
-            filled += read;
+            return read();
         }
-
-        return reader.Channels == 2 && AreEqual(samples)
-            ? new AudioClip(path, OneOf(samples), 1, reader.SampleRate)
-            : new AudioClip(path, samples, reader.Channels, reader.SampleRate);
-    }
-
-    private static bool AreEqual(float[] stereo)
-    {
-        for (var i = 0; i + 1 < stereo.Length; i += 2)
-            if (stereo[i] != stereo[i + 1])
-                return false;
-        return true;
-    }
-
-    private static float[] OneOf(float[] stereo)
-    {
-        var one = new float[stereo.Length / 2];
-        for (var i = 0; i < one.Length; i++) one[i] = stereo[i * 2];
-        return one;
-    }
-
-    protected override void CleanUp() => Samples = [];
+        catch (Exception e)
+        {
+            Diagnostics.EngineConsole.Exception(e, $"Sound {path}");
+            return new DecodedSamples([], 1);
+        }
+    });
 }

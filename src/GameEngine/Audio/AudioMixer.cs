@@ -15,7 +15,6 @@ public static class AudioMixer
     private static readonly List<(AudioSource Source, Voice Voice)> Playing = [];
     private static readonly Lock VoicesLock = new();
     private static readonly List<Voice> Voices = [];
-    private static float[] _silentBuffer = [];
 
     /// <summary>Set by the output while it plays.</summary>
     public static bool HasOutput { get; set; }
@@ -64,9 +63,13 @@ public static class AudioMixer
         }
 
         if (HasOutput) return;
-        var samples = (int)(Math.Clamp(FrameTime.UnscaledDeltaTime, 0, 0.25f) * SampleRate) * 2;
-        if (_silentBuffer.Length < samples) _silentBuffer = new float[samples];
-        Mix(_silentBuffer.AsSpan(0, samples));
+        var seconds = Math.Clamp(FrameTime.UnscaledDeltaTime, 0, 0.25f);
+        lock (VoicesLock)
+        {
+            for (var i = Voices.Count - 1; i >= 0; i--)
+                if (!Voices[i].Skip(seconds))
+                    Voices.RemoveAt(i);
+        }
     }
 
     private static void SetGains(AudioSource source, Voice voice)
@@ -79,7 +82,7 @@ public static class AudioMixer
             return;
         }
 
-        var local = listener.Transform.InverseTransformDirection(source.Transform.Position - listener.Transform.Position);
+        var local = (listener.Facing ?? listener.Transform).InverseTransformDirection(source.Transform.Position - listener.Transform.Position);
         var distance = local.Length();
         var near = 1 - Math.Clamp(distance / Math.Max(0.01f, source.MaxDistance), 0, 1);
         var gain = source.Rolloff == AudioRolloff.Linear ? near : near * near;

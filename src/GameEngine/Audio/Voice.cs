@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace GameEngine.Audio;
 
 /// <summary>
@@ -11,9 +13,9 @@ internal sealed class Voice(AudioClip clip)
 
     private const float LoudStart = 0.02f;
 
+    private readonly Task<ISamples> _samples = clip.Open();
     private double _position;
-    private float _left = -1;
-    private float _right = -1;
+    private Vector2? _gain;
     private volatile bool _stopping;
     private volatile bool _ended;
     private volatile float _targetLeft;
@@ -31,6 +33,8 @@ internal sealed class Voice(AudioClip clip)
         set => _paused = value;
     }
 
+    private double FramesPerSecond => Math.Max(0.01, _speed) * clip.SampleRate;
+
     public void Set(float left, float right, float speed)
     {
         _targetLeft = left;
@@ -45,49 +49,46 @@ internal sealed class Voice(AudioClip clip)
     public bool Mix(Span<float> stereo, int sampleRate)
     {
         if (_ended) return false;
+        if (!_samples.IsCompleted) return !_stopping;
+        var samples = _samples.Result;
         var frames = stereo.Length / 2;
-        var targetLeft = _stopping || _paused ? 0 : _targetLeft;
-        var targetRight = _stopping || _paused ? 0 : _targetRight;
+        var target = _stopping || _paused ? Vector2.Zero : new Vector2(_targetLeft, _targetRight);
         // What was cut out of a longer sound begins softly.
-        if (_left < 0) (_left, _right) = clip.Samples is [> LoudStart or < -LoudStart, ..] ? (0, 0) : (targetLeft, targetRight);
-        if (_paused && _left == 0 && _right == 0) return !_stopping;
-        var stepLeft = (targetLeft - _left) / frames;
-        var stepRight = (targetRight - _right) / frames;
-        var samples = clip.Samples;
-        var channels = clip.Channels;
-        var count = samples.Length / channels;
-        var step = Math.Max(0.01, _speed) * clip.SampleRate / sampleRate;
+        var gain = _gain ?? (MathF.Abs(samples[0].X) > LoudStart ? Vector2.Zero : target);
+        if (_paused && gain == Vector2.Zero) return !_stopping;
+        var gainStep = (target - gain) / frames;
+        var count = clip.FrameCount;
+        var step = FramesPerSecond / sampleRate;
         var fade = clip.SampleRate * FadeSeconds;
         for (var i = 0; i < frames; i++)
         {
-            if (_position >= count)
-            {
-                if (!Loop || count == 0)
-                {
-                    _ended = true;
-                    return false;
-                }
-
-                _position -= count;
-            }
-
+            if (!WrapOrEnd()) return false;
             var index = (int)_position;
             var next = index + 1 < count ? index + 1 : Loop ? 0 : index;
-            var part = (float)(_position - index);
-            var l = samples[index * channels] + (samples[next * channels] - samples[index * channels]) * part;
-            var second = channels - 1;
-            var r = channels == 1 ? l : samples[index * channels + second] + (samples[next * channels + second] - samples[index * channels + second]) * part;
-            _left += stepLeft;
-            _right += stepRight;
+            gain += gainStep;
             var end = Loop ? 1 : Math.Min(1, (float)(count - _position) / fade);
-            stereo[i * 2] += l * _left * end;
-            stereo[i * 2 + 1] += r * _right * end;
+            var frame = Vector2.Lerp(samples[index], samples[next], (float)(_position - index)) * gain * end;
+            stereo[i * 2] += frame.X;
+            stereo[i * 2 + 1] += frame.Y;
             _position += step;
         }
 
-        (_left, _right) = (targetLeft, targetRight);
-        if (!_stopping) return true;
-        _ended = true;
-        return false;
+        _gain = target;
+        return !_stopping;
+    }
+
+    /// <summary>Moves on unheard, which needs no samples. False when it has nothing more to say.</summary>
+    public bool Skip(float seconds)
+    {
+        if (!_paused) _position += seconds * FramesPerSecond;
+        return !_stopping && WrapOrEnd();
+    }
+
+    private bool WrapOrEnd()
+    {
+        if (_position < clip.FrameCount) return true;
+        if (Loop) _position %= clip.FrameCount;
+        else _ended = true;
+        return !_ended;
     }
 }

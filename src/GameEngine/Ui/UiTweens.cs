@@ -78,6 +78,9 @@ public sealed class TweenPosition : UiTween
 
     public Vector3 To { get; set; }
 
+    /// <summary>What is added to the straight line, by the part of the way.</summary>
+    public Func<float, Vector3>? Detour { get; set; }
+
     public Vector3 Value
     {
         get => Transform.LocalPosition;
@@ -86,7 +89,7 @@ public sealed class TweenPosition : UiTween
 
     public override void SetStartToCurrentValue() => From = Value;
 
-    protected override void Apply(float part) => Value = Vector3.Lerp(From, To, part);
+    protected override void Apply(float part) => Value = Vector3.Lerp(From, To, part) + (Detour?.Invoke(part) ?? Vector3.Zero);
 }
 
 /// <summary>Turns its object by Euler degrees. Works on any object, not only in the interface.</summary>

@@ -19,12 +19,14 @@ public sealed class AudioMixerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(5, true, false)]
-    [InlineData(-5, false, true)]
-    [InlineData(50, false, false)]
-    public void SoundsComeFromTheirSideAndFadeWithDistance(float x, bool right, bool left)
+    [InlineData(5, 0, true, false)]
+    [InlineData(-5, 0, false, true)]
+    [InlineData(5, 180, false, true)]
+    [InlineData(50, 0, false, false)]
+    public void SoundsComeFromTheirSideAndFadeWithDistance(float x, float yaw, bool right, bool left)
     {
-        new SceneObject("ears").AddComponent<AudioListener>();
+        var view = new SceneObject("view") { Transform = { LocalEulerAngles = new Vector3(0, yaw, 0) } };
+        new SceneObject("ears").AddComponent<AudioListener>().Facing = view.Transform;
         var source = Source(new Vector3(x, 0, 0));
         source.SpatialBlend = 1;
         source.Play();

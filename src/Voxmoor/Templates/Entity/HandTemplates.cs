@@ -24,14 +24,15 @@ internal static class HandTemplates
     public static SceneObject Player()
     {
         var root = new SceneObject("Player");
-        root.AddComponent<AudioListener>();
         var tweener = new SceneObject("PositionTweener", root);
         var sway = tweener.AddComponent<TweenPosition>();
-        // A step to each side.
-        (sway.From, sway.To, sway.Duration, sway.Style) = (new Vector3(-0.025f, 0.02f, 0), new Vector3(0.025f, -0.02f, 0), 0.35f, TweenStyle.PingPong);
+        // A step to each side, dipping with each: a figure of eight that ends where it began.
+        sway.Duration = 0.7f;
+        sway.Detour = static part => new Vector3(0.025f * MathF.Sin(MathF.Tau * part), 0.02f * (MathF.Cos(2 * MathF.Tau * part) - 1) / 2, 0);
         sway.Enabled = false;
         var container = new SceneObject("CameraContainer", tweener);
         var eyes = new SceneObject("Camera", container) { Tag = Camera.MainTag };
+        root.AddComponent<AudioListener>().Facing = eyes.Transform;
         var camera = eyes.AddComponent<Camera>();
         camera.CullingMask = Layers.All & ~Layers.Mask(Layers.Ui, HandLayer, Layers.Skin);
         var twitch = eyes.AddComponent<TweenRotation>();
