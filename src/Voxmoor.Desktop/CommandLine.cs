@@ -1,4 +1,10 @@
 using System.Diagnostics.CodeAnalysis;
+using GameEngine.Platform;
+using Service.PushMessaging;
+using Voxmoor.Config;
+using Voxmoor.LocalServer;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.Tools;
 using Zorv;
 
 namespace Voxmoor.Desktop;
@@ -6,14 +12,49 @@ namespace Voxmoor.Desktop;
 /// <summary>What the player asks for when starting the program.</summary>
 internal sealed record CommandLine
 {
-    public const string Usage =
-        "Usage: ./run [--server HOST:PORT] [--root FILE] [--data FOLDER] [--seed N] [--time TICKS] " +
-        "[--size WIDTHxHEIGHT] [--tour FOLDER] [--log warn|info|debug|trace]";
+    private static readonly Option[] Options =
+    [
+        new("--settings", "FILE", $"addresses and links; else {SettingsFile.DefaultName} beside the program, if there is one",
+            static (known, value) => known with { Settings = SettingsFile.Read(ExistingFile(value)) }),
+        new("--server", "HOST:PORT", "play on another server, and start none",
+            static (known, value) => SettingsFile.ParseEndpoint(value) is { } server ? known with { Server = (server.First, server.Second) } : null),
+        new("--root", "FILE", "the certificate of that server's authority, if the system doesn't know it",
+            static (known, value) => known with { Root = ExistingFile(value) }),
+        new("--data", "FOLDER", "keep accounts, maps and preferences there; two games at a time need two folders",
+            static (known, value) => known with { Data = Path.GetFullPath(value) }),
+        new("--seed", "N", "another land",
+            static (known, value) => long.TryParse(value, out var seed) ? known with { Seed = seed } : null),
+        new("--time", "TICKS", "the time of day: 0 sunrise, 6000 noon, 12000 sunset, 18000 midnight",
+            static (known, value) => int.TryParse(value, out var time) && time >= 0 ? known with { Time = time } : null),
+        new("--date", "YYYY-MM-DD", "the day whose festival and season the local server celebrates",
+            static (known, value) => LocalServerOptions.ParseDate(value) is { } date ? known with { Date = date } : null),
+        new("--size", "WIDTHxHEIGHT", "the window's size, at least 320x240",
+            static (known, value) => ParseSize(value) is { } size ? known with { Size = size } : null),
+        new("--message", "TYPE[:USER]", "start as if from a push message, such as FestStarted, or GenericNotification:ID for a friend's",
+            static (known, value) => ParseMessage(value) is { } message ? known with { Message = message } : null),
+        new("--log", "LEVEL", "write the game's log to the console from this level on: error, warn, info, debug or trace",
+            static (known, value) => value.All(char.IsLetter) && Enum.TryParse<Log.Level>(value, true, out var level) ? known with { Log = level } : null),
+        new("--tour", "FOLDER", "the game plays by itself and leaves a picture of each station there; needs no display",
+            static (known, value) => known with { Tour = Path.GetFullPath(value) }),
+    ];
 
-    /// <summary>None: a server is started in this process.</summary>
+    public static string Usage { get; } = string.Join('\n',
+    [
+        "Usage: ./run [OPTION]...",
+        "Plays Voxmoor Forge, on a server of its own unless another is named.",
+        "",
+        .. Options.Select(static option => $"  {$"{option.Name} {option.Value}",-24}{option.Meaning}"),
+        $"  {"--help, -h",-24}this text",
+    ]);
+
+    public bool AsksForHelp { get; init; }
+
+    public SettingsFile Settings { get; init; } = SettingsFile.Empty;
+
+    /// <summary>Wins over the settings.</summary>
     public (string Host, int Port)? Server { get; init; }
 
-    /// <summary>The certificate of the server's own authority, for servers that the system doesn't know.</summary>
+    /// <summary>The certificate of the server's own authority, for servers that the system doesn't know. Wins over the settings.</summary>
     public string? Root { get; init; }
 
     /// <summary>Where the game keeps its files; two games at a time need two folders.</summary>
@@ -21,7 +62,11 @@ internal sealed record CommandLine
 
     public long? Seed { get; init; }
     public int? Time { get; init; }
+    public DateOnly? Date { get; init; }
     public (int Width, int Height) Size { get; init; } = (1280, 720);
+
+    /// <summary>The push message that the game is started by.</summary>
+    public PushMessage? Message { get; init; }
 
     /// <summary>Writes the game's log to the console, from this level on.</summary>
     public Log.Level? Log { get; init; }
@@ -29,45 +74,78 @@ internal sealed record CommandLine
     /// <summary>Plays by itself and leaves pictures there.</summary>
     public string? Tour { get; init; }
 
+    /// <summary>Otherwise a server is started in this process.</summary>
+    public bool NamesServer => Server is not null || Settings.NamesServer;
+
     public static bool TryParse(string[] args, out CommandLine commandLine, [NotNullWhen(false)] out string? problem)
     {
-        commandLine = new CommandLine();
-        for (var i = 0; i < args.Length; i += 2)
+        commandLine = new CommandLine { AsksForHelp = args.Contains("--help") || args.Contains("-h") };
+        problem = null;
+        try
         {
-            if (i + 1 == args.Length || Read(commandLine, args[i], args[i + 1]) is not { } next)
-            {
-                problem = $"Can't understand {string.Join(' ', args[i..Math.Min(i + 2, args.Length)])}";
-                return false;
-            }
-
-            commandLine = next;
+            if (!commandLine.AsksForHelp)
+                commandLine = Parse(args);
+        }
+        catch (Exception e) when (e is FormatException or IOException or UnauthorizedAccessException)
+        {
+            problem = e.Message;
         }
 
-        problem = null;
-        return true;
+        return problem is null;
     }
 
-    private static CommandLine? Read(CommandLine known, string name, string value) => name switch
+    /// <summary>Tells the client where its services are, and what it was started by.</summary>
+    /// <param name="server">The one in this process, if there is one.</param>
+    public void Apply(LocalGameServer? server)
     {
-        "--server" when Address(value) is { } server => known with { Server = server },
-        "--root" when File.Exists(value) => known with { Root = Path.GetFullPath(value) },
-        "--data" => known with { Data = Path.GetFullPath(value) },
-        "--seed" when long.TryParse(value, out var seed) => known with { Seed = seed },
-        "--time" when int.TryParse(value, out var time) && time >= 0 => known with { Time = time },
-        "--size" when Numbers(value) is { } size => known with { Size = size },
-        "--log" when Enum.TryParse<Log.Level>(value, true, out var level) => known with { Log = level },
-        "--tour" => known with { Tour = Path.GetFullPath(value) },
-        _ => null,
-    };
+        DesktopPushClient.StartMessage = Message;
+        if (server is not null)
+        {
+            Settings.Over(SettingsFile.Parse(server.ClientSettings, server.ClientSettingsPath)).Apply();
+            return;
+        }
 
-    private static (string, int)? Address(string value) =>
-        value.LastIndexOf(':') is > 0 and var colon && int.TryParse(value[(colon + 1)..], out var port) && port is > 0 and < 65536
-            ? (value[..colon], port)
-            : null;
+        Settings.Apply();
+        if (Server is var (host, port))
+            DeploymentSettings.GameServerOverride = new Couple<string, int>(host, port);
+        if (Root is not null)
+            DeploymentSettings.TrustedRootFile = Root;
+    }
 
-    private static (int, int)? Numbers(string value) =>
+    private static CommandLine Parse(string[] args)
+    {
+        var known = new CommandLine();
+        for (var i = 0; i < args.Length; i += 2)
+        {
+            var option = Array.Find(Options, option => option.Name == args[i]) ?? throw new FormatException($"Unknown option {args[i]}");
+            if (args.ElementAtOrDefault(i + 1) is not { Length: > 0 } value || value.StartsWith("--", StringComparison.Ordinal))
+                throw new FormatException($"{option.Name} needs a value: {option.Name} {option.Value}");
+            known = option.Read(known, value) ?? throw new FormatException($"Can't understand {option.Name} {value}. {option.Value}: {option.Meaning}");
+        }
+
+        var beside = Path.Combine(AppContext.BaseDirectory, SettingsFile.DefaultName);
+        return known.Settings == SettingsFile.Empty && File.Exists(beside) ? known with { Settings = SettingsFile.Read(beside) } : known;
+    }
+
+    private static string ExistingFile(string path) => File.Exists(path) ? Path.GetFullPath(path) : throw new FileNotFoundException($"{path}: not found");
+
+    private static (int, int)? ParseSize(string value) =>
         value.Split('x') is [var width, var height] && int.TryParse(width, out var x) && int.TryParse(height, out var y) &&
         x is >= 320 and <= 16384 && y is >= 240 and <= 16384
             ? (x, y)
             : null;
+
+    private static PushMessage? ParseMessage(string value)
+    {
+        var parts = value.Split(':', 2);
+        if (!PushMessagingService.MessageTypes.Contains(parts[0]))
+            throw new FormatException($"Unknown message type {parts[0]}. There are: {string.Join(", ", PushMessagingService.MessageTypes)}");
+        var data = new Dictionary<string, string> { [PushMessagingService.MessageTypeKey] = parts[0] };
+        if (parts is [_, var user])
+            data[PushMessagingService.SourceUserIdKey] = user;
+        return parts.Length == 1 || long.TryParse(parts[1], out _) ? new PushMessage(data, WasOpened: true) : null;
+    }
+
+    /// <param name="Read">Adds the value to what is known; null for a bad value.</param>
+    private sealed record Option(string Name, string Value, string Meaning, Func<CommandLine, string, CommandLine?> Read);
 }

@@ -1,12 +1,8 @@
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using GameEngine.Audio;
-using GameEngine.Graphics;
 using GameEngine.Loop;
-using GameEngine.Maths;
 using GameEngine.Platform;
-using GameEngine.Resources;
-using Voxmoor.Config;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer;
 using Voxmoor.LocalServer.Common;
@@ -42,7 +38,7 @@ internal static class Game
                 return Refuse("The game is already running. To play twice at a time, give the second one a folder of its own: --data FOLDER");
             if (!EntryPoint.HasEnoughFreeSpace())
                 return Refuse(NotEnoughSpaceDialog.GetNotEnoughFreeSpaceAlertText());
-            if (commandLine.Server is null)
+            if (!commandLine.NamesServer)
                 server = Task.Run(() => StartServerAsync(commandLine)).GetAwaiter().GetResult();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException)
@@ -60,18 +56,7 @@ internal static class Game
 
     private static int Run(CommandLine commandLine, LocalGameServer? server)
     {
-        if (server is not null)
-        {
-            DeploymentSettings.GameServerOverride = new Couple<string, int>(server.Host, server.Port);
-            DeploymentSettings.TrustedRootFile = server.RootCertificatePath;
-            ResourceLibrary.Offer(GlobalConfig.CreativeMap, () => DrawMap(server));
-        }
-        else
-        {
-            DeploymentSettings.GameServerOverride = new Couple<string, int>(commandLine.Server!.Value.Host, commandLine.Server.Value.Port);
-            DeploymentSettings.TrustedRootFile = commandLine.Root;
-        }
-
+        commandLine.Apply(server);
         try
         {
             return Play(commandLine, server);
@@ -98,15 +83,9 @@ internal static class Game
         return LocalGameServer.StartAsync(options with
         {
             Seed = commandLine.Seed ?? options.Seed,
+            Date = commandLine.Date,
             TimeOfDay = commandLine.Time ?? Morning,
         });
-    }
-
-    private static Texture2D DrawMap(LocalGameServer server)
-    {
-        var picture = new Texture2D(LocalGameServer.MapSize, LocalGameServer.MapSize, mipMaps: true);
-        picture.SetPixels(MemoryMarshal.Cast<byte, Color32>(server.DrawMap()));
-        return picture;
     }
 
     private static int Play(CommandLine commandLine, LocalGameServer? server)

@@ -7,8 +7,14 @@ CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureIn
 if (!CommandLine.TryParse(args, out var commandLine, out var problem))
 {
     Console.Error.WriteLine(problem);
-    Console.Error.WriteLine(CommandLine.Usage);
+    Console.Error.WriteLine("./run --help explains the options.");
     return 2;
+}
+
+if (commandLine.AsksForHelp)
+{
+    Console.WriteLine(CommandLine.Usage);
+    return 0;
 }
 
 return Game.Run(commandLine);

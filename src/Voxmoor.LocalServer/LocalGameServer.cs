@@ -2,18 +2,18 @@ using System.Net;
 using System.Net.Security;
 using System.Net.Sockets;
 using System.Security.Authentication;
+using System.Text;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
 using Voxmoor.LocalServer.Play;
-using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Requests;
-using Voxmoor.LocalServer.Terrain;
+using Voxmoor.LocalServer.Web;
 
 namespace Voxmoor.LocalServer;
 
 /// <summary>
-/// A small game server on this machine, reachable from this machine only. Clients must trust the root at
-/// <see cref="RootCertificatePath"/>.
+/// A small game server on this machine, reachable from this machine only. <see cref="ClientSettings"/> leads a client to it
+/// and to its web side.
 /// </summary>
 public sealed class LocalGameServer : IAsyncDisposable
 {
@@ -23,6 +23,7 @@ public sealed class LocalGameServer : IAsyncDisposable
     private readonly TcpListener _listener;
     private readonly Certificates _certificates;
     private readonly Realm _realm;
+    private readonly WebSide _web;
     private readonly ILog _log;
     private readonly CancellationTokenSource _stopping = new();
     private readonly Task _accepting;
@@ -34,6 +35,8 @@ public sealed class LocalGameServer : IAsyncDisposable
         _certificates = certificates;
         _realm = realm;
         _log = log;
+        _web = new WebSide(realm, certificates, Port);
+        realm.CommunityPage = _web.PagesAddress + Pages.Forum;
         _accepting = Task.Run(AcceptAsync);
     }
 
@@ -43,16 +46,17 @@ public sealed class LocalGameServer : IAsyncDisposable
 
     public string RootCertificatePath => _certificates.RootPath;
 
+    /// <summary>The text of a client's settings file.</summary>
+    public string ClientSettings => _web.ClientSettings;
+
+    /// <summary>Where <see cref="ClientSettings"/> lies, for other games on this machine.</summary>
+    public string ClientSettingsPath => Path.GetFullPath(Path.Combine(_realm.Options.DataFolder, "settings.ini"));
+
+    public string ServicesAddress => _web.ServicesAddress;
+
+    public string PagesAddress => _web.PagesAddress;
+
     internal Realm Realm => _realm;
-
-    /// <summary>Blocks and pixels along each side of the picture that <see cref="DrawMap"/> makes.</summary>
-    public static int MapSize => MapPicture.Size;
-
-    /// <summary>
-    /// The shared creative map from above: four bytes for each block, red to opacity, row by row from the south-west. It takes a
-    /// moment; any thread may ask.
-    /// </summary>
-    public byte[] DrawMap() => new MapPicture(RoomList.SeedOf(RoomKind.Creative, _realm.Options.Seed)).Draw();
 
     /// <summary>In ticks from sunrise.</summary>
     public int TimeOfDay => _realm.Clock.TimeOfDay;
@@ -68,7 +72,20 @@ public sealed class LocalGameServer : IAsyncDisposable
         var certificates = await Task.Run(() => Certificates.LoadOrCreate(Path.Combine(options.DataFolder, "certificates")));
         var listener = new TcpListener(IPAddress.Loopback, options.Port);
         listener.Start();
-        return new LocalGameServer(listener, certificates, new Realm(options, log, RequestTable.Answer), log);
+        var realm = new Realm(options, log, RequestTable.Answer);
+        try
+        {
+            var server = new LocalGameServer(listener, certificates, realm, log);
+            if (realm.OwnsFolder)
+                PrivateFile.Write(server.ClientSettingsPath, Encoding.UTF8.GetBytes(server.ClientSettings));
+            return server;
+        }
+        catch
+        {
+            listener.Stop();
+            realm.Dispose();
+            throw;
+        }
     }
 
     public async ValueTask DisposeAsync()
@@ -77,6 +94,7 @@ public sealed class LocalGameServer : IAsyncDisposable
             return;
         await _stopping.CancelAsync();
         _listener.Stop();
+        _web.Dispose();
         await _accepting;
         await Task.Run(_realm.Dispose);
     }

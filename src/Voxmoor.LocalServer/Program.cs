@@ -1,27 +1,31 @@
+using System.Net.Sockets;
+using System.Runtime.InteropServices;
 using Voxmoor.LocalServer;
-using Voxmoor.LocalServer.Common;
 
-// Usage: [--port N] [--seed N] [--time TICKS] [--data FOLDER]
-var options = new LocalServerOptions { Port = 7443, Log = Console.WriteLine };
-for (var i = 0; i + 1 < args.Length; i += 2)
+if (args.Contains("--help") || args.Contains("-h"))
 {
-    options = args[i] switch
-    {
-        "--port" => options with { Port = int.Parse(args[i + 1]) },
-        "--seed" => options with { Seed = long.Parse(args[i + 1]) },
-        "--time" => options with { TimeOfDay = int.Parse(args[i + 1]) },
-        "--data" => options with { DataFolder = args[i + 1] },
-        _ => throw new ArgumentException($"Unknown option {args[i]}"),
-    };
+    Console.WriteLine(ServerCommandLine.Usage);
+    return 0;
 }
 
-await using var server = await LocalGameServer.StartAsync(options);
-Console.WriteLine($"Listening on {server.Host}:{server.Port}. Trusted root for clients: {server.RootCertificatePath}");
-var stop = new TaskCompletionSource();
-Console.CancelKeyPress += (_, e) =>
+try
 {
-    e.Cancel = true;
-    stop.TrySetResult();
-};
-AppDomain.CurrentDomain.ProcessExit += (_, _) => stop.TrySetResult();
-await stop.Task;
+    await using var server = await LocalGameServer.StartAsync(ServerCommandLine.Parse(args) with { Log = Console.WriteLine });
+    Console.WriteLine($"Listening on {server.Host}:{server.Port}. Its pages: {server.PagesAddress}/");
+    Console.WriteLine($"To play here, each player with a folder of his own: ./run --settings \"{server.ClientSettingsPath}\" --data FOLDER");
+    var stop = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = stop.TrySetResult());
+    using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => signal.Cancel = stop.TrySetResult());
+    await stop.Task;
+    return 0;
+}
+catch (FormatException e)
+{
+    Console.Error.WriteLine($"{e.Message}\n{ServerCommandLine.Usage}");
+    return 2;
+}
+catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException)
+{
+    Console.Error.WriteLine($"The server can't start: {e.Message}");
+    return 1;
+}

@@ -74,6 +74,9 @@ public sealed class MainApplication
         engineEventService.ApplicationQuit += OnEngineQuit;
         engineEventService.Update += OnFrame;
         _gameConfigurationService.ConfigurationObtained += OnConfigurationObtained;
+        // What another server handed out, its maintenance and its season, would stay for good.
+        if (Constants.ConfigServerURL.Length == 0 && Constants.CachedGameConfig is { Exists: true } cached)
+            cached.Delete();
         _gameConfigurationService.DownloadConfiguration();
         AnalyticsWrapper.StartSession();
         engineEventService.ApplicationFocus += OnFocus;

@@ -6,11 +6,20 @@ public sealed record LocalServerOptions
     /// <summary>0 takes any free port.</summary>
     public int Port { get; init; }
 
+    /// <summary>Of configuration, problem reports and map pictures; 0 takes any free port.</summary>
+    public int ServicesPort { get; init; }
+
+    /// <summary>Of the pages for browsers; 0 takes any free port.</summary>
+    public int PagesPort { get; init; }
+
     /// <summary>Decides the land; the same seed gives the same world.</summary>
     public long Seed { get; init; } = 4;
 
     /// <summary>The time of day at the start, in ticks: 0 sunrise, 6000 noon, 12000 sunset, 18000 midnight.</summary>
     public int TimeOfDay { get; init; } = 6000;
+
+    /// <summary>The day whose festival and season are celebrated at the start; today without one.</summary>
+    public DateOnly? Date { get; init; }
 
     /// <summary>Where accounts, maps and certificates are kept.</summary>
     public string DataFolder { get; init; } =
@@ -20,4 +29,7 @@ public sealed record LocalServerOptions
     public bool HasMobs { get; init; } = true;
 
     public Action<string>? Log { get; init; }
+
+    /// <summary>Reads "2026-10-31"; none for any other text.</summary>
+    public static DateOnly? ParseDate(string text) => DateOnly.TryParseExact(text, "yyyy-MM-dd", out var date) && date.Year is > 1 and < 9999 ? date : null;
 }

@@ -1,4 +1,3 @@
-using System.Net;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Texts;
@@ -56,7 +55,7 @@ internal sealed class People(Realm realm)
             NotificationBits = account.NotificationBits,
             FavoriteShopItemIds = { account.Favorites },
             RecentShopItemIds = { account.Recents },
-            PayableTasks = { new pPayableTask { Type = pPayableTaskType.Community, RewardCoins = Settings.VisitCoins, Url = realm.Page.Address } },
+            PayableTasks = { new pPayableTask { Type = pPayableTaskType.Community, RewardCoins = Settings.VisitCoins, Url = realm.CommunityPage } },
         };
         foreach (var (product, count) in account.Purchases)
             record.Purchases.Add(new pPurchase { ProductId = product, Count = count });
@@ -164,22 +163,6 @@ internal sealed class People(Realm realm)
         foreach (var member in MembersOf(clan))
             realm.Online.GetValueOrDefault(member.Id)?.Send(message);
         return null;
-    }
-
-    /// <summary>Who is here, for a browser.</summary>
-    public string WritePage()
-    {
-        var clans = realm.Accounts.Book.Clans.Values.Select(Describe).OrderByDescending(clan => clan.Fame).ToList();
-        return $$"""
-            <!doctype html><meta charset="utf-8"><title>Voxmoor Forge</title>
-            <style>body { font: 18px sans-serif; max-width: 30em; margin: 3em auto; background: #2b3440; color: #eee } h1, h2 { color: #ffc857 }</style>
-            <h1>Welcome to this server</h1><p>{{WebUtility.HtmlEncode(realm.Festival.Name)}}: {{WebUtility.HtmlEncode(realm.Festival.Info)}}.</p>
-            <h2>Playing now</h2><ul>{{List(realm.Online.Values.Select(session => session.Account!.Nickname))}}</ul>
-            <h2>Clans</h2><ul>{{List(clans.Select(clan => $"[{clan.Tag}] {clan.Name}, {clan.Size} of {clan.MaxSize}"))}}</ul>
-            """;
-
-        static string List(IEnumerable<string> lines) =>
-            string.Concat(lines.Take(100).DefaultIfEmpty("Nobody yet").Select(line => $"<li>{WebUtility.HtmlEncode(line)}</li>"));
     }
 
     /// <summary>Removes every trace of an account that is about to be deleted.</summary>

@@ -15,6 +15,7 @@ internal sealed class Realm : IDisposable
 
     private readonly HashSet<Session> _sessions = [];
     private readonly Action<Session, pMessage> _answer;
+    private readonly TimeSpan _calendarShift;
     private int _tick;
     private Task _saving = Task.CompletedTask;
 
@@ -28,6 +29,8 @@ internal sealed class Realm : IDisposable
         Options = options;
         Log = log;
         Clock = new Clock(options.TimeOfDay);
+        _calendarShift = options.Date?.ToDateTime(TimeOnly.MinValue) - DateTime.Today ?? TimeSpan.Zero;
+        Festival = Festival.At(Now);
         _folder = Occupy(options.DataFolder);
         if (_folder == null)
             log.Write("Another server uses the same folder: this one forgets everything when it stops.");
@@ -38,7 +41,6 @@ internal sealed class Realm : IDisposable
         Shops = new Shops();
         Loop = new GameThread(Tick, log);
         Loop.Start();
-        Page = new CommunityPage(() => Loop.Ask(People.WritePage));
     }
 
     public LocalServerOptions Options { get; }
@@ -49,9 +51,17 @@ internal sealed class Realm : IDisposable
     public People People { get; }
     public RoomList Rooms { get; }
     public Shops Shops { get; }
-    public Festival Festival { get; private set; } = Festival.At(DateTime.Now);
+    public Festival Festival { get; private set; }
     public GameThread Loop { get; }
-    public CommunityPage Page { get; }
+
+    /// <summary>The time of the festivals' calendar.</summary>
+    public DateTime Now => DateTime.Now + _calendarShift;
+
+    /// <summary>The page whose visit is rewarded.</summary>
+    public string CommunityPage { get; set; } = "";
+
+    /// <summary>False when another server uses the same folder.</summary>
+    public bool OwnsFolder => _folder != null;
 
     /// <summary>Who is logged in, by account.</summary>
     public Dictionary<long, Session> Online { get; } = [];
@@ -87,7 +97,7 @@ internal sealed class Realm : IDisposable
     public void AnnounceFestival(Session session)
     {
         if (session is { KnowsTime: true, Account: not null })
-            session.Send(Festival.Describe(DateTime.Now, session.Account));
+            session.Send(Festival.Describe(Now, session.Account));
     }
 
     public void Close(Session session) => Loop.Post(() =>
@@ -98,7 +108,6 @@ internal sealed class Realm : IDisposable
 
     public void Dispose()
     {
-        Page.Dispose();
         var saving = Loop.Ask(() =>
         {
             foreach (var session in _sessions.ToArray())
@@ -146,9 +155,9 @@ internal sealed class Realm : IDisposable
             Accounts.SaveSoon();
         if (_folder != null && _tick % 300 == 0 && _saving.IsCompleted)
             _saving = Rooms.Save();
-        if (Festival.End <= DateTime.Now)
+        if (Festival.End <= Now)
         {
-            Festival = Festival.At(DateTime.Now);
+            Festival = Festival.At(Now);
             foreach (var session in Online.Values)
                 AnnounceFestival(session);
         }

@@ -2,7 +2,7 @@ namespace Voxmoor.Config;
 
 /// <summary>
 /// Where this build finds its services. An empty value means that there is no such service, and nothing is sent.
-/// The program fills it from its command line before anything else runs.
+/// The program fills it from a <see cref="SettingsFile"/> before anything else runs.
 /// </summary>
 public static class DeploymentSettings
 {
@@ -26,6 +26,9 @@ public static class DeploymentSettings
 
     /// <summary>A reliable public page. After a lost connection the log tells whether it can be reached.</summary>
     public static string ProbePage { get; set; } = "";
+
+    /// <summary>The folder with a picture of each shared map, named by its kind of room: "Creative.png".</summary>
+    public static string MapPictures { get; set; } = "";
 
     public static string SupportPage { get; set; } = "";
     public static string StorePage { get; set; } = "";

@@ -1,4 +1,5 @@
 using GameEngine.Graphics;
+using GameEngine.Resources;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
@@ -11,12 +12,8 @@ public sealed partial class GlobalConfig
     private const string ModePictures = "Images/GameModes";
     private const string TutorialPictures = "Images/Tutorial";
 
-    /// <summary>The creative map from above, a pixel for each block.</summary>
-    public const string CreativeMap = "Images/Maps/Creative";
-
     /// <summary>What is special about a kind of room; most have nothing.</summary>
-    public OneOfAsset<RoomType, RoomConfig> Room { get; } = new(
-        (RoomType.Creative, new RoomConfig(new MapViewConfig(new HandledAssetReference<Texture2D>(CreativeMap), new Vector2(64, 64), Vector2.Zero))));
+    public OneOfAsset<RoomType, RoomConfig> Room { get; } = new(WithMap(RoomType.Creative), WithMap(RoomType.Survival));
 
     /// <summary>The tint of the waiting spinner.</summary>
     public OneOfAsset<AppType, Color32> DefaultColor { get; } = new((AppType.VoxmoorForge, Color32.White));
@@ -41,6 +38,14 @@ public sealed partial class GlobalConfig
 
     /// <summary>The pictures of a topic's tips, one for each of its texts.</summary>
     public IReadOnlyList<HandledAssetReference<Texture2D>> GetTips(TipType type) => Tips.Get(type)?.Tips ?? [];
+
+    /// <summary>The land from above, a pixel for each block. Only its server knows it, unless the content has a picture.</summary>
+    private static (RoomType, RoomConfig) WithMap(RoomType type)
+    {
+        var path = $"Images/Maps/{type}";
+        ResourceLibrary.Offer(path, () => DeploymentSettings.MapPictures is { Length: > 0 } maps ? Downloader.WaitForImage($"{maps}/{type}.png") : null);
+        return (type, new RoomConfig(new MapViewConfig(new HandledAssetReference<Texture2D>(path), new Vector2(64, 64), Vector2.Zero)));
+    }
 
     private static string PictureOf(TipType type) => type switch
     {

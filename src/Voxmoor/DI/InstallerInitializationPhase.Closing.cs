@@ -1,3 +1,4 @@
+using GameEngine.Platform;
 using Service.PushMessaging;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Account;
@@ -31,8 +32,12 @@ public sealed partial class InstallerInitializationPhase
         Install<LatestUpdateInstaller>();
         AtOnce<IAdsToolsController, AdsToolsController>();
         AtOnce<ICrashWatcherService, CrashWatcherService>();
-        AtOnce<IPushMessagingService, PushMessagingService>();
+        Single<IPushClient, DesktopPushClient>();
+        // Made together with its listener, which must be there for the message that started the game.
+        Single<IPushMessagingService, PushMessagingService>();
         AtOnce<IServerNotificationListenerService, ServerNotificationListenerService>();
+        AtOnce<ReminderService>();
+        AtOnce<FailedLinkService>();
         AtOnce<AudioService>("AudioService");
         AtOnce<BgMusic>("bg music");
         AtOnce<IClansService, ClansService>();

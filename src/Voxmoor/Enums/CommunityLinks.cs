@@ -9,4 +9,10 @@ public static class CommunityLinks
     public static string WebSite { get; set; } = "";
     public static string Facebook { get; set; } = "";
     public static string Twitter { get; set; } = "";
+
+    /// <summary>Where a player writes the post that a server rewards.</summary>
+    public static string TwitterPost { get; set; } = "https://twitter.com/intent/tweet";
+
+    /// <inheritdoc cref="TwitterPost"/>
+    public static string FacebookShare { get; set; } = "https://www.facebook.com/sharer/sharer.php";
 }

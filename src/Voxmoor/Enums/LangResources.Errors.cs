@@ -12,6 +12,8 @@ public static partial class LangResources
         public static string EnterRoomFailed => Text(SheetTitle);
         public static string Error => Text(SheetTitle);
         public static string ErrorConnection => Text(SheetTitle);
+        public static string NoBrowser => Text(SheetTitle);
+        public static string NoSuchPage => Text(SheetTitle);
         public static string ReportNotSent => Text(SheetTitle);
         public static string ErrorInputTextBadWord => Text(SheetTitle);
         public static string ErrorInputTextIllegalSymbol => Text(SheetTitle);

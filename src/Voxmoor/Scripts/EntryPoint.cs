@@ -1,9 +1,12 @@
+using System.Reflection;
 using GameEngine;
 using GameEngine.Platform;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Voxmoor.Config;
 using Voxmoor.DI;
+using Voxmoor.Service.Network;
+using Voxmoor.Service.PermissionsManager;
 using Voxmoor.Templates;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Game.Shared;
@@ -19,6 +22,8 @@ namespace Voxmoor;
 public sealed class EntryPoint : Component
 {
     private const long LeastFreeMegabytes = 100;
+    private const int FirstApiLevelThatAsks = 23;
+    private const string NotificationPermission = "android.permission.POST_NOTIFICATIONS";
 
     /// <summary>The root object of all code. It lives as long as the program.</summary>
     public static SceneObject? Scripts { get; private set; }
@@ -37,6 +42,7 @@ public sealed class EntryPoint : Component
         EngineSystems.Install();
         TemplateLibrary.RegisterAll(typeof(EntryPoint).Assembly);
         Materials.Register();
+        ResourceLibrary.Offer(Tools.Tools.BuildInfoResource, DescribeBuild);
         new SceneObject("EntryPoint").AddComponent<EntryPoint>();
     }
 
@@ -45,10 +51,12 @@ public sealed class EntryPoint : Component
         try
         {
             Prepare();
-            if (HasEnoughFreeSpace())
-                StartApplication();
-            else
+            if (!HasEnoughFreeSpace())
                 new SceneObject("NotEnoughSpaceDialog").AddComponent<NotEnoughSpaceDialog>().Closed += App.Quit;
+            else if (PlatformServices.Permissions is { } permissions)
+                StartWithPermissions(permissions);
+            else
+                StartApplication();
         }
         catch (Exception e)
         {
@@ -59,13 +67,60 @@ public sealed class EntryPoint : Component
         }
     }
 
+    /// <summary>The compiler puts the source's revision behind the version.</summary>
+    private static TextAsset DescribeBuild()
+    {
+        var version = typeof(EntryPoint).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
+        return new TextAsset(Tools.Tools.BuildInfoResource, $"{Constants.ClientBuildNumber}, revision {version?.Split('+').ElementAtOrDefault(1) ?? "unknown"}");
+    }
+
+    private static bool IsStoragePermissionGranted()
+    {
+        var isGranted = PermissionsRationaleDialog.IsStoragePermissionGranted;
+        Log.Warn($"EntryPoint Is Storage Permission Granted: {isGranted}");
+        if (!isGranted)
+            Log.Warn("EntryPoint Requesting Permission");
+        return isGranted;
+    }
+
     private static void Prepare()
     {
+        Web.CertificateCheck = new ServerCertificateValidator(new NetworkSettings { TrustedRootFile = DeploymentSettings.TrustedRootFile }).Validate;
         LogsConfig.Init(DeviceInfo.IsDebugBuild || LogsToConsole);
         Scripts = TemplateLibrary.Instantiate(Constants.ScriptsGOName, Constants.ScriptsGOName);
         Scripts.GetComponent<SceneInstaller>()!.InstallBindings();
         if (Log.HadInitializationError)
             Log.Error("Initialization error. See logs for details");
+    }
+
+    private void StartWithPermissions(IPermissionPrompt permissions)
+    {
+        if (!IsStoragePermissionGranted())
+        {
+            ShowPermissionRationaleDialog();
+            return;
+        }
+
+        // The start doesn't wait for the answer.
+        if (DeviceInfo.AndroidApiLevel >= FirstApiLevelThatAsks && !permissions.IsGranted(NotificationPermission))
+            permissions.Request(NotificationPermission);
+        StartApplication();
+    }
+
+    private void ShowPermissionRationaleDialog()
+    {
+        var dialog = new SceneObject("PermissionsRationaleDialog");
+        dialog.AddComponent<PermissionsRationaleDialog>().PermissionResponse += quitApp =>
+        {
+            if (quitApp || !IsStoragePermissionGranted())
+            {
+                App.Quit();
+                return;
+            }
+
+            dialog.Destroy();
+            StartApplication();
+        };
     }
 
     private void StartApplication()

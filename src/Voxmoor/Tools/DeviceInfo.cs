@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using GameEngine.Platform;
 using Voxmoor.Config;
 
@@ -38,6 +36,12 @@ public static partial class DeviceInfo
     public static PlatformType Platform { get; } =
         OperatingSystem.IsWindows() ? PlatformType.Windows : OperatingSystem.IsMacOS() ? PlatformType.OSX : PlatformType.None;
 
+    /// <summary>The device is an emulator, which is known by the folder that it shares with its host.</summary>
+    public static bool IsRunningBlueStacks { get; } = Directory.Exists("/sdcard/windows/BstSharedFolder") || Directory.Exists("/mnt/windows/BstSharedFolder");
+
+    /// <summary>The largest number where the system has no such levels.</summary>
+    public static int AndroidApiLevel => PlatformServices.ApiLevel ?? int.MaxValue;
+
     public static int SystemMemorySize { get; } = SystemInfo.MemoryMegabytes;
     public static bool IsLowMemory { get; } = SystemMemorySize < 2048;
     public static string DeviceModel => SystemInfo.DeviceModel;
@@ -59,8 +63,7 @@ public static partial class DeviceInfo
     public static void UpdatePassword(string password)
     {
         var before = IsDebugBuild;
-        var bytes = Encoding.UTF8.GetBytes($"K7p39Qa-{password}-RtKwn4");
-        Preferences.Store.SetString(DebugModeKey, Convert.ToHexString(MD5.HashData(bytes)));
+        Preferences.Store.SetString(DebugModeKey, Tools.GenerateMD5($"K7p39Qa-{password}-RtKwn4"));
         if (IsDebugBuild && !before)
             Log.Error("Enter to debug mode on production build");
         Log.EngineLogEnabled = IsDebugBuild;

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using GameEngine.Graphics;
+using GameEngine.Platform;
 using Voxmoor.Config;
 
 namespace Voxmoor.Tools;
@@ -12,7 +13,6 @@ public class Downloader : IDownloader
 
     private static readonly TimeSpan DocumentTimeout = TimeSpan.FromSeconds(5);
     private static readonly TimeSpan ImageTimeout = TimeSpan.FromSeconds(15);
-    private static readonly HttpClient Client = new() { Timeout = Timeout.InfiniteTimeSpan };
 
     public event Action<string>? ConfigurationDownloaded;
 
@@ -27,7 +27,7 @@ public class Downloader : IDownloader
         try
         {
             if (uri.Length > 0)
-                text = System.Text.Encoding.UTF8.GetString(await Get(uri, DocumentTimeout, MaxDocumentBytes)).TrimStart('\uFEFF');
+                text = System.Text.Encoding.UTF8.GetString(await Web.GetAsync(uri, DocumentTimeout, MaxDocumentBytes)).TrimStart('\uFEFF');
         }
         catch (Exception e)
         {
@@ -41,7 +41,7 @@ public class Downloader : IDownloader
         Texture2D? image = null;
         try
         {
-            image = Texture2D.FromPng(await Get(uri, ImageTimeout, MaxImageBytes));
+            image = Texture2D.FromPng(await Web.GetAsync(uri, ImageTimeout, MaxImageBytes));
         }
         catch (Exception e)
         {
@@ -49,6 +49,10 @@ public class Downloader : IDownloader
         }
         ImageDownloaded?.Invoke(image, meta);
     }
+
+    /// <summary>Waits for a picture: not for the main thread. Failures are thrown.</summary>
+    public static Texture2D? WaitForImage(string uri) =>
+        Texture2D.FromPng(Web.GetAsync(uri, ImageTimeout, MaxImageBytes).GetAwaiter().GetResult(), mipMaps: true);
 
     /// <summary>Notes in the log whether the internet can be reached at all.</summary>
     public static async void PingGoogle()
@@ -58,29 +62,12 @@ public class Downloader : IDownloader
         var watch = Stopwatch.StartNew();
         try
         {
-            await Get(GoogleUrl, DocumentTimeout, MaxDocumentBytes);
+            await Web.GetAsync(GoogleUrl, DocumentTimeout, MaxDocumentBytes);
             Loggers.Tools.Info(() => $"Download {GoogleUrl} by {watch.ElapsedMilliseconds} ms");
         }
         catch (Exception e)
         {
             Loggers.Tools.Info(() => $"Download {GoogleUrl} ERROR: {e.Message}");
         }
-    }
-
-    private static async Task<byte[]> Get(string uri, TimeSpan timeout, int maxBytes)
-    {
-        using var cancellation = new CancellationTokenSource(timeout);
-        using var response = await Client.GetAsync(uri, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
-        response.EnsureSuccessStatusCode();
-        await using var body = await response.Content.ReadAsStreamAsync(cancellation.Token);
-        var bytes = new MemoryStream();
-        var buffer = new byte[16 << 10];
-        while (await body.ReadAsync(buffer, cancellation.Token) is > 0 and var count)
-        {
-            bytes.Write(buffer, 0, count);
-            if (bytes.Length > maxBytes)
-                throw new IOException($"More than {maxBytes} bytes");
-        }
-        return bytes.ToArray();
     }
 }

@@ -9,11 +9,14 @@ namespace Voxmoor.Tools;
 /// <summary>What a problem report tells about the device and the state of the game.</summary>
 public class ProblemReportData : IProblemReportDataProvider
 {
+    private const int MostEchoBytes = 1024;
+
     private static readonly List<Func<string?>> CustomHeader = [];
-    private static readonly HttpClient Client = new() { Timeout = TimeSpan.FromSeconds(3) };
+    private static readonly TimeSpan EchoTimeout = TimeSpan.FromSeconds(3);
 
     private static readonly string Rule = new('=', 26);
 
+    private readonly string _buildInfo = Tools.GetBuildInfo();
     private volatile string _externalIpAddress = "";
 
     public ProblemReportData() => GetExternalIp();
@@ -34,9 +37,10 @@ public class ProblemReportData : IProblemReportDataProvider
         var header = new StringBuilder();
         header.AppendLine($"{Rule}DEVICE INFO{Rule}");
         header.AppendLine($"App Version: {Constants.ClientVersion}");
-        header.AppendLine($"Build: {Constants.ClientBuildNumber}");
+        header.AppendLine($"Build: {_buildInfo}");
         header.AppendLine($"IsDebugMode: {DeviceInfo.IsDebugBuild}");
         header.AppendLine($"IsDevBuild: {Constants.IsDevelopmentBuild}");
+        header.AppendLine($"IsRunningBlueStacks: {DeviceInfo.IsRunningBlueStacks}");
         header.AppendLine($"TimeZone = {TimeZoneInfo.Local.GetUtcOffset(DateTime.Now)}");
         header.AppendLine($"Device = {SystemInfo.PlatformName}");
         header.AppendLine($"Model = {DeviceInfo.DeviceModel}");
@@ -85,7 +89,7 @@ public class ProblemReportData : IProblemReportDataProvider
     {
         try
         {
-            _externalIpAddress = await Client.GetStringAsync(DeploymentSettings.AddressEchoPage).ConfigureAwait(false);
+            _externalIpAddress = Encoding.UTF8.GetString(await Web.GetAsync(DeploymentSettings.AddressEchoPage, EchoTimeout, MostEchoBytes).ConfigureAwait(false));
         }
         catch (Exception e) when (e is HttpRequestException or OperationCanceledException or InvalidOperationException or UriFormatException)
         {

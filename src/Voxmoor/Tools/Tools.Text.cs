@@ -1,14 +1,20 @@
 using System.Security.Cryptography;
 using System.Text;
+using GameEngine.Resources;
 
 namespace Voxmoor.Tools;
 
 public static partial class Tools
 {
+    public const string BuildInfoResource = "BuildInfo";
+
     private static readonly char[] DeniedChars = ['<', '>', ':', '"', '/', '\\', '|', '?', '*'];
 
     /// <summary>Unix time.</summary>
     public static double CurrentTimeInSeconds => (DateTime.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+
+    /// <summary>Which build this is; empty when that is unknown.</summary>
+    public static string GetBuildInfo() => ResourceLibrary.Load<TextAsset>(BuildInfoResource)?.Text ?? "";
 
     /// <summary>Whether a file could be called so.</summary>
     public static bool IsAllowedName(string text) => text.IndexOfAny(DeniedChars) < 0;

@@ -19,9 +19,6 @@ public static class App
         Application.Quit();
     }
 
-    public static void OpenUrl(string url)
-    {
-        if (!IsTestMode)
-            Links.Open(url);
-    }
+    /// <returns>False when no browser took the link; <see cref="Links.Failed"/> has told so.</returns>
+    public static bool OpenUrl(string url) => IsTestMode || Links.Open(url);
 }

@@ -335,15 +335,8 @@ internal static class GamePages
         Prefs.TermsOfServiceAccepted.Value = true;
         // Windows are looked at here, not the land behind them.
         Prefs.ChunkletLookRadius.Value = 1;
-        var server = Task.Run(() => LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = Path.Combine(folder, "server"), HasMobs = false })).Result;
-        DeploymentSettings.GameServerOverride = new Couple<string, int>(server.Host, server.Port);
-        DeploymentSettings.TrustedRootFile = server.RootCertificatePath;
-        ResourceLibrary.Offer(GlobalConfig.CreativeMap, () =>
-        {
-            var picture = new Texture2D(LocalGameServer.MapSize, LocalGameServer.MapSize, mipMaps: true);
-            picture.SetPixels(MemoryMarshal.Cast<byte, Color32>(server.DrawMap()));
-            return picture;
-        });
+        var server = Task.Run(() => LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = Path.Combine(folder, "server"), HasMobs = false, Date = new(2026, 6, 1) })).Result;
+        SettingsFile.Parse(server.ClientSettings, server.ClientSettingsPath).Apply();
         EntryPoint.LogsToConsole = true;
         EntryPoint.OpenFirstScene();
         for (var i = 0; i < 20_000 && !IsShown("MainMenuView"); i++)

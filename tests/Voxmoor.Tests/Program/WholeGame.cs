@@ -136,11 +136,10 @@ public sealed class WholeGame : IDisposable
         Server = Task.Run(() => LocalGameServer.StartAsync(new LocalServerOptions
         {
             DataFolder = Path.Combine(Folder, "server"),
-            HasMobs = false,
+            HasMobs = false, Date = new DateOnly(2026, 6, 1),
             Port = port,
         })).Result;
-        DeploymentSettings.GameServerOverride = new Couple<string, int>(Server.Host, Server.Port);
-        DeploymentSettings.TrustedRootFile = Server.RootCertificatePath;
+        SettingsFile.Parse(Server.ClientSettings, Server.ClientSettingsPath).Apply();
     }
 
     public void Dispose()
@@ -156,7 +155,7 @@ public sealed class WholeGame : IDisposable
         DeviceInfo.PersistentDataPath = _folderBefore;
         DeploymentSettings.GameServerOverride = null;
         DeploymentSettings.TrustedRootFile = null;
-        DeploymentSettings.ConfigurationServer = "";
+        DeploymentSettings.ConfigurationServer = DeploymentSettings.ProblemReportServer = DeploymentSettings.AddressEchoPage = "";
         EngineConsole.MessageReceived -= Write;
         EngineConsole.Output = _console;
         if (_ownFolder is not null) Directory.Delete(_ownFolder, true);

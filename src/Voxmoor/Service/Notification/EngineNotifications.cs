@@ -1,21 +1,32 @@
+using GameEngine.Platform;
+
 namespace Voxmoor.Service.Notification;
 
-/// <summary>
-/// Reminders that the device shows while the game is closed. Desktops have no such service for a closed program, so they
-/// are only noted in the log.
-/// </summary>
+/// <summary>Plans reminders. <see cref="ReminderService"/> shows them.</summary>
 public static class EngineNotifications
 {
-    private static int _lastId;
+    private static LocalNotifications? _channel;
+
+    /// <summary>The reminders in the player's folder.</summary>
+    internal static LocalNotifications Channel =>
+        _channel?.Folder == DeviceInfo.PersistentDataPath ? _channel : _channel = new LocalNotifications(DeviceInfo.PersistentDataPath);
 
     public static int SendNotification(string title, string message, DateTime fireTime)
     {
-        var id = ++_lastId;
+        var id = Channel.Schedule(title, message, fireTime);
         Loggers.Options.Info(() => $"SendNotification id: {id} fireTime: {fireTime} message: {message}");
         return id;
     }
 
-    public static void CancelNotification(int id) => Loggers.Options.Info(() => $"CancelNotification id: {id}");
+    public static void CancelNotification(int id)
+    {
+        Loggers.Options.Info(() => $"CancelNotification id: {id}");
+        Channel.Cancel(id);
+    }
 
-    public static void CancelAllNotifications() => Loggers.Options.Info(() => "CancelAllNotifications");
+    public static void CancelAllNotifications()
+    {
+        Loggers.Options.Info(() => "CancelAllNotifications");
+        Channel.CancelAll();
+    }
 }

@@ -19,8 +19,6 @@ namespace Voxmoor.Service.Rewards;
 public class RewardService : BaseService, IRewardService
 {
     private const string GameTitle = "Voxmoor Forge";
-    private const string PostPage = "https://twitter.com/intent/tweet";
-    private const string SharePage = "https://www.facebook.com/sharer/sharer.php";
 
     private readonly IAdsManager _adsManager;
     private readonly ISpinnerController _spinnerController;
@@ -65,16 +63,17 @@ public class RewardService : BaseService, IRewardService
             return;
         }
 
-        App.OpenUrl(LinkOf(task));
         AnalyticsWrapper.LogEventWithParameters("RewardedActivityInitiated", "RewardedActivityType", task.Type);
+        if (!App.OpenUrl(LinkOf(task)))
+            OnActionFailed("");
     }
 
     public static string LinkOf(pPayableTask task) => task.Type switch
     {
         pPayableTaskType.TwitterPost =>
-            $"{PostPage}?text={Uri.EscapeDataString(string.Format(CultureInfo.InvariantCulture, LangResources.Shop.TwitterPostText, GameTitle, task.Url))}" +
+            $"{CommunityLinks.TwitterPost}?text={Uri.EscapeDataString(string.Format(CultureInfo.InvariantCulture, LangResources.Shop.TwitterPostText, GameTitle, task.Url))}" +
             $"&lang={Uri.EscapeDataString(LanguageWrapper.GetApplicationSystemLanguage().ToCountryCode().First)}",
-        pPayableTaskType.FacebookPost => $"{SharePage}?u={Uri.EscapeDataString(new Uri(task.Url).AbsoluteUri)}",
+        pPayableTaskType.FacebookPost => $"{CommunityLinks.FacebookShare}?u={Uri.EscapeDataString(new Uri(task.Url).AbsoluteUri)}",
         pPayableTaskType.TwitterFollow or pPayableTaskType.FacebookLike or pPayableTaskType.Youtube or pPayableTaskType.Community =>
             task.Url,
         _ => throw new ArgumentOutOfRangeException(nameof(task), task.Type, "Nothing to do for this reward."),

@@ -1,4 +1,5 @@
 using System.Text;
+using GameEngine.Platform;
 using Zorv;
 
 namespace Shared.NetworkTools;
@@ -6,8 +7,6 @@ namespace Shared.NetworkTools;
 /// <summary>Uploads a form with one file, on a thread of its own.</summary>
 public class BlockingPostWebRequest(string postRequestUrl, IReadOnlyList<(string Name, string? Value)>? requestData, string requestText, Action? callback)
 {
-    private static readonly HttpClient Client = new();
-
     private readonly IReadOnlyList<(string Name, string? Value)> _requestData = requestData ?? [];
 
     /// <param name="text">The content of the file.</param>
@@ -36,7 +35,7 @@ public class BlockingPostWebRequest(string postRequestUrl, IReadOnlyList<(string
         var boundary = new string('-', 28) + DateTime.Now.Ticks.ToString("x");
         using var request = new HttpRequestMessage(HttpMethod.Post, postRequestUrl) { Content = new ByteArrayContent(MakeBody(boundary)) };
         request.Content.Headers.TryAddWithoutValidation("Content-Type", $"multipart/form-data; boundary={boundary}");
-        using var response = Client.Send(request);
+        using var response = Web.Client.Send(request);
         response.EnsureSuccessStatusCode();
         using var reader = new StreamReader(response.Content.ReadAsStream());
         return reader.ReadToEnd();

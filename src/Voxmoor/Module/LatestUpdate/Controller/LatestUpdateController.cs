@@ -51,8 +51,10 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
     public void OnUpdateButtonClicked()
     {
         Report("Update", $"{_clientUpdateUrgency}");
+        // Without the page the player must be able to read why.
+        if (!App.OpenUrl(Constants.MarketURL))
+            return;
         OnEscapePressed();
-        App.OpenUrl(Constants.MarketURL);
         Publish(new AppQuitSignal());
     }
 

@@ -4,7 +4,7 @@ using Voxmoor.Service.Notification;
 
 namespace Voxmoor.Module.RentChunk.Controller;
 
-// Reminders outside of the game: at ten in the morning of the day on which land expires, and when it does.
+// Reminders: at ten in the morning of the day on which land expires, and when it does.
 public sealed partial class RentChunkController
 {
     private const int MinMinutesBetweenNotifications = 30;

@@ -249,12 +249,12 @@ public sealed partial class OptionsView : View, IOptionsView
             OnMove(_viewDistance, Item.ViewDistance);
         }
 
+        OnClick(_enableNotifications, Item.EnableNotifications);
         _fieldOfView.Initialize(FieldOfViewSteps, GameConstants.MinFieldOfView);
         foreach (var (item, type) in new[]
         {
             (_splitControls, Item.SplitControlMode),
             (_hideMovePad, Item.HideMovePad),
-            (_enableNotifications, Item.EnableNotifications)
         })
             if (DeviceInfo.IsMobile)
                 OnClick(item, type);

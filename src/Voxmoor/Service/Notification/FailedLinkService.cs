@@ -1,0 +1,20 @@
+using GameEngine.Platform;
+using Testables.Interface;
+using Voxmoor.Signals.Dialogs.Navigation;
+
+namespace Voxmoor.Service.Notification;
+
+/// <summary>Tells the player when a link couldn't be opened, and where it leads.</summary>
+public sealed class FailedLinkService : BaseService
+{
+    public FailedLinkService() => Links.Failed += OnFailed;
+
+    public override IList<IReleasable> Release()
+    {
+        Links.Failed -= OnFailed;
+        return base.Release();
+    }
+
+    private void OnFailed(string? address) =>
+        Publish(new ShowDialogSignal(address is null ? LangResources.Errors.NoSuchPage : string.Format(LangResources.Errors.NoBrowser, address)).OnOk());
+}
