@@ -109,12 +109,13 @@ public sealed class FailureTests
     }
 
     [Theory]
-    [InlineData($"<configuration>{Mode}{Server}><maintenance enabled=\"true\"/></server></configuration>", "Under repair", "GotItButton")]
+    [InlineData($"<configuration>{Mode}{Server}><maintenance enabled=\"true\"/></server></configuration>", "Under repair", "VisitForumButton")]
     [InlineData($"<configuration>{Mode}{Server} criticalVersion=\"999\"/></configuration>", "Update needed", "LaterButton")]
     public void AClosedServerIsToldAndTheMenuFollows(string configuration, string message, string button)
     {
         using var game = new WholeGame();
         using var server = new ConfigurationStandIn(configuration);
+        GameEngine.Platform.Links.Opener = static _ => true;
         game.Until(() => game.Reads(message), message);
         game.Robot.Click(button);
         game.ToMenu();

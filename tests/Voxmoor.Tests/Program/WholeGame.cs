@@ -140,6 +140,8 @@ public sealed class WholeGame : IDisposable
             Port = port,
         })).Result;
         SettingsFile.Parse(Server.ClientSettings, Server.ClientSettingsPath).Apply();
+        // The error capture of an earlier game in this process would send to a server that is gone.
+        DeploymentSettings.ProblemReportServer = "";
     }
 
     public void Dispose()

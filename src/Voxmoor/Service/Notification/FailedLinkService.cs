@@ -15,6 +15,9 @@ public sealed class FailedLinkService : BaseService
         return base.Release();
     }
 
-    private void OnFailed(string? address) =>
-        Publish(new ShowDialogSignal(address is null ? LangResources.Errors.NoSuchPage : string.Format(LangResources.Errors.NoBrowser, address)).OnOk());
+    private void OnFailed(string? address)
+    {
+        var message = address is null ? LangResources.Errors.NoSuchPage : string.Format(LangResources.Errors.NoBrowser, address);
+        Publish(new ShowDialogSignal(message).Error().On(LangResources.Windows.Ok, null, isEscapeButton: true));
+    }
 }
