@@ -139,6 +139,10 @@ public sealed class LocalGameServer : IAsyncDisposable
         {
             // No handshake, no session: nothing to clean up.
         }
+        catch (Exception e)
+        {
+            _log.Write($"A connection failed: {e}");
+        }
         finally
         {
             client.Dispose();

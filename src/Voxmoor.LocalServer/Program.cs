@@ -14,10 +14,19 @@ try
     Console.WriteLine($"Listening on {server.Host}:{server.Port}. Its pages: {server.PagesAddress}/");
     Console.WriteLine($"To play here, each player with a folder of his own: ./run --settings \"{server.ClientSettingsPath}\" --data FOLDER");
     var stop = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = stop.TrySetResult());
-    using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => signal.Cancel = stop.TrySetResult());
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+    using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+    using var lostTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Stop);
     await stop.Task;
+    // Saves while the signals are still handled: a closed terminal sends SIGHUP twice.
+    await server.DisposeAsync();
     return 0;
+
+    void Stop(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        stop.TrySetResult();
+    }
 }
 catch (FormatException e)
 {

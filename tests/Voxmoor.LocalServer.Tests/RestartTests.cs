@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Voxmoor.Data;
+using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -9,7 +10,7 @@ namespace Voxmoor.LocalServer.Tests;
 
 public class RestartTests
 {
-    /// <summary>What a player has built, filled and tamed is still there after the server was stopped; a damaged chunk costs only itself.</summary>
+    /// <summary>What a player has built, filled and tamed is still there after the server was stopped; a lost chunk costs only itself.</summary>
     [Fact]
     public async Task AMapOutlivesTheServer()
     {
@@ -61,7 +62,7 @@ public class RestartTests
             Assert.Equal(isWhole ? (Ids.DiamondBlockId, 9, "Rex", Ids.FurnaceActiveId) : (0, null, "Rex", 0), seen);
             if (isWhole)
             {
-                foreach (var chunk in Directory.GetFiles(folder, "*.chunk", SearchOption.AllDirectories))
+                foreach (var chunk in Directory.GetFiles(folder, "*.chunk*", SearchOption.AllDirectories))
                     File.WriteAllBytes(chunk, File.ReadAllBytes(chunk)[..40]);
             }
         }
@@ -82,9 +83,9 @@ public class RestartTests
             {
                 var player = server.Realm.Online[client.Id].Player!;
                 player.Room.Edits.Set(player.Place.Block + (0, 8, 0), Ids.DiamondBlockId);
-                return server.Realm.Rooms.Save();
+                return server.Realm.Saver.Save();
             }).Unwrap();
-            Assert.Equal(RoomStore.Warning, (await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.Chat)).Body.Single());
+            Assert.Equal(Saver.FailureWarning, (await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.Chat)).Body.Single());
         }
 
         Directory.Delete(folder, recursive: true);

@@ -38,6 +38,7 @@ internal sealed class Account
 
     public List<long> Favorites { get; init; } = [];
     public List<long> Recents { get; init; } = [];
+    public HashSet<long> LikedRooms { get; init; } = [];
 
     public long BonusTakenAt { get; set; }
 
@@ -70,12 +71,10 @@ internal sealed class Account
     /// <summary>The day of the series that was taken last, from 0; −1 when it begins anew, as after a day without a visit.</summary>
     public int LastBonusDay(long now) => now - BonusTakenAt > 2 * Clock.Day ? -1 : BonusProgress - 1;
 
-    public Score ScoreIn(long room)
-    {
-        if (!Scores.TryGetValue(room, out var score) || score.Since != Score.Season)
-            Scores[room] = score = new Score { Since = Score.Season };
-        return score;
-    }
+    /// <summary>The score of this season, if the player has one.</summary>
+    public Score? FindScore(long room) => Scores.TryGetValue(room, out var score) && score.Since == Score.Season ? score : null;
+
+    public Score ScoreIn(long room) => FindScore(room) ?? (Scores[room] = new Score { Since = Score.Season });
 
     public pUserStats ReadStats() => pUserStats.Parser.ParseFrom(Stats);
 

@@ -31,7 +31,7 @@ internal sealed class Certificates
             try
             {
                 var known = X509CertificateLoader.LoadPkcs12FromFile(serverPath, null);
-                if (known.NotAfter > DateTime.Now.AddDays(30))
+                if (known.HasPrivateKey && known.NotAfter > DateTime.Now.AddDays(30) && IsTrusted(known, rootPath))
                     return new Certificates(known, rootPath);
             }
             catch (CryptographicException)
@@ -49,6 +49,16 @@ internal sealed class Certificates
             File.WriteAllText(rootPath, root.ExportCertificatePem());
         }
         return new Certificates(X509CertificateLoader.LoadPkcs12FromFile(serverPath, null), rootPath);
+    }
+
+    /// <summary>What a client will find: valid now, and signed by the root in the file.</summary>
+    private static bool IsTrusted(X509Certificate2 server, string rootPath)
+    {
+        using var chain = new X509Chain();
+        chain.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;
+        chain.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
+        chain.ChainPolicy.CustomTrustStore.ImportFromPemFile(rootPath);
+        return chain.Build(server);
     }
 
     private static (X509Certificate2 Root, X509Certificate2 Server) Create()

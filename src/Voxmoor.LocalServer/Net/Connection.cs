@@ -20,17 +20,19 @@ internal sealed class Connection(TcpClient client, SslStream stream, ILog log)
     private const int Burst = 4000;
     private static readonly TimeSpan Silence = TimeSpan.FromSeconds(90);
     private static readonly TimeSpan Stuck = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan Linger = TimeSpan.FromMilliseconds(250);
 
     private readonly ConcurrentQueue<byte[]> _outgoing = new();
     private readonly SemaphoreSlim _hasOutgoing = new(0);
     private readonly CancellationTokenSource _closing = new();
     private long _pending;
     private int _isClosed;
+    private volatile bool _isEnding;
 
     /// <summary>Bytes that wait to be sent.</summary>
     public long Pending => Interlocked.Read(ref _pending);
 
-    public bool IsClosed => Volatile.Read(ref _isClosed) != 0;
+    public bool IsClosed => _isEnding || Volatile.Read(ref _isClosed) != 0;
 
     public void Send(IMessage payload) => Send(Envelope.Frame(payload));
 
@@ -68,13 +70,19 @@ internal sealed class Connection(TcpClient client, SslStream stream, ILog log)
         await writing;
     }
 
-    /// <summary>Sends what is still queued for a moment, then ends the connection.</summary>
-    public void CloseSoon() => _ = Task.Run(async () =>
+    /// <summary>Sends what is still queued, then ends the connection. Nothing more is taken from the client or sent to it.</summary>
+    public void CloseSoon()
     {
-        for (var i = 0; i < 40 && Pending > 0 && !IsClosed; i++)
-            await Task.Delay(25);
-        Close();
-    });
+        _isEnding = true;
+        _ = Task.Run(async () =>
+        {
+            for (var i = 0; i < 200 && Pending > 0 && !_closing.IsCancellationRequested; i++)
+                await Task.Delay(25);
+            // Closing with unread input resets the connection, which can cost the client the last message.
+            await Task.Delay(Linger);
+            Close();
+        });
+    }
 
     public void Close()
     {

@@ -71,6 +71,7 @@ internal sealed class People(Realm realm)
         session.Send(realm.Shops.Catalogue);
         SendInvitations(session.Account!);
         realm.AnnounceFestival(session);
+        realm.Saver.Tell(session);
         PresenceChanged(session.Account!, hasCome: true);
         realm.Rooms.Prepare();
     }

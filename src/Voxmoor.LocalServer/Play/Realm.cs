@@ -17,10 +17,6 @@ internal sealed class Realm : IDisposable
     private readonly Action<Session, pMessage> _answer;
     private readonly TimeSpan _calendarShift;
     private int _tick;
-    private Task _saving = Task.CompletedTask;
-
-    /// <summary>Held while this server writes to its folder; nothing when another one does.</summary>
-    private readonly FileStream? _folder;
 
     /// <param name="answer">Carries out a request, on the game's thread.</param>
     public Realm(LocalServerOptions options, ILog log, Action<Session, pMessage> answer)
@@ -31,22 +27,24 @@ internal sealed class Realm : IDisposable
         Clock = new Clock(options.TimeOfDay);
         _calendarShift = options.Date?.ToDateTime(TimeOnly.MinValue) - DateTime.Today ?? TimeSpan.Zero;
         Festival = Festival.At(Now);
-        _folder = Occupy(options.DataFolder);
-        if (_folder == null)
-            log.Write("Another server uses the same folder: this one forgets everything when it stops.");
-        Accounts = new AccountStore(options.DataFolder, log);
+        Loop = new GameThread(Tick, log);
+        Folder = new SaveFolder(options.DataFolder, log);
+        Saver = new Saver(this);
+        Accounts = new AccountStore(options.DataFolder, Folder);
         Workers = new Workers(log);
         People = new People(this);
         Rooms = new RoomList(this);
         Shops = new Shops();
-        Loop = new GameThread(Tick, log);
         Loop.Start();
     }
 
     public LocalServerOptions Options { get; }
     public ILog Log { get; }
     public Clock Clock { get; }
+    public SaveFolder Folder { get; }
+    public Saver Saver { get; }
     public AccountStore Accounts { get; }
+    public Passwords Passwords { get; } = new();
     public Workers Workers { get; }
     public People People { get; }
     public RoomList Rooms { get; }
@@ -61,7 +59,7 @@ internal sealed class Realm : IDisposable
     public string CommunityPage { get; set; } = "";
 
     /// <summary>False when another server uses the same folder.</summary>
-    public bool OwnsFolder => _folder != null;
+    public bool OwnsFolder => Folder.IsWritable;
 
     /// <summary>Who is logged in, by account.</summary>
     public Dictionary<long, Session> Online { get; } = [];
@@ -115,46 +113,23 @@ internal sealed class Realm : IDisposable
                 session.LogOut();
                 session.Connection.Close();
             }
-            return Save();
+            return Saver.Save();
         });
         // On a busy computer the last tick can take long, and what players built is worth the wait.
         if (saving.Wait(TimeSpan.FromSeconds(30)))
             saving.Result.Wait();
         Loop.Dispose();
         Workers.Dispose();
-        _folder?.Dispose();
-    }
-
-    private static FileStream? Occupy(string folder)
-    {
-        Directory.CreateDirectory(folder);
-        try
-        {
-            return new FileStream(Path.Combine(folder, "in-use"), FileMode.Create, FileAccess.Write, FileShare.None);
-        }
-        catch (IOException)
-        {
-            return null;
-        }
-    }
-
-    private Task Save()
-    {
-        if (_folder == null)
-            return Task.CompletedTask;
-        Accounts.SaveNow();
-        return Rooms.Save();
+        Folder.Dispose();
     }
 
     private void Tick()
     {
+        // First: a map whose tick fails again and again must not keep the game from being saved.
+        Saver.Tick();
         Rooms.Tick();
         if (++_tick % 100 != 0)
             return;
-        if (_folder != null)
-            Accounts.SaveSoon();
-        if (_folder != null && _tick % 300 == 0 && _saving.IsCompleted)
-            _saving = Rooms.Save();
         if (Festival.End <= Now)
         {
             Festival = Festival.At(Now);

@@ -28,6 +28,13 @@ internal sealed class Session(Realm realm, Connection connection)
     public long Since { get; } = Clock.Now;
     public bool HasLoggedIn { get; set; }
     public bool IsAway { get; set; }
+    public int AccountsMade { get; set; }
+
+    /// <summary>The hash of the key with which the client logged in.</summary>
+    public string? KeyHash { get; set; }
+
+    /// <summary>A request waits for a password's hash.</summary>
+    public bool IsHashing { get; set; }
 
     /// <summary>A ping was answered.</summary>
     public bool KnowsTime { get; set; }

@@ -66,14 +66,25 @@ internal static class AccountRequests
     public static ActionError? ChangePassword(Session session, pChangePasswordAction request)
     {
         var account = session.Account!;
-        if (account.Kind != pCredentialsType.Email || !Secrets.IsPassword(request.OldPassword, account.PasswordHash))
-            return ActionError.EmailAndPasswordMissmatch;
-        if (request.NewPassword.Length is < 4 or > 100)
+        if (!Passwords.HasUsableLength(request.NewPassword))
             return ActionError.BadCredentials;
-        account.PasswordHash = Secrets.HashPassword(request.NewPassword);
-        session.Realm.Accounts.Changed();
-        session.Send(new pActionSucceededEvent { ActionType = (int)Type.ChangePasswordAction });
-        return null;
+        if (!session.Realm.Passwords.MayTry(account))
+            return ActionError.TooManyRequests;
+        var (oldHash, key) = (account.PasswordHash, session.KeyHash);
+        return RequestTable.AfterHashing(session, Type.ChangePasswordAction,
+            () => Secrets.IsPassword(request.OldPassword, oldHash) ? Secrets.HashPassword(request.NewPassword) : null,
+            newHash =>
+            {
+                if (newHash == null || account.PasswordHash != oldHash)
+                    return ActionError.EmailAndPasswordMissmatch;
+                account.PasswordHash = newHash;
+                // Other devices have to sign in with the new password.
+                account.KeyHashes.RemoveAll(hash => hash != key);
+                session.Realm.Passwords.ForgetTries(account);
+                session.Realm.Accounts.Changed();
+                session.Send(new pActionSucceededEvent { ActionType = (int)Type.ChangePasswordAction });
+                return null;
+            });
     }
 
     /// <summary>This server sends no mail, so nobody's password can be set anew without the old one.</summary>

@@ -9,7 +9,7 @@ internal static partial class RequestTable
     private static readonly Dictionary<Type, Request> All = new()
     {
         [Type.SetupProtocolAction] = new(Stage.Connected, (s, m) => SessionRequests.SetUp(s, m.SetupProtocolAction)),
-        [Type.RegisterAction] = new(Stage.SetUp, (s, m) => SessionRequests.Register(s, m.RegisterAction)),
+        [Type.RegisterAction] = new(Stage.SetUp, (s, m) => RegisterRequests.Register(s, m.RegisterAction)),
         [Type.LoginAction] = new(Stage.SetUp, (s, m) => SessionRequests.LogIn(s, m.LoginAction.LoginCredentials)),
         [Type.RestoreUserSessionAction] = new(Stage.SetUp, (_, _) => SessionRequests.Restore()),
         [Type.LogoutAction] = new(Stage.SetUp, (s, _) => SessionRequests.LogOut(s)),

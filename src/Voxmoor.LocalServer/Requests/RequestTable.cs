@@ -13,13 +13,29 @@ internal static partial class RequestTable
 
     private sealed record Request(Stage Needs, Answerer Answer);
 
-    public static void Answer(Session session, pMessage message)
+    public static void Answer(Session session, pMessage message) => Answer(session, message, () => Check(session, message));
+
+    /// <summary>Hashes passwords away from the game's thread, then goes on with the answer. One such request at a time.</summary>
+    public static ActionError? AfterHashing<T>(Session session, Type type, Func<T> hash, Func<T, ActionError?> answer)
+    {
+        if (session.IsHashing)
+            return ActionError.TooManyRequests;
+        session.IsHashing = true;
+        session.Realm.Passwords.Hash(hash).ContinueWith(hashed => session.Realm.Loop.Post(() =>
+        {
+            session.IsHashing = false;
+            Answer(session, new pMessage { Type = type }, () => answer(hashed.Result));
+        }), TaskScheduler.Default);
+        return null;
+    }
+
+    private static void Answer(Session session, pMessage message, Func<ActionError?> answer)
     {
         if (session.Connection.IsClosed)
             return;
         try
         {
-            if (Check(session, message) is { } error)
+            if (answer() is { } error)
                 session.Send(Refusal(message, error));
         }
         catch (Exception e)

@@ -137,7 +137,8 @@ internal static class RoomRequests
     public static ActionError? Rate(Session session, pRateRoomAction request)
     {
         var rooms = session.Realm.Rooms;
-        if (rooms.FindOwned(request.RoomId) is not { } record || record.OwnerId == session.Account!.Id || request.Rating <= 0)
+        if (rooms.FindOwned(request.RoomId) is not { } record || record.OwnerId == session.Account!.Id || request.Rating <= 0
+            || !session.Account.LikedRooms.Add(record.Id))
             return null;
         record.Likes++;
         rooms.Save(record);
@@ -149,8 +150,8 @@ internal static class RoomRequests
         const int shown = 50;
         var people = session.Realm.People;
         var ranked = session.Realm.Accounts.All
-            .Where(account => account == session.Account || (account.Scores.TryGetValue(request.RoomId, out var score) && score.Since == Score.Season))
-            .Select(account => (Account: account, Score: account.ScoreIn(request.RoomId)))
+            .Where(account => account == session.Account || account.FindScore(request.RoomId) != null)
+            .Select(account => (Account: account, Score: account.FindScore(request.RoomId) ?? new Score()))
             .OrderByDescending(entry => entry.Score.Wins).ThenByDescending(entry => entry.Score.Kills).ThenBy(entry => entry.Score.Deaths).ToList();
         var answer = new pLeaderBoardEvent { RoomId = request.RoomId, SecondsTillReset = Score.SecondsTillReset };
         for (var i = 0; i < ranked.Count; i++)

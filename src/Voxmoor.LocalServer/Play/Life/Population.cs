@@ -36,11 +36,16 @@ internal sealed class Population(Room room)
     }
 
     public IEnumerable<pMapEntity> ToRecords() =>
-        _all.Values.Where(being => being is Boat or Mob { IsKept: true, IsDead: false }).Select(being => being.Describe());
+        _all.Values.Where(being => being is Boat or DroppedItem or Mob { IsKept: true, IsDead: false }).Select(being => being.Describe());
 
     public void Restore(pMapEntity record)
     {
-        Being? being = record.Type == pMapEntityType.SmallBoat ? new Boat(room, Place.Of(record.Position)) : Mob.Of(room, record);
+        Being? being = record switch
+        {
+            { Type: pMapEntityType.SmallBoat } => new Boat(room, Place.Of(record.Position)),
+            { ItemEntity.ItemStack: { } stack } => new DroppedItem(room, Place.Of(record.Position), stack),
+            _ => Mob.Of(room, record),
+        };
         if (being != null)
             _all[being.Id] = being;
     }

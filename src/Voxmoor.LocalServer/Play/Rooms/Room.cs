@@ -44,7 +44,7 @@ internal sealed class Room
         FestiveBlocks = new FestiveBlocks(this);
         if (land is SavedLand saved)
         {
-            Store = new RoomStore(this, saved, realm.Log);
+            Store = new RoomStore(this, saved, realm.Folder);
             Store.Load();
         }
     }

@@ -1,5 +1,6 @@
 using Google.Protobuf;
 using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
@@ -72,7 +73,7 @@ internal sealed class RoomList
 
     private string PathOf(string folder) => Path.Combine(_realm.Options.DataFolder, "maps", folder);
 
-    private SavedLand Saved(IChunkSource land, string folder) => new(land, PathOf(folder), _realm.Log);
+    private SavedLand Saved(IChunkSource land, string folder) => new(land, PathOf(folder), _realm.Folder);
 
     public pRoom? FindOwned(long id)
     {
@@ -152,8 +153,8 @@ internal sealed class RoomList
         Owned.Remove(id);
         _realm.Accounts.Changed();
         _open.Remove(id, out var room);
-        room?.Store?.Writing.Wait();
-        if (Directory.Exists(PathOf(FolderOf(id))))
+        _realm.Saver.Writing.Wait();
+        if (_realm.Folder.IsWritable && Directory.Exists(PathOf(FolderOf(id))))
             Directory.Delete(PathOf(FolderOf(id)), recursive: true);
         if (room == null)
             return;
@@ -164,13 +165,7 @@ internal sealed class RoomList
         }
     }
 
-    /// <summary>Starts to write what has changed; the answer ends when everything is on the disk.</summary>
-    public Task Save()
-    {
-        foreach (var room in _open.Values)
-            room.Store?.Save();
-        return Task.WhenAll(_open.Values.Select(room => room.Store?.Writing ?? Task.CompletedTask));
-    }
+    public IEnumerable<SavedFile> Unsaved() => _open.Values.SelectMany(room => room.Store?.Unsaved() ?? []);
 
     public void Tick()
     {

@@ -10,6 +10,9 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 /// <summary>Moves that the server makes: teleports and returns from death.</summary>
 internal sealed class Travel(Room room)
 {
+    /// <summary>Cells that the server has pointed out to the players, who may teleport there for nothing.</summary>
+    public HashSet<BlockPos> Offered { get; } = [];
+
     /// <summary>A free place at the top of a chunk.</summary>
     public Place? InChunk(ChunkPos chunk)
     {
@@ -32,6 +35,8 @@ internal sealed class Travel(Room room)
 
     public ActionError? Teleport(Player player, pTeleportAction request)
     {
+        if (TeleportRules.Check(player, request) is { } refusal)
+            return refusal;
         Place? target;
         if (request.HasTargetUserId)
         {
@@ -44,6 +49,8 @@ internal sealed class Travel(Room room)
             if (position.ToBlock(request.TargetBlockIndex) is not { } block || !room.Chunks.Contains(block.Chunk))
                 return ActionError.InvalidTeleportPosition;
             var isHome = player.HomePoints.HomePoints.Any(point => point.Position.Equals(block.ToMessage()));
+            if (!isHome && !room.IsCreative && !Offered.Contains(block))
+                return ActionError.InvalidTeleportPosition;
             if (isHome && !player.Session.Realm.Shops.Pay(player.Session, pProductType.Teleport))
                 return ActionError.InsufficientFunds;
             target = room.StandingPlace(Place.On(block), player.Id);
