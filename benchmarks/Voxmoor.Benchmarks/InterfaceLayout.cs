@@ -30,7 +30,7 @@ public class InterfaceLayout
         window.Transform.SetParent(root.Transform);
         for (var i = 0; i < 250; i++)
         {
-            var row = Theme.Row(window, $"{i}").At(i % 5 * 100 - 200, i / 5 * 9 - 220, 90, 8);
+            var row = Theme.Row(window, $"{i}").Sized(90, 8).MovedTo(i % 5 * 100 - 200, i / 5 * 9 - 220);
             _labels.Add(Theme.Text(row, "Text", $"Row number {i}", 8).Fill(4, 4));
         }
 
@@ -43,13 +43,13 @@ public class InterfaceLayout
     public void BuildList()
     {
         var root = Start();
-        var window = Theme.Root("Window", width: 400, height: 400);
+        var window = Theme.Root("Window").Sized(400, 400);
         window.Transform.SetParent(root.Transform);
         _view = Theme.Scroll(window);
         var container = _view.SceneObject.Find("Container")!;
         for (var i = 0; i < 10_000; i++)
         {
-            var row = Theme.Row(container.Transform, $"{i:00000}").At(0, -i * 34, 370, 32);
+            var row = Theme.Row(container.Transform, $"{i:00000}").Sized(370, 32).MovedTo(0, -i * 34);
             Theme.Text(row, "Name", $"Player {i}", align: WidgetPivot.Left).Pin(WidgetPivot.Left, 200, 20, 12);
             Theme.Text(row, "Value", $"{i}", align: WidgetPivot.Right).Pin(WidgetPivot.Right, 100, 20, 12);
         }

@@ -1,109 +1,119 @@
+using System.Numerics;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Templates;
 
 /// <summary>
-/// Puts widgets in their places while a template is built. All of them hang on the widget above, so that a window fits every
-/// screen. Measures are template units; distances count inwards.
+/// Puts the parts of a template in their places. A part is a widget, a panel, or a control that has a widget, such as a button.
+/// Parts hang on the widget above them, so that a window fits every screen. All measures are interface units, whatever units
+/// the template is drawn in, and distances count inwards.
 /// </summary>
-public static class Placement
+public static partial class Placement
 {
-    /// <summary>At a distance from the middle of the object above, with a fixed size.</summary>
-    public static T At<T>(this T widget, float x, float y, int width, int height) where T : Widget
+    /// <summary>The widget of a control.</summary>
+    public static Widget Widget(this Component part) => part as Widget ?? part.GetComponent<Widget>()!;
+
+    /// <summary>The widget at a path below a part, such as the "Label" of a button.</summary>
+    public static Widget Part(this Component part, string path) => part.SceneObject.Find(path)!.GetComponent<Widget>()!;
+
+    public static T Sized<T>(this T part, float width, float height) where T : Component
     {
-        widget.SetDimensions(width, height);
-        widget.Transform.LocalPosition = new Vector3(x, y, 0);
-        return widget;
+        part.Widget().SetDimensions(Theme.Scaled(part, width), Theme.Scaled(part, height));
+        return part;
+    }
+
+    /// <summary>The height of a part whose width its anchors give.</summary>
+    public static T High<T>(this T part, float height) where T : Component
+    {
+        part.Widget().Height = Theme.Scaled(part, height);
+        return part;
+    }
+
+    /// <summary>Moves a part that hangs on nothing away from the origin of the object above: right, up and away from the eye.</summary>
+    public static T MovedTo<T>(this T part, float x, float y, float z = 0) where T : Component
+    {
+        part.Transform.LocalPosition = new Vector3(Offset(part, x), Offset(part, y), Offset(part, z));
+        return part;
     }
 
     /// <summary>Covers the widget above, less the distances.</summary>
-    public static T Fill<T>(this T rect, int left = 0, int right = 0, int bottom = 0, int top = 0) where T : UiRect =>
-        rect.FillOf(Above(rect), left, right, bottom, top);
+    public static T Fill<T>(this T part, float left = 0, float right = 0, float bottom = 0, float top = 0) where T : Component =>
+        part.FillOf(Above(part), left, right, bottom, top);
 
-    public static T FillOf<T>(this T rect, Transform target, int left = 0, int right = 0, int bottom = 0, int top = 0) where T : UiRect
-    {
-        rect.LeftAnchor.Set(target, 0, left);
-        rect.RightAnchor.Set(target, 1, -right);
-        rect.BottomAnchor.Set(target, 0, bottom);
-        rect.TopAnchor.Set(target, 1, -top);
-        return rect;
-    }
+    /// <summary>Covers the widget above with one gap all around, but for the sides that are named.</summary>
+    public static T Inside<T>(this T part, float gap, float? left = null, float? right = null, float? bottom = null, float? top = null)
+        where T : Component => part.Fill(left ?? gap, right ?? gap, bottom ?? gap, top ?? gap);
+
+    /// <summary>Covers any other widget, less the distances.</summary>
+    public static T FillOf<T>(this T part, Component target, float left = 0, float right = 0, float bottom = 0, float top = 0) where T : Component =>
+        part.LeftAt(target, 0, left).RightAt(target, 1, -right).BottomAt(target, 0, bottom).TopAt(target, 1, -top);
 
     /// <summary>A strip along the upper edge.</summary>
-    public static T Top<T>(this T rect, int height, int inset = 0, int from = 0) where T : UiRect
-    {
-        rect.Fill(inset, inset, 0, from);
-        rect.BottomAnchor.Set(1, -from - height);
-        return rect;
-    }
+    /// <param name="inset">The distance of both its ends.</param>
+    /// <param name="from">Its distance from that edge.</param>
+    public static T Top<T>(this T part, float height, float inset = 0, float from = 0) where T : Component =>
+        part.Fill(inset, inset, top: from).BottomAt(1, -from - height);
 
-    public static T Bottom<T>(this T rect, int height, int inset = 0, int from = 0) where T : UiRect
-    {
-        rect.Fill(inset, inset, from);
-        rect.TopAnchor.Set(0, from + height);
-        return rect;
-    }
+    public static T Bottom<T>(this T part, float height, float inset = 0, float from = 0) where T : Component =>
+        part.Fill(inset, inset, bottom: from).TopAt(0, from + height);
 
-    public static T Left<T>(this T rect, int width, int inset = 0, int from = 0) where T : UiRect
-    {
-        rect.Fill(from, 0, inset, inset);
-        rect.RightAnchor.Set(0, from + width);
-        return rect;
-    }
+    public static T Left<T>(this T part, float width, float inset = 0, float from = 0) where T : Component =>
+        part.Fill(left: from, bottom: inset, top: inset).RightAt(0, from + width);
 
-    public static T Right<T>(this T rect, int width, int inset = 0, int from = 0) where T : UiRect
-    {
-        rect.Fill(0, from, inset, inset);
-        rect.LeftAnchor.Set(1, -from - width);
-        return rect;
-    }
+    public static T Right<T>(this T part, float width, float inset = 0, float from = 0) where T : Component =>
+        part.Fill(right: from, bottom: inset, top: inset).LeftAt(1, -from - width);
+
+    /// <summary>A button's place along the lower edge of a window or dialog, between two shares of its width.</summary>
+    /// <param name="row">Rows of buttons count upwards.</param>
+    public static T InFooter<T>(this T part, float from = 0, float to = 1, int row = 0) where T : Component =>
+        part.Bottom(Heights.Button, Gaps.Margin, Gaps.Margin + row * (Heights.Button + Gaps.Small)).Between(from, to);
 
     /// <summary>
     /// A fixed size at one of nine points of the widget above: its own point of that name lies there, moved inwards (in the
     /// middle: right and up) by the distances.
     /// </summary>
-    public static T Pin<T>(this T rect, WidgetPivot point, int width, int height, int x = 0, int y = 0) where T : UiRect
+    public static T Pin<T>(this T part, WidgetPivot point, float width, float height, float x = 0, float y = 0) where T : Component
     {
-        var target = Above(rect);
-        var at = point.ToOffset();
-        var left = (int)MathF.Round(-width * at.X) + (at.X > 0.5f ? -x : x);
-        var bottom = (int)MathF.Round(-height * at.Y) + (at.Y > 0.5f ? -y : y);
-        rect.LeftAnchor.Set(target, at.X, left);
-        rect.RightAnchor.Set(target, at.X, left + width);
-        rect.BottomAnchor.Set(target, at.Y, bottom);
-        rect.TopAnchor.Set(target, at.Y, bottom + height);
-        return rect;
+        var (rect, target, at) = (RectOf(part), Above(part), point.ToOffset());
+        Span(rect.LeftAnchor, rect.RightAnchor, at.X, Offset(part, width), Offset(part, x));
+        Span(rect.BottomAnchor, rect.TopAnchor, at.Y, Offset(part, height), Offset(part, y));
+        return part;
+
+        void Span(AnchorPoint low, AnchorPoint high, float share, int size, int distance)
+        {
+            var start = (int)MathF.Round(-size * share) + (share > 0.5f ? -distance : distance);
+            low.Set(target, share, start);
+            high.Set(target, share, start + size);
+        }
     }
 
-    /// <summary>Moves a widget into another depth, within the window's 0 to 99.</summary>
-    public static T Depth<T>(this T widget, int depth) where T : Widget
+    /// <summary>The room that a table leaves on both sides of each cell.</summary>
+    public static Table Padded(this Table table, float x, float y)
     {
-        widget.Depth = depth;
-        return widget;
+        table.Padding = new Vector2(Theme.Scaled(table, x), Theme.Scaled(table, y));
+        return table;
     }
 
-    /// <summary>Moves a widget with all that is in it.</summary>
-    public static T RaisedTo<T>(this T widget, int depth) where T : Widget
+    public static Grid Cells(this Grid grid, float width, float height)
     {
-        var by = depth - widget.Depth;
-        foreach (var panel in widget.SceneObject.GetComponentsInChildren<Panel>(true)) panel.Depth += by;
-        foreach (var part in widget.SceneObject.GetComponentsInChildren<Widget>(true)) part.Depth += by;
-        return widget;
+        (grid.CellWidth, grid.CellHeight) = (Theme.Scaled(grid, width), Theme.Scaled(grid, height));
+        return grid;
     }
 
-    public static T Hidden<T>(this T component) where T : Component
-    {
-        component.SceneObject.SetActive(false);
-        return component;
-    }
+    private static UiRect RectOf(Component part) => part as UiRect ?? part.GetComponent<UiRect>()!;
 
-    private static Transform Above(UiRect rect)
+    /// <summary>Anchors and positions count in the units of the object above. Above a template's root these are interface units.</summary>
+    private static int Offset(Component part, float length) =>
+        part.Transform.Parent is { } parent ? Theme.Scaled(parent, length) : (int)MathF.Round(length);
+
+    private static Transform Above(Component part)
     {
-        for (var above = rect.SceneObject.Parent; above is not null; above = above.Parent)
+        for (var above = part.SceneObject.Parent; above is not null; above = above.Parent)
             if (above.GetComponent<UiRect>() is not null || above.GetComponent<UiRoot>() is not null)
                 return above.Transform;
-        throw new InvalidOperationException($"{rect.SceneObject.Path} has no widget above it to hang on.");
+        throw new InvalidOperationException($"{part.SceneObject.Path} has no widget above it to hang on.");
     }
 }

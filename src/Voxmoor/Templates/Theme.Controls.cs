@@ -1,55 +1,72 @@
+using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
+using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates;
 
 public static partial class Theme
 {
+    /// <summary>A button's face lies this much above the middle of its picture.</summary>
+    private const float Lip = 1;
+
     /// <summary>A button with a caption, an icon, or both.</summary>
-    public static Button Button(Component parent, string name, string text = "", Color? color = null, string icon = "", float size = TextSize) =>
-        Button<Button>(parent, name, text, color, icon, size);
+    public static UIButtonAdv Button(Component parent, string name, string text = "", Color? color = null, string icon = "", float size = TextSize) =>
+        Button<UIButtonAdv>(parent, name, text, color, icon, size);
 
     public static TButton Button<TButton>(Component parent, string name, string text = "", Color? color = null, string icon = "",
         float size = TextSize) where TButton : Button, new()
     {
         var dye = color ?? ThemeColors.Button;
-        var ground = Picture(parent, name, "Button", dye);
-        ground.SetDimensions(Scaled(parent, 120), Scaled(parent, 36));
+        var ground = Picture(parent, name, "Button", dye).Sized(120, 36);
         MakeTappable(ground);
         var button = ground.SceneObject.AddComponent<TButton>();
         button.HoverColor = dye.Lighter();
         button.PressedColor = dye.Darker();
         button.DisabledColor = ThemeColors.Disabled;
         button.PressedSprite = "ButtonPressed";
-        var (edge, lip) = (Scaled(parent, 5), Scaled(parent, 5));
-        if (icon.Length > 0)
+        if (text.Length == 0 && icon.Length > 0)
         {
-            var side = Scaled(parent, 14 * Texel);
-            var sprite = Icon(ground, "Icon", icon);
-            if (text.Length == 0) sprite.Pin(WidgetPivot.Center, side, side, 0, lip / 4);
-            else sprite.Pin(WidgetPivot.Left, side, side, edge * 2, lip / 4);
+            Icon(ground, "Icon", icon);
+            return button.IconSized(IconSize);
         }
 
-        if (text.Length == 0 && icon.Length > 0) return button;
-        var label = Text(ground, "Label", text, size);
-        label.MaxLineCount = 1;
-        label.Fill(icon.Length > 0 ? edge * 3 + Scaled(parent, 14 * Texel) : edge, edge, lip, Scaled(parent, 3));
+        if (icon.Length > 0) Icon(ground, "Icon", icon).Pin(WidgetPivot.Left, IconSize, IconSize, Gaps.Margin, Lip);
+        Text(ground, "Label", text, size).Inside(5, left: icon.Length > 0 ? 15 + IconSize : null, top: 3).MaxLineCount = 1;
         return button;
     }
 
+    /// <summary>Gives the icon of a button without a caption another size.</summary>
+    public static T IconSized<T>(this T button, float side) where T : Button
+    {
+        button.Part("Icon").Pin(WidgetPivot.Center, side, side, 0, Lip);
+        return button;
+    }
+
+    /// <summary>Makes a button without a caption a square that its icon fills.</summary>
+    public static T Square<T>(this T button, float side) where T : Button => button.Sized(side, side).IconSized(side * 0.62f);
+
+    /// <summary>A field with the frame that marks a wrong text.</summary>
+    public static UIInputAdvanced CheckedInput(Component parent, string name, bool multiLine = false)
+    {
+        var input = Input(parent, name, "", multiLine);
+        input.ValidationFrameSprite = Picture(input, "ValidationFrame", "Outline", ThemeColors.Negative.Lighter(1.3f)).Fill();
+        input.ValidationFrameSprite.Enabled = false;
+        return input;
+    }
+
     /// <summary>A field to type into, with a hint while it is empty.</summary>
-    public static InputField Input(Component parent, string name, string hint = "", bool multiLine = false) =>
-        Input<InputField>(parent, name, hint, multiLine);
+    public static UIInputAdvanced Input(Component parent, string name, string hint = "", bool multiLine = false) =>
+        Input<UIInputAdvanced>(parent, name, hint, multiLine);
 
     public static TInput Input<TInput>(Component parent, string name, string hint = "", bool multiLine = false) where TInput : InputField, new()
     {
-        var ground = Inset(parent, name);
-        ground.SetDimensions(Scaled(parent, 180), Scaled(parent, 32));
+        var ground = Inset(parent, name).Sized(180, 32);
         MakeTappable(ground);
         var label = Text(ground, "Label", "", TextSize, null, multiLine ? WidgetPivot.TopLeft : WidgetPivot.Left)
-            .Fill(Scaled(parent, 8), Scaled(parent, 8), Scaled(parent, 4), Scaled(parent, 4));
+            .Inside(Gaps.Medium, bottom: 4, top: 4);
         label.MultiLine = multiLine;
         label.Overflow = LabelOverflow.ClampContent;
         var input = ground.SceneObject.AddComponent<TInput>();
@@ -59,16 +76,27 @@ public static partial class Theme
         return input;
     }
 
+    /// <summary>An icon at the right end of a field; a click on it submits the text.</summary>
+    public static UIInputAdvanced WithAction(this UIInputAdvanced input, string icon, Color? color = null)
+    {
+        const float side = 22;
+        input.Label!.FromRight(side + 2 * Gaps.Medium);
+        input.ActionButton = Icon(input, "ActionButton", icon, color).Pin(WidgetPivot.Right, side, side, Gaps.Medium, Lip);
+        MakeTappable(input.ActionButton);
+        return input;
+    }
+
+    /// <summary>A field for names, with a lens that starts the search.</summary>
+    public static UIInputAdvanced SearchField(Component parent) => Input(parent, "SearchInput").WithAction("Search");
+
     /// <summary>A box to tick, with its caption on the right.</summary>
     public static Toggle Toggle(Component parent, string name, string text = "")
     {
-        var area = Area(parent, name, tappable: true);
-        area.SetDimensions(Scaled(parent, 180), Scaled(parent, 28));
-        var side = Scaled(parent, 24);
+        var area = Area(parent, name, tappable: true).Sized(180, Heights.Toggle);
+        const float side = 24;
         var box = Inset(area, "Box").Pin(WidgetPivot.Left, side, side);
-        var mark = Icon(box, "Mark", "Check", ThemeColors.Positive.Lighter(1.4f))
-            .Pin(WidgetPivot.Center, Scaled(parent, 14 * Texel), Scaled(parent, 14 * Texel));
-        var label = Text(area, "Label", text, TextSize, null, WidgetPivot.Left).Fill(side + Scaled(parent, 8));
+        var mark = Icon(box, "Mark", "Check", ThemeColors.Positive.Lighter(1.4f)).Pin(WidgetPivot.Center, IconSize, IconSize);
+        var label = Text(area, "Label", text, TextSize, null, WidgetPivot.Left).Fill(left: side + Gaps.Medium);
         label.MaxLineCount = 1;
         var toggle = area.SceneObject.AddComponent<Toggle>();
         toggle.ActiveWidget = mark;
@@ -78,13 +106,11 @@ public static partial class Theme
     /// <summary>A line with a knob to pull.</summary>
     public static Slider Slider(Component parent, string name)
     {
-        var area = Area(parent, name, tappable: true);
-        area.SetDimensions(Scaled(parent, 200), Scaled(parent, 28));
+        var area = Area(parent, name, tappable: true).Sized(200, 28);
         var track = Picture(area, "Background", "Track");
-        track.Fill(Scaled(parent, 6), Scaled(parent, 6), Scaled(parent, 9), Scaled(parent, 9));
-        var bar = Picture(track, "Foreground", "Bar", ThemeColors.Selection).Fill(Scaled(parent, 2), Scaled(parent, 2), Scaled(parent, 2), Scaled(parent, 2));
-        var knob = Picture(bar, "Thumb", "Knob", ThemeColors.FaintText);
-        knob.SetDimensions(Scaled(parent, 16), Scaled(parent, 26));
+        track.Inside(Gaps.Small, bottom: 9, top: 9);
+        var bar = Picture(track, "Foreground", "Bar", ThemeColors.Selection).Inside(2);
+        var knob = Picture(bar, "Thumb", "Knob", ThemeColors.FaintText).Sized(16, 26);
         var slider = area.SceneObject.AddComponent<Slider>();
         slider.BackgroundWidget = track;
         slider.ForegroundWidget = bar;
@@ -94,12 +120,10 @@ public static partial class Theme
 
     public static ProgressBar ProgressBar(Component parent, string name, Color? color = null)
     {
-        var track = Picture(parent, name, "Track");
-        track.SetDimensions(Scaled(parent, 200), Scaled(parent, 14));
-        var inset = Scaled(parent, 2);
+        var track = Picture(parent, name, "Track").Sized(200, 14);
         var bar = track.SceneObject.AddComponent<ProgressBar>();
         bar.BackgroundWidget = track;
-        bar.ForegroundWidget = Picture(track, "Foreground", "Bar", color ?? ThemeColors.Positive).Fill(inset, inset, inset, inset);
+        bar.ForegroundWidget = Picture(track, "Foreground", "Bar", color ?? ThemeColors.Positive).Inside(2);
         return bar;
     }
 
@@ -113,7 +137,7 @@ public static partial class Theme
     public static TScroll Scroll<TScroll>(Component parent, string name = "ScrollView", ScrollMovement movement = ScrollMovement.Vertical)
         where TScroll : ScrollView, new()
     {
-        var (edge, thickness) = (Scaled(parent, 4), Scaled(parent, 12));
+        const float edge = Gaps.Tight, thickness = 12;
         var isVertical = movement != ScrollMovement.Horizontal;
         var ground = Area(parent, $"{name}Area", tappable: true).Fill();
         var obj = new SceneObject(name, parent.SceneObject);
@@ -126,8 +150,8 @@ public static partial class Theme
         ground.SceneObject.AddComponent<DragScroll>().ScrollView = view;
         _ = new SceneObject("Container", obj);
         var bar = ScrollBar(parent, $"{name}Bar", isVertical);
-        if (isVertical) bar.GetComponent<Widget>()!.Right(thickness - edge / 2, edge, edge / 2);
-        else bar.GetComponent<Widget>()!.Bottom(thickness - edge / 2, edge, edge / 2);
+        if (isVertical) bar.Right(thickness - edge / 2, edge, edge / 2);
+        else bar.Bottom(thickness - edge / 2, edge, edge / 2);
         if (isVertical) view.VerticalScrollBar = bar;
         else view.HorizontalScrollBar = bar;
         return view;
@@ -137,19 +161,16 @@ public static partial class Theme
     {
         var track = Picture(parent, name, "Track");
         MakeTappable(track);
-        var inset = Scaled(parent, 1);
         var bar = track.SceneObject.AddComponent<ScrollBar>();
         bar.Direction = vertical ? BarDirection.TopToBottom : BarDirection.LeftToRight;
         bar.BackgroundWidget = track;
-        bar.ForegroundWidget = Picture(track, "Foreground", "Bar", ThemeColors.SelectedRow).Fill(inset, inset, inset, inset);
+        bar.ForegroundWidget = Picture(track, "Foreground", "Bar", ThemeColors.SelectedRow).Inside(1);
         return bar;
     }
 
     public static Grid Grid(Component parent, string name, float cellWidth, float cellHeight, int perLine = 0)
     {
-        var grid = new SceneObject(name, parent.SceneObject).AddComponent<Grid>();
-        grid.CellWidth = cellWidth;
-        grid.CellHeight = cellHeight;
+        var grid = new SceneObject(name, parent.SceneObject).AddComponent<Grid>().Cells(cellWidth, cellHeight);
         grid.MaxPerLine = perLine;
         return grid;
     }

@@ -1,3 +1,5 @@
+using System.Numerics;
+using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
@@ -16,19 +18,25 @@ public static partial class Theme
     /// <summary>Interface units of one pixel of the pictures.</summary>
     private const float Texel = 1.25f;
 
+    /// <summary>The least room that every screen has.</summary>
+    public const float ScreenWidth = 640;
+    public const float ScreenHeight = 480;
+
+    public const float IconSize = 14 * Texel;
     public const float TextSize = 16;
     public const float SmallTextSize = 12;
     public const float TitleSize = 22;
 
     /// <summary>The root of a template, and the units in which all of it is drawn: see <see cref="TemplateUnits"/>.</summary>
-    public static Widget Root(string name, float units = TemplateUnits.Plain, int width = 100, int height = 100)
+    public static Widget Root(string name, float units = TemplateUnits.Plain)
     {
         var root = new SceneObject(name) { Layer = Layers.Ui };
         root.AddComponent<TemplateUnits>().Value = units;
-        var widget = root.AddComponent<Widget>();
-        widget.SetDimensions(width, height);
-        return widget;
+        return root.AddComponent<Widget>();
     }
+
+    /// <summary>The root of a template that its view stretches over the screen.</summary>
+    public static Widget ScreenRoot(string name, float units = TemplateUnits.Plain) => Root(name, units).Sized(ScreenWidth, ScreenHeight);
 
     /// <summary>An object without a look, to hold or to switch others.</summary>
     public static SceneObject Group(Component parent, string name) => new(name, parent.SceneObject);
@@ -67,18 +75,8 @@ public static partial class Theme
     /// <summary>A hollow for lists and long texts.</summary>
     public static Sprite Inset(Component parent, string name = "BackgroundInner") => Picture(parent, name, "Inset");
 
-    /// <summary>A plank with the window's title on it.</summary>
-    public static Label Title(Component parent, string name, string text = "Title")
-    {
-        var plank = Picture(parent, $"{name}Plank", "Wood");
-        var label = Text(plank, name, text, TitleSize, ThemeColors.TitleText).Fill(Scaled(parent, 8), Scaled(parent, 8), Scaled(parent, 3), Scaled(parent, 3));
-        label.Bold = true;
-        label.MaxLineCount = 1;
-        return label;
-    }
-
     /// <summary>Text in one colour. Its size is given in interface units, whatever the template is drawn in.</summary>
-    public static Label Text(Component parent, string name, string text = "", float size = TextSize, Color? color = null,
+    public static UILabelAdvanced Text(Component parent, string name, string text = "", float size = TextSize, Color? color = null,
         WidgetPivot align = WidgetPivot.Center)
     {
         var label = Text<UILabelAdvanced>(parent, name, text, size, color, align);
@@ -96,17 +94,13 @@ public static partial class Theme
         label.FontSize = Scaled(parent, size);
         label.Color = color ?? ThemeColors.Text;
         label.Text = text;
-        label.SetDimensions(Scaled(parent, 120), Scaled(parent, size + 4));
+        label.Sized(120, size + 4);
         return label;
     }
 
     /// <summary>A small picture, see <see cref="ThemeIcons"/>.</summary>
-    public static Sprite Icon(Component parent, string name, string icon, Color? color = null)
-    {
-        var sprite = Picture(parent, name, $"Icon/{icon}", color, PictureType.Simple);
-        sprite.SetDimensions(Scaled(parent, 14 * Texel), Scaled(parent, 14 * Texel));
-        return sprite;
-    }
+    public static Sprite Icon(Component parent, string name, string icon, Color? color = null) =>
+        Picture(parent, name, $"Icon/{icon}", color, PictureType.Simple).Sized(IconSize, IconSize);
 
     /// <summary>Any texture, set by code.</summary>
     public static TextureWidget Texture(Component parent, string name) => Add<TextureWidget>(parent, name);
@@ -117,7 +111,7 @@ public static partial class Theme
         var sprite = Add<Sprite>(parent, name);
         sprite.Atlas = AtlasResources.SpinnerAtlas;
         sprite.SpriteName = sprite.Atlas.Sprites[0].Name;
-        sprite.SetDimensions(Scaled(parent, 40), Scaled(parent, 40));
+        sprite.Sized(40, 40);
         return sprite;
     }
 
@@ -131,13 +125,10 @@ public static partial class Theme
     }
 
     /// <summary>A red dot for news, in the upper right corner of what it is put on.</summary>
-    public static Sprite Badge(Component parent, string name = "NotificationBadge")
-    {
-        var side = Scaled(parent, 12);
-        return Picture(parent, name, "Dot", ThemeColors.Negative.Lighter(1.3f), PictureType.Simple).Pin(WidgetPivot.TopRight, side, side, -side / 3, -side / 3);
-    }
+    public static Sprite Badge(Component parent, string name = "NotificationBadge") =>
+        Picture(parent, name, "Dot", ThemeColors.Negative.Lighter(1.3f), PictureType.Simple).Pin(WidgetPivot.TopRight, 12, 12, -4, -4);
 
-    /// <summary>Whole template units for a length in interface units.</summary>
+    /// <summary>Whole template units for a length in interface units, for the few properties that <see cref="Placement"/> doesn't set.</summary>
     public static int Scaled(Component at, float interfaceUnits) => (int)MathF.Round(interfaceUnits * UnitsOf(at));
 
     /// <summary>Makes a widget take hits on its whole area.</summary>

@@ -1,3 +1,6 @@
+using GameEngine.Maths;
+using GameEngine.Ui.Controls;
+
 namespace Voxmoor.Templates;
 
 /// <summary>The colours of all windows: slate surfaces, white text, wood for titles, green for what is mine or active.</summary>
@@ -19,6 +22,10 @@ public static class ThemeColors
     public static readonly Color Active = Color.FromBytes(74, 101, 38);
 
     public static readonly Color Button = Color.FromHex("6C7F8E");
+
+    /// <summary>Of buttons that let a little of what is behind shine through.</summary>
+    public static readonly Color Sheer = Button with { A = 0.88f };
+
     public static readonly Color Positive = Color.FromHex("5E9C35");
     public static readonly Color Negative = Color.FromHex("B4523F");
     public static readonly Color Disabled = Color.FromHex("59636B");

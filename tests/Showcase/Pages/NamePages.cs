@@ -87,7 +87,7 @@ internal static class NamePages
     {
         var container = Windows.Prepare(stage);
         _ = new PlayerSkins(new SampleWorld().Container.Resolve<IMaterialResources>());
-        var root = Theme.Root("Users", width: 440, height: 300);
+        var root = Theme.Root("Users").Sized(440, 300);
         root.SceneObject.AddComponent<Panel>();
         root.Transform.SetParent(Voxmoor.Tools.UiExtensions.UiExtensions.UIRoot.Transform);
         Theme.Frame(root).Fill();

@@ -35,8 +35,8 @@ internal static class WidgetPages
         {
             var window = Theme.Root("Window");
             var frame = Theme.Frame(window).Pin(WidgetPivot.Center, 420, 420);
-            Theme.Title(frame, "Title", "10,000 rows").SceneObject.Parent!.GetComponent<Sprite>()!.Top(40, 10, 10);
-            var inset = Theme.Inset(frame).Fill(10, 10, 10, 56);
+            Theme.Title(Theme.Plank(frame).Top(40, Gaps.Margin, Gaps.Margin), text: "10,000 rows").Inside(Gaps.Tight);
+            var inset = Theme.Inset(frame).Inside(Gaps.Margin, top: 56);
             FillLongList(Theme.Scroll(inset), 370);
             return window;
         });
@@ -52,10 +52,10 @@ internal static class WidgetPages
         {
             var window = Theme.Root("Window");
             var frame = Theme.Frame(window).Pin(WidgetPivot.Center, 360, 400);
-            Theme.Title(frame, "Title", "Turning body").SceneObject.Parent!.GetComponent<Sprite>()!.Top(40, 10, 10);
-            var inset = Theme.Inset(frame).Fill(10, 10, 60, 56);
+            Theme.Title(Theme.Plank(frame).Top(40, Gaps.Margin, Gaps.Margin), text: "Turning body").Inside(Gaps.Tight);
+            var inset = Theme.Inset(frame).Inside(Gaps.Margin, bottom: 60, top: 56);
             TurningCube(inset, 90);
-            Theme.Button(frame, "Ok", "Done", ThemeColors.Positive).GetComponent<Widget>()!.Pin(WidgetPivot.Bottom, 160, 40, 0, 12);
+            Theme.Button(frame, "Ok", "Done", ThemeColors.Positive).Pin(WidgetPivot.Bottom, 160, 40, 0, 12);
             return window;
         });
     }
@@ -74,18 +74,17 @@ internal static class WidgetPages
         {
             var window = Theme.Root("Window");
             var frame = Theme.Frame(window).Pin(WidgetPivot.Center, 620, 400);
-            Theme.Title(frame, "Title", "Choose a player").SceneObject.Parent!.GetComponent<Sprite>()!.Top(40, 10, 10);
-            var list = Theme.Inset(frame).Fill(10, 220, 10, 100);
+            Theme.Title(Theme.Plank(frame).Top(40, Gaps.Margin, Gaps.Margin), text: "Choose a player").Inside(Gaps.Tight);
+            var list = Theme.Inset(frame).Inside(Gaps.Margin, right: 220, top: 100);
             FillLongList(Theme.Scroll(list), 360);
-            var search = Theme.Input(frame, "Search", "Search players…");
-            search.GetComponent<Widget>()!.Pin(WidgetPivot.TopLeft, 390, 34, 10, 58);
-            var side = Theme.Inset(frame, "Side").Right(200, 10, 10);
-            side.Fill(410, 10, 60, 58);
+            var search = Theme.Input(frame, "Search", "Search players…").Pin(WidgetPivot.TopLeft, 390, 34, 10, 58);
+            var side = Theme.Inset(frame, "Side").Right(200, Gaps.Margin, Gaps.Margin);
+            side.Fill(left: 410, right: Gaps.Margin, bottom: 60, top: 58);
             TurningCube(side, 70);
             var presses = 0;
             var button = Theme.Button(frame, "Ok", "Choose", ThemeColors.Positive);
             button.ClickHandlers.Add(() => button.SceneObject.Find("Label")!.GetComponent<Label>()!.Text = $"Chosen {++presses} ×");
-            button.GetComponent<Widget>()!.Pin(WidgetPivot.BottomRight, 200, 40, 10, 12);
+            button.Pin(WidgetPivot.BottomRight, 200, 40, 10, 12);
             return window;
         });
         foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>()) view.StartRoutine(Reset(view));
@@ -96,7 +95,7 @@ internal static class WidgetPages
         var container = view.SceneObject.Find("Container")!;
         for (var i = 0; i < 10_000; i++)
         {
-            var row = Theme.Row(container.Transform, $"{i:00000}", i % 7 == 3 ? ThemeColors.Active : null).At(0, -i * 34, width, 32);
+            var row = Theme.Row(container.Transform, $"{i:00000}", i % 7 == 3 ? ThemeColors.Active : null).Sized(width, 32).MovedTo(0, -i * 34);
             Stretch(row, view);
             Theme.Text(row, "Name", $"Player {i * 7919 % 10000}", align: WidgetPivot.Left).Pin(WidgetPivot.Left, 200, 20, 12);
             Theme.Text(row, "Value", $"{i + 1}", color: ThemeColors.FaintText, align: WidgetPivot.Right).Pin(WidgetPivot.Right, 100, 20, 12);
@@ -118,86 +117,76 @@ internal static class WidgetPages
     private static void Open(UiRoot root, bool typed)
     {
         var u = typed ? TemplateUnits.Fine : TemplateUnits.Plain;
-        int S(float units) => (int)MathF.Round(units * u);
         var shown = Interface.Show(root, () =>
         {
             var window = Theme.Root("Window", u);
             Theme.Backdrop(window, "Backdrop").Fill();
-            var frame = Theme.Frame(window).Fill(S(16), S(16), S(16), S(16));
-            Theme.Title(frame, "Title", "Workshop & Options").SceneObject.Parent!.GetComponent<Sprite>()!.Top(S(44), S(60), S(12));
-            Theme.Button(frame, "Back", icon: "Back").GetComponent<Widget>()!.Pin(WidgetPivot.TopLeft, S(42), S(42), S(12), S(12));
-            Theme.Button(frame, "Close", icon: "Close", color: ThemeColors.Negative).GetComponent<Widget>()!.Pin(WidgetPivot.TopRight, S(42), S(42),
-                S(12), S(12));
+            var frame = Theme.Frame(window).Inside(Gaps.Wide);
+            Theme.Title(Theme.Plank(frame).Top(44, 60, 12), text: "Workshop & Options").Inside(Gaps.Tight);
+            Theme.Button(frame, "Back", icon: "Back").Pin(WidgetPivot.TopLeft, 42, 42, 12, 12);
+            Theme.Button(frame, "Close", icon: "Close", color: ThemeColors.Negative).Pin(WidgetPivot.TopRight, 42, 42, 12, 12);
 
-            var left = Theme.Inset(frame, "Left").Left(S(290), S(14), S(12));
-            left.TopAnchor.Set(1, -S(66));
+            var left = Theme.Inset(frame, "Left").Left(290, 14, 12).TopAt(1, -66);
             var y = 0;
             T Row<T>(T widget, int height, int width = 266) where T : Widget
             {
-                widget.Pin(WidgetPivot.TopLeft, S(width), S(height), S(12), S(12 + y));
+                widget.Pin(WidgetPivot.TopLeft, width, height, 12, 12 + y);
                 y += height + 8;
                 return widget;
             }
 
-            Row(Theme.Button(left, "Play", "Play now", ThemeColors.Positive, "Next").GetComponent<Widget>()!, 40);
-            Row(Theme.Button(left, "Edit", "Edit skin", icon: "Edit").GetComponent<Widget>()!, 40);
+            Row(Theme.Button(left, "Play", "Play now", ThemeColors.Positive, "Next").Widget(), 40);
+            Row(Theme.Button(left, "Edit", "Edit skin", icon: "Edit").Widget(), 40);
             var disabled = Theme.Button(left, "Off", "Not available");
-            Row(disabled.GetComponent<Widget>()!, 40);
-            disabled.GetComponent<Widget>()!.Color = ThemeColors.Disabled;
+            Row(disabled.Widget(), 40);
+            disabled.Widget().Color = ThemeColors.Disabled;
             disabled.GetComponent<Sprite>()!.SceneObject.Find("Label")!.GetComponent<Label>()!.Alpha = 0.5f;
-            Row(Theme.Input(left, "Search", "Search players…").GetComponent<Widget>()!, 34);
+            Row(Theme.Input(left, "Search", "Search players…").Widget(), 34);
             var named = Theme.Input(left, "Name");
             named.Value = "Brave Miner 27";
-            Row(named.GetComponent<Widget>()!, 34);
+            Row(named.Widget(), 34);
             var toggle = Theme.Toggle(left, "Clouds", "Show clouds");
             toggle.Value = true;
-            Row(toggle.GetComponent<Widget>()!, 26);
-            Row(Theme.Toggle(left, "Shadows", "Shadows").GetComponent<Widget>()!, 26);
+            Row(toggle.Widget(), 26);
+            Row(Theme.Toggle(left, "Shadows", "Shadows").Widget(), 26);
             var slider = Theme.Slider(left, "Volume");
             slider.Value = 0.62f;
-            Row(slider.GetComponent<Widget>()!, 28);
+            Row(slider.Widget(), 28);
             var progress = Theme.ProgressBar(left, "Progress");
             progress.Value = 0.35f;
-            Row(progress.GetComponent<Widget>()!, 14);
+            Row(progress.Widget(), 14);
 
-            var list = Theme.Inset(frame, "List").Fill(S(316), S(250), S(14), S(66));
+            var list = Theme.Inset(frame, "List").Fill(left: 316, right: 250, bottom: 14, top: 66);
             var view = Theme.Scroll(list);
             var container = view.SceneObject.Find("Container")!;
             for (var i = 0; i < 14; i++)
             {
-                var row = Theme.Row(container.Transform, $"Row {i}", i == 1 ? ThemeColors.Active : i == 3 ? ThemeColors.SelectedRow : null)
-                    .At(0, -i * S(44), S(212), S(42));
+                var row = Theme.Row(container.Transform, $"Row {i}", i == 1 ? ThemeColors.Active : i == 3 ? ThemeColors.SelectedRow : null).Sized(212, 42).MovedTo(0, -i * 44);
                 Stretch(row, view);
-                Theme.Icon(row, "Icon", i % 3 == 0 ? "Star" : i % 3 == 1 ? "Heart" : "People").Pin(WidgetPivot.Left, S(17.5f), S(17.5f), S(8));
-                Theme.Text(row, "Name", $"Owned room {i + 1}", align: WidgetPivot.Left).Pin(WidgetPivot.TopLeft, S(170), S(18), S(32), S(5));
-                Theme.Text(row, "Info", $"{i * 3 + 2}/30 online", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Left)
-                    .Pin(WidgetPivot.BottomLeft, S(170), S(14), S(32), S(5));
+                Theme.Icon(row, "Icon", i % 3 == 0 ? "Star" : i % 3 == 1 ? "Heart" : "People").Pin(WidgetPivot.Left, 17.5f, 17.5f, 8);
+                Theme.Text(row, "Name", $"Owned room {i + 1}", align: WidgetPivot.Left).Pin(WidgetPivot.TopLeft, 170, 18, 32, 5);
+                Theme.Text(row, "Info", $"{i * 3 + 2}/30 online", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Left).Pin(WidgetPivot.BottomLeft, 170, 14, 32, 5);
             }
 
             Theme.Badge(container.Transform.Children[2], "New");
 
-            var right = Theme.Inset(frame, "Right").Right(S(226), S(14), S(12));
-            right.TopAnchor.Set(1, -S(66));
+            var right = Theme.Inset(frame, "Right").Right(226, 14, 12).TopAt(1, -66);
             var icons = new[]
             {
                 "Close", "Back", "Next", "Up", "Down", "Plus", "Minus", "Check", "Gear", "Search", "Menu", "Star", "Heart", "Lock", "Coin", "Gem",
                 "Chat", "People", "Trash", "Help", "Refresh", "Edit", "Camera", "Home", "Bell", "Book", "Sound", "Info", "Pin", "Sort", "Bag", "Sword",
             };
             for (var i = 0; i < icons.Length; i++)
-                Theme.Button(right, icons[i], icon: icons[i]).GetComponent<Widget>()!.Pin(WidgetPivot.TopLeft, S(32), S(32), S(10 + i % 6 * 35),
-                    S(10 + i / 6 * 36));
+                Theme.Button(right, icons[i], icon: icons[i]).Pin(WidgetPivot.TopLeft, 32, 32, 10 + i % 6 * 35, 10 + i / 6 * 36);
             for (var i = 0; i < 5; i++)
             {
-                var slot = Theme.Picture(right, $"Slot {i}", "Slot", ThemeColors.SelectedRow).Pin(WidgetPivot.BottomLeft, S(38), S(38), S(10 + i * 41), S(12));
-                if (i == 1) Theme.Picture(slot, "Frame", "SlotFrame").Fill(-S(2), -S(2), -S(2), -S(2));
-                Theme.Text(slot, "Count", $"{i * 9 + 5}", Theme.SmallTextSize, align: WidgetPivot.BottomRight)
-                    .Fill(S(2), S(4), S(3), S(20)).Effect = LabelEffect.Outline;
+                var slot = Theme.Picture(right, $"Slot {i}", "Slot", ThemeColors.SelectedRow).Pin(WidgetPivot.BottomLeft, 38, 38, 10 + i * 41, 12);
+                if (i == 1) Theme.Picture(slot, "Frame", "SlotFrame").Inside(-2);
+                Theme.Text(slot, "Count", $"{i * 9 + 5}", Theme.SmallTextSize, align: WidgetPivot.BottomRight).Fill(left: 2, right: Gaps.Tight, bottom: 3, top: 20).Effect = LabelEffect.Outline;
             }
 
-            var text = Theme.Text(right, "Text",
-                "Wrapped text with [FFC857]colours[-] and [b]weight[/b]: it breaks at words and shrinks when there is no room.", 14,
-                align: WidgetPivot.TopLeft);
-            text.Fill(S(12), S(12), S(60), S(232));
+            var text = Theme.Text(right, "Text", "Wrapped text with [FFC857]colours[-] and [b]weight[/b]: it breaks at words and shrinks when there is no room.", 14, align: WidgetPivot.TopLeft);
+            text.Inside(12, bottom: 60, top: 232);
             return window;
         });
         if (typed) shown.Transform.LocalScale = new Vector3(0.3125f);
@@ -207,8 +196,7 @@ internal static class WidgetPages
     /// <summary>From edge to edge of the view, however wide that is.</summary>
     private static void Stretch(Widget row, ScrollView view)
     {
-        row.LeftAnchor.Set(view.Transform, 0, 0);
-        row.RightAnchor.Set(view.Transform, 1, 0);
+        row.LeftAt(view, 0).RightAt(view, 1);
     }
 
     private static System.Collections.IEnumerator Reset(ScrollView view)

@@ -52,10 +52,10 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
     {
         var view = Make(panel =>
         {
-            var area = Theme.Area(panel, "Area").At(0, 0, 300, 200);
+            var area = Theme.Area(panel, "Area").Sized(300, 200);
             return Theme.Scroll<UIScrollViewAdv>(area, movement: ScrollMovement.Horizontal);
         });
-        var card = Theme.Area(view.SceneObject.Find("Container")!.Transform, "Card").At(0, 0, 900, 100);
+        var card = Theme.Area(view.SceneObject.Find("Container")!.Transform, "Card").Sized(900, 100);
         Frame();
         view.ResetPosition();
         Assert.False(view.IsScrolled());

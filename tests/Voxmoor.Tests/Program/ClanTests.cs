@@ -23,14 +23,14 @@ public sealed class ClanTests
         var bobsName = $"Player{bob.Id}";
 
         robot.Click("ClansButton");
-        robot.Click("ClansRating/BackgroundInner/CreateClanButton");
-        game.Type("CreateClan/BackgroundInner/ClanNameInput", "Moles of the North");
-        game.Type("CreateClan/BackgroundInner/TagInput", "mole");
-        game.Type("CreateClan/BackgroundInner/DescriptionInput", "We dig!");
+        robot.Click("ClansRating/SafeArea/Content/CreateClanButton");
+        game.Type("CreateClan/SafeArea/Content/ClanNameInput", "Moles of the North");
+        game.Type("CreateClan/SafeArea/Content/TagInput", "mole");
+        game.Type("CreateClan/SafeArea/Content/DescriptionInput", "We dig!");
         robot.Click("EditLogoButton");
-        robot.Click("ClanIconEditor/BackgroundInner/SaveButton");
+        robot.Click("ClanIconEditor/SafeArea/Content/SaveButton");
         game.Until(ShowsLogo, "the new logo");
-        robot.Click("CreateClan/BackgroundInner/PositiveButton");
+        robot.Click("CreateClan/SafeArea/Content/PositiveButton");
         game.Until(() => account.ClanRole == ClanRole.Leader, "the new clan");
 
         // Who is invited may say no, and ask later.
@@ -46,29 +46,29 @@ public sealed class ClanTests
         Wait(() => bob.Send(new pJoinClanAction { ClanId = clan.Id, Message = "May I dig with you?" }));
         game.Until(() => clans.ClanApplicants.Count == 1, "an applicant");
 
-        robot.Click("ClansRating/BackgroundInner/BackButton");
+        robot.Click("ClansRating/SafeArea/Plank/BackButton");
         robot.Click("ClansButton");
-        robot.Click("MyClan/BackgroundInner/SettingsButton");
-        robot.Click("ClanSettings/BackgroundInner/ViewApplicantsButton");
+        robot.Click("MyClan/SafeArea/Content/SettingsButton");
+        robot.Click("ClanSettings/SafeArea/Content/ViewApplicantsButton");
         game.ClickText(bobsName);
         game.Until(() => game.Reads("May I dig with you?"), "the applicant's words");
-        robot.Click("ClanApplicants/BackgroundInner/ApproveButton");
+        robot.Click("ClanApplicants/SafeArea/Content/ApproveButton");
         game.Until(() => clans.MyClanMembers.Count == 2, "the new member");
-        robot.Click("ClanApplicants/BackgroundInner/BackButton");
+        robot.Click("ClanApplicants/SafeArea/Plank/BackButton");
         game.Until(() => game.Reads("[2/15]"), "the new size in a window that was covered meanwhile");
 
-        robot.Click("ClanSettings/BackgroundInner/EditClanButton");
+        robot.Click("ClanSettings/SafeArea/Content/EditClanButton");
         game.Until(ShowsLogo, "the old logo");
         robot.Click("EditLogoButton");
-        robot.Click("ClanIconEditor/BackgroundInner/BackButton");
+        robot.Click("ClanIconEditor/SafeArea/Plank/BackButton");
         game.Until(ShowsLogo, "the old logo again");
-        game.Type("CreateClan/BackgroundInner/DescriptionInput", "We dig deep.");
-        robot.Click("CreateClan/BackgroundInner/PositiveButton");
+        game.Type("CreateClan/SafeArea/Content/DescriptionInput", "We dig deep.");
+        robot.Click("CreateClan/SafeArea/Content/PositiveButton");
         game.Until(() => clans.MyClanInfo.Description == "We dig deep.", "the new description");
-        robot.Click("ClanSettings/BackgroundInner/UpgradeButton");
+        robot.Click("ClanSettings/SafeArea/Content/UpgradeButton");
         robot.Click("UpgradeClanWindow/PositiveButton");
         game.Until(() => clans.MyClanInfo.Level == 2, "the next level");
-        robot.Click("ClanSettings/BackgroundInner/BackButton");
+        robot.Click("ClanSettings/SafeArea/Plank/BackButton");
 
         game.ClickText(bobsName);
         robot.Click("ChangeClanRole");
@@ -77,19 +77,19 @@ public sealed class ClanTests
         game.Until(() => clans.MyClanMembers[bob.Id].ClanRole == ClanRole.Officer, "the promotion");
         robot.Press(Key.Escape);
 
-        robot.Click("MyClan/BackgroundInner/ChatButton");
-        game.Type("ClanChat/BackgroundInner/MessageInput", "Who has a lamp?");
+        robot.Click("MyClan/SafeArea/Content/ChatButton");
+        game.Type("ClanChat/SafeArea/Content/MessageInput", "Who has a lamp?");
         robot.Press(Key.Enter);
         Assert.Equal("Who has a lamp?", Wait(() => bob.Expect<pClanChatEvent>()).Message);
         Wait(() => bob.Send(new pChatAction { ClanId = clan.Id, Message = "I have two." }));
         game.Until(() => game.Reads($"{bobsName}> I have two."), "the answer");
-        robot.Click("ClanChat/BackgroundInner/BackButton");
+        robot.Click("ClanChat/SafeArea/Plank/BackButton");
 
         // A leader can't leave the others behind.
         Wait(() => bob.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = bob.Id }));
         game.Until(() => clans.MyClanInfo.Size == 1, "the farewell");
-        robot.Click("MyClan/BackgroundInner/SettingsButton");
-        robot.Click("ClanSettings/BackgroundInner/LeaveClanButton");
+        robot.Click("MyClan/SafeArea/Content/SettingsButton");
+        robot.Click("ClanSettings/SafeArea/Content/LeaveClanButton");
         robot.Click("Buttons2/Button0");
         game.Until(() => account.ClanId == null && !robot.Sees("MyClanView"), "the end of the clan");
         Assert.Empty(game.Problems);

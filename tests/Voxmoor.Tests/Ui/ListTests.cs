@@ -47,7 +47,7 @@ public sealed class ListTests : InterfaceTest
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         TemplateLibrary.Register("Test/List", static () =>
         {
-            var root = Theme.Root("List", width: 300, height: 200);
+            var root = Theme.Root("List").Sized(300, 200);
             var view = Theme.Scroll<Voxmoor.Tools.UiExtensions.UIScrollViewAdv>(root);
             view.VerticalScrollBar!.SceneObject.Name = "ScrollBar";
             return root.SceneObject;

@@ -52,10 +52,10 @@ internal static class WorldObjectTemplates
     [Template("Game/WayPoint")]
     public static SceneObject WayPoint()
     {
-        var root = Theme.Root("WayPoint", width: 4, height: 4);
-        var mark = Theme.Picture(root, "Mark", "White").At(0, 0, 8, 8);
+        var root = Theme.Root("WayPoint").Sized(4, 4);
+        var mark = Theme.Picture(root, "Mark", "White").Sized(8, 8);
         mark.Transform.LocalRotation = Rotations.FromEuler(0, 0, 45);
-        Theme.Text(root, "Label", size: Theme.SmallTextSize).At(0, 14, 200, 16);
+        Theme.Text(root, "Label", size: Theme.SmallTextSize).Sized(200, 16).MovedTo(0, 14);
         return root.SceneObject;
     }
 

@@ -15,8 +15,7 @@ internal static class FineRows
     /// <param name="height">In interface units.</param>
     public static (T Template, Widget Root, UIButtonAdv Ground) Make<T>(string name, float height) where T : UIListItemTemplate, new()
     {
-        var root = Theme.Root(name, TemplateUnits.Fine);
-        root.SetDimensions(Theme.Scaled(root, 560), Theme.Scaled(root, height));
+        var root = Theme.Root(name, TemplateUnits.Fine).Sized(560, height);
         (root.LeftAnchor.Relative, root.RightAnchor.Relative) = (0, 1);
         var ground = Theme.Row(root, "Ground").Fill();
         var button = ground.SceneObject.AddComponent<UIButtonAdv>();
@@ -34,7 +33,7 @@ internal static class FineRows
         var table = Theme.Table(scroll.MiddleContent().Transform, "Table");
         table.Pivot = WidgetPivot.Top;
         table.Order = ChildOrder.Alphabetic;
-        table.Padding = new Vector2(0, Theme.Scaled(parent, gap));
+        table.Padded(0, gap);
         return (scroll, table);
     }
 

@@ -26,14 +26,14 @@ public interface IClanApplicantsView : IView
 /// <summary>Who would like to join, what they write, and what they have done so far.</summary>
 public sealed class ClanApplicantsView : ClanWindow, IClanApplicantsView
 {
-    [Specify("BackgroundInner/List", CreateIfMissing = true)] private readonly ClanApplicantItemsList _applicantsList = null!;
-    [Specify("BackgroundInner/StatsList", CreateIfMissing = true)] private readonly ApplicantStatsList _statsList = null!;
-    [Specify("BackgroundInner/ApproveButton")] private readonly UIButtonAdv _approveButton = null!;
-    [Specify("BackgroundInner/DeclineButton")] private readonly UIButtonAdv _declineButton = null!;
-    [Specify("BackgroundInner/MessageTopStripLabel")] private readonly Label _messageTopStripLabel = null!;
-    [Specify("BackgroundInner/Message/ScrollView")] private readonly ScrollView _messageScrollView = null!;
-    [Specify("BackgroundInner/Message/ScrollView/Container/MessageLabel")] private readonly Label _messageLabel = null!;
-    [Specify("BackgroundInner/StatsLabel")] private readonly Label _statsLabel = null!;
+    [Specify("SafeArea/Content/List", CreateIfMissing = true)] private readonly ClanApplicantItemsList _applicantsList = null!;
+    [Specify("SafeArea/Content/StatsList", CreateIfMissing = true)] private readonly ApplicantStatsList _statsList = null!;
+    [Specify("SafeArea/Content/ApproveButton")] private readonly UIButtonAdv _approveButton = null!;
+    [Specify("SafeArea/Content/DeclineButton")] private readonly UIButtonAdv _declineButton = null!;
+    [Specify("SafeArea/Content/MessageTopStripLabel")] private readonly Label _messageTopStripLabel = null!;
+    [Specify("SafeArea/Content/Message/ScrollView")] private readonly ScrollView _messageScrollView = null!;
+    [Specify("SafeArea/Content/Message/ScrollView/Container/MessageLabel")] private readonly Label _messageLabel = null!;
+    [Specify("SafeArea/Content/StatsLabel")] private readonly Label _statsLabel = null!;
     private IClanApplicantItemsListViewModel _model = null!;
     private IUserStatsListViewModel _statsModel = null!;
 

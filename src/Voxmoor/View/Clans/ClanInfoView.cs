@@ -28,14 +28,14 @@ public sealed class ClanInfoView : ClanWindow, IClanInfoWindowView
 {
     private const int Gap = 6;
 
-    [Specify("BackgroundInner/ClanNameLabel")] private readonly Label _clanNameLabel = null!;
-    [Specify("BackgroundInner/DescriptionBackground/DescriptionLabel")] private readonly Label _descriptionLabel = null!;
-    [Specify("BackgroundInner/LanguageIcon")] private readonly Sprite _languageIcon = null!;
-    [Specify("BackgroundInner/LanguageLabel")] private readonly Label _languageLabel = null!;
-    [Specify("BackgroundInner/LogoIcon")] private readonly TextureWidget _logoIcon = null!;
-    [Specify("BackgroundInner/PositiveButton")] private readonly UIButtonAdv _positiveButton = null!;
-    [Specify("BackgroundInner/RejectButton")] private readonly UIButtonAdv _rejectButton = null!;
-    [Specify("BackgroundInner/CloseButton")] private readonly UIButtonAdv _closeButton = null!;
+    [Specify("SafeArea/Content/ClanNameLabel")] private readonly Label _clanNameLabel = null!;
+    [Specify("SafeArea/Content/DescriptionBackground/DescriptionLabel")] private readonly Label _descriptionLabel = null!;
+    [Specify("SafeArea/Content/LanguageIcon")] private readonly Sprite _languageIcon = null!;
+    [Specify("SafeArea/Content/LanguageLabel")] private readonly Label _languageLabel = null!;
+    [Specify("SafeArea/Content/LogoIcon")] private readonly TextureWidget _logoIcon = null!;
+    [Specify("SafeArea/Content/PositiveButton")] private readonly UIButtonAdv _positiveButton = null!;
+    [Specify("SafeArea/Content/RejectButton")] private readonly UIButtonAdv _rejectButton = null!;
+    [Specify("SafeArea/Plank/CloseButton")] private readonly UIButtonAdv _closeButton = null!;
 
     public ClanInfoView([Resource("View/Clans/ClanInfo", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService)
@@ -47,6 +47,9 @@ public sealed class ClanInfoView : ClanWindow, IClanInfoWindowView
 
     public event Action? PositiveButtonClicked;
     public event Action? RejectButtonClicked;
+
+    [Specify("SafeArea/Content/BackButton")]
+    protected override UIButtonAdv BackButton { get; set; } = null!;
 
     public void SetModel(ClanInfoWindowViewModel model)
     {
@@ -75,8 +78,8 @@ public sealed class ClanInfoView : ClanWindow, IClanInfoWindowView
         }
         else
         {
-            back.RightAnchor.Set(Inner.Transform, 0.5f, -Gap);
-            positive.LeftAnchor.Set(Inner.Transform, 0.5f, Gap);
+            back.RightAnchor.Set(Content.Transform, 0.5f, -Gap);
+            positive.LeftAnchor.Set(Content.Transform, 0.5f, Gap);
         }
 
         back.ResetAndUpdateAnchors();

@@ -37,16 +37,16 @@ public interface IClanSettingsView : IReturningView
 /// <summary>What can be done with the player's clan; the rank decides which of it is open.</summary>
 public sealed class ClanSettingsView : ClanWindow, IClanSettingsView
 {
-    [Specify("BackgroundInner/UpgradeButton")] private readonly UIButtonAdv _upgradeButton = null!;
-    [Specify("BackgroundInner/UpgradeButton/NotificationBadge")] private readonly Sprite _upgradeNotificationBadge = null!;
-    [Specify("BackgroundInner/EditClanButton")] private readonly UIButtonAdv _editClanButton = null!;
-    [Specify("BackgroundInner/ViewApplicantsButton")] private readonly UIButtonAdv _viewApplicantsButton = null!;
-    [Specify("BackgroundInner/ViewApplicantsButton/NotificationBadge")] private readonly Sprite _applicantsNotificationBadge = null!;
-    [Specify("BackgroundInner/LeaveClanButton")] private readonly UIButtonAdv _leaveClanButton = null!;
-    [Specify("BackgroundInner/NotificationSettingsButton")] private readonly UIButtonAdv _notificationSettingsButton = null!;
-    [Specify("BackgroundInner/LogoIcon")] private readonly TextureWidget _logoIcon = null!;
-    [Specify("BackgroundInner/ClanMembersLabel")] private readonly Label _clanMembersLabel = null!;
-    [Specify("BackgroundInner/UserCoinsAmount")] private readonly Label _userCoinsAmount = null!;
+    [Specify("SafeArea/Content/UpgradeButton")] private readonly UIButtonAdv _upgradeButton = null!;
+    [Specify("SafeArea/Content/UpgradeButton/NotificationBadge")] private readonly Sprite _upgradeNotificationBadge = null!;
+    [Specify("SafeArea/Content/EditClanButton")] private readonly UIButtonAdv _editClanButton = null!;
+    [Specify("SafeArea/Content/ViewApplicantsButton")] private readonly UIButtonAdv _viewApplicantsButton = null!;
+    [Specify("SafeArea/Content/ViewApplicantsButton/NotificationBadge")] private readonly Sprite _applicantsNotificationBadge = null!;
+    [Specify("SafeArea/Content/LeaveClanButton")] private readonly UIButtonAdv _leaveClanButton = null!;
+    [Specify("SafeArea/Content/NotificationSettingsButton")] private readonly UIButtonAdv _notificationSettingsButton = null!;
+    [Specify("SafeArea/Content/Card/LogoIcon")] private readonly TextureWidget _logoIcon = null!;
+    [Specify("SafeArea/Content/Card/ClanMembersLabel")] private readonly Label _clanMembersLabel = null!;
+    [Specify("SafeArea/Content/Card/Purse/UserCoinsAmount")] private readonly Label _userCoinsAmount = null!;
 
     public ClanSettingsView([Resource("View/Clans/ClanSettings", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService)

@@ -18,30 +18,29 @@ public interface IReturningView : IView
 /// <summary>What all windows around clans have: a title and a way back.</summary>
 public abstract class ClanWindow : View
 {
-    [Specify] private readonly Sprite _background = null!;
-    [Specify("BackgroundInner")] private readonly Widget _backgroundInner = null!;
-    [Specify("BackgroundInner/BackButton")] private readonly UIButtonAdv _backButton = null!;
+    [Specify("Backdrop")] private readonly Sprite _background = null!;
+    [Specify("SafeArea")] private readonly Widget _safeArea = null!;
+    [Specify("SafeArea/Content")] private readonly Widget _content = null!;
 
     protected ClanWindow(TestableSceneObject obj, ILocalizationService localizationService) : base(obj, localizationService)
     {
-        _backButton.Clicked += BackButtonOnClicked;
+        BackButton.Clicked += BackButtonOnClicked;
         AlternativeDesign.UpdateSpritesAndLabelColors(_transform!, Label, ["ClanMembersSprite", "ClanLevelSprite"]);
     }
 
     public event Action? BecameVisible;
 
-    [Specify("BackgroundInner/TopStrip/Label")]
+    [Specify("SafeArea/Plank/Title")]
     protected Label Label { get; set; } = null!;
 
-    protected Sprite Background => _background;
+    protected Widget Content => _content;
 
-    protected Widget Inner => _backgroundInner;
-
-    protected UIButtonAdv BackButton => _backButton;
+    [Specify("SafeArea/Plank/BackButton")]
+    protected virtual UIButtonAdv BackButton { get; set; } = null!;
 
     protected override Widget GetLegacyContentWidget() => _background;
 
-    protected override Widget GetLegacySafeArea() => _backgroundInner;
+    protected override Widget GetLegacySafeArea() => _safeArea;
 
     protected override void OnVisible()
     {

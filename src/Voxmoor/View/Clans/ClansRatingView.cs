@@ -56,14 +56,14 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
     private const string UNIVERSAL_LANGUAGE_FLAG_SPRITE = "UniversalFlag";
     private const int MaxNameLength = 20;
 
-    [Specify("BackgroundInner/List", CreateIfMissing = true)] private readonly ClansRatingItemsList _clansList = null!;
-    [Specify("BackgroundInner/CreateClanButton")] private readonly UIButtonAdv _createClanButton = null!;
-    [Specify("BackgroundInner/ReceivedInvitationsButton")] private readonly UIButtonAdv _receivedInvitationsButton = null!;
-    [Specify("BackgroundInner/ReceivedInvitationsButton/NotificationBadge")] private readonly Sprite _receivedInvitationsBadge = null!;
-    [Specify("BackgroundInner/Filters/SearchInput")] private readonly UIInputAdvanced _searchInput = null!;
-    [Specify("BackgroundInner/Filters/LanguageButton", CreateIfMissing = true)] private readonly LanguageDropDown _languageDropDown = null!;
-    [Specify("BackgroundInner/Filters/ShowAvailableOnlyToggle")] private readonly Toggle _showAvailableOnlyToggle = null!;
-    [Specify("BackgroundInner/Filters")] private readonly BoxCollider _lockFilterBoxCollider = null!;
+    [Specify("SafeArea/Content/List", CreateIfMissing = true)] private readonly ClansRatingItemsList _clansList = null!;
+    [Specify("SafeArea/Content/CreateClanButton")] private readonly UIButtonAdv _createClanButton = null!;
+    [Specify("SafeArea/Content/ReceivedInvitationsButton")] private readonly UIButtonAdv _receivedInvitationsButton = null!;
+    [Specify("SafeArea/Content/ReceivedInvitationsButton/NotificationBadge")] private readonly Sprite _receivedInvitationsBadge = null!;
+    [Specify("SafeArea/Content/Filters/SearchInput")] private readonly UIInputAdvanced _searchInput = null!;
+    [Specify("SafeArea/Content/Filters/LanguageButton", CreateIfMissing = true)] private readonly LanguageDropDown _languageDropDown = null!;
+    [Specify("SafeArea/Content/Filters/ShowAvailableOnlyToggle")] private readonly Toggle _showAvailableOnlyToggle = null!;
+    [Specify("SafeArea/Content/Filters")] private readonly BoxCollider _lockFilterBoxCollider = null!;
     private readonly IPoolableFactory<IStringDropDownItem> _dropDownItemFactory;
     private IClansRatingWindowItemsListViewModel _model = null!;
 

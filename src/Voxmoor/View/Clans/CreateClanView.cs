@@ -64,25 +64,25 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
     private const int TagLength = 4;
     private const int MaxDescriptionLength = 128;
 
-    [Specify("BackgroundInner/ClanNameHeaderLabel")] private readonly Label _clanNameHeaderLabel = null!;
-    [Specify("BackgroundInner/ClanNameInput")] private readonly UIInputAdvanced _clanNameInput = null!;
-    [Specify("BackgroundInner/ClanNameInput/Price", CreateIfMissing = true)] private readonly PriceBadge _editClanNamePrice = null!;
-    [Specify("BackgroundInner/TagHeaderLabel")] private readonly Label _tagHeaderLabel = null!;
-    [Specify("BackgroundInner/TagInput")] private readonly UIInputAdvanced _tagInput = null!;
-    [Specify("BackgroundInner/TagInput/Price", CreateIfMissing = true)] private readonly PriceBadge _editTagPrice = null!;
-    [Specify("BackgroundInner/DescriptionHeaderLabel")] private readonly Label _descriptionHeaderLabel = null!;
-    [Specify("BackgroundInner/DescriptionInput")] private readonly UIInputAdvanced _descriptionInput = null!;
-    [Specify("BackgroundInner/LanguageButton", CreateIfMissing = true)] private readonly LanguageDropDown _languageDropDown = null!;
-    [Specify("BackgroundInner/AutoJoinCheckbox")] private readonly Toggle _autoJoinCheckbox = null!;
-    [Specify("BackgroundInner/AutoJoinCheckbox/Label")] private readonly Label _autoJoinCheckboxLabel = null!;
-    [Specify("BackgroundInner/CancelRecruitmentCheckbox")] private readonly Toggle _cancelRecruitmentCheckbox = null!;
-    [Specify("BackgroundInner/CancelRecruitmentCheckbox/Label")] private readonly Label _cancelRecruitmentCheckboxLabel = null!;
-    [Specify("BackgroundInner/ClanLogoTexture")] private readonly TextureWidget _clanLogoTexture = null!;
-    [Specify("BackgroundInner/EditLogoButton")] private readonly UIButtonAdv _editLogoButton = null!;
-    [Specify("BackgroundInner/EditLogoButton/Price", CreateIfMissing = true)] private readonly PriceBadge _editLogoPrice = null!;
-    [Specify("BackgroundInner/PositiveButton")] private readonly UIButtonAdv _positiveButton = null!;
-    [Specify("BackgroundInner/PositiveButton/Price", CreateIfMissing = true)] private readonly PriceBadge _positiveButtonPrice = null!;
-    [Specify("BackgroundInner/MoreCoinsButton")] private readonly UIButtonAdv _moreCoinsButton = null!;
+    [Specify("SafeArea/Content/ClanNameHeaderLabel")] private readonly Label _clanNameHeaderLabel = null!;
+    [Specify("SafeArea/Content/ClanNameInput")] private readonly UIInputAdvanced _clanNameInput = null!;
+    [Specify("SafeArea/Content/ClanNameInput/Price", CreateIfMissing = true)] private readonly PriceBadge _editClanNamePrice = null!;
+    [Specify("SafeArea/Content/TagHeaderLabel")] private readonly Label _tagHeaderLabel = null!;
+    [Specify("SafeArea/Content/TagInput")] private readonly UIInputAdvanced _tagInput = null!;
+    [Specify("SafeArea/Content/TagInput/Price", CreateIfMissing = true)] private readonly PriceBadge _editTagPrice = null!;
+    [Specify("SafeArea/Content/DescriptionHeaderLabel")] private readonly Label _descriptionHeaderLabel = null!;
+    [Specify("SafeArea/Content/DescriptionInput")] private readonly UIInputAdvanced _descriptionInput = null!;
+    [Specify("SafeArea/Content/LanguageButton", CreateIfMissing = true)] private readonly LanguageDropDown _languageDropDown = null!;
+    [Specify("SafeArea/Content/AutoJoinCheckbox")] private readonly Toggle _autoJoinCheckbox = null!;
+    [Specify("SafeArea/Content/AutoJoinCheckbox/Label")] private readonly Label _autoJoinCheckboxLabel = null!;
+    [Specify("SafeArea/Content/CancelRecruitmentCheckbox")] private readonly Toggle _cancelRecruitmentCheckbox = null!;
+    [Specify("SafeArea/Content/CancelRecruitmentCheckbox/Label")] private readonly Label _cancelRecruitmentCheckboxLabel = null!;
+    [Specify("SafeArea/Content/ClanLogoTexture")] private readonly TextureWidget _clanLogoTexture = null!;
+    [Specify("SafeArea/Content/EditLogoButton")] private readonly UIButtonAdv _editLogoButton = null!;
+    [Specify("SafeArea/Content/EditLogoButton/Price", CreateIfMissing = true)] private readonly PriceBadge _editLogoPrice = null!;
+    [Specify("SafeArea/Content/PositiveButton")] private readonly UIButtonAdv _positiveButton = null!;
+    [Specify("SafeArea/Content/PositiveButton/Price", CreateIfMissing = true)] private readonly PriceBadge _positiveButtonPrice = null!;
+    [Specify("SafeArea/Plank/MoreCoinsButton")] private readonly UIButtonAdv _moreCoinsButton = null!;
 
     public CreateClanView([Resource("View/Clans/CreateClan", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService,
         IPoolableFactory<IStringDropDownItem> dropDownItemFactory) : base(obj, localizationService)
@@ -104,7 +104,7 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
         };
         _editLogoButton.Clicked += () => EditLogoClicked?.Invoke();
         _moreCoinsButton.Clicked += () => MoreCoinsButtonClicked?.Invoke();
-        Background.GetUIEventListener().Clicked += _ => _languageDropDown.Close();
+        Content.GetUIEventListener().Clicked += _ => _languageDropDown.Close();
     }
 
     public event Action? PositiveButtonClicked;

@@ -33,18 +33,18 @@ public interface IMyClanView : IReturningView
 /// <summary>The player's clan: who is in it, and the doors to all that members do.</summary>
 public sealed class MyClanView : ClanWindow, IMyClanView
 {
-    [Specify("BackgroundInner/List", CreateIfMissing = true)] private readonly ClanMembersItemsList _membersList = null!;
-    [Specify("BackgroundInner/ChatButton")] private readonly UIButtonAdv _chatButton = null!;
-    [Specify("BackgroundInner/ChatButton/NotificationBadge")] private readonly Sprite _chatNotificationBadge = null!;
-    [Specify("BackgroundInner/SettingsButton")] private readonly UIButtonAdv _settingsButton = null!;
-    [Specify("BackgroundInner/SettingsButton/NotificationBadge")] private readonly Sprite _notificationBadge = null!;
-    [Specify("BackgroundInner/ClansRatingButton")] private readonly UIButtonAdv _clansRatingButton = null!;
-    [Specify("BackgroundInner/InviteToClanButton")] private readonly UIButtonAdv _inviteToClanButton = null!;
-    [Specify("BackgroundInner/SortByNicknameButton")] private readonly UIButtonAdv _sortByNicknameButton = null!;
-    [Specify("BackgroundInner/SortByRoleButton")] private readonly UIButtonAdv _sortByRoleButton = null!;
-    [Specify("BackgroundInner/SortByOnlineButton")] private readonly UIButtonAdv _sortByOnlineButton = null!;
-    [Specify("BackgroundInner/TopStrip/ClanLevelSprite/Label")] private readonly Label _levelLabel = null!;
-    [Specify("BackgroundInner/TopStrip/ClanMembersSprite/Label")] private readonly Label _clanMembersLabel = null!;
+    [Specify("SafeArea/Content/List", CreateIfMissing = true)] private readonly ClanMembersItemsList _membersList = null!;
+    [Specify("SafeArea/Content/ChatButton")] private readonly UIButtonAdv _chatButton = null!;
+    [Specify("SafeArea/Content/ChatButton/NotificationBadge")] private readonly Sprite _chatNotificationBadge = null!;
+    [Specify("SafeArea/Content/SettingsButton")] private readonly UIButtonAdv _settingsButton = null!;
+    [Specify("SafeArea/Content/SettingsButton/NotificationBadge")] private readonly Sprite _notificationBadge = null!;
+    [Specify("SafeArea/Content/ClansRatingButton")] private readonly UIButtonAdv _clansRatingButton = null!;
+    [Specify("SafeArea/Content/InviteToClanButton")] private readonly UIButtonAdv _inviteToClanButton = null!;
+    [Specify("SafeArea/Content/SortByNicknameButton")] private readonly UIButtonAdv _sortByNicknameButton = null!;
+    [Specify("SafeArea/Content/SortByRoleButton")] private readonly UIButtonAdv _sortByRoleButton = null!;
+    [Specify("SafeArea/Content/SortByOnlineButton")] private readonly UIButtonAdv _sortByOnlineButton = null!;
+    [Specify("SafeArea/Plank/ClanLevelSprite/Label")] private readonly Label _levelLabel = null!;
+    [Specify("SafeArea/Plank/ClanMembersSprite/Label")] private readonly Label _clanMembersLabel = null!;
     private IMyClanWindowItemsListViewModel? _model;
 
     public MyClanView([Resource("View/Clans/MyClan", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)

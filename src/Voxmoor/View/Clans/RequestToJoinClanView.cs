@@ -23,11 +23,11 @@ public interface IRequestToJoinClanView : IView
 /// <summary>A few words to a clan that chooses its members.</summary>
 public sealed class RequestToJoinClanView : ClanWindow, IRequestToJoinClanView
 {
-    [Specify("BackgroundInner/ClanNameLabel")] private readonly Label _clanNameLabel = null!;
-    [Specify("BackgroundInner/LogoIcon")] private readonly TextureWidget _logoIcon = null!;
-    [Specify("BackgroundInner/TextInput")] private readonly UIInputAdvanced _textInput = null!;
-    [Specify("BackgroundInner/SendButton")] private readonly UIButtonAdv _sendButton = null!;
-    [Specify("BackgroundInner/CloseButton")] private readonly UIButtonAdv _closeButton = null!;
+    [Specify("SafeArea/Content/ClanNameLabel")] private readonly Label _clanNameLabel = null!;
+    [Specify("SafeArea/Content/LogoIcon")] private readonly TextureWidget _logoIcon = null!;
+    [Specify("SafeArea/Content/TextInput")] private readonly UIInputAdvanced _textInput = null!;
+    [Specify("SafeArea/Content/SendButton")] private readonly UIButtonAdv _sendButton = null!;
+    [Specify("SafeArea/Plank/CloseButton")] private readonly UIButtonAdv _closeButton = null!;
 
     public RequestToJoinClanView([Resource("View/Clans/RequestToJoinClan", ScenePath = "UIRoot")] TestableSceneObject obj,
         ILocalizationService localizationService) : base(obj, localizationService)
@@ -38,6 +38,9 @@ public sealed class RequestToJoinClanView : ClanWindow, IRequestToJoinClanView
     }
 
     public event Action? SendButtonClicked;
+
+    [Specify("SafeArea/Content/BackButton")]
+    protected override UIButtonAdv BackButton { get; set; } = null!;
 
     public string InputText { get => _textInput.Value; set => _textInput.Value = value; }
     public string NameLabel { set => _clanNameLabel.Text = value; }

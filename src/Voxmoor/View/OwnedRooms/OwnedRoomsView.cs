@@ -19,15 +19,15 @@ using State = OwnedRoomWindowState;
 public sealed class OwnedRoomsView : View, IOwnedRoomsView
 {
     private const string Tabs = "SafeArea/Tabs/";
-    private const string Pages = "SafeArea/Inner/";
+    private const string Pages = "SafeArea/Content/";
 
-    [Specify] private readonly Widget _widget = null!;
-    [Specify("SafeArea")] private readonly Sprite _background = null!;
-    [Specify("SafeArea/Inner")] private readonly Sprite _innerBackground = null!;
-    [Specify("SafeArea/TopStrip")] private readonly Sprite _topStrip = null!;
-    [Specify("SafeArea/TopStrip/Title")] private readonly Label _title = null!;
-    [Specify("SafeArea/TopStrip/BackButton")] private readonly UIButtonAdv _backButton = null!;
-    [Specify("SafeArea/TopStrip/RefreshButton")] private readonly UIButtonAdv _refreshButton = null!;
+    [Specify("SafeArea")] private readonly Widget _safeArea = null!;
+    [Specify("Backdrop")] private readonly Sprite _background = null!;
+    [Specify("SafeArea/Content")] private readonly Sprite _innerBackground = null!;
+    [Specify("SafeArea/Plank")] private readonly Sprite _topStrip = null!;
+    [Specify("SafeArea/Plank/Title")] private readonly Label _title = null!;
+    [Specify("SafeArea/Plank/BackButton")] private readonly UIButtonAdv _backButton = null!;
+    [Specify("SafeArea/Plank/RefreshButton")] private readonly UIButtonAdv _refreshButton = null!;
     [Specify(Tabs + "OwnMaps")] private readonly UIButtonAdv _ownMapsButton = null!;
     [Specify(Tabs + "Creative")] private readonly UIButtonAdv _creativeButton = null!;
     [Specify(Tabs + "Survival")] private readonly UIButtonAdv _survivalButton = null!;
@@ -195,9 +195,9 @@ public sealed class OwnedRoomsView : View, IOwnedRoomsView
         _refreshButton.Text = LangResources.Common.Refresh;
     }
 
-    protected override Widget GetLegacyContentWidget() => _widget;
+    protected override Widget GetLegacyContentWidget() => _background;
 
-    protected override Widget GetLegacySafeArea() => _background;
+    protected override Widget GetLegacySafeArea() => _safeArea;
 
     protected override void OnEscapePressed()
     {

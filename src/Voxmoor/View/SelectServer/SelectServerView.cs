@@ -29,22 +29,23 @@ public sealed partial class SelectServerView : View
     private const int Margin = 16;
 
     [Specify] private readonly Widget _widget = null!;
-    [Specify("SafeArea/Plank/LeftButton")] private readonly UIButtonAdv _leftButton = null!;
+    [Specify("SafeArea")] private readonly Widget _safeArea = null!;
+    [Specify("SafeArea/Plank/BackButton")] private readonly UIButtonAdv _leftButton = null!;
     [Specify("SafeArea/Plank/RightButton")] private readonly UIButtonAdv _rightButton = null!;
     [Specify("SafeArea/Plank/StartButton")] private readonly UIButtonAdv _startButton = null!;
     [Specify("SafeArea/Plank/ConfigButton")] private readonly UIStateButton _configButton = null!;
-    [Specify("SafeArea/Servers")] private readonly SceneObject _serversContainer = null!;
-    [Specify("SafeArea/Servers/ScrollView")] private readonly ScrollView _uiScrollView = null!;
-    [Specify("SafeArea/Servers/ScrollView/Container")] private readonly SceneObject _inputsContainer = null!;
-    [Specify("SafeArea/Logger")] private readonly SceneObject _loggerContainer = null!;
-    [Specify("SafeArea/Logger/Info")] private readonly Label _loggerInfoLabel = null!;
-    [Specify("SafeArea/Logger/Table")] private readonly Table _loggerTable = null!;
-    [Specify("SafeArea/Info")] private readonly SceneObject _infoContainer = null!;
-    [Specify("SafeArea/Info/Title")] private readonly Label _infoTitleLabel = null!;
-    [Specify("SafeArea/Info/Text/ScrollView")] private readonly ScrollView _infoScrollView = null!;
-    [Specify("SafeArea/Info/Text/ScrollView/Container/Label")] private readonly Label _infoLabel = null!;
-    [Specify("SafeArea/SystemSettings")] private readonly SceneObject _systemSettings = null!;
-    [Specify("SafeArea/SystemSettings/TargetFrameRate/Label")] private readonly Label _targetFrameRateLabel = null!;
+    [Specify("SafeArea/Content/Servers")] private readonly SceneObject _serversContainer = null!;
+    [Specify("SafeArea/Content/Servers/ScrollView")] private readonly ScrollView _uiScrollView = null!;
+    [Specify("SafeArea/Content/Servers/ScrollView/Container")] private readonly SceneObject _inputsContainer = null!;
+    [Specify("SafeArea/Content/Logger")] private readonly SceneObject _loggerContainer = null!;
+    [Specify("SafeArea/Content/Logger/Info")] private readonly Label _loggerInfoLabel = null!;
+    [Specify("SafeArea/Content/Logger/Table")] private readonly Table _loggerTable = null!;
+    [Specify("SafeArea/Content/Info")] private readonly SceneObject _infoContainer = null!;
+    [Specify("SafeArea/Content/Info/Title")] private readonly Label _infoTitleLabel = null!;
+    [Specify("SafeArea/Content/Info/Text/ScrollView")] private readonly ScrollView _infoScrollView = null!;
+    [Specify("SafeArea/Content/Info/Text/ScrollView/Container/Label")] private readonly Label _infoLabel = null!;
+    [Specify("SafeArea/Content/SystemSettings")] private readonly SceneObject _systemSettings = null!;
+    [Specify("SafeArea/Content/SystemSettings/TargetFrameRate/Label")] private readonly Label _targetFrameRateLabel = null!;
 
     private readonly OptionsService _optionsService;
     private readonly IGameConfigurationService _gameConfigurationService;
@@ -118,7 +119,7 @@ public sealed partial class SelectServerView : View
 
     protected override Widget GetLegacyContentWidget() => _widget;
 
-    protected override Widget GetLegacySafeArea() => _widget;
+    protected override Widget GetLegacySafeArea() => _safeArea;
 
     private void SetState(ViewState page)
     {

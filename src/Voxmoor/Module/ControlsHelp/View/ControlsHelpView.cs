@@ -13,25 +13,25 @@ using View = Voxmoor.View.View;
 /// <summary>The keys of the game, one on each line.</summary>
 public sealed class ControlsHelpView : View
 {
-    [Specify("SafeArea/CancelButton")] private readonly UIButtonAdv _cancelButton = null!;
-    [Specify("Shade")] private readonly UiWidget _widget = null!;
+    [Specify("SafeArea/Plank/BackButton")] private readonly UIButtonAdv _cancelButton = null!;
+    [Specify("Backdrop")] private readonly UiWidget _widget = null!;
     [Specify("SafeArea")] private readonly UiWidget _offsetableWidget = null!;
-    [Specify("SafeArea/Label")] private readonly Label _label = null!;
-    [Specify("SafeArea/InventoryKeyLabel")] private readonly Label _inventoryKeyLabel = null!;
-    [Specify("SafeArea/ChatKeyLabel")] private readonly Label _chatKeyLabel = null!;
-    [Specify("SafeArea/ListPlayersKeyLabel")] private readonly Label _listPlayersKeyLabel = null!;
-    [Specify("SafeArea/MapKeyLabel")] private readonly Label _mapKeyLabel = null!;
-    [Specify("SafeArea/FlyUpKeyLabel")] private readonly Label _flyUpKeyLabel = null!;
-    [Specify("SafeArea/FlyKeyLabel")] private readonly Label _flyKeyLabel = null!;
-    [Specify("SafeArea/FlyDownKeyLabel")] private readonly Label _flyDownKeyLabel = null!;
-    [Specify("SafeArea/SneakKeyLabel")] private readonly Label _sneakKeyLabel = null!;
-    [Specify("SafeArea/ForwardKeyLabel")] private readonly Label _forwardKeyLabel = null!;
-    [Specify("SafeArea/BackwardKeyLabel")] private readonly Label _backwardKeyLabel = null!;
-    [Specify("SafeArea/LeftKeyLabel")] private readonly Label _leftKeyLabel = null!;
-    [Specify("SafeArea/RightKeyLabel")] private readonly Label _rightKeyLabel = null!;
-    [Specify("SafeArea/ChatShowKeyLabel")] private readonly Label _chatShowKeyLabel = null!;
-    [Specify("SafeArea/RentChunksKeyLabel")] private readonly Label _rentChunksKeyLabel = null!;
-    [Specify("SafeArea/FriendsListKeyLabel")] private readonly Label _friendsListKeyLabel = null!;
+    [Specify("SafeArea/Plank/Title")] private readonly Label _label = null!;
+    [Specify("SafeArea/Content/InventoryKeyLabel")] private readonly Label _inventoryKeyLabel = null!;
+    [Specify("SafeArea/Content/ChatKeyLabel")] private readonly Label _chatKeyLabel = null!;
+    [Specify("SafeArea/Content/ListPlayersKeyLabel")] private readonly Label _listPlayersKeyLabel = null!;
+    [Specify("SafeArea/Content/MapKeyLabel")] private readonly Label _mapKeyLabel = null!;
+    [Specify("SafeArea/Content/FlyUpKeyLabel")] private readonly Label _flyUpKeyLabel = null!;
+    [Specify("SafeArea/Content/FlyKeyLabel")] private readonly Label _flyKeyLabel = null!;
+    [Specify("SafeArea/Content/FlyDownKeyLabel")] private readonly Label _flyDownKeyLabel = null!;
+    [Specify("SafeArea/Content/SneakKeyLabel")] private readonly Label _sneakKeyLabel = null!;
+    [Specify("SafeArea/Content/ForwardKeyLabel")] private readonly Label _forwardKeyLabel = null!;
+    [Specify("SafeArea/Content/BackwardKeyLabel")] private readonly Label _backwardKeyLabel = null!;
+    [Specify("SafeArea/Content/LeftKeyLabel")] private readonly Label _leftKeyLabel = null!;
+    [Specify("SafeArea/Content/RightKeyLabel")] private readonly Label _rightKeyLabel = null!;
+    [Specify("SafeArea/Content/ChatShowKeyLabel")] private readonly Label _chatShowKeyLabel = null!;
+    [Specify("SafeArea/Content/RentChunksKeyLabel")] private readonly Label _rentChunksKeyLabel = null!;
+    [Specify("SafeArea/Content/FriendsListKeyLabel")] private readonly Label _friendsListKeyLabel = null!;
 
     public ControlsHelpView([Resource("View/MainMenu/ControlsHelp", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService) => _cancelButton.Clicked += OnEscapePressed;

@@ -71,15 +71,15 @@ public interface IPlayersListView : IView
 /// <summary>Who plays here: first those near, and all others at the end of the list.</summary>
 public sealed class PlayersListView : View, IPlayersListView
 {
-    [Specify("BackgroundInner/List")] private readonly SceneObject _listSceneObject = null!;
-    [Specify("BackgroundInner/Spinner")] private readonly SceneObject _spinner = null!;
-    [Specify("BackgroundInner")] private readonly Widget _background = null!;
-    [Specify("BlockingCollider")] private readonly Widget _blockingCollider = null!;
-    [Specify("BackgroundInner/ActionButton")] private readonly UIButtonAdv _actionButton = null!;
-    [Specify("BackgroundInner/AdditionalActionButton")] private readonly UIButtonAdv _additionalActionButton = null!;
-    [Specify("BackgroundInner/CancelButton")] private readonly UIButtonAdv _cancelButton = null!;
-    [Specify("BackgroundInner/InfoLabel")] private readonly Label _infoLabel = null!;
-    [Specify("BackgroundInner/TitlePlank/TitleLabel")] private readonly Label _titleLabel = null!;
+    [Specify("SafeArea/Content/List")] private readonly SceneObject _listSceneObject = null!;
+    [Specify("SafeArea/Content/Spinner")] private readonly SceneObject _spinner = null!;
+    [Specify("SafeArea")] private readonly Widget _background = null!;
+    [Specify("Backdrop")] private readonly Widget _blockingCollider = null!;
+    [Specify("SafeArea/Content/ActionButton")] private readonly UIButtonAdv _actionButton = null!;
+    [Specify("SafeArea/Content/AdditionalActionButton")] private readonly UIButtonAdv _additionalActionButton = null!;
+    [Specify("SafeArea/Plank/BackButton")] private readonly UIButtonAdv _cancelButton = null!;
+    [Specify("SafeArea/Content/InfoLabel")] private readonly Label _infoLabel = null!;
+    [Specify("SafeArea/Plank/Title")] private readonly Label _titleLabel = null!;
     private readonly PlayersListItemsList _list;
     private IPlayersListWindowViewModel? _model;
     private string _labelText = LangResources.Common.PlayersNear;

@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
@@ -20,13 +21,12 @@ internal static class ChatTemplates
     [Template("View/Chat/ChatWidget")]
     public static SceneObject ChatWidget()
     {
-        var root = Theme.Root("ChatWidget", TemplateUnits.Fine, 1280, 640);
+        var root = Theme.Root("ChatWidget", TemplateUnits.Fine).Sized(400, 200);
         root.Pivot = WidgetPivot.TopLeft;
-        int S(float units) => Theme.Scaled(root, units);
         var template = root.SceneObject.AddComponent<ChatWidgetTemplate>();
         template.Background = Theme.Picture(root, "Background", "Glass").Fill();
-        var tabs = template.FilterTabs = Theme.Area(template.Background, "FilterTabs").Top(S(26));
-        tabs.Height = S(26);
+        var tabs = template.FilterTabs = Theme.Area(template.Background, "FilterTabs").Top(26);
+        tabs.High(26);
         template.GlobalChatTab = Tab(tabs, "GlobalChatTab", "Globe", 0);
         template.ClanChatTab = Tab(tabs, "ClanChatTab", "Shield", 1);
 
@@ -34,59 +34,51 @@ internal static class ChatTemplates
         var scroll = template.UiScrollView = Theme.Scroll<UIScrollViewAdv>(lines);
         scroll.ContentPivot = WidgetPivot.BottomLeft;
         template.UiPanel = scroll.Panel;
-        template.UiPanel.FillOf(root.Transform, S(6), S(16), S(4), 0);
+        template.UiPanel.FillOf(root, left: Gaps.Small, right: Gaps.Wide, bottom: Gaps.Tight);
         template.Collider = lines.SceneObject.Find("ScrollViewArea")!.GetComponent<BoxCollider>()!;
         template.ChatItemsTable = Lines(scroll);
 
-        template.Corner = HudParts.Button<UIButtonAdv>(template.Background, "Corner", "Minus", 24).Pin(WidgetPivot.BottomRight, S(24), S(24), -S(12), -S(12))
-            .RaisedTo(12).GetComponent<UIButtonAdv>()!;
-        template.OpenWidgetButton = HudParts.Button<UIButtonAdv>(root, "OpenWidgetButton", "Chat", 30).Pin(WidgetPivot.TopLeft, S(30), S(30), S(2), S(2))
-            .GetComponent<UIButtonAdv>()!;
+        template.Corner = Theme.Button(template.Background, "Corner", "", ThemeColors.Sheer, "Minus").Square(24).Pin(WidgetPivot.BottomRight, 24, 24, -12, -12)
+            .RaisedTo(12);
+        template.OpenWidgetButton = Theme.Button(root, "OpenWidgetButton", "", ThemeColors.Sheer, "Chat").Square(30).Pin(WidgetPivot.TopLeft, 30, 30, 2, 2);
         return root.SceneObject;
     }
 
     [Template("View/Chat/ChatView")]
     public static SceneObject ChatView()
     {
-        var root = Theme.Root("ChatView", TemplateUnits.Fine, 2048, 1536);
-        int S(float units) => Theme.Scaled(root, units);
+        var window = new WindowFrame("ChatView", TemplateUnits.Fine);
+        var (root, area, plank) = (window.Root, window.SafeArea, window.Plank);
         var template = root.SceneObject.AddComponent<ChatTemplate>();
-        template.FullScreenWidget = Theme.Backdrop(root, "Shade", ThemeColors.Shade with { A = 0.45f });
-        var area = template.Widget = template.SafeAreaWidget = Theme.Area(root, "SafeArea");
-        area.SetDimensions(2048, 1536);
-        area.RaisedTo(4);
+        (template.FullScreenWidget, template.Widget, template.SafeAreaWidget) = (window.Backdrop, area, area);
+        (template.Back, template.HeaderLabel) = (window.BackButton, window.Title);
+        template.SettingsButton = Theme.Button(plank, "SettingsButton", icon: "Gear").OnPlank(WidgetPivot.Right);
+        // The world shines through the chat.
+        window.Backdrop.Color = ThemeColors.Shade with { A = 0.45f };
+        window.Content.Hidden();
 
-        var plank = Theme.Picture(area, "Plank", "Wood").Top(S(40), S(8), S(8));
-        template.Back = Theme.Button<UIButtonAdv>(plank, "Back", icon: "Back");
-        template.Back.GetComponent<Widget>()!.Pin(WidgetPivot.Left, S(40), S(32), S(4));
-        template.SettingsButton = Theme.Button<UIButtonAdv>(plank, "SettingsButton", icon: "Gear");
-        template.SettingsButton.GetComponent<Widget>()!.Pin(WidgetPivot.Right, S(40), S(32), S(4));
-        template.HeaderLabel = Theme.Text(plank, "HeaderLabel", "Chat", Theme.TitleSize, ThemeColors.TitleText).Fill(S(150), S(150), S(3), S(3));
-        template.HeaderLabel.Bold = true;
-
-        var tabs = Theme.Area(area, "Tabs").Top(S(30), S(12), S(52));
+        var tabs = Theme.Area(area, "Tabs").Top(30, 12, 52);
         template.GlobalChatToggle = Tab(tabs, "GlobalChatToggle", "Globe", 0);
         template.ClanChatToggle = Tab(tabs, "ClanChatToggle", "Shield", 1);
         template.GlobalChatNotification = Theme.Badge(template.GlobalChatToggle, "GlobalChatNotification").SceneObject;
         template.ClanChatNotification = Theme.Badge(template.ClanChatToggle, "ClanChatNotification").SceneObject;
         var disabled = Theme.Picture(tabs, "ClanChatDisabled", "Button", ThemeColors.Disabled with { A = 0.6f });
         Half(disabled, 1);
-        Theme.Icon(disabled, "Icon", "Shield", new Color(1, 1, 1, 0.35f)).Pin(WidgetPivot.Center, S(20), S(20), 0, S(1));
+        Theme.Icon(disabled, "Icon", "Shield", new Color(1, 1, 1, 0.35f)).Pin(WidgetPivot.Center, 20, 20, 0, 1);
         template.ClanChatDisabled = disabled.SceneObject;
 
-        var content = Theme.Picture(area, "Content", "Inset", new Color(1, 1, 1, 0.82f)).Fill(S(8), S(8), S(54), S(84));
+        var content = Theme.Picture(area, "Messages", "Inset", new Color(1, 1, 1, 0.82f)).Inside(Gaps.Medium, bottom: 54, top: 84);
         template.ContentScrollView = Theme.Scroll(content);
         template.ContentScrollView.ContentPivot = WidgetPivot.BottomLeft;
-        template.ContentScrollView.Panel.LeftAnchor.Absolute = S(10);
+        template.ContentScrollView.Panel.FromLeft(10);
         template.ChatContentTable = Lines(template.ContentScrollView);
 
-        template.FooterTopPositionHolder = Theme.Area(area, "FooterTopPositionHolder").Top(S(40), S(8), S(52));
-        template.FooterBottomPositionHolder = Theme.Area(area, "FooterBottomPositionHolder").Bottom(S(40), S(8), S(8));
-        var footer = template.Footer = Theme.Area(area, "Footer").FillOf(template.FooterBottomPositionHolder.Transform);
-        template.SubmitButton = Theme.Button<UIButtonAdv>(footer, "SubmitButton", "", ThemeColors.Positive, "Next");
-        var submit = template.SubmitButton.GetComponent<Widget>()!.Right(S(70));
-        template.Input = Theme.Input<UIInputAdvanced>(footer, "Input");
-        template.Input.GetComponent<Widget>()!.Fill().RightAnchor.Set(submit.Transform, 0, -S(6));
+        template.FooterTopPositionHolder = Theme.Area(area, "FooterTopPositionHolder").Top(40, Gaps.Medium, 52);
+        template.FooterBottomPositionHolder = Theme.Area(area, "FooterBottomPositionHolder").Bottom(40, Gaps.Medium, Gaps.Medium);
+        var footer = template.Footer = Theme.Area(area, "Footer").FillOf(template.FooterBottomPositionHolder);
+        template.SubmitButton = Theme.Button(footer, "SubmitButton", "", ThemeColors.Positive, "Next");
+        var submit = template.SubmitButton.Widget().Right(70);
+        template.Input = Theme.Input(footer, "Input").Fill().RightAt(submit, 0, -6);
         CommandPalette(plank, footer);
         return root.SceneObject;
     }
@@ -94,13 +86,12 @@ internal static class ChatTemplates
     [Template("View/Chat/ChatMessage")]
     public static SceneObject ChatMessage()
     {
-        var root = Theme.Root("ChatMessage", TemplateUnits.Fine, 1200, 50);
+        var root = Theme.Root("ChatMessage", TemplateUnits.Fine).Sized(375, 16);
         var holder = root.SceneObject;
         var line = Theme.Text(root, "Text", "Message", LineSize, align: WidgetPivot.Left);
         line.Overflow = LabelOverflow.ResizeHeight;
         line.Effect = LabelEffect.Outline;
-        line.LeftAnchor.Set(root.Transform, 0, 0);
-        line.RightAnchor.Set(root.Transform, 1, 0);
+        line.LeftAt(root, 0).RightAt(root, 1);
         root.Pivot = WidgetPivot.Left;
         root.Height = 2;
         var template = holder.AddComponent<MessageTemplate>();
@@ -113,20 +104,16 @@ internal static class ChatTemplates
     /// <summary>For developers: a list beside the title, and buttons for which the window leaves room at the end of its footer.</summary>
     private static void CommandPalette(Widget plank, Widget footer)
     {
-        int S(float units) => Theme.Scaled(plank, units);
-        var palette = Theme.Button<UIButtonAdv>(plank, "CommandPalette", "Commands", size: 13)
-            .GetComponent<Widget>()!.Pin(WidgetPivot.Left, S(230), S(32), S(50));
+        var palette = Theme.Button(plank, "CommandPalette", "Commands", size: 13).Widget().Pin(WidgetPivot.Left, 230, 32, 50);
         var list = DropDowns.AddList(palette, 320, 460).Panel;
         list.Clipping = PanelClipping.Clip;
         list.SceneObject.AddComponent<ScrollView>();
         (string Name, string Icon)[] buttons = [("TabButton", "Search"), ("PrevButton", "Up"), ("NextButton", "Down"), ("HistoryButton", "Clock")];
-        var width = Module.Chat.View.ChatView.PaletteWidth / buttons.Length;
+        var width = Module.Chat.View.ChatView.PaletteWidth / TemplateUnits.Fine / buttons.Length;
         for (var i = 0; i < buttons.Length; i++)
         {
-            var button = Theme.Button<UIButtonAdv>(palette, buttons[i].Name, "", ThemeColors.Button, buttons[i].Icon)
-                .GetComponent<Widget>()!.FillOf(footer.Transform);
-            button.LeftAnchor.Set(1, (i - buttons.Length) * width + S(2));
-            button.RightAnchor.Set(1, (i + 1 - buttons.Length) * width);
+            var button = Theme.Button(palette, buttons[i].Name, "", ThemeColors.Button, buttons[i].Icon)
+                .Widget().FillOf(footer).LeftAt(1, (i - buttons.Length) * width + 2).RightAt(1, (i + 1 - buttons.Length) * width);
         }
 
         palette.SceneObject.AddComponent<global::Module.Chat.ChatCommandHelper.ChatCommandsHelper>();
@@ -139,7 +126,7 @@ internal static class ChatTemplates
         table.Columns = 1;
         table.Order = ChildOrder.Alphabetic;
         table.Pivot = WidgetPivot.Top;
-        table.Padding = new(0, Theme.Scaled(scroll, 1));
+        table.Padded(0, 1);
         return table;
     }
 
@@ -152,10 +139,6 @@ internal static class ChatTemplates
 
     private static Widget Half(Widget tab, int place)
     {
-        var gap = Theme.Scaled(tab, 2);
-        tab.Fill(gap, gap);
-        tab.LeftAnchor.Set(place * 0.5f, gap);
-        tab.RightAnchor.Set(place * 0.5f + 0.5f, -gap);
-        return tab;
+        return tab.Fill(left: 2, right: 2).Between(place * 0.5f, place * 0.5f + 0.5f, Gaps.Tight);
     }
 }

@@ -4,164 +4,155 @@ using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Clan.View;
 using Voxmoor.Templates.View.Friendship;
+using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
-using static Voxmoor.Templates.View.Clans.ClanWindowParts;
 
 namespace Voxmoor.Templates.View.Clans;
 
 /// <summary>The windows of those who look for a clan, found one, or invite others.</summary>
 internal static class ClanSearchWindows
 {
-    private const int FieldLabelHeight = 18;
-
     [Template("View/Clans/ClansRating")]
     public static SceneObject ClansRating()
     {
-        var inner = Window("ClansRating");
-        var filters = Theme.Area(inner, "Filters", tappable: true).Front().Top(34, Side, Head);
-        var search = Theme.Input<UIInputAdvanced>(filters, "SearchInput");
-        search.GetComponent<Widget>()!.Left(250);
-        search.Label!.RightAnchor.Absolute = -34;
-        var lens = Theme.Icon(search, "ActionButton", "Search").Pin(WidgetPivot.Right, 19, 19, 8, 1);
-        Theme.MakeTappable(lens);
-        search.ActionButton = lens;
-        var languages = Languages(filters, 250).Left(194, 0, 258);
-        languages.SceneObject.Find("Label")!.GetComponent<Label>()!.Text = "";
-        var toggle = Theme.Toggle(filters, "ShowAvailableOnlyToggle").GetComponent<Widget>()!.Pin(WidgetPivot.Right, 64, 30, 6);
-        Theme.Icon(toggle, "Icon", "Lock").Pin(WidgetPivot.Right, 19, 19, 8);
-        List(inner).Fill(Side, Side, Foot + ButtonHeight + 6, Head + 38);
-        Theme.Badge(Button(inner, "ReceivedInvitationsButton", null, "Bell").Part(0, 2));
-        Button(inner, "CreateClanButton", ThemeColors.Positive, "Plus").Part(1, 2);
-        return inner.Root();
+        var window = new WindowFrame("ClansRating");
+        var content = window.Content;
+        var filters = Theme.Area(content, "Filters", tappable: true).Top(Heights.Field, Gaps.Margin, Gaps.Margin);
+        Theme.SearchField(filters).Fill().Between(0, 0.4f);
+        Languages(filters, 250).Fill().Between(0.4f, 0.7f);
+        var toggle = Theme.Toggle(filters, "ShowAvailableOnlyToggle").Fill().Between(0.7f, 1);
+        Theme.Icon(toggle, "Icon", "Lock").Pin(WidgetPivot.Left, 19, 19, 32);
+        ListParts.WaitingList(content, "List").Inside(Gaps.Margin, bottom: Heights.Footer, top: Gaps.Margin + Heights.Field + Gaps.Small);
+        Theme.Badge(Theme.Button(content, "ReceivedInvitationsButton", "Invitations", icon: "Bell").InFooter(0, 0.5f));
+        Theme.Button(content, "CreateClanButton", "Create", ThemeColors.Positive, "Plus").InFooter(0.5f, 1);
+        return window.SceneObject;
     }
 
     [Template("View/Clans/ClanInfo")]
     public static SceneObject ClanInfo()
     {
-        var inner = Window("ClanInfo");
-        Close(inner);
-        Logo(inner, "LogoIcon").Pin(WidgetPivot.TopLeft, 150, 150, Side + 16, Head + 14);
-        Theme.Text(inner, "ClanNameLabel", "[TAG] Name", 22, ThemeColors.Accent, WidgetPivot.Left).Front().Top(34, 0, Head + 14).Sides(Side + 186, Side + 10);
-        Theme.Picture(inner, "LanguageIcon", "UniversalFlag", type: PictureType.Simple).Front().Pin(WidgetPivot.TopLeft, 32, 24, Side + 186, Head + 56);
-        Theme.Text(inner, "LanguageLabel", "English", align: WidgetPivot.Left).Front().Top(24, 0, Head + 56).Sides(Side + 226, Side + 10);
-        var description = Theme.Inset(inner, "DescriptionBackground").Front().Fill(0, 0, Foot + ButtonHeight + 14, Head + 92).Sides(Side + 186, Side + 10);
-        var text = Theme.Text(description, "DescriptionLabel", "", 15, align: WidgetPivot.TopLeft).Fill(12, 12, 10, 10);
-        text.SupportsMarkup = false;
-        Caption(inner).Part(0, 3);
-        Button(inner, "RejectButton", ThemeColors.Negative).Part(1, 3);
-        Button(inner, "PositiveButton", ThemeColors.Positive).Part(2, 3);
-        return inner.Root();
+        const float logo = 150, beside = logo + 3 * Gaps.Wide;
+        var window = Card("ClanInfo", logo, 1 / 3f);
+        var content = window.Content;
+        Theme.Text(content, "ClanNameLabel", "Name", Theme.TitleSize, ThemeColors.Accent, WidgetPivot.Left).Top(34, Gaps.Margin, Gaps.Wide).FromLeft(beside);
+        Theme.Picture(content, "LanguageIcon", "UniversalFlag", type: PictureType.Simple).Pin(WidgetPivot.TopLeft, 32, 24, beside, 58);
+        Theme.Text(content, "LanguageLabel", "English", align: WidgetPivot.Left).Top(24, Gaps.Margin, 58).FromLeft(beside + 40);
+        var description = Theme.Inset(content, "DescriptionBackground").Inside(Gaps.Margin, left: beside, bottom: Heights.Footer, top: 94);
+        Theme.Text(description, "DescriptionLabel", "", 15, align: WidgetPivot.TopLeft).Inside(Gaps.Margin).SupportsMarkup = false;
+        Theme.Button(content, "RejectButton", "Reject", ThemeColors.Negative).InFooter(1 / 3f, 2 / 3f);
+        Theme.Button(content, "PositiveButton", "Join", ThemeColors.Positive).InFooter(2 / 3f, 1);
+        return window.SceneObject;
     }
 
     [Template("View/Clans/RequestToJoinClan")]
     public static SceneObject RequestToJoinClan()
     {
-        var inner = Window("RequestToJoinClan");
-        Close(inner);
-        Logo(inner, "LogoIcon").Pin(WidgetPivot.TopLeft, 110, 110, Side + 16, Head + 14);
-        Theme.Text(inner, "ClanNameLabel", "[TAG] Name", 22, ThemeColors.Accent, WidgetPivot.Left).Front().Top(34, 0, Head + 50).Sides(Side + 146, Side + 10);
-        Input(inner, "TextInput", multiLine: true).GetComponent<Widget>()!.Fill(Side + 10, Side + 10, Foot + ButtonHeight + 14, Head + 140);
-        Caption(inner).Part(0, 2);
-        Button(inner, "SendButton", ThemeColors.Positive, "Next").Part(1, 2);
-        return inner.Root();
+        const float logo = 110;
+        var window = Card("RequestToJoinClan", logo, 0.5f);
+        var content = window.Content;
+        Theme.Text(content, "ClanNameLabel", "Name", Theme.TitleSize, ThemeColors.Accent, WidgetPivot.Left).Top(logo, Gaps.Margin, Gaps.Wide)
+            .FromLeft(logo + 3 * Gaps.Wide);
+        Theme.CheckedInput(content, "TextInput", multiLine: true).Inside(Gaps.Margin, bottom: Heights.Footer, top: logo + 2 * Gaps.Wide);
+        Theme.Button(content, "SendButton", "Send", ThemeColors.Positive, "Next").InFooter(0.5f, 1);
+        return window.SceneObject;
     }
 
     [Template("View/Clans/CreateClan")]
     public static SceneObject CreateClan()
     {
-        const float right = 0.62f;
-        var inner = Window("CreateClan");
-        var coins = Button(inner, "MoreCoinsButton", ThemeColors.Positive, "Coin").Pin(WidgetPivot.TopRight, 120, 30, Side + 4, 23);
-        coins.RaisedTo(6);
-        Field("ClanName", "ClanNameInput", 0, 34);
-        Field("Tag", "TagInput", 1, 34);
-        Field("Description", "DescriptionInput", 2, 64);
-        Logo(inner, "ClanLogoTexture").Top(128, 0, Head + 8).Around(right + 0.155f, 64);
-        Price(Button(inner, "EditLogoButton", null, "Edit").Top(34, 0, Head + 142).Around(right, 8, 1, -Side));
-        Languages(inner, 130).Front().Top(34, 0, Head + 182).Around(right, 8, 1, -Side);
-        Theme.Toggle(inner, "AutoJoinCheckbox", "Open").GetComponent<Widget>()!.Front().Top(28, 0, Head + 224).Around(0, Side, right, -6);
-        Theme.Toggle(inner, "CancelRecruitmentCheckbox", "Closed").GetComponent<Widget>()!.Front().Top(28, 0, Head + 256).Around(0, Side, right, -6);
-        Price(Button(inner, "PositiveButton", ThemeColors.Positive).Pin(WidgetPivot.Bottom, 300, 44, 0, Foot));
-        return inner.Root();
+        const float split = 0.62f, logo = 128, fieldStep = Heights.Caption + Heights.Field + Gaps.Medium, description = 82;
+        var window = new WindowFrame("CreateClan");
+        var content = window.Content;
+        window.Title.FromLeft(130).FromRight(130);
+        Theme.Button(window.Plank, "MoreCoinsButton", "0", ThemeColors.Positive, "Coin").OnPlank(WidgetPivot.Right, 120);
+        Price(Field("ClanName", 0, Heights.Field));
+        Price(Field("Tag", 1, Heights.Field));
+        Field("Description", 2, description);
+        const float below = Gaps.Margin + 2 * fieldStep + Heights.Caption + description + Gaps.Margin;
+        Theme.Toggle(content, "AutoJoinCheckbox", "Open").Top(Heights.Toggle, Gaps.Margin, below).Between(0, split);
+        Theme.Toggle(content, "CancelRecruitmentCheckbox", "Closed").Top(Heights.Toggle, Gaps.Margin, below + Heights.Toggle + Gaps.Small).Between(0, split);
 
-        void Field(string header, string name, int place, int height)
+        Theme.Texture(content, "ClanLogoTexture").Top(logo, from: Gaps.Wide).LeftAt((1 + split) / 2, -logo / 2).RightAt((1 + split) / 2, logo / 2);
+        Price(Theme.Button(content, "EditLogoButton", "Logo", icon: "Edit").Top(Heights.Field, Gaps.Margin, logo + 20).Between(split, 1));
+        Languages(content, 220).Top(Heights.Field, Gaps.Margin, logo + 20 + Heights.Field + Gaps.Small).Between(split, 1);
+        Price(Theme.Button(content, "PositiveButton", "Create", ThemeColors.Positive).InFooter(0.25f, 0.75f));
+        return window.SceneObject;
+
+        UIInputAdvanced Field(string name, int place, float height)
         {
-            var from = Head + 4 + place * (FieldLabelHeight + 38);
-            Theme.Text(inner, $"{header}HeaderLabel", header, 13, ThemeColors.FaintText, WidgetPivot.Left)
-                .Front()
-                .Top(FieldLabelHeight, 0, from)
-                .Around(0, Side + 2, right, -6);
-            var input = Input(inner, name, multiLine: height > 40).GetComponent<Widget>()!.Top(height, 0, from + FieldLabelHeight).Around(0, Side, right, -6);
-            if (height <= 40) Price(input);
+            var from = Gaps.Margin + place * fieldStep;
+            Theme.Text(content, $"{name}HeaderLabel", name, 13, ThemeColors.FaintText, WidgetPivot.Left)
+                .Top(Heights.Caption, Gaps.Margin, from).Between(0, split);
+            return Theme.CheckedInput(content, $"{name}Input", height > Heights.Field).Top(height, Gaps.Margin, from + Heights.Caption).Between(0, split);
         }
     }
 
     [Template("View/Clans/ClanIconEditor")]
     public static SceneObject ClanIconEditor()
     {
-        var inner = Window("ClanIconEditor", "Close");
-        var card = Theme.Inset(inner, "Card").Front().Fill(0, Side, Foot + ButtonHeight + 10, Head + 4);
-        card.LeftAnchor.Set(0.66f, 8);
-        Theme.Texture(inner, "ClanIconResult").Depth(7).Top(170, 0, Head + 62).Around(0.66f + 0.14f, 85);
+        const float split = 0.66f, result = 170;
+        var window = new WindowFrame("ClanIconEditor");
+        var content = window.Content;
+        var card = Theme.Inset(content, "Card").Inside(Gaps.Margin, bottom: Heights.Footer).Between(split, 1);
+        Theme.Texture(content, "ClanIconResult").Depth(card.Depth + 1)
+            .LeftAt(card, 0.5f, -result / 2).RightAt(card, 0.5f, result / 2).BottomAt(card, 0.5f, -result / 2).TopAt(card, 0.5f, result / 2);
         string[] names = ["BackgroundColorSelector", "BackgroundShapeSelector", "BackgroundShapeColorSelector", "BadgeSelector"];
         int[] heights = [46, 84, 46, 84];
-        var from = Head + 6;
+        var from = Gaps.Wide;
         for (var i = 0; i < names.Length; i++)
         {
             // The choices are as high as their strip.
-            var strip = Theme.Area(inner, names[i], tappable: true).Front();
-            strip.SetDimensions(460, heights[i]);
-            strip.Top(heights[i], 0, from).Around(0, Side, 0.66f, 0);
-            from += heights[i] + 16;
+            var strip = Theme.Area(content, names[i], tappable: true).Sized(460, heights[i]).Top(heights[i], Gaps.Margin, from).Between(0, split);
+            from += heights[i] + 20;
             var view = Theme.Scroll(strip, "Items", ScrollMovement.Horizontal);
             view.ContentPivot = WidgetPivot.Left;
-            view.Panel.Fill(0, 0, -1, -1);
+            view.Panel.Fill(bottom: -1, top: -1);
             // Below the strip, which the choices fill.
-            view.HorizontalScrollBar!.GetComponent<Widget>()!.Fill(0, 0, -10).TopAnchor.Set(0, -3);
+            view.HorizontalScrollBar!.Fill(bottom: -10).TopAt(0, -3);
         }
 
-        Button(inner, "SaveButton", ThemeColors.Positive, "Check").Pin(WidgetPivot.Bottom, 220, ButtonHeight, 0, Foot);
-        return inner.Root();
+        Theme.Button(content, "SaveButton", "Save", ThemeColors.Positive, "Check").InFooter(0.3f, 0.7f);
+        return window.SceneObject;
     }
 
     [Template("View/Clans/InviteToClanWindow")]
     public static SceneObject InviteToClanWindow()
     {
-        var dialog = DialogCard<InviteToClanTemplate>.Make("InviteToClanWindow", 480, 452);
-        var (template, card) = (dialog.Template, dialog.Card);
-        int S(float units) => Theme.Scaled(card, units);
-        (template.WindowLabel, template.CloseButton) = (dialog.Title, dialog.CloseButton);
-        var head = Theme.Area(card, "Head").Top(S(36), S(12), S(52));
-        template.SearchInput = FriendshipTemplates.SearchField(head);
-        var list = Theme.Inset(card, "List").Fill(S(12), S(12), S(58), S(94));
+        var dialog = DialogFrame.Typed("InviteToClanWindow", 480, 452, out InviteToClanTemplate template);
+        var card = dialog.Card;
+        (template.WindowLabel, template.CloseButton) = (dialog.Title, dialog.AddCloseButton());
+        template.SearchInput = Theme.SearchField(card).Top(Heights.Field, Gaps.Margin, Heights.Head);
+        var list = Theme.Inset(card, "List").Inside(Gaps.Margin, bottom: Heights.Footer, top: Heights.Head + Heights.Field + Gaps.Small);
         template.ScrollView = Theme.Scroll(list);
         template.FriendList = FriendshipTemplates.RowTable(template.ScrollView);
         (template.SearchToggleButton, _, var searchNews, template.SearchFooter) = FriendshipTemplates.Group(template.FriendList, 0, "Search");
         (template.FriendsToggleButton, _, var friendsNews, template.FriendsFooter) = FriendshipTemplates.Group(template.FriendList, 3, "Heart");
         searchNews.SetActive(false);
         friendsNews.SetActive(false);
-        template.ClanSizeLabel = Theme.Text(card, "ClanSizeLabel", "1/10", 18).Bottom(S(36), S(16), S(13));
-        template.ClanSizeLabel.RightAnchor.Set(0.35f, 0);
-        template.SendButton = Theme.Button<UIButtonAdv>(card, "SendButton", "Send", ThemeColors.Positive, "Next");
-        template.SendButton.GetComponent<Widget>()!.Bottom(S(38), S(12), S(12)).LeftAnchor.Set(0.35f, 0);
-        return dialog.Root.SceneObject;
+        template.ClanSizeLabel = Theme.Text(card, "ClanSizeLabel", "1/10", 18).InFooter(0, 0.35f);
+        template.SendButton = Theme.Button(card, "SendButton", "Send", ThemeColors.Positive, "Next").InFooter(0.35f, 1);
+        return dialog.SceneObject;
     }
 
-    /// <summary>The way back with a caption, at the lower edge.</summary>
-    private static Widget Caption(Widget inner)
+    /// <summary>A window about one clan, with its logo. The way back has a caption and stands in the footer.</summary>
+    private static WindowFrame Card(string name, float logo, float backShare)
     {
-        inner.SceneObject.Find("BackButton")!.DestroyNow();
-        return Button(inner, "BackButton");
+        var window = new WindowFrame(name);
+        window.BackButton.Hidden();
+        window.AddCloseButton();
+        Theme.Texture(window.Content, "LogoIcon").Pin(WidgetPivot.TopLeft, logo, logo, 1.5f * Gaps.Wide, Gaps.Wide);
+        Theme.Button(window.Content, "BackButton", "Back").InFooter(0, backShare);
+        return window;
     }
 
-    private static T Sides<T>(this T widget, int left, int right) where T : Widget => widget.Around(0, left, 1, -right);
+    /// <summary>A flag that opens the languages below it.</summary>
+    private static Widget Languages(Widget parent, float listHeight) => DropDowns.Make(parent, "LanguageButton", listHeight, icon: true);
 
-    private static T Around<T>(this T widget, float middle, int half) where T : Widget => widget.Around(middle, -half, middle, half);
-
-    private static T Around<T>(this T widget, float left, int leftOffset, float right, int rightOffset) where T : Widget
+    /// <summary>A price at the right end of a field or button.</summary>
+    private static void Price(Component parent)
     {
-        widget.LeftAnchor.Set(left, leftOffset);
-        widget.RightAnchor.Set(right, rightOffset);
-        return widget;
+        var badge = Theme.Area(parent, "Price").Right(70, from: Gaps.Small);
+        Theme.Icon(badge, "Icon", "Coin").Pin(WidgetPivot.Right, 17, 17, 2, 1);
+        Theme.Text(badge, "Label", "100", 14, ThemeColors.Accent, WidgetPivot.Right).Fill(left: 2, right: 23).MaxLineCount = 1;
     }
 }

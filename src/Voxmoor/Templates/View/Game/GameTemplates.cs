@@ -14,7 +14,7 @@ internal static class GameTemplates
     [Template("View/Game/Game")]
     public static SceneObject Game()
     {
-        var root = Theme.Root("Game", width: 640, height: 480);
+        var root = Theme.ScreenRoot("Game");
         var template = root.SceneObject.AddComponent<GameViewTemplate>();
         template.Widget = template.SafeAreaWidget = root;
         template.FullScreenWidget = Theme.Area(root, "FullScreen");
@@ -27,18 +27,17 @@ internal static class GameTemplates
     {
         var sprite = Theme.RootPicture("CustomSprite", "Dot");
         sprite.Type = PictureType.Simple;
-        sprite.SetDimensions(16, 16);
+        sprite.Sized(16, 16);
         return sprite.SceneObject;
     }
 
     [Template("View/Game/Survival/Damage")]
     public static SceneObject Damage()
     {
-        var root = Theme.Root("Damage", width: 640, height: 480);
+        var root = Theme.ScreenRoot("Damage");
         var flash = Theme.Picture(root, "Flash", "White", new(0.85f, 0.08f, 0.05f)).Depth(80).Fill();
         Fade(flash, 0.38f, 0.35f);
-        var mark = Theme.Icon(root, "Direction", "Up", new(1, 0.25f, 0.2f)).Depth(81);
-        mark.SetDimensions(40, 30);
+        var mark = Theme.Icon(root, "Direction", "Up", new(1, 0.25f, 0.2f)).Depth(81).Sized(40, 30);
         Fade(mark, 0.95f, 1);
         return root.SceneObject;
 
@@ -52,7 +51,7 @@ internal static class GameTemplates
     [Template("View/Game/Survival/BlockBackground")]
     public static SceneObject BlockBackground()
     {
-        var root = Theme.Root("BlockBackground", width: 640, height: 480);
+        var root = Theme.ScreenRoot("BlockBackground");
         var block = Theme.Texture(root, "Block").Depth(0);
         Theme.Texture(block, "Cracks").Depth(1).Fill();
         return root.SceneObject;
@@ -61,7 +60,7 @@ internal static class GameTemplates
     [Template("View/Game/Survival/PumpkinBlur")]
     public static SceneObject PumpkinBlur()
     {
-        var root = Theme.Root("PumpkinBlur", width: 640, height: 480);
+        var root = Theme.ScreenRoot("PumpkinBlur");
         Theme.Picture(root, "Holes", "PumpkinHoles", type: PictureType.Simple).Depth(2).Fill();
         return root.SceneObject;
     }
@@ -78,8 +77,7 @@ internal static class GameTemplates
     public static SceneObject DirectionArrow()
     {
         var root = Theme.Root("DirectionArrow");
-        var arrow = Theme.Area(root, "Arrow", tappable: true);
-        arrow.SetDimensions(90, 46);
+        var arrow = Theme.Area(root, "Arrow", tappable: true).Sized(90, 46);
         arrow.SceneObject.AddComponent<UIButtonAdv>();
         // The arrow turns on a ground that is seen from above, like the world's.
         var ground = Theme.Group(arrow, "Ground");
@@ -89,8 +87,7 @@ internal static class GameTemplates
         model.GetComponent<MeshRenderer>()!.SharedMaterial = new Material("Unlit/Texture") { MainTexture = Texture2D.White };
         model.Layer = Layers.Ui;
         model.Transform.LocalScale = new(18);
-        var label = Theme.Text(root, "TargetChunkLabel", "[0:0]", 14);
-        label.SetDimensions(280, 46);
+        var label = Theme.Text(root, "TargetChunkLabel", "[0:0]", 14).Sized(280, 46);
         label.Effect = LabelEffect.Outline;
         Theme.MakeTappable(label);
         return root.SceneObject;

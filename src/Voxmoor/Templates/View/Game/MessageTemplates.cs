@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
@@ -13,11 +14,10 @@ internal static class MessageTemplates
     [Template("View/Game/HUD/SystemMessages")]
     public static SceneObject SystemMessages()
     {
-        var root = Theme.Root("SystemMessages", width: 400, height: 20);
+        var root = Theme.Root("SystemMessages").Sized(400, 20);
         var message = Theme.Group(root, "Message");
         message.AddComponent<TemplateUnits>().Value = TemplateUnits.Fine;
-        var label = Theme.Text(message.Transform, "Label", "", 15);
-        label.SetDimensions(1900, 130);
+        var label = Theme.Text(message.Transform, "Label", "", 15).Sized(594, 40.5f);
         label.Effect = LabelEffect.Shadow;
         return root.SceneObject;
     }
@@ -25,11 +25,10 @@ internal static class MessageTemplates
     [Template("View/Game/HUD/Notifications")]
     public static SceneObject Notifications()
     {
-        var root = Theme.Root("Notifications", width: 640, height: 200);
-        var top = Theme.Text(root, "TopLabel", "", 18).Top(30, 20, 8);
+        var root = Theme.Root("Notifications").Sized(640, 200);
+        var top = Theme.Text(root, "TopLabel", "", 18).Top(30, 20, Gaps.Medium);
         top.Effect = LabelEffect.Outline;
-        var center = Theme.Text(root, "CenterLabel", "", 28, ThemeColors.TitleText);
-        center.SetDimensions(560, 120);
+        var center = Theme.Text(root, "CenterLabel", "", 28, ThemeColors.TitleText).Sized(560, 120);
         center.Effect = LabelEffect.Outline;
         return root.SceneObject;
     }
@@ -38,8 +37,7 @@ internal static class MessageTemplates
     public static SceneObject ItemInfo()
     {
         var root = Theme.Root("ItemInfo");
-        var container = Theme.Area(root, "TopCenteredContainer");
-        container.SetDimensions(640, 40);
+        var container = Theme.Area(root, "TopCenteredContainer").Sized(640, 40);
         var label = Theme.Text(container, "Label", "", 17).Fill();
         label.Effect = LabelEffect.Shadow;
         var fading = label.SceneObject.AddComponent<TweenColor>();
@@ -54,7 +52,7 @@ internal static class MessageTemplates
         var root = Theme.Root("DebugPanel");
         var ground = Theme.Picture(root, "Background", "White", HudParts.Glass);
         Theme.Area(ground, "Collider", tappable: true).Fill();
-        Theme.Text(ground, "Label", "", 8).Fill(4, 4, 2, 2);
+        Theme.Text(ground, "Label", "", 8).Inside(Gaps.Tight, bottom: 2, top: 2);
         return root.SceneObject;
     }
 
@@ -62,11 +60,10 @@ internal static class MessageTemplates
     public static SceneObject EntityActionButton()
     {
         var ground = Theme.RootPicture("EntityActionButton", "Button", ThemeColors.Button, TemplateUnits.Fine).Hang(0.5f, -85, 0.5f, 85, 1, 4, 1, 36);
-        int S(float units) => Theme.Scaled(ground, units);
         Theme.MakeTappable(ground);
         var button = ground.SceneObject.AddComponent<UIButtonAdv>();
         (button.HoverColor, button.PressedColor, button.PressedSprite) = (ThemeColors.Button.Lighter(), ThemeColors.Button.Darker(), "ButtonPressed");
-        Theme.Text(ground, "Label", "Feed", 15).Fill(S(6), S(6), S(5), S(3)).MaxLineCount = 1;
+        Theme.Text(ground, "Label", "Feed", 15).Inside(Gaps.Small, bottom: 5, top: 3).MaxLineCount = 1;
         Theme.Picture(ground, "Frame", "Outline").Fill();
         return ground.SceneObject;
     }
@@ -74,7 +71,7 @@ internal static class MessageTemplates
     [Template("View/Game/HUD/MiscStats")]
     public static SceneObject MiscStats()
     {
-        var root = Theme.Root("MiscStats", TemplateUnits.Fine, 96, 96).Hang(0, -36, 0, -6, 0, 2, 0, 32);
+        var root = Theme.Root("MiscStats", TemplateUnits.Fine).Sized(30, 30).Hang(0, -36, 0, -6, 0, 2, 0, 32);
         Theme.Group(root, "Items");
         return root.SceneObject;
     }
@@ -83,19 +80,16 @@ internal static class MessageTemplates
     [Template("View/Game/HUD/MiniGame/MiniGameStatsWidget")]
     public static SceneObject MiniGameStats()
     {
-        var root = Theme.Root("MiniGameStatsWidget", TemplateUnits.Fine, 2048, 1200);
-        int S(float units) => Theme.Scaled(root, units);
+        var root = Theme.Root("MiniGameStatsWidget", TemplateUnits.Fine).Sized(640, 375);
         var template = root.SceneObject.AddComponent<MiniGameStatsTemplate>();
         template.Widget = root;
-        var ground = Theme.Picture(root, "Background", "White", HudParts.Chip with { A = 0.9f }).Pin(WidgetPivot.TopRight, S(170), S(130), S(4), S(4));
+        var ground = Theme.Picture(root, "Background", "White", HudParts.Chip with { A = 0.9f }).Pin(WidgetPivot.TopRight, 170, 130, 4, 4);
         template.BackgroundTweener = ground.SceneObject.AddComponent<TweenScale>();
         (template.BackgroundTweener.From, template.BackgroundTweener.To, template.BackgroundTweener.Duration) = (Vector3.Zero, Vector3.One, 0.25f);
         template.BackgroundTweener.Enabled = false;
-        template.Text = Theme.Text(ground, "Text", "", 13, align: WidgetPivot.TopLeft).Fill(S(8), S(26), S(6), S(6));
-        template.CloseButton = HudParts.Button<UIButtonAdv>(ground, "CloseButton", "Minus", 20).Pin(WidgetPivot.TopRight, S(20), S(20), S(3), S(3))
-            .GetComponent<UIButtonAdv>()!;
-        template.ShowButton = HudParts.Button<UIButtonAdv>(root, "ShowButton", "Info", 30).Pin(WidgetPivot.TopRight, S(30), S(30), S(4), S(4))
-            .GetComponent<UIButtonAdv>()!;
+        template.Text = Theme.Text(ground, "Text", "", 13, align: WidgetPivot.TopLeft).Inside(Gaps.Small, left: 8, right: 26);
+        template.CloseButton = Theme.Button(ground, "CloseButton", "", ThemeColors.Sheer, "Minus").Square(20).Pin(WidgetPivot.TopRight, 20, 20, 3, 3);
+        template.ShowButton = Theme.Button(root, "ShowButton", "", ThemeColors.Sheer, "Info").Square(30).Pin(WidgetPivot.TopRight, 30, 30, 4, 4);
         return root.SceneObject;
     }
 }

@@ -9,17 +9,16 @@ namespace Voxmoor.Templates.View.Game;
 /// <summary>The small signs at the edge of the HUD.</summary>
 internal static class Signs
 {
-    private const int Side = 96;
+    private const float Side = 30;
 
     [Template("View/Game/HUD/StatusEffectItem")]
     public static SceneObject StatusEffect()
     {
-        var ground = Theme.RootPicture("StatusEffectItem", "Button", ThemeColors.Button, TemplateUnits.Fine);
-        ground.SetDimensions(Side, Side);
+        var ground = Theme.RootPicture("StatusEffectItem", "Button", ThemeColors.Button, TemplateUnits.Fine).Sized(Side, Side);
         Theme.MakeTappable(ground);
         var button = ground.SceneObject.AddComponent<UIButtonAdv>();
         (button.HoverColor, button.PressedColor) = (ThemeColors.Button.Lighter(), ThemeColors.Button.Darker());
-        Theme.Picture(ground, "Icon", "HUD/StatusEffect/UnknownStatusEffect", type: PictureType.Simple).At(0, 0, Side - 24, Side - 24);
+        Theme.Picture(ground, "Icon", "HUD/StatusEffect/UnknownStatusEffect", type: PictureType.Simple).Sized(Side * 0.75f, Side * 0.75f);
         ground.SceneObject.AddComponent<TweenAlpha>().Enabled = false;
         return ground.SceneObject;
     }
@@ -30,8 +29,8 @@ internal static class Signs
         var root = Theme.RootPicture("MiscStatsItem", "White", ThemeColors.Accent, TemplateUnits.Fine);
         root.Type = PictureType.Filled;
         root.FillDirection = FillDirection.Vertical;
-        root.SetDimensions(Side, Side);
-        Theme.Picture(root, "Icon", "HUD/NoneIcon", type: PictureType.Simple).At(0, 0, Side - 24, Side - 24);
+        root.Sized(Side, Side);
+        Theme.Picture(root, "Icon", "HUD/NoneIcon", type: PictureType.Simple).Sized(Side * 0.75f, Side * 0.75f);
         return root.SceneObject;
     }
 
@@ -40,7 +39,7 @@ internal static class Signs
     {
         var root = Theme.Root("SpriteDisplayer", TemplateUnits.Fine);
         var panel = Theme.Area(root, "Panel");
-        Theme.Picture(panel, "Sprite", "HUD/NoneIcon", type: PictureType.Simple).At(0, 0, Side, Side);
+        Theme.Picture(panel, "Sprite", "HUD/NoneIcon", type: PictureType.Simple).Sized(Side, Side);
         return root.SceneObject;
     }
 }

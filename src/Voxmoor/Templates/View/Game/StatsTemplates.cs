@@ -11,9 +11,9 @@ internal static class StatsTemplates
 {
     private const int Icons = 10;
 
-    /// <summary>Template units; a bar is as wide as ten of them.</summary>
-    private const int Large = 52;
-    private const int Small = 40;
+    /// <summary>A bar is as wide as ten of them.</summary>
+    private const float Large = 16.25f;
+    private const float Small = 12.5f;
 
     [Template("View/Game/HUD/Stats/LivesStats")]
     public static SceneObject Lives() => Row("LivesStats", "life", Large, false, true);
@@ -33,9 +33,9 @@ internal static class StatsTemplates
     [Template("View/Game/HUD/Stats/HorseLivesStats")]
     public static SceneObject HorseLives() => Row("HorseLivesStats", "horse-life", Large, true);
 
-    private static SceneObject Row(string name, string sign, int side, bool toRight, bool hops = false)
+    private static SceneObject Row(string name, string sign, float side, bool toRight, bool hops = false)
     {
-        var root = Theme.Root(name, TemplateUnits.Fine, Icons * side, side);
+        var root = Theme.Root(name, TemplateUnits.Fine).Sized(Icons * side, side);
         if (hops) root.SceneObject.AddComponent<IconHop>();
         for (var i = 0; i < Icons; i++)
         {

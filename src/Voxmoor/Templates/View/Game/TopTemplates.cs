@@ -13,41 +13,37 @@ internal static class TopTemplates
     [Template("View/Game/HUD/TopButtons")]
     public static SceneObject TopButtons()
     {
-        var root = Theme.Root("TopButtons", TemplateUnits.Fine, 2048, 1536);
-        int S(float units) => Theme.Scaled(root, units);
+        var root = Theme.ScreenRoot("TopButtons", TemplateUnits.Fine);
         var area = Theme.Area(root, "RootWidget").Fill();
 
-        var left = Theme.Area(root, "LeftButtons").FillOf(area.Transform, S(3), S(3), S(3), S(3));
-        var chat = Left(HudParts.Button<UIButtonAdv>(left, "ChatButton", "Chat", ButtonSide), 0);
-        Theme.Icon(chat, "FilterIcon", "Filter").Pin(WidgetPivot.BottomRight, S(13), S(13), S(1), S(4));
-        var list = Left(HudParts.Button<UIButtonAdv>(left, "DropDownButton", "Down", ButtonSide), 1);
+        var left = Theme.Area(root, "LeftButtons").FillOf(area, left: 3, right: 3, bottom: 3, top: 3);
+        var chat = Left(Theme.Button(left, "ChatButton", "", ThemeColors.Sheer, "Chat").Square(ButtonSide), 0);
+        Theme.Icon(chat, "FilterIcon", "Filter").Pin(WidgetPivot.BottomRight, 13, 13, 1, 4);
+        var list = Left(Theme.Button(left, "DropDownButton", "", ThemeColors.Sheer, "Down").Square(ButtonSide), 1);
         HudParts.FancyList(list, 190, 260);
         HudParts.Badge(list);
-        Left(HudParts.Button<UIButtonAdv>(left, "PlayerTeleport", "People", ButtonSide), 2);
-        HudParts.Badge(Left(HudParts.Button<UIButtonAdv>(left, "Bosses", "Skull", ButtonSide), 3));
-        HudParts.Badge(Left(HudParts.Button<UIButtonAdv>(left, "Clans", "Shield", ButtonSide), 4));
+        Left(Theme.Button(left, "PlayerTeleport", "", ThemeColors.Sheer, "People").Square(ButtonSide), 2);
+        HudParts.Badge(Left(Theme.Button(left, "Bosses", "", ThemeColors.Sheer, "Skull").Square(ButtonSide), 3));
+        HudParts.Badge(Left(Theme.Button(left, "Clans", "", ThemeColors.Sheer, "Shield").Square(ButtonSide), 4));
 
-        var right = Theme.Area(root, "RightButtons").FillOf(area.Transform, S(3), S(3), S(3), S(3));
-        var menu = Right(HudParts.Button<UIButtonAdv>(right, "MenuButton", "Menu", ButtonSide), null);
-        Right(HudParts.Button<UIButtonAdv>(right, "HelpButton", "Help", ButtonSide), null);
-        var store = Right(HudParts.Button<UIButtonAdv>(right, "StoreButton", "Bag", ButtonSide), menu);
+        var right = Theme.Area(root, "RightButtons").FillOf(area, left: 3, right: 3, bottom: 3, top: 3);
+        var menu = Right(Theme.Button(right, "MenuButton", "", ThemeColors.Sheer, "Menu").Square(ButtonSide), null);
+        Right(Theme.Button(right, "HelpButton", "", ThemeColors.Sheer, "Help").Square(ButtonSide), null);
+        var store = Right(Theme.Button(right, "StoreButton", "", ThemeColors.Sheer, "Bag").Square(ButtonSide), menu);
         HudParts.Badge(store);
-        HudParts.Badge(Right(HudParts.Button<UIButtonAdv>(right, "StoreStandButton", "Bag", ButtonSide), menu));
-        var camera = Right(HudParts.Button<UIButtonAdv>(right, "CameraButton", "Camera", ButtonSide), store);
-        HudParts.Badge(Right(HudParts.Button<UIButtonAdv>(right, "DailyQuestsButton", "Book", ButtonSide), camera));
+        HudParts.Badge(Right(Theme.Button(right, "StoreStandButton", "", ThemeColors.Sheer, "Bag").Square(ButtonSide), menu));
+        var camera = Right(Theme.Button(right, "CameraButton", "", ThemeColors.Sheer, "Camera").Square(ButtonSide), store);
+        HudParts.Badge(Right(Theme.Button(right, "DailyQuestsButton", "", ThemeColors.Sheer, "Book").Square(ButtonSide), camera));
         return root.SceneObject;
 
-        Widget Left(Widget button, int place) => button.Pin(WidgetPivot.TopLeft, S(ButtonSide), S(ButtonSide), S(place * ButtonSide), 0);
+        Widget Left(UIButtonAdv button, int place) => button.Widget().Pin(WidgetPivot.TopLeft, ButtonSide, ButtonSide, place * ButtonSide);
 
         // Every button hangs on the one to its right, so that they close up when one moves.
-        Widget Right(Widget button, Widget? neighbour)
+        UIButtonAdv Right(UIButtonAdv button, Component? neighbour)
         {
             if (neighbour == null)
-                return button.Pin(WidgetPivot.TopRight, S(ButtonSide), S(ButtonSide));
-            button.LeftAnchor.Set(neighbour.Transform, 0, -S(ButtonSide));
-            button.RightAnchor.Set(neighbour.Transform, 0, 0);
-            button.BottomAnchor.Set(neighbour.Transform, 0, 0);
-            button.TopAnchor.Set(neighbour.Transform, 1, 0);
+                return button.Pin(WidgetPivot.TopRight, ButtonSide, ButtonSide);
+            button.LeftAt(neighbour, 0, -ButtonSide).RightAt(neighbour, 0).BottomAt(neighbour, 0).TopAt(neighbour, 1);
             return button;
         }
     }
@@ -55,16 +51,15 @@ internal static class TopTemplates
     [Template("View/Game/HUD/PositionInfo")]
     public static SceneObject PositionInfo()
     {
-        var root = Theme.Root("PositionInfo", TemplateUnits.Fine, 2048, 111);
-        int S(float units) => Theme.Scaled(root, units);
-        var position = Theme.Button<UIButtonAdv>(root, "Position", "0:0", HudParts.Chip, size: 17).GetComponent<Widget>()!;
-        position.Hang(0.5f, -254, 0.5f, 254, 1, -111, 1, 0);
+        var root = Theme.Root("PositionInfo", TemplateUnits.Fine).Sized(640, 34.7f);
+        var position = Theme.Button(root, "Position", "0:0", HudParts.Chip, size: 17).Widget();
+        position.Hang(0.5f, -79.4f, 0.5f, 79.4f, 1, -34.7f, 1, 0);
         var coordinates = position.SceneObject.Find("Label")!.GetComponent<Label>()!;
-        coordinates.Fill(S(68), S(6), S(4), S(3));
-        var direction = Theme.Area(root, "Direction").FillOf(position.Transform, S(6), S(92), S(4), S(3));
+        coordinates.Fill(left: 68, right: Gaps.Small, bottom: Gaps.Tight, top: 3);
+        var direction = Theme.Area(root, "Direction").FillOf(position, left: Gaps.Small, right: 92, bottom: Gaps.Tight, top: 3);
         var name = Theme.Text(direction, "Label", "North", 14).Fill();
         name.MaxLineCount = 1;
-        Theme.Picture(root, "Frame", "Outline").FillOf(position.Transform);
+        Theme.Picture(root, "Frame", "Outline").FillOf(position);
         Below("PositionLabel", 12, 0);
         var privilege = Below("Privilege", 12, 15);
         privilege.Color = ThemeColors.Accent;
@@ -76,10 +71,7 @@ internal static class TopTemplates
         {
             var text = Theme.Text(root, label, "", size);
             text.Effect = LabelEffect.Shadow;
-            text.LeftAnchor.Set(position.Transform, 0.5f, -S(160));
-            text.RightAnchor.Set(position.Transform, 0.5f, S(160));
-            text.TopAnchor.Set(position.Transform, 0, -S(from + 2));
-            text.BottomAnchor.Set(position.Transform, 0, -S(from + 17));
+            text.LeftAt(position, 0.5f, -160).RightAt(position, 0.5f, 160).TopAt(position, 0, -(from + 2)).BottomAt(position, 0, -(from + 17));
             return text;
         }
     }
@@ -88,15 +80,14 @@ internal static class TopTemplates
     [Template("View/Game/HUD/TTL")]
     public static SceneObject Ttl()
     {
-        var root = Theme.Root("TTL", TemplateUnits.Fine, 2048, 2);
-        int S(float units) => Theme.Scaled(root, units);
-        var ground = Theme.Picture(root, "Ground", "White", HudParts.Glass).Hang(0.5f, -S(79), 0.5f, S(51), 1, -S(64), 1, -S(38));
-        Theme.Picture(root, "Frame", "Outline").FillOf(ground.Transform);
-        Theme.Text(root, "Label", "0", 14).FillOf(ground.Transform, S(6), S(6), S(3), S(3)).MaxLineCount = 1;
-        var list = HudParts.Button<UIButtonAdv>(root, "Button", "Down", 26).Hang(0.5f, S(53), 0.5f, S(79), 1, -S(64), 1, -S(38));
+        var root = Theme.Root("TTL", TemplateUnits.Fine).Sized(Theme.ScreenWidth, 0.5f);
+        var ground = Theme.Picture(root, "Ground", "White", HudParts.Glass).Hang(0.5f, -79, 0.5f, 51, 1, -64, 1, -38);
+        Theme.Picture(root, "Frame", "Outline").FillOf(ground);
+        Theme.Text(root, "Label", "0", 14).FillOf(ground, left: Gaps.Small, right: Gaps.Small, bottom: 3, top: 3).MaxLineCount = 1;
+        var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(26).Hang(0.5f, 53, 0.5f, 79, 1, -64, 1, -38);
         HudParts.FancyList(list, 300, 220);
         var badge = Theme.Picture(root, "Notification", "Dot", ThemeColors.Negative.Lighter(1.4f), PictureType.Simple)
-            .Hang(0.5f, S(70), 0.5f, S(86), 1, -S(48), 1, -S(32)).RaisedTo(20);
+            .Hang(0.5f, 70, 0.5f, 86, 1, -48, 1, -32).RaisedTo(20);
         Theme.Text(badge, "Label", "1", 10).Fill();
         return root.SceneObject;
     }
@@ -104,9 +95,8 @@ internal static class TopTemplates
     [Template("View/Game/HUD/LeaveButton")]
     public static SceneObject LeaveButton()
     {
-        var root = Theme.Root("LeaveButton", TemplateUnits.Fine, 512, 92);
-        int S(float units) => Theme.Scaled(root, units);
-        Theme.Button<UIButtonAdv>(root, "Button", "Leave", ThemeColors.Negative).GetComponent<Widget>()!.Pin(WidgetPivot.Center, S(190), S(38), 0, -S(8));
+        var root = Theme.Root("LeaveButton", TemplateUnits.Fine).Sized(160, 29);
+        Theme.Button(root, "Button", "Leave", ThemeColors.Negative).Pin(WidgetPivot.Center, 190, 38, 0, -8);
         return root.SceneObject;
     }
 
@@ -114,7 +104,7 @@ internal static class TopTemplates
     public static SceneObject StatusEffects()
     {
         // Room for two rows; the first stands in its upper half.
-        var root = Theme.Root("StatusEffects", TemplateUnits.Fine, 96, 192).Hang(1, -30, 1, 0, 0, -64, 0, -4);
+        var root = Theme.Root("StatusEffects", TemplateUnits.Fine).Sized(30, 60).Hang(1, -30, 1, 0, 0, -64, 0, -4);
         Theme.Group(root, "Items").Transform.LocalPosition = new(0, 48, 0);
         return root.SceneObject;
     }
@@ -122,11 +112,10 @@ internal static class TopTemplates
     [Template("View/Game/HUD/QuestProgressBar")]
     public static SceneObject QuestProgressBar()
     {
-        var root = Theme.Root("QuestProgressBar", TemplateUnits.Fine, 544, 100).Hang(1, -170, 1, 0, 0, -38, 0, -4);
-        int S(float units) => Theme.Scaled(root, units);
+        var root = Theme.Root("QuestProgressBar", TemplateUnits.Fine).Sized(170, 31).Hang(1, -170, 1, 0, 0, -38, 0, -4);
         Theme.Picture(root, "Ground", "White", HudParts.Glass).Fill();
-        Theme.Text(root, "QuestInfo", "Quest 0/1", 12).Top(S(17), S(5), S(2)).MaxLineCount = 1;
-        var bar = Theme.ProgressBar(root, "ProgressBar", ThemeColors.Selection).GetComponent<Widget>()!.Bottom(S(11), S(5), S(3));
+        Theme.Text(root, "QuestInfo", "Quest 0/1", 12).Top(17, 5, 2).MaxLineCount = 1;
+        var bar = Theme.ProgressBar(root, "ProgressBar", ThemeColors.Selection).Widget().Bottom(11, 5, 3);
         var marks = Theme.Picture(bar, "Separator", "White", ThemeColors.Backdrop, PictureType.Tiled).Fill();
         marks.RaisedTo(6);
         return root.SceneObject;
@@ -135,9 +124,8 @@ internal static class TopTemplates
     [Template("View/Game/HUD/FPS")]
     public static SceneObject Fps()
     {
-        var root = Theme.Root("FPS", TemplateUnits.Fine, 2048, 1536);
-        int S(float units) => Theme.Scaled(root, units);
-        var label = Theme.Text(root, "Label", "FPS 60", 12, align: WidgetPivot.TopLeft).Pin(WidgetPivot.TopLeft, S(80), S(18), S(6), S(42));
+        var root = Theme.ScreenRoot("FPS", TemplateUnits.Fine);
+        var label = Theme.Text(root, "Label", "FPS 60", 12, align: WidgetPivot.TopLeft).Pin(WidgetPivot.TopLeft, 80, 18, 6, 42);
         label.Effect = LabelEffect.Outline;
         return root.SceneObject;
     }

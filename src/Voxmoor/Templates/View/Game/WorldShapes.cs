@@ -1,4 +1,5 @@
 using GameEngine.Graphics;
+using GameEngine.Maths;
 
 namespace Voxmoor.Templates.View.Game;
 
@@ -41,9 +42,7 @@ internal static class ArrowMesh
     public static Mesh Make()
     {
         Vector3[] outline =
-        [
-            new(-1, 0, 0), new(-0.1f, 0.75f, 0), new(-0.1f, 0.3f, 0), new(0.9f, 0.3f, 0), new(0.9f, -0.3f, 0), new(-0.1f, -0.3f, 0), new(-0.1f, -0.75f, 0)
-        ];
+            [new(-1, 0, 0), new(-0.1f, 0.75f, 0), new(-0.1f, 0.3f, 0), new(0.9f, 0.3f, 0), new(0.9f, -0.3f, 0), new(-0.1f, -0.3f, 0), new(-0.1f, -0.75f, 0)];
         int[] top = [0, 6, 1, 2, 5, 4, 2, 4, 3];
         // Seen from both sides.
         int[] both = [.. top, .. top.Reverse()];

@@ -1,4 +1,5 @@
 using GameEngine.Graphics;
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
@@ -13,10 +14,8 @@ namespace Voxmoor.Templates.View.MainMenu;
 
 internal static class MainMenuTemplates
 {
-    private const int Margin = 10;
     private const int ButtonWidth = 72;
     private const int ButtonHeight = 58;
-    private const int ButtonGap = 8;
     private const int LanguageWidth = 132;
     private const int MoneyWidth = 96;
     private const int TopStrip = 74;
@@ -44,16 +43,16 @@ internal static class MainMenuTemplates
         Account(menu);
         Columns(menu);
         Footer(menu);
-        Theme.Button<UIButtonAdv>(safe, "BackButton", "Back", icon: "Back").Widget().Pin(WidgetPivot.BottomLeft, 130, 36, Margin, Margin).Hidden();
+        Theme.Button(safe, "BackButton", "Back", icon: "Back").Pin(WidgetPivot.BottomLeft, 130, 36, Gaps.Margin, Gaps.Margin).Hidden();
         Theme.Text(safe, "VersionLabel", "", Theme.SmallTextSize, ThemeColors.Text, WidgetPivot.Right)
-            .Pin(WidgetPivot.BottomRight, 160, 16, Margin + LanguageWidth + ButtonGap, Margin + 9);
+            .Pin(WidgetPivot.BottomRight, 160, 16, Gaps.Margin + LanguageWidth + Gaps.Medium, Gaps.Margin + 9);
         RewardCoins(safe);
         return root.SceneObject;
     }
 
     private static void Carousel(Widget safe)
     {
-        var area = Theme.Area(safe, "Carousel").Fill(0, 0, BottomStrip + 20, TopStrip);
+        var area = Theme.Area(safe, "Carousel").Fill(bottom: BottomStrip + 20, top: TopStrip);
         var list = Theme.Scroll<UIScrollViewAdv>(area, "List", ScrollMovement.Horizontal);
         list.Panel.Fill();
         list.HorizontalScrollBar!.SceneObject.SetActive(false);
@@ -68,9 +67,9 @@ internal static class MainMenuTemplates
 
     private static void Account(Widget menu)
     {
-        var account = Theme.Button<UIButtonAdv>(menu, "LogOutButton", " ").Widget().Pin(WidgetPivot.TopLeft, 140, 34, Margin, Margin);
+        var account = Theme.Button(menu, "LogOutButton", " ").Widget().Pin(WidgetPivot.TopLeft, 140, 34, Gaps.Margin, Gaps.Margin);
         Theme.Icon(account, "LogoutIcon", "Close").Pin(WidgetPivot.Right, 14, 14, 8);
-        var money = Theme.Area(menu, "Money").Pin(WidgetPivot.TopRight, 2 * MoneyWidth + 4, 34, Margin, Margin);
+        var money = Theme.Area(menu, "Money").Pin(WidgetPivot.TopRight, 2 * MoneyWidth + 4, 34, Gaps.Margin, Gaps.Margin);
         Money(money, "MoreCoins", "Coin", MoneyWidth + 4);
         Money(money, "MoreGems", "Gem", 0);
     }
@@ -79,11 +78,10 @@ internal static class MainMenuTemplates
     private static void Money(Widget parent, string name, string icon, int from)
     {
         var ground = Theme.Inset(parent, name).Pin(WidgetPivot.TopRight, MoneyWidth, 34, from);
-        var more = Theme.Button<UIButtonAdv>(ground, "MoreButton", icon: "Plus", color: ThemeColors.Positive);
-        more.Widget().Pin(WidgetPivot.Right, 28, 34);
-        var amount = Theme.Text(ground, "Label", "0", 14).Fill(26, 0, 5, 5);
+        var more = Theme.Button(ground, "MoreButton", icon: "Plus", color: ThemeColors.Positive).Pin(WidgetPivot.Right, 28, 34);
+        var amount = Theme.Text(ground, "Label", "0", 14).Fill(left: 26, bottom: 5, top: 5);
         amount.MaxLineCount = 1;
-        amount.RightAnchor.Set(more.Transform, 0, -3);
+        amount.RightAt(more, 0, -3);
         Theme.Icon(amount, "CurrencySprite", icon).Pin(WidgetPivot.Left, 17, 17, -20);
         more.Label = amount;
     }
@@ -94,7 +92,7 @@ internal static class MainMenuTemplates
         var panel = new SceneObject("RewardCoins", safe.SceneObject).AddComponent<Panel>();
         panel.Depth = 70;
         for (var i = 0; i < 10; i++)
-            Theme.Icon(panel, $"Coin{i}", "Coin").At(0, 0, 28, 28).Hidden();
+            Theme.Icon(panel, $"Coin{i}", "Coin").Sized(28, 28).Hidden();
         panel.SceneObject.AddComponent<RewardAnimation>();
     }
 
@@ -102,8 +100,7 @@ internal static class MainMenuTemplates
     {
         Column(WidgetPivot.Left, ("PlayerProfileButton", "Person"), ("FriendshipButton", "People"), ("ClansButton", "Shield"), ("DailyQuestsButton", "Scroll"));
         Column(WidgetPivot.Right, ("StoreButton", "Bag"), ("RewardedVideoButton", "Coin"), ("BonusButton", "Gift"), ("KnowledgeBaseButton", "Book"));
-        var hint = Theme.Picture(menu.SceneObject.Find("KnowledgeBaseButton")!.GetComponent<Widget>()!, "Hint", "Outline", ThemeColors.Accent)
-            .Fill(-3, -3, -3, -3);
+        var hint = Theme.Picture(menu.Part("KnowledgeBaseButton"), "Hint", "Outline", ThemeColors.Accent).Inside(-3);
         var pulse = hint.SceneObject.AddComponent<TweenAlpha>();
         (pulse.From, pulse.To, pulse.Duration, pulse.Style) = (1, 0.1f, 0.8f, TweenStyle.PingPong);
 
@@ -113,7 +110,7 @@ internal static class MainMenuTemplates
             for (var i = 0; i < buttons.Length; i++)
             {
                 var button = MenuButton(menu, buttons[i].Name, buttons[i].Icon);
-                button.Pin(side, ButtonWidth, ButtonHeight, Margin, (int)((middle - i) * (ButtonHeight + ButtonGap)) - 6);
+                button.Pin(side, ButtonWidth, ButtonHeight, Gaps.Margin, (int)((middle - i) * (ButtonHeight + Gaps.Medium)) - 6);
                 Badge(button);
             }
         }
@@ -130,9 +127,9 @@ internal static class MainMenuTemplates
 
     private static void Footer(Widget menu)
     {
-        var language = DropDowns.Make(menu, "LanguageDropDown", 400, icon: true).Pin(WidgetPivot.BottomRight, LanguageWidth, 34, Margin, Margin);
+        var language = DropDowns.Make(menu, "LanguageDropDown", 400, icon: true).Pin(WidgetPivot.BottomRight, LanguageWidth, 34, Gaps.Margin, Gaps.Margin);
         language.SceneObject.Find("Icon")!.GetComponent<Sprite>()!.SpriteName = "Icon/Globe";
-        var x = Margin;
+        var x = Gaps.Margin;
         Add("OptionsButton", 118, "Gear", " ");
         Add("QuestionMarkButton", 38, "Help");
         Add("ForumButton", 38, "Chat");
@@ -141,7 +138,7 @@ internal static class MainMenuTemplates
 
         void Add(string name, int width, string icon, string text = "")
         {
-            Theme.Button<UIButtonAdv>(menu, name, text, icon: icon, size: 14).Widget().Pin(WidgetPivot.BottomLeft, width, 34, x, Margin);
+            Theme.Button(menu, name, text, icon: icon, size: 14).Pin(WidgetPivot.BottomLeft, width, 34, x, Gaps.Margin);
             x += width + 6;
         }
     }
@@ -149,8 +146,8 @@ internal static class MainMenuTemplates
     /// <summary>A picture with its name below.</summary>
     private static Widget MenuButton(Widget menu, string name, string icon)
     {
-        var button = Theme.Button<UIButtonAdv>(menu, name, " ", size: 11).Widget();
-        button.SceneObject.Find("Label")!.GetComponent<Label>()!.Bottom(24, 3, 5);
+        var button = Theme.Button(menu, name, " ", size: 11).Widget();
+        button.Part("Label").Bottom(24, 3, 5);
         // Long names take two lines.
         button.SceneObject.Find("Label")!.GetComponent<Label>()!.MaxLineCount = 2;
         Theme.Icon(button, "Icon", icon).Pin(WidgetPivot.Top, 25, 25, 0, 4);
@@ -165,6 +162,4 @@ internal static class MainMenuTemplates
         (shade.GradientTop, shade.GradientBottom) = fromTop ? (dark, clear) : (clear, dark);
         return shade;
     }
-
-    private static Widget Widget(this Button button) => button.GetComponent<Widget>()!;
 }

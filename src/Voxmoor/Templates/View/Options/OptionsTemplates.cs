@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
@@ -12,7 +13,6 @@ namespace Voxmoor.Templates.View.Options;
 /// <summary>The options: their groups on the left, two columns of rows on the right.</summary>
 internal static class OptionsTemplates
 {
-    private const int Edge = PlainWindow.Edge;
     private const int ColumnWidth = 78;
     private const int RowHeight = 52;
     private const int IconSize = 38;
@@ -21,11 +21,9 @@ internal static class OptionsTemplates
     [Template("View/Options/OptionsView")]
     public static SceneObject Options()
     {
-        var window = PlainWindow.Make("OptionsView");
+        var window = new WindowFrame("OptionsView");
         var safe = window.SafeArea;
-        var column = Theme.Area(safe, "Groups").Left(ColumnWidth, 0, Edge);
-        column.BottomAnchor.Set(0, Edge);
-        column.TopAnchor.Set(1, -PlainWindow.Top);
+        var column = Theme.Area(safe, "Groups").Left(ColumnWidth, from: Gaps.Medium).BottomAt(0, Gaps.Medium).TopAt(1, -WindowFrame.Head);
         var buttons = Theme.Area(column, "Buttons").Fill();
         var table = buttons.SceneObject.AddComponent<Table>();
         (table.Columns, table.Padding, table.Pivot) = (1, new System.Numerics.Vector2(0, 3), WidgetPivot.Top);
@@ -33,34 +31,35 @@ internal static class OptionsTemplates
         foreach (var group in new[] { "Profile", "GraphicsAndSound", "Controls", "TexturePack", "RentChunk" })
             GroupButton(buttons, group);
 
-        var page = Theme.Frame(safe, "Page").Fill(Edge + ColumnWidth + 6, Edge, Edge, PlainWindow.Top);
-        var name = Theme.Text(Theme.Area(page, "GroupPlank").Top(30, 10, 4), "Group", "Group", 18, ThemeColors.TitleText, WidgetPivot.Left).Fill(6, 6);
+        var page = window.Content.FromLeft(Gaps.Medium + ColumnWidth + Gaps.Small);
+        var name = Theme.Text(Theme.Area(page, "GroupPlank").Top(30, Gaps.Margin, Gaps.Tight), "Group", "Group", 18, ThemeColors.TitleText, WidgetPivot.Left)
+            .Fill(left: Gaps.Small, right: Gaps.Small);
         (name.Bold, name.MaxLineCount) = (true, 1);
-        var scroll = Theme.Scroll(Theme.Inset(page, "List").Fill(6, 6, 8, 36));
+        var scroll = Theme.Scroll(Theme.Inset(page, "List").Inside(Gaps.Small, bottom: 8, top: 36));
         scroll.ContentPivot = WidgetPivot.Top;
         var container = scroll.SceneObject.Find("Container")!.Transform;
 
         Page(container, "Profile", ("UserProfile", Value), ("UserAuthPassword", Value), ("EnableNotifications", Value), ("ParentalControl", Clickable),
             ("RestoreDefaults", Clickable), ("CopyDeviceId", Clickable), ("DeleteAccount", Clickable));
         Page(container, "GraphicsAndSound", ("SoundVolume", Slider), ("MusicVolume", Slider), ("ViewDistance", Slider), ("FieldOfView", Slider),
-            ("EnableClouds", Value), ("FancyGraphics", Value), ("Shadows", Value), ("DisableNight", Value), ("EnableFPS", Value),
-            ("AverageFPSInterval", Value));
+            ("EnableClouds", Value), ("FancyGraphics", Value), ("Shadows", Value), ("DisableNight", Value), ("EnableFPS", Value), ("AverageFPSInterval",
+                Value));
         Page(container, "Controls", ("Sensitivity", Slider), ("InvertYAxis", Value), ("HorizontalMovementMode", Value), ("ShowInfoButtonOnPlayers", Value),
             ("SplitControlMode", Value), ("HideMovePad", Value), ("WSATouchOrClassical", Value));
         Page(container, "TexturePack", [.. new[] { "Classic", "Medieval", "Modern", "Technology", "Renovation", "Halloween", "Christmas" }
             .Select(pack => ($"{pack}Texture", (Action<Widget>)Selectable))]);
         Page(container, "RentChunk", ("HighlightRentedChunks", Slider), ("EnableAutoHighlightMyChunks", Value));
         Page(container, "ParentalControl", ("EnableChat", Value), ("ParentalControlPassword", Value));
-        return window.Root.SceneObject;
+        return window.SceneObject;
     }
 
     private static void GroupButton(Widget column, string name)
     {
-        var button = Theme.Button<UIButtonAdv>(column, name, icon: "Gear");
+        var button = Theme.Button(column, name, icon: "Gear");
         button.Selectable = true;
         button.SelectedColor = ThemeColors.Selection;
         var ground = button.GetComponent<Sprite>()!;
-        ground.SetDimensions(ColumnWidth, 76);
+        ground.Sized(ColumnWidth, 76);
         Show(ground.SceneObject.Find("Icon")!.GetComponent<Sprite>()!, $"OptGroup_{name}").Pin(WidgetPivot.Center, 44, 44, 0, 2);
     }
 
@@ -71,8 +70,7 @@ internal static class OptionsTemplates
         (table.Columns, table.Padding, table.Pivot) = (2, new System.Numerics.Vector2(4, 3), WidgetPivot.Top);
         foreach (var (row, fill) in rows)
         {
-            var area = Theme.Area(table, row);
-            area.SetDimensions(250, RowHeight);
+            var area = Theme.Area(table, row).Sized(250, RowHeight);
             var icon = Theme.Icon(area, "Icon", "Gear").Pin(WidgetPivot.Left, IconSize, IconSize, 4);
             Show(icon, row == "ParentalControl" ? "OptItem_ParentalControlUnlock" : $"OptItem_{row}");
             fill(area);
@@ -81,7 +79,7 @@ internal static class OptionsTemplates
 
     private static void Clickable(Widget row)
     {
-        Name(row).Fill(TextLeft, 4, 4, 4).MaxLineCount = 2;
+        Name(row).Inside(Gaps.Tight, left: TextLeft).MaxLineCount = 2;
         Collider(row);
     }
 
@@ -100,17 +98,16 @@ internal static class OptionsTemplates
 
     private static void Slider(Widget row)
     {
-        Name(row).Top(22, 0, 2).Beside(60).MaxLineCount = 1;
+        Name(row).Top(22, from: 2).Beside(60).MaxLineCount = 1;
         Theme.Text(row, "Number", "", 14, align: WidgetPivot.Right).Pin(WidgetPivot.TopRight, 54, 22, 6, 2).MaxLineCount = 1;
-        var slider = Theme.Slider(row, "Slider").GetComponent<Widget>()!.Bottom(26, 0, 1);
-        slider.LeftAnchor.Set(0, TextLeft - 4);
-        Theme.MakeTappable(slider.SceneObject.Find("Background/Foreground/Thumb")!.GetComponent<Widget>()!);
+        var slider = Theme.Slider(row, "Slider").Widget().Bottom(26, from: 1).LeftAt(0, TextLeft - 4);
+        Theme.MakeTappable(slider.Part("Background/Foreground/Thumb"));
     }
 
     private static void TwoLines(Widget row, string second)
     {
-        Name(row).Top(24, 0, 3).Beside(4).MaxLineCount = 1;
-        Theme.Text(row, second, "", 13, align: WidgetPivot.Left).Bottom(20, 0, 5).Beside(4).MaxLineCount = 1;
+        Name(row).Top(24, from: 3).Beside(4).MaxLineCount = 1;
+        Theme.Text(row, second, "", 13, align: WidgetPivot.Left).Bottom(20, from: 5).Beside(4).MaxLineCount = 1;
     }
 
     private static Label Name(Widget row)
@@ -122,8 +119,7 @@ internal static class OptionsTemplates
 
     private static Label Beside(this Label label, int right)
     {
-        label.LeftAnchor.Set(0, TextLeft);
-        label.RightAnchor.Set(1, -right);
+        label.LeftAt(0, TextLeft).RightAt(1, -right);
         return label;
     }
 

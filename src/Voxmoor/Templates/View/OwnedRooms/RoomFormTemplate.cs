@@ -15,7 +15,7 @@ internal static class RoomFormTemplate
     public static void Build(Sprite form)
     {
         Theme.MakeTappable(form);
-        var list = Theme.Inset(form, "Templates").Fill(8, SettingsWidth + 12, 8, 8);
+        var list = Theme.Inset(form, "Templates").Inside(Gaps.Medium, right: SettingsWidth + 12);
         var scroll = Theme.Scroll(list);
         scroll.ContentPivot = WidgetPivot.Top;
         var grid = scroll.SceneObject.Find("Container")!.AddComponent<Grid>();
@@ -25,28 +25,27 @@ internal static class RoomFormTemplate
         settings.Pivot = WidgetPivot.TopLeft;
         var table = settings.SceneObject.AddComponent<Table>();
         (table.Columns, table.Padding) = (2, new Vector2(4, 2));
-        var input = Theme.Input<UIInputAdvanced>(Setting("Name"), "Input");
+        var input = Theme.Input(Setting("Name"), "Input");
         input.CharacterLimit = 50;
-        var field = input.GetComponent<Widget>()!.Bottom(34);
+        var field = input.Widget().Bottom(34);
         input.ValidationFrameSprite = Theme.Picture(field, "ValidationFrame", "Outline", ThemeColors.Negative.Lighter(1.3f)).Fill();
         foreach (var name in new[] { "Access", "GameType", "Modify", "Difficulty", "Pvp", "InstantBreak", "FixedPartOfDay", "MobsMode" })
             DropDowns.Make(Setting(name), "DropDown", 200).Bottom(34);
 
-        var save = Theme.Button<UIButtonAdv>(form, "PositiveButton", "Create", ThemeColors.Positive).GetComponent<Widget>()!;
+        var save = Theme.Button(form, "PositiveButton", "Create", ThemeColors.Positive).Widget();
         save.Pin(WidgetPivot.BottomRight, 230, 42, 10, 10);
         var price = Theme.Picture(save, "Price", "Track").Pin(WidgetPivot.Right, 82, 28, 6, 1);
         Theme.Icon(price, "Icon", "Coin").Pin(WidgetPivot.Right, 18, 18, 6);
-        Theme.Text(price, "Label", "0", 14, ThemeColors.Accent, WidgetPivot.Right).Fill(4, 28, 2, 2).MaxLineCount = 1;
+        Theme.Text(price, "Label", "0", 14, ThemeColors.Accent, WidgetPivot.Right).Inside(2, left: 4, right: 28).MaxLineCount = 1;
 
-        var blocking = Theme.Picture(form, "BlockingPanel", "White", ThemeColors.Shade).Fill(8, SettingsWidth + 12, 8, 8);
+        var blocking = Theme.Picture(form, "BlockingPanel", "White", ThemeColors.Shade).Inside(Gaps.Medium, right: SettingsWidth + 12);
         Theme.MakeTappable(blocking);
         blocking.RaisedTo(form.Depth + 20);
 
         Widget Setting(string name)
         {
-            var cell = Theme.Area(settings, name);
-            cell.SetDimensions(SettingWidth, SettingHeight - 4);
-            Theme.Text(cell, "Label", name, 13, ThemeColors.FaintText, WidgetPivot.Left).Top(18, 4).MaxLineCount = 1;
+            var cell = Theme.Area(settings, name).Sized(SettingWidth, SettingHeight - 4);
+            Theme.Text(cell, "Label", name, 13, ThemeColors.FaintText, WidgetPivot.Left).Top(18, Gaps.Tight).MaxLineCount = 1;
             return cell;
         }
     }

@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
@@ -36,11 +37,11 @@ internal static class RoomRowTemplates
     public static SceneObject ExtendedListItem()
     {
         var row = Row("OwnedRoomsExtendedListItem", 560, 66);
-        var inner = Theme.Picture(row, "Inner", "Row", Light.Lighter(1.08f)).Fill(4, 96, 5, 5);
+        var inner = Theme.Picture(row, "Inner", "Row", Light.Lighter(1.08f)).Inside(5, left: 4, right: 96);
         Picture(row);
-        Text(row, "Label", 15, 20, 5, 0).RightAnchor.Set(Middle, -44);
-        Text(row, "EntriesLabel", 12, 17, 26, 0).RightAnchor.Set(Middle, 0);
-        Text(row, "LikesLabel", 12, 17, 44, 0).RightAnchor.Set(Middle, 0);
+        Text(row, "Label", 15, 20, 5, 0).RightAt(Middle, -44);
+        Text(row, "EntriesLabel", 12, 17, 26, 0).RightAt(Middle);
+        Text(row, "LikesLabel", 12, 17, 44, 0).RightAt(Middle);
         Beside("TypeLabel", 26);
         Beside("ExpiresLabel", 44);
         Hang(Theme.Text(row, "OnlineLabel", "(0)", 13, Ink, WidgetPivot.Right), -40, -4, 5, 20);
@@ -49,14 +50,13 @@ internal static class RoomRowTemplates
         Hang(row.SceneObject.Find("ReadOnlySprite")!.GetComponent<Sprite>()!, 28, 45, 7, 17);
         Hang(row.SceneObject.Find("UploadedMapSprite")!.GetComponent<Sprite>()!, 50, 67, 7, 17);
         // The panel ends where the owner's buttons begin, or at the row's edge.
-        var info = Theme.Button<UIButtonAdv>(row, "InfoButton", icon: "Info").GetComponent<Widget>()!;
-        info.RaisedTo(row.Depth + 3).Top(36, 0, 14);
-        info.LeftAnchor.Set(inner.Transform, 1, -44);
-        info.RightAnchor.Set(inner.Transform, 1, -8);
-        Theme.Button<UIButtonAdv>(row, "EditButton", icon: "Edit").GetComponent<Widget>()!.Pin(WidgetPivot.Right, 38, 38, 48);
-        Theme.Button<UIButtonAdv>(row, "DeleteButton", "", ThemeColors.Negative, "Trash").GetComponent<Widget>()!.Pin(WidgetPivot.Right, 38, 38, 6);
+        var info = Theme.Button(row, "InfoButton", icon: "Info").Widget();
+        info.RaisedTo(row.Depth + 3).Top(36, from: 14);
+        info.LeftAt(inner, 1, -44).RightAt(inner, 1, -8);
+        Theme.Button(row, "EditButton", icon: "Edit").Pin(WidgetPivot.Right, 38, 38, 48);
+        Theme.Button(row, "DeleteButton", "", ThemeColors.Negative, "Trash").Pin(WidgetPivot.Right, 38, 38, 6);
         Theme.Picture(row, "Delimiter", "White", Ink).Pin(WidgetPivot.Right, 2, 46, 90);
-        Theme.Picture(row, "Highlight", "Outline", ThemeColors.Selection).Fill(-1, -1, -1, -1);
+        Theme.Picture(row, "Highlight", "Outline", ThemeColors.Selection).Inside(-1);
         return row.SceneObject;
 
         void Beside(string name, int from)
@@ -64,34 +64,30 @@ internal static class RoomRowTemplates
             var label = Theme.Text(row, name, "", 12, Ink, WidgetPivot.Left);
             label.MaxLineCount = 1;
             Hang(label, 6, 0, from, 17);
-            label.RightAnchor.Set(inner.Transform, 1, -48);
+            label.RightAt(inner, 1, -48);
         }
 
         static void Hang(Widget part, int left, int right, int from, int height)
         {
-            part.Top(height, 0, from);
-            part.LeftAnchor.Set(Middle, left);
-            part.RightAnchor.Set(Middle, right);
+            part.Top(height, from: from).LeftAt(Middle, left).RightAt(Middle, right);
         }
     }
 
     [Template("View/OwnedRooms/TemplateListItem")]
     public static SceneObject TemplateListItem()
     {
-        var root = Theme.RootPicture("TemplateListItem", "Button", ThemeColors.Button);
-        root.SetDimensions(104, 104);
+        var root = Theme.RootPicture("TemplateListItem", "Button", ThemeColors.Button).Sized(104, 104);
         Theme.MakeTappable(root);
         root.SceneObject.AddComponent<DragScroll>();
         root.SceneObject.AddComponent<UIButtonAdv>();
-        Landscape(root, "Icon").Fill(6, 6, 9, 6);
-        Theme.Picture(root, "Selection", "Outline", ThemeColors.Selection.Lighter(1.2f)).Fill(-2, -2, -2, -2);
+        Landscape(root, "Icon").Inside(Gaps.Small, bottom: 9);
+        Theme.Picture(root, "Selection", "Outline", ThemeColors.Selection.Lighter(1.2f)).Inside(-2);
         return root.SceneObject;
     }
 
     private static Sprite Row(string name, int width, int height)
     {
-        var row = Theme.RootPicture(name, "Row", Light);
-        row.SetDimensions(width, height);
+        var row = Theme.RootPicture(name, "Row", Light).Sized(width, height);
         Theme.MakeTappable(row);
         row.SceneObject.AddComponent<DragScroll>();
         var button = row.SceneObject.AddComponent<UIButtonAdv>();
@@ -111,9 +107,8 @@ internal static class RoomRowTemplates
 
     private static Label Text(Widget row, string name, float size, int height, int from, int right)
     {
-        var label = Theme.Text(row, name, "", size, Ink, WidgetPivot.Left).Depth(row.Depth + 2).Top(height, 0, from);
-        label.LeftAnchor.Set(0, PictureSize + 13);
-        label.RightAnchor.Set(1, -right - 4);
+        var label = Theme.Text(row, name, "", size, Ink, WidgetPivot.Left)
+            .Depth(row.Depth + 2).Top(height, from: from).LeftAt(0, PictureSize + 13).RightAt(1, -right - 4);
         label.MaxLineCount = 1;
         if (name == "Label")
             label.Overflow = LabelOverflow.ClampContent;

@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
@@ -14,22 +15,18 @@ internal static class KnowledgeWindows
     [Template("View/KnowledgeBase/KnowledgeBaseWindow")]
     public static SceneObject KnowledgeBase()
     {
-        var window = WindowLayout.Make("KnowledgeBaseWindow");
+        var window = WindowFrame.Typed("KnowledgeBaseWindow", out KnowledgeBaseTemplate template);
         var content = window.Content;
-        int S(float units) => Theme.Scaled(content, units);
-        var template = window.Root.SceneObject.AddComponent<KnowledgeBaseTemplate>();
-        template.Template = window.Layout;
         (template.TutorialTitle, template.TutorialButton) = Card("Tutorial", "Book", -1);
         (template.TipsTitle, template.TipsButton) = Card("Tips", "Info", 1);
-        return window.Root.SceneObject;
+        return window.SceneObject;
 
         (Label, UIButtonAdv) Card(string name, string icon, int side)
         {
-            var card = Theme.Inset(content, name).Pin(WidgetPivot.Center, S(250), S(280), side * S(136));
-            var title = Theme.Text(card, $"{name}Title", name, 22, ThemeColors.TitleText).Top(S(34), S(8), S(14));
-            Theme.Icon(card, "Icon", icon).Pin(WidgetPivot.Center, S(112), S(112), 0, S(6));
-            var button = Theme.Button<UIButtonAdv>(card, $"{name}Button", "Learn", ThemeColors.Positive, size: 18);
-            button.GetComponent<Widget>()!.Bottom(S(46), S(24), S(18));
+            var card = Theme.Inset(content, name).Pin(WidgetPivot.Center, 250, 280, side * 136);
+            var title = Theme.Text(card, $"{name}Title", name, 22, ThemeColors.TitleText).Top(34, Gaps.Medium, 14);
+            Theme.Icon(card, "Icon", icon).Pin(WidgetPivot.Center, 112, 112, 0, 6);
+            var button = Theme.Button(card, $"{name}Button", "Learn", ThemeColors.Positive, size: 18).Bottom(46, 24, 18);
             return (title, button);
         }
     }
@@ -37,59 +34,47 @@ internal static class KnowledgeWindows
     [Template("View/KnowledgeBase/TutorialWindow")]
     public static SceneObject Tutorial()
     {
-        var window = WindowLayout.Make("TutorialWindow");
+        var window = WindowFrame.Typed("TutorialWindow", out TutorialTemplate template);
         var content = window.Content;
-        int S(float units) => Theme.Scaled(content, units);
-        var template = window.Root.SceneObject.AddComponent<TutorialTemplate>();
-        template.Template = window.Layout;
-        template.GroupsScrollView = Theme.Scroll<UIScrollViewAdv>(Theme.Inset(content, "Topics").Left(S(Topics), S(10), S(10)));
+        template.GroupsScrollView = Theme.Scroll<UIScrollViewAdv>(Theme.Inset(content, "Topics").Left(Topics, Gaps.Margin, Gaps.Margin));
         template.GroupsScrollView.ContentPivot = WidgetPivot.Top;
-        template.GroupsContainer = Theme.Grid(template.GroupsScrollView.SceneObject.Find("Container")!.Transform, "Grid", S(Topics - 20), S(36), 1);
+        template.GroupsContainer = Theme.Grid(template.GroupsScrollView.SceneObject.Find("Container")!.Transform, "Grid", Topics - 20, 36, 1);
         template.GroupsContainer.Pivot = WidgetPivot.Top;
 
-        var page = Theme.Area(content, "Page").Fill(S(Topics + 20), S(10), S(10), S(10));
-        var frame = Theme.Inset(page, "Frame").Fill(0, 0, S(112), 0);
+        var page = Theme.Area(content, "Page").Inside(Gaps.Margin, left: Topics + 20);
+        var frame = Theme.Inset(page, "Frame").Fill(bottom: 112);
         template.Image = Theme.Texture(frame, "Image");
         template.Image.Color = new Color(0.16f, 0.19f, 0.22f);
-        template.Image.Height = S(244);
+        template.Image.High(244);
         template.Image.AspectRatio = 1.55f;
         template.Image.KeepAspectRatio = AspectLock.BasedOnHeight;
-        template.Image.TopAnchor.Set(frame.Transform, 1, -S(3));
-        template.Image.BottomAnchor.Set(frame.Transform, 0, S(3));
+        template.Image.TopAt(frame, 1, -3).BottomAt(frame, 0, 3);
 
-        template.GroupName = Theme.Text(page, "GroupName", "Name", 17, ThemeColors.TitleText, WidgetPivot.Left).Bottom(S(24), S(6), S(84));
-        var text = Theme.Inset(page, "Text").Bottom(S(80));
+        template.GroupName = Theme.Text(page, "GroupName", "Name", 17, ThemeColors.TitleText, WidgetPivot.Left).Bottom(24, Gaps.Small, 84);
+        var text = Theme.Inset(page, "Text").Bottom(80);
         template.DescriptionScrollView = Theme.Scroll<UIScrollViewAdv>(text);
         template.DescriptionScrollView.ContentPivot = WidgetPivot.Top;
         template.Description = Theme.Text(template.DescriptionScrollView.SceneObject.Find("Container")!.Transform, "Description", "Description", 14,
             align: WidgetPivot.Top);
         template.Description.Alignment = TextAlignment.Left;
         template.Description.Overflow = LabelOverflow.ResizeHeight;
-        template.Description.LeftAnchor.Set(text.Transform, 0, S(10));
-        template.Description.RightAnchor.Set(text.Transform, 1, -S(22));
+        template.Description.LeftAt(text, 0, 10).RightAt(text, 1, -22);
 
-        var navigation = Theme.Area(page, "Navigation").RaisedTo(20).Bottom(S(28), 0, S(82));
-        navigation.LeftAnchor.Set(1, -S(160));
+        var navigation = Theme.Area(page, "Navigation").RaisedTo(20).Bottom(28, from: 82).LeftAt(1, -160);
         template.Navigation = navigation.SceneObject;
         template.LeftArrow = Arrow("LeftArrow", "Back", WidgetPivot.Left);
         template.RightArrow = Arrow("RightArrow", "Next", WidgetPivot.Right);
-        template.NavigationLabel = Theme.Text(navigation, "NavigationLabel", "1/1", 15).Fill(S(46), S(46));
-        return window.Root.SceneObject;
+        template.NavigationLabel = Theme.Text(navigation, "NavigationLabel", "1/1", 15).Fill(left: 46, right: 46);
+        return window.SceneObject;
 
-        UIButtonAdv Arrow(string name, string icon, WidgetPivot side)
-        {
-            var button = Theme.Button<UIButtonAdv>(navigation, name, icon: icon);
-            button.GetComponent<Widget>()!.Pin(side, S(44), S(28));
-            return button;
-        }
+        UIButtonAdv Arrow(string name, string icon, WidgetPivot side) =>
+            Theme.Button(navigation, name, icon: icon).Pin(side, 44, 28);
     }
 
     [Template("View/KnowledgeBase/TutorialGroupItem")]
     public static SceneObject Topic()
     {
-        var root = Theme.Root("TutorialGroupItem", TemplateUnits.Fine);
-        int S(float units) => Theme.Scaled(root, units);
-        root.SetDimensions(S(Topics - 22), S(34));
+        var root = Theme.Root("TutorialGroupItem", TemplateUnits.Fine).Sized(Topics - 22, 34);
         var template = root.SceneObject.AddComponent<TutorialGroupItemTemplate>();
         (template.Widget, template.StretchType) = (root, Voxmoor.View.Ui.StretchType.Simple);
         var ground = Theme.Row(root, "SelectButton").Fill();
@@ -97,7 +82,7 @@ internal static class KnowledgeWindows
         // The background vanishes for topics within a chapter, and takes everything in it along: these stand beside it.
         template.SelectButton.IconActive = Theme.Picture(root, "Selected", "Row", ThemeColors.Selection).RaisedTo(3).Fill();
         template.SelectButton.Icon = Theme.Picture(root, "Unselected", "White", new Color(1, 1, 1, 0)).RaisedTo(3).Fill();
-        template.SelectButton.Label = Theme.Text(root, "Label", "Topic", 13, align: WidgetPivot.Left).RaisedTo(5).Fill(S(10), S(4));
+        template.SelectButton.Label = Theme.Text(root, "Label", "Topic", 13, align: WidgetPivot.Left).RaisedTo(5).Fill(left: Gaps.Margin, right: Gaps.Tight);
         template.SelectButton.Label.MaxLineCount = 2;
         return root.SceneObject;
     }

@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
@@ -8,17 +9,16 @@ using Voxmoor.View.Store.BuyStoreItemWindow;
 
 namespace Voxmoor.Templates.View.Shared;
 
-using static DialogParts;
-
 internal static class Dialogs
 {
     [Template("View/Shared/Windows/InputWindow")]
     public static SceneObject InputWindow()
     {
-        var root = Dialog("InputWindow", 380, 210);
-        Message(root, Title(root), Footer + 42);
-        Input(root, "TextInput").GetComponent<Widget>()!.Bottom(Theme.Scaled(root, 34), Theme.Scaled(root, Margin), Theme.Scaled(root, Footer));
-        Buttons(root);
+        var dialog = DialogFrame.Named("InputWindow", 380, 210);
+        var root = dialog.Card;
+        dialog.AddMessage(Heights.Footer + 42);
+        Theme.CheckedInput(root, "TextInput").Bottom(Heights.Field, Gaps.Margin, Heights.Footer);
+        dialog.AddButtons();
         return root.SceneObject;
     }
 
@@ -26,128 +26,104 @@ internal static class Dialogs
     [Template("View/Shared/Windows/InputWindowWithDescription")]
     public static SceneObject InputWindowWithDescription()
     {
-        var root = Dialog("InputWindowWithDescription", 400, 206, TemplateUnits.Fine);
-        int S(float units) => Theme.Scaled(root, units);
+        var dialog = DialogFrame.Named("InputWindowWithDescription", 400, 206, TemplateUnits.Fine);
+        var root = dialog.Card;
         var template = root.SceneObject.AddComponent<InputWithDescriptionTemplate>();
-        var ground = root.SceneObject.Find("Background")!.GetComponent<Sprite>()!;
+        var ground = template.Background = dialog.Slab;
         ground.RemoveAnchors();
-        ground.SetDimensions(S(400), InputWithDescriptionDialog.HeightWithoutDescription);
-        template.Background = ground;
+        ground.Sized(400, 0).Height = InputWithDescriptionDialog.HeightWithoutDescription;
 
         // Everything hangs on the ground, whatever height it has.
-        var title = Title(root);
-        title.TopAnchor.Set(ground.Transform, 1, -S(15));
-        root.SceneObject.Find("DelimiterSprite")!.GetComponent<Widget>()!.TopAnchor.Set(ground.Transform, 1, -S(10));
-        root.SceneObject.Find("DelimiterSprite")!.GetComponent<Widget>()!.BottomAnchor.Set(ground.Transform, 1, -S(46));
-        var message = Message(root, title);
-        message.BottomAnchor.Set(title.Transform, 0, -S(62));
+        dialog.Plank.TopAt(ground, 1, -Gaps.Margin).BottomAt(ground, 1, -Gaps.Margin - Heights.Plank);
+        var message = dialog.AddMessage().BottomAt(dialog.Title, 0, -60);
 
-        var input = Input(root, "TextInput");
+        var input = Theme.CheckedInput(root, "TextInput");
         template.TextInput = input;
-        var field = input.GetComponent<Widget>()!;
-        field.LeftAnchor.Set(root.Transform, 0, S(Margin));
-        field.RightAnchor.Set(root.Transform, 1, -S(Margin));
-        field.TopAnchor.Set(message.Transform, 0, -S(4));
-        field.BottomAnchor.Set(message.Transform, 0, -S(38));
+        var field = input.Widget().LeftAt(root, 0, Gaps.Margin).RightAt(root, 1, -Gaps.Margin).TopAt(message, 0, -4).BottomAt(message, 0, -38);
         template.Progress = Theme.Text(input, "Progress", "0/0", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Right)
-            .Pin(WidgetPivot.TopRight, S(80), S(14), S(2), -S(15));
+            .Pin(WidgetPivot.TopRight, 80, 14, 2, -15);
 
-        var container = Theme.Inset(root, "Description");
-        container.LeftAnchor.Set(root.Transform, 0, S(Margin));
-        container.RightAnchor.Set(root.Transform, 1, -S(Margin));
-        container.TopAnchor.Set(field.Transform, 0, -S(8));
-        container.BottomAnchor.Set(ground.Transform, 0, S(Footer));
+        var container = Theme.Inset(root, "Description")
+            .LeftAt(root, 0, Gaps.Margin).RightAt(root, 1, -Gaps.Margin).TopAt(field, 0, -8).BottomAt(ground, 0, Heights.Footer);
         template.DescriptionContainer = container.SceneObject;
-        template.DescriptionText = Theme.Text(container, "Text", "Description", Theme.SmallTextSize + 2, ThemeColors.FaintText).Fill(S(8), S(8), S(4), S(4));
+        template.DescriptionText = Theme.Text(container, "Text", "Description", Theme.SmallTextSize + 2, ThemeColors.FaintText)
+            .Inside(Gaps.Medium, bottom: 4, top: 4);
 
-        Buttons(root);
-        foreach (var name in (string[])["PositiveButton", "NegativeButton"])
-        {
-            var button = root.SceneObject.Find(name)!.GetComponent<Widget>()!;
-            button.BottomAnchor.Set(ground.Transform, 0, S(Margin));
-            button.TopAnchor.Set(ground.Transform, 0, S(Margin + ButtonHeight));
-        }
-
-        template.PositiveButton = root.SceneObject.Find("PositiveButton")!.GetComponent<UIButtonAdv>()!;
-        template.PositiveIcon = Theme.Icon(template.PositiveButton, "PositiveIcon", "Check").Pin(WidgetPivot.Left, S(17), S(17), S(10), S(1));
-        template.Currency = Theme.Icon(template.PositiveButton, "Currency", "Coin").Pin(WidgetPivot.Left, S(17), S(17), S(10), S(1));
+        (template.PositiveButton, var negative) = dialog.AddButtons();
+        foreach (var button in new[] { template.PositiveButton, negative })
+            button.BottomAt(ground, 0, Gaps.Margin).TopAt(ground, 0, Gaps.Margin + Heights.Button);
+        template.PositiveIcon = Theme.Icon(template.PositiveButton, "PositiveIcon", "Check").Pin(WidgetPivot.Left, 17, 17, 10, 1);
+        template.Currency = Theme.Icon(template.PositiveButton, "Currency", "Coin").Pin(WidgetPivot.Left, 17, 17, 10, 1);
         return root.SceneObject;
     }
 
     [Template("View/Shared/Windows/NameTagInputWindow")]
     public static SceneObject NameTagInputWindow()
     {
-        var root = Dialog("NameTagInputWindow", 380, 230);
-        int S(float units) => Theme.Scaled(root, units);
-        var message = Message(root, Title(root), Footer + 42);
-        message.LeftAnchor.Absolute = S(84);
-        var slot = Theme.Picture(root, "ItemSlot", "Slot").Pin(WidgetPivot.BottomLeft, S(56), S(56), S(Margin + 4), S(Footer + 46));
-        var picture = Theme.Texture(root, "ItemTexture").Depth(slot.Depth + 1);
-        picture.FillOf(slot.Transform, S(6), S(6), S(6), S(6));
-        Input(root, "TextInput").GetComponent<Widget>()!.Bottom(S(34), S(Margin), S(Footer));
-        Buttons(root);
+        var dialog = DialogFrame.Named("NameTagInputWindow", 380, 230);
+        var root = dialog.Card;
+        dialog.AddMessage(Heights.Footer + 42).FromLeft(84);
+        var slot = Theme.Picture(root, "ItemSlot", "Slot").Pin(WidgetPivot.BottomLeft, 56, 56, Gaps.Wide, Heights.Footer + 46);
+        Theme.Texture(root, "ItemTexture").Depth(slot.Depth + 1).FillOf(slot, Gaps.Small, Gaps.Small, Gaps.Small, Gaps.Small);
+        Theme.CheckedInput(root, "TextInput").Bottom(Heights.Field, Gaps.Margin, Heights.Footer);
+        dialog.AddButtons();
         return root.SceneObject;
     }
 
     [Template("View/Shared/Windows/TwoCheckboxWindow")]
     public static SceneObject TwoCheckboxWindow()
     {
-        var root = Dialog("TwoCheckboxWindow", 420, 270, TemplateUnits.Fine);
-        Message(root, Title(root), Footer + 66);
-        Checkbox(root, "FirstCheckbox", Footer + 34);
-        Checkbox(root, "SecondCheckbox", Footer + 4);
-        Buttons(root);
-        var side = Theme.Scaled(root, 30);
-        Button(root, "NeutralButton", ThemeColors.Button, icon: "Close").Pin(WidgetPivot.TopRight, side, side, -side / 3, -side / 3).RaisedTo(30);
+        var dialog = DialogFrame.Named("TwoCheckboxWindow", 420, 270, TemplateUnits.Fine);
+        var root = dialog.Card;
+        dialog.AddMessage(Heights.Footer + 66);
+        Checkbox(root, "FirstCheckbox", Heights.Footer + 34);
+        Checkbox(root, "SecondCheckbox", Heights.Footer + 4);
+        dialog.AddButtons();
+        dialog.AddCloseButton("NeutralButton");
         return root.SceneObject;
     }
 
     [Template("View/Shared/Windows/TwoCheckboxInputWindow")]
     public static SceneObject TwoCheckboxInputWindow()
     {
-        var root = Dialog("TwoCheckboxInputWindow", 420, 290, TemplateUnits.Fine);
-        Message(root, Title(root), Footer + 108);
-        Input(root, "TextInput").GetComponent<Widget>()!.Bottom(Theme.Scaled(root, 34), Theme.Scaled(root, Margin), Theme.Scaled(root, Footer + 66));
-        Checkbox(root, "FirstCheckbox", Footer + 34);
-        Checkbox(root, "SecondCheckbox", Footer + 4);
-        Buttons(root);
+        var dialog = DialogFrame.Named("TwoCheckboxInputWindow", 420, 290, TemplateUnits.Fine);
+        var root = dialog.Card;
+        dialog.AddMessage(Heights.Footer + 108);
+        Theme.CheckedInput(root, "TextInput").Bottom(Heights.Field, Gaps.Margin, Heights.Footer + 66);
+        Checkbox(root, "FirstCheckbox", Heights.Footer + 34);
+        Checkbox(root, "SecondCheckbox", Heights.Footer + 4);
+        dialog.AddButtons();
         return root.SceneObject;
     }
 
     [Template("View/Shared/Windows/TermsOfServiceWindow")]
     public static SceneObject TermsOfServiceWindow()
     {
-        var root = Dialog("TermsOfServiceWindow", 440, 260);
-        int S(float units) => Theme.Scaled(root, units);
-        Message(root, Title(root), Footer + 40);
-        Link("TermsOfService", 0, S(Margin), 0.5f, -S(5));
-        Link("PrivacyPolicy", 0.5f, S(5), 1, -S(Margin));
-        Buttons(root);
+        var dialog = DialogFrame.Named("TermsOfServiceWindow", 440, 260);
+        var root = dialog.Card;
+        dialog.AddMessage(Heights.Footer + 40);
+        Link("TermsOfService").Between(0, 0.5f);
+        Link("PrivacyPolicy").Between(0.5f, 1);
+        dialog.AddButtons();
         return root.SceneObject;
 
-        void Link(string name, float from, int left, float to, int right)
-        {
-            var link = Theme.Button<UIButtonAdv>(root, name, name, ThemeColors.Disabled, "Info", 13).GetComponent<Widget>()!;
-            link.Bottom(S(30), 0, S(Footer + 4));
-            link.LeftAnchor.Set(from, left);
-            link.RightAnchor.Set(to, right);
-        }
+        UIButtonAdv Link(string name) => Theme.Button(root, name, name, ThemeColors.Disabled, "Info", 13).Bottom(30, Gaps.Margin, Heights.Footer);
     }
 
     [Template("View/Shared/Windows/RewardedVideoWindow")]
     public static SceneObject RewardedVideoWindow()
     {
-        var root = Dialog("RewardedVideoWindow", 380, 230);
-        int S(float units) => Theme.Scaled(root, units);
+        var dialog = DialogFrame.Named("RewardedVideoWindow", 380, 230);
+        var root = dialog.Card;
         var template = root.SceneObject.AddComponent<RewardedVideoDialogTemplate>();
-        template.Background = root.SceneObject.Find("Background")!.GetComponent<Sprite>()!;
-        Message(root, Title(root), Footer + 66);
+        template.Background = dialog.Slab;
+        dialog.AddMessage(Heights.Footer + 66);
         template.DescriptionMessage = Theme.Text(root, "DescriptionMessage", "Description", Theme.SmallTextSize + 2, ThemeColors.FaintText)
-            .Bottom(S(20), S(Margin), S(Footer + 40));
+            .Bottom(20, Gaps.Margin, Heights.Footer + 40);
         template.PriceLabel = Theme.Text(root, "PriceLabel", "100", Theme.TitleSize, ThemeColors.Accent, WidgetPivot.Left)
-            .Pin(WidgetPivot.Bottom, S(80), S(28), S(46), S(Footer + 8));
-        template.MoneyIconSprite = Theme.Icon(root, "MoneyIcon", "Coin").Pin(WidgetPivot.Bottom, S(24), S(24), -S(14), S(Footer + 10));
-        Buttons(root);
+            .Pin(WidgetPivot.Bottom, 80, 28, 46, Heights.Footer + 8);
+        template.MoneyIconSprite = Theme.Icon(root, "MoneyIcon", "Coin").Pin(WidgetPivot.Bottom, 24, 24, -14, Heights.Footer + 10);
+        dialog.AddButtons();
         return root.SceneObject;
     }
 
@@ -156,78 +132,69 @@ internal static class Dialogs
     public static SceneObject MultipleInputWindow()
     {
         const float width = 400;
-        var root = Dialog("MultipleInputWindow", width, 300);
-        int S(float units) => Theme.Scaled(root, units);
-        Title(root);
-        var caption = Caption("MessageLabel", 52);
+        var dialog = DialogFrame.Named("MultipleInputWindow", width, 300);
+        var root = dialog.Card;
+        var caption = Caption("MessageLabel", Heights.Head);
         caption.MultiLine = false;
         var first = Field("TextInput", 72);
         Field("SecondTextInput", 132).MessageLabel = Caption("SecondCaption", 112);
         Field("ThirdTextInput", 192).MessageLabel = Caption("ThirdCaption", 172);
 
-        var positive = Hang("PositiveButton", ThemeColors.Positive, -S(width / 2 - Margin), -S(5));
-        Hang("NegativeButton", ThemeColors.Button, S(5), S(width / 2 - Margin));
-        // The view moves the outer buttons to 115 units from the middle.
-        Hang("NeutralButton", ThemeColors.Selection, -107, 107);
-        root.SceneObject.Find("Background")!.GetComponent<Sprite>()!.BottomAnchor.Set(positive.Transform, 0, -S(Margin));
+        var positive = Hang("PositiveButton", ThemeColors.Positive, Gaps.Margin - width / 2, -Gaps.Tight);
+        Hang("NegativeButton", ThemeColors.Button, Gaps.Tight, width / 2 - Gaps.Margin);
+        // The view moves the outer buttons to 115 template units from the middle.
+        Hang("NeutralButton", ThemeColors.Selection, -80, 80);
+        dialog.Slab.BottomAt(positive, 0, -Gaps.Margin);
         return root.SceneObject;
 
         Label Caption(string name, float from)
         {
-            var label = Theme.Text(root, name, name, 14, ThemeColors.FaintText, WidgetPivot.Left).Top(S(18), S(Margin + 4), S(from));
+            var label = Theme.Text(root, name, name, 14, ThemeColors.FaintText, WidgetPivot.Left).Top(Heights.Caption, Gaps.Wide, from);
             label.MaxLineCount = 1;
             return label;
         }
 
         UIInputAdvanced Field(string name, float from)
         {
-            var input = Input(root, name);
-            input.GetComponent<Widget>()!.Top(S(34), S(Margin), S(from));
+            var input = Theme.CheckedInput(root, name);
+            input.Top(Heights.Field, Gaps.Margin, from);
             return input;
         }
 
-        Widget Hang(string name, GameEngine.Maths.Color color, int left, int right)
-        {
-            var button = Button(root, name, color);
-            button.LeftAnchor.Set(first.Transform, 0.5f, left);
-            button.RightAnchor.Set(first.Transform, 0.5f, right);
-            button.BottomAnchor.Set(first.Transform, 0, -S(12 + ButtonHeight));
-            button.TopAnchor.Set(first.Transform, 0, -S(12));
-            return button;
-        }
+        UIButtonAdv Hang(string name, Color color, float left, float right) =>
+            Theme.Button(root, name, name, color).LeftAt(first, 0.5f, left).RightAt(first, 0.5f, right)
+                .BottomAt(first, 0, -(12 + Heights.Button)).TopAt(first, 0, -12);
     }
 
     [Template("View/Shared/Windows/WayPointEditWindow")]
     public static SceneObject WayPointEditWindow()
     {
-        var root = Dialog("WayPointEditWindow", 440, 300);
-        int S(float units) => Theme.Scaled(root, units);
-        Message(root, Title(root));
-        Input(root, "TextInput").GetComponent<Widget>()!.Top(S(34), S(Margin), S(54));
-        var picker = Theme.Inset(root, "ColorPicker").Pin(WidgetPivot.BottomLeft, S(252), S(128), S(Margin), S(Footer + 4));
+        var dialog = DialogFrame.Named("WayPointEditWindow", 440, 300);
+        var root = dialog.Card;
+        dialog.AddMessage();
+        Theme.CheckedInput(root, "TextInput").Top(Heights.Field, Gaps.Margin, Heights.Head);
+        var picker = Theme.Inset(root, "ColorPicker").Pin(WidgetPivot.BottomLeft, 252, 128, Gaps.Margin, Heights.Footer + 4);
         Header(picker);
-        Theme.Picture(picker, "ColorPreviewSpite", "Row").Pin(WidgetPivot.Left, S(54), S(82), S(10), S(-10));
-        Theme.MakeTappable(picker.SceneObject.Find("ColorPreviewSpite")!.GetComponent<Widget>()!);
-        Slider("RedSlider", 26, new GameEngine.Maths.Color(0.85f, 0.25f, 0.2f));
-        Slider("GreenSlider", 58, new GameEngine.Maths.Color(0.35f, 0.7f, 0.25f));
-        Slider("BlueSlider", 90, new GameEngine.Maths.Color(0.25f, 0.45f, 0.9f));
+        Theme.Picture(picker, "ColorPreviewSpite", "Row").Pin(WidgetPivot.Left, 54, 82, 10, -10);
+        Theme.MakeTappable(picker.Part("ColorPreviewSpite"));
+        Slider("RedSlider", 26, new Color(0.85f, 0.25f, 0.2f));
+        Slider("GreenSlider", 58, new Color(0.35f, 0.7f, 0.25f));
+        Slider("BlueSlider", 90, new Color(0.25f, 0.45f, 0.9f));
 
-        var coordinates = Theme.Inset(root, "Coordinates").Pin(WidgetPivot.BottomRight, S(152), S(128), S(Margin), S(Footer + 4));
+        var coordinates = Theme.Inset(root, "Coordinates").Pin(WidgetPivot.BottomRight, 152, 128, Gaps.Margin, Heights.Footer + 4);
         Header(coordinates);
         foreach (var (name, from) in ((string, float)[])[("XLabel", 30), ("YLabel", 60), ("ZLabel", 90)])
-            Theme.Text(coordinates, name, name, 14, ThemeColors.FaintText, WidgetPivot.Left).Top(S(26), S(10), S(from)).MaxLineCount = 1;
-        Buttons(root);
+            Theme.Text(coordinates, name, name, 14, ThemeColors.FaintText, WidgetPivot.Left).Top(26, Gaps.Margin, from).MaxLineCount = 1;
+        dialog.AddButtons();
         return root.SceneObject;
 
-        void Header(Widget parent) => Theme.Text(parent, "Header", "Header", 14).Top(S(20), S(8), S(4)).MaxLineCount = 1;
+        void Header(Widget parent) => Theme.Text(parent, "Header", "Header", 14).Top(20, Gaps.Medium, Gaps.Tight).MaxLineCount = 1;
 
-        void Slider(string name, float from, GameEngine.Maths.Color color)
+        void Slider(string name, float from, Color color)
         {
             var slider = Theme.Slider(picker, name);
             slider.ForegroundWidget!.Color = color;
-            slider.GetComponent<Widget>()!.Top(S(28), 0, S(from));
-            slider.GetComponent<Widget>()!.LeftAnchor.Absolute = S(74);
-            slider.GetComponent<Widget>()!.RightAnchor.Absolute = -S(12);
+            slider.Top(28, from: from).FromLeft(74).FromRight(12);
         }
     }
 
@@ -235,58 +202,60 @@ internal static class Dialogs
     public static SceneObject ReportAbuseWindow()
     {
         // High enough that the open list ends on the screen.
-        var root = Dialog("ReportAbuseWindow", 400, 330);
-        Message(root, Title(root));
-        DropDowns.Make(root, "DropDown", 260).Pin(WidgetPivot.Top, Theme.Scaled(root, 280), Theme.Scaled(root, 38), 0, Theme.Scaled(root, 60));
-        Buttons(root);
+        var dialog = DialogFrame.Named("ReportAbuseWindow", 400, 330);
+        var root = dialog.Card;
+        dialog.AddMessage();
+        DropDowns.Make(root, "DropDown", 260).Pin(WidgetPivot.Top, 280, 38, 0, 60);
+        dialog.AddButtons();
         return root.SceneObject;
     }
 
     [Template("View/Shared/Windows/ReportProblemWindow")]
     public static SceneObject ReportProblemWindow()
     {
-        var root = Dialog("ReportProblemWindow", 440, 340);
-        int S(float units) => Theme.Scaled(root, units);
-        Message(root, Title(root), Footer + 196);
+        var dialog = DialogFrame.Named("ReportProblemWindow", 440, 340);
+        var root = dialog.Card;
+        dialog.AddMessage(Heights.Footer + 196);
         Theme.Text(root, "EmailFeedbackLabel", "E-mail", 14, ThemeColors.FaintText, WidgetPivot.Left)
-            .Bottom(S(18), S(Margin + 4), S(Footer + 170)).MaxLineCount = 1;
-        Input(root, "TextInput").GetComponent<Widget>()!.Bottom(S(34), S(Margin), S(Footer + 134));
-        Input(root, "MessageInput", true).GetComponent<Widget>()!.Bottom(S(124), S(Margin), S(Footer + 2));
-        Buttons(root);
+            .Bottom(18, Gaps.Wide, Heights.Footer + 170).MaxLineCount = 1;
+        Theme.CheckedInput(root, "TextInput").Bottom(Heights.Field, Gaps.Margin, Heights.Footer + 134);
+        Theme.CheckedInput(root, "MessageInput", true).Bottom(124, Gaps.Margin, Heights.Footer + 2);
+        dialog.AddButtons();
         return root.SceneObject;
     }
 
     [Template("View/Shared/Windows/ThanksAfterReviewWindow")]
     public static SceneObject ThanksAfterReviewWindow()
     {
-        var root = Dialog("ThanksAfterReviewWindow", 360, 190, TemplateUnits.Fine);
-        Message(root, Title(root));
-        Buttons(root);
+        var dialog = DialogFrame.Named("ThanksAfterReviewWindow", 360, 190, TemplateUnits.Fine);
+        var root = dialog.Card;
+        dialog.AddMessage();
+        dialog.AddButtons();
         return root.SceneObject;
     }
 
     [Template("View/Shared/Windows/RateUsWindow")]
     public static SceneObject RateUsWindow()
     {
-        var root = Dialog("RateUsWindow", 420, 330, TemplateUnits.Fine);
-        int S(float units) => Theme.Scaled(root, units);
+        var dialog = DialogFrame.Named("RateUsWindow", 420, 330, TemplateUnits.Fine);
+        var root = dialog.Card;
         var template = root.SceneObject.AddComponent<RateUsTemplate>();
-        Message(root, Title(root), Footer + 182);
-        template.Texture = Theme.Texture(root, "Picture").Pin(WidgetPivot.Bottom, S(110), S(110), 0, S(Footer + 66));
+        dialog.AddMessage(Heights.Footer + 182);
+        template.Texture = Theme.Texture(root, "Picture").Pin(WidgetPivot.Bottom, 110, 110, 0, Heights.Footer + 66);
         var stars = Enumerable.Range(0, 5).Select(MakeStar).ToArray();
         (template.Star1, template.Star2, template.Star3, template.Star4, template.Star5) = (stars[0], stars[1], stars[2], stars[3], stars[4]);
-        Buttons(root);
+        dialog.AddButtons();
         return root.SceneObject;
 
         Star MakeStar(int i)
         {
-            var frame = Theme.Picture(root, $"Star{i + 1}", "Row", GameEngine.Maths.Color.FromBytes(123, 150, 172))
-                .Pin(WidgetPivot.Bottom, S(50), S(50), S((i - 2) * 58), S(Footer + 8));
+            var frame = Theme.Picture(root, $"Star{i + 1}", "Row", Color.FromBytes(123, 150, 172))
+                .Pin(WidgetPivot.Bottom, 50, 50, (i - 2) * 58, Heights.Footer + 8);
             Theme.MakeTappable(frame);
             var star = frame.SceneObject.AddComponent<Star>();
             star.Frame = frame;
-            Theme.Icon(frame, "Hole", "Star", new GameEngine.Maths.Color(0.16f, 0.2f, 0.24f)).Pin(WidgetPivot.Center, S(35), S(35));
-            star.StarSprite = Theme.Icon(frame, "Star", "Star").Pin(WidgetPivot.Center, S(35), S(35));
+            Theme.Icon(frame, "Hole", "Star", new Color(0.16f, 0.2f, 0.24f)).Pin(WidgetPivot.Center, 35, 35);
+            star.StarSprite = Theme.Icon(frame, "Star", "Star").Pin(WidgetPivot.Center, 35, 35);
             star.Button = frame.SceneObject.AddComponent<UIButtonAdv>();
             star.Button.TweenTarget = star.StarSprite.SceneObject;
             return star;
@@ -296,14 +265,16 @@ internal static class Dialogs
     [Template("View/Shared/Spinner")]
     public static SceneObject Spinner()
     {
-        var root = Theme.Root("Spinner", TemplateUnits.Plain, 320, 180);
+        var root = Theme.Root("Spinner").Sized(320, 180);
         Theme.Backdrop(root, "BlockingCollider", ThemeColors.Shade).Depth(1).Pin(WidgetPivot.Center, 2000, 1000);
         root.Depth = 2;
         Theme.Spinner(root, "Loader").Pin(WidgetPivot.Center, 52, 52, 0, 24);
         var label = Theme.Text(root, "Label", "Connecting", 20);
         label.Effect = LabelEffect.Outline;
         label.Pin(WidgetPivot.Center, 420, 50, 0, -32);
-        Button(root, "CancelButton", ThemeColors.Button).Pin(WidgetPivot.Center, 170, 38, 0, -86);
+        Theme.Button(root, "CancelButton", "Cancel").Pin(WidgetPivot.Center, 170, 38, 0, -86);
         return root.SceneObject;
     }
+
+    private static void Checkbox(Widget root, string name, float from) => Theme.Toggle(root, name, name).Bottom(Heights.Toggle, Gaps.Wide, from);
 }

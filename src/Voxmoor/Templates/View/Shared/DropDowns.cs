@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
@@ -15,15 +16,14 @@ internal static class DropDowns
     /// <summary>A button with its list, whose height here is the most that it can have. It is placed like any widget.</summary>
     public static Widget Make(Component parent, string name, float listHeight, bool arrow = true, bool icon = false)
     {
-        int S(float units) => Theme.Scaled(parent, units);
-        var button = Theme.Button<UIButtonAdv>(parent, name, name).GetComponent<Widget>()!;
+        var button = Theme.Button(parent, name, name).Widget();
         var caption = button.SceneObject.Find("Label")!.GetComponent<Label>()!;
-        caption.RightAnchor.Absolute = -S(28);
-        if (arrow) Theme.Icon(button, "Arrow", "Down").Pin(WidgetPivot.Right, S(17), S(17), S(8), S(1));
+        caption.FromRight(28);
+        if (arrow) Theme.Icon(button, "Arrow", "Down").Pin(WidgetPivot.Right, 17, 17, 8, 1);
         if (icon)
         {
-            Theme.Icon(button, "Icon", "Info").Pin(WidgetPivot.Left, S(17), S(17), S(8), S(1));
-            caption.LeftAnchor.Absolute = S(30);
+            Theme.Icon(button, "Icon", "Info").Pin(WidgetPivot.Left, 17, 17, 8, 1);
+            caption.FromLeft(30);
         }
 
         AddList(button, listHeight);
@@ -33,23 +33,19 @@ internal static class DropDowns
     /// <summary>Adds the list to a button that has a look of its own.</summary>
     public static DropDownTemplate AddList(Widget button, float listHeight, float width = 0)
     {
-        int S(float units) => Theme.Scaled(button, units);
         var panel = new SceneObject("Items", button.SceneObject).AddComponent<Panel>();
         panel.Depth = ListDepth;
         var ground = Theme.Frame(panel);
-        ground.Height = S(listHeight);
+        ground.High(listHeight);
         // The view hangs the upper and the lower edge on the button's own.
-        ground.LeftAnchor.Set(button.Transform, 0, 0);
-        ground.RightAnchor.Set(button.Transform, width > 0 ? 0 : 1, S(width));
-        ground.BottomAnchor.Set(button.Transform, 0, -S(listHeight));
-        ground.TopAnchor.Set(button.Transform, 0, 0);
+        ground.LeftAt(button, 0).RightAt(button, width > 0 ? 0 : 1, width).BottomAt(button, 0, -listHeight).TopAt(button, 0);
         Theme.MakeTappable(ground);
-        var grey = Theme.Area(ground, "Grey").Fill(S(3), S(3), S(3), S(3));
+        var grey = Theme.Area(ground, "Grey").Inside(3);
         // The view takes room for six times this distance around the items.
-        var light = Theme.Inset(grey, "LightGrey").Fill(S(2), S(2), Math.Max(S(2), 1), S(2));
+        var light = Theme.Inset(grey, "LightGrey").Inside(2);
         var list = new SceneObject("List", light.SceneObject).AddComponent<Panel>();
         list.Depth = ListDepth + 1;
-        list.FillOf(light.Transform);
+        list.FillOf(light);
         panel.SceneObject.SetActive(false);
 
         var template = button.SceneObject.AddComponent<DropDownTemplate>();
@@ -75,9 +71,9 @@ internal static class DropDowns
         var root = Item("DropDownPriceItem", 10);
         var price = Theme.Area(root, "Price").Pin(WidgetPivot.Right, 80, 24, 26);
         Theme.Icon(price, "Icon", "Coin").Pin(WidgetPivot.Right, 17, 17);
-        Theme.Text(price, "Label", "100", 14, ThemeColors.Accent, WidgetPivot.Right).Fill(0, 22);
+        Theme.Text(price, "Label", "100", 14, ThemeColors.Accent, WidgetPivot.Right).Fill(right: 22);
         var name = root.SceneObject.Find("NameLabel")!.GetComponent<Label>()!;
-        name.RightAnchor.Set(price.Transform, 0, -6);
+        name.RightAt(price, 0, -6);
         return root.SceneObject;
     }
 
@@ -89,30 +85,25 @@ internal static class DropDowns
     public static SceneObject HudDropDownItem()
     {
         var root = WithIcon("HUDDropDownItem", TemplateUnits.Fine);
-        var side = Theme.Scaled(root, 12);
-        Theme.Picture(root, "Notification", "Dot", ThemeColors.Negative.Lighter(1.3f), PictureType.Simple)
-            .Pin(WidgetPivot.TopRight, side, side, side / 4, side / 4);
+        Theme.Picture(root, "Notification", "Dot", ThemeColors.Negative.Lighter(1.3f), PictureType.Simple).Pin(WidgetPivot.TopRight, 12, 12, 3, 3);
         return root.SceneObject;
     }
 
     private static Widget WithIcon(string name, float units)
     {
         var root = Item(name, 34, units);
-        int S(float value) => Theme.Scaled(root, value);
-        Theme.Picture(root, "Icon", "Icon/Info", type: PictureType.Simple).Pin(WidgetPivot.Left, S(20), S(20), S(8), S(1));
+        Theme.Picture(root, "Icon", "Icon/Info", type: PictureType.Simple).Pin(WidgetPivot.Left, 20, 20, 8, 1);
         return root;
     }
 
     private static Widget Item(string name, float left, float units = TemplateUnits.Plain)
     {
         var row = ListItems.Row(name, 200, 30, units);
-        int S(float value) => Theme.Scaled(row, value);
-        var label = Theme.Text(row, "NameLabel", "Name", align: WidgetPivot.Left).Fill(S(left), S(26), S(3), S(2));
+        var label = Theme.Text(row, "NameLabel", "Name", align: WidgetPivot.Left).Fill(left: left, right: 26, bottom: 3, top: 2);
         label.MaxLineCount = 1;
-        Theme.Icon(row, "Selection", "Check", ThemeColors.Positive.Lighter(1.4f)).Pin(WidgetPivot.Right, S(17), S(17), S(6), S(1)).Enabled = false;
+        Theme.Icon(row, "Selection", "Check", ThemeColors.Positive.Lighter(1.4f)).Pin(WidgetPivot.Right, 17, 17, 6, 1).Enabled = false;
         // The list stretches the item across itself.
-        row.LeftAnchor.Set(0, 1);
-        row.RightAnchor.Set(1, -1);
+        row.LeftAt(0, 1).RightAt(1, -1);
         return row;
     }
 }

@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
@@ -15,8 +16,8 @@ internal static class ListItems
     {
         var root = Row("TextureListItem", 64, 64);
         // The code gives both their sizes.
-        Theme.Texture(root, "Background").At(0, 0, 56, 56).MainTexture = GameEngine.Graphics.Texture2D.White;
-        Theme.Texture(root, "MainTexture").RaisedTo(root.Depth + 2).At(0, 0, 56, 56);
+        Theme.Texture(root, "Background").Sized(56, 56).MainTexture = GameEngine.Graphics.Texture2D.White;
+        Theme.Texture(root, "MainTexture").RaisedTo(root.Depth + 2).Sized(56, 56);
         return root.SceneObject;
     }
 
@@ -34,7 +35,7 @@ internal static class ListItems
     [Template("View/Shared/ListItems/ChatItem")]
     public static SceneObject ChatItem()
     {
-        var root = Theme.Root("ChatItem", width: 300, height: 30);
+        var root = Theme.Root("ChatItem").Sized(300, 30);
         root.SceneObject.AddComponent<UIButtonAdv>();
         root.SceneObject.AddComponent<DragScroll>();
         Theme.MakeTappable(root);
@@ -45,10 +46,7 @@ internal static class ListItems
         label.Pivot = WidgetPivot.Center;
         label.Transform.LocalPosition = System.Numerics.Vector3.Zero;
         label.Alignment = TextAlignment.Left;
-        bubble.LeftAnchor.Set(label.Transform, 0, -8);
-        bubble.RightAnchor.Set(label.Transform, 1, 8);
-        bubble.BottomAnchor.Set(label.Transform, 0, -6);
-        bubble.TopAnchor.Set(label.Transform, 1, 5);
+        bubble.LeftAt(label, 0, -8).RightAt(label, 1, 8).BottomAt(label, 0, -6).TopAt(label, 1, 5);
         return root.SceneObject;
     }
 
@@ -60,9 +58,8 @@ internal static class ListItems
     {
         var root = Point("WayPointListItem", 42);
         Theme.Picture(root, "Color", "Bar").Pin(WidgetPivot.Left, 14, 26, 9, 1);
-        root.SceneObject.Find("Label")!.GetComponent<Widget>()!.LeftAnchor.Absolute += 20;
-        var button = Theme.Button<UIStateButton>(root, "VisibilityButton", "", null, "EyeOff");
-        button.GetComponent<Widget>()!.Pin(WidgetPivot.Right, 36, 34, 88);
+        root.Part("Label").FromLeft(32);
+        var button = Theme.Button<UIStateButton>(root, "VisibilityButton", "", null, "EyeOff").Pin(WidgetPivot.Right, 36, 34, 88);
         button.Icon = button.SceneObject.Find("Icon")!.GetComponent<Sprite>()!;
         button.IconActive = Theme.Icon(button, "IconActive", "Eye").Pin(WidgetPivot.Center, 17, 17, 0, 1);
         return root.SceneObject;
@@ -71,17 +68,17 @@ internal static class ListItems
     private static Widget Point(string name, int room)
     {
         var root = Row(name, 420, 44);
-        Theme.Button<UIButtonAdv>(root, "RemoveButton", "", ThemeColors.Negative, "Trash").GetComponent<Widget>()!.Pin(WidgetPivot.Right, 36, 34, 6);
-        Theme.Button<UIButtonAdv>(root, "EditButton", "", null, "Edit").GetComponent<Widget>()!.Pin(WidgetPivot.Right, 36, 34, 47);
+        Theme.Button(root, "RemoveButton", "", ThemeColors.Negative, "Trash").Pin(WidgetPivot.Right, 36, 34, 6);
+        Theme.Button(root, "EditButton", "", null, "Edit").Pin(WidgetPivot.Right, 36, 34, 47);
         Name(root, 12, 200 + room);
         var coordinates = Theme.Inset(root, "Coordinates").Pin(WidgetPivot.Right, 102, 26, 90 + room);
-        Theme.Text(coordinates, "Label", "0:0", 14, ThemeColors.FaintText).Fill(4, 4, 2, 2).MaxLineCount = 1;
+        Theme.Text(coordinates, "Label", "0:0", 14, ThemeColors.FaintText).Inside(Gaps.Tight, bottom: 2, top: 2).MaxLineCount = 1;
         return root;
     }
 
-    internal static Label Name(Widget row, int left, int right)
+    internal static Label Name(Widget row, float left, float right)
     {
-        var label = Theme.Text(row, "Label", "Name", align: WidgetPivot.Left).Fill(left, right, Theme.Scaled(row, 6), Theme.Scaled(row, 5));
+        var label = Theme.Text(row, "Label", "Name", align: WidgetPivot.Left).Fill(left: left, right: right, bottom: Gaps.Small, top: 5);
         label.MaxLineCount = 1;
         return label;
     }
@@ -91,7 +88,7 @@ internal static class ListItems
     {
         var row = Theme.RootPicture(name, "Row", ThemeColors.Row, units);
         row.SceneObject.AddComponent<DragScroll>();
-        row.SetDimensions(Theme.Scaled(row, width), Theme.Scaled(row, height));
+        row.Sized(width, height);
         Theme.MakeTappable(row);
         var button = row.SceneObject.AddComponent<UIButtonAdv>();
         button.Selectable = true;

@@ -30,7 +30,7 @@ internal static class ListParts
     public static Widget WaitingList(Component parent, string name)
     {
         var list = PagedList(parent, name);
-        Theme.Text(list, "Label", "", Theme.TextSize, ThemeColors.FaintText).Fill(Theme.Scaled(parent, 20), Theme.Scaled(parent, 20));
+        Theme.Text(list, "Label", "", Theme.TextSize, ThemeColors.FaintText).Fill(left: 20, right: 20);
         Theme.Spinner(list);
         return list;
     }

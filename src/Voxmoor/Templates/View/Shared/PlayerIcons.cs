@@ -11,7 +11,7 @@ internal static class PlayerIcons
     [Template("View/Shared/PlayerIcon")]
     public static SceneObject PlayerIcon()
     {
-        var root = Theme.Root("PlayerIcon", width: 110, height: 180);
+        var root = Theme.Root("PlayerIcon").Sized(110, 180);
         Theme.MakeTappable(root);
         var swing = Theme.Group(root, "Model");
         swing.Transform.LocalPosition = new(0, -80, 0);

@@ -18,34 +18,21 @@ internal static class PointsWindows
 
     private static SceneObject Window(string name)
     {
-        var root = Theme.RootPicture(name, "White", ThemeColors.Backdrop);
-        Theme.MakeTappable(root);
-        var inner = Theme.Area(root, "BackgroundInner");
-        var frame = Theme.Frame(inner, "Slab").Fill(60, 60, 14, 14);
-        var strip = Theme.Picture(inner, "TopStrip", "Wood").Depth(frame.Depth + 1).Top(38, 72, 26);
-        Theme.Text(strip, "Label", "Title", Theme.TitleSize, ThemeColors.TitleText).Fill(10, 10, 4, 4).MaxLineCount = 1;
-        ListParts.WaitingList(inner, "List").RaisedTo(frame.Depth + 1).Fill(72, 72, 78, 72);
-
-        var back = Theme.Button<UIButtonAdv>(inner, "BackButton", LangResources.Windows.Back, null, "Back").GetComponent<Widget>()!;
-        Place(back, 0.1f, 8, 0.45f, 0);
-        var add = Theme.Button<UIButtonAdv>(inner, "PositiveButton", "", ThemeColors.Positive, "Plus").GetComponent<Widget>()!;
-        Place(add, 0.55f, 0, 0.9f, -8);
-        add.SceneObject.Find("Icon")!.GetComponent<Widget>()!.Pin(WidgetPivot.Left, 17, 17, 12, 1);
-        Price(add);
-        return root.SceneObject;
-
-        void Place(Widget button, float left, int leftOffset, float right, int rightOffset)
-        {
-            button.RaisedTo(frame.Depth + 1).Bottom(40, 0, 26);
-            button.LeftAnchor.Set(left, leftOffset);
-            button.RightAnchor.Set(right, rightOffset);
-        }
+        var window = new WindowFrame(name);
+        // The way back stands in the footer.
+        window.BackButton.Hidden();
+        ListParts.WaitingList(window.Content, "List").Inside(Gaps.Margin, bottom: Heights.Footer);
+        Theme.Button(window.Content, "BackButton", LangResources.Windows.Back, icon: "Back").InFooter().LeftAt(0.1f, Gaps.Medium).RightAt(0.45f);
+        var add = Theme.Button(window.Content, "PositiveButton", "", ThemeColors.Positive, "Plus").InFooter().LeftAt(0.55f).RightAt(0.9f, -Gaps.Medium);
+        add.Part("Icon").Pin(WidgetPivot.Left, 17, 17, 12, 1);
+        Price(add.Widget());
+        return window.SceneObject;
     }
 
     /// <summary>A caption with a price, side by side in the middle of a button.</summary>
     internal static PriceButton Price(Widget button)
     {
-        var holder = Theme.Area(button, "PriceButton").Fill(34, 8, 5, 3);
+        var holder = Theme.Area(button, "PriceButton").Fill(left: 34, right: Gaps.Medium, bottom: 5, top: 3);
         var table = holder.SceneObject.AddComponent<UITablePositioned>();
         table.Columns = 3;
         table.Pivot = UITablePositioned.PivotPosition.Center;

@@ -27,13 +27,12 @@ internal static class Popup
         var slide = Theme.Group(edge, "Slide");
         slide.AddComponent<TemplateUnits>().Value = TemplateUnits.Fine;
         var widget = Theme.Area(slide.Transform, "Widget");
-        int S(float units) => Theme.Scaled(widget, units);
         widget.Pivot = WidgetPivot.Top;
-        widget.SetDimensions(S(Width), S(Height));
+        widget.Sized(Width, Height);
         template.Widget = widget;
-        (template.NoticeHeight, template.LineHeight, template.NoticeTop) = (S(40), S(18), S(44));
+        (template.NoticeHeight, template.LineHeight, template.NoticeTop) = (Theme.Scaled(widget, 40), Theme.Scaled(widget, 18), Theme.Scaled(widget, 44));
 
-        var ground = Theme.Frame(widget).Fill(top: S(4));
+        var ground = Theme.Frame(widget).Fill(top: 4);
         Theme.MakeTappable(ground);
         template.Background = ground.SceneObject;
 
@@ -41,16 +40,13 @@ internal static class Popup
         template.RightHalfTimer = Clock(ground, "RightHalfTimer", 0.5f, FillDirection.RadialRightHalf);
         template.LeftHalfTimer = Clock(ground, "LeftHalfTimer", 0, FillDirection.RadialLeftHalf);
 
-        var message = Theme.Text(ground, "MessageLabel", "Message", 15);
-        message.LeftAnchor.Set(template.Icon.Transform, 1, S(10));
-        message.RightAnchor.Set(ground.Transform, 1, -S(30));
-        message.TopAnchor.Set(ground.Transform, 1, -S(7));
-        message.BottomAnchor.Set(ground.Transform, 0, S(40));
+        var message = Theme.Text(ground, "MessageLabel", "Message", 15)
+            .LeftAt(template.Icon, 1, 10).RightAt(ground, 1, -30).TopAt(ground, 1, -7).BottomAt(ground, 0, 40);
         template.MessageLabel = message;
 
-        var grid = Theme.Grid(ground, "ButtonsGrid", S(128), S(32));
+        var grid = Theme.Grid(ground, "ButtonsGrid", 128, 32);
         grid.Pivot = WidgetPivot.Center;
-        grid.Transform.LocalPosition = new Vector3(0, -S(Height / 2 - 4 - 22), 0);
+        grid.MovedTo(0, -(Height / 2 - 4 - 22));
         template.ButtonsGrid = grid;
         template.PositiveButton = Button(grid, "PositiveButton", ThemeColors.Positive);
         template.NegativeButton = Button(grid, "NegativeButton", ThemeColors.Negative);
@@ -62,21 +58,18 @@ internal static class Popup
 
     private static UIButtonAdv Button(Grid grid, string name, GameEngine.Maths.Color color, string icon = "")
     {
-        var button = Theme.Button<UIButtonAdv>(grid, name, icon.Length > 0 ? "" : name, color, icon, 14);
-        button.GetComponent<Widget>()!.SetDimensions(Theme.Scaled(grid, 122), Theme.Scaled(grid, 30));
+        var button = Theme.Button(grid, name, icon.Length > 0 ? "" : name, color, icon, 14).Sized(122, 30);
         // Beside the picture there is room for the key.
-        if (icon.Length > 0)
-            Theme.Text(button, "Label", "", 14).Fill(Theme.Scaled(grid, 76), Theme.Scaled(grid, 6), Theme.Scaled(grid, 5), Theme.Scaled(grid, 3));
+        if (icon.Length > 0) Theme.Text(button, "Label", "", 14).Fill(left: 76, right: Gaps.Small, bottom: 5, top: 3);
         return button;
     }
 
     /// <summary>Half of a dot in the upper right corner that runs out like a clock.</summary>
     private static PictureWidget Clock(Widget ground, string name, float side, FillDirection direction)
     {
-        int S(float units) => Theme.Scaled(ground, units);
         var half = Theme.Picture(ground, name, side > 0 ? "DotRight" : "DotLeft", ThemeColors.Accent, PictureType.Filled);
         half.FillDirection = direction;
-        half.Pin(WidgetPivot.TopRight, S(7), S(14), side > 0 ? S(10) : S(17), S(10));
+        half.Pin(WidgetPivot.TopRight, 7, 14, side > 0 ? 10 : 17, 10);
         return half;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using GameEngine.Tweening;
 using GameEngine.Ui;
 using GameEngine.Ui.Widgets;

@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;

@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
@@ -15,10 +16,10 @@ internal static class ToolIcon
     [Template("View/Shared/ToolIcon")]
     public static SceneObject Icon()
     {
-        var root = Theme.Root("ToolIcon", width: Side, height: Side);
+        var root = Theme.Root("ToolIcon").Sized(Side, Side);
         var template = root.SceneObject.AddComponent<ToolIconTemplate>();
         template.Widget = root;
-        template.FlatIconSprite = Theme.Texture(root, "FlatIcon").At(0, 0, Side - 6, Side - 6);
+        template.FlatIconSprite = Theme.Texture(root, "FlatIcon").Sized(Side - 6, Side - 6);
 
         var cube = Theme.Group(root, "Cube");
         // Turned to show a corner, and then tilted towards the eye.
@@ -36,8 +37,7 @@ internal static class ToolIcon
 
     private static TextureWidget Face(SceneObject cube, string name, Vector3 at, Vector3 turned, int width, int height)
     {
-        var face = Theme.Texture(cube.Transform, name);
-        face.SetDimensions(width, height);
+        var face = Theme.Texture(cube.Transform, name).Sized(width, height);
         face.Transform.LocalPosition = at;
         face.Transform.LocalEulerAngles = turned;
         return face;

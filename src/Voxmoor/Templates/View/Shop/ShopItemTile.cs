@@ -1,4 +1,5 @@
 using GameEngine.Graphics;
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
@@ -18,48 +19,48 @@ internal static class ShopItemTile
     [Template("View/Shop/ShopItem")]
     public static SceneObject ShopItem()
     {
-        var root = Theme.Root("ShopItem", TemplateUnits.Fine, 588, 648);
-        int S(float units) => Theme.Scaled(root, units);
+        var root = Theme.Root("ShopItem", TemplateUnits.Fine).Sized(183.75f, 202.5f);
         var template = root.SceneObject.AddComponent<ShopItemTemplate>();
         (template.Widget, template.StretchType) = (root, Voxmoor.View.Ui.StretchType.Simple);
         template.BackgroundFill = Theme.Picture(root, "BackgroundFill", "Row").Fill();
         template.ShowContentButton = FineRows.TapArea(root, "ShowContentButton", 2);
         template.Name = ShopWindow.Label(root, "Name", 15);
-        template.Name.Top(S(40), S(8), S(5)).RaisedTo(4);
+        template.Name.Top(40, Gaps.Medium, 5).RaisedTo(4);
         template.Name.MaxLineCount = 2;
 
         template.Simple = Theme.Group(root, "Simple");
-        template.ItemFade = Theme.Picture(template.Simple.Transform, "ItemFade", "White", Fade).RaisedTo(FadeDepth).Fill(S(2), S(2), S(2), S(2));
+        template.ItemFade = Theme.Picture(template.Simple.Transform, "ItemFade", "White", Fade).RaisedTo(FadeDepth).Inside(2);
         template.ItemFadeButton = FineRows.TapArea(template.ItemFade, "ItemFadeButton", FadeDepth + 1);
 
         template.Pack = Theme.Group(root, "Pack");
-        template.PackIcon = Theme.Picture(template.Pack.Transform, "PackIcon", "Categories/DEFAULT", type: PictureType.Simple).At(0, 16, 320, 320).RaisedTo(5);
-        template.PackItemFade = Theme.Picture(template.Pack.Transform, "PackItemFade", "White", Fade).RaisedTo(FadeDepth).Fill(S(2), S(2), S(2), S(2));
+        template.PackIcon = Theme.Picture(template.Pack.Transform, "PackIcon", "Categories/DEFAULT", type: PictureType.Simple)
+            .Sized(100, 100).MovedTo(0, 5).RaisedTo(5);
+        template.PackItemFade = Theme.Picture(template.Pack.Transform, "PackItemFade", "White", Fade).RaisedTo(FadeDepth).Inside(2);
         template.PackDiscountLabel = ShopWindow.Label(template.Pack.Transform, "PackDiscountLabel", 18, ThemeColors.Accent);
         // Tools lie from the lower left to the upper right.
-        template.PackDiscountLabel.Pin(WidgetPivot.TopLeft, S(60), S(26), S(8), S(40)).RaisedTo(FadeDepth + 2);
+        template.PackDiscountLabel.Pin(WidgetPivot.TopLeft, 60, 26, 8, 40).RaisedTo(FadeDepth + 2);
         template.BuyContainer = Theme.Group(template.Pack.Transform, "Buy");
-        template.BuyPackButton = Theme.Button<UIButtonAdv>(template.BuyContainer.Transform, "BuyPackButton", "Buy", ThemeColors.Positive, size: 14);
-        template.BuyPackButton.GetComponent<Widget>()!.RaisedTo(FadeDepth + 2).Bottom(S(34), S(10), S(8));
+        template.BuyPackButton = Theme.Button(template.BuyContainer.Transform, "BuyPackButton", "Buy", ThemeColors.Positive, size: 14)
+            .RaisedTo(FadeDepth + 2).Bottom(34, Gaps.Margin, Gaps.Medium);
 
         MakeSkin(template, root);
         template.PriceContainer = Theme.Group(root, "Price");
-        var line = Theme.Picture(template.PriceContainer.Transform, "Line", "Track").RaisedTo(FadeDepth + 2).Pin(WidgetPivot.Bottom, S(110), S(28), 0, S(8));
+        var line = Theme.Picture(template.PriceContainer.Transform, "Line", "Track").RaisedTo(FadeDepth + 2).Pin(WidgetPivot.Bottom, 110, 28, 0, 8);
         template.Price = ShopWindow.Label(line, "Amount", 16, ThemeColors.Accent);
-        template.Price.Fill(S(30), S(8), S(1), S(1));
+        template.Price.Inside(1, left: 30, right: 8);
         template.Coin = Currency("Coin", "Store/CoinIcon");
         template.Gem = Currency("Gem", "Store/GemIcon");
         template.Coupon = Currency("Coupon", "Store/Sun");
         return root.SceneObject;
 
         Sprite Currency(string name, string picture) =>
-            Theme.Picture(line, name, picture, type: PictureType.Simple).Pin(WidgetPivot.Left, S(20), S(20), S(7));
+            Theme.Picture(line, name, picture, type: PictureType.Simple).Pin(WidgetPivot.Left, 20, 20, 7);
     }
 
     private static void MakeSkin(ShopItemTemplate template, Widget root)
     {
         template.Skin = Theme.Group(root, "Skin");
-        template.SkinTexture = Theme.Texture(template.Skin.Transform, "SkinTexture").At(0, 4, 440, 440).RaisedTo(5);
+        template.SkinTexture = Theme.Texture(template.Skin.Transform, "SkinTexture").Sized(137.5f, 137.5f).MovedTo(0, 1.25f).RaisedTo(5);
         var camera = template.SkinCamera = Theme.Group(template.Skin.Transform, "SkinCamera").AddComponent<Camera>();
         // It only draws when it's told to.
         camera.Enabled = false;
@@ -70,6 +71,6 @@ internal static class ShopItemTile
         (camera.Clear, camera.BackgroundColor) = (CameraClear.SolidColor, new Color(0, 0, 0, 0));
         camera.CullingMask = Layers.Mask(Layers.Skin);
         camera.ShowsFog = false;
-        template.Lock = Theme.Icon(template.Skin.Transform, "Lock", "Lock").RaisedTo(FadeDepth).At(190, 120, 80, 80);
+        template.Lock = Theme.Icon(template.Skin.Transform, "Lock", "Lock").RaisedTo(FadeDepth).Sized(25, 25).MovedTo(59.5f, 37.5f);
     }
 }

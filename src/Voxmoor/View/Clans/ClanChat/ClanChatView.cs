@@ -43,8 +43,8 @@ public interface IClanChatView : IView
 public sealed class ClanChatView([Resource("View/Clans/ClanChat", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
     : ClanWindow(obj, localizationService), IClanChatView
 {
-    [Specify("BackgroundInner/ChatList", CreateIfMissing = true)] private readonly ClanChatItemsList _chatList = null!;
-    [Specify("BackgroundInner/MessageInput")] private readonly UIInputAdvanced _messageInput = null!;
+    [Specify("SafeArea/Content/ChatList", CreateIfMissing = true)] private readonly ClanChatItemsList _chatList = null!;
+    [Specify("SafeArea/Content/MessageInput")] private readonly UIInputAdvanced _messageInput = null!;
     private IChatListViewModel _model = null!;
     private bool _chatEnabled;
 

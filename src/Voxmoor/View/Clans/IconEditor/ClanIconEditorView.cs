@@ -32,13 +32,13 @@ public sealed class ClanIconEditorView : ClanWindow, IClanIconEditorView
     private const float MainTextureVerticalOffset = -2.5f;
     private const float ItemDistance = 1.1f;
 
-    [Specify("BackgroundInner/ClanIconResult")] private readonly TextureWidget _clanIconResult = null!;
-    [Specify("BackgroundInner/BackgroundColorSelector", CreateIfMissing = true)] private readonly TextureSelectorScroll _backgroundColorSelector = null!;
-    [Specify("BackgroundInner/BackgroundShapeSelector", CreateIfMissing = true)] private readonly TextureSelectorScroll _backgroundShapeSelector = null!;
-    [Specify("BackgroundInner/BackgroundShapeColorSelector", CreateIfMissing = true)]
+    [Specify("SafeArea/Content/ClanIconResult")] private readonly TextureWidget _clanIconResult = null!;
+    [Specify("SafeArea/Content/BackgroundColorSelector", CreateIfMissing = true)] private readonly TextureSelectorScroll _backgroundColorSelector = null!;
+    [Specify("SafeArea/Content/BackgroundShapeSelector", CreateIfMissing = true)] private readonly TextureSelectorScroll _backgroundShapeSelector = null!;
+    [Specify("SafeArea/Content/BackgroundShapeColorSelector", CreateIfMissing = true)]
     private readonly TextureSelectorScroll _backgroundShapeColorSelector = null!;
-    [Specify("BackgroundInner/BadgeSelector", CreateIfMissing = true)] private readonly TextureSelectorScroll _badgeSelector = null!;
-    [Specify("BackgroundInner/SaveButton")] private readonly UIButtonAdv _saveButton = null!;
+    [Specify("SafeArea/Content/BadgeSelector", CreateIfMissing = true)] private readonly TextureSelectorScroll _badgeSelector = null!;
+    [Specify("SafeArea/Content/SaveButton")] private readonly UIButtonAdv _saveButton = null!;
     private readonly ITextureListItemFactory _itemFactory;
     private readonly Dictionary<ClanIconTextureData, ITextureListItem> _allItems = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<ClanIconLayer, ClanIconTextureData> _selectedItems = [];

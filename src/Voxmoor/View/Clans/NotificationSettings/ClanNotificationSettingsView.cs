@@ -28,16 +28,16 @@ public interface IClanNotificationSettingsView : IView
 /// <summary>What the player wants to be told about the clan.</summary>
 public sealed class ClanNotificationSettingsView : ClanWindow, IClanNotificationSettingsView
 {
-    [Specify("BackgroundInner/SaveButton")] private readonly UIButtonAdv _saveButton = null!;
-    [Specify("BackgroundInner/SendNotificationsWhenLabel")] private readonly Label _sendNotificationsWhenLabel = null!;
-    [Specify("BackgroundInner/Checkboxes")] private readonly Table _checkboxesTable = null!;
-    [Specify("BackgroundInner/Checkboxes/1.JoinClanRequestReceived")] private readonly SceneObject _joinClanRequestReceivedRoot = null!;
-    [Specify("BackgroundInner/Checkboxes/1.JoinClanRequestReceived")] private readonly Toggle _joinClanRequestReceived = null!;
-    [Specify("BackgroundInner/Checkboxes/2.UserJoinedClan")] private readonly Toggle _userJoinedClan = null!;
-    [Specify("BackgroundInner/Checkboxes/3.UserLeftClan")] private readonly Toggle _userLeftClan = null!;
-    [Specify("BackgroundInner/Checkboxes/4.UserChangedRole")] private readonly Toggle _userChangedRole = null!;
-    [Specify("BackgroundInner/Checkboxes/5.LeaderChanged")] private readonly Toggle _leaderChanged = null!;
-    [Specify("BackgroundInner/Checkboxes/6.ClanChatMessageReceived")] private readonly Toggle _clanChatMessageReceived = null!;
+    [Specify("SafeArea/Content/SaveButton")] private readonly UIButtonAdv _saveButton = null!;
+    [Specify("SafeArea/Content/SendNotificationsWhenLabel")] private readonly Label _sendNotificationsWhenLabel = null!;
+    [Specify("SafeArea/Content/Ground/Checkboxes")] private readonly Table _checkboxesTable = null!;
+    [Specify("SafeArea/Content/Ground/Checkboxes/1.JoinClanRequestReceived")] private readonly SceneObject _joinClanRequestReceivedRoot = null!;
+    [Specify("SafeArea/Content/Ground/Checkboxes/1.JoinClanRequestReceived")] private readonly Toggle _joinClanRequestReceived = null!;
+    [Specify("SafeArea/Content/Ground/Checkboxes/2.UserJoinedClan")] private readonly Toggle _userJoinedClan = null!;
+    [Specify("SafeArea/Content/Ground/Checkboxes/3.UserLeftClan")] private readonly Toggle _userLeftClan = null!;
+    [Specify("SafeArea/Content/Ground/Checkboxes/4.UserChangedRole")] private readonly Toggle _userChangedRole = null!;
+    [Specify("SafeArea/Content/Ground/Checkboxes/5.LeaderChanged")] private readonly Toggle _leaderChanged = null!;
+    [Specify("SafeArea/Content/Ground/Checkboxes/6.ClanChatMessageReceived")] private readonly Toggle _clanChatMessageReceived = null!;
 
     public ClanNotificationSettingsView([Resource("View/Clans/ClanNotificationSettings", ScenePath = "UIRoot")] TestableSceneObject obj,
         ILocalizationService localizationService) : base(obj, localizationService) => _saveButton.Clicked += () => SaveClicked?.Invoke();

@@ -10,7 +10,7 @@ namespace Voxmoor.View.Shared.Options;
 public sealed partial class OptionsView
 {
     private const string Column = "SafeArea/Groups/Buttons/";
-    private const string Pages = "SafeArea/Page/List/ScrollView/Container/";
+    private const string Pages = "SafeArea/Content/List/ScrollView/Container/";
 
     [Specify] private readonly Widget _mainWidget = null!;
     [Specify("SafeArea")] private readonly Widget _safeArea = null!;
@@ -18,9 +18,9 @@ public sealed partial class OptionsView
     [Specify("SafeArea/Plank/Title")] private readonly Label _titleLabel = null!;
     [Specify("SafeArea/Groups")] private readonly Widget _groupButtonsObject = null!;
     [Specify("SafeArea/Groups/Buttons")] private readonly Widget _groupButtons = null!;
-    [Specify("SafeArea/Page")] private readonly Sprite _groupsSprite = null!;
-    [Specify("SafeArea/Page/GroupPlank/Group")] private readonly Label _groupLabel = null!;
-    [Specify("SafeArea/Page/List/ScrollView")] private readonly ScrollView _scrollView = null!;
+    [Specify("SafeArea/Content")] private readonly Sprite _groupsSprite = null!;
+    [Specify("SafeArea/Content/GroupPlank/Group")] private readonly Label _groupLabel = null!;
+    [Specify("SafeArea/Content/List/ScrollView")] private readonly ScrollView _scrollView = null!;
 
     [Specify(Column + "Profile")] private readonly UIButtonAdv _profileGroupButton = null!;
     [Specify(Column + "GraphicsAndSound")] private readonly UIButtonAdv _graphicsAndSoundGroupButton = null!;

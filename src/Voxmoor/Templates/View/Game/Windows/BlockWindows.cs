@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
@@ -11,8 +12,8 @@ namespace Voxmoor.Templates.View.Game.Windows;
 /// <summary>The windows of blocks with something in them: what is inside above, the player's things below.</summary>
 internal static class BlockWindows
 {
-    /// <summary>Of a slot that stands alone, in template units.</summary>
-    private const int LargeSlot = 180;
+    /// <summary>Of a slot that stands alone.</summary>
+    private const float LargeSlot = 56.25f;
 
     /// <summary>Twelve of these slots are as wide as a window.</summary>
     public const float OwnScale = 1.2f;
@@ -26,10 +27,7 @@ internal static class BlockWindows
     [Template("View/Game/Windows/FurnaceWindow")]
     public static SceneObject Furnace()
     {
-        var window = WindowLayout.Make("FurnaceWindow");
-        int S(float units) => Theme.Scaled(window.Root, units);
-        var template = window.Root.SceneObject.AddComponent<FurnaceWindowTemplate>();
-        template.Template = window.Layout;
+        var window = WindowFrame.Typed("FurnaceWindow", out FurnaceWindowTemplate template);
         template.Palette = Own(window.Content);
 
         var parts = Workplace(window.Content);
@@ -41,34 +39,31 @@ internal static class BlockWindows
         template.CookingProgress = Fill(Progress("CookingProgress", "Arrow", ThemeColors.Accent, -5, 0, 70), FillDirection.Horizontal);
         template.Description = Description(window.Content);
         parts.SceneObject.SetActive(false);
-        return window.Root.SceneObject;
+        return window.SceneObject;
 
         InventorySlotTemplate Slot(string name, float x, float y) => Place(Slots.Make<InventorySlotTemplate>(parts, name, LargeSlot), parts, x, y);
 
         Sprite Progress(string name, string icon, Color? color, float x, float y, float side) =>
             Theme.Icon(parts, name, icon, color).Depth(parts.Depth + (name.EndsWith("Ground", StringComparison.Ordinal) ? 1 : 2))
-                .Pin(WidgetPivot.Center, S(side), S(side), S(x), S(y));
+                .Pin(WidgetPivot.Center, side, side, x, y);
     }
 
     [Template("View/Game/Windows/BrewingStandWindow")]
     public static SceneObject BrewingStand()
     {
-        var window = WindowLayout.Make("BrewingStandWindow");
-        int S(float units) => Theme.Scaled(window.Root, units);
-        var template = window.Root.SceneObject.AddComponent<BrewingStandWindowTemplate>();
-        template.Template = window.Layout;
+        var window = WindowFrame.Typed("BrewingStandWindow", out BrewingStandWindowTemplate template);
         template.Palette = Own(window.Content);
 
         var parts = Workplace(window.Content);
         template.SlotsParent = parts.SceneObject;
-        template.StandSlots = [Slot("Ingredient", 0, 52, "Inventory/Ingredient"), Slot("Bottle1", -70, -46, "Inventory/Bottle"), Slot("Bottle2", 0,
-            -46, "Inventory/Bottle"),
+        template.StandSlots =
+            [Slot("Ingredient", 0, 52, "Inventory/Ingredient"), Slot("Bottle1", -70, -46, "Inventory/Bottle"), Slot("Bottle2", 0, -46, "Inventory/Bottle"),
             Slot("Bottle3", 70, -46, "Inventory/Bottle"), Slot("Fuel", -170, 52, "Inventory/Fuel")];
 
         // Fuel flows from its slot to the ingredient.
-        var pipe = Theme.Picture(parts, "Pipe", "Track").Pin(WidgetPivot.Center, S(104), S(14), -S(85), S(52));
-        template.PipeProgress = Fill(Theme.Picture(pipe, "PipeProgress", "White", ThemeColors.Selection, PictureType.Filled).Fill(S(3), S(3), S(3), S(3)),
-            FillDirection.Horizontal);
+        var pipe = Theme.Picture(parts, "Pipe", "Track").Pin(WidgetPivot.Center, 104, 14, -85, 52);
+        template.PipeProgress =
+            Fill(Theme.Picture(pipe, "PipeProgress", "White", ThemeColors.Selection, PictureType.Filled).Inside(3), FillDirection.Horizontal);
         template.PipeFrame = Theme.Picture(pipe, "PipeFrame", "Outline", ThemeColors.Accent).Depth(pipe.Depth + 2).Fill().SceneObject;
         Icon("BubbleGround", "Bubbles", ThemeColors.Disabled, 60, 52, 1);
         template.BubbleProgress = Fill(Icon("BubbleProgress", "Bubbles", null, 60, 52, 2), FillDirection.Vertical);
@@ -77,7 +72,7 @@ internal static class BlockWindows
         template.BrewingProgress.InvertFill = true;
         template.Description = Description(window.Content);
         parts.SceneObject.SetActive(false);
-        return window.Root.SceneObject;
+        return window.SceneObject;
 
         IconSlotTemplate Slot(string name, float x, float y, string icon)
         {
@@ -87,101 +82,88 @@ internal static class BlockWindows
         }
 
         Sprite Icon(string name, string icon, Color? color, float x, float y, int above) =>
-            Theme.Icon(parts, name, icon, color).Depth(parts.Depth + above).Pin(WidgetPivot.Center, S(38), S(38), S(x), S(y));
+            Theme.Icon(parts, name, icon, color).Depth(parts.Depth + above).Pin(WidgetPivot.Center, 38, 38, x, y);
     }
 
     [Template("View/Game/Windows/PaletteBlockEntity")]
-    public static SceneObject PaletteBlockEntity() => Chest("PaletteBlockEntity", out PaletteBlockEntityTemplate _).Root.SceneObject;
+    public static SceneObject PaletteBlockEntity() => Chest("PaletteBlockEntity", out PaletteBlockEntityTemplate _).SceneObject;
 
     [Template("View/Game/Windows/PrivateChest")]
     public static SceneObject PrivateChest()
     {
         var window = Chest("PrivateChest", out PrivateChestTemplate template);
-        int S(float units) => Theme.Scaled(window.Root, units);
-        var tools = template.BlockTrashButton.Transform.Parent!.GetComponent<Widget>()!;
+        var tools = template.BlockTrashButton.Transform.Parent!.Widget();
 
         template.BuyAllSlotsButton = Buy("BuyAllSlotsButton", 0, out var allPrice, out var allIcon);
         (template.BuyAllSlotsPriceLabel, template.BuyAllSlotsCurrencyIcon) = (allPrice, allIcon);
         template.BuySlotsButton = Buy("BuySlotsButton", 61, out var price, out var icon);
         (template.BuySlotsPriceLabel, template.BuySlotsCurrencyIcon) = (price, icon);
-        template.BonusIcon = Theme.Icon(template.BuySlotsButton, "BonusIcon", "Gift").Pin(WidgetPivot.TopRight, S(18), S(18), S(5), S(7)).SceneObject;
+        template.BonusIcon = Theme.Icon(template.BuySlotsButton, "BonusIcon", "Gift").Pin(WidgetPivot.TopRight, 18, 18, 5, 7).SceneObject;
         template.ChestTrashButtonWidget = template.BlockTrashButton.Widget();
-        return window.Root.SceneObject;
+        return window.SceneObject;
 
         UIButtonAdv Buy(string name, float above, out Label priceLabel, out Sprite currency)
         {
-            var button = Theme.Button<UIButtonAdv>(tools, name, name, ThemeColors.Positive, size: 12);
-            var ground = button.Widget().Bottom(S(56), 0, S(above));
-            var label = button.Label!.Fill(S(5), S(2), S(24), S(3));
+            var button = Theme.Button(tools, name, name, ThemeColors.Positive, size: 12);
+            var ground = button.Widget().Bottom(56, from: above);
+            var label = button.Label!.Fill(left: 5, right: 2, bottom: 24, top: 3);
             label.MaxLineCount = 2;
             // The caption ends at the picture.
             label.RightAnchor.Relative = 0;
-            currency = Theme.Icon(ground, "CurrencyIcon", "Coin").Pin(WidgetPivot.BottomRight, S(15), S(15), S(7), S(8));
+            currency = Theme.Icon(ground, "CurrencyIcon", "Coin").Pin(WidgetPivot.BottomRight, 15, 15, 7, 8);
             label.RightAnchor.Target = currency.Transform;
-            priceLabel = Theme.Text(ground, "PriceLabel", "0", 14, ThemeColors.Accent, WidgetPivot.Right)
-                .Pin(WidgetPivot.BottomRight, S(62), S(18), S(25), S(7));
+            priceLabel = Theme.Text(ground, "PriceLabel", "0", 14, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.BottomRight, 62, 18, 25, 7);
             return button;
         }
     }
 
     /// <summary>Two grids, each with its tools on the right.</summary>
-    private static WindowLayout Chest<T>(string name, out T template) where T : PaletteBlockEntityTemplate, new()
+    private static WindowFrame Chest<T>(string name, out T template) where T : PaletteBlockEntityTemplate, new()
     {
-        var window = WindowLayout.Make(name);
+        var window = WindowFrame.Typed(name, out template);
         var content = window.Content;
-        int S(float units) => Theme.Scaled(content, units);
-        template = window.Root.SceneObject.AddComponent<T>();
-        template.Template = window.Layout;
         const float below = 3 * 40 + 40;
 
-        var chest = Theme.Area(content, "Block").Fill(S(10), S(ToolsWidth + 20), S(below + 14), S(8));
-        template.BlockEntityLabel = Theme.Text(chest, "BlockEntityLabel", "Chest", 15, ThemeColors.TitleText, WidgetPivot.Left).Top(S(18), S(4));
+        var chest = Theme.Area(content, "Block").Fill(left: Gaps.Margin, right: ToolsWidth + 20, bottom: below + 14, top: Gaps.Medium);
+        template.BlockEntityLabel = Theme.Text(chest, "BlockEntityLabel", "Chest", 15, ThemeColors.TitleText, WidgetPivot.Left).Top(18, Gaps.Tight);
         template.BlockEntityPalette = InventoryWindows.Palette(chest, "BlockEntityPalette", 0, 10, 21);
-        var tools = Theme.Area(content, "BlockTools").Right(S(ToolsWidth), 0, S(10));
-        (tools.BottomAnchor.Absolute, tools.TopAnchor.Absolute) = (S(below + 14), -S(29));
-        template.TakeAllButton = HudParts.Button<UIButtonAdv>(tools, "TakeAllButton", "Down", 42, ThemeColors.Positive)
-            .Pin(WidgetPivot.TopLeft, S(42), S(42)).GetComponent<UIButtonAdv>()!;
-        template.SortButton = HudParts.Button<UIButtonAdv>(tools, "SortButton", "Sort", 42).Pin(WidgetPivot.TopRight, S(42), S(42))
-            .GetComponent<UIButtonAdv>()!;
+        var tools = Theme.Area(content, "BlockTools").Right(ToolsWidth, from: Gaps.Margin).FromBottom(below + 14).FromTop(29);
+        template.TakeAllButton = Theme.Button(tools, "TakeAllButton", "", ThemeColors.Positive, "Down").Square(42).Pin(WidgetPivot.TopLeft, 42, 42);
+        template.SortButton = Theme.Button(tools, "SortButton", "", ThemeColors.Sheer, "Sort").Square(42).Pin(WidgetPivot.TopRight, 42, 42);
         template.BlockTrashButton = Trash(tools, "BlockTrashButton");
 
-        var own = Theme.Area(content, "Own").Bottom(S(below), 0, S(8));
-        (own.LeftAnchor.Absolute, own.RightAnchor.Absolute) = (S(10), -S(ToolsWidth + 20));
-        template.InventoryLabel = Theme.Text(own, "InventoryLabel", "Inventory", 15, ThemeColors.TitleText, WidgetPivot.Left).Top(S(18), S(4));
+        var own = Theme.Area(content, "Own").Bottom(below, from: Gaps.Medium).FromLeft(10).FromRight(ToolsWidth + 20);
+        template.InventoryLabel = Theme.Text(own, "InventoryLabel", "Inventory", 15, ThemeColors.TitleText, WidgetPivot.Left).Top(18, Gaps.Tight);
         template.Palette = InventoryWindows.Palette(own, "Palette", 0, 12, 21);
-        var ownTools = Theme.Area(content, "OwnTools").Right(S(ToolsWidth), 0, S(10));
-        (ownTools.BottomAnchor.Absolute, ownTools.TopAnchor.Target) = (S(8), content.Transform);
-        ownTools.TopAnchor.Set(0, S(below - 13));
-        template.ArmorButton = HudParts.Button<UIButtonAdv>(ownTools, "ArmorButton", "Shield", ToolsWidth).Top(S(42)).GetComponent<UIButtonAdv>()!;
-        ResizeIcon(template.ArmorButton, S(26));
+        var ownTools = Theme.Area(content, "OwnTools").Right(ToolsWidth, from: Gaps.Margin).FromBottom(8);
+        ownTools.TopAnchor.Target = content.Transform;
+        ownTools.TopAt(0, below - 13);
+        template.ArmorButton = Theme.Button(ownTools, "ArmorButton", "", ThemeColors.Sheer, "Shield").Square(ToolsWidth).Top(42);
+        template.ArmorButton.IconSized(26);
         template.InventoryTrashButton = Trash(ownTools, "InventoryTrashButton");
         return window;
 
         UIButtonAdv Trash(Widget parent, string trash)
         {
-            var button = HudParts.Button<UIButtonAdv>(parent, trash, "Trash", ToolsWidth, ThemeColors.Negative).Bottom(S(42)).GetComponent<UIButtonAdv>()!;
-            ResizeIcon(button, S(26));
+            var button = Theme.Button(parent, trash, "", ThemeColors.Negative, "Trash").Square(ToolsWidth).Bottom(42);
+            button.IconSized(26);
             (button.Selectable, button.SelectedColor) = (true, ThemeColors.Accent);
             return button;
         }
     }
 
-    public static void ResizeIcon(UIButtonAdv button, int side) =>
-        button.SceneObject.Find("Icon")!.GetComponent<Widget>()!.Pin(WidgetPivot.Center, side, side, 0, side / 16);
-
     /// <summary>The player's slots along the lower edge of a window.</summary>
     public static PaletteTemplate Own(Widget content)
     {
-        int S(float units) => Theme.Scaled(content, units);
-        var own = Theme.Area(content, "Own").Bottom(S(OwnHeight), S(8), S(8));
+        var own = Theme.Area(content, "Own").Bottom(OwnHeight, Gaps.Medium, Gaps.Medium);
         return InventoryWindows.Palette(own, "Palette", 0, 12, scale: OwnScale);
     }
 
     /// <summary>Puts a slot at a distance from the middle of its parent.</summary>
     public static T Place<T>(T slot, Widget parent, float x, float y) where T : InventorySlotTemplate
     {
-        slot.Background.Pin(WidgetPivot.Center, slot.Background.Width, slot.Background.Height, Theme.Scaled(parent, x), Theme.Scaled(parent, y))
-            .RaisedTo(parent.Depth + 3);
+        var side = slot.Background.Width / TemplateUnits.Fine;
+        slot.Background.Pin(WidgetPivot.Center, side, side, x, y).RaisedTo(parent.Depth + 3);
         return slot;
     }
 
@@ -194,16 +176,12 @@ internal static class BlockWindows
 
     private static Widget Workplace(Widget content)
     {
-        int S(float units) => Theme.Scaled(content, units);
-        var ground = Theme.Inset(content, "Workplace").Fill(S(8), S(8), S(OwnHeight + 16), S(8));
-        return Theme.Area(ground, "Slots").Fill(0, 0, S(24));
+        var ground = Theme.Inset(content, "Workplace").Inside(Gaps.Medium, bottom: OwnHeight + 16);
+        return Theme.Area(ground, "Slots").Fill(bottom: 24);
     }
 
-    private static Label Description(Widget content)
-    {
-        int S(float units) => Theme.Scaled(content, units);
-        return Theme.Text(content, "Description", "", 14, ThemeColors.FaintText).Depth(content.Depth + 3).Bottom(S(24), S(16), S(OwnHeight + 20));
-    }
+    private static Label Description(Widget content) =>
+        Theme.Text(content, "Description", "", 14, ThemeColors.FaintText).Depth(content.Depth + 3).Bottom(24, Gaps.Wide, OwnHeight + 20);
 
     private static Sprite Fill(Sprite sprite, FillDirection direction)
     {

@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
@@ -21,76 +22,71 @@ internal static class CraftWindow
     [Template("View/Game/Windows/CraftWindow")]
     public static SceneObject Window()
     {
-        var window = WindowLayout.Make("CraftWindow");
+        var window = WindowFrame.Typed("CraftWindow", out CraftWindowTemplate template);
         var content = window.Content;
-        int S(float units) => Theme.Scaled(content, units);
-        var template = window.Root.SceneObject.AddComponent<CraftWindowTemplate>();
-        template.Template = window.Layout;
         Recipes(content, template);
 
-        var side = Theme.Area(content, "Recipe").Fill(S(ListWidth + 18), S(10), S(10), S(10));
-        var result = Theme.Inset(side, "Result").Top(S(84));
-        var slot = Theme.Picture(result, "Slot", "Slot", ThemeColors.Row).Pin(WidgetPivot.Left, S(68), S(68), S(8), 0);
-        var picture = Theme.Area(slot, "ResultItem").At(0, 0, S(60), S(60));
-        template.ResultItem = Slots.Picture(picture, S(56));
-        template.AmountResult = Theme.Text(slot, "AmountResult", "1", 15, align: WidgetPivot.BottomRight).Depth(slot.Depth + 8).Fill(S(3), S(5), S(4), S(3));
+        var side = Theme.Area(content, "Recipe").Inside(Gaps.Margin, left: ListWidth + 18);
+        var result = Theme.Inset(side, "Result").Top(84);
+        var slot = Theme.Picture(result, "Slot", "Slot", ThemeColors.Row).Pin(WidgetPivot.Left, 68, 68, 8);
+        var picture = Theme.Area(slot, "ResultItem").Sized(60, 60);
+        template.ResultItem = Slots.Picture(picture, 56);
+        template.AmountResult = Theme.Text(slot, "AmountResult", "1", 15, align: WidgetPivot.BottomRight).Depth(slot.Depth + 8).Inside(3, right: 5, bottom: 4);
         template.AmountResult.Effect = LabelEffect.Outline;
-        template.ResultTitle = Theme.Text(result, "ResultTitle", "", 16, ThemeColors.TitleText, WidgetPivot.Left).Top(S(22), 0, S(6));
-        (template.ResultTitle.LeftAnchor.Absolute, template.ResultTitle.RightAnchor.Absolute, template.ResultTitle.MaxLineCount) = (S(84), -S(6), 1);
-        template.ResultDescription = Theme.Text(result, "ResultDescription", "", 12, ThemeColors.FaintText, WidgetPivot.TopLeft).Fill(S(84), S(6), S(5), S(29));
+        template.ResultTitle = Theme.Text(result, "ResultTitle", "", 16, ThemeColors.TitleText, WidgetPivot.Left)
+            .Top(22, from: Gaps.Small).FromLeft(84).FromRight(6);
+        template.ResultTitle.MaxLineCount = 1;
+        template.ResultDescription = Theme.Text(result, "ResultDescription", "", 12, ThemeColors.FaintText, WidgetPivot.TopLeft)
+            .Fill(left: 84, right: Gaps.Small, bottom: 5, top: 29);
         Ingredients(side, template);
 
         (template.CraftButton, template.CraftDisabled) = Make("Craft", 0);
         (template.CraftAllButton, template.CraftAllDisabled) = Make("CraftAll", 0.5f);
-        return window.Root.SceneObject;
+        return window.SceneObject;
 
         (UIButtonAdv, Label) Make(string name, float from)
         {
-            var place = Theme.Inset(side, name).Bottom(S(42)).Between(from, from + 0.5f, S(3));
-            var label = Theme.Text(place, $"{name}Disabled", name, 16, ThemeColors.Disabled).Fill(S(6), S(6), S(4), S(4));
+            var place = Theme.Inset(side, name).Bottom(42).Between(from, from + 0.5f, Gaps.Small);
+            var label = Theme.Text(place, $"{name}Disabled", name, 16, ThemeColors.Disabled).Inside(Gaps.Small, bottom: 4, top: 4);
             label.MaxLineCount = 1;
-            var button = Panels.Button(place, $"{name}Button", ThemeColors.Positive);
-            button.Widget().RaisedTo(place.Depth + 3).Fill();
+            var button = Theme.Button(place, $"{name}Button", $"{name}Button", ThemeColors.Positive).RaisedTo(place.Depth + 3).Fill();
             return (button, label);
         }
     }
 
     private static void Recipes(Widget content, CraftWindowTemplate template)
     {
-        int S(float units) => Theme.Scaled(content, units);
-        var list = Theme.Area(content, "Recipes").Left(S(ListWidth), S(10), S(10));
-        var tabs = Theme.Area(list, "Categories").Top(S(44));
-        template.CategoriesGrid = Theme.Grid(tabs, "Grid", S(57), S(44), 5);
-        template.CategoriesGrid.Transform.LocalPosition = new Vector3(-S(2 * 57), 0, 0);
+        var list = Theme.Area(content, "Recipes").Left(ListWidth, Gaps.Margin, Gaps.Margin);
+        var tabs = Theme.Area(list, "Categories").Top(44);
+        template.CategoriesGrid = Theme.Grid(tabs, "Grid", 57, 44, 5);
+        template.CategoriesGrid.MovedTo(-(2 * 57), 0);
         template.Categories = [.. CategoryIcons.Select((icon, number) =>
         {
-            var button = HudParts.Button<UIButtonAdv>(template.CategoriesGrid, $"{number}", icon, 54, Color.White).GetComponent<UIButtonAdv>()!;
-            button.Widget().SetDimensions(S(54), S(40));
-            BlockWindows.ResizeIcon(button, S(27));
+            var button = Theme.Button(template.CategoriesGrid, $"{number}", "", Color.White, icon).Square(54).Sized(54, 40);
+            button.IconSized(27);
             (button.Selectable, button.SelectedColor) = (true, Color.White);
             return button;
         })];
 
-        var area = Theme.Area(list, "CraftRecipes", tappable: true).Fill(0, 0, 0, S(48));
+        var area = Theme.Area(list, "CraftRecipes", tappable: true).Fill(top: 48);
         var scroll = Theme.Scroll(Theme.Inset(area, "Ground").Fill());
         var palette = template.CraftRecipes = area.SceneObject.AddComponent<PaletteTemplate>();
         (palette.Container, palette.ScrollView, palette.MaxCellsPerLine, palette.RecalculatePanelWidth) = (area, scroll, 1, false);
-        palette.Grid = Theme.Grid(scroll.SceneObject.Find("Container")!.Transform, "Grid", S(ListWidth - 22), S(RowHeight), 1);
+        palette.Grid = Theme.Grid(scroll.SceneObject.Find("Container")!.Transform, "Grid", ListWidth - 22, RowHeight, 1);
         palette.Grid.Pivot = WidgetPivot.Top;
     }
 
     private static void Ingredients(Widget side, CraftWindowTemplate template)
     {
-        int S(float units) => Theme.Scaled(side, units);
         template.AvailableIngredients = new Label[IngredientRows];
         template.Ingredients = new Label[IngredientRows];
         template.NeededIngredients = new Label[IngredientRows];
         template.IngredientsBackground = new Sprite[IngredientRows];
-        var heads = Theme.Area(side, "Titles").Top(S(18), 0, S(90));
+        var heads = Theme.Area(side, "Titles").Top(18, from: 90);
         (template.AvailableIngredientsTitle, template.IngredientsTitle, template.NeededIngredientsTitle) = Columns(heads, 12, ThemeColors.FaintText);
         for (var i = 0; i < IngredientRows; i++)
         {
-            var row = template.IngredientsBackground[i] = Theme.Picture(side, $"Ingredient{i}", "White").Top(S(22), 0, S(110 + i * 24));
+            var row = template.IngredientsBackground[i] = Theme.Picture(side, $"Ingredient{i}", "White").Top(22, from: 110 + i * 24);
             (template.AvailableIngredients[i], template.Ingredients[i], template.NeededIngredients[i]) = Columns(row, 14, Color.White);
         }
 
@@ -99,7 +95,7 @@ internal static class CraftWindow
 
         Label Column(Widget row, string name, float from, float to, float size, Color color)
         {
-            var label = Theme.Text(row, name, "", size, color).Fill(S(2), S(2), S(1), S(1)).Between(from, to, S(2));
+            var label = Theme.Text(row, name, "", size, color).Inside(2, bottom: 1, top: 1).Between(from, to, Gaps.Tight);
             label.MaxLineCount = 1;
             return label;
         }
@@ -108,9 +104,7 @@ internal static class CraftWindow
     [Template("View/Game/Widget/CraftListItem")]
     public static SceneObject CraftListItem()
     {
-        var root = Theme.RootPicture("CraftListItem", "Row", Color.White, TemplateUnits.Fine);
-        int S(float units) => Theme.Scaled(root, units);
-        root.SetDimensions(S(ListWidth - 24), S(RowHeight - 3));
+        var root = Theme.RootPicture("CraftListItem", "Row", Color.White, TemplateUnits.Fine).Sized(ListWidth - 24, RowHeight - 3);
         Theme.MakeTappable(root);
         root.SceneObject.AddComponent<DragScroll>();
         var template = root.SceneObject.AddComponent<CraftListItemTemplate>();
@@ -119,17 +113,12 @@ internal static class CraftWindow
         template.Button.Selectable = true;
         template.Frame = Theme.Picture(root, "Frame", "SlotFrame", ThemeColors.Accent).Depth(root.Depth + 9).Fill();
         // What a row shows moves to the right with its frame.
-        var item = Theme.Area(root, "ItemIcon");
-        item.SetDimensions(S(34), S(34));
-        item.LeftAnchor.Set(template.Frame.Transform, 0, S(4));
-        item.RightAnchor.Set(template.Frame.Transform, 0, S(38));
-        item.BottomAnchor.Set(root.Transform, 0.5f, -S(17));
-        item.TopAnchor.Set(root.Transform, 0.5f, S(17));
-        template.ItemIcon = Slots.Picture(item, S(32));
-        template.Name = Theme.Text(root, "Name", "", 14, align: WidgetPivot.Left).Fill(0, S(26), S(3), S(3));
-        template.Name.LeftAnchor.Set(template.Frame.Transform, 0, S(44));
+        var item = Theme.Area(root, "ItemIcon")
+            .Sized(34, 34).LeftAt(template.Frame, 0, 4).RightAt(template.Frame, 0, 38).BottomAt(root, 0.5f, -17).TopAt(root, 0.5f, 17);
+        template.ItemIcon = Slots.Picture(item, 32);
+        template.Name = Theme.Text(root, "Name", "", 14, align: WidgetPivot.Left).Fill(right: 26, bottom: 3, top: 3).LeftAt(template.Frame, 0, 44);
         template.Name.MaxLineCount = 2;
-        template.Arrow = Theme.Icon(root, "Arrow", "Down").Pin(WidgetPivot.Right, S(15), S(15), S(6), 0);
+        template.Arrow = Theme.Icon(root, "Arrow", "Down").Pin(WidgetPivot.Right, 15, 15, 6);
         return root.SceneObject;
     }
 }

@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
@@ -15,94 +16,90 @@ internal static class EndWindows
     [Template("View/Shared/Windows/DeathWindow")]
     public static SceneObject DeathWindow()
     {
-        var panel = Panels.Make<DeathTemplate>("DeathWindow", 400, 330, out var template, Dusk);
-        int S(float units) => Theme.Scaled(panel, units);
-        template.WindowLabel = Panels.Title<UILabelAdvanced>(panel, "WindowLabel");
-        template.MessageLabel = Text(panel, "MessageLabel", 16).Top(S(42), S(16), S(54));
-        template.CoordinateLabel = Text(panel, "CoordinateLabel", 13, ThemeColors.FaintText).Top(S(18), S(16), S(96));
+        var dialog = DialogFrame.Typed("DeathWindow", 400, 330, out DeathTemplate template);
+        var panel = dialog.Card;
+        dialog.Shade.Color = Dusk;
+        template.WindowLabel = dialog.Title;
+        template.MessageLabel = Text(panel, "MessageLabel", 16).Top(42, Gaps.Wide, 54);
+        template.CoordinateLabel = Text(panel, "CoordinateLabel", 13, ThemeColors.FaintText).Top(18, Gaps.Wide, 96);
 
-        var middle = Theme.Inset(panel, "Middle").Fill(S(14), S(14), S(106), S(118));
+        var middle = Theme.Inset(panel, "Middle").Inside(Gaps.Margin, bottom: 106, top: 118);
         var image = Theme.Area(middle, "RespawnImage").Fill();
         template.RespawnImage = image.SceneObject;
-        Theme.Icon(image, "Skull", "Skull").Pin(WidgetPivot.Center, S(70), S(70));
+        Theme.Icon(image, "Skull", "Skull").Pin(WidgetPivot.Center, 70, 70);
 
         var protection = Theme.Area(middle, "Protection").Fill();
-        template.InventoryProtection = Theme.Area(protection, "InventoryProtection").Pin(WidgetPivot.Left, S(90), S(90), S(8), 0).SceneObject;
-        template.SaveYourItemsLabel = Text(template.InventoryProtection.GetComponent<Widget>()!, "SaveYourItemsLabel", 15).Depth(protection.Depth + 2);
-        template.SaveYourItemsLabel.FillOf(middle.Transform, S(100), S(10), S(50), S(8));
-        template.ProtectInventoryButton = Panels.Button(template.InventoryProtection.Transform, "ProtectInventoryButton", ThemeColors.Selection, size: 14);
-        Over(template.ProtectInventoryButton.Widget(), middle, S(104), S(12), S(10), S(36));
+        template.InventoryProtection = Theme.Area(protection, "InventoryProtection").Pin(WidgetPivot.Left, 90, 90, 8).SceneObject;
+        template.SaveYourItemsLabel = Text(template.InventoryProtection.Transform, "SaveYourItemsLabel", 15).Depth(protection.Depth + 2);
+        template.SaveYourItemsLabel.FillOf(middle, left: 100, right: Gaps.Margin, bottom: 50, top: Gaps.Medium);
+        template.ProtectInventoryButton =
+            Theme.Button(template.InventoryProtection.Transform, "ProtectInventoryButton", "ProtectInventory", ThemeColors.Selection, size: 14);
+        Over(template.ProtectInventoryButton.Widget(), middle, 104, 12, 10, 36);
 
-        template.RespawnButton = Panels.Button(panel, "RespawnButton", ThemeColors.Positive, "Refresh", 18);
-        template.RespawnOptionsButton = Panels.Button(panel, "RespawnOptionsButton", ThemeColors.Positive, "Refresh", 18);
+        template.RespawnButton = Theme.Button(panel, "RespawnButton", "Respawn", ThemeColors.Positive, "Refresh", 18);
+        template.RespawnOptionsButton = Theme.Button(panel, "RespawnOptionsButton", "RespawnOptions", ThemeColors.Positive, "Refresh", 18);
         foreach (var button in new[] { template.RespawnButton, template.RespawnOptionsButton })
-            button.Widget().Bottom(S(42), S(14), S(56));
-        template.MenuButton = Panels.Button(panel, "MenuButton", icon: "Home");
-        template.MenuButton.Widget().Bottom(S(36), S(14), S(14)).Between(0, 0.5f, S(4));
-        template.ChangeSkinButton = Panels.Button(panel, "ChangeSkinButton", icon: "Person");
-        template.ChangeSkinButton.Widget().Bottom(S(36), S(14), S(14)).Between(0.5f, 1, S(4));
+            button.Bottom(42, Gaps.Margin, 56);
+        template.MenuButton = Theme.Button(panel, "MenuButton", "Menu", icon: "Home").Bottom(36, Gaps.Margin, 14).Between(0, 0.5f);
+        template.ChangeSkinButton = Theme.Button(panel, "ChangeSkinButton", "ChangeSkin", icon: "Person").Bottom(36, Gaps.Margin, 14).Between(0.5f, 1);
         RespawnOptions(panel, template);
-        return Panels.Root(panel);
+        return dialog.SceneObject;
     }
 
     /// <summary>Lies over the window until one way back is chosen.</summary>
     private static void RespawnOptions(Widget panel, DeathTemplate template)
     {
-        int S(float units) => Theme.Scaled(panel, units);
         var options = Theme.Frame(panel, "RespawnContainer").Fill().RaisedTo(40);
         Theme.MakeTappable(options);
         template.RespawnContainer = options.SceneObject;
-        template.RespawnModeTitle = Panels.Title<UILabelAdvanced>(options, "RespawnModeTitle");
-        template.CloseButton = Theme.Button<UIButtonAdv>(options, "CloseButton", "", ThemeColors.Negative, "Close");
-        template.CloseButton.Widget().RaisedTo(options.Depth + 4).Pin(WidgetPivot.TopRight, S(34), S(32), S(12), S(13));
-        template.ChooseRespawnTypeLabel = Text(options, "ChooseRespawnTypeLabel", 15, ThemeColors.FaintText).Top(S(24), S(14), S(54));
+        var plank = Theme.Plank(options).Top(Heights.Plank, Gaps.Margin, Gaps.Margin);
+        template.RespawnModeTitle = Theme.Title(plank).Inside(3, left: Theme.PlankEnd, right: Theme.PlankEnd);
+        template.CloseButton = Theme.Button(plank, "CloseButton", "", ThemeColors.Negative, "Close").OnPlank(WidgetPivot.Right);
+        template.ChooseRespawnTypeLabel = Text(options, "ChooseRespawnTypeLabel", 15, ThemeColors.FaintText).Top(24, Gaps.Margin, 54);
         // The ways that there are stand in the middle of what is left, however many.
-        var room = Theme.Area(options, "Ways").Fill(S(14), S(14), S(14), S(80));
-        var ways = template.RespawnWays = Theme.Grid(room, "Grid", S(372), S(54), 1);
+        var room = Theme.Area(options, "Ways").Inside(Gaps.Margin, top: 80);
+        var ways = template.RespawnWays = Theme.Grid(room, "Grid", 372, 54, 1);
         ways.Pivot = WidgetPivot.Center;
         template.RespawnOnSpawnZoneButton = Line(ways, "RespawnOnSpawnZoneButton", "Globe");
         template.RespawnAtHomePointButton = Line(ways, "RespawnAtHomePointButton", "Home");
 
-        var unavailable = Theme.Inset(ways, "UnavailableRespawnAtDeathPoint").Depth(options.Depth + 2);
-        unavailable.SetDimensions(S(372), S(46));
+        var unavailable = Theme.Inset(ways, "UnavailableRespawnAtDeathPoint").Depth(options.Depth + 2).Sized(372, 46);
         template.UnavailableRespawnAtDeathPoint = unavailable.SceneObject;
-        template.UnavailableRespawnAtDeathPointLabel = Theme.Text(unavailable, "Label", "", 16, ThemeColors.FaintText).Fill(S(8), S(8), S(4), S(4));
+        template.UnavailableRespawnAtDeathPointLabel = Theme.Text(unavailable, "Label", "", 16, ThemeColors.FaintText).Inside(Gaps.Medium, bottom: 4, top: 4);
         template.RespawnForAdsButton = Line(unavailable, "RespawnForAdsButton", "Play");
         template.RespawnForMoneyButton = Line(unavailable, "RespawnForMoneyButton", "Skull");
         var paid = template.RespawnForMoneyButton.Widget();
-        template.CurrencyIcon = Theme.Icon(paid, "CurrencyIcon", "Coin").Pin(WidgetPivot.Right, S(18), S(18), S(10), S(1));
-        template.PriceLabel = Theme.Text(paid, "PriceLabel", "0", 16, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.Right, S(60), S(22), S(32), S(1));
-        template.RespawnForMoneyButton.Label!.RightAnchor.Absolute = -S(90);
+        template.CurrencyIcon = Theme.Icon(paid, "CurrencyIcon", "Coin").Pin(WidgetPivot.Right, 18, 18, 10, 1);
+        template.PriceLabel = Theme.Text(paid, "PriceLabel", "0", 16, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.Right, 60, 22, 32, 1);
+        template.RespawnForMoneyButton.Label!.FromRight(90);
         template.PlaySurvivalButton = Line(ways, "PlaySurvivalButton", "Sword");
 
-        UIButtonAdv Line(Component parent, string name, string icon)
-        {
-            var button = Panels.Button(parent, name, icon: icon);
-            button.Widget().RaisedTo(options.Depth + 6).SetDimensions(S(372), S(46));
-            return button;
-        }
+        UIButtonAdv Line(Component parent, string name, string icon) =>
+            Theme.Button(parent, name, name, icon: icon).RaisedTo(options.Depth + 6).Sized(372, 46);
     }
 
     [Template("View/Shared/Windows/GameOverWindow")]
     public static SceneObject GameOverWindow()
     {
-        var panel = Panels.Make<GameOverTemplate>("GameOverWindow", 460, 370, out var template, ThemeColors.Shade);
-        int S(float units) => Theme.Scaled(panel, units);
+        var dialog = DialogFrame.Typed("GameOverWindow", 460, 370, out GameOverTemplate template);
+        var panel = dialog.Card;
+        // A banner for the result takes the title's place.
+        dialog.Plank.Hidden();
+        dialog.Title.Hidden();
         var (won, lost) = (Dress("Win", ThemeColors.Positive, "Trophy"), Dress("Lose", ThemeColors.Negative, "Skull"));
         (template.WinObjects, template.LoseObjects) = ([won.SceneObject], [lost.SceneObject]);
         template.WinnerLabel = Result(won, "WinnerLabel");
         template.LoseLabel = Result(lost, "LoseLabel");
 
-        template.YourPlace = Bright(Theme.Text(panel, "YourPlace", "Your place", 15, ThemeColors.FaintText).Top(S(20), S(14), S(76)));
-        template.PlaceLabel = Bright(Theme.Text(panel, "PlaceLabel", "1", 34).Top(S(40), S(14), S(94)));
+        template.YourPlace = Bright(Theme.Text(panel, "YourPlace", "Your place", 15, ThemeColors.FaintText).Top(20, Gaps.Margin, 76));
+        template.PlaceLabel = Bright(Theme.Text(panel, "PlaceLabel", "1", 34).Top(40, Gaps.Margin, 94));
         template.KillsLabel = Fact("Kills", "Sword", 0);
         template.DurationLabel = Fact("Duration", "Clock", 0.5f);
 
-        var reward = Theme.Area(panel, "Reward").Top(S(36), S(14), S(182));
+        var reward = Theme.Area(panel, "Reward").Top(36, Gaps.Margin, 182);
         template.RewardSceneObject = reward.SceneObject;
-        template.CurrencyIcon = Theme.Icon(reward, "CurrencyIcon", "Coin").Pin(WidgetPivot.Center, S(26), S(26), -S(34), 0);
-        template.RewardLabel = Bright(
-            Theme.Text(reward, "RewardLabel", "0", 24, ThemeColors.Accent, WidgetPivot.Left).Pin(WidgetPivot.Center, S(90), S(30), S(30), 0));
+        template.CurrencyIcon = Theme.Icon(reward, "CurrencyIcon", "Coin").Pin(WidgetPivot.Center, 26, 26, -34);
+        template.RewardLabel = Bright(Theme.Text(reward, "RewardLabel", "0", 24, ThemeColors.Accent, WidgetPivot.Left).Pin(WidgetPivot.Center, 90, 30, 30));
 
         template.RewardButton = Half("RewardButton", 104, 0, ThemeColors.Positive, "Gift");
         template.DoubleRewardButton = Half("DoubleRewardButton", 104, 0.5f, ThemeColors.Selection, "Play");
@@ -111,34 +108,30 @@ internal static class EndWindows
         template.ExitButton = Half("ExitButton", 14, 0, Color.White, "Home");
         template.NewGameButton = Half("NewGameButton", 14, 0.5f, Color.White, "Refresh");
         // Its text is dark.
-        template.SpectateButtonOff = Theme.Picture(panel, "SpectateButtonOff", "Button", new Color(0.74f, 0.84f, 0.9f)).Bottom(S(40), S(14), S(59))
-            .Between(0, 0.5f, S(4));
-        template.SpectateButtonLabel = Theme.Text<UILabelAdvanced>(template.SpectateButtonOff, "SpectateButtonLabel", "", 16).Fill(S(6), S(6), S(3), S(3));
-        return Panels.Root(panel);
+        template.SpectateButtonOff = Theme.Picture(panel, "SpectateButtonOff", "Button", new Color(0.74f, 0.84f, 0.9f))
+            .Bottom(40, Gaps.Margin, 59).Between(0, 0.5f);
+        template.SpectateButtonLabel = Theme.Text(template.SpectateButtonOff, "SpectateButtonLabel", "", 16).Inside(Gaps.Small, bottom: 3, top: 3);
+        return dialog.SceneObject;
 
         Sprite Dress(string name, Color color, string icon)
         {
-            var plank = Theme.Picture(panel, name, "Bar", color).Top(S(58), S(10), S(10));
-            Theme.Icon(plank, "Left", icon).Pin(WidgetPivot.Left, S(40), S(40), S(10), 0);
-            Theme.Icon(plank, "Right", icon).Pin(WidgetPivot.Right, S(40), S(40), S(10), 0);
+            var plank = Theme.Picture(panel, name, "Bar", color).Top(58, Gaps.Margin, Gaps.Margin);
+            Theme.Icon(plank, "Left", icon).Pin(WidgetPivot.Left, 40, 40, 10);
+            Theme.Icon(plank, "Right", icon).Pin(WidgetPivot.Right, 40, 40, 10);
             return plank;
         }
 
-        Label Result(Widget plank, string name) => Bright(Theme.Text(plank, name, name, 20).Fill(S(56), S(56), S(3), S(3)));
+        Label Result(Widget plank, string name) => Bright(Theme.Text(plank, name, name, 20).Inside(56, bottom: 3, top: 3));
 
         Label Fact(string name, string icon, float from)
         {
-            var chip = Theme.Inset(panel, name).Top(S(36), S(14), S(140)).Between(from, from + 0.5f, S(4));
-            Theme.Icon(chip, "Icon", icon).Pin(WidgetPivot.Left, S(22), S(22), S(10), 0);
-            return Bright(Theme.Text(chip, $"{name}Label", "0", 18).Fill(S(36), S(10), S(3), S(3)));
+            var chip = Theme.Inset(panel, name).Top(36, Gaps.Margin, 140).Between(from, from + 0.5f);
+            Theme.Icon(chip, "Icon", icon).Pin(WidgetPivot.Left, 22, 22, 10);
+            return Bright(Theme.Text(chip, $"{name}Label", "0", 18).Inside(3, left: 36, right: 10));
         }
 
-        UIButtonAdv Half(string name, int above, float from, Color color, string icon)
-        {
-            var button = Panels.Button(panel, name, color, icon);
-            button.Widget().Bottom(S(40), S(14), S(above)).Between(from, from + 0.5f, S(4));
-            return button;
-        }
+        UIButtonAdv Half(string name, int above, float from, Color color, string icon) =>
+            Theme.Button(panel, name, name, color, icon).Bottom(40, Gaps.Margin, above).Between(from, from + 0.5f);
     }
 
     private static Label Bright(Label label)
@@ -148,12 +141,11 @@ internal static class EndWindows
     }
 
     private static UILabelAdvanced Text(Component parent, string name, float size, Color? color = null) =>
-        Theme.Text<UILabelAdvanced>(parent, name, name, size, color);
+        Theme.Text(parent, name, name, size, color);
 
     /// <summary>Along the lower edge of a widget that isn't the one above it.</summary>
-    private static void Over(Widget widget, Widget target, int left, int right, int bottom, int height)
+    private static void Over(Widget widget, Widget target, float left, float right, float bottom, float height)
     {
-        widget.FillOf(target.Transform, left, right, bottom);
-        widget.TopAnchor.Set(target.Transform, 0, bottom + height);
+        widget.FillOf(target, left: left, right: right, bottom: bottom).TopAt(target, 0, bottom + height);
     }
 }

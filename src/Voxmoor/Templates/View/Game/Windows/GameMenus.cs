@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
@@ -15,16 +16,16 @@ internal static class GameMenus
     [Template("View/Game/GameMenu")]
     public static SceneObject GameMenu()
     {
-        var panel = Panels.Make<GameMenuTemplate>("GameMenu", 270, 400, out var template);
-        int S(float units) => Theme.Scaled(panel, units);
+        var dialog = DialogFrame.Typed("GameMenu", 270, 400, out GameMenuTemplate template);
+        var panel = dialog.Card;
         template.Panel = panel;
         template.BlockingCollider = template.FullScreenWidget;
-        template.Title = Panels.Title<UILabelAdvanced>(panel, "Title");
+        template.Title = dialog.Title;
 
         // The hidden ones leave no gaps.
-        var area = Theme.Area(panel, "Buttons").Top(S(330), S(12), S(58));
-        var column = template.Column = Theme.Grid(area, "Column", S(240), S(41), 1);
-        column.Transform.LocalPosition = new Vector3(0, S(144), 0);
+        var area = Theme.Area(panel, "Buttons").Top(330, Gaps.Margin, 58);
+        var column = template.Column = Theme.Grid(area, "Column", 240, 41, 1);
+        column.MovedTo(0, 144);
         column.Pivot = WidgetPivot.Top;
         template.BackGameButton = Line("BackGameButton", "Play", ThemeColors.Positive);
         template.MapButton = Line("MapButton", "Pin");
@@ -37,14 +38,10 @@ internal static class GameMenus
 
         var bulb = template.KnowledgeBaseBulbAnimation = template.KnowledgeBaseButton.SceneObject.Find("Icon")!.AddComponent<TweenColor>();
         (bulb.From, bulb.To, bulb.Duration, bulb.Style) = (Color.White, ThemeColors.Accent, 0.6f, TweenStyle.PingPong);
-        return Panels.Root(panel);
+        return dialog.SceneObject;
 
-        UIButtonAdv Line(string name, string icon, Color? color = null)
-        {
-            var button = Panels.Button(column, name, color, icon);
-            button.Widget().Depth(area.Depth + 1).SetDimensions(S(240), S(37));
-            return button;
-        }
+        UIButtonAdv Line(string name, string icon, Color? color = null) =>
+            Theme.Button(column, name, name, color, icon).Depth(area.Depth + 1).Sized(240, 37);
     }
 
     [Template("View/Shared/Windows/EmptyView")]
@@ -68,51 +65,38 @@ internal static class GameMenus
     [Template("View/MainMenu/ControlsHelp")]
     public static SceneObject ControlsHelp()
     {
-        var root = Theme.Root("ControlsHelp", width: 640, height: 480);
-        Theme.Backdrop(root, "Shade");
-        var area = Theme.Area(root, "SafeArea").RaisedTo(3);
-        area.SetDimensions(640, 480);
-        var plank = Theme.Picture(area, "Plank", "Wood").Top(40, 8, 8);
-        var title = Theme.Text(area, "Label", "Controls", Theme.TitleSize, ThemeColors.TitleText).Depth(plank.Depth + 1).Top(34, 60, 11);
-        title.Bold = true;
-        Panels.Button(area, "CancelButton", icon: "Back").Widget().RaisedTo(plank.Depth + 1).Pin(WidgetPivot.TopLeft, 40, 32, 12, 12);
-        area.SceneObject.Find("CancelButton/Label")?.SetActive(false);
-        var slab = Theme.Frame(area, "Ground").Fill(8, 8, 8, 52);
+        var window = new WindowFrame("ControlsHelp");
+        var slab = window.Content;
         for (var i = 0; i < Keys.Length; i++)
         {
             var (column, row) = (i / 8, i % 8);
             var cap = Theme.Picture(slab, $"Key{i}", "Button", ThemeColors.Button);
             Place(cap, column * 0.5f, 14, 86, row);
-            Theme.Text(cap, "Text", Keys[i].Key, 14).Fill(3, 3, 4, 2).MaxLineCount = 1;
-            var label = Theme.Text(area, Keys[i].Name, Keys[i].Name, 15, align: WidgetPivot.Left).Depth(slab.Depth + 1);
+            Theme.Text(cap, "Text", Keys[i].Key, 14).Inside(3, bottom: 4, top: 2).MaxLineCount = 1;
+            var label = Theme.Text(slab, Keys[i].Name, Keys[i].Name, 15, align: WidgetPivot.Left);
             label.MaxLineCount = 1;
             Place(label, column * 0.5f, 108, 196, row);
         }
 
-        return root.SceneObject;
+        return window.SceneObject;
 
         void Place(Widget widget, float from, int left, int width, int row)
         {
-            widget.LeftAnchor.Set(slab.Transform, from, left);
-            widget.RightAnchor.Set(slab.Transform, from, left + width);
-            widget.TopAnchor.Set(slab.Transform, 1 - row / 8f, -12);
-            widget.BottomAnchor.Set(slab.Transform, 1 - row / 8f, -42);
+            widget.LeftAt(slab, from, left).RightAt(slab, from, left + width).TopAt(slab, 1 - row / 8f, -12).BottomAt(slab, 1 - row / 8f, -42);
         }
     }
 
     [Template("View/Game/HUD/MiniGame/BossHealthBar")]
     public static SceneObject BossHealthBar()
     {
-        var root = Theme.Root("BossHealthBar", TemplateUnits.Fine, 2048, 1536);
-        int S(float units) => Theme.Scaled(root, units);
+        var root = Theme.ScreenRoot("BossHealthBar", TemplateUnits.Fine);
         var template = root.SceneObject.AddComponent<BossHealthBarTemplate>();
         template.RootWidget = root;
-        var ground = Theme.Picture(root, "Ground", "White", HudParts.Chip with { A = 0.8f }).Pin(WidgetPivot.Top, S(230), S(38), 0, S(50));
-        template.Icon = Theme.Icon(ground, "Icon", "Skull").Pin(WidgetPivot.Left, S(30), S(30), S(4), 0);
-        template.NameLabel = Theme.Text(ground, "NameLabel", "Boss", 14).Top(S(18), S(38), S(2));
+        var ground = Theme.Picture(root, "Ground", "White", HudParts.Chip with { A = 0.8f }).Pin(WidgetPivot.Top, 230, 38, 0, 50);
+        template.Icon = Theme.Icon(ground, "Icon", "Skull").Pin(WidgetPivot.Left, 30, 30, 4);
+        template.NameLabel = Theme.Text(ground, "NameLabel", "Boss", 14).Top(18, 38, 2);
         template.NameLabel.MaxLineCount = 1;
-        template.HealthBar = Theme.ProgressBar(ground, "HealthBar", Color.White);
-        template.HealthBar.Widget().Fill(S(38), S(6), S(5), S(20));
+        template.HealthBar = Theme.ProgressBar(ground, "HealthBar", Color.White).Fill(left: 38, right: Gaps.Small, bottom: 5, top: 20);
         return root.SceneObject;
     }
 }

@@ -30,13 +30,13 @@ public sealed class RegionsMapView : View, IRegionsMapView
 {
     private const uint MapRegionsPoolSize = 121;
 
-    [Specify("BackgroundInner/BackButton")] private readonly UIButtonAdv _backButton = null!;
+    [Specify("SafeArea/Plank/BackButton")] private readonly UIButtonAdv _backButton = null!;
     [Specify] private readonly Widget _background = null!;
-    [Specify("BackgroundInner/CloseButton")] private readonly UIButtonAdv _closeButton = null!;
-    [Specify("BackgroundInner/List/ScrollView/Container/Grid")] private readonly Grid _grid = null!;
-    [Specify("BackgroundInner/List/ScrollView")] private readonly ScrollView _uiScrollView = null!;
-    [Specify("BackgroundInner/TitlePlank/WindowLabel")] private readonly Label _windowLabel = null!;
-    [Specify("BackgroundInner")] private readonly Widget _backgroundInner = null!;
+    [Specify("SafeArea/Plank/CloseButton")] private readonly UIButtonAdv _closeButton = null!;
+    [Specify("SafeArea/Content/List/ScrollView/Container/Grid")] private readonly Grid _grid = null!;
+    [Specify("SafeArea/Content/List/ScrollView")] private readonly ScrollView _uiScrollView = null!;
+    [Specify("SafeArea/Plank/Title")] private readonly Label _windowLabel = null!;
+    [Specify("SafeArea")] private readonly Widget _backgroundInner = null!;
     private readonly IPoolableFactory<IMapRegionItem> _mapRegionsItemsFactory;
     private readonly Atlas? _templatesAtlas;
 

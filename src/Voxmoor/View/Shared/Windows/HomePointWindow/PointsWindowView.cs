@@ -39,13 +39,13 @@ public interface IPointsWindowView<TPoint> : IView where TPoint : class, IPoint
 public abstract class PointsWindowView<TItemsList, TItem, TPoint> : View, IPointsWindowView<TPoint>
     where TItemsList : class, IPointItemsList<TItem, TPoint> where TItem : class, IPointListItem where TPoint : class, IPoint
 {
-    [Specify("BackgroundInner/BackButton")] private readonly UIButtonAdv _backButton = null!;
-    [Specify] private readonly Sprite _background = null!;
-    [Specify("BackgroundInner/PositiveButton")] private readonly UIButtonAdv _positiveButton = null!;
-    [Specify("BackgroundInner/PositiveButton/PriceButton")] private readonly PriceButton _priceButton = null!;
-    [Specify("BackgroundInner/PositiveButton/PriceButton/PriceLabel")] private readonly Label _priceLabel = null!;
-    [Specify("BackgroundInner/PositiveButton/PriceButton/Icon")] private readonly Sprite _priceIcon = null!;
-    [Specify("BackgroundInner")] private readonly Widget _backgroundInner = null!;
+    [Specify("SafeArea/Content/BackButton")] private readonly UIButtonAdv _backButton = null!;
+    [Specify("Backdrop")] private readonly Sprite _background = null!;
+    [Specify("SafeArea/Content/PositiveButton")] private readonly UIButtonAdv _positiveButton = null!;
+    [Specify("SafeArea/Content/PositiveButton/PriceButton")] private readonly PriceButton _priceButton = null!;
+    [Specify("SafeArea/Content/PositiveButton/PriceButton/PriceLabel")] private readonly Label _priceLabel = null!;
+    [Specify("SafeArea/Content/PositiveButton/PriceButton/Icon")] private readonly Sprite _priceIcon = null!;
+    [Specify("SafeArea")] private readonly Widget _backgroundInner = null!;
     private bool _hasPrice;
 
     protected PointsWindowView(TestableSceneObject obj, ILocalizationService localizationService) : base(obj, localizationService)
@@ -63,11 +63,11 @@ public abstract class PointsWindowView<TItemsList, TItem, TPoint> : View, IPoint
     public virtual event Action? PositiveButtonClicked;
     public virtual event Action<long>? RemoveButtonClicked;
 
-    [Specify("BackgroundInner/List", CreateIfMissing = true)]
+    [Specify("SafeArea/Content/List", CreateIfMissing = true)]
     protected TItemsList PointsList { get; set; } = null!;
 
     /// <summary>The title, which the concrete window writes.</summary>
-    [Specify("BackgroundInner/TopStrip/Label")]
+    [Specify("SafeArea/Plank/Title")]
     protected Label Label { get; set; } = null!;
 
     protected IPointsWindowItemsListViewModel<TPoint> ItemsListViewModel { get; private set; } = null!;
