@@ -35,10 +35,10 @@ public sealed class ClanTests
 
         // Who is invited may say no, and ask later.
         robot.Click("Buttons1/Button0");
-        game.Type("InviteToClanWindow/SafeArea/Background/Head/SearchInput", bobsName);
-        robot.Click("InviteToClanWindow/SafeArea/Background/Head/SearchInput/ActionButton");
+        game.Type("InviteToClanWindow/Card/SearchInput", bobsName);
+        robot.Click("InviteToClanWindow/Card/SearchInput/ActionButton");
         robot.Click($"01-0-Friend-{bobsName}-{bob.Id}");
-        robot.Click("InviteToClanWindow/SafeArea/Background/SendButton");
+        robot.Click("InviteToClanWindow/Card/SendButton");
         var clan = Assert.Single(Wait(() => bob.Expect<pClanInvitationsEvent>(news => news.Clans.Count > 0)).Clans);
         Assert.Equal(("Moles of the North", "MOLE", "We dig!"), (clan.Name, clan.Tag, clan.Description));
         Wait(() => bob.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = bob.Id }));
