@@ -21,8 +21,8 @@ public sealed class ConfigurableDialog(ConfigurableDialogTemplate template, Conf
         if (title.Length == 0)
         {
             // The message takes the title's place, too.
-            Template.Label.Transform.Parent!.SceneObject.SetActive(false);
-            Template.Message.TopAnchor.Absolute = -Template.Message.LeftAnchor.Absolute;
+            Template.Plank.SceneObject.SetActive(false);
+            Template.Message.TopAnchor.Set(Template.Message.LeftAnchor.Target, 1, -Template.Message.LeftAnchor.Absolute);
             Template.Message.ResetAndUpdateAnchors();
         }
 

@@ -7,6 +7,7 @@ namespace Voxmoor.Module.Dialogs;
 public sealed class ConfigurableDialogTemplate : BaseDialogTemplate
 {
     public Label Label { get; set; } = null!;
+    public Widget Plank { get; set; } = null!;
     public Label Message { get; set; } = null!;
     public global::Module.Dialogs.DialogButton[] SingleButton { get; set; } = null!;
     public global::Module.Dialogs.DialogButton[] DualButton { get; set; } = null!;

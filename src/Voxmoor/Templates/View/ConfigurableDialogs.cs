@@ -13,7 +13,7 @@ internal static class ConfigurableDialogs
     public static SceneObject ConfigurableDialog()
     {
         var dialog = DialogFrame.Typed("ConfigurableDialog", 400, 220, out ConfigurableDialogTemplate template, TemplateUnits.Plain);
-        (template.Label, template.Message) = (dialog.Title, dialog.AddMessage());
+        (template.Label, template.Plank, template.Message) = (dialog.Title, dialog.Plank, dialog.AddMessage());
         template.ButtonLayouts = new SceneObject[3];
         template.SingleButton = Buttons(1);
         template.DualButton = Buttons(2);
