@@ -5,10 +5,11 @@ using GameEngine.Loop;
 using GameEngine.Platform;
 using Showcase;
 using Voxmoor.Enums;
+using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 
 // Shows one thing at a time, in a window or as a picture:
-//   dotnet run --project tests/Showcase -- PAGE [--png FILE] [--size 1280x720] [--frames N] [--language CODE]
+//   dotnet run --project tests/Showcase -- PAGE [--png FILE] [--size 1280x720] [--frames N] [--language CODE] [--pack NAME]
 
 var pages = Assembly.GetExecutingAssembly().GetTypes()
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
@@ -31,6 +32,7 @@ EngineSystems.Install();
 var language = Option("--language") ?? "en";
 Prefs.Account.CurrentLanguage.Value = language;
 LangResources.SwitchLanguage(language);
+if (Option("--pack") is { } pack) Prefs.TexturePack.Value = Enum.Parse<TexturePack>(pack);
 var stage = new Stage();
 show(stage);
 if (png is null)

@@ -1,6 +1,8 @@
 using System.Xml.Linq;
 using SkiaSharp;
 using Voxmoor.Content.Blocks;
+using Voxmoor.Content.Drawing;
+using Voxmoor.Content.Packs;
 using Voxmoor.Data.Pictures;
 using Xunit;
 
@@ -91,6 +93,31 @@ public sealed class ContentFileTests
             if (a != b) changed++;
         }
         Assert.True(changed > 1000);
+    }
+
+    /// <summary>Another tint keeps the order of light and dark between neighbouring pixels; another drawing doesn't.</summary>
+    [Theory]
+    [InlineData("Medieval")]
+    [InlineData("Modern")]
+    [InlineData("Technology")]
+    [InlineData("Renovation")]
+    public void EachStyleDrawsTheLandAnewWithAllThatIsDrawnOverIt(string name)
+    {
+        PictureBook book = AllContent.Pictures();
+        Pack pack = Pack.All.Single(p => p.Name == name);
+        foreach (string tile in new[] { "grass_top", "Stone", "coal_ore", "wood", "cobble" })
+        {
+            Tile own = pack.Draw(book, tile), classic = book[tile];
+            int Slope(Tile t, int i) => Math.Sign(t[i % 32, i / 32].Luma - t[i % 32 + 1, i / 32 + 1].Luma);
+            Assert.True(Enumerable.Range(0, 32 * 32).Count(i => Slope(own, i) != Slope(classic, i)) > 250, tile);
+        }
+    }
+
+    [Fact]
+    public void WaterIsBlueInThePackThatTheGameDoesNotTint()
+    {
+        using SKBitmap water = Picture("Images/AnimatedBlocks/Technology/Water/0.png");
+        Assert.All(water.Pixels, pixel => Assert.True(pixel.Blue > 2 * pixel.Red));
     }
 
     [Fact]

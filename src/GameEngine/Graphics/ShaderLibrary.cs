@@ -21,7 +21,7 @@ public static class ShaderLibrary
 
         new("Block/Opaque", Solid, new ShaderPass("block")),
         new("Block/Cutout", CutOut, new ShaderPass("block", "CUTOUT")),
-        new("Block/CutoutTwoSided", CutOut, new ShaderPass("block", "CUTOUT") { Cull = CullMode.Off }),
+        new("Block/CutoutTwoSided", CutOut, new ShaderPass("block", "CUTOUT", "THIN") { Cull = CullMode.Off }),
         new("Block/Translucent", Blended, new ShaderPass("block", "BLENDED") { Blend = BlendMode.Alpha, DepthWrite = false }),
         // Fluids and fire have pictures of their own, which repeat.
         new("Block/Water", Blended, new ShaderPass("block", "BLENDED", "TILED") { Blend = BlendMode.Alpha, Cull = CullMode.Off }),

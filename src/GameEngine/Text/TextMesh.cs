@@ -15,6 +15,9 @@ public enum TextAlignment
 public sealed class TextMesh : Renderer
 {
     private const int PixelSize = 40;
+    private const float OutlinePixels = 2.5f;
+
+    private static readonly Vector2[] OutlineOffsets = [new(-1, -1), new(-1, 1), new(1, 1), new(1, -1)];
     private static Material? _defaultMaterial;
     private readonly TextLayout _layout = new();
     private readonly Mesh _mesh = new() { Name = "Text" };
@@ -26,6 +29,8 @@ public sealed class TextMesh : Renderer
     private float _size = 0.25f;
     private float _maxWidth = float.PositiveInfinity;
     private float _offsetZ;
+    private bool _bold;
+    private Color _outline = Color.Clear;
     private bool _changed = true;
     private int _atlasVersion;
 
@@ -47,6 +52,19 @@ public sealed class TextMesh : Renderer
     {
         get => _color;
         set => Set(ref _color, value);
+    }
+
+    public bool Bold
+    {
+        get => _bold;
+        set => Set(ref _bold, value);
+    }
+
+    /// <summary>A rim around the letters, which sets them off from any background. None while it is clear.</summary>
+    public Color Outline
+    {
+        get => _outline;
+        set => Set(ref _outline, value);
     }
 
     public Font Font
@@ -122,7 +140,7 @@ public sealed class TextMesh : Renderer
         if (!_changed && _atlasVersion == GlyphAtlas.Version) return;
         _changed = false;
         _layout.Text.Parse(_text, withMarks: true);
-        _layout.Run(new TextFormat(_font, PixelSize, MaxWidth: _maxWidth * PixelSize / _size));
+        _layout.Run(new TextFormat(_font, PixelSize, _bold, MaxWidth: _maxWidth * PixelSize / _size));
         // Asking for letters may start the atlas afresh, which moves those that were found before.
         for (var tries = 0; tries < 2; tries++)
         {
@@ -139,8 +157,21 @@ public sealed class TextMesh : Renderer
         List<Vector3> vertices = [];
         List<Vector2> uvs = [];
         List<Color32> colors = [];
+        if (_outline.A > 0)
+            foreach (var offset in OutlineOffsets)
+                AddLetters(offset * OutlinePixels, _outline with { A = _outline.A * _color.A }, vertices, uvs, colors);
+        AddLetters(Vector2.Zero, null, vertices, uvs, colors);
+        _mesh.SetVertices([.. vertices]);
+        _mesh.SetUVs(0, [.. uvs]);
+        _mesh.SetColors([.. colors]);
+        _mesh.SetQuads(vertices.Count / 4);
+    }
+
+    /// <param name="ink">One colour for all letters, in place of their own.</param>
+    private void AddLetters(Vector2 offset, Color? ink, List<Vector3> vertices, List<Vector2> uvs, List<Color32> colors)
+    {
         var scale = _size / PixelSize;
-        var corner = new Vector2(-_anchor.X * _layout.Size.X, (1 - _anchor.Y) * _layout.Size.Y);
+        var corner = new Vector2(-_anchor.X * _layout.Size.X, (1 - _anchor.Y) * _layout.Size.Y) + offset;
         var lines = _layout.Lines;
         for (var i = 0; i < lines.Count; i++)
         {
@@ -156,18 +187,13 @@ public sealed class TextMesh : Renderer
                     var uv = place.Uv;
                     uvs.AddRange([new(uv.XMax, uv.YMin), new(uv.XMax, uv.YMax), new(uv.XMin, uv.YMax), new(uv.XMin, uv.YMin)]);
                     var style = _layout.Text.StyleOf(glyph.Character);
-                    var color = (Color32)(style.IgnoresTint ? (Color)style.Color : (Color)style.Color * _color);
+                    var color = (Color32)(ink ?? (style.IgnoresTint ? (Color)style.Color : (Color)style.Color * _color));
                     colors.AddRange([color, color, color, color]);
                 }
 
                 pen.X += glyph.Advance;
             }
         }
-
-        _mesh.SetVertices([.. vertices]);
-        _mesh.SetUVs(0, [.. uvs]);
-        _mesh.SetColors([.. colors]);
-        _mesh.SetQuads(vertices.Count / 4);
 
         Vector3 At(float x, float y) => new(x * scale, y * scale, _offsetZ);
     }

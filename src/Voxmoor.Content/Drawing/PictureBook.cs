@@ -13,6 +13,10 @@ public sealed class PictureBook
 
     public void Add(string name, Func<Tile> draw) => _pictures.Add(name, new Lazy<Tile>(draw));
 
+    /// <summary>Puts another drawing in the place of one that isn't drawn yet. Those that look it up get the new one.</summary>
+    public void Replace(string name, Func<Tile> draw) =>
+        _pictures[name] = Has(name) ? new Lazy<Tile>(draw) : throw new KeyNotFoundException($"There is no drawing {name}");
+
     /// <summary>A copy to go on drawing on.</summary>
     public Tile this[string name] => _pictures[name].Value.Copy();
 

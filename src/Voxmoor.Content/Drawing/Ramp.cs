@@ -36,5 +36,7 @@ public sealed class Ramp(params Rgba[] tones)
 
     public Ramp Shift(int by) => new([.. Enumerable.Range(0, 7).Select(i => this[i + by])]);
 
+    public Ramp WithAlpha(int alpha) => new([.. tones.Select(tone => tone.WithAlpha(alpha))]);
+
     public Ramp Mix(Ramp other, float share) => new([.. Enumerable.Range(0, 7).Select(i => this[i].Mix(other[i], share))]);
 }

@@ -27,10 +27,6 @@ internal static class Cube
             }
         return tile.Outlined();
 
-        Tile Face(string name)
-        {
-            Tile face = Tints.Apply(name, (pack ?? Pack.Classic).Redraw is { } redraw ? redraw(book, name) : book[name]);
-            return pack?.Recolour(face) ?? face;
-        }
+        Tile Face(string name) => Tints.Apply(name, (pack ?? Pack.Classic).Draw(book, name));
     }
 }

@@ -33,14 +33,14 @@ internal sealed record ArmourLook(string Skin, string Material, Ramp Main, Ramp 
         new("Gothic", "Iron", Ramp.Of(0x565262, 1.2f), Ramp.Of(0x8C8698, 1.2f), Stuff.Red[4], Weave.Plates, Crest.Spikes, Face.Slit, Sign.Skull),
         new("Invader", "Iron", Ramp.Of(0x6A9C48, 1.2f), Ramp.Of(0x6C3C8C, 1.2f), Rgba.Hex(0xFF7CE0), Weave.Scales, Crest.Antennae, Face.Visor, Sign.Core),
 
-        new("Default", "Diamond", Stuff.Grey, Stuff.DarkGrey, Stuff.Grey[6], Weave.Facets, Crest.Comb, Face.Cross, Sign.None),
+        new("Default", "Diamond", Stuff.Bright, Stuff.DarkGrey, Stuff.Grey[6], Weave.Facets, Crest.Comb, Face.Cross, Sign.None),
         new("Sentinel", "Diamond", Ramp.Of(0x3C78C8, 1.2f), Stuff.Iron, Stuff.Yellow[5], Weave.Plates, Crest.Comb, Face.Cross, Sign.Shield),
         new("Guardian", "Diamond", Ramp.Of(0x4E9C8C, 1.2f), Stuff.Orange, Rgba.Hex(0xFFD24C), Weave.Scales, Crest.Spikes, Face.Eye, Sign.Sun),
         new("Feline", "Diamond", Ramp.Of(0x58406E, 1.2f), Stuff.Pink, Rgba.Hex(0xB8F84C), Weave.Plain, Crest.Ears, Face.Mask, Sign.Paw),
         new("Warden", "Diamond", Ramp.Of(0x1E4458, 1.2f), Ramp.Of(0xC8BE98, 1.1f), Rgba.Hex(0x3CF0E0), Weave.Scales, Crest.Horns, Face.Slit, Sign.Core),
         new("Imperium", "Diamond", Ramp.Of(0xB42C30, 1.2f), Stuff.Gold, Stuff.White[6], Weave.Plates, Crest.Plume, Face.Cross, Sign.Star),
 
-        new("Default", "Gold", Stuff.Grey, Stuff.DarkGrey, Stuff.Grey[6], Weave.Plain, Crest.Crown, Face.Open, Sign.Sun),
+        new("Default", "Gold", Stuff.Bright, Stuff.DarkGrey, Stuff.Grey[6], Weave.Plain, Crest.Crown, Face.Open, Sign.Sun),
         new("Aegis", "Gold", Stuff.Gold, Ramp.Of(0x3460B0, 1.2f), Stuff.Sky[5], Weave.Plates, Crest.Plume, Face.Cross, Sign.Shield),
         new("Celestial", "Gold", Ramp.Of(0xECE4F4, 1f), Stuff.Gold, Rgba.Hex(0xB07CFF), Weave.Folds, Crest.Halo, Face.Open, Sign.Star),
         new("Maya", "Gold", Ramp.Of(0x3E9E6A, 1.2f), Stuff.Gold, Stuff.Red[4], Weave.Scales, Crest.Feathers, Face.Mask, Sign.Sun),

@@ -6,7 +6,7 @@ namespace Voxmoor.Content.Items;
 /// <summary>Axes: a shaft from the lower left to the upper right, the head round its upper end.</summary>
 internal static class AxePictures
 {
-    private static readonly Shape Hatchet = Poly(1.8f, 26, 1.8f, 34, -3, 34, -8.6f, 37, -9.6f, 30, -8, 23.5f, -3, 26.5f);
+    private static readonly Shape Hatchet = Poly(4, 27, 4, 34, -3, 33.6f, -10, 38.6f, -12.6f, 34, -13, 28.5f, -12, 23, -9.6f, 19.5f, -3, 27);
     private static readonly Shape Bearded = Poly(2, 28, 2, 35, -4, 35, -9.4f, 37, -10, 28, -7.6f, 19.5f, -4.6f, 24, -3, 28);
     private static readonly Shape Twin = Poly(-2, 27.5f, -7, 22.5f, -9, 29.5f, -7, 36.5f, -2, 32.5f, 2, 32.5f, 7, 36.5f, 9, 29.5f, 7, 22.5f, 2, 27.5f);
     private static readonly Shape Moon = Disc(-2.5f, 29.5f, 7.6f).Without(Disc(3.4f, 29.5f, 6.2f)).Or(Box(-5, 27.9f, 7.4f, 3.2f));
@@ -26,23 +26,23 @@ internal static class AxePictures
     /// <summary>Axes by the names of their pictures; the ones in hands are painted in the same colours.</summary>
     public static readonly Dictionary<string, Look> All = new()
     {
-        ["DefaultWoodAxe"] = new(Stuff.Wood, Hatchet, Stuff.DarkWood),
+        ["DefaultWoodAxe"] = new(Stuff.Wood, Hatchet, Stuff.DarkWood, Edge: Stuff.Wood[6]),
         ["TimberCleaverWoodAxe"] = new(Ramp.Of(0xC89858, 1.2f), Bearded, Stuff.DarkWood, Edge: Stuff.Cream[5], Band: Stuff.Red),
         ["WoodlandSlayerWoodAxe"] = new(Moss, Twin, Stuff.Wood, Band: Stuff.Green, Gem: Stuff.Yellow[5]),
         ["ElderwoodCutterWoodAxe"] = new(Elder, Moon, Stuff.DarkWood, Edge: Stuff.Teal[6], Gem: Stuff.Teal[6]),
-        ["DefaultStoneAxe"] = new(Stuff.Stone, Hatchet, Stuff.Wood),
+        ["DefaultStoneAxe"] = new(Stuff.Stone, Hatchet, Stuff.Wood, Edge: Stuff.Stone[6]),
         ["RockSplitterStoneAxe"] = new(Stuff.Stone, Hammer, Stuff.Leather, Band: Stuff.Orange),
         ["EarthshatterStoneAxe"] = new(Earth, Spiked, Stuff.DarkWood, Crack: Stuff.Orange[5]),
         ["ColossusBreakerStoneAxe"] = new(Basalt, Twin, Stuff.Steel, Gem: Stuff.Sky[6], Edge: Stuff.Sky[5]),
-        ["DefaultIronAxe"] = new(Stuff.Iron, Hatchet, Stuff.Wood),
+        ["DefaultIronAxe"] = new(Stuff.Iron, Hatchet, Stuff.Wood, Edge: Stuff.Iron[6]),
         ["IronbaneIronAxe"] = new(Stuff.Steel, Bearded, Stuff.Black, Edge: Stuff.White[6], Band: Stuff.Steel),
         ["SentinelsReaverIronAxe"] = new(Stuff.Iron, Moon, Stuff.Blue, Band: Stuff.Gold, Gem: Stuff.Blue[4]),
         ["TitansBaneIronAxe"] = new(Stuff.Iron, Spiked, Stuff.DarkWood, Band: Stuff.Red, Gem: Stuff.Red[4], Edge: Stuff.Red[5]),
-        ["DefaultDiamondAxe"] = new(Stuff.Diamond, Hatchet, Stuff.Wood),
+        ["DefaultDiamondAxe"] = new(Stuff.Diamond, Hatchet, Stuff.Wood, Edge: Stuff.Diamond[6]),
         ["CrystalChopperDiamondAxe"] = new(Stuff.Diamond, Crystal, Stuff.Steel, Crack: Stuff.White[6]),
         ["RadiantReaverDiamondAxe"] = new(Ramp.Of(0x78E0E8, 1.2f), Scythe, Stuff.Gold, Edge: Stuff.Yellow[6], Gem: Stuff.Yellow[5]),
         ["EternitysEdgeDiamondAxe"] = new(Ramp.Of(0x5C74E8, 1.3f), Twin, Stuff.Violet, Edge: Stuff.Diamond[6], Gem: Stuff.Pink[5]),
-        ["DefaultGoldAxe"] = new(Stuff.Gold, Hatchet, Stuff.Wood),
+        ["DefaultGoldAxe"] = new(Stuff.Gold, Hatchet, Stuff.Wood, Edge: Stuff.Gold[6]),
         ["GildedBladeGoldAxe"] = new(Stuff.Gold, Moon, Stuff.White, Band: Stuff.Gold, Edge: Stuff.White[6]),
         ["SovereignsReaverGoldAxe"] = new(Stuff.Gold, Bearded, Stuff.Red, Band: Stuff.Violet, Gem: Stuff.Violet[4]),
         ["SolsticeReaperGoldAxe"] = new(Stuff.Orange, Scythe, Stuff.DarkWood, Edge: Stuff.Yellow[6], Band: Stuff.Gold),

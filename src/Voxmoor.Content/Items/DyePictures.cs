@@ -12,6 +12,8 @@ internal static class DyePictures
         ("lime_dye", 0xB9E33A), ("light_blue_dye", 0x4DAFED), ("magenta_dye", 0xD551D0), ("orange_dye", 0xEB902F),
     ];
 
+    private static readonly Ramp Sacking = Ramp.Of(0xA8865A, 1.1f);
+
     public static void Add(PictureBook book)
     {
         foreach ((string name, int color) in Mixed) book.Add(name, () => Powder(Ramp.Of(color, 1.2f)));
@@ -38,10 +40,12 @@ internal static class DyePictures
         book.Add("lapis_lazuli",
             () => Tile.Sprite().Form(Ramp.Of(0x2C50C8, 1.35f), Poly(7, 12, 13, 5, 22, 6, 27, 13, 25.5f, 23, 17, 28, 8, 25, 5, 18), 4, 2.2f, grain: Facet)
             .Flat(Stuff.Yellow[5], Box(12, 11, 2, 1).Or(Box(19, 16, 2, 2), Box(11, 20, 1, 2), Box(21, 10, 1, 1))).Outlined());
-        book.Add("bone_meal",
-            () => Heap(Stuff.Bone)
-                .Form(Stuff.Bone, Rod(9, 12, 16, 8, 1.4f).Or(Disc(8, 11, 1.8f), Disc(9, 13.6f, 1.8f), Disc(16.5f, 6.8f, 1.8f), Disc(17.6f, 9, 1.8f)), 1.6f, 2)
-                .Outlined());
+        book.Add("bone_meal", () => Tile.Sprite()
+            .Form(Stuff.White, Oval(16, 8, 7, 4.6f), 3, 2, 4.4f)
+            .Form(Sacking, Poly(9, 10, 23, 10, 26.5f, 20, 26, 29, 6, 29, 5.5f, 20), 3.4f, 2)
+            .Form(Sacking, Box(7, 8.6f, 18, 4, 1.8f), 1.4f, 2, 4)
+            .Flat(Stuff.White[6], Rod(12, 21, 20, 21, 1.3f).Or(Disc(11, 19.6f, 1.7f), Disc(11, 22.4f, 1.7f), Disc(21, 19.6f, 1.7f), Disc(21, 22.4f, 1.7f)))
+            .Outlined());
     }
 
     public static float Facet(float x, float y) => ((int)(x * 0.9f + y * 0.5f) / 5 + (int)(y * 0.8f - x * 0.5f + 30) / 5) % 2 == 0 ? 0.8f : -0.7f;

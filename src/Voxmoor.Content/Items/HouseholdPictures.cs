@@ -66,14 +66,12 @@ internal static class HouseholdPictures
             .Form(Stuff.Steel, Poly(14, 16, 11, 24, 18, 18), 1, 1.2f, apart: false)
             .Flat(Stuff.Black[1], Disc(16, 17, 1))
             .Outlined());
-        book.Add("FireworkRocket",
-            () => Tile.Sprite().Form(Stuff.Wood, Box(-0.8f, 1, 1.6f, 16).Held(), 1, 1.4f)
-                .Form(Stuff.White, Box(-3.4f, 12, 6.8f, 16).Held(), 2, 2, grain: (x, y) => 0)
-            .Each((x, y, c) => Along(x + .5f, y + .5f) is > 12 and < 28 && MathF.Abs(Across(x + .5f, y + .5f)) < 3.4f
-                && (int)(Along(x, y) + Across(x, y)) / 3 % 2 == 0
-                ? Stuff.Red[Across(x, y) < 0 ? 4 : 2]
-                : c)
-            .Form(Stuff.Blue, Poly(-4.8f, 27, 4.8f, 27, 0, 36.5f).Held(), 2, 2.2f).Spark(6, 21, Stuff.Yellow[6]).Spark(11, 26, Stuff.Orange[5]).Outlined());
+        book.Add("FireworkRocket", () => Rocket(1, Stuff.Green));
+        book.Add("FireworkRocketII", () => Rocket(2, Stuff.Blue));
+        book.Add("FireworkRocketIII", () => Rocket(3, Stuff.Red));
+        book.Add("charcoal", () => Tile.Sprite()
+            .Form(Stuff.Black, Rod(8, 22, 23, 10, 5.6f), 3, 2.4f, 3.4f, grain: (x, y) => (int)(x * 0.8f + y) % 4 == 0 ? -2 : 0)
+            .Form(Stuff.DarkWood, Oval(23, 10, 4.6f, 5), 2, 1.4f, 2).Flat(Stuff.Black[1], Arc(23, 10, 2.4f, 1, 0, 360)).Outlined());
         book.Add("bed_item",
             () => Tile.Sprite().Form(Stuff.DarkWood, Box(3, 20, 3, 7).Or(Box(26, 20, 3, 7)), 1.2f, 1.8f)
                 .Form(Stuff.DarkWood, Box(2.6f, 8, 3.4f, 15, 1), 1.2f, 2)
@@ -102,6 +100,16 @@ internal static class HouseholdPictures
     }
 
     /// <summary>The real door, half as large.</summary>
+    /// <summary>The stronger, the thicker, with a ring for each step.</summary>
+    private static Tile Rocket(int strength, Ramp paint)
+    {
+        float half = 2.2f + strength * 0.8f, foot = 18 - strength * 3;
+        Tile tile = Tile.Sprite().Form(Stuff.Wood, Box(-0.8f, 1, 1.6f, 16).Held(), 1, 1.4f)
+            .Form(Stuff.White, Box(-half, foot, 2 * half, 28 - foot).Held(), 2, 2);
+        for (int i = 0; i < strength; i++) tile.Form(paint, Box(-half, 21 - i * 5, 2 * half, 2.6f).Held(), 1, 1.2f, apart: false);
+        return tile.Form(paint, Poly(-half - 1.4f, 27, half + 1.4f, 27, 0, 36.5f).Held(), 2, 2.2f).Outlined();
+    }
+
     private static Tile Door(Tile upper, Tile lower)
     {
         Tile tile = Tile.Sprite();

@@ -28,5 +28,6 @@ internal static class Stuff
     public static readonly Ramp Teal = Ramp.Of(0x2E9C94, 1.2f);
     public static readonly Ramp Pink = Ramp.Of(0xEE86A8, 1.1f);
     public static readonly Ramp Grey = Ramp.Grey(200, 18);
+    public static readonly Ramp Bright = Ramp.Grey(236, 20);
     public static readonly Ramp DarkGrey = Ramp.Grey(140, 18);
 }

@@ -17,8 +17,8 @@ internal static class PeopleSkins
     {
         bool isBaby = plan.Name == "ZombieBaby";
         bool isHusk = index < (isBaby ? 1 : 2);
-        int skin = isHusk ? (index == 0 ? 0xB89A6A : 0x9A7A56) : index == 11 ? 0xB0A8C0 : 0x6E9A5A;
-        (int shirt, int trousers) = isHusk ? (0x8A7454, 0x6A5640) : index == 11 ? (0xE0607A, 0x8A3A5A) : Rags[(index - (isBaby ? 1 : 2)) % Rags.Length];
+        int skin = isHusk ? (index == 0 ? 0xD2B47C : 0xB8945E) : index == 11 ? 0xB0A8C0 : 0x6E9A5A;
+        (int shirt, int trousers) = isHusk ? (index == 0 ? (0x2E7C86, 0xEADFC4) : (0xB04A32, 0x3E4A66)) : index == 11 ? (0xE0607A, 0x8A3A5A) : Rags[(index - (isBaby ? 1 : 2)) % Rags.Length];
         var hide = new Hide(plan, 291 + index)
             .Coat("*", skin, 1.2f)
             .Patches("head arm", isHusk ? 0x7A6040 : 0x4A7444, 2.4f, 0.3f)
@@ -56,33 +56,34 @@ internal static class PeopleSkins
         return Dress(hide);
     }
 
+    /// <summary>A walker of the moor: bog oak with pale lichen, and marsh lights for eyes.</summary>
     public static Hide Enderman(BodyPlan plan)
     {
-        const int eyes = 0xD87AF8;
+        const int eyes = 0xF8C850, pupils = 0xFFF6D8;
         var hide = new Hide(plan, 321)
-            .Coat("*", 0x2A2632, 0.9f)
-            .Patches("*", 0x3A3048, 3, 0.3f)
-            .Both("head", 1, 6, 5, 2, eyes)
-            .Both("head", 2, 6, 2, 2, 0xFBE8FF);
-        hide.Rect("head", Front, 5, 11, 5, 1, 0x16121C);
-        return hide.ShinesWhere(c => c == Rgba.Hex(eyes) || c == Rgba.Hex(0xFBE8FF));
+            .Coat("*", 0x24484A, 1.2f)
+            .Where("*", at => (at.Y + Hide.Noise(2, at / 2) * 3) % 7 < 1, 0x16282E)
+            .Patches("*", 0x7E9C88, 2.2f, 0.2f)
+            .Both("head", 2, 4, 3, 5, eyes)
+            .Both("head", 3, 5, 1, 3, pupils);
+        hide.Rect("head", Front, 6, 11, 2, 3, 0x0E1A1E);
+        return hide.ShinesWhere(c => c == Rgba.Hex(eyes) || c == Rgba.Hex(pupils));
     }
 
+    /// <summary>A walking stove: blued iron with brass bands, and a fire behind its grate.</summary>
     public static Hide IronGolem(BodyPlan plan)
     {
+        const int brass = 0xD0A04A, soot = 0x2A2C34, ember = 0xFFA53A;
         var hide = new Hide(plan, 331)
-            .Coat("*", 0xC4C2BC, 1.2f)
-            .Patches("*", 0xA89A88, 3, 0.22f)
-            .Coat("plate", 0xB0AEA8, 0.8f)
-            .Coat("jaw", 0xAEACA6)
-            .Coat("nose", 0xB8A898)
-            .Patches("hips leg shoulder body", 0x6A9A4A, 3.4f, 0.2f, 7);
-        hide.Each("body shoulder arm forearm leg", (at, side, box, old) => (at - box.Min).Y is < 0.6f or > 200 ? Rgba.Hex(0x7A7872) : old)
+            .Coat("*", 0x7A8696, 0.7f)
+            .Coat("shoulder jaw nose", brass, 0.6f)
+            .Coat("plate hips", 0x525C6C, 0.5f)
+            .Each("body arm forearm leg", (at, _, box, old) => (at - box.Min).Y < 1.4f ? Rgba.Hex(brass) : old)
             .Coat("mark markHand", 0x3A8AD0, 0.5f);
-        foreach (int x in new[] { 1, 17 }) foreach (int y in new[] { 1, 13 }) hide.Rect("plate", Front, x, y, 2, 2, 0x6A6862);
-        // A red flower over the heart.
-        hide.Rect("plate", Front, 13, 5, 3, 3, 0xD8343A).Rect("plate", Front, 14, 6, 1, 1, 0xF8D860).Rect("plate", Front, 14, 8, 1, 5, 0x4A8A3A);
-        return hide.Both("head", 2, 7, 4, 3, 0x4A4640).Both("head", 3, 7, 2, 2, 0xF0603A).Both("head", 2, 5, 5, 1, 0x8A8880);
+        foreach (int x in new[] { 1, 17 }) foreach (int y in new[] { 1, 13 }) hide.Rect("plate", Front, x, y, 2, 2, brass);
+        hide.Rect("plate", Front, 4, 4, 12, 9, soot);
+        for (int x = 5; x < 15; x += 4) hide.Rect("plate", Front, x, 5, 2, 7, ember).Rect("plate", Front, x, 9, 2, 3, 0xFFE08A);
+        return hide.Both("head", 1, 6, 7, 4, soot).Both("head", 3, 7, 3, 2, ember);
     }
 
     public static Hide Witch(BodyPlan plan)
@@ -161,7 +162,7 @@ internal static class PeopleSkins
             .Coat("thigh shin", 0x5A4A44)
             .Coat("shoe", 0x3E2A22)
             .Coat("bag", 0x9A6A3E, 1.3f)
-            .Coat("moustache", index is 1 or 3 ? skin : 0x6A4630, 1.2f);
+            .Coat("moustache", index switch { 1 or 3 => skin, 2 or 4 => 0xEEEAE2, _ => 0x3A2418 }, 1.2f);
         hide.Where("head", at => at.Z < -2.4f || at.Y > 30, 0x5A3A26);
         return hide.Eyes("head", 2, 6, 0x3A5A7A, 2, 3, 0xFFFFFF).Both("head", 1, 4, 4, 1, 0x5A3A26).Both("head", 1, 10, 3, 2, 0xE08A6A);
     }

@@ -149,7 +149,8 @@ public static partial class BodyPlans
     {
         const string spine = "Root/Hips/Spine";
         const string holiday = "Holiday";
-        var plan = Make(name)
+        // Short enough for his hat to stay under his name.
+        var plan = Make(name, 0.92f)
             .Bone("Root/Hips", 0, 12, 0)
             .Body(spine, 0, 12, 0).Mid("body", 12, -2.5f, 8.4f, 11.5f, 5).Mid("apron", 6, -2.9f, 8.8f, 7, 5.8f)
             .Layer("HolidayBody", holiday)

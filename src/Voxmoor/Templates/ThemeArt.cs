@@ -33,7 +33,7 @@ public static class ThemeArt
         ("Glass", 8, 3, static (x, y, side) => Edge(x, y, side) == 0 ? new Color32(130, 140, 150, 200) : new Color32(26, 32, 38, 150)),
         ("Outline", 12, 4, static (x, y, side) => Edge(x, y, side) < 2 && !IsCorner(x, y, side) ? Color32.White : new Color32(255, 255, 255, 0)),
         ("Shadow", 16, 7, Shadow),
-        ("Cross", 17, 0, Cross),
+        ("Cross", 14, 0, Cross),
         ("PumpkinHoles", 64, 0, PumpkinHoles),
     ];
 
@@ -89,10 +89,10 @@ public static class ThemeArt
     /// <summary>Where the player aims: white with a dark edge, so that it's seen on everything.</summary>
     private static Color32 Cross(int x, int y, int side)
     {
-        var (dx, dy) = (Math.Abs(x - side / 2), Math.Abs(y - side / 2));
+        var (dx, dy) = (Math.Abs(x - (side - 1) / 2f), Math.Abs(y - (side - 1) / 2f));
         var (across, along) = (Math.Min(dx, dy), Math.Max(dx, dy));
-        if (across == 0 && along < 8) return new Color32(255, 255, 255, 235);
-        return across <= 1 && along <= 8 ? new Color32(16, 18, 20, 130) : Color32.Clear;
+        if (across < 1 && along < side / 2 - 1) return Color32.White;
+        return across < 2 ? new Color32(16, 18, 20, 220) : Color32.Clear;
     }
 
     /// <summary>Two eyes and a mouth to look through.</summary>

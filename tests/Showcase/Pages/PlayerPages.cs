@@ -131,7 +131,8 @@ internal static class PlayerPages
     /// <summary>The player's own hand with all kinds of things, side by side.</summary>
     [ShowcasePage("hands")]
     public static void Hands(Stage stage) => ShowHands(stage, "",
-        0, Ids.StoneId, Ids.AppleId, Ids.TorchId, Ids.IronSwordId, Ids.DiamondAxeId, Ids.IronPickId, Ids.IronShovelId, Ids.IronHoeId, Ids.BowId,
+        0, Ids.StoneId, Ids.AppleId, Ids.TorchId, Ids.IronHelmet, Ids.WoodDoorItemId, Ids.ArrowId, Ids.DandelionId,
+        Ids.IronSwordId, Ids.DiamondAxeId, Ids.IronPickId, Ids.IronShovelId, Ids.IronHoeId, Ids.BowId,
         Ids.CrossbowId, Ids.ShieldId);
 
     /// <summary>Everything that isn't a plain cube in the player's hand, from the id of a number on: `hands-all 256`.</summary>

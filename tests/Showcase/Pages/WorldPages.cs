@@ -262,7 +262,7 @@ internal static class WorldPages
         var sky = 1 + skyLightOffset;
         stage.Camera.BackgroundColor = new Color(0.45f * sky, 0.62f * sky, 0.85f * sky);
         var animation = world.Container.Instantiate<AnimateTexturesService>();
-        animation.UpdateSkin(TexturePack.Classic);
+        animation.UpdateSkin(Voxmoor.Model.Persistence.Prefs.TexturePack.Value);
         animation.AnimateTile(0);
         // The texture pack comes a little later.
         stage.Frames = 30;

@@ -48,6 +48,7 @@ vec4 texel(vec2 uv) {
 void main() {
     vec4 t = texel(vUv);
     float alpha = 1.0;
+    float sun = sunlight();
 #ifdef CUTOUT
     if (t.a < _Cutoff) discard;
     // From afar a texel's alpha is a mean, which says nothing about its tint.
@@ -58,6 +59,6 @@ void main() {
 #ifdef BLENDED
     alpha = t.a * _Color.a;
 #endif
-    oColor = vec4(fogged(marked(c * vLight * mix(1.0, sunlight(), vSun))), alpha);
+    oColor = vec4(fogged(marked(c * vLight * mix(1.0, sun, vSun))), alpha);
 }
 #endif

@@ -85,7 +85,11 @@ out vec4 oColor;
 // 0: no fog, 1: nothing but fog.
 float fog() {
     if (!HAS(USING_FOG)) return 0.0;
-    return clamp((length(vAway) - _FogRange.x) / max(_FogRange.y - _FogRange.x, 0.001), 0.0, 1.0);
+    float away = length(vAway);
+    float wall = clamp((away - _FogRange.x) / max(_FogRange.y - _FogRange.x, 0.001), 0.0, 1.0);
+    // Haze leads up to the fog: without it, a crisp tree top hangs in the sky before a hill that is gone.
+    float haze = smoothstep(0.45, 1.1, away / max(_FogRange.y, 0.001));
+    return max(wall, haze);
 }
 
 // What is far melts into the sky behind it.
@@ -94,18 +98,35 @@ vec3 fogged(vec3 c) {
     return f > 0.0 ? mix(c, skyAt(normalize(vAway)), f) : c;
 }
 
-// How much light is left where something stands before the sun.
+float shadowTap(vec2 at, float depth) { return step(depth, texture(_ShadowMap, at).r); }
+
+// How much light is left where something stands before the sun. Call it before any discard: it takes derivatives.
 float sunlight() {
     if (!HAS(SHADOWS)) return 1.0;
-    vec4 world = vec4(vAway + _CameraPosition, 1.0);
+    float fade = clamp((_ShadowReach - length(vAway)) / (_ShadowReach * 0.2), 0.0, 1.0);
+    vec3 normal = normalize(cross(dFdx(vAway), dFdy(vAway)));
+    normal = faceforward(normal, vAway, normal);
+    float facing = -dot(normal, normalize(_ShadowZ.xyz));
+#ifdef THIN
+    // Light passes through blades and petals.
+    normal *= sign(facing);
+#else
+    // A face that looks away from the sun is evenly dark. The map, with its coarse texels, would give it teeth.
+    if (facing < 0.05) return 1.0 - _ShadowStrength * fade;
+#endif
+    // Looked up a little off the surface, so that a face doesn't shade itself in stripes.
+    vec2 size = vec2(textureSize(_ShadowMap, 0));
+    vec4 world = vec4(vAway + _CameraPosition + normal * (3.0 * _ShadowReach / size.x), 1.0);
     vec3 at = vec3(dot(_ShadowX, world), dot(_ShadowY, world), dot(_ShadowZ, world)) * 0.5 + 0.5;
     if (any(lessThan(at, vec3(0.0))) || any(greaterThan(at, vec3(1.0)))) return 1.0;
-    vec2 texel = 1.0 / vec2(textureSize(_ShadowMap, 0));
-    float lit = 0.0;
-    for (int x = 0; x < 2; x++)
-        for (int y = 0; y < 2; y++)
-            lit += at.z - 0.0012 <= texture(_ShadowMap, at.xy + (vec2(x, y) - 0.5) * texel).r ? 0.25 : 0.0;
-    float fade = clamp((_ShadowReach - length(vAway)) / (_ShadowReach * 0.2), 0.0, 1.0);
+    // Four taps, weighted by their nearness: edges are soft and show no steps.
+    vec2 share = fract(at.xy * size - 0.5);
+    vec2 low = (floor(at.xy * size - 0.5) + 0.5) / size;
+    vec2 high = low + 1.0 / size;
+    float depth = at.z - 0.0002;
+    float lit = mix(
+        mix(shadowTap(low, depth), shadowTap(vec2(high.x, low.y), depth), share.x),
+        mix(shadowTap(vec2(low.x, high.y), depth), shadowTap(high, depth), share.x), share.y);
     return 1.0 - (1.0 - lit) * _ShadowStrength * fade;
 }
 

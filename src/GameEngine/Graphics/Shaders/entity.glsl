@@ -37,6 +37,7 @@ in vec3 vPlace;
 void main() {
     vec4 t = texture(_MainTex, vUv);
     float alpha = HAS(IGNORE_TEXTURE_ALPHA) ? 1.0 : t.a;
+    float sun = sunlight();
     // From afar a texel's alpha is a mean, which says nothing about its tint.
     vec3 dye = tintOf(_AddColor.rgb * vColor.rgb, textureLod(_MainTex, vUv, 0.0).a);
 #ifdef CUTOUT
@@ -44,7 +45,7 @@ void main() {
 #endif
     // With this keyword the picture's alpha marks what shines by itself: eyes in the dark.
     vec3 light = HAS(ALPHA_TINT) ? mix(_Color.rgb * vColor.a, vec3(1.0), t.a) : _Color.rgb * vColor.a;
-    vec3 c = marked(t.rgb * dye * light * sunlight());
+    vec3 c = marked(t.rgb * dye * light * sun);
     if (HAS(ENCHANTMENT)) {
         vec2 at = (vPlace.xy + vPlace.zz) * 0.7;
         float glint = texture(_NoiseTex, at + vec2(_EngineTime * 0.11, _EngineTime * 0.07)).r * texture(_NoiseTex, at * 0.6 - vec2(_EngineTime * 0.09, 0.0)).r;

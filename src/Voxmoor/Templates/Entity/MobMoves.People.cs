@@ -27,9 +27,10 @@ internal static partial class MobMoves
             .Layer("Attack", Arms("armR", "armL", bow: true));
     }
 
-    /// <summary>Loose and rattling.</summary>
+    /// <summary>Loose and rattling, with the bow held ready.</summary>
     public static AnimatorController Archer(BodyPlan plan) =>
-        Upright(plan, "legR", "legL", "armR", "armL", "chest", "head", 0.72f, 34, 5).Layer("Attack", Arms("armR", "armL", bow: true));
+        Upright(plan, "legR", "legL", "armR", "armL", "chest", "head", 0.72f, 34, 5, carry: new Vector3(-56, -26, 0))
+            .Layer("Attack", Arms("armR", "armL", bow: true));
 
     public static AnimatorController Fighter(BodyPlan plan) =>
         Upright(plan, "legR", "legL", "armTR", "armTL", "bodyT", "head", 0.62f, 38, 3).Layer("Attack", Arms("armTR", "armTL", bow: false));
@@ -134,8 +135,9 @@ internal static partial class MobMoves
         .Turn("Spine", phase => new Vector3(Wave(phase) * 1.2f, Wave(phase, 0.2f) * 3, 0))));
 
     /// <param name="loose">How much the chest and the head swing.</param>
+    /// <param name="carry">How the right arm is turned for what it holds; it swings less then.</param>
     private static AnimatorController Upright(BodyPlan plan, string legR, string legL, string armR, string armL, string chest, string head,
-        float length, float swing, float loose)
+        float length, float swing, float loose, Vector3 carry = default)
     {
         // The body sinks with spread legs, so that the feet stay on the ground.
         var leg = plan.Bones.First(bone => bone.Name == legR).Joint.Y / 16;
@@ -143,16 +145,17 @@ internal static partial class MobMoves
             .Move(plan.Bones[0].Name, phase => Up(leg * (MathF.Cos(Wave(phase) * wide * MathF.PI / 180) - 1)))
             .Turn(legR, phase => X(Wave(phase) * wide))
             .Turn(legL, phase => X(-Wave(phase) * wide))
-            .Turn(armR, phase => new Vector3(-Wave(phase) * wide * 0.8f, 0, 3))
+            .Turn(armR, phase => carry + new Vector3(-Wave(phase) * wide * (carry == default ? 0.8f : 0.2f), 0, 3))
             .Turn(armL, phase => new Vector3(Wave(phase) * wide * 0.8f, 0, -3))
             .Turn(chest, phase => new Vector3(3, Wave(phase) * loose, 0))
             .Turn(head, phase => new Vector3(0, -Wave(phase) * loose, Wave(phase * 2) * loose * 0.5f));
         var stand = Clip("Stand", 4)
-            .Turn(armR, phase => new Vector3(Wave(phase) * 3, 0, 4))
+            .Turn(armR, phase => carry + new Vector3(Wave(phase) * 3, 0, 4))
             .Turn(armL, phase => new Vector3(-Wave(phase) * 3, 0, -4))
             .Turn(head, phase => new Vector3(0, Wave(phase) * (4 + loose), 0))
             .Turn(chest, phase => X(Wave(phase, 0.3f)));
-        var look = Clip("Idle", 2.4f, ClipWrap.Once).Turn(head, phase => new Vector3(0, Wave(phase) * 46, 0)).Turn(armR, phase => X(-30 * Hold(phase)));
+        var look = Clip("Idle", 2.4f, ClipWrap.Once).Turn(head, phase => new Vector3(0, Wave(phase) * 46, 0))
+            .Turn(armR, phase => carry + X(-30 * Hold(phase)));
         return Controller()
             .Layer("Base", Once("Idle", look, 0.2f), Once("Eat", look, 0.2f), Running(Stride("Run", length * 0.6f, swing * 1.3f)),
                 Walking(Stride("Walk", length, swing)), Standing(stand));

@@ -185,7 +185,10 @@ internal static partial class MobTemplates
         (template.RightLeggings, template.LeftLeggings) = (Piece(right, "RightLeggings"), Piece(left, "LeftLeggings"));
         (template.RightTopBoot, template.LeftTopBoot) = (Piece(right, "RightTopBoot"), Piece(left, "LeftTopBoot"));
         (template.RightBottomBoot, template.LeftBottomBoot) = (Piece(right, "RightBottomBoot"), Piece(left, "LeftBottomBoot"));
-        template.ToolSceneObject = new SceneObject("Tool", Limb("hips/chest/armR/handR"));
+        // At the fingertips and larger than life: armour would swallow a bow.
+        var grip = new SceneObject("Grip", Limb("hips/chest/armR/handR"));
+        (grip.Transform.LocalPosition, grip.Transform.LocalScale) = (new Vector3(0, -0.1f, 0), new Vector3(1.3f));
+        template.ToolSceneObject = new SceneObject("Tool", grip);
         template.ToolRenderer = template.ToolSceneObject.AddComponent<MeshRenderer>();
         template.ToolSceneObject.SetActive(false);
         return root;

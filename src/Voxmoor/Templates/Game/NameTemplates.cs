@@ -26,10 +26,11 @@ internal static class NameTemplates
     public static SceneObject Nickname()
     {
         var root = new SceneObject("Nickname");
-        Text(root, 0.28f);
+        // The name stands on its anchor, so that no size of it reaches into the head.
+        var text = Text(root, 0.28f);
+        (text.Anchor, text.Outline) = (new Vector2(0.5f, 0), new Color(0.06f, 0.07f, 0.09f, 0.9f));
         var logo = new SceneObject("Logo", root);
         logo.AddComponent<MeshRenderer>().Mesh = Quad();
-        logo.Transform.LocalScale = new Vector3(0.3f, 0.3f, 1);
         return root;
     }
 

@@ -9,14 +9,15 @@ namespace Voxmoor.Templates.Game;
 /// <summary>Things that stand in the world beside the blocks.</summary>
 internal static class WorldObjectTemplates
 {
-    private const float SignTextSize = 0.13f;
+    private const float SignTextSize = 0.2f;
 
     [Template("Game/SignText")]
     public static SceneObject SignText()
     {
         var text = new SceneObject("SignText").AddComponent<TextMesh>();
         text.Size = SignTextSize;
-        text.Color = new Color(0.12f, 0.09f, 0.06f);
+        // The board darkens with the day; the pale rim keeps black letters legible on it.
+        (text.Color, text.Bold, text.Outline) = (Color.Black, true, new Color(0.93f, 0.8f, 0.58f));
         return text.SceneObject;
     }
 

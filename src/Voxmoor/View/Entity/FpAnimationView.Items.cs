@@ -11,8 +11,14 @@ public partial class FpAnimationView
 
     // Without these, tools alone would stand in the picture: things without a handle would hang over its edge.
     private static readonly Vector3 GripOfBlocks = new(-0.1f, 0.35f, 0);
-    private static readonly Vector3 GripOfThings = new(-0.8f, 0.6f, 0);
     private static readonly Vector3 GripOfLoadedCrossbows = new(0, 0.65f, 0);
+
+    // A flat thing stands nearly upright and rises from the corner of the view, whatever its own corrections say.
+    private static readonly Vector3 PlaceOfFlatThings = new(-0.35f, 0.68f, -0.8f);
+    private static readonly Quaternion TurnOfFlatThings = Rotations.FromEuler(8, 22, 2);
+
+    /// <summary>The light on what shines by itself; more than white, since the side that the player sees is a shaded one.</summary>
+    private static readonly Color OwnGlow = new(1.4f, 1.35f, 1.25f);
 
     private int _currentToolId;
 
@@ -22,7 +28,7 @@ public partial class FpAnimationView
     {
         _playerHand.ModelRenderer.Mesh = null;
         _playerHand.ParticleRenderer.Mesh = null;
-        _playerHand.Grip.LocalPosition = Vector3.Zero;
+        (_playerHand.Grip.LocalPosition, _playerHand.Grip.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         if (_player.RangeWeaponIsCharging)
             Hand.Stop();
         var stack = _player.CurrentItem;
@@ -49,10 +55,13 @@ public partial class FpAnimationView
             return;
         }
 
-        // Those that have their middle at the origin are held at their right.
-        _playerHand.Grip.LocalPosition = stack.Item.HandViewItemCorrectionPosition.X > 0 ? GripOfThings : GripOfBlocks;
+        if (stack.Item.InventoryBlockType == InventoryBlockType.Flat)
+            HoldUpright();
+        else
+            _playerHand.Grip.LocalPosition = GripOfBlocks;
         _playerHand.ModelRenderer.Mesh =
             stack.Item.BuildMesh(stack.Metadata, stack.RGB, _playerHand.ModelRenderer, stack.HasEnchantments);
+        UpdateLightLevel();
     }
 
     public void UpdateSkin()
@@ -103,6 +112,13 @@ public partial class FpAnimationView
     {
         var model = _playerHand.ModelSceneObject.Transform;
         (model.LocalPosition, model.LocalRotation, model.LocalScale) = (position, rotation, scale);
+    }
+
+    private void HoldUpright()
+    {
+        var model = _playerHand.ModelSceneObject.Transform;
+        var turn = TurnOfFlatThings * Quaternion.Inverse(model.LocalRotation);
+        (_playerHand.Grip.LocalRotation, _playerHand.Grip.LocalPosition) = (turn, PlaceOfFlatThings - Vector3.Transform(model.LocalPosition, turn));
     }
 
     private void PumpkinPutOn(bool isPutOn)

@@ -3,6 +3,7 @@ using GameEngine.Graphics;
 using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Controller.Game.Survival;
+using Voxmoor.Data;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Protocol;
@@ -159,7 +160,7 @@ public partial class FpAnimationView : IAnimationView
 
     public void UpdateLightLevel()
     {
-        _playerHand.ModelRenderer.SetColor(_player.LightColor);
+        _playerHand.ModelRenderer.SetColor(_currentToolId == Ids.TorchId ? OwnGlow : _player.LightColor);
         _playerHand.LeftHandModelRenderer.SetColor(_player.LightColor);
     }
 

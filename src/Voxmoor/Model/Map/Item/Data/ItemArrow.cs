@@ -9,7 +9,7 @@ public class ItemArrow(short id, ToolMaterial toolMaterial) : ItemTool(id, toolM
 {
     private const string UnknownTexture = "unknown_item";
 
-    /// <summary>Potions without effect tip no arrows.</summary>
+    /// <summary>Potions without effect leave an arrow as it looks.</summary>
     private static readonly string[] DontHaveEffect = ["water"];
 
     private readonly Dictionary<short, Rect> _arrowTextures = [];
@@ -48,9 +48,12 @@ public class ItemArrow(short id, ToolMaterial toolMaterial) : ItemTool(id, toolM
 
     public override void RegisterTexture(IMaterialResources materialResources)
     {
-        foreach (var (metadata, potion) in Info.Where(entry => !DontHaveEffect.Contains(entry.Value.PotionTexture)))
-            _arrowTextures[metadata] = materialResources.GetBlockTextureRect(TextureAndNamePrefix + potion.PotionTexture);
-        _arrowTextures[0] = materialResources.GetBlockTextureRect(TextureAndNamePrefix + "arrow");
+        var plain = materialResources.GetBlockTextureRect(TextureAndNamePrefix + "arrow");
+        foreach (var (metadata, potion) in Info)
+            _arrowTextures[metadata] = DontHaveEffect.Contains(potion.PotionTexture)
+                ? plain
+                : materialResources.GetBlockTextureRect(TextureAndNamePrefix + potion.PotionTexture);
+        _arrowTextures[0] = plain;
         _missingTexture = materialResources.GetBlockTextureRect(UnknownTexture);
     }
 

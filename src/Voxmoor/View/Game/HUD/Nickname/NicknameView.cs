@@ -29,6 +29,9 @@ public sealed class NicknameView : RuntimeInstantiatedItem, INicknameView
     private const float MinOffsetSqrDistance = 1;
     private const float LogoFromTextOffset = 0.025f;
 
+    /// <summary>Nearer than this a name grows no more on the screen.</summary>
+    private const float FullSizeDistance = 4;
+
     private static readonly Vector3 PositionOffset = new(0, 0.1f, 0);
     private static readonly Vector2[] InitialUvs = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)];
 
@@ -85,7 +88,9 @@ public sealed class NicknameView : RuntimeInstantiatedItem, INicknameView
     private void UpdateText(NicknameDataSet data)
     {
         var position = data.Target.WorldPosition;
-        var isFar = data.CameraTransform is not { } eye || Vector3.DistanceSquared(position, eye.Position) > MinOffsetSqrDistance;
+        var distance = data.CameraTransform is { } eye ? Vector3.Distance(position, eye.Position) : FullSizeDistance;
+        var isFar = distance * distance > MinOffsetSqrDistance;
+        Obj.Transform.LocalScale = new Vector3(isFar ? MathF.Min(1, distance / FullSizeDistance) : distance);
         _text.Size = isFar ? DefaultFontSize : NearFontSize;
         _text.SharedMaterial = isFar && !data.Target.IsNicknameOverlay ? _defaultMaterial : _overlayMaterial;
         if (isFar)
@@ -125,7 +130,8 @@ public sealed class NicknameView : RuntimeInstantiatedItem, INicknameView
 
         material.MainTextureOffset = uvs[0];
         material.MainTextureScale = uvs[2] - uvs[0];
-        var place = _logo.Transform.LocalPosition;
-        _logo.Transform.LocalPosition = place with { X = -_text.TextSize.X / 2 - _logo.Transform.LocalScale.X / 2 - LogoFromTextOffset };
+        var text = _text.TextSize;
+        _logo.Transform.LocalScale = new Vector3(_text.Size, _text.Size, 1);
+        _logo.Transform.LocalPosition = new Vector3(-(text.X + _text.Size) / 2 - LogoFromTextOffset, text.Y / 2, 0);
     }
 }
