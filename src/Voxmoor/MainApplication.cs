@@ -73,6 +73,7 @@ public sealed class MainApplication
         engineEventService.ApplicationPause += OnPause;
         engineEventService.ApplicationQuit += OnEngineQuit;
         engineEventService.Update += OnFrame;
+        BadWordFilter.SimpleCheck = LanguageTools.LocalePrefix is "zh" or "ja" or "ko" or "th";
         _gameConfigurationService.ConfigurationObtained += OnConfigurationObtained;
         // What another server handed out, its maintenance and its season, would stay for good.
         if (Constants.ConfigServerURL.Length == 0 && Constants.CachedGameConfig is { Exists: true } cached)

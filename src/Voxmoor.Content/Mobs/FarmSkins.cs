@@ -44,7 +44,8 @@ internal static class FarmSkins
         if (index == 0) Wool(hide);
         hide.Where("ear", at => at.Z > 10.2f, 0xE8A8A0).Eyes("head", 1, 5, width: 2, height: 3, white: 0xFFFFFF);
         hide.Rect("head", Front, 4, 10, 4, 2, 0x8A5E56).Rect("head", Front, 5, 12, 2, 1, 0x6E4844);
-        return Seasonal(hide);
+        // The wool's dye also falls on the trunk, where a shorn sheep still shows it.
+        return Seasonal(hide).Each("head ear legF legB", static (_, _, _, old) => old.WithAlpha(Blocks.EarthTiles.Untinted));
     }
 
     public static Hide Goat(BodyPlan plan, int index)

@@ -5,6 +5,7 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -62,6 +63,10 @@ internal static class ItemRequests
             return ActionError.InvalidVitalStatus;
         var being = player.Room.Life.Find<Being>(request.EntityId);
         if (being is not (DroppedItem or Projectile { IsPickable: true }))
+            return ActionError.EntityNotFound;
+        // It may have slid over a border since the client last heard of it.
+        var (named, actual) = (request.ChunkPosition.ToChunk(), being.Place.Chunk);
+        if (Math.Abs((long)named.X - actual.X) > 1 || Math.Abs((long)named.Z - actual.Z) > 1)
             return ActionError.EntityNotFound;
         if (being.Place.DistanceTo(player.Place) > PickReach)
             return ActionError.HitDistanceExceeded;

@@ -20,6 +20,12 @@ public interface IMainMenuController : IUIElementController
     /// <summary>The selected mode of the carousel; none without modes.</summary>
     IGameModeListItem? SelectedItem { get; }
 
+    /// <summary>
+    /// The player goes to a map. The menu stays in the stack below it and may be uncovered at any time; the next
+    /// <see cref="IUIElementController.ShowView"/> counts as a new showing all the same.
+    /// </summary>
+    void MarkAsLeft();
+
     void CloseToChangeServer();
     void EnableDailyBonusAvailableBadge(bool isEnabled);
     void HideGameModesPlayersCountSpinner();

@@ -38,6 +38,7 @@ public sealed partial class MainMenuController : ViewController<IMainMenuView>, 
     private readonly IViewStack _viewStack;
 
     private bool _wasLatestUpdateWindowShown;
+    private bool _wasLeft;
 
     public MainMenuController(
         IAccount account, IGameConfigurationService gameConfigurationService, IGenericFactory<IGameModeListItem> gameModeItemFactory,
@@ -68,8 +69,9 @@ public sealed partial class MainMenuController : ViewController<IMainMenuView>, 
 
     public override void ShowView()
     {
-        if (IsShown)
+        if (IsShown && !_wasLeft)
             return;
+        _wasLeft = false;
         base.ShowView();
         Publish(new ShowRateUsSignal());
         _gameConfigurationService.ResetSkipMainMenu();
@@ -86,6 +88,8 @@ public sealed partial class MainMenuController : ViewController<IMainMenuView>, 
         _wasLatestUpdateWindowShown = true;
         Publish(new ShowWhatIsNewSignal());
     }
+
+    public void MarkAsLeft() => _wasLeft = true;
 
     public void CloseToChangeServer()
     {

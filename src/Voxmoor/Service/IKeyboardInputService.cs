@@ -38,6 +38,9 @@ public interface IKeyboardInputService : IFingerIntents, IReleasable
 
     void SetUsingMode(bool isUsing);
 
+    /// <summary>Tells the keys for walking and jumping again in the next frame, if they are held.</summary>
+    void RepeatHeldKeys();
+
     void OnEngineUpdate();
 
     void OnEngineLateUpdate();

@@ -1,6 +1,7 @@
 using GameEngine.Graphics;
 using GameEngine.Input;
 using GameEngine.Timing;
+using Voxmoor.Service.UserInput;
 
 namespace Voxmoor.Service;
 
@@ -10,19 +11,25 @@ public partial class KeyboardInputService
     /// <summary>A shorter press of the right button uses what stands there, whatever is in hand.</summary>
     private const float ClickSeconds = 0.2f;
 
+    /// <summary>However short, a click holds this long: enough to break a plant or to throw, too little for a second one.</summary>
+    private const float ShortestHoldSeconds = 0.17f;
+
     private const float BuildAgainSeconds = 0.25f;
 
     /// <summary>What was pressed after a window closed, but before hands count again.</summary>
     private readonly HashSet<MouseButton> _earlyPresses = [];
 
     private long _startFrame;
-    private bool _isUsing;
     private bool _isHolding;
     private MouseButton _heldButton;
+    private float _holdTime;
+    private bool _wasHeldButtonReleased;
     private float _nextBuildTime = float.MaxValue;
     private float _rightPressTime = float.MaxValue;
 
     private static Vector2 Center => Screen.Size * 0.5f;
+
+    private IMouseTarget Target => mouseTarget.Value;
 
     private void ReadMouse()
     {
@@ -47,54 +54,66 @@ public partial class KeyboardInputService
         _earlyPresses.Clear();
         if (_isHolding)
             FingerInputService.Hold(Center);
+        if (_wasHeldButtonReleased && FrameTime.Time - _holdTime >= ShortestHoldSeconds)
+            LetGo();
     }
 
     private void ReadLeftButton()
     {
-        if (IsPressed(MouseButton.Left) && !_isHolding)
+        if (IsPressed(MouseButton.Left) && (!_isHolding || _wasHeldButtonReleased))
         {
-            if (mouseTarget.Value.IsSomebodyAt(Center))
+            if (Target.IsSomebodyAt(Center))
             {
+                LetGo();
                 FingerInputService.Click(Center);
             }
             else
             {
-                if (!_isUsing)
-                    mouseTarget.Value.SwingAtNothing(Center);
+                if (Target.UseAt(Center) == MouseUse.Build)
+                    Target.SwingAtNothing(Center);
                 Hold(MouseButton.Left);
             }
         }
 
-        if (Mouse.WasReleased(MouseButton.Left))
-            LetGo(MouseButton.Left);
+        if (Mouse.WasReleased(MouseButton.Left) && IsHolding(MouseButton.Left))
+            _wasHeldButtonReleased = true;
     }
 
     private void ReadRightButton()
     {
         var now = FrameTime.Time;
-        if (IsPressed(MouseButton.Right) && !_isHolding)
+        var isNew = IsPressed(MouseButton.Right) && (!_isHolding || _wasHeldButtonReleased);
+        if (isNew)
         {
+            LetGo();
             _rightPressTime = now;
-            if (!_isUsing)
-                BuildNow(now);
         }
 
-        if (Mouse.WasReleased(MouseButton.Right))
+        if (_rightPressTime == float.MaxValue)
+            return;
+        var use = Target.UseAt(Center);
+        var isReleased = Mouse.WasReleased(MouseButton.Right);
+        if (IsHolding(MouseButton.Right))
         {
-            if (_isUsing && !_isHolding && _rightPressTime < float.MaxValue)
-                FingerInputService.Click(Center);
-            LetGo(MouseButton.Right);
-            _nextBuildTime = _rightPressTime = float.MaxValue;
+            // The last of the food or the snowballs is gone: the empty hand must not go on to dig.
+            if (use == MouseUse.Build)
+                LetGo();
         }
-        else if (_isUsing && !_isHolding && now - _rightPressTime > ClickSeconds)
+        else if (!_isHolding)
         {
-            Hold(MouseButton.Right);
+            if (use == MouseUse.Throw && isNew || use == MouseUse.Hold && now - _rightPressTime > ClickSeconds)
+                Hold(MouseButton.Right);
+            else if (use == MouseUse.Hold ? isReleased : isNew || now >= _nextBuildTime)
+                Use(isFirst: _nextBuildTime == float.MaxValue);
         }
-        else if (!_isUsing && now >= _nextBuildTime)
-        {
-            BuildNow(now);
-        }
+
+        if (!isReleased)
+            return;
+        _wasHeldButtonReleased |= IsHolding(MouseButton.Right);
+        _nextBuildTime = _rightPressTime = float.MaxValue;
     }
+
+    private bool IsHolding(MouseButton button) => _isHolding && _heldButton == button;
 
     private bool IsPressed(MouseButton button) =>
         Mouse.WasPressed(button) || _earlyPresses.Contains(button) && Mouse.IsDown(button);
@@ -105,30 +124,38 @@ public partial class KeyboardInputService
         FingerInputService.StartController();
     }
 
-    private void BuildNow(float now)
+    /// <summary>A creature is fed, mounted or talked to, as by its key; it is never hit.</summary>
+    private void Use(bool isFirst)
     {
-        _nextBuildTime = now + BuildAgainSeconds;
-        FingerInputService.Click(Center);
+        _nextBuildTime = FrameTime.Time + BuildAgainSeconds;
+        if (!Target.IsSomebodyAt(Center) || Target.HasLoadedWeapon)
+            FingerInputService.Click(Center);
+        else if (isFirst)
+            F3Pressed?.Invoke();
     }
 
     private void Hold(MouseButton button)
     {
-        _isHolding = true;
-        _heldButton = button;
-        FingerInputService.Press(Center);
+        // Quick clicks in a row are one hold.
+        var goesOn = IsHolding(button);
+        if (!goesOn)
+            LetGo();
+        (_isHolding, _heldButton, _holdTime, _wasHeldButtonReleased) = (true, button, FrameTime.Time, false);
+        if (!goesOn)
+            FingerInputService.Press(Center);
     }
 
-    private void LetGo(MouseButton button)
+    private void LetGo()
     {
-        if (!_isHolding || _heldButton != button)
+        if (!_isHolding)
             return;
-        _isHolding = false;
+        _isHolding = _wasHeldButtonReleased = false;
         FingerInputService.Lift(Center);
     }
 
     private void ReleaseButtons()
     {
-        LetGo(_heldButton);
+        LetGo();
         _nextBuildTime = _rightPressTime = float.MaxValue;
         _earlyPresses.Clear();
     }

@@ -88,11 +88,9 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
 
     public void SetIsNewBlockSelected(bool isNewBlock) => FingerInputService.SetIsNewBlockSelected(isNewBlock);
 
-    public void SetUsingMode(bool isUsing)
-    {
-        _isUsing = isUsing;
-        FingerInputService.SetUsingMode(isUsing);
-    }
+    public void SetUsingMode(bool isUsing) => FingerInputService.SetUsingMode(isUsing);
+
+    public void RepeatHeldKeys() => (_move, _isSpaceHeld) = (Vector2.Zero, false);
 
     public void InitializeRotationAngle(Vector2 angle) =>
         RotationAngle = Service.FingerInputService.ToYawAndPitch(angle);

@@ -7,14 +7,6 @@ public static class BadWordFilter
 {
     private const char Mask = '*';
 
-    // Beginnings of words, in plain small letters.
-    private static readonly string[] BadWords =
-    [
-        "fuck", "shit", "bitch", "bastard", "asshole", "cunt", "whore", "slut", "nigg", "faggot", "motherf",
-        "scheiss", "scheiß", "arschloch", "hurensohn", "wichser", "fotze",
-        "сука", "хуй", "хуя", "пизд", "блядь", "бляд", "єбан", "ебан", "підар", "пидор",
-    ];
-
     // Digits and signs that stand for letters.
     private static readonly Dictionary<char, char> Disguises = new()
     {
@@ -28,6 +20,9 @@ public static class BadWordFilter
         ['$'] = 's',
         ['!'] = 'i',
     };
+
+    /// <summary>For players whose language writes no blanks: a stem is also found in the middle of a word.</summary>
+    public static bool SimpleCheck { get; set; }
 
     public static bool ContainsBadWord(string? text) => Find(text ?? "").Any();
 
@@ -43,21 +38,37 @@ public static class BadWordFilter
 
     private static IEnumerable<(int Start, int Length)> Find(string text)
     {
+        var plain = string.Concat(text.Select(Plain));
         for (var start = 0; start < text.Length; start++)
+            if (LengthOfBadWord(text, plain, start) is var length and > 0)
+            {
+                yield return (start, length);
+                start += length - 1;
+            }
+    }
+
+    /// <returns>0 when none begins there.</returns>
+    private static int LengthOfBadWord(string text, string plain, int start)
+    {
+        if (Array.Find(BadWords.Unspaced, BeginsHere) is { } unspaced)
+            return unspaced.Length;
+        var beginsWord = start == 0 || !IsSpacedLetter(text[start - 1]);
+        if (beginsWord && Array.Find(BadWords.Words, word => BeginsHere(word) && EndOfWord(start + word.Length) == start + word.Length) is { } whole)
+            return whole.Length;
+        return (beginsWord || SimpleCheck) && Array.Find(BadWords.Stems, BeginsHere) is { } stem ? EndOfWord(start + stem.Length) - start : 0;
+
+        bool BeginsHere(string word) => plain.AsSpan(start).StartsWith(word);
+
+        int EndOfWord(int from)
         {
-            if (!IsPart(text[start]))
-                continue;
-            var end = start;
-            while (end < text.Length && IsPart(text[end]))
-                end++;
-            var word = string.Concat(text[start..end].Select(Plain));
-            if (BadWords.Any(bad => word.StartsWith(bad, StringComparison.Ordinal)))
-                yield return (start, end - start);
-            start = end;
+            while (from < text.Length && IsSpacedLetter(text[from]))
+                from++;
+            return from;
         }
     }
 
-    private static bool IsPart(char c) => char.IsLetterOrDigit(c) || Disguises.ContainsKey(c);
+    /// <summary>Latin, Greek and Cyrillic letters, whose words stand between blanks and signs.</summary>
+    private static bool IsSpacedLetter(char c) => char.IsLetter(c) && c < '\u0530';
 
     private static char Plain(char c) => Disguises.GetValueOrDefault(c, char.ToLowerInvariant(c));
 }

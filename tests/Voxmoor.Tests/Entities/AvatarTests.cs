@@ -94,6 +94,20 @@ public class AvatarTests
     }
 
     [Fact]
+    public void TheNextPlayerInheritsNothing()
+    {
+        _view.EnableRenderer(false);
+        _view.Enemy.IsFlying = _view.Enemy.IsSwimming = true;
+        _update!();
+        _view.OnPutToPool();
+        _view.Init(new EnemyInfo(8, "Bo", 0), Fake.Of<ITeleportSFXController>());
+        _view.Enabled = true;
+        _update!();
+        Assert.True(_view.CurrentPlayerBody.BodyRenderer.SceneObject.ActiveInHierarchy);
+        Assert.Equal((false, false, default), (_view.Enemy.IsFlying, _view.Enemy.IsSwimming, _view.Enemy.ActiveParticles));
+    }
+
+    [Fact]
     public void ABlockOnTheHeadHidesThePlayer()
     {
         _view.WearArmor(Wearing(HeldItems.Get(Ids.StoneId, () => new Item(Ids.StoneId, Ids.StoneId))));

@@ -39,6 +39,7 @@ public sealed class PlayerInputTests : IDisposable
         _service.FlyDown += s => _told.Add($"down {s}");
         _service.SneakModeSet += s => _told.Add($"sneak {s}");
         _service.FlyModeSet += s => _told.Add($"fly {s}");
+        _service.F3ButtonPressed += () => _told.Add("interact");
         _service.Sprinted += () => _told.Add("sprint");
         _service.Build += p => _told.Add($"build {p.X} {p.Y}");
         _service.DigStart += (_, p) => _told.Add($"dig {p.X} {p.Y}");
@@ -113,11 +114,41 @@ public sealed class PlayerInputTests : IDisposable
         Click(MouseButton.Right, frames: 32);
         Assert.Equal(3, Told().Count);
 
-        _service.SetUseMode(true);
+        _mouse.Use = MouseUse.Hold;
         Click(MouseButton.Right, frames: 3);
         Assert.Equal(["build 400 300"], Told());
         Click(MouseButton.Right, frames: 30);
         Assert.Equal(["dig 400 300", "stop"], Told());
+    }
+
+    [Theory]
+    [InlineData(MouseUse.Build, true, 40, "interact")]
+    [InlineData(MouseUse.Hold, true, 3, "interact")]
+    [InlineData(MouseUse.Throw, true, 1, "dig 400 300,stop")]
+    [InlineData(MouseUse.Throw, false, 1, "dig 400 300,stop")]
+    public void TheRightButtonThrowsAndNeverHits(MouseUse use, bool atSomebody, int frames, string told)
+    {
+        (_mouse.Use, _mouse.Somebody) = (use, atSomebody);
+        Click(MouseButton.Right, frames);
+        Assert.Equal(told.Split(','), Told());
+    }
+
+    [Fact]
+    public void TheShortestClickDigsLongEnoughForAPlant()
+    {
+        var dug = 0f;
+        _service.Dig += (_, dig) => dug = GameEngine.Timing.FrameTime.Time - dig.TimeDigStart - dig.DigTimeDelay;
+        Click(MouseButton.Left, frames: 1);
+        Assert.InRange(dug, 0.1f, 0.2f);
+    }
+
+    [Fact]
+    public void AHeldKeyCountsAgainAfterAStop()
+    {
+        Press(Key.W);
+        _service.RepeatHeldKeys();
+        Step();
+        Assert.Equal(["move 0 1", "move 0 1"], Told());
     }
 
     [Fact]
@@ -208,7 +239,7 @@ public sealed class PlayerInputTests : IDisposable
         InputQueue.Press(button);
         Step(frames);
         InputQueue.Release(button);
-        Step();
+        Step(12);
     }
 
     private void Step(int frames = 1)
@@ -223,6 +254,12 @@ public sealed class PlayerInputTests : IDisposable
     private sealed class Mouse0 : IMouseTarget
     {
         public bool Somebody { get; set; }
+
+        public MouseUse Use { get; set; }
+
+        public bool HasLoadedWeapon => false;
+
+        public MouseUse UseAt(Vector2 point) => Use;
 
         public bool IsSomebodyAt(Vector2 point) => Somebody;
 

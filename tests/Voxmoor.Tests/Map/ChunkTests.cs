@@ -81,6 +81,24 @@ public class ChunkTests
     }
 
     [Fact]
+    public void ParticlesFollowTheCellAndItsCoverAlsoAfterLoading()
+    {
+        var (lava, cauldron) = (new Vector3i(3, 79, 3), new Vector3i(5, 70, 5));
+        var (chunk, particles) = (_world.Map.GetChunk(0, 0), _world.Map.GetChunkletData(new Vector3i(0, 4, 0)).ParticleBlocks);
+        _world[lava] = (Ids.LavaId, 0);
+        _world[cauldron] = (Ids.CauldronId, 1);
+        Assert.Equal([lava], particles.Keys);
+
+        _world[lava + Vector3i.Up] = (Ids.StoneId, 0);
+        chunk.TryReplaceMetadata(chunk.GetBlockData(cauldron), 5, cauldron);
+        Assert.Equal([cauldron], particles.Keys);
+
+        particles.Clear();
+        chunk.FindParticles();
+        Assert.Equal([cauldron], particles.Keys);
+    }
+
+    [Fact]
     public void ChunkletsKnowWhatTheyHold()
     {
         var position = new Vector3i(-7, 70, -7);

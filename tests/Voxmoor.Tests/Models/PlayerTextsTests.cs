@@ -26,4 +26,19 @@ public class PlayerTextsTests
     [InlineData("ann@-example.com", false)]
     public void AddressesLookLikeAddresses(string address, bool isValid) =>
         Assert.Equal(isValid, UserTextValidator.CheckEmail(address));
+
+    [Theory]
+    [InlineData("Nu är det slut, sluta!", false, "Nu är det slut, sluta!")]
+    [InlineData("Scunthorpe, putative", false, "Scunthorpe, putative")]
+    [InlineData("hi!Sh1tty puta!", false, "hi!****** ****!")]
+    [InlineData("你好fuck你是傻逼吗", false, "你好****你是**吗")]
+    [InlineData("ohshit", false, "ohshit")]
+    [InlineData("ohshit", true, "oh****")]
+    public void BadWordsAreCoveredAndHarmlessOnesAreNot(string typed, bool isSimpleCheck, string shown)
+    {
+        BadWordFilter.SimpleCheck = isSimpleCheck;
+        var covered = BadWordFilter.ReplaceBadWords(typed);
+        BadWordFilter.SimpleCheck = false;
+        Assert.Equal(shown, covered);
+    }
 }

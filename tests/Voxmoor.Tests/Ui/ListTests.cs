@@ -2,11 +2,14 @@ using GameEngine.Resources;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
+using Voxmoor.Model.View.Friendship;
 using Voxmoor.Model.View.Game.Windows.ListWindows;
+using Voxmoor.Model.View.Game.Windows.ListWindows.ChatListWindow;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tools;
 using Voxmoor.View.Factory;
+using Voxmoor.View.Factory.ChatItemFactory;
 using Voxmoor.View.Game.Windows.ListWindows.ItemsList;
 using Voxmoor.View.Shared.ListItems;
 using Xunit;
@@ -42,6 +45,14 @@ public sealed class ListTests : InterfaceTest
         }
     }
 
+    private sealed class ChatList([Resource("Test/List", ScenePath = "UIRoot")] TestableSceneObject obj, ILabelListItemFactory<IChatItem> factory,
+        ITestableSceneObjectEventService events) : ChatItemsList<ChatListViewModel>(obj, factory, events)
+    {
+        public IEnumerable<int> Lines => ListItemFactory.Select(item => int.Parse(item.Obj.name));
+
+        public void ShowFirst() => ScrollToItemWithIndex(0);
+    }
+
     public ListTests()
     {
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
@@ -50,6 +61,7 @@ public sealed class ListTests : InterfaceTest
             var root = Theme.Root("List").Sized(300, 200);
             var view = Theme.Scroll<Voxmoor.Tools.UiExtensions.UIScrollViewAdv>(root);
             view.VerticalScrollBar!.SceneObject.Name = "ScrollBar";
+            Theme.Text(root, "Label", "");
             return root.SceneObject;
         });
         Container.Bind<IIconListItem>().To<IconListItem>();
@@ -95,5 +107,29 @@ public sealed class ListTests : InterfaceTest
         Assert.Equal([0f, -36, -72], rows.Select(row => row.Transform.LocalPosition.Y));
         rows[1].OnClicked();
         Assert.Equal(1, clicked?.GetValue<int>());
+    }
+
+    [Theory]
+    [InlineData(0, false, 1)]
+    [InlineData(25, false, 1)]
+    [InlineData(50, false, 26)]
+    [InlineData(60, false, 26)]
+    [InlineData(75, false, 51)]
+    [InlineData(110, true, 76)]
+    public void ANewLineEndsAnUnbrokenChat(int before, bool isScrolledBack, int first)
+    {
+        Container.Bind<IChatItem>().To<ChatItem>();
+        Container.Bind<ILabelListItemFactory<IChatItem>>().To<ChatItemFactory>();
+        var (list, model) = (Container.Instantiate<ChatList>(), new ChatListViewModel());
+        var messages = Enumerable.Range(1, before).Select(i => new ChatMessage($"{i}", false, true)).ToList();
+        model.Initialize(messages);
+        list.SetModel(model, true, true);
+        if (isScrolledBack)
+            list.ShowFirst();
+
+        messages.Add(new ChatMessage($"{before + 1}", false, true));
+        list.AddLastChatMessage();
+
+        Assert.Equal(Enumerable.Range(first, before + 2 - first), list.Lines);
     }
 }

@@ -180,7 +180,7 @@ public class Button : UiEventReceiver
 
     protected internal override void OnClick()
     {
-        if (!IsEnabled || UiEvents.CurrentTouchId is UiTouch.RightMouse or UiTouch.MiddleMouse) return;
+        if (!IsEnabled || UiEvents.IsSecondaryClick) return;
         if (_clickFrame == FrameTime.FrameCount && _clickFrame > 0) return;
         _clickFrame = FrameTime.FrameCount;
         foreach (var handler in ClickHandlers.ToArray()) Guard.Run(handler, SceneObject.Path);

@@ -50,7 +50,7 @@ public class Toggle : UiEventReceiver
 
     protected internal override void OnClick()
     {
-        if (!Enabled || UiEvents.CurrentTouchId is UiTouch.RightMouse or UiTouch.MiddleMouse) return;
+        if (!Enabled || UiEvents.IsSecondaryClick) return;
         if (_value && Group > 0 && !CanBeNone) return;
         Value = !_value;
     }

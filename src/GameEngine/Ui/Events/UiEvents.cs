@@ -30,6 +30,9 @@ public static class UiEvents
 
     public static int CurrentTouchId => Current.Id;
 
+    /// <summary>True only while a click of the right or the middle button is handled. A click made by code is none.</summary>
+    public static bool IsSecondaryClick { get; private set; }
+
     /// <summary>Where the mouse is; no pointer over the interface while the cursor is locked.</summary>
     public static Vector2 PointerPosition { get; private set; } = Nowhere;
 
@@ -220,7 +223,9 @@ public static class UiEvents
 
     private static void Click(UiTouch touch, SceneObject target)
     {
+        IsSecondaryClick = touch.Id is UiTouch.RightMouse or UiTouch.MiddleMouse;
         Send(target, static r => r.OnClick());
+        IsSecondaryClick = false;
         var now = FrameTime.UnscaledTime;
         if (touch.LastClicked == target && now - touch.LastClickTime < DoubleClickSeconds)
         {

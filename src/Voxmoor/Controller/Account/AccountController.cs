@@ -329,7 +329,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
     private void OnNicknameCorrected(string oldValue, string newValue) => Publish(
         new ShowDialogSignal(string.Format(LangResources.MainMenu.NicknameCorrected, oldValue, newValue)).Warning()
             .OnOk()
-            .On(LangResources.MainMenu.Change, () => _optionsController.ShowAndHighlightItem(OptionsItemType.UserProfile, false)));
+            .On(LangResources.MainMenu.Change, () => _optionsController.ShowAndOpenClickableItem(false, OptionsItemType.UserProfile)));
 
     private void OnActionSucceeded(pMessage.Types.Type type)
     {

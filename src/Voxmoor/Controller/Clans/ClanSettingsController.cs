@@ -44,11 +44,13 @@ public sealed class ClanSettingsController(
         });
         Subscribe<AccountUpdatedSignal>(_ =>
         {
-            // Also when another window covers it: there is nothing to come back to.
-            if (account.ClanId == null)
-                CloseView();
-            else if (IsShown)
+            if (account.ClanId != null && IsShown)
                 RefreshView();
+            else if (IsShown)
+                CloseView();
+            else if (account.ClanId == null)
+                // Covered, there is nothing to come back to. A spinner that turns now is somebody else's.
+                base.CloseView();
         });
         SubscribeWhenShown<MyClanUpdatedSignal>(_ =>
         {

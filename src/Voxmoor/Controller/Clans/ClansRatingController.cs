@@ -50,6 +50,7 @@ public sealed class ClansRatingController(
     {
         if (IsShown)
             return;
+        model.ResetFilters();
         model.SearchClanNameText = "";
         _shownOnlyInvitedClans = true;
         View.ClearClansList();
@@ -64,6 +65,7 @@ public sealed class ClansRatingController(
     {
         base.Init(view);
         view.SetModel(model);
+        view.BecameVisible += () => view.SetInvitationsButtonSelected(_shownOnlyInvitedClans);
         view.ClanClicked += clan =>
         {
             Select(clan);

@@ -20,15 +20,27 @@ public sealed partial class ApplicationManager
 
         if (_viewControllerManager.DailyBonusWindowControllerInitialized)
             _viewControllerManager.DailyBonusDialogController.Update();
+        WaitForDailyBonus();
+    }
+
+    private void WaitForDailyBonus()
+    {
         _dailyBonusTask?.Cancel();
-        _dailyBonusTask = Tasks.Account.Schedule(() =>
+        _dailyBonusTask = Tasks.Account.Schedule(OnDailyBonusDue, Math.Max(1, _account.BonusTimeLeftMs));
+    }
+
+    private void OnDailyBonusDue()
+    {
+        // The timer and the account's clock may be a moment apart.
+        if (!_account.BonusAvailable)
         {
-            if (!_account.BonusAvailable)
-                return;
-            ShowDailyBonusAvailablePopup();
-            _account.ResetBonusTimeLeft();
-            MainMenu.EnableDailyBonusAvailableBadge(true);
-        }, _account.BonusTimeLeftMs);
+            WaitForDailyBonus();
+            return;
+        }
+
+        ShowDailyBonusAvailablePopup();
+        _account.ResetBonusTimeLeft();
+        MainMenu.EnableDailyBonusAvailableBadge(true);
     }
 
     private void ShowDailyBonusAvailablePopup() => Publish(new ShowPopupSignal(

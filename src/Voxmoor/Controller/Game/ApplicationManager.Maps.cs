@@ -79,6 +79,7 @@ public sealed partial class ApplicationManager
     private bool CreateGameProcessController(pRoom room, GameType gameType, Bounds2i mapBounds)
     {
         var played = gameType == GameType.OwnedRooms ? room.GameMode.ToGameType() : gameType;
+        MainMenu.MarkAsLeft();
         SetWSATouchOrClassicalControlAndInstallBindings(true);
         if (_gameInitializerFactory.GetGameInitializer(played, room) is not { } rules)
         {

@@ -362,6 +362,7 @@ public sealed partial class ApplicationManager
             return;
         }
 
+        MainMenu.MarkAsLeft();
         Prefs.LastRoomType.Value = ToRoomType(room);
         Prefs.LastGameType.Value = Prefs.LastConnectionGameType.Value = gameType;
         _spinnerController.Close(SpinnerPriority.High);

@@ -101,6 +101,7 @@ public abstract partial class GameProcessController
         var previous = EntityViewService.MapEntities.GetValueOrDefault(Player.TransportId) as ILivingMapEntityView;
         var next = EntityViewService.MapEntities.GetValueOrDefault(transportId) as IRidingEntityView;
         Player.SetRidingEntity(next);
+        Services.PlayerInputService.RepeatHeldKeys();
         EntityViewService.CheckIfEntityIsInInteractionRange(next);
         EntityViewService.CheckIfEntityIsInInteractionRange(previous);
         if (Player.RidingState == RidingState.None)

@@ -147,9 +147,8 @@ public abstract partial class GameProcessController
     protected void CheckUseMode()
     {
         var item = Player.CurrentItem;
-        if (!item.IsEmpty)
-            Services.PlayerInputService.SetUseMode(
-                Player.IsHoldingRangeWeapon || BlockFactory.ItemsCanBeUsed.Contains(item.Item.Id) || Player.ItemCanBeEaten);
+        Services.PlayerInputService.SetUseMode(
+            !item.IsEmpty && (Player.IsHoldingRangeWeapon || BlockFactory.ItemsCanBeUsed.Contains(item.Item.Id) || Player.ItemCanBeEaten));
     }
 
     protected void CancelShooting()

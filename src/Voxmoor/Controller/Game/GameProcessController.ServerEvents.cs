@@ -122,10 +122,10 @@ public abstract partial class GameProcessController
 
     protected virtual void ProcessEventServiceOnTextMessageEvent(TextMessageEvent e)
     {
-        if (e.MessageType != pTextMessageType.SignPost || !Prefs.EnableChat.Value || e.MapPosition == null)
+        if (e.MessageType != pTextMessageType.SignPost || !Prefs.EnableChat.Value || e.Messages.Count == 0)
             return;
         var text = string.Join('\n', e.Messages);
-        if (!Prefs.DisableMansionFinderPopup.Value)
+        if (!Prefs.DisableMansionFinderPopup.Value && e.MapPosition != null)
             ShowMapEventPopup((Vector2i)e.MapPosition.ChunkPosition, text, e.MapPosition, e.DisplayTimeout / TicksPerSecond);
         Publish(new AddChatMessageSignal(ChatMessageType.MapEvent, "", "[00FF00]" + text, e.MapPosition));
     }

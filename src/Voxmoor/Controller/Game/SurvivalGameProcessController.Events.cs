@@ -247,7 +247,7 @@ public partial class SurvivalGameProcessController
             || item is IArrowEntity and not { IsPickable: true, IsStuck: true })
             return;
         item.PickableItem.Lock();
-        Actions.PickItemAction(item.Id, Offset.RemoveOffset(item.ServerChunkPosition));
+        Actions.PickItemAction(item.Id, item.ServerChunkPosition);
         Publish(new PlayPlayerSoundSignal(PlayerAudioType.PickupBlockDrop));
     }
 

@@ -93,13 +93,19 @@ public partial class SurvivalGameProcessController
         {
             var friend = Friends.ById(playerId);
             if (friend == null)
-                ShowPopup(LangResources.Friendship.SomethingWentWrong, false);
+                Refuse(LangResources.Friendship.SomethingWentWrong);
             else if (friend.User.Room is not { } room)
-                ShowPopup(LangResources.Friendship.UserLeftRoom, false);
+                Refuse(LangResources.Friendship.UserLeftRoom);
             else if (room.ServerId != Map.ServerId || room.Id != Map.RoomId)
-                ShowPopup(LangResources.Friendship.UserOnAnotherServer, false);
+                Refuse(LangResources.Friendship.UserOnAnotherServer);
             else
                 base.TeleportToPlayerInCurrentRoom(playerId, false);
+        }
+
+        void Refuse(string reason)
+        {
+            ShowPopup(reason, false);
+            RestoreLookRadius();
         }
     }
 

@@ -51,7 +51,7 @@ public partial class SurvivalGameProcessController
         }
 
         Publish(new ShowDialogSignal(string.Format(LangResources.Messages.Respawn, Coordinates(PlayerServerChunk, ",")))
-            .OnYes(Suicide).OnCancel());
+            .Warning().OnYes(Suicide).OnCancel());
     }
 
     private void Suicide()

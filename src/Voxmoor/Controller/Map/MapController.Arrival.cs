@@ -91,6 +91,7 @@ public partial class MapController
         ForgetMissing(serverPosition);
         chunk.IsReady = true;
         _map.SetChunk(chunk);
+        chunk.FindParticles();
         ChunkReady?.Invoke(chunk.Position);
         return true;
     }

@@ -130,7 +130,7 @@ public sealed partial class OwnedRoomsController
     private void Search()
     {
         if (View.FindRoomsPartialWidget.InputValue is { Length: > 0 } text)
-            _processActionService.FindRoomsAction(text);
+            _processActionService.FindRoomsAction(_lastSearch = text);
     }
 
     private void Reverse(OwnedRoomsFilter filter)

@@ -54,9 +54,8 @@ public sealed partial class OwnedRoomsController
     /// <summary>Leaving a page empties its input.</summary>
     private void RepeatSearch()
     {
-        var text = View.FindRoomsPartialWidget.InputValue;
         View.SetState(OwnedRoomWindowState.Find);
-        View.FindRoomsPartialWidget.InputValue = text;
+        View.FindRoomsPartialWidget.InputValue = _lastSearch;
         ShowViewAndRequestRooms(OwnedRoomWindowState.Find);
     }
 

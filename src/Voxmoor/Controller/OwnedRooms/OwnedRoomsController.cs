@@ -46,6 +46,7 @@ public sealed partial class OwnedRoomsController : ViewController<IOwnedRoomsVie
     private OwnedRoomsFilter _itemActionSource;
     private pRoom? _creatingRoom;
     private long? _roomIdForHighlight;
+    private string _lastSearch = "";
 
     public OwnedRoomsController(
         IProcessEventService processEventService, IProcessActionService processActionService, IToolsService toolsService,

@@ -81,6 +81,8 @@ public class Enemy(IMap map) : LivingMapEntity(map), IEnemy
     public void Initialize(EnemyInfo info)
     {
         Info = info;
+        IsElytraActivated = IsFlying = IsRidingEntityJumping = IsSprinting = IsSwimming = false;
+        CurrentHandGesture = HandGesture.NoGesture;
         SetPositionAndBounds(new MapPosition(info.MpPosition).WorldPosition);
         SetServerPosition(info.MpPosition);
         Dead = !info.Alive;

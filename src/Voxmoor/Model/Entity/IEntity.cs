@@ -54,6 +54,7 @@ public interface IEntity
     Vector3 Rotation { get; set; }
 
     // Where the server has seen it last.
+    /// <summary>The chunk of the server's last word on the entity, counted from the client's origin like every position here.</summary>
     Vector2i ServerChunkPosition { get; }
     Vector3 ServerLocalPosition { get; }
     Vector3 ServerPosition { get; }

@@ -102,13 +102,10 @@ public partial class Chunk
                         continue;
                     }
 
-                    var local = new Vector3i(x, y, z);
                     if (cell.Id == BlockFactory.EnchantmentTableId)
-                        chunkletsController.AddEnchantmentBook(ToWorldPosition(Position, local));
-                    var block = _blockSet[cell.Id];
-                    if (block.IsFullyOpaque)
+                        chunkletsController.AddEnchantmentBook(ToWorldPosition(Position, new Vector3i(x, y, z)));
+                    if (_blockSet[cell.Id].IsFullyOpaque)
                         solid++;
-                    AddParticles(chunklet, block, local);
                 }
             }
 

@@ -24,10 +24,8 @@ public partial class Chunk
                 chunklet.SolidBlocksCount += wasOpaque ? -1 : 1;
             if (cell.IsEmpty != blockData.IsEmpty)
                 chunklet.EmptyBlocksCount += cell.IsEmpty ? -1 : 1;
-            var local = new Vector3i(x, y, z);
-            chunklet.ParticleBlocks.TryRemove(local, out _);
             cell = blockData;
-            AddParticles(chunklet, newBlock, local);
+            RenewParticlesAround(new Vector3i(x, y, z));
         }
     }
 
@@ -71,6 +69,7 @@ public partial class Chunk
             if (cell.Id != expected.Id || cell.Metadata != expected.Metadata)
                 return false;
             cell = cell with { Data = metadata };
+            RenewParticlesAround(pos);
             return true;
         }
     }
@@ -78,11 +77,4 @@ public partial class Chunk
     /// <summary>None outside the column's height and after disposal; inside the lock, look whether the cells are still there.</summary>
     private object? LockFor(int y) =>
         (uint)y < (uint)SIZE_Y && SyncObjects is { } locks ? locks[y >> Chunklet.SizeYBits] : null;
-
-    private void AddParticles(IChunklet chunklet, Block.Block block, Vector3i local)
-    {
-        var particles = block.GetParticleProperty(ToWorldPosition(Position, local));
-        if (particles.Type != ParticleType.None)
-            chunklet.ParticleBlocks[local] = particles;
-    }
 }

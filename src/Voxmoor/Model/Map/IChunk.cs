@@ -116,6 +116,9 @@ public interface IChunk
     /// <summary>Changes the metadata of a cell only while it is still the one that the caller has seen.</summary>
     bool TryReplaceMetadata(BlockData expected, byte metadata, Vector3i pos);
 
+    /// <summary>Asks every cell for its particles. Call it once the map shows this column.</summary>
+    void FindParticles();
+
     void UpdateHasBlockOnHeightMapOnChunklets();
 
     /// <summary>In the background; jobs of one column may overlap, and end with it.</summary>

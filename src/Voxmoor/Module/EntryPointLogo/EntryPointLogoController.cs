@@ -1,4 +1,5 @@
 using Voxmoor.Controller;
+using Voxmoor.View.SelectServer;
 using Zorv.View;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
@@ -25,6 +26,9 @@ public sealed class EntryPointLogoController : ViewController<EntryPointLogoView
 
     private void TopViewUpdated(IView? view)
     {
+        // The logo comes back when a server was chosen.
+        if (_viewStack.Has(typeof(SelectServerView)))
+            return;
         if (IsShown)
         {
             _destroyTask?.Cancel();

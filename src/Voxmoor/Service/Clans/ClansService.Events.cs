@@ -82,6 +82,13 @@ public partial class ClansService
             Publish<ClanJoinedSignal>();
     }
 
+    /// <summary>Leaving forgets the clan before the answer; after a refusal the player is still a member.</summary>
+    private void OnActionFailed(ActionError error, MessageType actionType)
+    {
+        if (actionType == MessageType.SetClanRoleAction && MyClanInfo == ClanInfo.Empty)
+            RequestMyClanInfo();
+    }
+
     private static OrderedDictionary<long, pClan> ById(IReadOnlyList<pClan> clans)
     {
         var byId = new OrderedDictionary<long, pClan>(clans.Count);

@@ -34,6 +34,7 @@ public partial class ClansService : BaseService, IClansService
         processEventService.ClanMateUpdated += OnClanMateUpdated;
         processEventService.ClanChatReceived += OnClanChatReceived;
         processEventService.ActionSucceeded += OnActionSucceeded;
+        processEventService.ActionFailed += OnActionFailed;
         processEventService.LoginSucceeded += (login, _) => OnLogin(login.User.Id);
     }
 

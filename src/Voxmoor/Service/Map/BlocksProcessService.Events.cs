@@ -22,12 +22,12 @@ public partial class BlocksProcessService
         if (blockInfo.BlockType == BlockFactory.AirId)
         {
             if (!old.IsEmpty)
-                block.BreakBlock(position, false);
+                Remove(block, position);
             return;
         }
 
         if (old.Id != blockInfo.BlockType && !block.IsReplaceable(old.Metadata))
-            block.BreakBlock(position, false);
+            Remove(block, position);
         PutBlockData(blockInfo.BlockType, blockInfo.BlockData, position, false, false, null);
     });
 
@@ -73,6 +73,15 @@ public partial class BlocksProcessService
     public void ClearDelayedUpdateBlockFromChunk(Vector2i chunkPosition) => _delayedUpdates.Remove(ToServer(chunkPosition));
 
     public void ClearDelayedUpdateBlockProcessDict() => _delayedUpdates.Clear();
+
+    /// <summary>The server also takes away what no player can dig.</summary>
+    private void Remove(Block block, Vector3i position)
+    {
+        if (block.IsBlockBreakable)
+            block.BreakBlock(position, false);
+        else
+            _map.RemoveBlockData(position, false, notifyNeighbour: false);
+    }
 
     private Vector2i ToServer(Vector2i chunkPosition) => _toolsService.CoordinatesOffsetService.RemoveOffset(chunkPosition);
 

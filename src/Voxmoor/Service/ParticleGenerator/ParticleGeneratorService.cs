@@ -46,7 +46,7 @@ public class ParticleGeneratorService(
         property.Position += Block.HalfOne;
         switch (property.Type)
         {
-            case ParticleType.None or ParticleType.Note:
+            case ParticleType.None:
                 return;
             case ParticleType.Glyph:
                 SendGlyphs(property.Position);
@@ -113,7 +113,8 @@ public class ParticleGeneratorService(
             return;
         foreach (var (_, property) in blocks)
         {
-            if (Random.Shared.NextSingle() > ChanceToEmitParticle)
+            // A note shows only when it sounds.
+            if (property.Type == ParticleType.Note || Random.Shared.NextSingle() > ChanceToEmitParticle)
                 continue;
             if (_particleCounter > MaxParticlesPerFrame)
                 return;

@@ -1,6 +1,6 @@
 namespace Voxmoor.Service.UserInput;
 
-/// <summary>Tells hitting from digging. Points are pixels of the screen.</summary>
+/// <summary>Tells the buttons what they meet. Points are pixels of the screen.</summary>
 public interface IMouseTarget
 {
     /// <summary>Whether a click there is a blow at somebody.</summary>
@@ -8,4 +8,9 @@ public interface IMouseTarget
 
     /// <summary>Swings the arm when there is neither somebody nor a block in reach.</summary>
     void SwingAtNothing(Vector2 point);
+
+    MouseUse UseAt(Vector2 point);
+
+    /// <summary>Whether a click shoots, whoever stands in the way.</summary>
+    bool HasLoadedWeapon { get; }
 }

@@ -69,6 +69,9 @@ public interface IPlayerInputService : IReleasable
 
     void SetUseMode(bool isUsing);
 
+    /// <summary>For after the player was stopped: keys that are still held count again.</summary>
+    void RepeatHeldKeys();
+
     void Unregister();
 
     void OnEngineUpdate();

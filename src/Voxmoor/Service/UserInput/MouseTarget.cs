@@ -1,13 +1,17 @@
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Game;
+using Voxmoor.Model.Map;
+using Voxmoor.Protocol;
 using Voxmoor.Service.Survival;
 
 namespace Voxmoor.Service.UserInput;
 
 public class MouseTarget(
     IEntityInteractionService entityInteractionService, IBlockInteractionController blockInteractionController,
-    IPlayerController playerController) : IMouseTarget
+    IPlayerController playerController, IMap map) : IMouseTarget
 {
+    public bool HasLoadedWeapon => MayAct && playerController.HoldingChargedCrossbow;
+
     private bool MayAct => playerController is { Initialized: true, SpectatorModeEnabled: false };
 
     public bool IsSomebodyAt(Vector2 point) => MayAct && entityInteractionService.IsEntityHit(point, out _, out _);
@@ -19,4 +23,17 @@ public class MouseTarget(
         playerController.PlaySwingHandSound();
         playerController.PlayAttackAnimation();
     }
+
+    public MouseUse UseAt(Vector2 point)
+    {
+        if (!MayAct || map.GameMode == pGameMode.Creative)
+            return MouseUse.Build;
+        if (playerController.IsThrowableItemInHand)
+            return IsUsableBlockAt(point) ? MouseUse.Build : MouseUse.Throw;
+        return playerController.IsHoldingRangeWeapon || playerController.ItemCanBeEaten ? MouseUse.Hold : MouseUse.Build;
+    }
+
+    private bool IsUsableBlockAt(Vector2 point) =>
+        blockInteractionController.GetInteractionBlockInfoByFingerPosition(point, false) is { } info
+        && map.GetBlock(info.BlockPosition) is { IsInteractive: true } or { CanBeOpened: true };
 }

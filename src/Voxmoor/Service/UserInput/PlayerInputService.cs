@@ -108,6 +108,12 @@ public partial class PlayerInputService(
             Keys.SetUsingMode(isUsing);
     }
 
+    public void RepeatHeldKeys()
+    {
+        if (!IsTouchMode)
+            Keys.RepeatHeldKeys();
+    }
+
     public void KeyboardSetState(bool enabled)
     {
         if (enabled)

@@ -25,7 +25,7 @@ internal static class EntityParticleTemplates
         [EntityParticleType.EvokerCastSpell] = new("Magic", true, 30, 0.18f, 1.1f, 0.9f, 0, EmissionKind.Cone, 0.45f, new Color(0.9f, 0.8f, 0.45f), 2),
         [EntityParticleType.FangsMagic] = new("Glint", true, 26, 0.16f, 0.8f, 1.1f, 0, EmissionKind.Cone, 0.4f, new Color(0.72f, 0.78f, 0.95f), 1.2f),
         [EntityParticleType.Flight] = new("Puff", false, 14, 0.24f, 0.8f, 1.2f, 0, EmissionKind.Cone, 0.2f, new Color(1, 1, 1, 0.75f), 0),
-        [EntityParticleType.Bubble] = new("Bubble", false, 7, 0.12f, 1.1f, 0.1f, 1.4f, EmissionKind.Sphere, 0.25f, Color.White, 0),
+        [EntityParticleType.Bubble] = new("Bubble", false, 7, 0.12f, 1.1f, 0.1f, 1.4f, EmissionKind.Sphere, 0.25f, Color.White, 1.5f),
         [EntityParticleType.EndermanMagic] = new("Magic", true, 12, 0.16f, 1.4f, 0.3f, -0.4f, EmissionKind.Sphere, 0.9f, Purple, 0),
         [EntityParticleType.Grow] = new("Grow", false, 12, 0.18f, 1, 0.4f, 0, EmissionKind.Sphere, 0.6f, Color.White, 1.5f),
         [EntityParticleType.PhantomSmoke] = new("Smoke", false, 12, 0.3f, 1.2f, 0.2f, 0, EmissionKind.Sphere, 0.4f, new Color(0.5f, 0.55f, 0.75f, 0.7f), 0),

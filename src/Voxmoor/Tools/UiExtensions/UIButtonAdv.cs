@@ -70,6 +70,7 @@ public class UIButtonAdv : Button
     /// <summary>An inactive button is faint and takes no clicks.</summary>
     public bool IsActive
     {
+        get => base.Enabled;
         set
         {
             if (Label is { } label)
@@ -158,7 +159,7 @@ public class UIButtonAdv : Button
         }
 
         base.OnClick();
-        if (!IsEnabled || UiEvents.CurrentTouchId is UiTouch.RightMouse or UiTouch.MiddleMouse)
+        if (!IsEnabled || UiEvents.IsSecondaryClick)
             return;
         if (_click)
             Signals.Publish(new PlayGuiAudioSignal(GuiAudioType.ButtonClick));

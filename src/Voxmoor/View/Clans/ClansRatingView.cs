@@ -13,7 +13,7 @@ using Voxmoor.View.Shared.DropDown.DropDownItem;
 
 namespace Voxmoor.View.Clans;
 
-public interface IClansRatingView : IView
+public interface IClansRatingView : IReturningView
 {
     event Action<pClan>? ClanClicked;
     event Action? CreateClanButtonClicked;
@@ -159,16 +159,14 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
     {
         base.OnVisible();
         _languageDropDown.Fill(_dropDownItemFactory, LocalizationService!, (UNIVERSAL_LANGUAGE_KEY, LangResources.Clans.AllLanguagesDropdownLabel));
-        SelectLanguageFilter(null);
+        SelectLanguageFilter(_model.ClanLanguageCode);
         WhenLaidOut(() => Refresh(true));
     }
 
     protected override void OnHidden()
     {
         base.OnHidden();
-        SetInvitationsButtonSelected(false);
         _languageDropDown.Close();
-        SelectLanguageFilter(null);
     }
 
     private void OnSearchSubmitted()

@@ -99,7 +99,6 @@ public abstract class ArmedMobEntityView(
     public override void OnPutToPool()
     {
         base.OnPutToPool();
-        IsEnabledRenderer = true;
         Enabled = false;
         DisableEquipment(true, true);
     }

@@ -100,7 +100,8 @@ public sealed class CreeperMobView : NonArmedMobEntityView, ICreeperMobView
         base.OnPutToPool();
         if (_isSwelling)
             SoundPlayer?.Stop(MobSpecificAudioType.CreeperHisses);
-        _isSwelling = false;
+        _isSwelling = _change = _isWhite = false;
+        SetLocalScale(MinSwellingValue);
         _shellRenderer.Enabled = false;
     }
 

@@ -12,6 +12,7 @@ using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.View.Entity.Interpolation;
+using Voxmoor.View.Entity.Particles;
 using Voxmoor.View.Materials;
 using AnimatorParams = Voxmoor.Model.Common.AnimatorParams;
 
@@ -20,7 +21,6 @@ namespace Voxmoor.View.Entity;
 /// <remarks>The base class moves the avatar; here is what makes it a player.</remarks>
 public abstract partial class EnemyView : LivingMapEntityView, IEnemyView
 {
-    private const float BubbleSeconds = 1.5f;
     private const float SteadyBattleShare = 0.3f;
     private const int PulsesPerSecond = 2;
 
@@ -98,7 +98,9 @@ public abstract partial class EnemyView : LivingMapEntityView, IEnemyView
         if (IsInitialized)
             return;
         _teleportSFXController = controller;
+        EnableRenderer(true);
         Enemy.Initialize(info);
+        ActiveParticles = EntityParticleType.None;
         SetSkin(info.SkinId);
         CurrentPlayerBody.SetElytraMaterial(MaterialResources);
         var place = new MapPosition(info.MpPosition);
@@ -146,7 +148,7 @@ public abstract partial class EnemyView : LivingMapEntityView, IEnemyView
     {
         _bubbles?.Kill();
         SetParticles(EntityParticleType.Bubble, true);
-        _bubbles = Tweens.Call(BubbleSeconds, () => SetParticles(EntityParticleType.Bubble, false));
+        _bubbles = Tweens.Call(EntityParticleType.Bubble.DurationMs() / 1000f, () => SetParticles(EntityParticleType.Bubble, false));
     }
 
     /// <summary>Red while the player fights, and pulsing when the fight is nearly over.</summary>

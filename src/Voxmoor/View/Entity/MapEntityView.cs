@@ -173,7 +173,8 @@ public abstract class MapEntityView : EntityView, IMapEntityView, IPoolable
 
     public virtual void OnPutToPool()
     {
-        _tryToRemove = false;
+        _tryToRemove = IsMoving = false;
+        Velocity = Vector3.Zero;
         Enabled = false;
         IsInitialized = false;
         PositionChanged = null;
@@ -258,7 +259,7 @@ public abstract class MapEntityView : EntityView, IMapEntityView, IPoolable
 
     private bool IsMoveBackward(Vector3 velocity)
     {
-        var yaw = Rotations.ToEuler(this.GetRotation()).Y * MathU.Deg2Rad;
+        var yaw = MapPosition.Rotation.Y * MathU.Deg2Rad;
         return velocity.X * MathU.Sin(yaw) + velocity.Z * MathU.Cos(yaw) < 0;
     }
 }

@@ -154,7 +154,7 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
         _damageTweenColor?.Kill();
         base.OnPutToPool();
         Mob.Level = 0;
-        Renderer.CastsShadows = true;
+        EnableRenderer(true);
         ModelContainerGO.SetActive(true);
         UpdateInventory(EmptyInventory);
         DeathAnimation.Reset();

@@ -87,7 +87,7 @@ public abstract class SheepMobView(
     private void UpdateWoolColor()
     {
         Color color = WoolColor[mob.IndexTint];
-        foreach (var part in new Renderer[] { _woolRenderer, _woolPhysicsModel, _headWoolPhysicsModel })
+        foreach (var part in new Renderer[] { Renderer, _woolRenderer, _woolPhysicsModel, _bodyPhysicsModel, _headWoolPhysicsModel })
             part.SetAddColor(color);
     }
 }

@@ -18,7 +18,6 @@ public partial class TpAnimationView(
     IEntityFoodParticles entityFoodParticles) : IAnimationView
 {
     private const float PitchSeconds = 0.3f;
-    private const float BubbleSeconds = 1.5f;
 
     private static readonly Log Log = LogGroup.Entity.GetLogger();
 
@@ -173,7 +172,7 @@ public partial class TpAnimationView(
     {
         _bubbles?.Kill();
         SetParticles(EntityParticleType.Bubble, true);
-        _bubbles = Tweens.Call(BubbleSeconds, StopBubblesParticle);
+        _bubbles = Tweens.Call(EntityParticleType.Bubble.DurationMs() / 1000f, StopBubblesParticle);
     }
 
     public void StopBubblesParticle() => SetParticles(EntityParticleType.Bubble, false);

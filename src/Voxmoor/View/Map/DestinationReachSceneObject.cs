@@ -29,17 +29,18 @@ public class DestinationReachSceneObject : TestableComponent, IDestinationReachS
 
     public void UpdatePosition(Vector3? position)
     {
+        var wasShown = Enabled;
         Enabled = position != null;
         if (position is not { } place)
             return;
         var target = place + Offset;
-        if (Vector3.DistanceSquared(target, Obj.Transform.Position) < MinSquaredMove)
+        if (wasShown && Vector3.DistanceSquared(target, Obj.Transform.Position) < MinSquaredMove)
             return;
         _particleSystem.Stop();
         _particleSystem.Clear();
         Tweens.Kill(this);
         Obj.Transform.Position = target;
-        _sceneObject.LocalPosition = Vector3.Zero;
+        (_sceneObject.LocalPosition, _sceneObject.LocalScale) = (Vector3.Zero, Vector3.One);
         _particleSystem.Play();
         Tweens.To(() => _sceneObject.LocalScale, value => _sceneObject.LocalScale = value, new Vector3(1, 0, 1), SinkSeconds)
             .SetEase(Ease.InQuad).SetDelay(StaySeconds).SetTarget(this)

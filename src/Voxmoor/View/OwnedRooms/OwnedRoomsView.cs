@@ -169,6 +169,9 @@ public sealed class OwnedRoomsView : View, IOwnedRoomsView
             case State.RecentRooms:
                 _recentRoomsPartialWidget.List.Refresh();
                 break;
+            case State.Create:
+                // The form has no list.
+                break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(CurrentState), CurrentState, null);
         }

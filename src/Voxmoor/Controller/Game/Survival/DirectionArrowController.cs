@@ -28,6 +28,7 @@ public sealed class DirectionArrowController : BaseWidgetController<IDirectionAr
     private readonly IPlayerController _playerController;
     private Vector3? _globalPosition;
     private Vector3? _positionWithOffset;
+    private bool _hasArrived;
 
     public DirectionArrowController(IPlayerController playerController, IMapSceneObjectController mapSceneObjectController, IMap map,
         IToolsService toolsService)
@@ -44,7 +45,7 @@ public sealed class DirectionArrowController : BaseWidgetController<IDirectionAr
 
     public void Show(Transform anchor, DirectionArrowType type, Vector3? globalPosition)
     {
-        DirectionArrowType = type;
+        (DirectionArrowType, _hasArrived) = (type, false);
         if (type == DirectionArrowType.FreeChunk)
             PointToFreeChunk();
         _globalPosition = globalPosition;
@@ -82,7 +83,7 @@ public sealed class DirectionArrowController : BaseWidgetController<IDirectionAr
 
     private void OnTransformChanged(PlayerMove move)
     {
-        if (!move.ChangedBlock || !IsShown)
+        if (!move.ChangedBlock || !IsShown || _hasArrived)
             return;
         var block = Vector3i.Engine2MapPosition(move.MoveData.WorldPosition);
         var chunkPosition = Chunk.ToChunkPosition(block);
@@ -125,6 +126,7 @@ public sealed class DirectionArrowController : BaseWidgetController<IDirectionAr
 
     private void Disappear()
     {
+        _hasArrived = true;
         if (_positionWithOffset != null)
             Publish(new PlayGuiAudioSignal(GuiAudioType.DestinationReached));
         View.Disappear();

@@ -68,7 +68,7 @@ public partial class Item
     /// <summary>Stands for an id that the client has no kind for.</summary>
     public virtual bool IsUnknown => false;
 
-    public bool CanBePlaced => IsBlock || Id != BlockId;
+    public virtual bool CanBePlaced => IsBlock || Id != BlockId;
 
     public static Item? GetById(int id) => (uint)id < MaxItems ? Items[id] : null;
 

@@ -91,7 +91,6 @@ public sealed class DailyQuestsView : View<DailyQuestsTemplate>, IDailyQuestsVie
         if (time == _time)
             return;
         _time = time;
-        Template.TimerLabel.Enabled = left > TimeSpan.Zero;
         Template.TimerLabel.Text = $"{LangResources.Messages.NewQuestsTimer}: [9BDB47]{time}";
     }
 }

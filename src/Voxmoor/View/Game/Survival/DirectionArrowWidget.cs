@@ -68,6 +68,7 @@ public sealed class DirectionArrowWidget : GameWidget, IDirectionArrowWidget
     private Transform? _targetAnchor;
     private CardinalDirections _targetDirection = CardinalDirections.None;
     private Tween? _tween;
+    private float _yaw;
 
     public DirectionArrowWidget([Resource("View/Game/HUD/DirectionArrow", ScenePath = HudPaths.Hud)] TestableSceneObject obj,
         ILocalizationService localizationService, IUIRootInheritor uiRoot, IMap map) : base(obj, localizationService)
@@ -182,8 +183,6 @@ public sealed class DirectionArrowWidget : GameWidget, IDirectionArrowWidget
         (Clicked, Disappeared) = (null, null);
         return base.Release();
     }
-
-    private float _yaw;
 
     private void Turn(Vector3 angles)
     {

@@ -174,7 +174,9 @@ public sealed partial class MainMenuView : View, IMainMenuView
     {
         base.UpdateLocalization();
         Initialize();
-        _versionLabel.Text = $"{LangResources.MainMenu.Version} {Constants.ClientVersion}";
+        // In a debug build the controller writes build and server there.
+        if (!DeviceInfo.IsDebugBuild)
+            _versionLabel.Text = $"{LangResources.MainMenu.Version} {Constants.ClientVersion}";
         _bonusButton.Text = LangResources.MainMenu.Bonus;
         _storeButton.Text = LangResources.Shop.Name;
         _optionsButton.Text = LangResources.Common.Options;

@@ -59,7 +59,6 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
             case UserInfoButton.TradeInvitation:
                 terminalAction?.Invoke();
                 Publish(new InviteToTradeSignal(_userData.GetShortUserInfo()));
-                CloseView();
                 break;
             case UserInfoButton.PrivateChat:
                 terminalAction?.Invoke();

@@ -38,7 +38,8 @@ public class VinesBlock : Block
 
     public override bool CanBePlaced(CardinalDirections side, Vector3i hitPosition, out InteractionResult interactionResult)
     {
-        var isFree = side is not (CardinalDirections.Top or CardinalDirections.None) && CanPlaceOnSide(hitPosition);
+        // The sheet under a ceiling has no bit among the four that a placed cell may have.
+        var isFree = side is not (CardinalDirections.Top or CardinalDirections.Bottom or CardinalDirections.None) && CanPlaceOnSide(hitPosition);
         interactionResult = isFree ? InteractionResult.Success : InteractionResult.Failed;
         return isFree;
     }

@@ -14,9 +14,10 @@ public class ItemDaylightDetector : ItemBlock
 
     protected override bool Use(in ItemUsage usage, out InteractionResult result)
     {
-        if (!Block.CanBePlaced(usage.Side, usage.HitPosition, out result)
-            || usage.IsInPlayersWay(Block, usage.BuildPosition, 0))
+        if (!Block.CanBePlaced(usage.Side, usage.HitPosition, out result))
             return false;
+        if (usage.IsInPlayersWay(Block, usage.BuildPosition, 0))
+            return Refuse(InteractionResult.PlaceInYourPosition, out result);
         usage.Put(Block, 0, usage.BuildPosition);
         return true;
     }

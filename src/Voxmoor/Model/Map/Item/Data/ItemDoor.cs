@@ -9,6 +9,9 @@ public class ItemDoor : Item
 
     public override ItemGroup ItemGroup => ItemGroup.Doors;
 
+    /// <summary>Also the doors whose item has the number of its block.</summary>
+    public override bool CanBePlaced => true;
+
     protected override bool Use(in ItemUsage usage, out InteractionResult result)
     {
         var block = usage.Map.GetBlock(BlockId);

@@ -19,6 +19,7 @@ public class InventorySlotTemplate : BaseTemplate
     private readonly Color32 _mediumDurabilityColor = new(255, 174, 0);
     private readonly Color32 _lowDurabilityColor = new(209, 36, 18);
     private InventorySlot? _model;
+    private bool _isPressed;
 
     /// <summary>The slot went down (true) or up.</summary>
     public event Action<InventorySlot, bool>? Pressed;
@@ -115,9 +116,11 @@ public class InventorySlotTemplate : BaseTemplate
 
     private void OnPress(SceneObject sender, bool pressed)
     {
-        // The tap that stops a moving list means nothing else.
-        if (DragScrollView.ScrollView is { } scroll && scroll.CurrentMomentum.LengthSquared() > ScrollingMomentum)
+        // The tap that stops a moving list means nothing else. But a press that counted ends, even if it set the list moving.
+        var isMoving = DragScrollView.ScrollView is { } scroll && scroll.CurrentMomentum.LengthSquared() > ScrollingMomentum;
+        if (isMoving && (pressed || !_isPressed))
             return;
+        _isPressed = pressed;
         if (_model is { } model)
             Pressed?.Invoke(model, pressed);
     }

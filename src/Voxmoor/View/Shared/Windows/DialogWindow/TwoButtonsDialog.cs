@@ -103,7 +103,11 @@ public class TwoButtonsDialog : LegacyDialog, ITwoButtonsMessageDialog
         ButtonClicked?.Invoke(button);
     }
 
-    protected virtual void InputOnReturnKeyPressed() => PositiveButtonOnClick();
+    protected virtual void InputOnReturnKeyPressed()
+    {
+        if (PositiveButton.IsActive)
+            PositiveButtonOnClick();
+    }
 
     protected virtual void PositiveButtonOnClick() => OnButtonClicked(WindowButtonType.Positive);
 

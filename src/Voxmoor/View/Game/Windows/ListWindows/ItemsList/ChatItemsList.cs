@@ -42,9 +42,11 @@ public class ChatItemsList<TModel>(TestableSceneObject obj, ILabelListItemFactor
 
     public void AddLastChatMessage()
     {
-        if (Remainder != 0 || SkipCount < 3)
+        // Until they are calculated again, the pages are those of before the new line.
+        var hasRoom = IsOnLastPage && (Remainder != 0 || SkipCount < MaxVisibleSetOfItems);
+        Model!.Reset();
+        if (hasRoom)
         {
-            Model!.Reset();
             AddBottomItems([Model.Items[^1]]);
             ResetPosition();
         }

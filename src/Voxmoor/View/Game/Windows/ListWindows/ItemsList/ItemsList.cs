@@ -73,6 +73,8 @@ public abstract partial class ItemsList<TItem, TModel> : TestableComponent, IIte
     /// <summary>The page at which the live rows end, from 1.</summary>
     protected int SkipCount { get; private set; } = 1;
 
+    protected bool IsOnLastPage => SkipCount >= _maxSkipCount;
+
     /// <summary>The page on which the list starts.</summary>
     protected virtual int DefaultSkipCount => 1;
 

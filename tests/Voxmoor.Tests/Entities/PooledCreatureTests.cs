@@ -1,0 +1,52 @@
+using GameEngine.Graphics;
+using Voxmoor.Data;
+using Voxmoor.Protocol;
+using Voxmoor.View.Entity;
+using Xunit;
+
+namespace Voxmoor.Tests.Entities;
+
+public class PooledCreatureTests
+{
+    /// <summary>The second creature's record says nothing of what the first one's did.</summary>
+    [Fact]
+    public void AViewFromThePoolLooksLikeANewOne()
+    {
+        using var log = new LogCapture();
+        using var menagerie = new Menagerie();
+        var leftOver = new List<string>();
+        foreach (var kind in Menagerie.Kinds.Where(kind => kind.IsAssignableTo(typeof(MobEntityView))))
+        {
+            var view = menagerie.Make(kind);
+            var fresh = LookOfAPlainOne(menagerie, view);
+            view.UpdateEntityInfo(Eventful());
+            menagerie.Frames(20, 100);
+            view.OnPutToPool();
+            leftOver.AddRange(LookOfAPlainOne(menagerie, view).Except(fresh).Select(line => $"{kind.Name}: {line}"));
+            view.Destroy();
+        }
+
+        Assert.True(leftOver.Count == 0, string.Join('\n', leftOver));
+    }
+
+    private static pMapEntity Eventful()
+    {
+        var record = Menagerie.Record();
+        (record.IsBurning, record.IsCharged, record.IsSheared, record.MobAnimation) = (true, true, true, pMobAnimation.Swelling);
+        (record.OwnerId, record.Name, record.Level) = (7, "Rex", 3);
+        record.StatusEffects = new() { StatusEffects = { new pStatusEffect { Type = pStatusEffectType.Invisibility } } };
+        record.Inventory = new() { ItemStacks = { new pItemStack { Item = new pItem { Type = Ids.SaddleId }, Size = 1 } } };
+        return record;
+    }
+
+    private static List<string> LookOfAPlainOne(Menagerie menagerie, MapEntityView view)
+    {
+        menagerie.Begin(view, Menagerie.Record());
+        menagerie.Frames(2);
+        var root = view.Obj.Transform.Transform;
+        var parts = root.SceneObject.GetComponentsInChildren<Renderer>(true).Select(part => part.Enabled && part.SceneObject.ActiveInHierarchy
+            ? $"{part.SceneObject.Name} shown as {part.SharedMaterial?.Name} with {part.GetTexture()?.Name}"
+            : $"{part.SceneObject.Name} hidden");
+        return [$"size {root.LocalScale}", $"named {((MobEntityView)view).NickCanBeShown}", $"{((MobEntityView)view).Mob.ActiveParticles}", .. parts];
+    }
+}
