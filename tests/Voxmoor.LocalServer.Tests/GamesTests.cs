@@ -1,71 +1,173 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Rounds;
+using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
+using Voxmoor.TestSupport;
+using static Voxmoor.LocalServer.Tests.RoundServer;
 
 namespace Voxmoor.LocalServer.Tests;
 
-public class GamesTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+public class GamesTests
 {
     [Fact]
     public async Task WhoFallsIsOutAndTheLastOneWins()
     {
-        await using var ann = await RawClient.LogInAsync(fixture.Server, "runner a");
-        await using var bob = await RawClient.LogInAsync(fixture.Server, "runner b");
-        var place = (await ann.JoinAsync(9)).Player.Position;
-        await bob.JoinAsync(9);
+        await using var game = await StartAsync();
+        var players = await game.Play(RoundServer.SkyWars, 3);
+        var (ann, bob, cleo) = (players[0], players[1], players[2]);
 
-        await ann.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.Alert);
-        await ann.Expect<pTextMessageEvent>(e => e.Body[0].EndsWith(" 2"));
+        await game.Fall(ann);
+        var first = await ann.Expect<pGameOverEvent>();
+        Assert.Equal((3, true, pDamageType.Fall, null), (first.Rank, first.CanSpectate, first.DamageType, first.Winner));
+        await ann.Send(new pRespawnAction());
+        Assert.Equal(ActionError.GameModeRestriction, (await ann.Expect<pActionFailedEvent>()).ErrorCode);
 
-        // The floor goes behind whoever walks on it.
-        await ann.Send(new pPlayerMoveAction { PlayerPosition = place, Duration = 100 });
-        Assert.Equal(0, (await bob.Expect<pPutBlockEvent>()).BlockTdl);
-        place.Y = 45;
-        await ann.Send(new pPlayerMoveAction { PlayerPosition = place, Duration = 100 });
-        place.Y = 30;
-        await ann.Send(new pPlayerMoveAction { PlayerPosition = place, Duration = 100 });
-        var lost = await ann.Expect<pGameOverEvent>();
-        var won = await bob.Expect<pGameOverEvent>();
-        Assert.Equal((false, 2, true, 1), (lost.IsWinner, lost.Rank, won.IsWinner, won.Rank));
+        await game.Fall(bob);
+        var (again, lost, won) = (await ann.Expect<pGameOverEvent>(), await bob.Expect<pGameOverEvent>(), await cleo.Expect<pGameOverEvent>());
+        Assert.Equal((3, 2, 1), (again.Rank, lost.Rank, won.Rank));
+        Assert.All([again, lost], result => Assert.Equal((false, false, cleo.Id), (result.IsWinner, result.CanSpectate, result.Winner.Id)));
+        Assert.True(won.IsWinner);
 
         Assert.Equal(1, (await ann.Expect<pPlayerUpdatedEvent>(e => e.Player.Stats is { Wins: 1 })).Player.Stats.Games);
-        await ann.Send(new pGetLeaderBoardAction { RoomId = 9 });
+        await ann.Send(new pGetLeaderBoardAction { RoomId = RoundServer.SkyWars });
         var board = await ann.Expect<pLeaderBoardEvent>();
-        Assert.Equal([(bob.Id, 1, 0), (ann.Id, 0, 1)], board.Leaders.Select(line => (line.User.Id, line.Wins, line.Deaths)));
+        Assert.Equal([(cleo.Id, 1, 0), (ann.Id, 0, 1), (bob.Id, 0, 1)], board.Leaders.Select(line => (line.User.Id, line.Wins, line.Deaths)));
         Assert.Equal((ann.Id, 2L), (board.Player.User.Id, board.Player.Rating));
 
-        await bob.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });
-        Assert.Equal(won.Reward.Amount, (await bob.Expect<pTaskRewardedEvent>()).Amount);
-        await bob.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });
-        Assert.Equal(ActionError.DuplicateTaskRewarding, (await bob.Expect<pActionFailedEvent>()).ErrorCode);
+        await cleo.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });
+        Assert.Equal(won.Reward.Amount, (await cleo.Expect<pTaskRewardedEvent>()).Amount);
+        await cleo.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });
+        Assert.Equal(ActionError.DuplicateTaskRewarding, (await cleo.Expect<pActionFailedEvent>()).ErrorCode);
+    }
+
+    [Fact]
+    public async Task TheFloorFallsUnderAPlayerWhoStandsStillAndTheNextRoundHasItBack()
+    {
+        await using var game = await StartAsync();
+        var players = await game.Play(RoundServer.TntRun, 2);
+        var under = await game.With(players[0], player => player.Place.Block.Down);
+        await players[0].Expect<pPutBlockEvent>(e => e.BlockIndex == under.Index && e.BlockTdl == 0);
+
+        // The other one is still in the old arena.
+        await players[0].JoinAsync(RoundServer.TntRun);
+        Assert.True((await players[1].Expect<pGameOverEvent>()).IsWinner);
+        Assert.Equal(Ids.TNTId, await game.With(players[0], player => player.Room.Chunks[under].Id));
+    }
+
+    [Fact]
+    public async Task ALonePlayerWaitsUnharmedThenPractisesUntilASecondOneComes()
+    {
+        await using var game = await StartAsync(options => options with { RoundTimes = Quick with { Lonely = 4 } });
+        var ann = await game.LogIn();
+        Assert.Equal("PREPARATION", (await ann.JoinAsync(RoundServer.Spleef)).Player.Music);
+        await game.Fall(ann);
+        await ann.Expect<pPositionChangedEvent>();
+        await ann.Expect<pTextMessageEvent>(e => e.Body.Contains("Waiting for a second player"));
+
+        await ann.Expect<pMyPlayerUpdatedEvent>(e => e.Player.Music == "EPIC");
+        await ann.Expect<pTextMessageEvent>(e => e.Body.Contains("Practice: no reward"));
+        await (await game.LogIn()).JoinAsync(RoundServer.Spleef);
+        Assert.Equal(RoundServer.Spleef, (await ann.Expect<pMapLeftEvent>()).NextRoom.Id);
+    }
+
+    [Fact]
+    public async Task TheDangerZoneEndsEvenAPracticeWhichPaysNothing()
+    {
+        await using var game = await StartAsync(options => options with { RoundTimes = Quick with { Lonely = 0, ZoneStep = 1 } });
+        var ann = (await game.Play(RoundServer.HungerGames, 1))[0];
+        await game.With(ann, player => player.Vitals.Hurt(18, pDamageType.Potion));
+
+        await ann.Expect<pChunkDataEvent>(e => e is { Label: "warning", PackedTdls.IsEmpty: true });
+        await ann.Expect<pChunkDataEvent>(e => e.Label == "damage");
+        var result = await ann.Expect<pGameOverEvent>();
+        Assert.Equal((pDamageType.Zone, false, null), (result.DamageType, result.HasRank, result.Reward));
+        Assert.Equal(0, await game.With(ann, player => player.Account.ScoreIn(RoundServer.HungerGames).Games));
     }
 
     [Fact]
     public async Task NobodyBuildsWhereTheHuntBegins()
     {
-        await using var client = await RawClient.LogInAsync(fixture.Server, "hunter");
-        var joined = await client.JoinAsync(7);
-        var place = joined.Player.Position;
-        Assert.True(joined.Room.ShowSpawnBorder);
-        await client.Send(new pPutBlockAction
+        await using var game = await StartAsync();
+        var ann = (await game.Play(RoundServer.HungerGames, 2))[0];
+        var under = await game.With(ann, player => player.Place.Block.Down);
+        await ann.Send(new pPutBlockAction { ChunkPosition = under.Chunk.ToMessage(), BlockIndex = under.Index });
+        Assert.Equal(ActionError.PermissionDenied, (await ann.Expect<pPutBlockFailedEvent>()).ErrorCode);
+    }
+
+    [Fact]
+    public async Task ACaughtHiderSeeksAndOnlySeekersHit()
+    {
+        await using var game = await StartAsync();
+        var players = await game.Play(RoundServer.HideAndSeek, 3);
+        foreach (var player in players)
+            await player.Expect<pTextMessageEvent>(e => e.Body.Any(line => line.StartsWith("Time left")));
+        var disguises = await Task.WhenAll(players.Select(client => game.With(client, player => player.Inventory[Player.HelmetSlot].Item.Type)));
+        var seeker = Assert.Single(players.Where((_, i) => !Arena.Props.Contains(disguises[i])));
+        var hiders = players.Except([seeker]).ToArray();
+
+        await hiders[0].Send(new pHandAction { ItemSlot = 3 });
+        Assert.NotNull((await seeker.Expect<pTextMessageEvent>(e => e.Sound == "hs_taunt_2")).Position);
+        await hiders[0].Expect<pTextMessageEvent>(e => e.Sound == "hider_hidden");
+        await hiders[0].Send(new pHitEntityAction { EntityId = seeker.Id });
+        Assert.Equal(ActionError.FightingIsNotAllowed, (await hiders[0].Expect<pActionFailedEvent>()).ErrorCode);
+
+        await Catch(hiders[0]);
+        await hiders[0].Send(new pRespawnAction());
+        await hiders[0].Expect<pInventoryUpdatedEvent>(e => e.ItemStack.Any(stack => stack.Holds(Ids.IronSwordId)));
+        await Catch(hiders[1]);
+        Assert.Equal(Round.WinnerCoins, (await seeker.Expect<pTaskRewardedEvent>()).Amount);
+        Assert.Equal(Round.RewardCoins, (await hiders[0].Expect<pTaskRewardedEvent>()).Amount);
+
+        async Task Catch(RawClient hider)
         {
-            ChunkPosition = place.ChunkPosition,
-            BlockIndex = Column.IndexOf((int)place.X, (int)place.Y - 1, (int)place.Z)
-        });
-        Assert.Equal(ActionError.PermissionDenied, (await client.Expect<pPutBlockFailedEvent>()).ErrorCode);
+            await game.With(hider, player => player.Vitals.Hurt(Vitals.Most - 1, pDamageType.Potion));
+            await ServerFixture.Pass(await game.With(seeker, player => player.Room), ticks: 10);
+            await seeker.Send(new pHitEntityAction { EntityId = hider.Id });
+            await hider.Expect<pEntityDamagedEvent>(e => e.EntityId == hider.Id && e.IsFatal);
+        }
+    }
+
+    [Fact]
+    public async Task ALostBossFightCanBeBegunAgainWithWhatThePlayerStillCarries()
+    {
+        await using var game = await StartAsync();
+        var ann = await game.LogIn();
+        await ann.JoinAsync(Survival);
+        await game.With(ann, player => player.Give(Stacks.Make(Ids.SteakId, 5)));
+        await ann.Send(new pUpdatePlayerTaskAction { Task = new pTask { Id = Goals.Boss.Id, State = pTaskState.Active } });
+        var arena = await ann.JoinAsync((await ann.Expect<pMapLeftEvent>()).NextRoom.Id);
+        Assert.Equal((pGameMode.BossBeeQueen, 5), (arena.Room.GameMode, arena.Player.Inventory.ItemStacks[0].Size));
+
+        await game.With(ann, player => player.Inventory.Reduce(0));
+        var back = (await ann.JoinAsync(Survival)).Player;
+        Assert.Equal(4, back.Inventory.ItemStacks[0].Size);
+        Assert.Equal(pTaskState.Pending, back.Achievements.Tasks.Single(task => task.Id == Goals.Boss.Id).State);
     }
 
     [Theory]
-    [InlineData(4)]
-    [InlineData(6)]
-    [InlineData(7)]
-    [InlineData(10)]
-    [InlineData(11)]
-    public async Task EveryModeHasGroundToStandOn(long room)
+    [InlineData(RoundServer.HideAndSeek)]
+    [InlineData(RoundServer.Spleef)]
+    [InlineData(RoundServer.HungerGames)]
+    [InlineData(RoundServer.TntRun)]
+    [InlineData(RoundServer.SkyWars)]
+    [InlineData(Boss)]
+    public async Task EveryStartPlaceHasGroundToStandOnAndRoomAbove(long id)
     {
-        await using var client = await RawClient.LogInAsync(fixture.Server, $"visitor of {room}");
-        var place = (await client.JoinAsync(room)).Player.Position;
-        var below = await fixture.Server.Realm.Loop.Ask(
-            () => fixture.Server.Realm.Online[client.Id].Player!.Room.Chunks[Play.Rooms.Place.Of(place).Block.Down]);
-        Assert.NotEqual(0, below.Id);
+        await using var game = await StartAsync();
+        await game.Server.Realm.Loop.Ask(() =>
+        {
+            var room = game.Server.Realm.Rooms.Find(id)!;
+            var cells = Enumerable.Range(0, Round.MostPlayers).Select(number => room.Games.StartPlace(number).Block).ToList();
+            Assert.Distinct(cells);
+            Assert.All(cells, cell => Assert.Equal((false, true), (IsOpen(cell.Down), IsOpen(cell))));
+            return true;
+
+            bool IsOpen(BlockPos cell) => Cells.IsOpen(room.Chunks[cell].Id);
+        });
     }
 }

@@ -28,6 +28,8 @@ public sealed class RawClient : IAsyncDisposable
 
     public long Id { get; private set; }
 
+    public long SessionSecret { get; private set; }
+
     public static async Task<RawClient> ConnectAsync(LocalGameServer server)
     {
         var tcp = new TcpClient { NoDelay = true };
@@ -52,7 +54,8 @@ public sealed class RawClient : IAsyncDisposable
         });
         var credentials = (await client.Expect<pRegisterSucceededEvent>()).LoginCredentials;
         await client.Send(new pLoginAction { LoginCredentials = credentials });
-        client.Id = (await client.Expect<pLoginSucceededEvent>()).UserAccount.User.Id;
+        var login = await client.Expect<pLoginSucceededEvent>();
+        (client.Id, client.SessionSecret) = (login.UserAccount.User.Id, login.SessionSecret);
         return client;
     }
 

@@ -28,6 +28,11 @@ public sealed record LocalServerOptions
     /// <summary>False leaves the land to players alone: a quiet place for tests and pictures.</summary>
     public bool HasMobs { get; init; } = true;
 
+    public RoundTimes RoundTimes { get; init; } = new();
+
+    /// <summary>How long a session can be restored after its connection was lost.</summary>
+    public int AbsenceSeconds { get; init; } = 30;
+
     public Action<string>? Log { get; init; }
 
     /// <summary>Reads "2026-10-31"; none for any other text.</summary>

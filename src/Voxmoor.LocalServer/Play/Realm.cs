@@ -33,6 +33,7 @@ internal sealed class Realm : IDisposable
         Accounts = new AccountStore(options.DataFolder, Folder);
         Workers = new Workers(log);
         People = new People(this);
+        Absences = new Absences(this);
         Rooms = new RoomList(this);
         Shops = new Shops();
         Loop.Start();
@@ -47,6 +48,7 @@ internal sealed class Realm : IDisposable
     public Passwords Passwords { get; } = new();
     public Workers Workers { get; }
     public People People { get; }
+    public Absences Absences { get; }
     public RoomList Rooms { get; }
     public Shops Shops { get; }
     public Festival Festival { get; private set; }
@@ -101,7 +103,7 @@ internal sealed class Realm : IDisposable
     public void Close(Session session) => Loop.Post(() =>
     {
         _sessions.Remove(session);
-        session.LogOut();
+        Absences.Begin(session);
     });
 
     public void Dispose()
@@ -113,6 +115,7 @@ internal sealed class Realm : IDisposable
                 session.LogOut();
                 session.Connection.Close();
             }
+            Absences.EndAll();
             return Saver.Save();
         });
         // On a busy computer the last tick can take long, and what players built is worth the wait.
@@ -128,6 +131,7 @@ internal sealed class Realm : IDisposable
         // First: a map whose tick fails again and again must not keep the game from being saved.
         Saver.Tick();
         Rooms.Tick();
+        Absences.EndOverdue();
         if (++_tick % 100 != 0)
             return;
         if (Festival.End <= Now)

@@ -3,6 +3,8 @@ using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play;
 
@@ -39,8 +41,8 @@ internal sealed class Session(Realm realm, Connection connection)
     /// <summary>A ping was answered.</summary>
     public bool KnowsTime { get; set; }
 
-    /// <summary>Coins for the last small game, until they are claimed.</summary>
-    public int GameReward { get; set; }
+    /// <summary>Coins for the last small game, until they are claimed. A result without a reward leaves 0: clients claim that too.</summary>
+    public int? GameReward { get; set; }
 
     public TradeSide? Trade { get; set; }
 
@@ -55,6 +57,13 @@ internal sealed class Session(Realm realm, Connection connection)
         player.Room.Leave(player);
         Player = null;
         Realm.People.PresenceChanged(player.Account);
+    }
+
+    /// <summary>Takes the player off his map and tells his client which shared room to join instead.</summary>
+    public void SendOn(long sharedRoom)
+    {
+        LeaveMap();
+        Send(new pMapLeftEvent { IsRoomAccessible = true, NextRoom = realm.Rooms.Describe(RoomKind.Shared.First(kind => kind.Id == sharedRoom)) });
     }
 
     public void LogOut()

@@ -64,6 +64,7 @@ internal static class FriendRequests
             me.Friends.Remove(other.Id);
             other.Friends.Remove(me.Id);
         }
+        SendAccounts(realm, me, other);
         Tell(realm, me, other, new pFriendshipReplyEvent
         {
             Source = realm.People.Describe(me),
@@ -81,8 +82,16 @@ internal static class FriendRequests
         if (!me.Friends.Remove(request.FriendId) || realm.Accounts.Find(request.FriendId) is not { } other)
             return ActionError.StaleClientData;
         other.Friends.Remove(me.Id);
+        SendAccounts(realm, me, other);
         Tell(realm, me, other, new pFriendshipCancelledEvent { Source = realm.People.Describe(me), TargetId = other.Id });
         return null;
+    }
+
+    /// <summary>The number of friends is among an account's statistics.</summary>
+    private static void SendAccounts(Realm realm, params Account[] accounts)
+    {
+        foreach (var session in accounts.Select(account => realm.Online.GetValueOrDefault(account.Id)).OfType<Session>())
+            realm.People.SendAccount(session);
     }
 
     public static ActionError? Change(Session session, pChangeFriendshipAction request)

@@ -2,6 +2,7 @@ using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Rounds;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.Protocol;
 
@@ -89,6 +90,7 @@ internal static class MapRequests
             {
                 Player = new pPlayer { User = new pUser { Id = player.Id }, Inventory = player.Outfit() }
             });
+            player.Room.Games.ChoseSlot(player);
         }
         if (request.HasGesture)
         {
@@ -118,9 +120,12 @@ internal static class MapRequests
     {
         if (player.Vitals.IsInBattle)
             return ActionError.InBattleRestriction;
-        player.Vitals.Hurt(1000, pDamageType.Suicide);
+        player.Vitals.Hurt(Vitals.Deadly, pDamageType.Suicide);
         return null;
     }
+
+    public static ActionError? AnswerDialog(Player player, pDialogAction request) =>
+        player.Room.Games is BossFight fight ? fight.Answer(player, request) : ActionError.StaleClientData;
 
     /// <summary>Where a portal leads.</summary>
     public static ActionError? Regions(Player player)

@@ -11,7 +11,7 @@ internal static partial class RequestTable
         [Type.SetupProtocolAction] = new(Stage.Connected, (s, m) => SessionRequests.SetUp(s, m.SetupProtocolAction)),
         [Type.RegisterAction] = new(Stage.SetUp, (s, m) => RegisterRequests.Register(s, m.RegisterAction)),
         [Type.LoginAction] = new(Stage.SetUp, (s, m) => SessionRequests.LogIn(s, m.LoginAction.LoginCredentials)),
-        [Type.RestoreUserSessionAction] = new(Stage.SetUp, (_, _) => SessionRequests.Restore()),
+        [Type.RestoreUserSessionAction] = new(Stage.SetUp, (s, m) => SessionRequests.Restore(s, m.RestoreUserSessionAction)),
         [Type.LogoutAction] = new(Stage.SetUp, (s, _) => SessionRequests.LogOut(s)),
         [Type.DisconnectAction] = new(Stage.SetUp, (s, _) => SessionRequests.Disconnect(s)),
 
@@ -40,6 +40,7 @@ internal static partial class RequestTable
         [Type.DeactivatePlayerAction] = new(Stage.OnMap, (s, _) => MapRequests.Activate(s.Player!, false)),
         [Type.HandAction] = new(Stage.OnMap, (s, m) => MapRequests.Hand(s.Player!, m.HandAction)),
         [Type.ListPlayersAction] = new(Stage.OnMap, (s, _) => MapRequests.ListPlayers(s.Player!)),
+        [Type.DialogAction] = new(Stage.OnMap, (s, m) => MapRequests.AnswerDialog(s.Player!, m.DialogAction)),
         [Type.GetMapRegionsAction] = new(Stage.OnMap, (s, _) => MapRequests.Regions(s.Player!)),
 
         [Type.PutBlockAction] = new(Stage.OnMap, (s, m) => BlockRequests.Put(s.Player!, m.PutBlockAction)),

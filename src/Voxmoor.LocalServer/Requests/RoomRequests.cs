@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
@@ -52,10 +53,13 @@ internal static class RoomRequests
 
     public static ActionError? Leave(Session session)
     {
-        if (session.Player!.Vitals.IsInBattle && !session.Player.Vitals.IsDead)
+        // All of a small game is a battle, and leaving it is giving up.
+        if (session.Player is { Vitals: { IsInBattle: true, IsDead: false }, Room.Games.IsMiniGame: false })
             return ActionError.InBattleRestriction;
         session.LeaveMap();
         session.Send(new pMapLeftEvent { IsRoomAccessible = true });
+        // The menu shows the player's statistics, which have grown on the map.
+        session.Realm.People.SendAccount(session);
         return null;
     }
 
@@ -96,7 +100,7 @@ internal static class RoomRequests
         }
         if (request.HasGameMode && request.GameMode != record.GameMode && request.GameMode is pGameMode.Creative or pGameMode.Survival)
         {
-            if (!realm.Shops.Pay(session, pProductType.RoomModeChange))
+            if (RoomPrices.IsModeChangePaid(request.GameMode == pGameMode.Survival) && !realm.Shops.Pay(session, pProductType.RoomModeChange))
                 return ActionError.InsufficientFunds;
             record.GameMode = request.GameMode;
         }
@@ -111,6 +115,7 @@ internal static class RoomRequests
     {
         if (request.HasJoinPrivilege) record.JoinPrivilege = request.JoinPrivilege;
         if (request.HasEditPrivilege) record.EditPrivilege = request.EditPrivilege;
+        if (request.HasCopyPrivilege) record.CopyPrivilege = request.CopyPrivilege;
         if (request.HasInstantBreak) record.InstantBreak = request.InstantBreak;
         if (request.HasPvpMode) record.PvpMode = request.PvpMode;
         if (request.HasMobsMode) record.MobsMode = request.MobsMode;

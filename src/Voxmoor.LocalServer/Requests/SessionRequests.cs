@@ -34,14 +34,9 @@ internal static class SessionRequests
             older.Send(new pRemoteLogoutEvent { Reason = pRemoteLogoutReason.LoginFromAnotherClient });
             older.Connection.CloseSoon();
         }
-        session.Account = account;
+        realm.Absences.End(account.Id);
         session.KeyHash = Secrets.Hash(credentials.AuthKey);
-        session.HasLoggedIn = true;
-        session.Secret = Secrets.NewNumber();
-        realm.Online[account.Id] = session;
-        account.LastLoginAt = Clock.Now;
-        realm.Accounts.Changed();
-
+        Enter(session, account);
         session.Send(new pLoginSucceededEvent { UserAccount = realm.People.DescribeToSelf(account), SessionSecret = session.Secret });
         realm.People.Greet(session);
         if (account.WantedNickname is { } wanted)
@@ -50,8 +45,32 @@ internal static class SessionRequests
         return null;
     }
 
-    /// <summary>Who lost his connection has left; the client logs in anew and finds the same account and place.</summary>
-    public static ActionError? Restore() => ActionError.UserNotLoggedIn;
+    /// <summary>After a lost connection. A client that is refused logs in anew, and finds the same account and place.</summary>
+    public static ActionError? Restore(Session session, pRestoreUserSessionAction request)
+    {
+        var realm = session.Realm;
+        if (session.Account != null)
+            return ActionError.DoubleLogin;
+        if (realm.Accounts.Find(request.UserId) is not { } account || !realm.Absences.TryResume(session, account, request.SessionSecret, out var player))
+            return ActionError.UserNotLoggedIn;
+        Enter(session, account);
+        var record = realm.People.DescribeToSelf(account);
+        record.User.Room = player?.Room.ToMessage();
+        session.Send(new pRestoreUserSessionSucceededEvent { UserAccount = record, IsOnMap = player != null, SessionSecret = session.Secret });
+        player?.Room.Rejoin(session, player);
+        realm.People.Greet(session);
+        return null;
+    }
+
+    private static void Enter(Session session, Account account)
+    {
+        session.Account = account;
+        session.HasLoggedIn = true;
+        session.Secret = Secrets.NewNumber();
+        session.Realm.Online[account.Id] = session;
+        account.LastLoginAt = Clock.Now;
+        session.Realm.Accounts.Changed();
+    }
 
     public static ActionError? LogOut(Session session)
     {

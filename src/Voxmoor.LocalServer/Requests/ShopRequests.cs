@@ -131,9 +131,12 @@ internal static class ShopRequests
                 account.BonusProgress = day % Shops.BonusDays + 1;
                 account.BonusTakenAt = Clock.Now;
                 break;
+            case pPayableTaskType.Minigame when session.GameReward == 0:
+                session.GameReward = null;
+                return null;
             case pPayableTaskType.Minigame or pPayableTaskType.MinigameDoubled when session.GameReward > 0:
-                amount = session.GameReward;
-                session.GameReward = 0;
+                amount = session.GameReward.Value;
+                session.GameReward = null;
                 break;
             case pPayableTaskType.Community when Clock.Now - account.PageVisitedAt >= Clock.Day:
                 amount = Settings.VisitCoins;

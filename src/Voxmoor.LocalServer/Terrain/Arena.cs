@@ -9,11 +9,17 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
 {
     public const int IslandDistance = 30;
     private const int Floor = 63, High = 80;
+    private const int VillageRadius = 36, HiveRadius = 24;
+
+    /// <summary>The blocks that stand about in the village of hide and seek, and that hiders turn into.</summary>
+    public static readonly IReadOnlyList<int> Props = [Ids.HayBale, Ids.BookshelfId, Ids.WorkBenchId, Ids.MelonBlockId];
+
+    /// <summary>The middle of a closed room under the village, where the seekers wait.</summary>
+    public static readonly BlockPos Cellar = new(0, Floor - 8, 0);
 
     public Site Spawn => mode switch
     {
-        pGameMode.Spleef or pGameMode.TntRun => new Site(0, High + 1, 0, 0),
-        pGameMode.SkyWars => new Site(0, High + 1, -IslandDistance, 0),
+        pGameMode.Spleef or pGameMode.TntRun or pGameMode.SkyWars => new Site(0, High + 1, 0, 0),
         _ => new Site(0, Floor + 1, 0, 0),
     };
 
@@ -38,16 +44,10 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
         switch (mode)
         {
             case pGameMode.Spleef:
-                for (var level = 0; level < 3; level++)
-                {
-                    if (distance < 22) canvas.Set(x, High - (level * 12), z, Ids.SnowBlockId);
-                }
+                Floors(canvas, x, z, distance, Ids.SnowBlockId);
                 break;
             case pGameMode.TntRun:
-                for (var level = 0; level < 3; level++)
-                {
-                    if (distance < 20) canvas.Set(x, High - (level * 10), z, Ids.StainedClayId, level switch { 0 => 4, 1 => 1, _ => 14 });
-                }
+                Floors(canvas, x, z, distance, Ids.TNTId);
                 break;
             case pGameMode.SkyWars:
                 Islands(canvas, x, z);
@@ -56,6 +56,14 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
                 Land(canvas, x, z, distance);
                 break;
         }
+    }
+
+    /// <summary>Three round floors, one over the other.</summary>
+    private static void Floors(ICanvas canvas, int x, int z, double distance, int block)
+    {
+        const int radius = 18, storey = 10;
+        for (var level = 0; level < 3 && distance < radius; level++)
+            canvas.Set(x, High - (level * storey), z, block);
     }
 
     private void Land(ICanvas canvas, int x, int z, double distance)
@@ -68,14 +76,36 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
         canvas.Set(x, Floor, z, Ids.DirtWithGrassId);
         if (mode == pGameMode.Creative)
             return;
-        if (distance is >= 44 and < 46)
-        {
-            for (var y = Floor + 1; y < Floor + 6; y++)
-                canvas.Set(x, y, z, Ids.StoneBrickId, (x + z + y) % 4 == 0 ? 1 : 0);
-        }
+        var isVillage = mode == pGameMode.HideAndSeek;
+        var radius = isVillage ? VillageRadius : HiveRadius;
         var chance = Hash.Chance(seed, x, z, 3);
-        if (distance < 44 && chance < 0.12f)
-            canvas.Set(x, Floor + 1, z, chance < 0.03f ? Ids.FlowersId : Ids.GrassId, chance < 0.03f ? (int)(chance * 300) : 1);
+        if (distance >= radius && distance < radius + 2)
+            Wall(canvas, x, z, isVillage);
+        else if (isVillage && distance > 6 && distance < radius && PropAt(x, z) is { } prop)
+            canvas.Set(x, Floor + 1, z, prop);
+        else if (distance < radius && chance < 0.12f)
+            canvas.Set(x, Floor + 1, z, chance < 0.03f || !isVillage ? Ids.FlowersId : Ids.GrassId, chance < 0.03f || !isVillage ? (int)(chance * 2000) % 9 : 1);
+        if (isVillage && Math.Max(Math.Abs(x), Math.Abs(z)) <= 2)
+        {
+            for (var y = 0; y <= 3; y++)
+                canvas.Set(x, Cellar.Y + y, z, y < 3 ? Ids.AirId : Ids.GlowStoneId);
+        }
+    }
+
+    private static void Wall(ICanvas canvas, int x, int z, bool isVillage)
+    {
+        for (var y = Floor + 1; y < Floor + 6; y++)
+        {
+            var isOdd = (x + z + y) % 4 == 0;
+            canvas.Set(x, y, z, isVillage ? Ids.StoneBrickId : isOdd ? Ids.BeeNestId : Ids.HoneycombBlockId, isVillage && isOdd ? 1 : 0);
+        }
+    }
+
+    /// <summary>Props stand in loose heaps of one kind, where one more doesn't catch the eye.</summary>
+    private int? PropAt(int x, int z)
+    {
+        var heap = Hash.Chance(seed, x >> 2, z >> 2, 5);
+        return heap < 0.3f && Hash.Chance(seed, x, z, 7) < 0.25f ? Props[(int)(heap / 0.3f * Props.Count)] : null;
     }
 
     /// <summary>One island for each of eight players around a larger one.</summary>
@@ -92,8 +122,6 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
             for (var y = High - depth; y < High; y++)
                 canvas.Set(x, y, z, y > High - 3 ? Ids.DirtId : Ids.StoneId);
             canvas.Set(x, High, z, Ids.DirtWithGrassId);
-            if (x == cx + 2 && z == cz)
-                canvas.Set(x, High + 1, z, Ids.ChestId, 4);
             if (i < 0 && away < 2)
                 canvas.Set(x, High - 1, z, away < 1 ? Ids.DiamondOreId : Ids.IronOreId);
         }

@@ -12,14 +12,6 @@ internal static class FirstItems
         (Ids.TorchId, 0), (Ids.FlowersId, 0), (Ids.DirtWithGrassId, 0),
     ];
 
-    public static pInventory? For(pGameMode mode) => mode switch
-    {
-        pGameMode.Creative => Make(Builder.Select(thing => Stacks.Make(thing.Item, 64, thing.Metadata))),
-        pGameMode.Spleef => Make([Stacks.Make(Ids.DiamondShovelId)]),
-        pGameMode.SkyWars or pGameMode.HungerGames => Make([Stacks.Make(Ids.WoodSwordId), Stacks.Make(Ids.BreadId, 3)]),
-        pGameMode.BossBeeQueen => Make([Stacks.Make(Ids.DiamondSwordId), Stacks.Make(Ids.BowId), Stacks.Make(Ids.ArrowId, 64), Stacks.Make(Ids.SteakId, 16)]),
-        _ => null,
-    };
-
-    private static pInventory Make(IEnumerable<pItemStack> stacks) => new() { ItemStacks = { stacks } };
+    public static pInventory? For(pGameMode mode) =>
+        mode == pGameMode.Creative ? new pInventory { ItemStacks = { Builder.Select(thing => Stacks.Make(thing.Item, 64, thing.Metadata)) } } : null;
 }

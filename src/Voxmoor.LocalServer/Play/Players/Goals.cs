@@ -29,6 +29,8 @@ internal static class Goals
         new("bee_queen_fight", "bee_queen", pTaskType.KillBoss, (int)pMapEntityType.BeeQueen, 1, 500, "The Bee Queen", "Defeat the queen of the bees"),
     ];
 
+    public static readonly Goal Boss = Achievements.Single(goal => goal.Type == pTaskType.KillBoss);
+
     public static readonly IReadOnlyList<Goal> Daily =
     [
         new("dig", DailyParent, pTaskType.Dig, 0, 60, 40, "Busy shovel", "Dig 60 blocks"),

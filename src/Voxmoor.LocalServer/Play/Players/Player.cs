@@ -20,7 +20,7 @@ internal sealed class Player
 
     public Player(Session session, Room room)
     {
-        Session = session;
+        (Session, Account) = (session, session.Account!);
         Room = room;
         Feed = new ChunkFeed(this);
         Vitals = new Vitals(this);
@@ -36,16 +36,16 @@ internal sealed class Player
             Vitals.Restore(saved);
     }
 
-    public Session Session { get; }
+    public Session Session { get; private set; }
     public Room Room { get; }
     public ChunkFeed Feed { get; }
     public Vitals Vitals { get; }
-    public Account Account => Session.Account!;
+    public Account Account { get; }
     public long Id => Account.Id;
 
     public Place Place { get; set; }
     public long MovedAt { get; set; } = Clock.Now;
-    public long JoinedAt { get; } = Clock.Now;
+    public long JoinedAt { get; private set; } = Clock.Now;
     public bool IsReady { get; set; }
     public bool IsActive { get; set; }
     public bool IsGone { get; set; }
@@ -68,7 +68,29 @@ internal sealed class Player
 
     public bool CanBeSeen => IsReady && !IsGone;
 
+    /// <summary>Dead for the rest of a round: he may fly about and watch, unseen.</summary>
+    public bool IsOut => Vitals.IsDead && !Room.Games.PermitsRespawn;
+
     public void Send(IMessage message) => Session.Send(message);
+
+    /// <summary>Goes on over a new connection, whose client must be shown everything anew.</summary>
+    public void Resume(Session session)
+    {
+        (Session, IsGone, IsReady, OpenBlock) = (session, false, false, null);
+        JoinedAt = Clock.Now;
+        Feed.Restart();
+    }
+
+    /// <summary>Adds coins to the account, with a word about it.</summary>
+    public void Reward(int coins)
+    {
+        Account.Coins += coins;
+        Room.Realm.Accounts.Changed();
+        if (coins == 0 || IsGone)
+            return;
+        Room.Realm.People.SendAccount(Session);
+        Send(new pTaskRewardedEvent { Amount = coins, TaskType = pPayableTaskType.Minigame });
+    }
 
     /// <summary>Gives the player as much as fits and answers what is left over.</summary>
     public int Give(pItemStack stack) => Inventory.Add(stack, 0, MainSlots);

@@ -21,6 +21,9 @@ internal sealed class Progress(Room room)
     {
         if (room.Mode != pGameMode.Survival)
             return;
+        // A fight that was begun and not won can be begun again.
+        if (StateOf(player.Account, Goals.Boss) is { State: pTaskState.Active } fight)
+            fight.State = pTaskState.Pending;
         record.Achievements = new pPlayerTasks();
         foreach (var (id, _) in Goals.Groups)
             record.Achievements.Tasks.Add(DescribeGroup(player.Account, id));
@@ -35,7 +38,7 @@ internal sealed class Progress(Room room)
             return;
         foreach (var goal in Goals.Achievements.Concat(TodaysQuests))
         {
-            if ((goal.Type == type || (goal.Type == pTaskType.KillBoss && type == pTaskType.Kill)) && (goal.Target == 0 || goal.Target == what))
+            if (goal.Type == type && (goal.Target == 0 || goal.Target == what))
                 Advance(player, goal, amount);
         }
     }
@@ -49,7 +52,24 @@ internal sealed class Progress(Room room)
         });
         Count(player, pTaskType.Kill, (int)mob.Type);
         player.Account.ScoreIn(room.Id).Kills++;
-        room.Games.Killed(player, mob);
+    }
+
+    /// <summary>Clients offer no button to claim a boss's reward or that of its group, so the victory pays both at once.</summary>
+    public static void DefeatedBoss(Player player)
+    {
+        var (goal, progress) = (Goals.Boss, StateOf(player.Account, Goals.Boss));
+        if (IsPaid(progress.State))
+            return;
+        (progress.State, progress.Progress) = (pTaskState.Rewarded, goal.Count);
+        RewardGroup(player.Account, goal.Parent);
+        player.Reward(goal.Coins);
+    }
+
+    private static void RewardGroup(Account account, string group)
+    {
+        account.Tasks[group] = new TaskProgress { State = pTaskState.Rewarded };
+        if (Shops.SkinFor(group) is { } skin && account.Purchases.TryAdd(skin, 1))
+            account.CountStats(stats => stats.Skins++);
     }
 
     private static TaskProgress StateOf(Account account, Goal goal)
@@ -142,13 +162,8 @@ internal sealed class Progress(Room room)
         {
             if (GroupState(account, request.Id) != pTaskState.Done || request.State != pTaskState.Rewarded)
                 return ActionError.StaleClientData;
-            account.Tasks[request.Id] = new TaskProgress { State = pTaskState.Rewarded };
-            if (Shops.SkinFor(request.Id) is { } skin)
-            {
-                account.Purchases[skin] = 1;
-                account.CountStats(stats => stats.Skins++);
-                session.Realm.People.SendAccount(session);
-            }
+            RewardGroup(account, request.Id);
+            session.Realm.People.SendAccount(session);
             session.Realm.Accounts.Changed();
             session.Send(new pAchievementEvent { Task = DescribeGroup(account, request.Id) });
             return null;
@@ -159,6 +174,8 @@ internal sealed class Progress(Room room)
         var isDaily = goal.Parent == Goals.DailyParent;
         switch (request.State)
         {
+            case pTaskState.Active when goal == Goals.Boss && session.Player is not { Room.Id: RoomKind.Survival, Vitals: { IsInBattle: false, IsDead: false } }:
+                return ActionError.InBattleRestriction;
             case pTaskState.Active when progress.State == pTaskState.Pending
                 && (!isDaily || TodaysQuests.All(quest => StateOf(account, quest).State != pTaskState.Active)):
             case pTaskState.Skipped when isDaily && progress.State == pTaskState.Active:
@@ -175,6 +192,8 @@ internal sealed class Progress(Room room)
         }
         session.Realm.Accounts.Changed();
         Tell(session, goal);
+        if (goal == Goals.Boss && progress.State == pTaskState.Active)
+            session.SendOn(RoomKind.Boss);
         // The last reward of a group opens the group's own.
         foreach (var group in isDaily ? [] : new[] { goal.Parent, Root }.Where(group => GroupState(account, group) == pTaskState.Done))
             session.Send(new pAchievementEvent { Task = DescribeGroup(account, group) });

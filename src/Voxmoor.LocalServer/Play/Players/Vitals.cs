@@ -11,6 +11,10 @@ namespace Voxmoor.LocalServer.Play.Players;
 internal sealed class Vitals
 {
     public const int Most = 20, MostOxygen = 10;
+
+    /// <summary>Damage that no armour and no potion makes harmless.</summary>
+    public const int Deadly = 1000;
+
     private const int BattleTicks = 100, InvulnerableTicks = 10;
 
     private readonly Player _player;
@@ -93,7 +97,7 @@ internal sealed class Vitals
             _ => distance * 0.005,
         };
         if (_player.Place.Y < -20)
-            Hurt(100, pDamageType.Zone);
+            Hurt(Deadly, pDamageType.Fall);
     }
 
     public void Tire(double by) => _exhaustion += by;
@@ -222,7 +226,7 @@ internal sealed class Vitals
 
     public void Hurt(int amount, pDamageType type, Being? mob = null, Player? attacker = null)
     {
-        if (!IsMortal || amount <= 0)
+        if (!IsMortal || amount <= 0 || !_player.Room.Games.PermitsDamage(amount))
             return;
         var isFight = type is pDamageType.Hit or pDamageType.Shot or pDamageType.Explosion;
         if (isFight)
@@ -271,8 +275,8 @@ internal sealed class Vitals
         left *= 1 - (0.2 * Effects.Level(pStatusEffectType.DamageResistance));
         left *= Enchantments.Passing(_player, type);
         var points = Math.Max(1, (int)Math.Round(left));
-        if (type == pDamageType.Zone)
-            points = 100;
+        if (amount >= Deadly)
+            points = Health + Absorption;
         var absorbed = Math.Min(Absorption, points);
         Absorption -= absorbed;
         Health = Math.Max(0, Health - points + absorbed);
@@ -319,7 +323,7 @@ internal sealed class Vitals
             killer.Account.CountStats(stats => stats.PvpFrags++);
             killer.Account.ScoreIn(_player.Room.Id).Kills++;
         }
-        if (!Effects.Has(pStatusEffectType.InventoryProtection))
+        if (_player.Room.Games.DropsItems && !Effects.Has(pStatusEffectType.InventoryProtection))
         {
             for (var slot = 0; slot < Player.Slots; slot++)
             {

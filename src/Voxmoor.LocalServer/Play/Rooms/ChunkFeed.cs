@@ -38,6 +38,13 @@ internal sealed class ChunkFeed(Player player)
             _wishes.AddLast(new Wish(chunk));
     }
 
+    /// <summary>After a lost connection the client asks again for all that it wants.</summary>
+    public void Restart()
+    {
+        _held.Clear();
+        _wishes.Clear();
+    }
+
     public void Drop(ChunkPos chunk)
     {
         _asked.Remove(chunk);

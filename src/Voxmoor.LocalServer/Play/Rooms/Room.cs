@@ -6,6 +6,7 @@ using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rounds;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -39,7 +40,7 @@ internal sealed class Room
         Nature = new Nature(this);
         Circuits = new Circuits(this);
         Progress = new Progress(this);
-        Games = new Games(this);
+        Games = Rules.For(this);
         Rents = new Rents(this);
         FestiveBlocks = new FestiveBlocks(this);
         if (land is SavedLand saved)
@@ -62,7 +63,7 @@ internal sealed class Room
     public Nature Nature { get; }
     public Circuits Circuits { get; }
     public Progress Progress { get; }
-    public Games Games { get; }
+    public Rules Games { get; }
     public Rents Rents { get; }
     public FestiveBlocks FestiveBlocks { get; }
 
@@ -95,20 +96,28 @@ internal sealed class Room
     public void Join(Session session)
     {
         var player = new Player(session, this);
-        session.Player = player;
-        Players[player.Id] = player;
-        var self = player.ToSelf();
-        self.User = Realm.People.Describe(player.Account);
-        Progress.Write(player, self);
-        session.Send(new pRoomDataEvent
-        {
-            Room = ToMessage(),
-            Weather = Weather,
-            Player = self,
-            MinChunk = Chunks.Min.ToMessage(),
-            MaxChunk = Chunks.Max.ToMessage(),
-        });
         Games.Joined(player);
+        session.Player = Players[player.Id] = player;
+        session.Send(DescribeTo(player));
+    }
+
+    /// <summary>A player whose connection was lost goes on where he stood. The list of chunks tells his client to keep its map.</summary>
+    public void Rejoin(Session session, Player player)
+    {
+        player.Resume(session);
+        session.Player = Players[player.Id] = player;
+        var data = DescribeTo(player);
+        data.SubscribedChunks.Add(player.Feed.Subscribed.DefaultIfEmpty(player.Place.Chunk).Select(Positions.ToMessage));
+        session.Send(data);
+        Games.Returned(player);
+    }
+
+    private pRoomDataEvent DescribeTo(Player player)
+    {
+        var self = player.ToSelf();
+        (self.User, self.Music) = (Realm.People.Describe(player.Account), Games.Music);
+        Progress.Write(player, self);
+        return new pRoomDataEvent { Room = ToMessage(), Weather = Weather, Player = self, MinChunk = Chunks.Min.ToMessage(), MaxChunk = Chunks.Max.ToMessage() };
     }
 
     /// <summary>The client has built the map: he sees the others, and they see him.</summary>
@@ -120,10 +129,11 @@ internal sealed class Room
         player.IsActive = true;
         foreach (var other in Players.Values)
         {
-            if (other != player && other.CanBeSeen)
+            if (other != player && other.CanBeSeen && !other.IsOut)
                 player.Send(new pPlayerUpdatedEvent { IsNew = true, Player = other.ToOthers() });
         }
-        SendToOthers(player, new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
+        if (!player.IsOut)
+            SendToOthers(player, new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
         Games.Ready(player);
         if (Record.IsRentable)
             Rents.SendList(player);
@@ -131,17 +141,21 @@ internal sealed class Room
 
     public void Leave(Player player)
     {
+        Withdraw(player);
+        Games.Left(player);
+    }
+
+    /// <summary>Takes the player off the map, but not out of its game: he may come back.</summary>
+    public void Withdraw(Player player)
+    {
         Riding.Dismount(player);
         player.Account.CountStats(stats => stats.SecondsPlayed += (int)((Clock.Now - player.JoinedAt) / 1000));
         player.Save();
         player.IsGone = true;
         Players.Remove(player.Id);
         SendToAll(new pPlayerRemovedEvent { UserId = player.Id });
-        Games.Left(player);
         if (Players.Count == 0)
             FestiveBlocks.Clear();
-        if (Games.IsMiniGame && Players.Count == 0)
-            Realm.Rooms.Close(this);
     }
 
     public void Tick()
@@ -164,7 +178,7 @@ internal sealed class Room
         Circuits.Tick();
         if (Weather == pWeatherState.Thunder && Ticks % 20 == 0)
             Lightning.TryToStrike(this);
-        Games.Tick(Ticks);
+        Games.Tick();
         FestiveBlocks.Tick(Ticks);
         if (Ticks % 10 == 0)
             Containers.Tick();
@@ -256,6 +270,14 @@ internal sealed class Room
         return true;
     }
 
+    /// <summary>Something about these chunks other than their cells has changed.</summary>
+    public void TellChunks(Func<ChunkPos, bool> isChanged)
+    {
+        foreach (var chunk in Players.Values.SelectMany(player => player.Feed.Subscribed.Where(player.Feed.Holds)).Distinct().Where(isChanged))
+            SendToHolders(chunk, Describe(chunk, packed: []));
+    }
+
+    /// <param name="packed">Empty tells a client to keep the cells that it has.</param>
     public pChunkDataEvent Describe(ChunkPos chunk, byte[] packed)
     {
         var column = Chunks.ColumnAt(chunk);
@@ -272,6 +294,8 @@ internal sealed class Room
             PlayersCount = Players.Values.Count(player => player.Place.Chunk == chunk),
             OpenBlockEntities = { Containers.Visible(chunk) },
         };
+        if (Games.LabelOf(chunk) is { } label)
+            data.Label = label;
         Rents.Describe(chunk, data);
         return data;
     }
@@ -290,8 +314,9 @@ internal sealed class Room
                 Time = move.MovedAt,
                 Duration = isJump ? 0 : Math.Clamp(move.Duration, 2, 2000),
             },
-            other => other != player && other.IsReady && (other.Feed.Holds(after) || other.Feed.Holds(before)));
-        Games.Moved(player);
+            other => other != player && !player.IsOut && other.IsReady && (other.Feed.Holds(after) || other.Feed.Holds(before)));
+        if (!isJump)
+            Games.Moved(player, from);
     }
 
     /// <summary>Where all begin a hunt at the same place, nobody walls in or digs away the others there.</summary>
@@ -319,7 +344,8 @@ internal sealed class Room
     public bool MayFight(Player attacker, Player target)
     {
         var areFriends = attacker.Account.Friends.TryGetValue(target.Id, out var friend) && friend.Status == pFriendStatus.Approved;
-        return HasVitals && (Record.PvpMode == pPvpMode.FriendlyFire || (Record.PvpMode == pPvpMode.PvpEnabled && !areFriends));
+        return HasVitals && Games.PermitsFight(attacker, target)
+            && (Record.PvpMode == pPvpMode.FriendlyFire || (Record.PvpMode == pPvpMode.PvpEnabled && !areFriends));
     }
 
     /// <summary>A player has dug out a block: what it held and what it is worth fall to the ground.</summary>
@@ -332,7 +358,7 @@ internal sealed class Room
             stats.BlocksMined++;
             if (id == Voxmoor.Data.Ids.DiamondOreId) stats.DiamondsMined++;
         });
-        if (IsCreative)
+        if (IsCreative || !Games.DropsItems)
             return;
         if (id == Voxmoor.Data.Ids.WoodId)
             Foliage.Felled(this, at);

@@ -5,7 +5,10 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 /// <summary>The rooms that everybody shares, under the numbers that clients know them by.</summary>
 internal sealed record RoomKind(long Id, string Name, pGameMode Mode)
 {
-    public const long Creative = 1, Survival = 2;
+    public const long Creative = 1, Survival = 2, Boss = 11;
+
+    /// <summary>Its rooms live for one round each.</summary>
+    public bool HasRounds => Mode is not (pGameMode.Creative or pGameMode.Survival);
 
     public static readonly IReadOnlyList<RoomKind> Shared =
     [
@@ -16,6 +19,6 @@ internal sealed record RoomKind(long Id, string Name, pGameMode Mode)
         new(7, "Hunger Games", pGameMode.HungerGames),
         new(9, "TNT Run", pGameMode.TntRun),
         new(10, "Sky Wars", pGameMode.SkyWars),
-        new(11, "Bee Queen", pGameMode.BossBeeQueen),
+        new(Boss, "Bee Queen", pGameMode.BossBeeQueen),
     ];
 }

@@ -13,7 +13,7 @@ internal sealed class RoomList
     private const int MostListed = 100;
 
     private readonly Realm _realm;
-    private readonly Dictionary<long, Room> _open = [];
+    private readonly List<Room> _open = [];
     private readonly Dictionary<long, Lazy<IChunkSource>> _lands;
 
     public RoomList(Realm realm)
@@ -27,17 +27,26 @@ internal sealed class RoomList
 
     private Dictionary<long, byte[]> Owned => _realm.Accounts.Book.Rooms;
 
-    public int Online(long id) => _open.TryGetValue(id, out var room) ? room.Players.Count : 0;
+    /// <summary>The open rooms with this number: one at most, except in games, where several rounds may run at a time.</summary>
+    public IEnumerable<Room> Instances(long id) => _open.Where(room => room.Id == id);
 
+    public bool IsOpen(Room room) => _open.Contains(room);
+
+    public int Online(long id) => Instances(id).Sum(room => room.Players.Count);
+
+    /// <summary>The room that a newcomer enters; it is opened if need be.</summary>
     public Room? Find(long id)
     {
-        if (_open.TryGetValue(id, out var room))
+        if (Instances(id).FirstOrDefault(open => open.Games.TakesPlayers) is { } room)
             return room;
         if (RoomKind.Shared.FirstOrDefault(kind => kind.Id == id) is { } shared)
-            return _open[id] = new Room(_realm, Describe(shared), _lands[id].Value);
-        if (FindOwned(id) is { } owned)
-            return _open[id] = new Room(_realm, owned, Saved(owned.TemplateId == 1 ? new Arena(pGameMode.Creative, id) : new Generator(id), FolderOf(id)));
-        return null;
+            room = new Room(_realm, Describe(shared), _lands[id].Value);
+        else if (FindOwned(id) is { } owned)
+            room = new Room(_realm, owned, Saved(owned.TemplateId == 1 ? new Arena(pGameMode.Creative, id) : new Generator(id), FolderOf(id)));
+        else
+            return null;
+        _open.Add(room);
+        return room;
     }
 
     /// <summary>Somebody has logged in and looks at the menu: the land where he will arrive is made meanwhile.</summary>
@@ -89,7 +98,7 @@ internal sealed class RoomList
     public pRoom Describe(RoomKind kind)
     {
         var isCreative = kind.Mode == pGameMode.Creative;
-        return new pRoom
+        var record = new pRoom
         {
             Id = kind.Id,
             Name = kind.Name,
@@ -99,16 +108,25 @@ internal sealed class RoomList
             JoinPrivilege = pMapPrivilege.All,
             EditPrivilege = pMapPrivilege.All,
             InstantBreak = pMapPrivilege.Owner,
-            PvpMode = isCreative ? pPvpMode.PvpDisabled : pPvpMode.PvpEnabled,
+            CopyPrivilege = pMapPrivilege.Owner,
+            PvpMode = kind.Mode switch
+            {
+                pGameMode.Survival => pPvpMode.PvpEnabled,
+                pGameMode.HideAndSeek or pGameMode.HungerGames or pGameMode.SkyWars => pPvpMode.FriendlyFire,
+                _ => pPvpMode.PvpDisabled,
+            },
             IsRentable = isCreative,
             IsReady = true,
-            AcceptsTeleport = true,
-            PermitsInventoryShopping = kind.Mode is pGameMode.Creative or pGameMode.Survival,
-            MoveActionsIntervalMs = 200,
+            AcceptsTeleport = !kind.HasRounds,
+            PermitsInventoryShopping = kind.Mode is pGameMode.Creative or pGameMode.Survival or pGameMode.BossBeeQueen,
+            MoveActionsIntervalMs = kind.HasRounds ? 100 : 200,
             ShowSpawnBorder = kind.Mode == pGameMode.HungerGames,
             ShopType = pShopType.GlobalShop,
             Online = Online(kind.Id),
         };
+        if (kind.HasRounds)
+            record.FixedPartOfDay = pPartOfDay.Day;
+        return record;
     }
 
     public IEnumerable<pRoom> List(Account account, pListRoomsAction request)
@@ -120,16 +138,16 @@ internal sealed class RoomList
             pRoomListType.UserRooms => AllOwned.Where(room => room.OwnerId == account.Id),
             pRoomListType.FriendsRooms => AllOwned.Where(IsFriends),
             pRoomListType.RoomsByIds => request.RoomIds.Take(MostListed).Select(FindOwned).OfType<pRoom>(),
-            pRoomListType.RoomsByLikes => AllOwned.Where(IsOpen).OrderByDescending(room => room.Likes),
-            pRoomListType.RoomsByOnline => AllOwned.Where(IsOpen).OrderByDescending(room => room.Online),
-            _ => AllOwned.Where(IsOpen).OrderByDescending(room => room.CreatedAt),
+            pRoomListType.RoomsByLikes => AllOwned.Where(IsPublic).OrderByDescending(room => room.Likes),
+            pRoomListType.RoomsByOnline => AllOwned.Where(IsPublic).OrderByDescending(room => room.Online),
+            _ => AllOwned.Where(IsPublic).OrderByDescending(room => room.CreatedAt),
         }).Take(MostListed);
     }
 
     public IEnumerable<pRoom> Search(string name) =>
-        AllOwned.Where(room => IsOpen(room) && room.Name.Contains(name, StringComparison.OrdinalIgnoreCase)).Take(MostListed);
+        AllOwned.Where(room => IsPublic(room) && room.Name.Contains(name, StringComparison.OrdinalIgnoreCase)).Take(MostListed);
 
-    private static bool IsOpen(pRoom room) => room.JoinPrivilege == pMapPrivilege.All;
+    private static bool IsPublic(pRoom room) => room.JoinPrivilege == pMapPrivilege.All;
 
     /// <summary>Keeps a record in which only numbers have changed that nobody on the map needs.</summary>
     public void Count(pRoom record)
@@ -141,18 +159,15 @@ internal sealed class RoomList
     public void Save(pRoom record)
     {
         Count(record);
-        if (_open.TryGetValue(record.Id, out var room))
-            room.Change(record);
+        Instances(record.Id).FirstOrDefault()?.Change(record);
     }
-
-    /// <summary>The next round finds the arena whole again.</summary>
-    public void Close(Room room) => _open.Remove(room.Id);
 
     public void Delete(long id)
     {
         Owned.Remove(id);
         _realm.Accounts.Changed();
-        _open.Remove(id, out var room);
+        var room = Instances(id).FirstOrDefault();
+        _open.RemoveAll(open => open == room);
         _realm.Saver.Writing.Wait();
         if (_realm.Folder.IsWritable && Directory.Exists(PathOf(FolderOf(id))))
             Directory.Delete(PathOf(FolderOf(id)), recursive: true);
@@ -165,11 +180,12 @@ internal sealed class RoomList
         }
     }
 
-    public IEnumerable<SavedFile> Unsaved() => _open.Values.SelectMany(room => room.Store?.Unsaved() ?? []);
+    public IEnumerable<SavedFile> Unsaved() => _open.SelectMany(room => room.Store?.Unsaved() ?? []);
 
     public void Tick()
     {
-        foreach (var room in _open.Values.ToArray())
+        foreach (var room in _open.ToArray())
             room.Tick();
+        _open.RemoveAll(room => room.Games.IsMiniGame && room.Players.Count == 0 && !_realm.Absences.AnyIn(room));
     }
 }

@@ -93,6 +93,8 @@ internal sealed class Travel(Room room)
     {
         if (!player.Vitals.IsDead)
             return ActionError.InvalidVitalStatus;
+        if (player.IsOut)
+            return ActionError.GameModeRestriction;
         var place = room.SpawnPlace;
         if (request.Position is { } wanted && wanted.ChunkPosition.ToBlock(wanted.BlockIndex) is { } block)
         {
@@ -118,6 +120,7 @@ internal sealed class Travel(Room room)
         {
             Player = new pPlayer { User = new pUser { Id = player.Id }, Position = place.ToMessage(), Health = player.Vitals.Health },
         });
+        room.Games.Respawned(player);
         return null;
     }
 }

@@ -1,6 +1,7 @@
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Testables.Impl;
+using Voxmoor.Data;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Protocol;
@@ -47,7 +48,8 @@ public sealed partial class CreateOwnedRoomPartialWidget
             _positiveButton.IsActive = false;
     }
 
-    /// <summary>Only the change to survival costs something.</summary>
+    private static long AmountFor(GameType type, Money price) => RoomPrices.IsModeChangePaid(type == GameType.Survival) ? price.Amount : 0;
+
     private void InitializeChangeGameModeDropDown()
     {
         _priceItems.PutAll();
@@ -58,7 +60,7 @@ public sealed partial class CreateOwnedRoomPartialWidget
             item.Initialize(_gameTypeDropDown.ItemsTransform, $"{type}", type.ToLocalizedString(), _gameTypeDropDown.LabelColor);
             item.EnablePrice(_editRoomPrice != null && _editType == OwnedRoomsEditType.Edit);
             if (_editRoomPrice is { } price)
-                item.SetPrice(price.Currency, type == GameType.Survival ? price.Amount : 0);
+                item.SetPrice(price.Currency, AmountFor(type, price));
             items.Add(item);
         }
 
@@ -88,7 +90,7 @@ public sealed partial class CreateOwnedRoomPartialWidget
         var type = _currentRoom.HasGameMode || !isEdit ? _currentRoom.GameMode.ToGameType() : _lastGameType;
         if (_gameTypeDropDown.Items.Count > 0)
             ShowGameType(type);
-        SetPositiveButtonPrice(price with { Amount = type == GameType.Survival ? price.Amount : 0 });
+        SetPositiveButtonPrice(price with { Amount = AmountFor(type, price) });
         if (isEdit)
             ShowPriceTag(true);
     }

@@ -1,0 +1,122 @@
+using Google.Protobuf;
+using Voxmoor.Data;
+using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rounds;
+
+/// <summary>All against the queen of the bees. Players bring their things from the survival map and take back what they then carry.</summary>
+internal sealed class BossFight(Room room) : Round(room)
+{
+    private const int LeaveDialog = 1, LeaveButton = 1, StayButton = 2;
+    private const int SwarmSeconds = 15, MostBees = 6;
+    private const int FlowerSeconds = 20;
+    private const double WoundedShare = 0.8, FlowerDistance = 9, HealedPerSecond = 2;
+
+    private Mob _queen = null!;
+
+    public override string Music => Phase == Phase.Playing ? "BEE_QUEEN_EPIC" : base.Music;
+
+    protected override int FewestPlayers => 1;
+
+    protected override Line Aim => Line.Of($"Defeat the queen of the bees");
+
+    protected override long? NextRoom => RoomKind.Survival;
+
+    public override Place StartPlace(int number) => OnCircle(number, radius: 12);
+
+    public override void Joined(Player player)
+    {
+        base.Joined(player);
+        var stacks = SurvivalRecord(player).Inventory?.ItemStacks ?? [];
+        for (var slot = 0; slot < Math.Min(Player.Slots, stacks.Count); slot++)
+            player.Inventory[slot] = stacks[slot];
+        if (!stacks.Any(stack => ItemKinds.Find(stack.Item.Type)?.Use == ItemUse.Sword))
+            player.Give(Stacks.Make(Ids.StoneSwordId));
+    }
+
+    public override void Left(Player player)
+    {
+        base.Left(player);
+        var record = SurvivalRecord(player);
+        record.Inventory = player.Inventory.ToMessage();
+        player.Account.Players[RoomKind.Survival] = record.ToByteArray();
+        Room.Realm.Accounts.Changed();
+    }
+
+    /// <summary>A player has answered the question after the victory.</summary>
+    public ActionError? Answer(Player player, pDialogAction answer)
+    {
+        if (Phase != Phase.Over || answer.DialogId != LeaveDialog || answer.ButtonId is not (LeaveButton or StayButton))
+            return ActionError.StaleClientData;
+        if (answer.ButtonId == LeaveButton)
+            player.Session.SendOn(RoomKind.Survival);
+        return null;
+    }
+
+    protected override void Start() => Room.Life.Add(_queen = new Mob(Room, MobKind.All[pMapEntityType.BeeQueen], Room.SpawnPlace));
+
+    protected override void PlayTick()
+    {
+        if (_queen.IsDead)
+            Win();
+    }
+
+    protected override void PlaySecond()
+    {
+        if (SecondsPlayed % SwarmSeconds == 0 && Room.Life.Mobs.Count(mob => mob.Type == pMapEntityType.Bee) < MostBees)
+        {
+            _queen.Tell(record => record.MobAnimation = pMobAnimation.CastSpell2);
+            Room.Life.Add(new Mob(Room, MobKind.All[pMapEntityType.Bee], _queen.Place));
+        }
+        Heal();
+    }
+
+    protected override IEnumerable<Line> Board(Player player)
+    {
+        yield return Line.Of($"Time: {OnClock(SecondsPlayed)}");
+        if (_queen.Healer != null)
+            yield return Line.Of($"A flower heals the queen");
+    }
+
+    protected override Line FarewellLine(string clock) => Line.Of($"Back to survival in {clock}");
+
+    private static pPlayer SurvivalRecord(Player player) =>
+        player.Account.Players.TryGetValue(RoomKind.Survival, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : new pPlayer();
+
+    /// <summary>Flowers grow for the wounded queen and heal her until somebody cuts them down.</summary>
+    private void Heal()
+    {
+        var isWounded = _queen.Health < _queen.Kind.Health * (_queen.Healer == null ? WoundedShare : 1);
+        var flower = Room.Life.Mobs.FirstOrDefault(mob => mob is { Type: pMapEntityType.MagicFlower, IsDead: false });
+        if (flower == null && isWounded && SecondsPlayed % FlowerSeconds == 0)
+            Room.Life.Add(flower = new Mob(Room, MobKind.All[pMapEntityType.MagicFlower], OnCircle(Random.Shared.Next(MostPlayers), FlowerDistance)));
+        _queen.HealBy(isWounded ? flower : null, HealedPerSecond);
+    }
+
+    private void Win()
+    {
+        End();
+        foreach (var helper in Room.Life.Mobs.Where(mob => mob != _queen).ToList())
+            Room.Life.Remove(helper);
+        AlertAll(Line.Of($"The queen is defeated! Pick up what she left"), "game_over_seekers_won");
+        foreach (var player in Members)
+        {
+            Settle(player, isWinner: true);
+            Progress.DefeatedBoss(player);
+            player.Send(new pDialogEvent
+            {
+                DialogId = LeaveDialog,
+                Msg = Line.Of($"Go back to survival now?").For(player.Account),
+                Buttons = { Button(LeaveButton, Line.Of($"Go back")), Button(StayButton, Line.Of($"Stay")) },
+            });
+
+            pDialogButton Button(int id, Line label) => new() { Id = id, Label = label.For(player.Account) };
+        }
+    }
+}

@@ -1,0 +1,113 @@
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rounds;
+
+/// <summary>A round in which a player who dies is out, and the last one standing wins.</summary>
+internal abstract class Elimination(Room room) : Round(room)
+{
+    /// <summary>Clients show a death for three seconds before the result.</summary>
+    private const int DeathTicks = 3 * TicksPerSecond;
+
+    private readonly Dictionary<Player, int> _kills = [];
+    private readonly Dictionary<Player, pGameOverEvent> _results = [];
+
+    public override bool PermitsRespawn => false;
+
+    /// <summary>The players who are still in.</summary>
+    protected List<Player> Standing { get; } = [];
+
+    /// <summary>From where the dead watch the rest of the round; nothing in modes whose clients can't watch.</summary>
+    protected virtual Place? Lookout => null;
+
+    /// <summary>Below this height a player has fallen out of the arena.</summary>
+    protected virtual double LostHeight => double.MinValue;
+
+    protected abstract IReadOnlyList<pItemStack> Kit { get; }
+
+    public override void Returned(Player player)
+    {
+        if (_results.ContainsKey(player))
+            SendResult(player);
+    }
+
+    public override void Left(Player player)
+    {
+        base.Left(player);
+        if (Phase != Phase.Playing || !Standing.Remove(player))
+            return;
+        Settle(player, isWinner: false);
+        Decide();
+    }
+
+    public override void Moved(Player player, Place from)
+    {
+        if (player.Place.Y >= LostHeight || player.Vitals.IsDead)
+            return;
+        if (Phase == Phase.Playing)
+            player.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall);
+        else if (Phase == Phase.Waiting)
+            Room.Travel.Put(player, StartPlace(Members.IndexOf(player)));
+    }
+
+    public override void Died(Player player, pEntityDamagedEvent cause, Player? killer)
+    {
+        if (killer != null)
+            _kills[killer] = _kills.GetValueOrDefault(killer) + 1;
+        if (!Standing.Remove(player))
+            return;
+        var result = Finish(player, rank: Standing.Count + 1, isWinner: false);
+        (result.DamageType, result.Attacker) = (cause.DamageType, cause.Attacker);
+        if (Decide())
+            return;
+        SendResult(player);
+        if (Lookout is { } lookout)
+            Room.After(DeathTicks, () => Room.Travel.Put(player, lookout));
+    }
+
+    protected override void Start()
+    {
+        Standing.AddRange(Members);
+        Members.ForEach(player => Equip(player, Kit));
+    }
+
+    protected override IEnumerable<Line> Board(Player player) => [Line.Of($"Players left: {Standing.Count}"), Line.Of($"Time: {OnClock(SecondsPlayed)}")];
+
+    /// <returns>Whether the round is over.</returns>
+    private bool Decide()
+    {
+        if (Standing.Count > 1)
+            return false;
+        End();
+        var winner = Standing.FirstOrDefault();
+        if (winner != null)
+            Finish(winner, rank: 1, isWinner: true);
+        // Players who were out before learn the winner too.
+        foreach (var player in Members)
+        {
+            _results[player].Winner = winner == null ? null : Room.Realm.People.Name(winner.Account);
+            SendResult(player);
+        }
+        return true;
+    }
+
+    private pGameOverEvent Finish(Player player, int rank, bool isWinner)
+    {
+        player.Session.GameReward = Settle(player, isWinner);
+        var result = _results[player] = new pGameOverEvent { IsWinner = isWinner, Kills = _kills.GetValueOrDefault(player), SecondsPlayed = SecondsPlayed };
+        if (!IsPractice)
+            result.Rank = rank;
+        return result;
+    }
+
+    private void SendResult(Player player)
+    {
+        var result = _results[player];
+        var coins = player.Session.GameReward ??= 0;
+        result.Reward = coins > 0 ? new pMoney { Amount = coins } : null;
+        result.CanSpectate = Phase == Phase.Playing && Lookout != null;
+        player.Send(result);
+    }
+}

@@ -1,0 +1,36 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rounds;
+
+/// <summary>A round on floors in the sky that get more and more holes. Only the fall through the last one hurts.</summary>
+internal abstract class FloorGame(Room room) : Elimination(room)
+{
+    /// <summary>A little more than half of a player's width, so that nobody stays on the very edge of a block.</summary>
+    private const double FootReach = 0.35;
+
+    private const double StartRadius = 12;
+
+    public override bool DropsItems => false;
+
+    /// <summary>Clients spend one of these blocks for each jump in the air.</summary>
+    protected static pItemStack DoubleJumps => Stacks.Make(Ids.SlimeBlockId, 5, metadata: 1);
+
+    protected override double LostHeight => 40;
+
+    public override bool PermitsDamage(int amount) => amount >= Vitals.Deadly && base.PermitsDamage(amount);
+
+    public override Place StartPlace(int number) => OnCircle(number, StartRadius);
+
+    /// <summary>The blocks that carry a player at this place.</summary>
+    protected IEnumerable<BlockPos> Under(Place place)
+    {
+        double[] sides = [-FootReach, FootReach];
+        return sides.SelectMany(x => sides.Select(z => new Place(place.X + x, place.Y - 0.3, place.Z + z).Block))
+            .Distinct().Where(block => Room.Chunks[block].Id != Ids.AirId);
+    }
+}

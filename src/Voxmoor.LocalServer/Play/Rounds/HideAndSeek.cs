@@ -1,0 +1,186 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.LocalServer.Terrain;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rounds;
+
+/// <summary>
+/// Hiders turn into blocks while the seekers wait in a cellar. A hider who is struck down comes back as a seeker. The hiders win
+/// if one of them is left when the clock runs out, and each of their taunts takes some seconds off it.
+/// </summary>
+internal sealed class HideAndSeek(Room room) : Round(room)
+{
+    private const int PlayersPerSeeker = 4;
+    private const int TauntSeconds = 5;
+
+    /// <summary>So often all hiders are heard, whether they want it or not.</summary>
+    private const int GiveawaySeconds = 30;
+
+    private readonly List<Hider> _hiders = [];
+
+    /// <summary>The seekers from the start on; before it, the players who asked for the role.</summary>
+    private readonly HashSet<Player> _firstSeekers = [];
+
+    private bool _isSeeking;
+    private int _secondsLeft;
+
+    public override bool DropsItems => false;
+
+    protected override Line Aim => Line.Of($"Turn into a block and don't get caught");
+
+    protected override long? NextRoom => Room.Id;
+
+    public override bool PermitsFight(Player attacker, Player target) =>
+        Phase == Phase.Playing && _isSeeking && HiderOf(attacker) == null && HiderOf(target) != null;
+
+    public override Place StartPlace(int number) => OnCircle(number, radius: 4);
+
+    /// <returns>False when the roles are given out already.</returns>
+    public bool Volunteer(Player player)
+    {
+        if (Phase == Phase.Waiting)
+            _firstSeekers.Add(player);
+        return Phase == Phase.Waiting;
+    }
+
+    public override void Left(Player player)
+    {
+        base.Left(player);
+        _firstSeekers.Remove(player);
+        _hiders.RemoveAll(hider => hider.Player == player);
+        Decide();
+    }
+
+    public override void Moved(Player player, Place from) => HiderOf(player)?.Moved();
+
+    public override void ChoseSlot(Player player)
+    {
+        if (Phase != Phase.Playing || HiderOf(player) is not { } hider)
+            return;
+        if (!_isSeeking)
+        {
+            hider.Choose(player.HandSlot);
+            return;
+        }
+        if (player.Hand.IsEmpty())
+            return;
+        if (hider.Taunt(player.HandSlot - 1))
+            _secondsLeft = Math.Max(1, _secondsLeft - TauntSeconds);
+        player.Send(new pChooseInventoryItemEvent());
+    }
+
+    public override void Died(Player player, pEntityDamagedEvent cause, Player? killer)
+    {
+        Equip(player);
+        _hiders.RemoveAll(hider => hider.Player == player);
+        Decide();
+    }
+
+    public override void Respawned(Player player)
+    {
+        if (Phase == Phase.Playing)
+            MakeSeeker(player);
+    }
+
+    protected override void Start()
+    {
+        _secondsLeft = Times.Hiding;
+        var count = IsPractice ? 0 : (Members.Count + PlayersPerSeeker - 1) / PlayersPerSeeker;
+        var seekers = Members.Shuffle().OrderByDescending(_firstSeekers.Contains).Take(count).ToList();
+        _firstSeekers.Clear();
+        _firstSeekers.UnionWith(seekers);
+        seekers.ForEach(MakeSeeker);
+        foreach (var player in Members.Except(seekers))
+        {
+            var hider = new Hider(player);
+            _hiders.Add(hider);
+            Equip(player, [.. Arena.Props.Select(block => Stacks.Make(block))]);
+            player.HandSlot = Random.Shared.Next(Arena.Props.Count);
+            player.Vitals.Tell(record => record.HandSlot = player.HandSlot);
+            hider.Choose(player.HandSlot);
+            player.Alert(Line.Of($"Hide! Choose your block in the hotbar"));
+        }
+    }
+
+    protected override void PlaySecond()
+    {
+        _hiders.ForEach(hider => hider.PassSecond());
+        if (--_secondsLeft <= 0 && _isSeeking)
+            Finish(haveHidersWon: true);
+        else if (_secondsLeft <= 0)
+            BeginSeeking();
+        else if (_secondsLeft <= CalledSeconds)
+            CallSecond(_secondsLeft, "seconds_left");
+        else if (_isSeeking && (SecondsPlayed - Times.Hiding) % GiveawaySeconds == 0)
+            _hiders.ForEach(hider => hider.Taunt(Random.Shared.Next(Hider.TauntItems.Count)));
+    }
+
+    protected override IEnumerable<Line> Board(Player player)
+    {
+        yield return _isSeeking ? Line.Of($"Time left: {OnClock(_secondsLeft)}") : Line.Of($"Seekers come in {OnClock(_secondsLeft)}");
+        yield return Line.Of($"Hiders: {_hiders.Count}, seekers: {Members.Count - _hiders.Count}");
+        yield return HiderOf(player) switch
+        {
+            null => Line.Of($"You are a seeker"),
+            { IsHidden: true } => Line.Of($"You are hidden"),
+            _ => Line.Of($"Stand still to hide"),
+        };
+    }
+
+    private Hider? HiderOf(Player player) => _hiders.Find(hider => hider.Player == player);
+
+    private void MakeSeeker(Player player)
+    {
+        Equip(player, Stacks.Make(Ids.IronSwordId));
+        player.HandSlot = 0;
+        player.Vitals.Tell(record => record.HandSlot = 0);
+        player.Alert(Line.Of($"You are a seeker"));
+        if (!_isSeeking)
+            Room.Travel.Put(player, Place.On(Arena.Cellar));
+    }
+
+    private void BeginSeeking()
+    {
+        (_isSeeking, _secondsLeft) = (true, Times.Seeking);
+        foreach (var player in Members)
+        {
+            if (HiderOf(player) is not { } hider)
+            {
+                Room.Travel.Put(player, Room.StandingPlace(Room.SpawnPlace, player.Id));
+                player.Alert(Line.Of($"Find the false blocks and hit them"), "game_started");
+                continue;
+            }
+            Equip(player, [Stacks.Empty(), .. Hider.TauntItems.Select(item => Stacks.Make(item))]);
+            hider.Wear();
+            player.Send(new pChooseInventoryItemEvent());
+            player.Alert(Line.Of($"The seekers are coming! Each taunt from your hotbar saves {TauntSeconds} seconds"), "game_started");
+        }
+    }
+
+    private void Decide()
+    {
+        if (Phase != Phase.Playing)
+            return;
+        if (_hiders.Count == 0)
+            Finish(haveHidersWon: false);
+        else if (_hiders.Count == Members.Count && !IsPractice)
+            Finish(haveHidersWon: true);
+    }
+
+    private void Finish(bool haveHidersWon)
+    {
+        End();
+        var news = IsPractice ? Line.Of($"The round is over") : haveHidersWon ? Line.Of($"The hiders have won") : Line.Of($"The seekers have won");
+        foreach (var player in Members)
+        {
+            var isWinner = haveHidersWon ? HiderOf(player) != null : _firstSeekers.Contains(player);
+            // Clients play a fanfare for the first of these keys and a lament for the second, whichever side listens.
+            player.Alert(news, isWinner ? "game_over_seekers_won" : "game_over_hiders_won");
+            player.Reward(Settle(player, isWinner));
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.LocalServer.Terrain;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rounds;
+
+/// <summary>A player of hide and seek who looks like a block. Clients draw a player as the block in his helmet slot.</summary>
+internal sealed class Hider(Player player)
+{
+    /// <summary>One for each of the taunts that clients know. The first slot of the hotbar stays empty beside them.</summary>
+    public static readonly IReadOnlyList<int> TauntItems = [Ids.FeatherId, Ids.StickId, Ids.BoneId, Ids.Slimeball, Ids.NoteBlockId];
+
+    private const int StillSeconds = 2;
+    private const int TauntTicks = 60, TicksBetweenTaunts = 200;
+
+    private BlockPos _cell;
+    private int _stillSeconds;
+    private int _nextTaunt;
+
+    public Player Player => player;
+
+    public int Disguise { get; private set; }
+
+    /// <summary>Stands exactly in a cell, like the real blocks around.</summary>
+    public bool IsHidden { get; private set; }
+
+    /// <param name="choice">An index into <see cref="Arena.Props"/>.</param>
+    public void Choose(int choice)
+    {
+        if (choice >= Arena.Props.Count || Arena.Props[choice] == Disguise)
+            return;
+        Disguise = Arena.Props[choice];
+        // Clients keep the old block's shape until they have seen the player without any.
+        player.Inventory[Player.HelmetSlot] = Stacks.Empty();
+        player.SendInventory();
+        Wear();
+        player.Play("choose_block");
+    }
+
+    public void Wear()
+    {
+        player.Inventory[Player.HelmetSlot] = Stacks.Make(Disguise);
+        player.SendInventory();
+    }
+
+    public void Moved()
+    {
+        if (player.Place.Block == _cell)
+            return;
+        (_cell, _stillSeconds) = (player.Place.Block, 0);
+        if (IsHidden)
+            player.Play("hider_visible");
+        IsHidden = false;
+    }
+
+    public void PassSecond()
+    {
+        Moved();
+        if (++_stillSeconds != StillSeconds)
+            return;
+        var room = player.Room;
+        if (!Cells.IsCube(room.Chunks[_cell.Down].Id) || !Cells.IsOpen(room.Chunks[_cell].Id) || Cells.IsFluid(room.Chunks[_cell].Id))
+        {
+            player.Inform(Line.Of($"You can't hide here"));
+            player.Play("hider_invalid_place");
+            return;
+        }
+        IsHidden = true;
+        room.Travel.Put(player, player.Place with { X = _cell.X + 0.5, Y = _cell.Y, Z = _cell.Z + 0.5 });
+        player.Play("hider_hidden");
+    }
+
+    /// <summary>Everybody near by hears where the hider is.</summary>
+    /// <param name="number">An index into <see cref="TauntItems"/>.</param>
+    /// <returns>False when the last taunt was only a moment ago.</returns>
+    public bool Taunt(int number)
+    {
+        var room = player.Room;
+        if (room.Ticks < _nextTaunt)
+            return false;
+        _nextTaunt = room.Ticks + TicksBetweenTaunts;
+        room.SendToAll(new pTextMessageEvent { Sound = $"hs_taunt_{number}", DisplayTimeout = TauntTicks, Position = player.Place.ToMessage() });
+        return true;
+    }
+}

@@ -1,0 +1,50 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rounds;
+
+/// <summary>A battle in open land. The chests stand in a ring around the spawn zone.</summary>
+internal sealed class HungerGames(Room room) : Battle(room)
+{
+    private const int ChestRing = 2;
+    private const double StartRadius = 7;
+
+    protected override Line Aim => Line.Of($"Find weapons and outlive the others");
+
+    protected override IReadOnlyList<pItemStack> Kit => [Stacks.Make(Ids.WoodSwordId), Stacks.Make(Ids.BreadId, 3)];
+
+    protected override int FirstRing => 4;
+
+    protected override Place? Lookout => Room.SpawnPlace with { Y = Room.SpawnPlace.Y + 10 };
+
+    public override Place StartPlace(int number)
+    {
+        var place = OnCircle(number, StartRadius);
+        var cell = place.Block;
+        while (!IsOpen(cell) || !IsOpen(cell.Up))
+            cell = cell.Up;
+        while (cell.Y > 1 && IsOpen(cell.Down))
+            cell = cell.Down;
+        return place with { Y = cell.Y };
+
+        bool IsOpen(BlockPos at) => Cells.IsOpen(Room.Chunks[at].Id);
+    }
+
+    protected override void Start()
+    {
+        base.Start();
+        var middle = Room.SpawnPlace.Chunk;
+        for (var x = -ChestRing; x <= ChestRing; x++)
+        for (var z = -ChestRing; z <= ChestRing; z++)
+        {
+            // The corners are the longest way, and worth it.
+            if (Math.Max(Math.Abs(x), Math.Abs(z)) == ChestRing && Room.Travel.InChunk(new ChunkPos(middle.X + x, middle.Z + z)) is { } top)
+                PutChest(top.Block, isBest: Math.Abs(x) == Math.Abs(z));
+        }
+    }
+}

@@ -1,0 +1,33 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.LocalServer.Terrain;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rounds;
+
+/// <summary>A battle in the sky: an island with a chest for each player, and the best chests on the one in the middle.</summary>
+internal sealed class SkyWars(Room room) : Battle(room)
+{
+    protected override Line Aim => Line.Of($"Build bridges and outlive the others");
+
+    protected override IReadOnlyList<pItemStack> Kit => [Stacks.Make(Ids.WoodSwordId), Stacks.Make(Ids.WoodenPlanksId, 64), Stacks.Make(Ids.BreadId, 3)];
+
+    protected override int FirstRing => 7;
+
+    protected override double LostHeight => 40;
+
+    protected override Place? Lookout => Room.SpawnPlace with { Y = Room.SpawnPlace.Y + 10, Z = Room.SpawnPlace.Z - Arena.IslandDistance - 12 };
+
+    public override Place StartPlace(int number) => OnCircle(number, Arena.IslandDistance);
+
+    protected override void Start()
+    {
+        base.Start();
+        for (var island = 0; island < MostPlayers; island++)
+            PutChest(StartPlace(island).Block + (2, 0, 0), isBest: false);
+        foreach (var x in (ReadOnlySpan<int>)[-2, 2])
+            PutChest(Room.SpawnPlace.Block + (x, 0, 0), isBest: true);
+    }
+}
