@@ -32,7 +32,7 @@ public sealed class AudioClip : EngineObject
     public float Length => (float)FrameCount / SampleRate;
 
     /// <summary>Teaches the resource library to read sounds. Called once by whoever starts the engine.</summary>
-    public static void EnsureRegistered() => ResourceLibrary.Register([".ogg"], Load);
+    public static void EnsureRegistered() => ResourceLibrary.Register([".ogg"], Load, isFreedWhenUnused: true);
 
     /// <summary>The samples for one voice.</summary>
     internal Task<ISamples> Open() => _open!();

@@ -14,7 +14,7 @@ public sealed class Texture2D : Texture
     private Color32[] _pixels;
     private bool _changed = true;
 
-    static Texture2D() => ResourceLibrary.Register([".png"], static (_, file) => FromPng(File.ReadAllBytes(file), mipMaps: true));
+    static Texture2D() => ResourceLibrary.Register([".png"], static (_, file) => FromPng(File.ReadAllBytes(file), mipMaps: true), isFreedWhenUnused: true);
 
     /// <param name="mipMaps">Also keep halved copies for distant drawing.</param>
     public Texture2D(int width, int height, bool mipMaps = false)
@@ -24,6 +24,9 @@ public sealed class Texture2D : Texture
         _pixels = new Color32[width * height];
         MipMaps = mipMaps;
     }
+
+    /// <summary>A picture that nothing refers to any more gives its copy on the device back.</summary>
+    ~Texture2D() => Gl.Graveyard.AddTexture(Handle, DeviceStamp);
 
     /// <summary>One white pixel: for materials without a picture.</summary>
     public static Texture2D White

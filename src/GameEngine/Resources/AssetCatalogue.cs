@@ -39,6 +39,6 @@ public static class AssetCatalogue
         return handle;
     }
 
-    /// <summary>Gives a load back. The asset itself is freed with the next <see cref="ResourceLibrary.Unload"/>.</summary>
+    /// <summary>Gives a load back. The asset itself is freed with the next <see cref="ResourceLibrary.UnloadUnused"/>.</summary>
     public static void Release<T>(AssetHandle<T> handle) where T : EngineObject => handle.Invalidate();
 }

@@ -7,15 +7,18 @@ namespace GameEngine.Resources;
 
 /// <summary>
 /// Loads resources by path without extension. A missing resource gives null; callers that can't do without it log its
-/// name. Loaded resources are kept until they are unloaded. Types learn to load through <see cref="Register{T}"/>.
+/// name. Loaded resources are kept until they are unloaded, by name or as unused. Types learn to load through <see cref="Register{T}"/>.
 /// </summary>
 public static class ResourceLibrary
 {
-    private static readonly Dictionary<Type, Loader> Loaders = [];
-    private static readonly ConcurrentDictionary<(Type, string), EngineObject> Loaded = new();
-    private static readonly ConcurrentDictionary<(Type, string), Func<EngineObject?>> Offers = new();
+    private const long CollectionIntervalMs = 10_000;
 
-    private sealed record Loader(string[] Extensions, Func<string, string, EngineObject?> Load);
+    private static readonly Dictionary<Type, Loader> Loaders = [];
+    private static readonly ConcurrentDictionary<(Type, string), LoadedResource> Loaded = new();
+    private static readonly ConcurrentDictionary<(Type, string), Func<EngineObject?>> Offers = new();
+    private static long _nextCollection;
+
+    private sealed record Loader(string[] Extensions, Func<string, string, EngineObject?> Load, bool IsFreedWhenUnused = false);
 
     static ResourceLibrary() =>
         Register([".txt", ".xml", ".json", ".tsv", ".csv"], static (path, file) => new TextAsset(LastPart(path), File.ReadAllText(file)));
@@ -30,8 +33,9 @@ public static class ResourceLibrary
     }
 
     /// <summary>Teaches the library a type that is made from files: (resource path, file) → resource.</summary>
-    public static void Register<T>(string[] extensions, Func<string, string, T?> load) where T : EngineObject =>
-        Loaders[typeof(T)] = new Loader(extensions, load);
+    /// <param name="isFreedWhenUnused">For big resources that nobody changes: see <see cref="UnloadUnused"/>.</param>
+    public static void Register<T>(string[] extensions, Func<string, string, T?> load, bool isFreedWhenUnused = false) where T : EngineObject =>
+        Loaders[typeof(T)] = new Loader(extensions, load, isFreedWhenUnused);
 
     /// <summary>Teaches the library a type that is made in code by its path; the answer null means "no such resource".</summary>
     public static void RegisterCode<T>(Func<string, T?> make) where T : EngineObject =>
@@ -47,8 +51,8 @@ public static class ResourceLibrary
     {
         if (Loaded.TryGetValue((typeof(T), path), out var known))
         {
-            if (known.IsAlive) return (T)known;
-            Loaded.TryRemove((typeof(T), path), out _);
+            if (known.Hold() is { } resource) return (T)resource;
+            Loaded.TryRemove(new((typeof(T), path), known));
         }
 
         // Types register themselves when they are first used, and this may be the first use.
@@ -58,7 +62,7 @@ public static class ResourceLibrary
         var made = file is not null ? Read(loader, path, file) : Offers.TryGetValue((typeof(T), path), out var make) ? make() : null;
         if (made is null) return null;
         if (made.Name.Length == 0) made.Name = LastPart(path);
-        return (T)Loaded.GetOrAdd((typeof(T), path), made);
+        return (T)(Loaded.GetOrAdd((typeof(T), path), new LoadedResource(made, loader.IsFreedWhenUnused)).Hold() ?? made);
     }
 
     /// <summary>All resources of a type directly in a folder, in the order of their names.</summary>
@@ -68,9 +72,23 @@ public static class ResourceLibrary
     public static void Unload(EngineObject resource)
     {
         foreach (var (key, value) in Loaded)
-            if (ReferenceEquals(value, resource))
+            if (value.Is(resource))
                 Loaded.TryRemove(key, out _);
         resource.Destroy();
+    }
+
+    /// <summary>
+    /// Frees the pictures and sounds that nothing refers to any more; they are read anew when they are asked for. The library lets
+    /// go of all of them, and a collection in the background finds out which are still in use.
+    /// </summary>
+    public static void UnloadUnused()
+    {
+        var hasReleased = false;
+        foreach (var (_, resource) in Loaded) hasReleased |= resource.Release();
+        // The game asks whenever a window closes: without anything new, a collection now and then is enough.
+        if (!hasReleased && Environment.TickCount64 < _nextCollection) return;
+        _nextCollection = Environment.TickCount64 + CollectionIntervalMs;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     public static string LastPart(string path) => path[(path.LastIndexOf('/') + 1)..];

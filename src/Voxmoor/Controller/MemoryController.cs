@@ -1,3 +1,4 @@
+using GameEngine.Resources;
 using Voxmoor.Service.Clans.Icon;
 using Voxmoor.Signals.Core.Navigation;
 using Voxmoor.View.Game;
@@ -37,6 +38,6 @@ public sealed class MemoryController : BaseController
         _clanLogosContainer.DisposeAllIcons();
         Publish(new DestroyOptionalViewsSignal());
         _clanIconCreationService.Release();
-        Tasks.Root.ExecInMain(static () => GC.Collect(1, GCCollectionMode.Optimized, false));
+        Tasks.Root.ExecInMain(ResourceLibrary.UnloadUnused);
     }
 }

@@ -1,4 +1,5 @@
 using GameEngine.Injection;
+using GameEngine.Platform;
 using Shared.ProblemReport;
 using Voxmoor.DI.SubContainers;
 using Zorv.Service;
@@ -28,10 +29,16 @@ public sealed class AppInstaller : Installer
     {
         Instance = this;
         Container.Bind<IApplicationStateManager>().To<ApplicationStateManager>().Single();
-        Container.Bind<IDeviceIdProvider>().To<DeviceIdProvider>().Single();
+        Container.Bind<IDeviceIdProvider>().ToMethod(static _ => CreateDeviceIdProvider()).Single();
         InitReporter();
         Container.BindFactory<MainContext.Factory, MainInstaller>();
     }
+
+    private static IDeviceIdProvider CreateDeviceIdProvider() =>
+        DeviceInfo.IsEditor ? new EditorDeviceIdProvider()
+        : PlatformServices.SharedContent is not null ? new AndroidDeviceIdProvider()
+        : Constants.IsPremiumBuild ? new PremiumIOSDeviceIdProvider()
+        : new DeviceIdProvider();
 
     private void InitReporter()
     {

@@ -1,4 +1,5 @@
 using GameEngine.Platform;
+using GameEngine.Scene;
 using Service.PushMessaging;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Account;
@@ -17,6 +18,7 @@ using Voxmoor.Service.CrashWatcher;
 using Voxmoor.Service.Notification;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tools.Utils.Tasks;
+using Voxmoor.View.CrashWatcher;
 using Voxmoor.View.Entity;
 
 namespace Voxmoor.DI;
@@ -31,6 +33,8 @@ public sealed partial class InstallerInitializationPhase
         Install<PopupInstaller>();
         Install<LatestUpdateInstaller>();
         AtOnce<IAdsToolsController, AdsToolsController>();
+        OnRootObject<CrashWatcher>();
+        OnRootObject<MemoryWatch>();
         AtOnce<ICrashWatcherService, CrashWatcherService>();
         Single<IPushClient, DesktopPushClient>();
         // Made together with its listener, which must be there for the message that started the game.
@@ -47,6 +51,10 @@ public sealed partial class InstallerInitializationPhase
         Load<IMeshData>();
         Phase(CancellableTaskProvider.Init);
     }
+
+    /// <summary>A component that is added when it is first asked for, so that its listener is there before it starts.</summary>
+    private void OnRootObject<T>() where T : Component, new() =>
+        Phase(static container => container.Bind<T>().ToMethod(static _ => EntryPoint.Scripts!.AddComponent<T>()).Single());
 
     /// <summary>What the player meets first, made while the logo is still there.</summary>
     private void ResumePhases()

@@ -7,21 +7,25 @@ namespace Voxmoor.Tools;
 public class DeviceIdProvider : IDeviceIdProvider
 {
     private readonly Pref<string> _stored = Pref.Create("DeviceId", "");
+    private string? _deviceId;
 
     public DeviceIdProvider() => ProblemReportData.AddHeader(() => $"DEVICE PIN = {DeviceId}");
 
-    public IGameConfigurationService? GameConfigurationService { private get; set; }
+    public IGameConfigurationService? GameConfigurationService { protected get; set; }
 
     public string DeviceId
     {
         get
         {
             lock (_stored)
-            {
-                if (_stored.Value.Length == 0)
-                    _stored.Value = Guid.NewGuid().ToString("N");
-                return _stored.Value;
-            }
+                return _deviceId ??= Create().Replace("\0", "");
         }
+    }
+
+    protected virtual string Create()
+    {
+        if (_stored.Value.Length == 0)
+            _stored.Value = Guid.NewGuid().ToString("N");
+        return _stored.Value;
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using GameEngine.Platform;
 using Voxmoor.Tools.Wrappers;
 
@@ -45,6 +46,9 @@ public static class LanguageTools
         return _langToCountriesCodes["en"][0];
     }
 
+    /// <summary>Language and region of a culture such as "pt-BR" or "sr-Latn-RS"; nothing for one without a region.</summary>
+    public static Couple<string, string>? GetLangAndCountryByInfo(CultureInfo culture) => GetLangAndCountry(culture.Name);
+
     public static string ToLocalizedString(this SystemLanguage lang)
     {
         if (OwnNames.TryGetValue(lang, out var name))
@@ -52,6 +56,9 @@ public static class LanguageTools
         Log.Error($"Missing translation for {lang}");
         return lang.ToString();
     }
+
+    internal static Couple<string, string>? GetLangAndCountry(string cultureName) =>
+        cultureName.Split('-', StringSplitOptions.RemoveEmptyEntries) is { Length: 2 or 3 } parts ? new Couple<string, string>(parts[0], parts[^1]) : null;
 
     internal static string ToPrefix(string language)
     {

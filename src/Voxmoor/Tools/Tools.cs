@@ -15,6 +15,28 @@ public static partial class Tools
     /// <returns>−1 or 1 with equal chance.</returns>
     public static int RandomSign() => Random.Shared.Next(2) * 2 - 1;
 
+    /// <summary>Any index, each as likely as its share of all weights.</summary>
+    public static int GetIndexByWeight(float[] weightCoefs)
+    {
+        var drawn = weightCoefs.Sum() * Random.Shared.NextSingle();
+        var sum = 0f;
+        for (var i = 0; i < weightCoefs.Length; i++)
+            if (drawn <= (sum += weightCoefs[i]))
+                return i;
+        return 0;
+    }
+
+    /// <summary>Keeps an angle of 0 to 360 degrees within a limit to either side of 0. Straight behind has no nearer side, and stays.</summary>
+    public static float ClampAngle(float angle, float limit) => angle switch
+    {
+        > 180 => Math.Max(angle, 360 - limit),
+        < 180 when angle > limit && angle < 360 - limit => limit,
+        _ => angle,
+    };
+
+    /// <returns>The place of a number's only bit, counted from 1; −1 when it has none or several.</returns>
+    public static int FindPosition(int n) => int.PopCount(n) == 1 ? int.TrailingZeroCount(n) + 1 : -1;
+
     /// <returns>Any item; the default value, with an Error line, when there is none.</returns>
     public static T? GetRandomItem<T>(IReadOnlyList<T>? items)
     {

@@ -1,6 +1,7 @@
 using GameEngine.Ui;
 using Testables;
 using Testables.Impl;
+using Testables.Module;
 using Voxmoor.Service.Localization;
 
 namespace Voxmoor.View;
@@ -16,8 +17,8 @@ public class ScreenFader : UIElement, IScreenFader
 {
     [Specify] private readonly TweenAlpha _tweenAlpha = null!;
 
-    public ScreenFader(TestableSceneObject obj, ILocalizationService? localizationService) : base(obj, localizationService) =>
-        Obj.SetActive(true);
+    public ScreenFader([Resource("View/Shared/ScreenFader", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService? localizationService)
+        : base(obj, localizationService) => Obj.SetActive(true);
 
     public void Show(bool fadeIn, float duration, Action? callback)
     {

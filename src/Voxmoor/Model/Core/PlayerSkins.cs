@@ -34,6 +34,7 @@ public class PlayerSkins
 
         if (byId.Count == 0)
             throw new ArgumentException($"PlayerSkins amount is 0. ResourcesPath.Length={files.ResourcesPath.Length}");
+        PlayerSkinFiles.Unload(files);
     }
 
     /// <summary>An unknown id gives the first skin.</summary>

@@ -85,7 +85,7 @@ public class Chat(
     {
         var hasName = !string.IsNullOrEmpty(name);
         if (type == ChatMessageType.Death)
-            return hasName ? $"{name} 🗡 {message}" : $"☠ {message}";
+            return hasName ? $"{name} 🗡\uFE0F {message}" : $"☠ {message}";
         var clan = type == ChatMessageType.ClanMessage && metadata is EnemyInfo { ClanInfo: { IsEmpty: false } info }
             ? $"<{info.Tag}> "
             : "";

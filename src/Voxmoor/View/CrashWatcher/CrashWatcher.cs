@@ -1,8 +1,10 @@
+using GameEngine.Loop;
+using GameEngine.Platform;
 using GameEngine.Scene;
 
 namespace Voxmoor.View.CrashWatcher;
 
-/// <summary>Hears from the platform that the last run ended in a crash.</summary>
+/// <summary>Marks the run in the player's folder, and tells when the last run has left its mark behind.</summary>
 public class CrashWatcher : Component
 {
     public event Action? CrashedLastTime;
@@ -11,5 +13,13 @@ public class CrashWatcher : Component
     {
         Log.Warn("Engine - CrashWatcher - ApplicationCrashedLastTime");
         CrashedLastTime?.Invoke();
+    }
+
+    protected override void OnStart()
+    {
+        var mark = new RunMark(DeviceInfo.PersistentDataPath);
+        Application.Quitting += mark.Dispose;
+        if (mark.CrashedLastTime)
+            ApplicationCrashedLastTime("");
     }
 }

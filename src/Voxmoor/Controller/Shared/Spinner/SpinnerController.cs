@@ -1,4 +1,5 @@
 using GameEngine.Graphics;
+using GameEngine.Resources;
 using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Tools.Utils.Tasks;
 using Voxmoor.View.Shared.SpinnerView;
@@ -52,6 +53,9 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
         Loggers.GUI.Info(() => $"Spinner Close [waitingType: {_waitingType} spinnerPriority: {_spinnerPriority} closedByEscape/Cancel: {_closedByEscape}]");
         CancellableTaskProvider.CancelTasks();
         base.CloseView();
+        // The place that the player has left may have had pictures and sounds of its own.
+        if (_waitingType is WaitingType.Teleporting or WaitingType.Respawning or WaitingType.RespawningWithCountdown)
+            ResourceLibrary.UnloadUnused();
         _spinnerPriority = SpinnerPriority.None;
         _closedByEscape = false;
     }

@@ -114,7 +114,7 @@ public sealed class LeaderboardDialog : Dialog<LeaderboardTemplate>, ILeaderboar
     private void UpdateNewSeasonTimer()
     {
         var left = _model.TimeToNewSeason;
-        Template.Timer.Text = left.Days == 0 ? $"{left:hh\\:mm\\:ss}" : $"{left.Days} {LangResources.Game.TTLDays}";
+        Template.Timer.Text = left.Days == 0 ? $"{left:hh\\:mm\\:ss}" : $"{left.Days}{LangResources.Game.TTLDays}";
     }
 
     private void CloseRewards()

@@ -18,6 +18,17 @@ internal static class StartTemplates
         return scripts;
     }
 
+    /// <summary>Clear until it fades in.</summary>
+    [Template("View/Shared/ScreenFader")]
+    public static SceneObject ScreenFader()
+    {
+        var root = Theme.Root("ScreenFader");
+        var cover = Theme.Backdrop(root, "TweenAlpha", Color.Clear).Depth(short.MaxValue);
+        var fade = cover.SceneObject.AddComponent<TweenAlpha>();
+        (fade.From, fade.To, fade.Enabled) = (0, 1, false);
+        return root.SceneObject;
+    }
+
     [Template("View/Shared/EntryPointLogo")]
     public static SceneObject EntryPointLogo()
     {

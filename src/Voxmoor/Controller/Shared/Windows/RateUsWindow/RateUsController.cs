@@ -1,3 +1,4 @@
+using GameEngine.Platform;
 using Voxmoor.Controller.Shared.Windows.DialogWindow;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
@@ -88,10 +89,24 @@ public sealed class RateUsController : LegacyDialogController<IRateUsDialog>
     private void ViewOnPositiveButtonClicked() =>
         Publish(new PlayGuiAudioSignal(View.Rating < 0 ? GuiAudioType.Warning : GuiAudioType.ButtonClick));
 
-    /// <summary>A desktop has no store that takes a review inside the game, so that only the thanks remain.</summary>
-    private void Rate() => Tasks.Root.ExecInMain(() =>
+    /// <summary>The thanks don't wait for the store.</summary>
+    private void Rate()
     {
-        Log.Info(static () => "Show thanks after review dialog");
-        _thanksAfterReviewDialogController.ShowDialog();
-    });
+        Log.Info(static () => "RequestAndLaunchAndroidReview");
+        RequestAndLaunchAndroidReview();
+        Tasks.Root.ExecInMain(() =>
+        {
+            Log.Info(static () => "Show thanks after review dialog");
+            _thanksAfterReviewDialogController.ShowDialog();
+        });
+    }
+
+    private async void RequestAndLaunchAndroidReview()
+    {
+        var store = PlatformServices.StoreReview;
+        if ((store is null ? "NoStore" : await store.RequestFlowAsync()) is { } requestError)
+            Log.Info(() => $"RequireRate requestFlowOperation: {requestError}");
+        else if (await store!.LaunchFlowAsync() is { } launchError)
+            Log.Info(() => $"RequireRate launchFlowOperation: {launchError}");
+    }
 }

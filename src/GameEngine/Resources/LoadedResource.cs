@@ -1,0 +1,18 @@
+using GameEngine.Scene;
+
+namespace GameEngine.Resources;
+
+/// <summary>The library's hold on a resource. After a release it finds the resource for as long as something else uses it.</summary>
+internal sealed class LoadedResource(EngineObject resource, bool canBeReleased)
+{
+    private readonly WeakReference<EngineObject> _known = new(resource);
+    private EngineObject? _held = resource;
+
+    /// <returns>Null when the resource was freed or destroyed.</returns>
+    public EngineObject? Hold() => _held = _known.TryGetTarget(out var known) ? known.OrNull() : null;
+
+    /// <returns>Whether there was a hold to give up.</returns>
+    public bool Release() => canBeReleased && Interlocked.Exchange(ref _held, null) is not null;
+
+    public bool Is(EngineObject other) => _known.TryGetTarget(out var known) && ReferenceEquals(known, other);
+}
