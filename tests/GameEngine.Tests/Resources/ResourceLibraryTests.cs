@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using GameEngine.Graphics;
 using GameEngine.Injection;
 using GameEngine.Loop;
@@ -33,6 +34,27 @@ public sealed class ResourceLibraryTests : IDisposable
         Assert.Null(ResourceLibrary.Load<TextAsset>("../outside"));
         Assert.Null(ResourceLibrary.Load<TextAsset>("texts/A"));
         File.Delete(Path.Combine(_folder, "..", "outside.txt"));
+    }
+
+    [Fact]
+    public void UnloadingFreesWhatNothingUsesAndKeepsTheRest()
+    {
+        foreach (var name in new[] { "used", "unused" })
+            File.WriteAllBytes(Path.Combine(_folder, $"{name}.png"), new Texture2D(2, 2).EncodePng());
+        ResourceLibrary.UseFolder(_folder);
+        var used = ResourceLibrary.Load<Texture2D>("used");
+        var unused = LoadAndForget();
+        GC.Collect();
+        Assert.True(unused.IsAlive);
+
+        ResourceLibrary.UnloadUnused();
+        GC.Collect();
+        Assert.False(unused.IsAlive);
+        Assert.Same(used, ResourceLibrary.Load<Texture2D>("used"));
+        Assert.Equal(2, ResourceLibrary.Load<Texture2D>("unused")?.Width);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference LoadAndForget() => new(ResourceLibrary.Load<Texture2D>("unused"));
     }
 
     /// <summary>On a slow computer a map ends and the next one begins within one frame.</summary>

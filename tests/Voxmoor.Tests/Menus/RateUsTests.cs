@@ -1,3 +1,4 @@
+using GameEngine.Platform;
 using GameEngine.Scene;
 using Voxmoor.Controller.Shared.Windows.RateUsWindow;
 using Voxmoor.Enums.View;
@@ -69,6 +70,26 @@ public sealed class RateUsTests : InterfaceTest
         _crashed = true;
         Run();
         Assert.Equal((0, 0), (_shown, Prefs.RateUsPeriod.Value));
+    }
+
+    [Theory]
+    [InlineData(2, null, 0)]
+    [InlineData(3, null, 2)]
+    [InlineData(4, "Offline", 1)]
+    public void GoodRatingsGoOnToTheStoreAndAllAreThanked(int rating, string? storeError, int storeSteps)
+    {
+        var steps = 0;
+        PlatformServices.StoreReview = Fake.Of<IStoreReview>((_, _) =>
+        {
+            steps++;
+            return Task.FromResult(storeError);
+        });
+        (Prefs.RateUsPeriod.Value, _rating) = (5, rating);
+        Run();
+        _answer!(WindowButtonType.Positive);
+        Frame();
+        PlatformServices.StoreReview = null;
+        Assert.Equal((storeSteps, 1), (steps, _thanks.Count));
     }
 
     private void Run(bool isGood = true)

@@ -3,7 +3,7 @@ using Voxmoor.Service.Notification;
 
 namespace Voxmoor.Controller.Account;
 
-/// <summary>Invites the player back some days later.</summary>
+/// <summary>Invites the player back some days later. Only phones do: a desktop could show it only to one who is back already.</summary>
 public sealed partial class AccountController
 {
     private const long MinBonusNotificationIntervalInMilliseconds = 10_000;
@@ -13,7 +13,7 @@ public sealed partial class AccountController
 
     private void ScheduleReminders()
     {
-        if (!Prefs.IsNotificationEnabled.Value)
+        if (!DeviceInfo.IsMobile || !Prefs.IsNotificationEnabled.Value)
             return;
         var ids = Prefs.ScheduledNotificationIds.Value.FromHyphenSeparatedStringToList<int>();
         if (ids.Count != ReminderDays.Length)

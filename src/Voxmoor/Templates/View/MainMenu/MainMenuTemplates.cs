@@ -30,9 +30,9 @@ internal static class MainMenuTemplates
         if (ResourceLibrary.Load<Texture2D>("Images/ProgressbarPicture") is { } valley)
             picture.ShowCovering(valley);
         Shade(root, "TopShade", true).Top(150);
-        Shade(root, "BottomShade", false).Bottom(150);
+        var shade = Shade(root, "BottomShade", false).Bottom(150);
         foreach (var edge in new[] { WidgetPivot.Top, WidgetPivot.Bottom, WidgetPivot.Left, WidgetPivot.Right })
-            SeasonalPicture.Add(root, root, edge, root.Depth + 1);
+            SeasonalPicture.Add(root, root, edge, shade.Depth + 1);
 
         var safe = Theme.Area(root, "SafeArea");
         Theme.Logo(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, 10);

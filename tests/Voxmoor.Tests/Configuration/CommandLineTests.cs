@@ -1,0 +1,91 @@
+using Voxmoor.Config;
+using Voxmoor.Desktop;
+using Voxmoor.Enums;
+using Xunit;
+
+namespace Voxmoor.Tests.Configuration;
+
+public sealed class CommandLineTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("voxmoor").FullName;
+
+    private string SettingsPath => Path.Combine(_folder, "my.ini");
+
+    public void Dispose()
+    {
+        SettingsFile.Parse("GameServer=\nTrustedRoot=\nForum=\nSupportPage=\nStorePage=\nDebugModeDigest=", SettingsPath).Apply();
+        Directory.Delete(_folder, true);
+    }
+
+    [Theory]
+    [InlineData("--data --seed 3", "--data needs a value")]
+    [InlineData("--seed", "--seed needs a value")]
+    [InlineData("--sead 3", "Unknown option --sead")]
+    [InlineData("--root nowhere.pem", "nowhere.pem: not found")]
+    [InlineData("--settings nowhere.ini", "nowhere.ini: not found")]
+    [InlineData("--server host:0", "Can't understand --server host:0")]
+    [InlineData("--log 17", "Can't understand --log 17")]
+    [InlineData("--date 31.10.2026", "YYYY-MM-DD")]
+    [InlineData("--message clanfull", "ClanFull")]
+    [InlineData("--message ClanFull:anna", "Can't understand --message")]
+    public void AMistakeIsNamed(string words, string message)
+    {
+        Assert.False(CommandLine.TryParse(words.Split(' '), out _, out var problem));
+        Assert.Contains(message, problem);
+    }
+
+    [Theory]
+    [InlineData("Forun = https://example.org", "line 3: unknown key \"Forun\"")]
+    [InlineData("Forum https://example.org", "line 3: \"Key = value\"")]
+    [InlineData("Forum = file:///etc/passwd", "Forum must be a web address")]
+    [InlineData("ConfigurationServer = http://example.org", "ConfigurationServer must be an address that begins with https://")]
+    [InlineData("GameServer = example.org", "GameServer must be HOST:PORT")]
+    [InlineData("TrustedRoot = root.pem", "not found")]
+    [InlineData("DebugModeDigest = secret", "DebugModeDigest must be 32 hexadecimal digits")]
+    [InlineData("Forum =\nForum =", "line 4: Forum is set twice")]
+    public void AMistakeInTheSettingsIsNamed(string line, string message)
+    {
+        File.WriteAllText(SettingsPath, $"# Mine\r\n\r\n{line}\r\n");
+        Assert.False(CommandLine.TryParse(["--settings", SettingsPath], out _, out var problem));
+        Assert.StartsWith(SettingsPath, problem);
+        Assert.Contains(message, problem);
+    }
+
+    [Fact]
+    public void HelpWinsOverMistakes()
+    {
+        Assert.True(CommandLine.TryParse(["--sead", "--help"], out var commandLine, out _));
+        Assert.True(commandLine.AsksForHelp);
+    }
+
+    [Fact]
+    public void OptionsWinOverTheSettingsWhichFindTheirFilesBesideThem()
+    {
+        File.WriteAllText(Path.Combine(_folder, "root.pem"), "");
+        File.WriteAllText(SettingsPath, "GameServer = one:1\nTrustedRoot = root.pem\nStorePage = https://example.org/store/");
+        Assert.True(CommandLine.TryParse(["--settings", SettingsPath, "--server", "two:2"], out var commandLine, out _));
+        commandLine.Apply(null);
+        Assert.Equal("two:2", $"{DeploymentSettings.GameServerOverride}");
+        Assert.Equal(Path.Combine(_folder, "root.pem"), DeploymentSettings.TrustedRootFile);
+        Assert.StartsWith("https://example.org/store/details?", PlatformDependentConstants.RateLink);
+    }
+
+    [Fact]
+    public void TheLocalServerFillsInWhatTheSettingsLeaveOut()
+    {
+        var mine = SettingsFile.Parse("GameServer =\nForum =", SettingsPath);
+        Assert.False(mine.NamesServer);
+        mine.Over(SettingsFile.Parse("GameServer = localhost:5\nForum = http://localhost/forum\nSupportPage = http://localhost/help", SettingsPath)).Apply();
+        Assert.Equal(("localhost:5", "", "http://localhost/help"), ($"{DeploymentSettings.GameServerOverride}", CommunityLinks.Forum, DeploymentSettings.SupportPage));
+    }
+
+    [Fact]
+    public void TheReadmeListsEveryKey()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "README.md")))
+            folder = folder.Parent!;
+        var readme = File.ReadAllText(Path.Combine(folder.FullName, "README.md"));
+        Assert.All(SettingsFile.Keys, key => Assert.Contains($"`{key}`", readme));
+    }
+}

@@ -1,0 +1,26 @@
+using Voxmoor.Tools;
+using Xunit;
+using static Voxmoor.Tools.Tools;
+
+namespace Voxmoor.Tests.Core;
+
+public sealed class GeneralToolsTests
+{
+    [Fact]
+    public void NumbersAreClampedAndSearched()
+    {
+        Assert.Equal([350, 340, 20, 10, 180], new float[] { 350, 300, 45, 10, 180 }.Select(angle => ClampAngle(angle, 20)));
+        Assert.Equal([-1, 1, -1, 4, 32], new[] { 0, 1, 6, 8, int.MinValue }.Select(FindPosition));
+        var draws = Enumerable.Range(0, 4000).Select(_ => GetIndexByWeight([1, 0, 3])).ToList();
+        Assert.DoesNotContain(1, draws);
+        Assert.InRange(draws.Count(index => index == 2), 2750, 3250);
+    }
+
+    [Fact]
+    public void TextsAreRead()
+    {
+        Assert.Equal(["0.1.2.255"], new[] { "0.1.2.255", "1.2.3.256", "1.2.3", "1.2.3.4.5", "1..3.4", "", null }.Where(ValidateIPv4));
+        Assert.Equal([DayOfWeek.Friday, DayOfWeek.Monday], new[] { " friday ", "Fryday" }.Select(text => EnumTryParse(text, DayOfWeek.Monday)));
+        Assert.Equal(["pt:BR", "sr:RS", ""], new[] { "pt-BR", "sr-Latn-RS", "en" }.Select(name => $"{LanguageTools.GetLangAndCountry(name)}"));
+    }
+}

@@ -1,0 +1,63 @@
+using GameEngine.Loop;
+using GameEngine.Platform;
+using GameEngine.Scene;
+using Voxmoor.Model.View.GameConfiguration;
+using Voxmoor.Service.Configuration;
+using Voxmoor.Service.PermissionsManager;
+using Voxmoor.Tools;
+using Xunit;
+
+namespace Voxmoor.Tests.Core;
+
+/// <summary>What the game does on a platform that has more than a desktop.</summary>
+public sealed class PlatformServicesTests : InterfaceTest
+{
+    private readonly Action<string, string>? _messageBox = MessageBox.Handler;
+
+    public override void Dispose()
+    {
+        (PlatformServices.Permissions, PlatformServices.SharedContent) = (null, null);
+        MessageBox.Handler = _messageBox;
+        Application.Reset();
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData(true, "message", "go on")]
+    [InlineData(false, "message", "request", "quit")]
+    public void TheStorageIsExplainedBeforeItIsAskedFor(bool isGrantedMeanwhile, params string[] expected)
+    {
+        var steps = new List<string>();
+        MessageBox.Handler = (_, _) => steps.Add("message");
+        PlatformServices.Permissions = Fake.Of<IPermissionPrompt>((method, _) =>
+        {
+            if (method.Name == nameof(IPermissionPrompt.IsGranted))
+                return isGrantedMeanwhile && steps.Count > 0;
+            steps.Add("request");
+            return null;
+        });
+        new SceneObject().AddComponent<PermissionsRationaleDialog>().PermissionResponse += quit => steps.Add(quit ? "quit" : "go on");
+        Frame();
+        foreach (var hasFocus in new[] { false, true, false, true })
+            Application.ReportFocus(hasFocus);
+        Assert.Equal(expected, steps);
+    }
+
+    [Theory]
+    [InlineData("two org.voxmoor.forge", true, "two")]
+    [InlineData("org.voxmoor.forge", true, "org.voxmoor.forge")]
+    [InlineData("two org.voxmoor.forge", false, "org.voxmoor.forge")]
+    [InlineData("three", true, null)]
+    public void TheDeviceIdComesFromASiblingThenFromTheOwnProviderThenFromTheDevice(string installed, bool isConfigured, string? id)
+    {
+        var published = installed.Split(' ').ToDictionary(name => $"content://{name}.SharedContentProvider/data", name => $"{name}\0");
+        PlatformServices.SharedContent = address => published[address];
+        var configuration = new GameConfiguration();
+        configuration.BundleSettings.ContentProviders.AddRange([new Setting<string>("one"), new Setting<string>("two")]);
+        var provider = new AndroidDeviceIdProvider
+        {
+            GameConfigurationService = isConfigured ? Fake.With<IGameConfigurationService>(("Configuration", configuration)) : null,
+        };
+        Assert.Equal(id ?? new DeviceIdProvider().DeviceId, provider.DeviceId);
+    }
+}
