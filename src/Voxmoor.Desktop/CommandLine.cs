@@ -10,7 +10,7 @@ using Zorv;
 namespace Voxmoor.Desktop;
 
 /// <summary>What the player asks for when starting the program.</summary>
-internal sealed record CommandLine
+public sealed record CommandLine
 {
     private static readonly Option[] Options =
     [

@@ -57,7 +57,7 @@ public static class LanguageTools
         return lang.ToString();
     }
 
-    internal static Couple<string, string>? GetLangAndCountry(string cultureName) =>
+    public static Couple<string, string>? GetLangAndCountry(string cultureName) =>
         cultureName.Split('-', StringSplitOptions.RemoveEmptyEntries) is { Length: 2 or 3 } parts ? new Couple<string, string>(parts[0], parts[^1]) : null;
 
     internal static string ToPrefix(string language)

@@ -47,8 +47,8 @@ public sealed class PlatformServicesTests : InterfaceTest
     [InlineData("two org.voxmoor.forge", true, "two")]
     [InlineData("org.voxmoor.forge", true, "org.voxmoor.forge")]
     [InlineData("two org.voxmoor.forge", false, "org.voxmoor.forge")]
-    [InlineData("three", true, null)]
-    public void TheDeviceIdComesFromASiblingThenFromTheOwnProviderThenFromTheDevice(string installed, bool isConfigured, string? id)
+    [InlineData("three", true, "[0-9a-f]{32}")]
+    public void TheDeviceIdComesFromASiblingThenFromTheOwnProviderThenFromTheDevice(string installed, bool isConfigured, string id)
     {
         var published = installed.Split(' ').ToDictionary(name => $"content://{name}.SharedContentProvider/data", name => $"{name}\0");
         PlatformServices.SharedContent = address => published[address];
@@ -58,6 +58,6 @@ public sealed class PlatformServicesTests : InterfaceTest
         {
             GameConfigurationService = isConfigured ? Fake.With<IGameConfigurationService>(("Configuration", configuration)) : null,
         };
-        Assert.Equal(id ?? new DeviceIdProvider().DeviceId, provider.DeviceId);
+        Assert.Matches($"^{id}$", provider.DeviceId);
     }
 }

@@ -33,6 +33,7 @@ public sealed class TextsTests
         ["Enchantment/NotEnoughIngredientToEnchant"] = 2,
         ["Errors/ErrorInputTextIllegalSymbol"] = 1,
         ["Errors/IncorrectSymbolInMessage"] = 1,
+        ["Errors/NoBrowser"] = 1,
         ["Friendship/PermissionsChangeRequested"] = 1,
         ["Friendship/FriendshipRequestSendPermissions"] = 1,
         ["Friendship/FriendshipRequestRecievedPermissions"] = 1,

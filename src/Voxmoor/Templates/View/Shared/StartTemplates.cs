@@ -23,8 +23,9 @@ internal static class StartTemplates
     public static SceneObject ScreenFader()
     {
         var root = Theme.Root("ScreenFader");
-        var cover = Theme.Backdrop(root, "TweenAlpha", Color.Clear).Depth(short.MaxValue);
-        var fade = cover.SceneObject.AddComponent<TweenAlpha>();
+        Theme.Backdrop(root, "Cover", Color.Black).Depth(short.MaxValue);
+        root.Alpha = 0;
+        var fade = root.SceneObject.AddComponent<TweenAlpha>();
         (fade.From, fade.To, fade.Enabled) = (0, 1, false);
         return root.SceneObject;
     }
