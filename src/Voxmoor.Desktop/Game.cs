@@ -1,91 +1,32 @@
-using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using GameEngine.Audio;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer;
-using Voxmoor.LocalServer.Common;
-using Voxmoor.Model.Persistence;
-using Voxmoor.Tools;
-using Voxmoor.View.Game.Shared;
 using Zorv;
 using Zorv.Tools;
 
 namespace Voxmoor.Desktop;
 
-/// <summary>Opens the window and runs the client in it, beside a local server when no other is named.</summary>
+/// <summary>Opens the window and runs the client in it.</summary>
 internal static class Game
 {
-    /// <summary>Whoever arrives has most of a day before the first night.</summary>
-    private const int Morning = 1500;
-
     /// <remarks>Not asynchronous: windows belong to the thread that the program starts with.</remarks>
     public static int Run(CommandLine commandLine)
     {
-        EntryPoint.LogsToConsole = commandLine.Log is not null || commandLine.Tour is not null;
-        Log.Default.MinLevel = Log.DefaultLogLevel = commandLine.Log ?? Log.Level.Warn;
         // Nobody is there to close a message.
         if (commandLine.Tour is not null) MessageBox.Handler = static (title, text) => Console.Error.WriteLine($"{title}: {text}");
-        if (commandLine.Data is { } folder)
-            DeviceInfo.PersistentDataPath = folder;
-        LocalGameServer? server = null;
-        FolderLock? files;
         try
         {
-            files = FolderLock.TryTake(DeviceInfo.PersistentDataPath);
-            if (files is null)
-                return Refuse("The game is already running. To play twice at a time, give the second one a folder of its own: --data FOLDER");
-            if (!EntryPoint.HasEnoughFreeSpace())
-                return Refuse(NotEnoughSpaceDialog.GetNotEnoughFreeSpaceAlertText());
-            if (!commandLine.NamesServer)
-                server = Task.Run(() => StartServerAsync(commandLine)).GetAwaiter().GetResult();
+            using var host = new GameHost(commandLine);
+            return Play(commandLine, host.Server);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException)
+        catch (StartRefusedException e)
         {
-            return Refuse($"The game can't start: {e.Message}");
+            MessageBox.Show(Enums.PlatformDependentConstants.GameName, e.Message);
+            return 1;
         }
-
-        using (files)
-        using (var preferences = new PreferencesInFiles(DeviceInfo.PersistentDataPath, SecretPrefs.IsSecret))
-        {
-            Preferences.Store = preferences;
-            return Run(commandLine, server);
-        }
-    }
-
-    private static int Run(CommandLine commandLine, LocalGameServer? server)
-    {
-        commandLine.Apply(server);
-        try
-        {
-            return Play(commandLine, server);
-        }
-        finally
-        {
-            // Waits for the last map to be saved.
-            if (server is not null)
-                Task.Run(async () => await server.DisposeAsync()).Wait();
-        }
-    }
-
-    private static int Refuse(string reason)
-    {
-        MessageBox.Show(Enums.PlatformDependentConstants.GameName, reason);
-        return 1;
-    }
-
-    private static Task<LocalGameServer> StartServerAsync(CommandLine commandLine)
-    {
-        var options = new LocalServerOptions();
-        if (commandLine.Data is { } folder)
-            options = options with { DataFolder = Path.Combine(folder, "server") };
-        return LocalGameServer.StartAsync(options with
-        {
-            Seed = commandLine.Seed ?? options.Seed,
-            Date = commandLine.Date,
-            TimeOfDay = commandLine.Time ?? Morning,
-        });
     }
 
     private static int Play(CommandLine commandLine, LocalGameServer? server)
@@ -113,6 +54,7 @@ internal static class Game
             using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
             using var lostTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
             window.Run();
+            Log.Info(() => $"Sound was played for {SdlAudioOutput.TimePlayed.TotalMilliseconds:0} ms");
             return result;
         }
     }

@@ -2,6 +2,7 @@ using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using Voxmoor.Config;
+using Voxmoor.Desktop;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.DI;
 using Voxmoor.LocalServer;
@@ -20,22 +21,17 @@ internal sealed class PlayedGame : IDisposable
 {
     // All cards of the menu lie within such a screen.
     private const int MenuWidth = 1280, MenuHeight = 720;
+    private const int Noon = 6000;
 
     private readonly string _folder = Directory.CreateTempSubdirectory("voxmoor").FullName;
-    private readonly PreferencesInFiles _preferences;
-    private readonly LocalGameServer _server;
+    private readonly GameHost _host;
     private readonly Window? _window;
 
     public PlayedGame(bool isDrawn = true)
     {
-        DeviceInfo.PersistentDataPath = _folder;
-        Preferences.Store = _preferences = new PreferencesInFiles(_folder, SecretPrefs.IsSecret);
+        _host = new GameHost(new Desktop.CommandLine { Data = _folder, Time = Noon }, options => options with { HasMobs = false });
         Prefs.TermsOfServiceAccepted.Value = true;
         Prefs.ChunkletLookRadius.Value = 4;
-        var options = new LocalServerOptions { DataFolder = Path.Combine(_folder, "server"), HasMobs = false };
-        _server = Task.Run(() => LocalGameServer.StartAsync(options)).Result;
-        DeploymentSettings.GameServerOverride = new Couple<string, int>(_server.Host, _server.Port);
-        DeploymentSettings.TrustedRootFile = _server.RootCertificatePath;
         if (isDrawn)
             _window = new Window("Benchmark", MenuWidth, MenuHeight, visible: false) { VSync = false };
         Screen.SetSize(MenuWidth, MenuHeight);
@@ -67,9 +63,8 @@ internal sealed class PlayedGame : IDisposable
 
     public void Dispose()
     {
-        Task.Run(async () => await _server.DisposeAsync()).Wait();
         _window?.Dispose();
-        _preferences.Dispose();
+        _host.Dispose();
         Directory.Delete(_folder, true);
     }
 }

@@ -8,9 +8,13 @@ namespace GameEngine.Audio;
 /// <summary>Plays the mixer on the system's default device. Without a device the program stays silent.</summary>
 public sealed unsafe class SdlAudioOutput : IDisposable
 {
+    private static long _audibleFrames;
     private readonly SDL_AudioStream* _stream;
 
     private SdlAudioOutput(SDL_AudioStream* stream) => _stream = stream;
+
+    /// <summary>For how long the device has been given something other than silence.</summary>
+    public static TimeSpan TimePlayed => TimeSpan.FromSeconds((double)Interlocked.Read(ref _audibleFrames) / AudioMixer.SampleRate);
 
     public static SdlAudioOutput? TryOpen()
     {
@@ -46,7 +50,9 @@ public sealed unsafe class SdlAudioOutput : IDisposable
         var buffer = stackalloc float[frames * 2];
         while (wantedBytes > 0)
         {
-            AudioMixer.Mix(new Span<float>(buffer, frames * 2));
+            var samples = new Span<float>(buffer, frames * 2);
+            AudioMixer.Mix(samples);
+            if (samples.ContainsAnyExcept(0f)) Interlocked.Add(ref _audibleFrames, frames);
             SDL_PutAudioStreamData(stream, (nint)buffer, frames * 2 * sizeof(float));
             wantedBytes -= frames * 2 * sizeof(float);
         }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Graphics.Gl;
 using GameEngine.Input;
@@ -11,12 +10,10 @@ namespace GameEngine.Platform;
 /// <summary>The program's window: shows what cameras draw, reports what devices do, and runs the frames.</summary>
 public sealed unsafe class Window : IDisposable
 {
-    private const float LongestFrame = 1 / 3f;
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
     private readonly WindowEvents _events;
-    private readonly Stopwatch _clock = Stopwatch.StartNew();
-    private double _lastFrame;
+    private readonly FramePacer _pacer = new();
     private bool _sleepAllowed = true;
     private bool _vSync;
 
@@ -83,10 +80,7 @@ public sealed unsafe class Window : IDisposable
     public void RunFrame()
     {
         _events.Read();
-        var now = _clock.Elapsed.TotalSeconds;
-        var passed = (float)Math.Clamp(now - _lastFrame, 0.0001, LongestFrame);
-        _lastFrame = now;
-        GameLoop.Step(passed);
+        _pacer.Step();
         if (!Application.IsPaused) SDL_GL_SwapWindow(_window);
         if (_sleepAllowed != Application.AllowScreenSleep)
         {
@@ -95,7 +89,7 @@ public sealed unsafe class Window : IDisposable
             else SDL_DisableScreenSaver();
         }
 
-        WaitForNextFrame();
+        _pacer.WaitForNextFrame(VSync);
     }
 
     public void Dispose()
@@ -105,17 +99,6 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
-    }
-
-    private void WaitForNextFrame()
-    {
-        var rate = Application.IsPaused ? 10 : Application.TargetFrameRate;
-        if (rate <= 0) return;
-        // The display paces the frames by itself when it can; waiting the full time as well would skip some.
-        var end = _lastFrame + (VSync ? 0.95 : 1) / rate;
-        for (var left = end - _clock.Elapsed.TotalSeconds; left > 0; left = end - _clock.Elapsed.TotalSeconds)
-            if (left > 0.002) Thread.Sleep((int)((left - 0.001) * 1000));
-            else Thread.Yield();
     }
 
     private void ReadSize()

@@ -123,7 +123,7 @@ internal sealed partial class GameTour
     {
         var start = Around.Player.Position;
         _robot.Hold(1.5, Key.W);
-        if (Vector3.Distance(Around.Player.Position, start) < 1) throw new TimeoutException("Nobody moved");
+        if (Vector3.Distance(Around.Player.Position, start) < 1) throw new RobotException("Nobody moved");
     }
 
     private void Dig()
@@ -156,11 +156,11 @@ internal sealed partial class GameTour
                 .FirstOrDefault();
         }
 
-        if (placed is not { } block) throw new TimeoutException("No block was placed");
+        if (placed is not { } block) throw new RobotException("No block was placed");
         Around.Aim(yaw, 20);
         _robot.Wait(0.5);
         if (!Around.IsToTheRight(block) || !Surroundings.IsChangeToTheRight(picture, Screen.Capture()))
-            throw new TimeoutException("The picture is mirrored: the new block isn't on the side where it was built");
+            throw new RobotException("The picture is mirrored: the new block isn't on the side where it was built");
     }
 
     private void FromBehind()

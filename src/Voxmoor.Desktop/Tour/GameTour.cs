@@ -29,7 +29,7 @@ internal sealed partial class GameTour(Action runFrame, string folder, LocalGame
                 if (!IsBlank(picture)) continue;
                 Console.Error.WriteLine($"The picture of \"{name}\" is blank");
             }
-            catch (TimeoutException e)
+            catch (RobotException e)
             {
                 Console.Error.WriteLine($"The tour ends at \"{name}\": {e.Message}");
                 TakePicture($"{name} (missed)");

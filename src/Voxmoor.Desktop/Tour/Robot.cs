@@ -3,7 +3,6 @@ using System.Numerics;
 using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Scene;
-using GameEngine.Ui;
 using GameEngine.Ui.Events;
 
 namespace Voxmoor.Desktop.Tour;
@@ -14,14 +13,14 @@ public sealed class Robot(Action runFrame)
     private const int LongWait = 60;
 
     /// <summary>Plays until the condition holds.</summary>
-    /// <exception cref="TimeoutException">It doesn't within the time.</exception>
+    /// <exception cref="RobotException">It doesn't within the time.</exception>
     public void Until(Func<bool> condition, string what, int seconds = LongWait)
     {
         var clock = Stopwatch.StartNew();
         while (!condition())
         {
-            if (clock.Elapsed.TotalSeconds > seconds) throw new TimeoutException($"Waited {seconds} s in vain for {what}");
-            if (Application.QuitRequested) throw new TimeoutException($"The game ended before {what}");
+            if (clock.Elapsed.TotalSeconds > seconds) throw new RobotException($"Waited {seconds} s in vain for {what}");
+            if (Application.QuitRequested) throw new RobotException($"The game ended before {what}");
             runFrame();
         }
     }
@@ -66,57 +65,23 @@ public sealed class Robot(Action runFrame)
         }
     }
 
-    /// <summary>Clicks what is shown under a name; waits until it can be clicked.</summary>
+    /// <summary>Clicks what is shown under a name; waits until it stands still and nothing covers it.</summary>
     /// <param name="path">The names of the object and of as many of its parents as it takes, like "MainMenu/Play".</param>
-    public void Click(string path, int seconds = LongWait)
-    {
-        SceneObject? target = null;
-        try
-        {
-            Until(() => (target = FindClickable(path)) is not null, $"a click on {path}", seconds);
-        }
-        catch (TimeoutException e) when (Find(path) is { } hidden)
-        {
-            throw new TimeoutException($"{e.Message}; {UiHits.ObjectAt(PlaceOf(hidden))?.Path ?? "nothing"} is there", e);
-        }
+    public void Click(string path, int seconds = LongWait) =>
+        Click(() => Sight.Find(path), (target, hit) => IsInside(hit.Transform, target.Transform), path, seconds);
 
-        InputQueue.MoveMouse(PlaceOf(target!));
-        Frames(2);
-        InputQueue.Press(MouseButton.Left);
-        Frames(2);
-        InputQueue.Release(MouseButton.Left);
-        Frames(2);
-    }
+    /// <summary>Clicks the button or row that shows a text.</summary>
+    public void ClickText(string text, int seconds = LongWait) =>
+        Click(() => Sight.Labels.Where(label => label.Text == text).Select(label => label.SceneObject),
+            (label, hit) => IsInside(label.Transform, hit.Transform), $"\"{text}\"", seconds);
 
-    public bool Sees(string path) => Find(path) is not null;
+    public bool Sees(string path) => Sight.Find(path).Any();
 
     /// <summary>The middle of what is shown under a name, in pixels of the screen.</summary>
     public Vector2 PlaceOf(string path)
     {
         Until(() => Sees(path), path);
-        return PlaceOf(Find(path)!);
-    }
-
-    private static SceneObject? FindClickable(string path) =>
-        Find(path) is { } obj && UiHits.ObjectAt(PlaceOf(obj)) is { } hit && IsInside(hit.Transform, obj.Transform) ? obj : null;
-
-    private static SceneObject? Find(string path)
-    {
-        var names = path.Split('/');
-        foreach (var root in SceneRoots.All)
-        {
-            foreach (var transform in root.GetComponentsInChildren<Transform>())
-                if (Matches(transform, names)) return transform.SceneObject;
-        }
-
-        return null;
-    }
-
-    private static bool Matches(Transform? transform, string[] names)
-    {
-        for (var i = names.Length - 1; i >= 0; i--, transform = transform.Parent)
-            if (transform is null || transform.SceneObject.Name != names[i]) return false;
-        return true;
+        return Sight.PlaceOf(Sight.Find(path).First());
     }
 
     public static bool IsInside(Transform? transform, Transform parent)
@@ -126,9 +91,44 @@ public sealed class Robot(Action runFrame)
         return false;
     }
 
-    private static Vector2 PlaceOf(SceneObject obj)
+    private void Click(Func<IEnumerable<SceneObject>> candidates, Func<SceneObject, SceneObject, bool> belongs, string what, int seconds)
     {
-        var bounds = UiTools.CalculateRelativeWidgetBounds(obj.Transform);
-        return UiRoot.Active!.WorldToScreen(obj.Transform.TransformPoint(bounds.Center));
+        var target = Approach(candidates, belongs, what, seconds);
+        var (wasHit, pressed) = (false, "nothing");
+        UiEvents.Pressed += Check;
+        // Press and release arrive together: slow frames would turn them into a long press otherwise.
+        InputQueue.Press(MouseButton.Left);
+        InputQueue.Release(MouseButton.Left);
+        Frames(4);
+        UiEvents.Pressed -= Check;
+        if (!wasHit) throw new RobotException($"The click on {what} hit {pressed}");
+
+        void Check(UiTouch touch) => (wasHit, pressed) = touch.Pressed is { } hit ? (belongs(target, hit), hit.Path) : (false, "nothing");
+    }
+
+    /// <summary>Moves the mouse to a candidate, and follows it until it has stood still under the mouse for some frames.</summary>
+    private SceneObject Approach(Func<IEnumerable<SceneObject>> candidates, Func<SceneObject, SceneObject, bool> belongs, string what, int seconds)
+    {
+        SceneObject? target = null;
+        var stillFrames = 0;
+        try
+        {
+            Until(IsReached, $"a click on {what}", seconds);
+            return target!;
+        }
+        catch (RobotException e) when (candidates().FirstOrDefault() is { } hidden)
+        {
+            var obstacle = Mouse.Locked ? "the mouse is locked" : $"{UiHits.ObjectAt(Sight.PlaceOf(hidden))?.Path ?? "nothing"} is there";
+            throw new RobotException($"{e.Message}; {obstacle}");
+        }
+
+        bool IsReached()
+        {
+            target = Mouse.Locked ? null : candidates().FirstOrDefault(obj => UiHits.ObjectAt(Sight.PlaceOf(obj)) is { } hit && belongs(obj, hit));
+            if (target is not null && Vector2.Distance(Sight.PlaceOf(target), Mouse.Position) < 1) return ++stillFrames > 2;
+            if (target is not null) InputQueue.MoveMouse(Sight.PlaceOf(target));
+            stillFrames = 0;
+            return false;
+        }
     }
 }

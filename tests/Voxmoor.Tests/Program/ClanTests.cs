@@ -92,7 +92,6 @@ public sealed class ClanTests
         robot.Click("ClanSettings/SafeArea/Content/LeaveClanButton");
         robot.Click("Buttons2/Button0");
         game.Until(() => account.ClanId == null && !robot.Sees("MyClanView"), "the end of the clan");
-        Assert.Empty(game.Problems);
     }
 
     private static bool ShowsLogo() => SceneRoots.All.SelectMany(static root => root.GetComponentsInChildren<TextureWidget>())

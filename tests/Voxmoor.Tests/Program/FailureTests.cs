@@ -101,8 +101,7 @@ public sealed class FailureTests
         game.ToMenu();
         game.Until(() => game.Get<IAccount>().IsLoggedIn, "the login");
         game.Get<IProgressBarController>().PatienceMilliseconds = 3000;
-        game.Robot.Wait(1);
-        game.Robot.Click("List/Container/1");
+        game.Choose(MenuCard.Creative);
         game.Until(() => game.Robot.Sees("ProgressBarView"), "the loading screen");
         game.Until(() => game.Reads("You couldn't join the game") && game.Robot.Sees("MainMenuView") && !game.Robot.Sees("ProgressBarView"), "the message");
         Assert.Null(SharedMapContext.Instance);
@@ -143,7 +142,6 @@ public sealed class FailureTests
             {
                 game.ToMenu();
                 Assert.True(game.Get<IAccount>().IsLoggedIn);
-                Assert.Empty(game.Problems);
             }
 
             Directory.Delete(Path.Combine(folder, "server"), true);
@@ -185,9 +183,7 @@ public sealed class FailureTests
         game.ToMenu();
         for (var i = 0; i < 2; i++)
         {
-            game.Robot.Wait(1);
-            game.Robot.Click("List/Container/0");
-            game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map");
+            game.Enter(MenuCard.Survival);
             game.Get<IProcessActionService>().LoginAction(pCredentialsType.Guest, 1, "", "", null);
             game.Until(() => !game.Get<IAccount>().IsLoggedIn && SharedMapContext.Instance is null, "the end of the session");
             game.ToMenu();
@@ -205,7 +201,6 @@ public sealed class FailureTests
         game.Robot.Wait(seconds);
         Application.ReportQuit();
         game.Robot.Frames(3);
-        Assert.Empty(game.Problems);
     }
 
     [Fact]

@@ -45,7 +45,6 @@ public sealed class FriendsTests
         var realm = game.Server.Realm;
         var distance = game.Meanwhile(() => realm.Loop.Ask(() => realm.Online[me].Player!.Place.DistanceTo(realm.Online[friend.Id].Player!.Place)));
         Assert.InRange(distance, 1, 3);
-        Assert.Empty(game.Problems);
         game.Meanwhile(async () => await friend.DisposeAsync());
     }
 }

@@ -65,10 +65,7 @@ public sealed class GameWindowsTests
     public void AllWindowsOfSurvivalOpen()
     {
         using var game = new WholeGame();
-        game.ToMenu();
-        game.Robot.Wait(1);
-        game.Robot.Click("List/Container/0");
-        game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map", 60);
+        game.Enter(MenuCard.Survival);
         var signals = game.Get<MySignals>();
 
         // A private chest grows on the spot.
@@ -84,7 +81,5 @@ public sealed class GameWindowsTests
             game.Until(() => UiExtensions.UIRoot.SceneObject.Find(view) != null, view, 5);
             game.Robot.Wait(0.1);
         }
-
-        Assert.Empty(game.Problems);
     }
 }

@@ -15,12 +15,9 @@ public sealed class HandsTests
     {
         using var game = new WholeGame();
         game.ToMenu();
-        foreach (var card in new[] { 1, 1 })
+        foreach (var card in new[] { MenuCard.Creative, MenuCard.Creative })
         {
-            game.Robot.Wait(1);
-            game.Robot.Click($"List/Container/{card}");
-            game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map", 60);
-            game.Until(() => game.Get<IPlayerController>().Initialized, "the player");
+            game.Enter(card);
             game.Robot.Wait(1);
             game.Robot.Look(0, -2000);
             var (map, ground) = (game.Get<IMap>(), game.Get<IPlayerController>().Position3I + Vector3i.Down);
@@ -39,7 +36,5 @@ public sealed class HandsTests
             game.Robot.Click("QuitButton");
             game.Until(() => game.Robot.Sees("MainMenuView") && SharedMapContext.Instance is null, "the menu");
         }
-
-        Assert.Empty(game.Problems);
     }
 }

@@ -16,15 +16,11 @@ namespace Voxmoor.Tests.Program;
 /// <summary>The land around a player of the whole game, through all that can happen to it.</summary>
 public sealed class MapTests
 {
-    private const int Survival = 0, Creative = 1;
-
     [Fact]
     public void AConnectionLostOnTheWayCostsNoLand()
     {
         using var game = new WholeGame();
-        game.ToMenu();
-        game.Robot.Wait(1);
-        game.Robot.Click($"List/Container/{Survival}");
+        game.Choose(MenuCard.Survival);
         game.Until(() => game.Get<IMap>().Ready, "the first land", 60);
         Assert.True(game.Robot.Sees("ProgressBarView"));
         game.Get<IProcessActionService>().CloseSession(true);
@@ -36,14 +32,13 @@ public sealed class MapTests
         game.Until(() => !IsWhole(game), "new land to be asked for");
         game.Get<IProcessActionService>().CloseSession(true);
         game.Until(() => IsWhole(game), "the land around the player", 90);
-        Assert.Empty(game.Problems);
     }
 
     [Fact]
     public void ATeleportAcrossTheMapBringsAllOfTheLandThere()
     {
         using var game = new WholeGame();
-        Join(game, Creative);
+        Join(game, MenuCard.Creative);
         foreach (var column in new[] { 20, -20, -18 })
         {
             // Nobody is sent into the sea: the next chunk may be land.
@@ -64,7 +59,6 @@ public sealed class MapTests
         game.Get<IProcessActionService>().RentChunks([game.Get<ICoordinatesOffsetService>().RemoveOffset(here.Position)], 1);
         game.Until(() => here.RentStatus == ChunkRentStatus.RentedByCurrentPlayer, "land of one's own");
         Assert.Same(here, game.Get<IMap>().GetChunk(here.Position));
-        Assert.Empty(game.Problems);
 
         bool IsAt(Vector2i chunk) =>
             game.Get<ICoordinatesOffsetService>().RemoveOffset(game.Get<IPlayerController>().ChunkPosition) == chunk;
@@ -76,7 +70,7 @@ public sealed class MapTests
     {
         using var game = new WholeGame();
         var left = new List<string[]>();
-        foreach (var card in new[] { Survival, Creative, Survival, Creative })
+        foreach (var card in new[] { MenuCard.Survival, MenuCard.Creative, MenuCard.Survival, MenuCard.Creative })
         {
             Join(game, card);
             game.Get<MySignals>().Publish(new LeaveMapSignal());
@@ -88,14 +82,11 @@ public sealed class MapTests
 
         Assert.Equal(left[1], left[2]);
         Assert.Equal(left[2], left[3]);
-        Assert.Empty(game.Problems);
     }
 
-    private static void Join(WholeGame game, int card)
+    private static void Join(WholeGame game, MenuCard card)
     {
-        game.ToMenu();
-        game.Robot.Wait(1);
-        game.Robot.Click($"List/Container/{card}");
+        game.Choose(card);
         game.Until(() => SharedMapContext.Instance is not null && IsWhole(game), "the map", 90);
     }
 

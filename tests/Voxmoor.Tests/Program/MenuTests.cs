@@ -35,8 +35,6 @@ public sealed class MenuTests
         {
             LangResources.SwitchLanguage("en");
         }
-
-        Assert.Empty(game.Problems);
     }
 
     [Fact]

@@ -24,9 +24,6 @@ namespace Voxmoor.Tests.Program;
 /// <summary>The player's hands and feet in the whole game.</summary>
 public sealed class PlayTests : IDisposable
 {
-    private const int Survival = 0;
-    private const int Creative = 1;
-
     private readonly WholeGame _game = new();
 
     private IPlayerController Player => _game.Get<IPlayerController>();
@@ -38,7 +35,7 @@ public sealed class PlayTests : IDisposable
     [Fact]
     public void HandsDigAfterMealsWindowsAndDeaths()
     {
-        Enter(Survival);
+        _game.Enter(MenuCard.Survival);
         _game.OnServer(player =>
         {
             player.Inventory[0] = Stacks.Make(Ids.BreadId, 5);
@@ -77,7 +74,6 @@ public sealed class PlayTests : IDisposable
         _game.Robot.Wait(0.5);
         _game.Robot.Look(0, -2000);
         Dig();
-        Assert.Empty(_game.Problems);
     }
 
     [Theory]
@@ -88,7 +84,7 @@ public sealed class PlayTests : IDisposable
     [InlineData(pMapEntityType.Pig)]
     public void AMountCarriesThePlayerUntilHeGetsOff(pMapEntityType mount)
     {
-        Enter(Survival);
+        _game.Enter(MenuCard.Survival);
         _game.OnServer(player => player.Room.Life.Add(Mob.Of(player.Room, new pMapEntity
         {
             Type = mount,
@@ -114,13 +110,12 @@ public sealed class PlayTests : IDisposable
         InputQueue.Release(Key.W);
         _game.Robot.Hold(0.1, Key.LeftShift);
         _game.Until(() => me.RidingState == Enums.RidingState.None && me.IsGrounded, "the ground");
-        Assert.Empty(_game.Problems);
     }
 
     [Fact]
     public void AnArrowShotOnTheRunSticksAndIsCollected()
     {
-        Enter(Survival);
+        _game.Enter(MenuCard.Survival);
         _game.OnServer(player =>
         {
             player.Inventory[1] = Stacks.Make(Ids.BowId);
@@ -145,13 +140,12 @@ public sealed class PlayTests : IDisposable
         InputQueue.Press(Key.W);
         _game.Until(() => Player.IsArrowInInventory, "the arrow");
         InputQueue.Release(Key.W);
-        Assert.Empty(_game.Problems);
     }
 
     [Fact]
     public void ATraderStandsWherePlayersArriveAndOpensHisShop()
     {
-        Enter(Survival);
+        _game.Enter(MenuCard.Survival);
         _game.OnServer(player => player.Room.Life.Add(Trader.Near(player.Room, player.Room.SpawnPlace)!));
         _game.Until(() => Shown<ITraderEntityView>().Any(), "the trader");
         var me = _game.Get<Model.Entity.Player>();
@@ -162,13 +156,12 @@ public sealed class PlayTests : IDisposable
         LookAt<ITraderEntityView>();
         _game.Robot.Press(Key.F3);
         _game.Until(() => _game.Robot.Sees("ShopView"), "his shop");
-        Assert.Empty(_game.Problems);
     }
 
     [Fact]
     public void StormsChargeCreepersAndFlowersHealTheQueen()
     {
-        Enter(Survival);
+        _game.Enter(MenuCard.Survival);
         Mob? creeper = null, queen = null, flower = null;
         _game.OnServer(player =>
         {
@@ -194,7 +187,6 @@ public sealed class PlayTests : IDisposable
             queen!.HealBy(null, 0);
         });
         _game.Until(() => queens.All(shown => shown.HealerPosition == null), "the end of the help");
-        Assert.Empty(_game.Problems);
 
         static IEnumerable<Renderer> Renderers(string name) =>
             SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Renderer>()).Where(renderer => renderer.SceneObject.Name == name);
@@ -205,7 +197,7 @@ public sealed class PlayTests : IDisposable
     [InlineData(45)]
     public void ADiverComesUpAndClimbsOntoTheBank(float degreesUp)
     {
-        Enter(Survival);
+        _game.Enter(MenuCard.Survival);
         var me = _game.Get<Model.Entity.Player>();
         var bank = me.Position.Y;
         _game.OnServer(player =>
@@ -246,13 +238,12 @@ public sealed class PlayTests : IDisposable
         InputQueue.Release(Key.W);
         Assert.True(hasDived);
         Assert.Equal(2, jumps);
-        Assert.Empty(_game.Problems);
     }
 
     [Fact]
     public void PortalsLeadToOtherRegionsAndLetGoWhoStays()
     {
-        Enter(Survival);
+        _game.Enter(MenuCard.Survival);
         _game.OnServer(player =>
         {
             var near = from distance in Enumerable.Range(3, 60)
@@ -275,7 +266,6 @@ public sealed class PlayTests : IDisposable
         InputQueue.MoveMouse(new Vector2(800, 360));
         _game.Robot.Hold(0.1, MouseButton.Left);
         _game.Until(() => Player.Enabled && _game.Get<ICoordinatesOffsetService>().RemoveOffset(Player.ChunkPosition).X == 21, "the other region", 60);
-        Assert.Empty(_game.Problems);
 
         void WalkIn()
         {
@@ -290,7 +280,7 @@ public sealed class PlayTests : IDisposable
     [Fact]
     public void SwitchingTheCameraQuicklyLeavesOneHeldBlock()
     {
-        Enter(Creative);
+        _game.Enter(MenuCard.Creative);
         var random = new Random(3);
         for (var i = 0; i < 120; i++)
         {
@@ -314,7 +304,7 @@ public sealed class PlayTests : IDisposable
     {
         Prefs.WSATouchControl.Value = true;
         Prefs.IsSplitControlMode.Value = false;
-        Enter(Creative);
+        _game.Enter(MenuCard.Creative);
         var start = Player.Position;
         Touch("2.ForwardButton", () => Vector3.Distance(Player.Position, start) > 1, "a walk");
         _game.Until(() => !_game.Get<Model.Entity.Player>().IsMoving, "a stop");
@@ -350,17 +340,6 @@ public sealed class PlayTests : IDisposable
         Touch("1.UpButton", () => Player.Position.Y > start.Y + 3, "a climb");
         start = Player.Position;
         Touch("3.DownButton", () => Player.Position.Y < start.Y - 2, "a descent");
-        Assert.Empty(_game.Problems);
-    }
-
-    private void Enter(int card)
-    {
-        _game.ToMenu();
-        _game.Robot.Wait(1);
-        _game.Robot.Click($"List/Container/{card}");
-        _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map", 60);
-        _game.Until(() => Player is { Initialized: true, Enabled: true } && _game.Get<Model.Entity.Player>().IsGrounded, "the player");
-        _game.Robot.Wait(0.5);
     }
 
     private void LookAt<T>()

@@ -21,11 +21,7 @@ public sealed class RewardTests
     public void RewardsAreCollectedAndSpent()
     {
         using var game = new WholeGame();
-        game.ToMenu();
-        game.Robot.Wait(1);
-        game.Robot.Click("List/Container/0");
-        game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map", 60);
-        game.Until(() => game.Get<IPlayerController>() is { Initialized: true, Enabled: true }, "the player");
+        game.Enter(MenuCard.Survival);
         var (robot, account, signals) = (game.Robot, game.Get<IAccount>(), game.Get<MySignals>());
 
         // A quest, and from there back into the game.
@@ -68,7 +64,6 @@ public sealed class RewardTests
         robot.Click("BuyShopItemDialog/Card/BuyButton");
         game.Until(() => account.Coupons == 7, "the purchase");
         Assert.Equal(1, game.OnServer(player => player.Inventory.Count(Ids.CakeItemId, null, 0, Player.MainSlots)));
-        Assert.Empty(game.Problems);
 
         void Claim()
         {

@@ -33,10 +33,7 @@ public sealed class SocialWindowsTests
     public void AllWindowsOpenAndThePlayerIsHeard()
     {
         using var game = new WholeGame();
-        game.ToMenu();
-        game.Robot.Wait(1);
-        game.Robot.Click("List/Container/0");
-        game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map", 60);
+        game.Enter(MenuCard.Survival);
         SharedMapContext.Instance!.Resolve<IChatController>().OnSubmitClicked("Hello, world");
         game.Until(() => SharedMapContext.Instance.Resolve<IChat>().GetMessagesQuantityOfType(Enums.View.ChatType.Global, 30)
             .Any(line => line.Message.Contains("Hello, world")), "the answer to a greeting", 10);
@@ -47,7 +44,5 @@ public sealed class SocialWindowsTests
             game.Until(() => UiExtensions.UIRoot.SceneObject.Find(view) != null && game.Robot.Sees(view), view, 5);
             game.Robot.Wait(0.2);
         }
-
-        Assert.Empty(game.Problems);
     }
 }

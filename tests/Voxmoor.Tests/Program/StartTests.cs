@@ -12,6 +12,5 @@ public sealed class StartTests
         game.ToMenu();
 
         Assert.True(game.Get<IAccount>().IsLoggedIn);
-        Assert.Empty(game.Problems);
     }
 }

@@ -1,16 +1,16 @@
-using System.Numerics;
+using System.Text.RegularExpressions;
 using GameEngine;
 using GameEngine.Diagnostics;
+using GameEngine.Graphics;
 using GameEngine.Injection;
 using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Platform;
-using GameEngine.Scene;
-using GameEngine.Ui;
-using GameEngine.Ui.Events;
-using GameEngine.Ui.Widgets;
 using Voxmoor.Config;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Game;
 using Voxmoor.Core.Tasks;
+using Voxmoor.Desktop;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.DI;
 using Voxmoor.LocalServer;
@@ -27,82 +27,116 @@ using Tasks = Voxmoor.Core.Tasks.Tasks;
 namespace Voxmoor.Tests.Program;
 
 /// <summary>
-/// The whole client as the player starts it, without a window, against a local server of its own. <see cref="Robot"/> plays it.
+/// The whole client, started and ended as the program does it, in real time, but without a window. <see cref="Robot"/> plays it.
 /// What it wrote stays in its folder, so that a second one with the same folder is the next start of the same player.
+/// An error in its log fails the test, unless the test calls <see cref="Expect"/>.
 /// </summary>
 public sealed class WholeGame : IDisposable
 {
+    /// <summary>Seconds. Only a test that fails waits so long; a busy machine can take a good part of it.</summary>
+    private const int Patience = 90;
+
+    /// <summary>No festival and no season.</summary>
+    private const string OrdinaryDay = "2026-06-01";
+
     private readonly string? _ownFolder;
+    private readonly GameHost _host;
+    private readonly List<string> _expected = [];
     private readonly TextWriter? _console = EngineConsole.Output;
-    private readonly PreferencesInFiles _preferences;
     private readonly IPreferenceStore _storeBefore = Preferences.Store;
     private readonly string _folderBefore = DeviceInfo.PersistentDataPath;
 
-    public WholeGame(string? folder = null, bool acceptsTerms = true)
+    /// <param name="arguments">Further options, as on the command line.</param>
+    /// <param name="server">Changes the local server's options. It starts without mobs, which would get in the robot's way.</param>
+    public WholeGame(string? folder = null, bool acceptsTerms = true, string[]? arguments = null, Func<LocalServerOptions, LocalServerOptions>? server = null)
     {
+        CleanLogAttribute.Watch(this);
         Folder = folder ?? (_ownFolder = Directory.CreateTempSubdirectory("voxmoor").FullName);
-        DeviceInfo.PersistentDataPath = Folder;
-        Preferences.Store = _preferences = new PreferencesInFiles(Folder, SecretPrefs.IsSecret);
-        Prefs.TermsOfServiceAccepted.Value |= acceptsTerms;
-        StartServer();
+        string[] words = ["--data", Folder, "--log", "warn", "--date", OrdinaryDay, .. arguments ?? []];
+        Assert.True(CommandLine.TryParse(words, out var commandLine, out var problem), problem);
+        ForgetEarlierGames();
+        Links.Opener = url =>
+        {
+            OpenedLinks.Add(url);
+            return true;
+        };
         EngineConsole.Output = null;
         EngineConsole.MessageReceived += Write;
-        EntryPoint.LogsToConsole = true;
-        EngineSystems.Reset();
-        GameEngine.Loop.Application.Reset();
-        // Tests of layouts leave other sizes behind, in which not all cards of the menu lie on the screen.
-        GameEngine.Graphics.Screen.SetSize(1280, 720);
-        // A test that ended on a map leaves it behind, and a locked mouse, whose clicks all go to the middle.
-        SharedMapContext.Instance = null;
-        GameEngine.Input.Mouse.Locked = false;
-        Executor.IsTerminated = false;
-        // Errors that other tests provoked are none of this start.
-        Zorv.Log.HadInitializationError = false;
+        _host = new GameHost(commandLine, options => (server ?? (same => same))(options with { HasMobs = false }));
+        Server = _host.Server!;
+        Prefs.TermsOfServiceAccepted.Value |= acceptsTerms;
+        Screen.SetSize(commandLine.Size.Width, commandLine.Size.Height);
         EntryPoint.OpenFirstScene();
-        Robot = new Robot(static () =>
-        {
-            GameLoop.Step();
-            Thread.Sleep(1);
-        });
     }
 
     public string Folder { get; }
 
-    public Robot Robot { get; }
+    public Robot Robot { get; } = new(new FramePacer().RunFrame);
 
-    public LocalGameServer Server { get; private set; } = null!;
+    /// <summary>The server that runs, or the last one that did.</summary>
+    public LocalGameServer Server { get; private set; }
+
+    /// <summary>What a browser would have shown.</summary>
+    public List<string> OpenedLinks { get; } = [];
 
     /// <summary>What the game wrote into its log, and the engine about it.</summary>
     public List<(ConsoleMessageKind Kind, string Text)> Lines { get; } = [];
 
-    /// <summary>The errors among them.</summary>
+    /// <summary>The errors among those lines that the test doesn't expect.</summary>
     public string Problems
     {
         get
         {
             lock (Lines)
-                return string.Join('\n', Lines.Where(line => line.Kind is ConsoleMessageKind.Error or ConsoleMessageKind.Exception).Select(line => line.Text));
+            {
+                return string.Join('\n', Lines.Where(line => line.Kind is ConsoleMessageKind.Error or ConsoleMessageKind.Exception)
+                    .Select(line => line.Text)
+                    .Where(text => !_expected.Any(pattern => Regex.IsMatch(text, pattern))));
+            }
         }
     }
 
     /// <summary>The main container. There is one as soon as the first frame has run.</summary>
     public Container Container => AppInstaller.Main!.Container;
 
+    /// <summary>What stands on the screen, for a look at what the player is told.</summary>
+    public string Texts => string.Join('\n', Sight.Labels.Select(label => label.Text));
+
     public T Get<T>() where T : class => Container.Resolve<T>();
+
+    public bool Reads(string text) => Texts.Contains(text);
+
+    /// <summary>Errors that match the regular expression are what this test provokes.</summary>
+    public void Expect(string errorPattern) => _expected.Add(errorPattern);
 
     public void ToMenu() => Until(() => Robot.Sees("MainMenuView") && !Robot.Sees("EntryPointLogoView"), "the main menu");
 
-    /// <summary>Plays until the condition holds; fails with the last lines of the game's log when it doesn't.</summary>
-    public void Until(Func<bool> condition, string what, int seconds = 30)
+    /// <summary>Clicks a card of the main menu, and waits until the player stands on its map.</summary>
+    public void Enter(MenuCard card)
+    {
+        Choose(card);
+        Until(() => SharedMapContext.Instance is not null && !Robot.Sees("ProgressBarView"), "the map");
+        Until(() => Get<IPlayerController>() is { Initialized: true, Enabled: true } && Get<Model.Entity.Player>().IsGrounded, "the player");
+        Robot.Wait(0.5);
+    }
+
+    /// <summary>Clicks a card of the main menu.</summary>
+    public void Choose(MenuCard card)
+    {
+        ToMenu();
+        Robot.Click($"List/Container/{(int)card}");
+    }
+
+    /// <summary>Plays until the condition holds; fails with what stands on the screen when it doesn't.</summary>
+    public void Until(Func<bool> condition, string what, int seconds = Patience)
     {
         try
         {
             Robot.Until(condition, what, seconds);
         }
-        catch (TimeoutException e)
+        catch (RobotException e)
         {
-            lock (Lines)
-                Assert.Fail($"{e.Message}\n{string.Concat(Lines.TakeLast(30).Select(line => line.Text.Split("\n   at ")[0] + "\n"))}");
+            Assert.Fail($"{e.Message}\nOn the screen: {Texts.ReplaceLineEndings(" | ")}");
         }
     }
 
@@ -120,6 +154,44 @@ public sealed class WholeGame : IDisposable
         return true;
     });
 
+    /// <summary>Clicks the button or row that shows a text.</summary>
+    public void ClickText(string text) => Robot.ClickText(text);
+
+    /// <summary>Types into a field.</summary>
+    public void Type(string field, string text)
+    {
+        Robot.Click(field);
+        InputQueue.Enter(text);
+        Robot.Frames(3);
+    }
+
+    public void StopServer() => _host.StopServer();
+
+    public void StartServer(int port = 0)
+    {
+        _host.StartServer(port);
+        Server = _host.Server!;
+    }
+
+    public void Dispose()
+    {
+        Application.ReportQuit();
+        // Here the program's process would end. This one goes on, so nothing of the game may.
+        EngineConsole.MessageReceived -= Write;
+        AppInstaller.Main?.Container.TryResolve<IProcessActionService>()?.CloseSession(false);
+        PlayTimeReporter.ReportPlayTime(Prefs.LastGameType.Value);
+        ForgetEarlierGames();
+        SynchronizationContext.SetSynchronizationContext(null);
+        _host.Dispose();
+        Preferences.Store = _storeBefore;
+        DeviceInfo.PersistentDataPath = _folderBefore;
+        DeploymentSettings.GameServerOverride = null;
+        DeploymentSettings.TrustedRootFile = null;
+        DeploymentSettings.ConfigurationServer = DeploymentSettings.ProblemReportServer = DeploymentSettings.AddressEchoPage = "";
+        EngineConsole.Output = _console;
+        if (_ownFolder is not null) Directory.Delete(_ownFolder, true);
+    }
+
     /// <summary>Does something with the player where the server knows him, while the game stands still.</summary>
     internal T OnServer<T>(Func<Player, T> action) => Server.Realm.Loop.Ask(() => action(Server.Realm.Online.Values.First().Player!)).Result;
 
@@ -129,67 +201,16 @@ public sealed class WholeGame : IDisposable
         return true;
     });
 
-    public void StopServer() => Task.Run(async () => await Server.DisposeAsync()).Wait();
-
-    public void StartServer(int port = 0)
+    private static void ForgetEarlierGames()
     {
-        Server = Task.Run(() => LocalGameServer.StartAsync(new LocalServerOptions
-        {
-            DataFolder = Path.Combine(Folder, "server"),
-            HasMobs = false, Date = new DateOnly(2026, 6, 1),
-            Port = port,
-        })).Result;
-        SettingsFile.Parse(Server.ClientSettings, Server.ClientSettingsPath).Apply();
-        // The error capture of an earlier game in this process would send to a server that is gone.
-        DeploymentSettings.ProblemReportServer = "";
-    }
-
-    public void Dispose()
-    {
-        AppInstaller.Main?.Container.TryResolve<IProcessActionService>()?.CloseSession(false);
         Tasks.Clear();
         EngineSystems.Reset();
+        Application.Reset();
+        Screen.Reset();
         CurrentFrame.OnEndFrame();
-        SynchronizationContext.SetSynchronizationContext(null);
-        StopServer();
-        _preferences.Dispose();
-        Preferences.Store = _storeBefore;
-        DeviceInfo.PersistentDataPath = _folderBefore;
-        DeploymentSettings.GameServerOverride = null;
-        DeploymentSettings.TrustedRootFile = null;
-        DeploymentSettings.ConfigurationServer = DeploymentSettings.ProblemReportServer = DeploymentSettings.AddressEchoPage = "";
-        EngineConsole.MessageReceived -= Write;
-        EngineConsole.Output = _console;
-        if (_ownFolder is not null) Directory.Delete(_ownFolder, true);
-    }
-
-    /// <summary>What stands on the screen, for a look at what the player is told.</summary>
-    public bool Reads(string text) => Texts.Contains(text);
-
-    public string Texts => string.Join('\n', SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Label>())
-        .Select(label => label.Text));
-
-    /// <summary>Clicks the button or row that shows a text.</summary>
-    public void ClickText(string text)
-    {
-        Vector2 place = default;
-        Until(() => SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Label>()).Any(label =>
-        {
-            if (label.Text != text) return false;
-            place = UiRoot.Active!.WorldToScreen(label.Transform.TransformPoint(UiTools.CalculateRelativeWidgetBounds(label.Transform).Center));
-            return UiHits.ObjectAt(place) is { } hit && Robot.IsInside(label.Transform, hit.Transform);
-        }), $"a click on \"{text}\"");
-        InputQueue.MoveMouse(place);
-        Robot.Frames(2);
-        Robot.Hold(0, MouseButton.Left);
-    }
-
-    /// <summary>Types into a field.</summary>
-    public void Type(string field, string text)
-    {
-        Robot.Click(field);
-        InputQueue.Enter(text);
-        Robot.Frames(3);
+        SharedMapContext.Instance = null;
+        Executor.IsTerminated = false;
+        Zorv.Log.HadInitializationError = false;
     }
 
     private void Write(string text, string stackTrace, ConsoleMessageKind kind)

@@ -30,7 +30,7 @@ public sealed class WorkshopTests : IDisposable
     [Fact]
     public void ThingsAreStoredSmeltedMadeEnchantedRepairedAndTraded()
     {
-        Enter();
+        _game.Enter(MenuCard.Survival);
         Give(Stacks.Make(Ids.DiamondPickId), Stacks.Make(Ids.BreadId, 9));
         var chest = Open(Ids.ChestId, "PaletteBlockEntityView");
         Click("Palette", Ids.BreadId);
@@ -104,14 +104,12 @@ public sealed class WorkshopTests : IDisposable
         _game.Robot.Click("AcceptOfferButton", 5);
         Until(player => Has(player, Ids.BreadId) && !Has(player, Ids.DiamondId), "the deal");
         _game.Until(() => !_game.Robot.Sees("TradeView"), "the way back");
-
-        Assert.Empty(_game.Problems);
     }
 
     [Fact]
     public void PotionsAreBrewedTheOwnChestGrowsADonkeyCarriesThingsAndASignTellsSomething()
     {
-        Enter();
+        _game.Enter(MenuCard.Survival);
 
         Give(Stacks.Make(Ids.PotionId), Stacks.Make(Ids.NetherWartItemId, 2), Stacks.Make(Ids.BlazePowderId));
         var stand = Open(Ids.BrewingStandId, "BrewingStandView");
@@ -199,8 +197,6 @@ public sealed class WorkshopTests : IDisposable
         Write("house");
         Close("SignView");
         Until(player => player.Room.Containers.ToRecords().Any(record => record.Sign?.Title == "Welcome to our\nhouse"), "a written sign");
-
-        Assert.Empty(_game.Problems);
     }
 
     private void Write(string text)
@@ -210,16 +206,6 @@ public sealed class WorkshopTests : IDisposable
             InputQueue.Enter($"{letter}");
             _game.Robot.Frames(1);
         }
-    }
-
-    private void Enter()
-    {
-        _game.ToMenu();
-        _game.Robot.Wait(1);
-        _game.Robot.Click("List/Container/0");
-        _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map", 60);
-        _game.Until(() => _game.Get<IPlayerController>() is { Initialized: true, Enabled: true } && _game.Get<Model.Entity.Player>().IsGrounded, "the player");
-        _game.Robot.Wait(0.5);
     }
 
     private static bool Has(Player player, int item) => player.Inventory.Count(item, null, 0, Player.MainSlots) > 0;

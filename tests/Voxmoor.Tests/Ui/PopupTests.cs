@@ -109,17 +109,14 @@ public sealed class PopupTests : InterfaceTest
     private static void Press(Key key)
     {
         InputQueue.Press(key);
-        InputQueue.Step();
         GameLoop.Step();
         InputQueue.Release(key);
-        InputQueue.Step();
+        GameLoop.Step();
     }
 
     private static void Wait(float seconds)
     {
         for (var time = 0f; time < seconds; time += 0.05f)
-        {
             GameLoop.Step(0.05f);
-        }
     }
 }

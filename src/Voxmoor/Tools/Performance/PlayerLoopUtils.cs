@@ -6,16 +6,17 @@ namespace Voxmoor.Tools.Performance;
 public static class PlayerLoopUtils
 {
     private static bool? _playerLoopWithProfiler;
+    private static LoopStage? _installed;
 
     public static void SetupPlayerLoop(bool withProfiler)
     {
-        if (_playerLoopWithProfiler == withProfiler)
+        if (_playerLoopWithProfiler == withProfiler && ReferenceEquals(GameLoop.Current, _installed))
             return;
         var loop = AddSystemAfter<Stages.PostLateUpdate>(GameLoop.GetDefault(), new LoopStage(typeof(EndFrame), Callback: CurrentFrame.OnEndFrame));
         loop = AddSystemAfter<Stages.TimeUpdate>(loop, new LoopStage(typeof(StartFrame), Callback: CurrentFrame.OnStartFrame));
         if (withProfiler)
             loop = AddDetailedSubsystemsProfiling(loop);
-        GameLoop.Install(loop);
+        GameLoop.Install(_installed = loop);
         _playerLoopWithProfiler = withProfiler;
     }
 

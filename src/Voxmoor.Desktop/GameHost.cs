@@ -1,0 +1,93 @@
+using System.Net.Sockets;
+using GameEngine.Platform;
+using Voxmoor.LocalServer;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Tools;
+using Voxmoor.View.Game.Shared;
+using Log = Zorv.Log;
+
+namespace Voxmoor.Desktop;
+
+/// <summary>
+/// All that the client needs around it, apart from a window: its folder, its preferences, and a local server when no other is named.
+/// The program, the whole-game tests and the benchmarks all start through here.
+/// </summary>
+public sealed class GameHost : IDisposable
+{
+    /// <summary>Whoever arrives has most of a day before the first night.</summary>
+    private const int Morning = 1500;
+
+    private readonly CommandLine _commandLine;
+    private readonly Func<LocalServerOptions, LocalServerOptions> _adjustServer;
+    private FolderLock? _files;
+    private PreferencesInFiles? _preferences;
+
+    /// <param name="adjustServer">Changes what the command line can't, such as a land without mobs.</param>
+    /// <exception cref="StartRefusedException">The folder is taken, the disk is full, or the server can't start.</exception>
+    public GameHost(CommandLine commandLine, Func<LocalServerOptions, LocalServerOptions>? adjustServer = null)
+    {
+        _commandLine = commandLine;
+        _adjustServer = adjustServer ?? (options => options);
+        try
+        {
+            Open();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException or StartRefusedException)
+        {
+            Dispose();
+            throw e as StartRefusedException ?? new StartRefusedException($"The game can't start: {e.Message}", e);
+        }
+    }
+
+    /// <summary>None while the game plays on somebody else's server.</summary>
+    public LocalGameServer? Server { get; private set; }
+
+    /// <param name="port">0 takes any free port.</param>
+    public void StartServer(int port = 0)
+    {
+        var options = new LocalServerOptions();
+        options = _adjustServer(options with
+        {
+            Port = port,
+            DataFolder = _commandLine.Data is { } folder ? Path.Combine(folder, "server") : options.DataFolder,
+            Seed = _commandLine.Seed ?? options.Seed,
+            Date = _commandLine.Date,
+            TimeOfDay = _commandLine.Time ?? Morning,
+        });
+        Server = Task.Run(() => LocalGameServer.StartAsync(options)).GetAwaiter().GetResult();
+        _commandLine.Apply(Server);
+    }
+
+    /// <summary>Waits until the last map is saved.</summary>
+    public void StopServer()
+    {
+        if (Server is not { } server) return;
+        Server = null;
+        Task.Run(async () => await server.DisposeAsync()).Wait();
+    }
+
+    public void Dispose()
+    {
+        StopServer();
+        _preferences?.Dispose();
+        _files?.Dispose();
+    }
+
+    private void Open()
+    {
+        EntryPoint.LogsToConsole = _commandLine.Log is not null || _commandLine.Tour is not null;
+        Log.Default.MinLevel = Log.DefaultLogLevel = _commandLine.Log ?? Log.Level.Warn;
+        if (_commandLine.Data is { } folder)
+            DeviceInfo.PersistentDataPath = folder;
+        _files = FolderLock.TryTake(DeviceInfo.PersistentDataPath) ?? throw new StartRefusedException(
+            "The game is already running. To play twice at a time, give the second one a folder of its own: --data FOLDER");
+        if (!EntryPoint.HasEnoughFreeSpace())
+            throw new StartRefusedException(NotEnoughSpaceDialog.GetNotEnoughFreeSpaceAlertText());
+        Preferences.Store = _preferences = new PreferencesInFiles(DeviceInfo.PersistentDataPath, SecretPrefs.IsSecret);
+        if (_commandLine.NamesServer)
+            _commandLine.Apply(null);
+        else
+            StartServer();
+    }
+}
