@@ -33,6 +33,9 @@ public sealed record LocalServerOptions
     /// <summary>How long a session can be restored after its connection was lost.</summary>
     public int AbsenceSeconds { get; init; } = 30;
 
+    /// <summary>False keeps plants and grass as they are, so that a land can be compared with itself.</summary>
+    public bool HasGrowth { get; init; } = true;
+
     public Action<string>? Log { get; init; }
 
     /// <summary>Reads "2026-10-31"; none for any other text.</summary>

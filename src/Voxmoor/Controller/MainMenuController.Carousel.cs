@@ -24,7 +24,6 @@ public sealed partial class MainMenuController
     private int _itemWidth = 100;
     private int _nestingLevel;
     private bool _panelMoved = true;
-    private bool _processClicks;
 
     private sealed class Entry(GameConfigurationMode mode)
     {
@@ -182,11 +181,14 @@ public sealed partial class MainMenuController
         _panelMoved = false;
     }
 
+    /// <summary>False until the carousel has come to rest.</summary>
+    public bool ProcessClicks { get; private set; }
+
     private void ItemOnLeaderboardClicked(long roomId) => LeaderboardClicked?.Invoke(roomId);
 
     private void ItemOnClicked(IGameModeListItem item)
     {
-        if (_processClicks)
+        if (ProcessClicks)
             Choose(item.Mode);
     }
 
@@ -240,7 +242,7 @@ public sealed partial class MainMenuController
     /// <summary>Taps count only when the carousel has come to rest.</summary>
     private async void CenterSelectedItem()
     {
-        _processClicks = false;
+        ProcessClicks = false;
         foreach (var item in AllItems())
         {
             item.SetLocalScale(MinItemScale);
@@ -256,6 +258,6 @@ public sealed partial class MainMenuController
         await Task.Delay(1);
         CenterOnSelected();
         await Task.Delay(CenteringMs);
-        _processClicks = true;
+        ProcessClicks = true;
     }
 }

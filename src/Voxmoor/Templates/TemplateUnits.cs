@@ -10,7 +10,7 @@ public sealed class TemplateUnits : Component
     /// <summary>Interface units; the screen is 480 of them high.</summary>
     public const float Plain = 1;
 
-    /// <summary>The older dialogs, which a desktop shows at three quarters of their size.</summary>
+    /// <summary>Message boxes and input dialogs, which a desktop shows at three quarters of their size.</summary>
     public const float Dialog = 4 / 3f;
 
     /// <summary>Typed windows are drawn for a screen of 1536 units and shown smaller.</summary>

@@ -104,13 +104,24 @@ public sealed class TweenTests
         Assert.Equal(new Vector3(1, 1, 0), place);
     }
 
-    [Fact]
-    public void EveryEasingLeadsFromStartToEnd()
+    [Theory]
+    [InlineData(Ease.Linear, 0.25)]
+    [InlineData(Ease.InSine, 0.0761)]
+    [InlineData(Ease.OutSine, 0.3827)]
+    [InlineData(Ease.InOutSine, 0.1464)]
+    [InlineData(Ease.InQuad, 0.0625)]
+    [InlineData(Ease.OutQuad, 0.4375)]
+    [InlineData(Ease.InOutQuad, 0.125)]
+    [InlineData(Ease.InCubic, 0.0156)]
+    [InlineData(Ease.OutCubic, 0.5781)]
+    [InlineData(Ease.InOutCubic, 0.0625)]
+    [InlineData(Ease.InElastic, -0.0055)]
+    [InlineData(Ease.OutElastic, 0.9116)]
+    [InlineData(Ease.InOutElastic, 0.012)]
+    public void EveryEasingLeadsFromStartToEndInItsOwnWay(Ease ease, double afterAQuarter)
     {
-        foreach (var ease in Enum.GetValues<Ease>().Where(e => e != Ease.InOutFlash))
-        {
-            Assert.Equal(0, ease.At(0), 4);
-            Assert.Equal(1, ease.At(1), 4);
-        }
+        Assert.Equal(0, ease.At(0), 1e-4);
+        Assert.Equal(afterAQuarter, ease.At(0.25f), 1e-4);
+        Assert.Equal(1, ease.At(1), 1e-4);
     }
 }

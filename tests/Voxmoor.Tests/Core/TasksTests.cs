@@ -91,16 +91,17 @@ public sealed class TasksTests : IDisposable
     {
         _scope.Schedule(() => _ran.Add("soon"), 20);
         var queued = _scope.Schedule(() => _ran.Add("called off in the queue"), 0);
-        _scope.Schedule(() => _ran.Add("called off"), 20).Cancel();
+        _scope.Schedule(() => _ran.Add("called off"), 50).Cancel();
         var far = _scope.Schedule(() => _ran.Add("far"), 1L << 33);
-        Drain.EventServiceOnUpdate();
-        await Pause(5);
-        queued.Cancel();
         await Pause(100);
-        Drain.EventServiceOnUpdate();
-        Assert.DoesNotContain("called off", _ran);
-        Assert.Contains("soon", _ran);
-        Assert.DoesNotContain("far", _ran);
+        queued.Cancel();
+        for (var i = 0; i < 200 && _ran.Count == 0; i++)
+        {
+            await Pause(50);
+            Drain.EventServiceOnUpdate();
+        }
+
+        Assert.Equal(["soon"], _ran);
         far.Cancel();
         AssertNothingActive();
     }

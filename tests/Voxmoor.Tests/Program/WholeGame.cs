@@ -7,6 +7,7 @@ using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using Voxmoor.Config;
+using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Game;
 using Voxmoor.Core.Tasks;
@@ -109,7 +110,9 @@ public sealed class WholeGame : IDisposable
     /// <summary>Errors that match the regular expression are what this test provokes.</summary>
     public void Expect(string errorPattern) => _expected.Add(errorPattern);
 
-    public void ToMenu() => Until(() => Robot.Sees("MainMenuView") && !Robot.Sees("EntryPointLogoView"), "the main menu");
+    public void ToMenu() => Until(
+        () => Robot.Sees("MainMenuView") && !Robot.Sees("EntryPointLogoView") && Get<IMainMenuController>() is MainMenuController { ProcessClicks: true },
+        "the main menu");
 
     /// <summary>Clicks a card of the main menu, and waits until the player stands on its map.</summary>
     public void Enter(MenuCard card)

@@ -28,7 +28,7 @@ public sealed class StreamingTests : IDisposable
     public StreamingTests()
     {
         // Without awaiting: the test has to stay on the thread that plays the main one.
-        _server = LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = _folder, HasMobs = false }).Result;
+        _server = LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = _folder, HasMobs = false, HasGrowth = false }).Result;
         var settings = new NetworkSettings { TrustedRootFile = _server.RootCertificatePath, ReconnectIntervalMs = 50 };
         var client = new HeadlessClient(_mainThread, _server.Host, _server.Port, settings);
         client.Actions.StartSession(out _);

@@ -45,7 +45,7 @@ internal sealed class Nature(Room room)
             else if (id is Ids.SandId or Ids.GravelId && at.Y > 0 && Cells.IsReplaceable(room.Chunks[at.Down].Id))
                 Fall(at, id, data);
         }
-        if (tick % GrowEvery == 0)
+        if (tick % GrowEvery == 0 && room.Realm.Options.HasGrowth)
             Grow();
     }
 

@@ -161,7 +161,7 @@ public sealed class ClansRatingController(
             return;
         }
 
-        // The same again leads to the next one.
+        // Repeating a search selects the next clan that matches.
         var next = _selectedClanId == NoClan ? 0 : model.GetItemIndexById(_selectedClanId) + 1;
         if (next < model.Items.Count)
             Select((pClan)model.Items[next].Second);

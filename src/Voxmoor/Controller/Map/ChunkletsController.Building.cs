@@ -29,7 +29,7 @@ public partial class ChunkletsController
 
             if (dirtyStatus <= chunklet.QueuedDirtyStatus)
                 return;
-            // What is being built looks at its mark when it is done.
+            // A chunklet that is being built checks its dirty flag when the build ends.
             if (chunklet.QueuedDirtyStatus == DirtyStatus.None && !chunklet.IsBuilding)
                 _buildQueue.Enqueue(chunklet);
             chunklet.QueuedDirtyStatus = dirtyStatus;

@@ -84,7 +84,7 @@ public partial class ChunkletsController : BaseController, IChunkletsController
     public void DisposeChunklet(IChunklet chunklet)
     {
         ClearDecorations(chunklet.Position);
-        // They were built against its faces.
+        // The neighbouring chunklets left out the faces that this one covered.
         foreach (var direction in Vector3i.HorizontalDirections)
             if (_map.GetChunkletData(chunklet.Position + direction) is { IsStub: false } neighbour)
                 neighbour.HasStubNeighbor = true;

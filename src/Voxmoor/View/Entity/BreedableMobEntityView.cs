@@ -25,7 +25,7 @@ public abstract class BreedableMobEntityView(
         return _isGrownOnServer && _isBaby;
     }
 
-    /// <summary>Who has grown up makes room at once.</summary>
+    /// <summary>The view of a young mob that has grown up is removed at once, to make room for the adult's.</summary>
     public override void TryToRemoveEntity()
     {
         if (_isBaby && _isGrownOnServer)

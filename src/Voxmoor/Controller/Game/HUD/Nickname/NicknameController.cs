@@ -118,7 +118,7 @@ public sealed class NicknameController : BaseController, INicknameController
         }
     }
 
-    /// <summary>The list is text, and seldom changes.</summary>
+    /// <summary>The muted players are stored as one text, which is parsed again only when it has changed.</summary>
     private void UpdateMuted()
     {
         if (_mutedText == Prefs.MutedEnemyIds.Value)
