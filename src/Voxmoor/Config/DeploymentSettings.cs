@@ -12,6 +12,9 @@ public static class DeploymentSettings
     /// <summary>Host of the game server, for when no configuration names one.</summary>
     public static string GameServer { get; set; } = "localhost";
 
+    /// <summary>Hosts of game servers that are meant for developers only.</summary>
+    public static string[] DevelopmentServers { get; set; } = [];
+
     /// <summary>Host and port that take the place of every server in the configuration.</summary>
     public static Couple<string, int>? GameServerOverride { get; set; }
 

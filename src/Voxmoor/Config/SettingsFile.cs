@@ -23,12 +23,16 @@ public sealed class SettingsFile
     private static readonly Kind Endpoint = new("HOST:PORT", static value => ParseEndpoint(value) is null ? null : value);
     private static readonly Kind ExistingFile = new("a file, but it was not found", static value => File.Exists(value) ? value : null);
 
+    private static readonly Kind Hosts = new("hosts with commas between them", static value =>
+        value.Split(',', StringSplitOptions.TrimEntries).All(host => Uri.CheckHostName(host) != UriHostNameType.Unknown) ? value : null);
+
     private static readonly Kind Digest = new("32 hexadecimal digits", static value =>
         value.Length == 32 && value.All(char.IsAsciiHexDigit) ? value.ToUpperInvariant() : null);
 
     private static readonly Dictionary<string, (Kind Kind, Action<string> Set)> Table = new()
     {
         [GameServer] = (Endpoint, static value => DeploymentSettings.GameServerOverride = ParseEndpoint(value)),
+        ["DevelopmentServers"] = (Hosts, static value => DeploymentSettings.DevelopmentServers = value.Split(',', StringSplitOptions.TrimEntries)),
         [TrustedRoot] = (ExistingFile, static value => DeploymentSettings.TrustedRootFile = value),
         [ConfigurationServer] = (Service, static value => DeploymentSettings.ConfigurationServer = value),
         ["FallbackHost"] = (Host, static value => DeploymentSettings.GameServer = value),

@@ -182,7 +182,7 @@ public sealed partial class MainMenuController : ViewController<IMainMenuView>, 
         var label = View.VersionLabel;
         label.SupportsMarkup = true;
         label.Text = $"[b]{Constants.ClientVersion}|[ff9900]{Constants.ClientBuildNumber}[-][/b] " +
-                     $"[99ff00][{_gameConfigurationService.Server}][-]";
+                     $"[99ff00]{Tools.Tools.GetBuildInfo()} [{_gameConfigurationService.Server}][-]";
     }
 
     private async void UpdateClansBadge()

@@ -12,7 +12,7 @@ public static class GameConstants
     public const float MaxEntityRadius = 2;
     public const int MinChunkRentPeriod = 1;
     public const float PlayerHeight = 1.8f;
-    public const float ResizeIndexForStandalone = 0.75f;
+    public const float ResizeIndexForStandalone = Constants.ResizeIndexForStandalone;
 
     // Slots that windows add after the 36 of the inventory.
     public const int InputToolButtonIndex = 36;

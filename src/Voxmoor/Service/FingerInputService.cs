@@ -156,11 +156,11 @@ public class FingerInputService(IFingerGesturesWrapper fingerGesturesWrapper) : 
     }
 
     /// <summary>Looking up comes as 271..360.</summary>
-    internal static Vector2 ToYawAndPitch(Vector2 angle) => new(angle.Y, angle.X > 89 ? angle.X - 360 : angle.X);
+    internal static Vector2 ToYawAndPitch(Vector2 angle) => new(angle.Y, angle.X > GameConstants.CameraMaxPitch ? angle.X - 360 : angle.X);
 
     /// <summary>A movement to the right turns right, one up the screen looks up.</summary>
     internal static Vector2 Turn(Vector2 yawAndPitch, Vector2 pixels, float factor) => new(
-        yawAndPitch.X + pixels.X * factor, MathU.Clamp(yawAndPitch.Y - pixels.Y * factor, -89, 89));
+        yawAndPitch.X + pixels.X * factor, MathU.Clamp(yawAndPitch.Y - pixels.Y * factor, -GameConstants.CameraMaxPitch, GameConstants.CameraMaxPitch));
 
     private void OnFingerStationaryBegin(int finger, Vector2 position)
     {

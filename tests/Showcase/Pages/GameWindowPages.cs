@@ -204,7 +204,8 @@ internal static class GameWindowPages
             trade.AcceptTrading(new pUser { Id = 7, Nickname = "Somebody" });
             container.Resolve<TradeController>().ShowView();
             trade.UpdateTradeContract(new pTradeContract { MyItems = Things(5), PartnerItems = Things(9), PartnerDecision = true });
-            trade.AppendChatMessage("[FF7200]Somebody[-] [FF00E4]Two diamonds for the sword?");
+            for (var diamonds = 2; diamonds <= 12; diamonds++)
+                trade.AppendChatMessage($"[FF7200]Somebody[-] [FF00E4]{diamonds} diamonds for the sword?");
         }, 10);
     }
 

@@ -38,6 +38,7 @@ public sealed class FakeConnection(FakeNetwork network) : INetworkService
 {
     public event Action? ConnectionSuccessful;
     public event Action? ConnectionFailed;
+    public event Action<INetworkService>? Disconnected;
     public event Action? ConnectionLost;
     public event Action<ProtoEvent>? EventReceived;
 
@@ -57,7 +58,11 @@ public sealed class FakeConnection(FakeNetwork network) : INetworkService
             ConnectionFailed?.Invoke();
     }
 
-    public void Disconnect() => IsConnected = false;
+    public void Disconnect()
+    {
+        IsConnected = false;
+        Disconnected?.Invoke(this);
+    }
 
     public void SendAction(ProtoAction protoAction) => Sent.Add(protoAction);
 

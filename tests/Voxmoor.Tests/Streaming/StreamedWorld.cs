@@ -72,8 +72,7 @@ public sealed class StreamedWorld : IDisposable
                 (_, _) => Fake.Of<IEnchantedTableBookSceneObjectService>()));
         Chunklets.Initialize(new MySignals(_signals));
         Content = new ChunkContentProvider(
-            client.Events, Chunklets, Map, Blocks, new ChunkContentFactory(() => new ChunkContent()),
-            new BlockDataFactory(Blocks), client.Offset);
+            client.Events, Chunklets, Map, Blocks, new ChunkContentFactory(() => new ChunkContent()), client.Offset);
         Controller = new MapController(
             Map, Chunklets, Content, Fake.Of<ISpawnZoneHighlighter>(), tools, Fake.Of<IPortalBuilder>(),
             Fake.Of<IChunkletColliderFactory>(), Fake.Of<IMapSceneObjectController>(), mainThread);

@@ -30,9 +30,6 @@ public class CreateClanController(
     IClansService clansService, ISpinnerController spinnerController, LazyInject<IClanIconCreationService> clanIconCreationService, IAccount account,
     LazyInject<ClanIconEditorController> clanIconEditorController) : ViewController<ICreateClanView>
 {
-    private const int MinNameLength = 5;
-    private const int TagLength = 4;
-
     private bool _waitingClanCreation;
 
     protected IClansService ClansService { get; } = clansService;
@@ -185,14 +182,14 @@ public class CreateClanController(
         var (name, tag) = (View.ClanNameInputText, View.TagInputText);
         var errors = Errors.Ok;
         hasBadWord = false;
-        if (name.Length < MinNameLength)
+        if (name.Length < GameConstants.MinClanNameLength)
             Complain(LangResources.Clans.InvalidClanNameLength, ref errors, Errors.First);
         else if (BadWordFilter.ContainsBadWord(name))
             (hasBadWord, errors) = (true, Errors.First);
         else if (!name.All(UserTextValidator.IsValidNameSymbol))
             Complain(LangResources.Clans.IllegalClanNameSymbol, ref errors, Errors.First);
 
-        if (tag.Length != TagLength)
+        if (tag.Length != GameConstants.ClanTagLength)
             Complain(LangResources.Clans.InvalidClanTag, ref errors, Errors.Second);
         else if (BadWordFilter.ContainsBadWord(tag))
             (hasBadWord, errors) = (true, errors | Errors.Second);

@@ -9,7 +9,6 @@ namespace Voxmoor.Controller.Entity;
 // What happens when the view has moved the player.
 public partial class PlayerController
 {
-    private const float StandingHeight = 1.8f;
     private const float TiltPerPitch = 0.75f;
 
     private static readonly Vector3 BelowMount = new(0, -0.1f, 0);
@@ -73,7 +72,7 @@ public partial class PlayerController
         var data = move.MoveData;
         var angle = MathU.Clamp(TiltPerPitch * MathU.DeltaAngle(0, data.Pitch), -90, 90);
         var height = MathF.Abs(MathF.Sin(angle * Rotations.ToRadians));
-        if (HasRoom(MathF.Max(_player.Width, StandingHeight * height)))
+        if (HasRoom(MathF.Max(_player.Width, GameConstants.PlayerHeight * height)))
             _player.SetNormalizedHeight(height);
         View.SetModelPitchAngle(angle + 90);
         move.MoveData = new EntityMove(
@@ -82,7 +81,7 @@ public partial class PlayerController
 
     private void ResetPitchAngle(bool force)
     {
-        if (!force && !HasRoom(StandingHeight))
+        if (!force && !HasRoom(GameConstants.PlayerHeight))
             return;
         _player.SetNormalizedHeight(1);
         View.SetModelPitchAngle(0);

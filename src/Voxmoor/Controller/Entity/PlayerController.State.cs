@@ -189,7 +189,7 @@ public partial class PlayerController
 
     public void ResetAttackTicks() => _player.CurrentAttackTicks = MinTicksBetweenHits;
 
-    public void ResetTileEntityInteractionDelay() => _player.TileEntityInteractionDelayInTicks = 20;
+    public void ResetTileEntityInteractionDelay() => _player.TileEntityInteractionDelayInTicks = GameConstants.TileEntityInteractionDelayInTicks;
 
     public void InitializeJumpParameters(float maxJumpHeight, float gravity) =>
         _player.InitializeJumpParameters(maxJumpHeight, gravity);

@@ -81,7 +81,9 @@ public sealed partial class ApplicationManager
         var played = gameType == GameType.OwnedRooms ? room.GameMode.ToGameType() : gameType;
         MainMenu.MarkAsLeft();
         SetWSATouchOrClassicalControlAndInstallBindings(true);
-        if (_gameInitializerFactory.GetGameInitializer(played, room) is not { } rules)
+        IGameInitializer? rules = null;
+        Step("CreateGameProcessController _gameInitializerFactory.GetGameInitializer", () => rules = _gameInitializerFactory.GetGameInitializer(played, room));
+        if (rules == null)
         {
             RefuseRoom(played);
             return false;
@@ -98,8 +100,9 @@ public sealed partial class ApplicationManager
             _gameView!.SetController(_gameProcessController);
         });
         var game = _gameProcessController!;
-        var start = _startGameParams ?? new StartGameParams(played, None);
-        game.GameQuit += GameProcessControllerOnGameQuit;
+        StartGameParams start = null!;
+        Step("CreateGameProcessController 2", () => start = _startGameParams ?? new StartGameParams(played, None));
+        Step("CreateGameProcessController 3", () => game.GameQuit += GameProcessControllerOnGameQuit);
         Step("CreateGameProcessController ProcessRoomUpdate", () => game.ProcessRoomUpdate(room));
         Step("_gameProcessController.Initialize", () => game.Initialize(rules, start, mapBounds));
         Service.Audio.BgMusic.Instance?.Stop();

@@ -13,7 +13,6 @@ namespace Voxmoor.Controller.Game;
 public partial class BlockInteractionController
 {
     private const float InstantBreakTime = 0.1f;
-    private const float CreativeBreakTime = 2.2f;
     private const byte FullyGrownBamboo = 8;
 
     private float _breakTime;
@@ -38,7 +37,7 @@ public partial class BlockInteractionController
 
         _breakTime = cell.IsStub ? 0 :
             CheckAllowInstantBreak(blockPosition) ? InstantBreakTime :
-            _map.GameMode == pGameMode.Creative ? CreativeBreakTime :
+            _map.GameMode == pGameMode.Creative ? GameConstants.DefaultDigSpeed :
             _playerController.GetCurrentToolDigTime(block);
         Log.Info(() => $"Dig block: {cell.Id} DigTime: {_breakTime}");
         _playerController.DigStart();

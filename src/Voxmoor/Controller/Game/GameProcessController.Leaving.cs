@@ -8,6 +8,7 @@ using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Options.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sound;
+using Voxmoor.Tools.Utils.Tasks;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Controller.Game;
@@ -92,6 +93,7 @@ public abstract partial class GameProcessController
         Application.AllowScreenSleep = true;
         Prefs.Save();
         Offset.Reset();
+        Services.MaterialResources.UnloadSkinTextures();
         GameQuit?.Invoke();
     }
 
@@ -123,6 +125,8 @@ public abstract partial class GameProcessController
 
     public override IList<IReleasable> Release()
     {
+        if (CancellableTaskProvider.IsInitialized)
+            CancellableTaskProvider.CancelTasks();
         GameQuit = null;
         Publish(new StopSoundsSignal(true));
         Services.ToolsService.TimeController.SetPaused(true);

@@ -16,8 +16,6 @@ public abstract partial class GameProcessController
 {
     protected const int TicksPerSecond = 20;
 
-    private const int MaxPitch = 89;
-
     /// <summary>Why a block was refused, where the player is told. Each text is looked up when it is shown.</summary>
     private static readonly Dictionary<ActionError, Func<string>> PutBlockRefusals = new()
     {
@@ -48,7 +46,7 @@ public abstract partial class GameProcessController
         if (Player.RidingState == RidingState.UncontrolledRiding)
             return;
         var pitch = (position.Pitch % 360 + 540) % 360 - 180;
-        pitch = Math.Clamp(pitch, -MaxPitch, MaxPitch);
+        pitch = Math.Clamp(pitch, -(int)GameConstants.CameraMaxPitch, (int)GameConstants.CameraMaxPitch);
         Player.SetPosition(Chunk.ToWorldPosition(position));
         Player.SetRotation((int)pitch, (int)position.Yaw);
         Services.PlayerInputService.InitializeRotationAngle(new Vector2((int)pitch, position.Yaw));

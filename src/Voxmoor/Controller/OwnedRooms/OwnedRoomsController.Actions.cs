@@ -8,9 +8,6 @@ namespace Voxmoor.Controller.OwnedRooms;
 
 public sealed partial class OwnedRoomsController
 {
-    private const int ShortestName = 3;
-    private const int LongestName = 50;
-
     private void ViewOnItemClicked(pRoom room, OwnedRoomsAction ownedRoomsAction, OwnedRoomsFilter source)
     {
         _itemActionSource = source;
@@ -89,7 +86,7 @@ public sealed partial class OwnedRoomsController
     private void Save(pRoom room)
     {
         var name = room.Name;
-        if (UserTextValidator.ValidateName(ref name, ShortestName, LongestName) is { } error)
+        if (UserTextValidator.ValidateName(ref name, GameConstants.MinRoomNameLength, GameConstants.MaxRoomNameLength) is { } error)
         {
             View.HighlightNameInput();
             ShowError(error);

@@ -10,7 +10,6 @@ using Inventory = Voxmoor.Model.Inventories.Inventory;
 
 public class PlayerInventory(IProcessActionService actionService) : Inventory(InventoryType.Player, actionService), IPlayerInventory
 {
-    private const int ArmorSlots = 5;
     private const int ArrowId = 262;
     private const int TippedArrowId = 440;
     private const int ShieldId = 442;
@@ -44,7 +43,7 @@ public class PlayerInventory(IProcessActionService actionService) : Inventory(In
     public bool IsUnbrokenElytraEquipped =>
         Worn(ArmorType.ChestPlate) is { Item.Id: ElytraId } elytra && elytra.Metadata < elytra.MaxDurability - 1;
 
-    private ReadOnlySpan<ItemStack> Main => Slots.AsSpan(0, Math.Max(0, Size - ArmorSlots));
+    private ReadOnlySpan<ItemStack> Main => Slots.AsSpan(0, Math.Max(0, Size - GameConstants.ArmorInventorySize));
 
     public static bool IsArmorSlot(int slot) => slot >= MainInventorySize;
 
@@ -53,7 +52,7 @@ public class PlayerInventory(IProcessActionService actionService) : Inventory(In
     public void Initialize(pInventory inventory)
     {
         Initialize(inventory, null);
-        MainInventorySize = Math.Max(0, Size - ArmorSlots);
+        MainInventorySize = Math.Max(0, Size - GameConstants.ArmorInventorySize);
         Publish(new MyInventorySizeUpdatedSignal(Size));
         for (var i = 0; i < Size; i++)
             Publish(new MyInventorySlotUpdatedSignal(i, Slots[i]));
@@ -119,7 +118,7 @@ public class PlayerInventory(IProcessActionService actionService) : Inventory(In
     }
 
     private ItemStack? Worn(ArmorType type) =>
-        Size >= ArmorSlots ? Slots[Size - ArmorSlots + type.ToArmorSlot()] : null;
+        Size >= GameConstants.ArmorInventorySize ? Slots[Size - GameConstants.ArmorInventorySize + type.ToArmorSlot()] : null;
 
     private int IndexOf(Func<ItemStack, bool> condition)
     {

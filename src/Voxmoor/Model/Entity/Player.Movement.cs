@@ -41,7 +41,7 @@ public partial class Player
         {
             if (IsInWater && IsHeadInWater && IsGravity && IsMoving && IsSprinting)
                 return true;
-            return !IsElytraActivated && RidingState == RidingState.None && _bodyHeight < StandingHeight &&
+            return !IsElytraActivated && RidingState == RidingState.None && _bodyHeight < GameConstants.PlayerHeight &&
                    Map.GetBlock(Vector3i.Engine2MapPosition(Position + Vector3.UnitY)).IsSolid;
         }
     }

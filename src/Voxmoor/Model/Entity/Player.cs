@@ -24,7 +24,6 @@ public partial class Player : Entity, IPlayer
 
     public const float MaxWalkSpeedMultiplier = 1;
 
-    private const float StandingHeight = 1.8f;
     private const float BoatDepth = 0.75f;
     private const float SmallestInput = 0.001f;
 
@@ -32,7 +31,7 @@ public partial class Player : Entity, IPlayer
     private readonly IToolsService _toolsService;
     private readonly IEntityMovementInterpolator _movementInterpolator;
     private readonly MySignals _signals;
-    private float _bodyHeight = StandingHeight;
+    private float _bodyHeight = GameConstants.PlayerHeight;
     private int _health = MaxHealth;
     private bool _inBattle;
     private bool _isDoubleJumping;
@@ -215,7 +214,7 @@ public partial class Player : Entity, IPlayer
     /// <summary>The feet stay where they are.</summary>
     public void SetNormalizedHeight(float value)
     {
-        _bodyHeight = MathU.Max(Width, value * StandingHeight);
+        _bodyHeight = MathU.Max(Width, value * GameConstants.PlayerHeight);
         var (min, max) = (BoundingBox.Min, BoundingBox.Max);
         SetBounds(min, max with { Y = min.Y + Height });
     }

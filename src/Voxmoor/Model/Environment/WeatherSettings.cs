@@ -6,7 +6,6 @@ namespace Voxmoor.Model.Environment;
 public class WeatherSettings : IWeatherSettings
 {
     private const float MinRainingTemperature = 0.15f;
-    private const float CoolingPerBlock = 0.00166667f;
 
     public int SeaLevel { get; private set; } = 63;
 
@@ -16,7 +15,7 @@ public class WeatherSettings : IWeatherSettings
     {
         if (!chunk.CanPrecipitate)
             return WeatherType.Clear;
-        var temperature = chunk.Temperature - MathU.Max(0, height - SeaLevel) * CoolingPerBlock;
+        var temperature = chunk.Temperature - MathU.Max(0, height - SeaLevel) * GameConstants.TemperatureStep;
         return temperature < MinRainingTemperature ? WeatherType.Snow : WeatherType.Rain;
     }
 }

@@ -26,6 +26,11 @@ public interface ISetupProtocolSettings
     int MaxChunkRentDays { get; }
     int MaxChunksPerRentAction { get; }
     float MaxHitDistance { get; }
+    int MaxSubscribedChunk { get; }
+    int PlayerDeathPointRespawnDelayMillisecond { get; }
+    float SafeHeightToFall { get; }
+    float PickUpRadius { get; }
+    string FacebookAppId { get; }
 
     /// <summary>0 is off.</summary>
     long MaxIdleTimeInMilliseconds { get; }

@@ -27,7 +27,12 @@ public sealed class SetupProtocolSettings : IInitializableSetupProtocolSettings
     public int MinNicknameLength { get; private set; } = 5;
     public int MinTicksBetweenHits { get; private set; }
     public int EntityMovesIntervalMilliseconds { get; private set; } = DefaultEntityMovesInterval;
-    public float PickUpRadiusSqr { get; private set; }
+    public string FacebookAppId { get; private set; } = "";
+    public int MaxSubscribedChunk { get; private set; }
+    public int PlayerDeathPointRespawnDelayMillisecond { get; private set; }
+    public float SafeHeightToFall { get; private set; }
+    public float PickUpRadius { get; private set; }
+    public float PickUpRadiusSqr => PickUpRadius * PickUpRadius;
     public long PingIntervalInMilliseconds { get; private set; }
     public IReadOnlyList<int> ValidItemTypes { get; private set; } = [];
     public IReadOnlyList<BlockProps> ValidBlocks { get; private set; } = [];
@@ -47,8 +52,11 @@ public sealed class SetupProtocolSettings : IInitializableSetupProtocolSettings
         FreeNicknameChangeDays = settings.FreeNicknameChangeDays;
         MaxHitDistance = Math.Min(OrDefault(settings.MaxHitDistance, 3), LongestReach);
         InteractionDistance = Math.Min(OrDefault(settings.MaxPutBlockDistance, 10), LongestReach);
-        var pickUpRadius = OrDefault(settings.PickUpRadius, 2);
-        PickUpRadiusSqr = pickUpRadius * pickUpRadius;
+        PickUpRadius = OrDefault(settings.PickUpRadius, 2);
+        SafeHeightToFall = OrDefault(settings.SafeHeightToFall, 3);
+        PlayerDeathPointRespawnDelayMillisecond = settings.PlayerDeathPointRespawnSeconds * 1000;
+        MaxSubscribedChunk = settings.MaxSubscribedChunks;
+        FacebookAppId = settings.FacebookAppId;
         EatingTime = 2;
         CraftRecipes = settings.CraftRecipes;
         FurnaceRecipes = settings.FurnaceRecipes;

@@ -25,8 +25,7 @@ public class ChunkContentProvider : IChunkContentProvider
 
     public ChunkContentProvider(
         IProcessEventService processEventService, IChunkletsController chunkletsController, IMap map, IBlockSet blockSet,
-        IChunkContentFactory chunkContentFactory, IBlockDataFactory blockDataFactory,
-        ICoordinatesOffsetService coordinatesOffsetService)
+        IChunkContentFactory chunkContentFactory, ICoordinatesOffsetService coordinatesOffsetService)
     {
         _processEventService = processEventService;
         _chunkletsController = chunkletsController;

@@ -5,14 +5,13 @@ namespace Voxmoor.Service.Collision;
 
 public sealed class CollisionEntityService<T> : ICollisionEntityService<T> where T : class, IMapEntityView
 {
-    /// <summary>Bodies reach beyond the chunklet that they stand in.</summary>
-    private const int Reach = 2;
-
     public List<IEntity> GetEntitiesWithinAABB(Func<T, bool> kind, Bounds box, IReadOnlyDictionary<Vector3i, List<T>> entitiesInChunklets)
     {
         var found = new List<IEntity>();
-        var min = Vector3i.Engine2MapPosition(box.Min - new Vector3(Reach, 0, Reach));
-        var max = Vector3i.Engine2MapPosition(box.Max + new Vector3(Reach, 0, Reach));
+        // Bodies reach beyond the chunklet that they stand in.
+        var reach = new Vector3(GameConstants.MaxEntityRadius, 0, GameConstants.MaxEntityRadius);
+        var min = Vector3i.Engine2MapPosition(box.Min - reach);
+        var max = Vector3i.Engine2MapPosition(box.Max + reach);
         for (var x = min.X >> 4; x <= max.X >> 4; x++)
             for (var z = min.Z >> 4; z <= max.Z >> 4; z++)
                 for (var y = 0; y < Model.Map.Map.MaxChunkletY; y++)

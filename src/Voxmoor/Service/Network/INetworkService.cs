@@ -15,6 +15,8 @@ public interface INetworkService
     /// <summary>At most once, and never after <see cref="StopIO"/>.</summary>
     event Action? ConnectionLost;
 
+    event Action<INetworkService>? Disconnected;
+
     /// <summary>Raised on the reading thread.</summary>
     event Action<ProtoEvent>? EventReceived;
 

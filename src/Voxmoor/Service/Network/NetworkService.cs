@@ -42,6 +42,7 @@ public sealed class NetworkService : INetworkService
 
     public event Action? ConnectionSuccessful;
     public event Action? ConnectionFailed;
+    public event Action<INetworkService>? Disconnected;
     public event Action<ProtoEvent>? EventReceived;
 
     public event Action? ConnectionLost
@@ -123,6 +124,7 @@ public sealed class NetworkService : INetworkService
         Log.Info(() => $"NetworkService.Disconnect [IsConnected: {IsConnected}]");
         StopIO();
         Close();
+        Disconnected?.Invoke(this);
     }
 
     private async Task OpenStream(string host, int port)

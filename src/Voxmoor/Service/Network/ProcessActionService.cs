@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using GameEngine.Injection;
+using Voxmoor.Config;
 using Voxmoor.Controller;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Model.Network.Protobuf.Action;
@@ -61,6 +62,8 @@ public sealed partial class ProcessActionService(
 
     public void StartSession(out bool willChangeServer)
     {
+        if (!DeviceInfo.IsDebugBuild && !Constants.IsDevelopmentBuild && DeploymentSettings.DevelopmentServers.Contains(ConfiguredAddress.First))
+            Log.Error("Connecting to dev server from Production build");
         willChangeServer = !IsOnline || connectionManager.CurrentAddress != ConfiguredAddress;
         if (!willChangeServer)
         {

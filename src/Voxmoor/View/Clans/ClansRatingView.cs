@@ -54,7 +54,6 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
 {
     private const string UNIVERSAL_LANGUAGE_KEY = "all";
     private const string UNIVERSAL_LANGUAGE_FLAG_SPRITE = "UniversalFlag";
-    private const int MaxNameLength = 20;
 
     [Specify("SafeArea/Content/List", CreateIfMissing = true)] private readonly ClansRatingItemsList _clansList = null!;
     [Specify("SafeArea/Content/CreateClanButton")] private readonly UIButtonAdv _createClanButton = null!;
@@ -80,7 +79,7 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
             _languageDropDown.Close();
             LanguageFilterSelected?.Invoke(code == UNIVERSAL_LANGUAGE_KEY ? null : code);
         };
-        _searchInput.CharacterLimit = MaxNameLength;
+        _searchInput.CharacterLimit = GameConstants.MaxClanNameLength;
         _searchInput.SubmitHandlers.Add(OnSearchSubmitted);
         _showAvailableOnlyToggle.Changed += value =>
         {

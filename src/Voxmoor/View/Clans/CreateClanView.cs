@@ -60,10 +60,6 @@ public interface ICreateClanView : IReturningView
 /// <summary>The form of a clan, to found one or to change it.</summary>
 public sealed class CreateClanView : ClanWindow, ICreateClanView
 {
-    private const int MaxNameLength = 20;
-    private const int TagLength = 4;
-    private const int MaxDescriptionLength = 128;
-
     [Specify("SafeArea/Content/ClanNameHeaderLabel")] private readonly Label _clanNameHeaderLabel = null!;
     [Specify("SafeArea/Content/ClanNameInput")] private readonly UIInputAdvanced _clanNameInput = null!;
     [Specify("SafeArea/Content/ClanNameInput/Price", CreateIfMissing = true)] private readonly PriceBadge _editClanNamePrice = null!;
@@ -87,11 +83,11 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
     public CreateClanView([Resource("View/Clans/CreateClan", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService,
         IPoolableFactory<IStringDropDownItem> dropDownItemFactory) : base(obj, localizationService)
     {
-        _clanNameInput.CharacterLimit = MaxNameLength;
+        _clanNameInput.CharacterLimit = GameConstants.MaxClanNameLength;
         _clanNameInput.Validator = static (_, _, c) => UserTextValidator.IsValidNameSymbol(c) ? c : '\0';
-        _tagInput.CharacterLimit = TagLength;
+        _tagInput.CharacterLimit = GameConstants.ClanTagLength;
         _tagInput.Validator = static (_, _, c) => UserTextValidator.CheckLatinLettersAndNumbers(c) ? char.ToUpperInvariant(c) : '\0';
-        _descriptionInput.CharacterLimit = MaxDescriptionLength;
+        _descriptionInput.CharacterLimit = GameConstants.MaxClanDescriptionLength;
         _descriptionInput.Validator = static (_, _, c) => UserTextValidator.IsValidChatMessageSymbol(c) ? c : '\0';
         foreach (var input in new[] { _clanNameInput, _tagInput })
             input.ChangeHandlers.Add(() => OnInputChanged(input));

@@ -9,7 +9,6 @@ namespace Voxmoor.View.Entity;
 public abstract partial class EnemyView
 {
     private const float BodyTurnTime = 0.25f;
-    private const float HeadRotationClamp = 60;
     private const float ForwardAngle = 45;
 
     private Vector3 _headRotation;
@@ -117,15 +116,15 @@ public abstract partial class EnemyView
             return;
         }
 
-        _headRotation.X = MathU.Clamp(MathU.DeltaAngle(0, _headRotation.X), -HeadRotationClamp, HeadRotationClamp);
+        _headRotation.X = MathU.Clamp(MathU.DeltaAngle(0, _headRotation.X), -GameConstants.ThirdPersonMaxHeadAngle, GameConstants.ThirdPersonMaxHeadAngle);
         if (Enemy.RidingState is RidingState.ControlledRidingMob or RidingState.ControlledBoat)
             return;
         var yaw = _headRotation.Y;
         var behind = MathU.DeltaAngle(BodyYaw, yaw);
         if (Enemy.CurrentHandGesture == HandGesture.StartAiming)
             BodyYaw = yaw;
-        else if (MathU.Abs(behind) >= HeadRotationClamp)
-            BodyYaw = yaw - HeadRotationClamp * MathU.Sign(behind);
+        else if (MathU.Abs(behind) >= GameConstants.ThirdPersonMaxHeadAngle)
+            BodyYaw = yaw - GameConstants.ThirdPersonMaxHeadAngle * MathU.Sign(behind);
 
         if (!IsMovingForward())
         {

@@ -16,7 +16,6 @@ public partial class PlayerBody : TestableComponent, IPlayerBody
 {
     public const float DefaultScale = 1;
 
-    private const float Height = 1.8f;
     private const float FlashSeconds = 0.25f;
 
     private readonly PlayerBodyTemplate _template;
@@ -62,7 +61,7 @@ public partial class PlayerBody : TestableComponent, IPlayerBody
         var (sin, cos) = MathF.SinCos(angle * Rotations.ToRadians);
         var model = _template.ModelTransform;
         model.LocalRotation = Rotations.FromEuler(angle, 0, 0);
-        model.LocalPosition = model.LocalPosition with { Y = MathF.Abs(MathU.Clamp(cos, -1, 0)) * Height, Z = -Height * sin };
+        model.LocalPosition = model.LocalPosition with { Y = MathF.Abs(MathU.Clamp(cos, -1, 0)) * GameConstants.PlayerHeight, Z = -GameConstants.PlayerHeight * sin };
     }
 
     public void SetPlayerModelLocalRotation(Quaternion rotation) => PlayerModel.Transform.LocalRotation = rotation;

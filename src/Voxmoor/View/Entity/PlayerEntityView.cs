@@ -16,12 +16,11 @@ public class PlayerEntityView : EntityView, IPlayerEntityView
     private const string Holder = "PositionTweener";
     private const string Container = Holder + "/CameraContainer";
     private const string Eyes = Container + "/Camera";
-    private const float Far = 300;
 
     public PlayerEntityView([Resource("Entity/Player")] TestableSceneObject obj, IPlayer player, IEngineEventService eventService)
         : base(obj, player, eventService)
     {
-        Camera.Far = Far;
+        Camera.Far = GameConstants.CameraFarClipPlane;
         // Over the sky, which has a camera of its own.
         Camera.Clear = CameraClear.DepthOnly;
         Camera.CullingMask &= ~Layers.Mask(Layers.Ui, Layers.Sky);

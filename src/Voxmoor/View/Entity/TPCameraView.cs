@@ -23,10 +23,8 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
     private const float DefaultHeight = 1;
     private const float LyingHeight = 0.25f;
     private const float HeadRadius = 0.25f;
-    private const float HeadRotationClamp = 60;
     private const float DistanceToWall = 0.1f;
     private const float AimDistance = 100;
-    private const float GreatestInteractionAngle = 80;
     private const float SmallestWay = 0.00001f;
     private const float GreatestRoll = 45;
     private const float RollSeconds = 0.5f;
@@ -74,7 +72,7 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
         if (lengths < 1e-15f)
             return true;
         var cosine = MathU.Clamp(Vector2.Dot(way, facing) / lengths, -1, 1);
-        return MathU.Acos(cosine) * MathU.Rad2Deg <= GreatestInteractionAngle;
+        return MathU.Acos(cosine) * MathU.Rad2Deg <= GameConstants.ThirdPersonInteractionAngle / 2;
     }
 
     public override void UpdateCamera()
@@ -111,7 +109,7 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
             StopRoll();
             var angles = Rotations.ToEuler(target);
             TurnBody(angles.Y);
-            SetHeadRotation(MathU.Clamp(MathU.DeltaAngle(0, angles.X), -HeadRotationClamp, HeadRotationClamp));
+            SetHeadRotation(MathU.Clamp(MathU.DeltaAngle(0, angles.X), -GameConstants.ThirdPersonMaxHeadAngle, GameConstants.ThirdPersonMaxHeadAngle));
             var isInHead = distance < MinRadius;
             // What the camera doesn't draw is put where it doesn't look.
             PlayerBody.Helmet.Obj.Layer = PlayerBody.HeadItem.Obj.Layer = isInHead ? Layers.Sky : Layers.Entity;
@@ -145,7 +143,7 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
         PlayerBody.Head.Rotation = Rotations.FromEuler(0, YawOf(CameraObj.Rotation), 0) * Rotations.FromEuler(pitch, 0, 0);
 
     protected virtual Quaternion ClampBodyRotation(float targetYaw, float delta) =>
-        Rotations.FromEuler(0, targetYaw - MathU.Sign(delta) * HeadRotationClamp, 0);
+        Rotations.FromEuler(0, targetYaw - MathU.Sign(delta) * GameConstants.ThirdPersonMaxHeadAngle, 0);
 
     protected virtual float GetBodyDeltaYaw(float targetYaw) => MathU.DeltaAngle(YawOf(BodyTransform.LocalRotation), targetYaw);
 
@@ -160,7 +158,7 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
             BodyTransform.LocalRotation = Quaternion.Identity;
         else if (Player.RangeWeaponIsCharging || Player.TryingToShootWithCrossbow)
             BodyTransform.LocalRotation = Rotations.FromEuler(0, Player.Rotation.Y, 0);
-        else if (MathU.Abs(delta) >= HeadRotationClamp)
+        else if (MathU.Abs(delta) >= GameConstants.ThirdPersonMaxHeadAngle)
             BodyTransform.LocalRotation = ClampBodyRotation(targetYaw, delta);
     }
 

@@ -48,6 +48,9 @@ public partial class ItemSet : IItemSet
         }
 
         Item.Default = CreateUnknownItem;
+        // Flowing water and lava have no item of their own, but a section like all nature.
+        foreach (var id in (short[])[Ids.WaterId, Ids.LavaId])
+            this[id].SetInventoryItemGroup(InventoryItemGroup.Natural);
         UpdateLocalization();
         LogNonImplemented();
         ItemsByCategories = Enum.GetValues<ItemGroup>().ToDictionary(

@@ -27,8 +27,6 @@ public interface IRentedChunksListController
 public sealed class RentedChunksListController(IRentChunk model, IProcessActionService processActionService)
     : ViewController<RentedChunksListDialog>, IRentedChunksListController
 {
-    private const int MaxTitleLength = 50;
-
     public void OnRenewAllClicked()
     {
         if (model.RentedChunks.Count == 0)
@@ -84,7 +82,7 @@ public sealed class RentedChunksListController(IRentChunk model, IProcessActionS
 
     private void Rename(RentedChunk chunk, string text)
     {
-        if (UserTextValidator.ValidateName(ref text, 1, MaxTitleLength) is { Length: > 0 } error)
+        if (UserTextValidator.ValidateName(ref text, GameConstants.MinChunkTitleLength, GameConstants.MaxChunkTitleLength) is { Length: > 0 } error)
         {
             Publish(new ShowDialogSignal(error).Error().OnOk(() => AskForTitle(chunk, text)));
             return;

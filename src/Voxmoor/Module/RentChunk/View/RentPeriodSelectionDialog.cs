@@ -50,8 +50,6 @@ public sealed class RentPeriodSelectionTemplate : BaseDialogTemplate
 /// <summary>For how many days land is rented, and whether the player can pay for it.</summary>
 public sealed class RentPeriodSelectionDialog : Dialog<RentPeriodSelectionTemplate>, IRentPeriodSelectionView
 {
-    private const int MinValue = 1;
-
     private readonly int _maxValue;
     private readonly IAccount _account;
     private long _price;
@@ -61,7 +59,7 @@ public sealed class RentPeriodSelectionDialog : Dialog<RentPeriodSelectionTempla
         IToolsService toolsService, ILocalizationService localizationService) : base(template, localizationService)
     {
         _account = account;
-        _maxValue = Math.Max(MinValue, toolsService.SetupProtocolSettings.MaxChunkRentDays);
+        _maxValue = Math.Max(GameConstants.MinChunkRentPeriod, toolsService.SetupProtocolSettings.MaxChunkRentDays);
         template.NegativeButton.Clicked += OnEscapePressed;
         template.PositiveButton.Clicked += () =>
         {
@@ -74,7 +72,7 @@ public sealed class RentPeriodSelectionDialog : Dialog<RentPeriodSelectionTempla
         template.DaysCountInput.ChangeHandlers.Add(() =>
         {
             if (!_isWriting && Days is { } days)
-                Show(Math.Clamp(days, MinValue, _maxValue));
+                Show(Math.Clamp(days, GameConstants.MinChunkRentPeriod, _maxValue));
         });
     }
 
@@ -100,7 +98,7 @@ public sealed class RentPeriodSelectionDialog : Dialog<RentPeriodSelectionTempla
     }
 
     private int GetMaxAffordableDays() =>
-        _price <= 0 ? _maxValue : (int)Math.Clamp(_account.Coins / _price, MinValue, _maxValue);
+        _price <= 0 ? _maxValue : (int)Math.Clamp(_account.Coins / _price, GameConstants.MinChunkRentPeriod, _maxValue);
 
     /// <summary>Field, slider and price always tell the same.</summary>
     private void Show(int days)

@@ -45,6 +45,7 @@ public class ScreenshotMakerService : TestableComponent, IScreenshotMakerService
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException)
         {
             // A picture that can't be kept is no reason to disturb the game.
+            Log.Warn($"The screenshot could not be written to {path}: {e.Message}");
         }
         finally
         {

@@ -30,9 +30,9 @@ public sealed record OwnedRoomSlotPurchaseFailedSignal : INavigationSignal;
 public sealed record PurchaseSucceededSignal : INavigationSignal, IOptionalSignal;
 
 /// <summary>Opens the dialog that offers one item.</summary>
-public sealed record ShowBuyShopItemSignal(ShopItem Item, int Quantity) : INavigationSignal;
+public sealed record ShowBuyShopItemSignal(ShopItem Item, int Quantity = 1) : INavigationSignal;
 
 /// <summary>The player has agreed to the price.</summary>
-public sealed record BuyShopItemSignal(ShopItem Item, int Quantity) : INavigationSignal;
+public sealed record BuyShopItemSignal(ShopItem Item, int Quantity = 1) : INavigationSignal;
 
 public sealed record UpdateShopFavoritesSignal(ShopItem Item, bool IsFavorite) : INavigationSignal;

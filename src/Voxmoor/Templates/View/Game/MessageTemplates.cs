@@ -37,6 +37,8 @@ internal static class MessageTemplates
     public static SceneObject ItemInfo()
     {
         var root = Theme.Root("ItemInfo");
+        // Above all windows, below the popups.
+        root.SceneObject.AddComponent<Panel>().Depth = 8900;
         var container = Theme.Area(root, "TopCenteredContainer").Sized(640, 40);
         var label = Theme.Text(container, "Label", "", 17).Fill();
         label.Effect = LabelEffect.Shadow;

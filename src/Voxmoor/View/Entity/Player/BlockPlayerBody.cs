@@ -15,8 +15,6 @@ namespace Voxmoor.View.Entity.Player;
 /// <summary>Shows a block and nothing else.</summary>
 public class BlockPlayerBody : TestableComponent, IBlockPlayerBody
 {
-    private const float Height = 1.8f;
-
     private readonly BlockPlayerBodyTemplate _template;
 
     public BlockPlayerBody(BlockPlayerBodyTemplate template) : base(new EngineSceneObject(template.SceneObject))
@@ -66,7 +64,7 @@ public class BlockPlayerBody : TestableComponent, IBlockPlayerBody
         var (sin, cos) = MathF.SinCos(angle * Rotations.ToRadians);
         var model = _template.ModelTransform;
         model.LocalRotation = Rotations.FromEuler(angle, 0, 0);
-        model.LocalPosition = model.LocalPosition with { Y = MathF.Abs(MathU.Clamp(cos, -1, 0)) * Height, Z = -Height * sin };
+        model.LocalPosition = model.LocalPosition with { Y = MathF.Abs(MathU.Clamp(cos, -1, 0)) * GameConstants.PlayerHeight, Z = -GameConstants.PlayerHeight * sin };
     }
 
     public void SetLight(Color lightColor) => BlockMeshRenderer.SetColor(lightColor);

@@ -16,7 +16,7 @@ public interface IItemInfoWidget : IBaseWidget
     void SetTopCenteredBlockNameText(string text);
 }
 
-/// <summary>The name of an item, which fades away; every further line makes it grow upwards.</summary>
+/// <summary>The name of an item, over the game or over a window. It fades away; every further line makes it grow upwards.</summary>
 public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
 {
     private const int LineHeight = 40;
@@ -28,7 +28,7 @@ public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
     private Transform? _topContainerParent;
     private Transform? _widthTransform;
 
-    public ItemInfoWidget([Resource("View/Game/HUD/ItemInfo", ScenePath = HudPaths.Hud)] TestableSceneObject obj, ILocalizationService localizationService)
+    public ItemInfoWidget([Resource("View/Game/HUD/ItemInfo", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService) => Obj.SetActive(true);
 
     public void SetAnchor(Transform topContainerParent, Transform widthTransform, int offsetTop)

@@ -33,9 +33,6 @@ public interface IUserInfoController
 public sealed class UserInfoController(IOptionsService optionsService, IClansService clansService, IAccount account,
     IUserStatsListViewModel userStatsListViewModel, IClanLogosContainer clanLogosContainer) : ViewController<UserInfoView>, IUserInfoController
 {
-    /// <summary>Then an officer may take the place of the leader.</summary>
-    private const int MaxLeaderOfflineDays = 15;
-
     private UserInfoWindowModel _userData = new();
     private UserInfoShowSource _showSource;
     private UserInfoTeleportButtonStatus _teleportButtonStatus;
@@ -209,7 +206,7 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
 
         var leader = clansService.MyClanMembers.Values.FirstOrDefault(static user => user.ClanRole == ClanRole.Leader);
         var isAllowed = account.ClanRole >= ClanRole.Officer && (newRole == ClanRole.Leader
-            ? account.ClanRole == ClanRole.Leader || leader == null || leader.OfflineDays > MaxLeaderOfflineDays
+            ? account.ClanRole == ClanRole.Leader || leader == null || leader.OfflineDays > GameConstants.DaysOfflineToLoseLeaderRole
             : member.ClanRole != ClanRole.Leader);
         if (isAllowed)
             clansService.ChangeClanRole(member.Id, newRole);

@@ -1,3 +1,5 @@
+using Voxmoor.Model.Map.Block.Data;
+using Voxmoor.Model.Network.Protobuf.Exceptions;
 using Voxmoor.View.Materials;
 
 namespace Voxmoor.Model.Map.Block.Builder;
@@ -11,7 +13,9 @@ public class ColoredBlockBuilder(IMaterialResources materialResources, IMeshData
     /// <summary>No soft shadows.</summary>
     protected virtual bool SimpleLight => false;
 
-    public override IMeshData BuildSimple(Block block, byte metadata) => base.BuildSimple(block, (byte)(metadata & ColorMask));
+    public override IMeshData BuildSimple(Block block, byte metadata) => block is ColoredBlock
+        ? base.BuildSimple(block, (byte)(metadata & ColorMask))
+        : throw new IllegalActionException("don't use ColoredBlockBuilder for non-colored blocks");
 
     protected override void BuildFaceSoftLight(in BuildingData data, CubeFace face)
     {

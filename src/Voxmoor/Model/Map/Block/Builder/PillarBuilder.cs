@@ -35,6 +35,15 @@ public abstract class PillarBuilder(IMaterialResources materialResources, IMeshD
         return true;
     }
 
+    public override IMeshData BuildSimple(Block block, byte metadata)
+    {
+        var data = StartSimple(block, metadata);
+        for (var i = 0; i < FacesCount; i++)
+            if (block.GetFace((CubeFace)i, CardinalDirections.North, metadata) != default)
+                BuildFace(data, (CubeFace)i);
+        return data.Mesh;
+    }
+
     protected void BuildFace(in BuildingData data, CubeFace face)
     {
         if (data.OnlyLight)

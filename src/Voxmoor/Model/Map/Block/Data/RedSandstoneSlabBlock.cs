@@ -11,11 +11,17 @@ public class RedSandstoneSlabBlock(short id) : SlabBlock(id, BlockMaterial.Stone
     private Rect _topTexture;
     private Rect _sideTexture;
 
+    public enum RedSandStoneSlabMetadata
+    {
+        RedSandstoneSlab = 0,
+        UpperRedSandstoneSlab = UpperHalf,
+    }
+
     public override int SubBlocksCount => Places;
 
     public override string[] BlockStepNames { get; } = [.. Enumerable.Repeat("", Places)];
 
-    public override bool IsAllowedMetadata(byte metadata) => metadata is 0 or UpperHalf;
+    public override bool IsAllowedMetadata(byte metadata) => Enum.IsDefined((RedSandStoneSlabMetadata)metadata);
 
     public override bool IsValidInventoryMetadata(short metadata) => metadata == 0;
 

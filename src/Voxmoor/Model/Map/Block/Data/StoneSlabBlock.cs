@@ -2,18 +2,18 @@ namespace Voxmoor.Model.Map.Block.Data;
 
 public class StoneSlabBlock : VariantSlabBlock
 {
-    private const byte LowerSandstone = 1;
+    private const byte LowerSandstone = (byte)StoneSlabMetadata.SandstoneSlab;
 
     private static readonly (string, string, string)[] Variants =
     [
-        ("StoneSlab", "stoneslab_side", "stoneslab_top"),
-        ("SandstoneSlab", "sandstone_smooth", "sandstone_smooth"),
-        ("StoneWoodenSlab", "wood", "wood"),
-        ("CobblestoneSlab", "cobble", "cobble"),
-        ("BricksSlab", "brick", "brick"),
-        ("StoneBrickSlab", "stone_brick", "stone_brick"),
-        ("NetherBrickSlab", "nether_brick", "nether_brick"),
-        ("QuartzSlab", "quartz", "quartz"),
+        (nameof(StoneSlabMetadata.StoneSlab), "stoneslab_side", "stoneslab_top"),
+        (nameof(StoneSlabMetadata.SandstoneSlab), "sandstone_smooth", "sandstone_smooth"),
+        (nameof(StoneSlabMetadata.StoneWoodenSlab), "wood", "wood"),
+        (nameof(StoneSlabMetadata.CobblestoneSlab), "cobble", "cobble"),
+        (nameof(StoneSlabMetadata.BricksSlab), "brick", "brick"),
+        (nameof(StoneSlabMetadata.StoneBrickSlab), "stone_brick", "stone_brick"),
+        (nameof(StoneSlabMetadata.NetherBrickSlab), "nether_brick", "nether_brick"),
+        (nameof(StoneSlabMetadata.QuartzSlab), "quartz", "quartz"),
     ];
 
     public StoneSlabBlock(short id) : this(id, Variants)
@@ -22,6 +22,18 @@ public class StoneSlabBlock : VariantSlabBlock
 
     protected StoneSlabBlock(short id, (string, string, string)[] variants) : base(id, BlockMaterial.Stone, variants)
     {
+    }
+
+    public enum StoneSlabMetadata
+    {
+        StoneSlab,
+        SandstoneSlab,
+        StoneWoodenSlab,
+        CobblestoneSlab,
+        BricksSlab,
+        StoneBrickSlab,
+        NetherBrickSlab,
+        QuartzSlab,
     }
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) =>

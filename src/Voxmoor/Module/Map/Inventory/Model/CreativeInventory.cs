@@ -31,8 +31,6 @@ public interface ICreativeInventory : IInventoryPalette
 public sealed class CreativeInventory(IProcessActionService processActionService, IItemSet itemSet, IItemStackFactory itemStackFactory)
     : InventoryPalette(processActionService), ICreativeInventory
 {
-    private const int HotbarSize = 9;
-
     private readonly List<InventorySlot> _filteredSlots = [];
     private InventorySlot[] _catalog = [];
 
@@ -40,9 +38,9 @@ public sealed class CreativeInventory(IProcessActionService processActionService
 
     public IReadOnlyList<InventorySlot> FilteredSlots => _filteredSlots;
 
-    public IEnumerable<InventorySlot> HotbarSlots => Slots.Take(HotbarSize);
+    public IEnumerable<InventorySlot> HotbarSlots => Slots.Take(GameConstants.HotBarSize);
 
-    public override IEnumerable<InventorySlot> MainSlots => base.MainSlots.Skip(HotbarSize);
+    public override IEnumerable<InventorySlot> MainSlots => base.MainSlots.Skip(GameConstants.HotBarSize);
 
     public void InitCatalog()
     {

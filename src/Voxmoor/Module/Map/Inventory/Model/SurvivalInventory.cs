@@ -24,15 +24,13 @@ public interface ISurvivalInventory : IInventoryPalette
 
 public sealed class SurvivalInventory(IProcessActionService processActionService, IPlayer player) : InventoryPalette(processActionService), ISurvivalInventory
 {
-    private const int HotbarSize = 9;
-
     private bool _trashButtonSelected;
 
     public SurvivalInventoryArmorButtonType GetArmorInventoryType => player.GetArmorInventoryType();
 
-    public IEnumerable<InventorySlot> HotbarSlots => Slots.Take(HotbarSize);
+    public IEnumerable<InventorySlot> HotbarSlots => Slots.Take(GameConstants.HotBarSize);
 
-    public override IEnumerable<InventorySlot> MainSlots => base.MainSlots.Skip(HotbarSize);
+    public override IEnumerable<InventorySlot> MainSlots => base.MainSlots.Skip(GameConstants.HotBarSize);
 
     public void TryDrop()
     {

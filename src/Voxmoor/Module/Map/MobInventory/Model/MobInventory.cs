@@ -29,7 +29,6 @@ public interface IMobInventory : IInventoryPalette
 /// <summary>What the animal carries that the player rides.</summary>
 public sealed class MobInventory(IProcessActionService processActionService, IPlayer player) : InventoryPalette(processActionService), IMobInventory
 {
-    private const int HotbarSize = 9;
     private const int IconSlots = 2;
     private const int SlotsWithChest = 17;
     private const int SaddleId = 329;
@@ -37,8 +36,8 @@ public sealed class MobInventory(IProcessActionService processActionService, IPl
 
     private InventorySlot[] _mobSlots = Create(IconSlots);
 
-    public override IEnumerable<InventorySlot> MainSlots => base.MainSlots.Skip(HotbarSize);
-    public IEnumerable<InventorySlot> HotbarSlots => Slots.Take(HotbarSize);
+    public override IEnumerable<InventorySlot> MainSlots => base.MainSlots.Skip(GameConstants.HotBarSize);
+    public IEnumerable<InventorySlot> HotbarSlots => Slots.Take(GameConstants.HotBarSize);
     public IEnumerable<InventorySlot> MobIconSlots => _mobSlots.Take(IconSlots);
     public IEnumerable<InventorySlot> MobPaletteSlots => _mobSlots.Skip(IconSlots);
     public bool HasArmorSlot => player.GetArmorInventoryType() == SurvivalInventoryArmorButtonType.Horse;

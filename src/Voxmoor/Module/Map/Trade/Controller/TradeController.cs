@@ -121,7 +121,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             }
             else if (refused)
             {
-                AnalyticsWrapper.LogEventWithHeaders("trading_invitation_rejected");
+                AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsInvitationRejected);
                 End(LangResources.Trading.PartnerRejectedTradingOffer);
             }
             else
@@ -129,7 +129,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
                 _model.UpdateTradeContract(contract);
                 if (IsShown || contract.HasPartnerDecision)
                     return;
-                AnalyticsWrapper.LogEventWithHeaders("trading_invitation_accepted");
+                AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsInvitationAccepted);
                 ShowView();
             }
         }
@@ -139,7 +139,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     {
         Publish(new ShowPopupSignal(LangResources.Trading.DealCompletedPopup, soundKey: GuiAudioType.TradeComplete, enqueue: false));
         AnalyticsWrapper.LogEventWithHeaders(
-            "trading_deal_completed", ("trading_traded_items_quantity", _model.MyOfferItems.Count(static slot => !slot.ItemStack.IsEmpty)));
+            TradingConstants.AnalyticsDealCompleted, (TradingConstants.AnalyticsItemsTraded, _model.MyOfferItems.Count(static slot => !slot.ItemStack.IsEmpty)));
         CloseView();
     }
 
@@ -159,7 +159,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             return;
         }
 
-        AnalyticsWrapper.LogEventWithHeaders("trading_invitation_received");
+        AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsInvitationReceived);
         var answered = false;
         Publish(new ShowPopupSignal(string.Format(LangResources.Trading.PlayerInvitesToTradePopup, inviter.Nickname),
             LangResources.Trading.AcceptTradingButton, LangResources.Trading.DeclineTradingButton, LangResources.Trading.AlwaysDeclineToggle,

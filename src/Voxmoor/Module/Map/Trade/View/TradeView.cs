@@ -18,7 +18,7 @@ public sealed class TradeViewTemplate : InventoryPaletteTemplate
 {
     public UIInputAdvanced MessageInput { get; set; } = null!;
     public Label ChatMessagesLabel { get; set; } = null!;
-    public ScrollBar ChatScrollBar { get; set; } = null!;
+    public ScrollView ChatScrollView { get; set; } = null!;
     public Label InventoryLabel { get; set; } = null!;
     public Label PartnerName { get; set; } = null!;
     public TextureWidget PartnerSkin { get; set; } = null!;
@@ -99,7 +99,7 @@ public sealed class TradeView : InventoryPaletteView<TradeViewTemplate>
 
     protected override void OnVisible()
     {
-        AnalyticsWrapper.LogEventWithHeaders("trading_window_opened");
+        AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsWindowOpened);
         Template.MyPlayerName.Text = $"{_account.PlayerName} ({LangResources.Trading.OfferAreaYouLabel})";
         Template.MessageInput.Active = Prefs.EnableChat.Value;
         Template.MessageInput.CharacterLimit = _inputLengthRestrictions;
@@ -112,7 +112,7 @@ public sealed class TradeView : InventoryPaletteView<TradeViewTemplate>
     protected override void OnHidden()
     {
         base.OnHidden();
-        AnalyticsWrapper.LogEventWithHeaders("trading_window_closed");
+        AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsWindowClosed);
     }
 
     protected override void Update(InventorySlot slot)
@@ -133,8 +133,7 @@ public sealed class TradeView : InventoryPaletteView<TradeViewTemplate>
         Template.PartnerName.Text = _model.Partner?.Nickname ?? "";
         Template.PartnerSkin.MainTexture = _model.Partner is { } partner ? PlayerSkins.Get(partner.Skin).Texture : null;
         Template.MySkin.MainTexture = PlayerSkins.Get(_account.SkinId).Texture;
-        Template.ChatMessagesLabel.Text = _model.ChatMessages;
-        Template.ChatScrollBar.Value = 1;
+        ShowNewestMessage();
         var contract = _model.TradeContract;
         var (mine, partners) = (contract is { HasMyDecision: true, MyDecision: true }, contract is { HasPartnerDecision: true, PartnerDecision: true });
         Template.AcceptOfferButton.IsActive = Template.RejectOfferButton.IsActive = true;
@@ -145,5 +144,13 @@ public sealed class TradeView : InventoryPaletteView<TradeViewTemplate>
         _myOfferSlotsWidget.Update();
         _partnerOfferSlotsWidget.Update();
         Invalidate();
+    }
+
+    private void ShowNewestMessage()
+    {
+        var chat = Template.ChatScrollView;
+        Template.ChatMessagesLabel.Text = _model.ChatMessages;
+        chat.InvalidateBounds();
+        chat.SetDragAmount(0, chat.ShouldMoveVertically ? 1 : 0);
     }
 }

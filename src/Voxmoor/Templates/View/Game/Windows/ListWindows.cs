@@ -68,9 +68,12 @@ internal static class ListWindows
 
         var talk = Theme.Area(content, "Chat").Inside(Gaps.Medium, left: 8 + 2 * (offer + 6) + 4, bottom: below + 14);
         var messages = Theme.Inset(talk, "Messages").Fill(bottom: 84);
-        template.ChatMessagesLabel = Theme.Text(messages, "ChatMessagesLabel", "", 12, align: WidgetPivot.BottomLeft).Inside(Gaps.Tight, left: 6, right: 16);
-        template.ChatMessagesLabel.Overflow = LabelOverflow.ClampContent;
-        template.ChatScrollBar = Theme.ScrollBar(messages, "ChatScrollBar").Right(10, 3, 2);
+        var chat = Theme.Scroll(messages);
+        template.ChatMessagesLabel = Theme.Text(chat, "ChatMessagesLabel", "", 12, align: WidgetPivot.TopLeft);
+        template.ChatMessagesLabel.Overflow = LabelOverflow.ResizeHeight;
+        template.ChatMessagesLabel.LeftAnchor.Set(chat.Transform, 0, Theme.Scaled(chat, Gaps.Tight));
+        template.ChatMessagesLabel.RightAnchor.Set(chat.Transform, 1, -Theme.Scaled(chat, Gaps.Tight));
+        template.ChatScrollView = chat;
         template.MessageInput = Theme.Input(talk, "MessageInput").Bottom(32, from: 46);
         template.AcceptOfferButton = Decide("AcceptOfferButton", ThemeColors.Positive, "Check");
         template.RejectOfferButton = Decide("RejectOfferButton", ThemeColors.Negative, "Close");
