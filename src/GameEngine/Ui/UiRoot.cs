@@ -6,8 +6,9 @@ using GameEngine.Scene;
 namespace GameEngine.Ui;
 
 /// <summary>
-/// Top of the interface tree. Its design height (y up, origin in the middle) always fills the screen's height, and it
-/// scales itself so that the screen is 2 world units high. As an anchor target it is the whole screen.
+/// Top of the interface tree (y up, origin in the middle). Its design height fills the screen's height, unless that would leave
+/// less than its least width: then the width decides, and the root is higher. It scales itself so that the screen is 2 world
+/// units high. As an anchor target it is the whole screen.
 /// </summary>
 public class UiRoot : Behaviour
 {
@@ -29,8 +30,11 @@ public class UiRoot : Behaviour
         }
     }
 
+    /// <summary>Interface units that fit across any screen.</summary>
+    public int LeastWidth { get; set; }
+
     /// <summary>Screen pixels of one interface unit.</summary>
-    public float PixelsPerUnit => Screen.Size.Y / _designHeight;
+    public float PixelsPerUnit => Math.Min(Screen.Size.Y / _designHeight, Screen.Size.X / Math.Max(LeastWidth, 1));
 
     /// <summary>The screen in the root's own space.</summary>
     public Rect LocalRect
@@ -44,7 +48,7 @@ public class UiRoot : Behaviour
 
     internal int SizeVersion { get; private set; }
 
-    private (Vector2, int) _seen;
+    private (Vector2, float) _seen;
 
     /// <summary>World point to screen pixels, from the lower left corner.</summary>
     public Vector2 WorldToScreen(Vector3 world)
@@ -70,10 +74,10 @@ public class UiRoot : Behaviour
 
     private void Refresh()
     {
-        var scale = 2f / _designHeight;
+        var scale = 2 * PixelsPerUnit / Screen.Size.Y;
         Transform.LocalScale = new Vector3(scale);
-        if (_seen == (Screen.Size, _designHeight)) return;
-        _seen = (Screen.Size, _designHeight);
+        if (_seen == (Screen.Size, PixelsPerUnit)) return;
+        _seen = (Screen.Size, PixelsPerUnit);
         SizeVersion++;
     }
 }

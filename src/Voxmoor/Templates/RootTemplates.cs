@@ -13,6 +13,7 @@ internal static class RootTemplates
     {
         var obj = new SceneObject("UIRoot") { Layer = Layers.Ui };
         var root = obj.AddComponent<UIRootInheritor>();
+        root.LeastWidth = (int)Theme.ScreenWidth;
         var template = obj.AddComponent<UIRootTemplate>();
         new SceneObject("Camera", obj).AddComponent<UiCamera>();
 

@@ -7,7 +7,7 @@ namespace Voxmoor.Templates;
 /// </summary>
 public sealed class TemplateUnits : Component
 {
-    /// <summary>Interface units; the screen is 480 of them high.</summary>
+    /// <summary>Interface units; the screen is at least 640 of them wide and 480 high.</summary>
     public const float Plain = 1;
 
     /// <summary>Message boxes and input dialogs, which a desktop shows at three quarters of their size.</summary>

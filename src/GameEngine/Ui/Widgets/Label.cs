@@ -137,6 +137,16 @@ public partial class Label : Widget
         }
     }
 
+    /// <summary>The size of the letters as they are drawn, which is less than <see cref="FontSize"/> when the text was shrunk to fit.</summary>
+    public float PrintedFontSize
+    {
+        get
+        {
+            Process();
+            return _layout.PixelSize / _density;
+        }
+    }
+
     /// <summary>Whether all of the text is shown at its full size.</summary>
     public bool TextFits
     {

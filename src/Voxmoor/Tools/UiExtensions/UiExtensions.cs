@@ -29,7 +29,7 @@ public static partial class UiExtensions
     }
 
     /// <summary>Interface units of one screen pixel.</summary>
-    public static float UiScreenRatio => (UiRoot.Active?.DesignHeight ?? 480) / Screen.Size.Y;
+    public static float UiScreenRatio => 1 / (UiRoot.Active?.PixelsPerUnit ?? Screen.Size.Y / 480);
 
     public static Vector2i UiScreenResolution => new(ToUiPixels(Screen.Width), ToUiPixels(Screen.Height));
     public static int SmallMargin => (int)MathF.Ceiling(UiScreenResolution.X * MarginPart);

@@ -122,7 +122,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         widget.Height = height;
         widget.SetLocalPosition(new Vector3(0, Ipad2048Scale.Y * height, 0));
         _way = Ipad2048Scale.Y * (height + top);
-        var side = top == 0 ? _template.NoticeHeight : _template.NoticeHeight * 2 / 3;
+        var side = Ipad2048Scale.Y * (top == 0 ? _template.NoticeHeight : _template.NoticeHeight * 2 / 3);
         _template.Icon.Pin(WidgetPivot.TopLeft, side, side, side / 3, side / 4);
         foreach (var part in widget.SceneObject.GetComponentsInChildren<Widget>())
             part.ResetAndUpdateAnchors();
