@@ -7,7 +7,7 @@ namespace GameEngine.Input;
 /// <summary>
 /// Reads gestures from fingers, or from the left mouse button as one finger. A touch that begins over the interface
 /// reports only <see cref="OverUiElement"/> and <see cref="UiElementTouchUp"/> until it lifts, wherever it moves.
-/// A swipe ends before its touch does.
+/// Two fingers pinch when both began over the interface, or neither did. A swipe ends before its touch does.
 /// </summary>
 public static class GestureRecognizer
 {
@@ -16,6 +16,7 @@ public static class GestureRecognizer
 
     private static readonly List<Finger> Fingers = [];
     private static bool _pinching;
+    private static bool _isPinchOverUi;
     private static float _spread;
 
     private sealed class Finger
@@ -111,8 +112,9 @@ public static class GestureRecognizer
         }
 
         // Two fingers pinch; one that stays behind may swipe again.
-        var maySwipe = !_pinching && Vector2.Distance(finger.Position, finger.Start) >= SwipeTolerance;
-        if (finger.Swipes && (finger.Ended || _pinching))
+        var pinches = _pinching && !_isPinchOverUi;
+        var maySwipe = !pinches && Vector2.Distance(finger.Position, finger.Start) >= SwipeTolerance;
+        if (finger.Swipes && (finger.Ended || pinches))
         {
             finger.Swipes = false;
             finger.Start = finger.Position;
@@ -133,14 +135,8 @@ public static class GestureRecognizer
 
     private static void StepPinch()
     {
-        Finger? first = null, second = null;
-        foreach (var finger in Fingers)
-        {
-            if (finger.IsOverUi || finger.Ended) continue;
-            if (first is null) first = finger;
-            else second ??= finger;
-        }
-
+        if (!_pinching) _isPinchOverUi = FirstTwo(overUi: false).Second is null;
+        var (first, second) = FirstTwo(_isPinchOverUi);
         if (first is null || second is null)
         {
             if (!_pinching) return;
@@ -156,6 +152,19 @@ public static class GestureRecognizer
         _spread = spread;
         var middle = (first.Position + second.Position) / 2;
         Raise(Pinch, new Gesture(first.Index, middle, (first.Delta + second.Delta) / 2, first.Seconds, change));
+    }
+
+    private static (Finger? First, Finger? Second) FirstTwo(bool overUi)
+    {
+        Finger? first = null, second = null;
+        foreach (var finger in Fingers)
+        {
+            if (finger.IsOverUi != overUi || finger.Ended) continue;
+            if (first is null) first = finger;
+            else second ??= finger;
+        }
+
+        return (first, second);
     }
 
     private static void Raise(Action<Gesture>? handlers, Gesture gesture)

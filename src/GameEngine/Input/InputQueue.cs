@@ -1,4 +1,5 @@
 using System.Numerics;
+using GameEngine.Diagnostics;
 using GameEngine.Loop;
 
 namespace GameEngine.Input;
@@ -88,6 +89,7 @@ public static class InputQueue
         Mouse.Reset();
         Touches.Reset();
         TextEntry.Reset();
+        ScreenKeyboard.IsShown = false;
         GestureRecognizer.Reset();
     }
 
@@ -95,6 +97,12 @@ public static class InputQueue
     {
         switch (report.Kind)
         {
+            case Kind.KeyDown when Keyboard.Grab is { } grab:
+                var key = (Key)report.Number;
+                Guard.Run(() => grab(key), nameof(Keyboard));
+                break;
+            case Kind.KeyRepeat or Kind.Text when Keyboard.Grab is not null:
+                break;
             case Kind.KeyDown:
                 Keyboard.Keys.Set(report.Number, true);
                 Keyboard.RaiseTyped((Key)report.Number);

@@ -10,6 +10,12 @@ public static class Keyboard
     /// <summary>A key went down, again and again while it is held: for editing texts and walking through lists.</summary>
     public static event Action<Key>? Typed;
 
+    /// <summary>Whether the device has real keys.</summary>
+    public static bool IsPresent { get; set; } = true;
+
+    /// <summary>While there is a grab, keys that go down are told to the grab alone. For what covers the whole program.</summary>
+    public static Action<Key>? Grab { get; set; }
+
     public static bool AnyPressed => Keys.AnyPressed;
 
     /// <summary>Either control key.</summary>
@@ -35,6 +41,6 @@ public static class Keyboard
     {
         Keys.ReleaseAll();
         Keys.BeginFrame();
-        Typed = null;
+        Typed = Grab = null;
     }
 }

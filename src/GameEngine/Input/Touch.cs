@@ -27,4 +27,6 @@ public sealed class Touch
     public float Seconds { get; internal set; }
 
     internal long DeviceId { get; init; }
+
+    internal bool IsLifted { get; set; }
 }

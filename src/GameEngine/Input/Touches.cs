@@ -10,6 +10,9 @@ public static class Touches
 
     public static IReadOnlyList<Touch> All => Active;
 
+    /// <summary>Whether there is a touch screen: the window says so, or a finger has come down.</summary>
+    public static bool IsScreenPresent { get; set; }
+
     internal static void BeginFrame()
     {
         for (var i = Active.Count - 1; i >= 0; i--)
@@ -21,7 +24,7 @@ public static class Touches
                 continue;
             }
 
-            touch.Phase = TouchPhase.Held;
+            touch.Phase = touch.IsLifted ? TouchPhase.Ended : TouchPhase.Held;
             touch.Delta = default;
             touch.Seconds += FrameTime.UnscaledDeltaTime;
         }
@@ -29,10 +32,11 @@ public static class Touches
 
     internal static void Apply(long device, TouchPhase phase, Vector2 position)
     {
-        var touch = Active.Find(t => t.DeviceId == device && t.Phase != TouchPhase.Ended);
+        var touch = Active.Find(t => t.DeviceId == device && !t.IsLifted);
         if (touch is null)
         {
             if (phase != TouchPhase.Began) return;
+            IsScreenPresent = true;
             var finger = 0;
             while (Active.Exists(t => t.Finger == finger)) finger++;
             Active.Add(new Touch { DeviceId = device, Finger = finger, Position = position });
@@ -41,8 +45,15 @@ public static class Touches
 
         touch.Delta += position - touch.Position;
         touch.Position = position;
-        if (phase == TouchPhase.Ended) touch.Phase = TouchPhase.Ended;
+        if (phase != TouchPhase.Ended) return;
+        touch.IsLifted = true;
+        // A tap within one frame ends in the next, so that its beginning isn't missed.
+        if (touch.Phase != TouchPhase.Began) touch.Phase = TouchPhase.Ended;
     }
 
-    internal static void Reset() => Active.Clear();
+    internal static void Reset()
+    {
+        Active.Clear();
+        IsScreenPresent = false;
+    }
 }

@@ -43,6 +43,7 @@ public sealed unsafe class Window : IDisposable
         ReadSize();
         VSync = true;
         _events = new WindowEvents(ReadSize);
+        WindowEvents.ReadDevices();
         InputDevices.Current = new WindowDevices(_window);
     }
 

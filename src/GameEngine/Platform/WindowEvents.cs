@@ -11,6 +11,19 @@ namespace GameEngine.Platform;
 /// <summary>Turns the system's events into input and application events. Here, and only here, y is turned upwards.</summary>
 internal sealed unsafe class WindowEvents(Action sizeChanged)
 {
+    /// <summary>With SDL_MOUSE_TOUCH_EVENTS=1 in the environment the mouse is reported as a finger, and must not count twice.</summary>
+    private readonly bool _isMouseAFinger = SDL_GetHintBoolean(SDL_HINT_MOUSE_TOUCH_EVENTS, false);
+
+    /// <summary>Looks which devices there are. A touch pad is no touch screen.</summary>
+    public static void ReadDevices()
+    {
+        Keyboard.IsPresent = SDL_HasKeyboard();
+        int count;
+        var devices = SDL_GetTouchDevices(&count);
+        for (var i = 0; i < count; i++) Touches.IsScreenPresent |= IsScreen(devices[i]);
+        SDL_free(devices);
+    }
+
     public void Read()
     {
         SDL_Event e;
@@ -42,6 +55,16 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                 Application.ReportPause(false);
                 break;
+            case SDL_EventType.SDL_EVENT_KEYBOARD_ADDED:
+            case SDL_EventType.SDL_EVENT_KEYBOARD_REMOVED:
+                ReadDevices();
+                break;
+            case SDL_EventType.SDL_EVENT_SCREEN_KEYBOARD_SHOWN:
+                ScreenKeyboard.IsShown = true;
+                break;
+            case SDL_EventType.SDL_EVENT_SCREEN_KEYBOARD_HIDDEN:
+                ScreenKeyboard.IsShown = false;
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 InputQueue.Press((Key)e.key.scancode, e.key.repeat);
                 break;
@@ -51,7 +74,7 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 InputQueue.MoveMouse(ToPixels(e.motion.x, e.motion.y), new Vector2(e.motion.xrel, -e.motion.yrel) * Screen.PixelDensity);
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when !_isMouseAFinger || Mouse.Locked:
                 InputQueue.MoveMouse(ToPixels(e.button.x, e.button.y), default);
                 if (ButtonOf(e.button.button) is { } pressed) InputQueue.Press(pressed);
                 break;
@@ -81,8 +104,12 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
         }
     }
 
-    private static void Touch(in SDL_TouchFingerEvent e, TouchPhase phase) =>
-        InputQueue.Touch((long)e.fingerID, phase, new Vector2(e.x * Screen.Width, (1 - e.y) * Screen.Height));
+    private static void Touch(in SDL_TouchFingerEvent e, TouchPhase phase)
+    {
+        if (IsScreen(e.touchID)) InputQueue.Touch((long)e.fingerID, phase, new Vector2(e.x * Screen.Width, (1 - e.y) * Screen.Height));
+    }
+
+    private static bool IsScreen(SDL_TouchID device) => SDL_GetTouchDeviceType(device) == SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT;
 
     private static Vector2 ToPixels(float x, float y) => new(x * Screen.PixelDensity, Screen.Height - y * Screen.PixelDensity);
 

@@ -31,7 +31,12 @@ public static class DefaultConfiguration
                 new XAttribute("id", ServerId), new XAttribute("address", "localhost"), new XAttribute("port", ServerPort)),
             new XElement("optionsSettings",
                 new XElement("ownedRoomsTemplateNameAsDefault", new XAttribute("value", true))),
-            new XElement("ads", new XAttribute("enabled", false)));
+            new XElement("tvBlockDialogEnabled", true),
+            // Only boards, and the videos that a player asks for.
+            new XElement("ads", new XAttribute("enabled", true),
+                new XElement("ad", new XAttribute("enabled", true), new XAttribute("type", "Rewarded"),
+                    new XElement("name", "mediation"), new XElement("id", "posters"), new XElement("weight", 1)),
+                new XElement("nativeAdsAppKey", "posters")));
 
         XElement Mode(int id, string type, int? room, int colour, params XElement[] nested) => new("mode",
             new XAttribute("id", id), new XAttribute("type", type),

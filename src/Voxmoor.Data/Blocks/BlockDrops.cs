@@ -58,6 +58,7 @@ public static class BlockDrops
         [Ids.EnderChestId] = (Ids.EnderChestId, 0, 1, 1),
         [Ids.GlassId] = default,
         [Ids.FestId] = default,
+        [Ids.TvBlockId] = default,
         [Ids.GlassPaneId] = default,
         [Ids.StainedGlassId] = default,
         [Ids.StainedGlassPaneId] = default,

@@ -46,6 +46,11 @@ internal sealed class Account
     public int BonusProgress { get; set; }
 
     public long PageVisitedAt { get; set; }
+
+    /// <summary>How many videos were paid on the day of <see cref="VideoPaidAt"/>.</summary>
+    public int VideosPaid { get; set; }
+
+    public long VideoPaidAt { get; set; }
     public long NicknameChangedAt { get; set; }
     public long NotificationBits { get; set; }
     public bool RejectsFriends { get; set; }

@@ -57,6 +57,8 @@ internal sealed class People(Realm realm)
             RecentShopItemIds = { account.Recents },
             PayableTasks = { new pPayableTask { Type = pPayableTaskType.Community, RewardCoins = Settings.VisitCoins, Url = realm.CommunityPage } },
         };
+        if (Videos.AreLeft(account, now))
+            record.PayableTasks.Insert(0, new pPayableTask { Type = pPayableTaskType.SponsoredVideo, RewardCoins = Videos.Coins });
         foreach (var (product, count) in account.Purchases)
             record.Purchases.Add(new pPurchase { ProductId = product, Count = count });
         return record;

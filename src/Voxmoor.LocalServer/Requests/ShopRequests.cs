@@ -118,7 +118,7 @@ internal static class ShopRequests
         return null;
     }
 
-    /// <summary>There are no videos here: the daily bonus, a look at the server's page and a game that was really played pay.</summary>
+    /// <summary>Pays the daily bonus, a game that was really played, a look at the server's page, or a video.</summary>
     public static ActionError? Reward(Session session, pRewardTaskAction request)
     {
         var account = session.Account!;
@@ -127,7 +127,7 @@ internal static class ShopRequests
         {
             case pPayableTaskType.DailyBonus or pPayableTaskType.DailyBonusDoubled when Clock.Now - account.BonusTakenAt >= Clock.Day:
                 var day = account.LastBonusDay(Clock.Now) + 1;
-                amount = session.Realm.Shops.DailyBonusOf(day);
+                amount = Videos.Doubled(session.Realm.Shops.DailyBonusOf(day), request.TaskType == pPayableTaskType.DailyBonusDoubled);
                 account.BonusProgress = day % Shops.BonusDays + 1;
                 account.BonusTakenAt = Clock.Now;
                 break;
@@ -135,8 +135,12 @@ internal static class ShopRequests
                 session.GameReward = null;
                 return null;
             case pPayableTaskType.Minigame or pPayableTaskType.MinigameDoubled when session.GameReward > 0:
-                amount = session.GameReward.Value;
+                amount = Videos.Doubled(session.GameReward.Value, request.TaskType == pPayableTaskType.MinigameDoubled);
                 session.GameReward = null;
+                break;
+            case pPayableTaskType.SponsoredVideo when Videos.AreLeft(account, Clock.Now):
+                amount = Videos.Coins;
+                Videos.CountPaid(account, Clock.Now);
                 break;
             case pPayableTaskType.Community when Clock.Now - account.PageVisitedAt >= Clock.Day:
                 amount = Settings.VisitCoins;

@@ -3,19 +3,26 @@ using System.Globalization;
 namespace Voxmoor.Ads;
 
 /// <summary>The provider over software that mediates between many networks.</summary>
-public sealed class MediationAdapter(IAdMediation mediation) : AbstractAdsProvider, IAdMediationListener
+public sealed class MediationAdapter : AbstractAdsProvider, IAdMediationListener
 {
+    private readonly IAdMediation _mediation;
     private OffsetDirection _bannerPosition = OffsetDirection.Top;
     private bool _isInterstitialEnabled;
+
+    public MediationAdapter(IAdMediation mediation)
+    {
+        _mediation = mediation;
+        BannerId = FullscreenId = PlatformDependentConstants.DefaultAdsAppKey;
+    }
 
     /// <summary>The software has one key for all kinds.</summary>
     public override string? FullscreenAdId { set => BannerId = FullscreenId = value; }
 
-    public override bool IsBannerAdsReady => mediation.IsLoaded(AdsType.Banner, _bannerPosition);
+    public override bool IsBannerAdsReady => _mediation.IsLoaded(AdsType.Banner, _bannerPosition);
 
-    public override bool IsFullscreenAdsReady => mediation.IsLoaded(AdsType.Fullscreen);
+    public override bool IsFullscreenAdsReady => _mediation.IsLoaded(AdsType.Fullscreen);
 
-    public override bool IsRewardedAdsReady => mediation.IsLoaded(AdsType.Rewarded);
+    public override bool IsRewardedAdsReady => _mediation.IsLoaded(AdsType.Rewarded);
 
     public override void Initialize(string? bannerId, OffsetDirection direction)
     {
@@ -39,24 +46,24 @@ public sealed class MediationAdapter(IAdMediation mediation) : AbstractAdsProvid
 
         Log.Info(() => $"Initialize mediation. EnabledAdsTypes: {EnabledAdsTypes}; disabledVideoAds: {disabledVideoAds}");
         var user = userId.ToString(CultureInfo.InvariantCulture);
-        mediation.Initialize(new AdMediationSettings(FullscreenId ?? "", types, user, isTestMode, !disableSmartBanners), this);
+        _mediation.Initialize(new AdMediationSettings(FullscreenId ?? "", types, user, isTestMode, !disableSmartBanners), this);
     }
 
-    public override void DisplayBannerAds() => mediation.Show(AdsType.Banner, _bannerPosition);
+    public override void DisplayBannerAds() => _mediation.Show(AdsType.Banner, _bannerPosition);
 
     public override void HideBannerAds()
     {
-        mediation.HideBanner(_bannerPosition);
+        _mediation.HideBanner(_bannerPosition);
         OnBannerAdHid();
     }
 
     public override void DisplayFullscreenAds()
     {
         if (_isInterstitialEnabled && IsFullscreenAdsReady)
-            mediation.Show(AdsType.Fullscreen);
+            _mediation.Show(AdsType.Fullscreen);
     }
 
-    public override void DisplayRewardedAds() => mediation.Show(AdsType.Rewarded);
+    public override void DisplayRewardedAds() => _mediation.Show(AdsType.Rewarded);
 
     void IAdMediationListener.OnInitialized(IReadOnlyList<string> errors)
     {

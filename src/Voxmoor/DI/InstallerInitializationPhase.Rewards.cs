@@ -1,10 +1,12 @@
 using GameEngine.Scene;
 using Testables.Impl;
 using Voxmoor.Ads;
+using Voxmoor.Ads.Posters;
 using Voxmoor.Service.MediaShare;
 using Voxmoor.Service.MediaShare.ScreenshotMakerWindowView;
 using Voxmoor.Service.NativeAds;
 using Voxmoor.Service.Rewards;
+using Voxmoor.View.Map;
 
 namespace Voxmoor.DI;
 
@@ -13,8 +15,11 @@ public sealed partial class InstallerInitializationPhase
     /// <summary>Advertisements and what is paid for watching and sharing.</summary>
     private void BindRewards()
     {
-        Single<IAdMediation, NoAdMediation>();
-        Single<INativeAdsService, NoNativeAds>();
+        Single<IPosterSource, GamePosters>();
+        Single<IAdMediation, PosterMediation>();
+        Single<INativeAdsSupplier, PosterBoards>();
+        Transient<INativeAdsSceneObject, NativeAdsSceneObject>();
+        Single<INativeAdsService, NativeAdsService>();
         AtOnce<IAdsManager, AdsManager>();
         AtOnce<IRewardService, RewardService>();
         Single<IMediaShareService, MediaShareService>();

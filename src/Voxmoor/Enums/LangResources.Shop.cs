@@ -33,6 +33,8 @@ public static partial class LangResources
         public static string TwitterPostText => Text(SheetTitle);
         public static string FreeCoinsBuyDescription => Text(SheetTitle);
         public static string FreeCoinsMessageText => Text(SheetTitle);
+        public static string Advertisement => Text(SheetTitle);
+        public static string RewardIn => Text(SheetTitle);
         public static string PackItemsContains => Text(SheetTitle);
         public static string BuyFullPack => Text(SheetTitle);
         public static string FestTitle => Text(SheetTitle);

@@ -19,6 +19,9 @@ public static class PlatformDependentConstants
     /// <summary>The store as the configuration server knows it.</summary>
     public const string Platform = "googleplay";
 
+    /// <summary>Names the game to the advertising network until the configuration gives another id. It grants no access.</summary>
+    public const string DefaultAdsAppKey = "766f786d6f6f722d666f7267652d6f776e2d706f73746572";
+
     public static string UpdateLinkAtStore => AtStore($"/details?id={BundleId}");
     public static string RateLink => AtStore($"/details?id={BundleId}&reviews=true");
     public static string MoreGamesLink => AtStore("/search?q=pub:Voxmoor");

@@ -23,6 +23,7 @@ public static class Materials
         ["HandMaterial"] = () => new Material("Entity/Opaque"),
         ["Book"] = () => new Material("Entity/Opaque"),
 
+        ["Poster"] = () => new Material("Particles/Block"),
         ["BlockParticles"] = () => new Material("Particles/Block"),
         ["Particles/Eat"] = () => new Material("Particles/Block"),
         ["Particles/Portal"] = () => Glow(0xA050FF, 0.12f),

@@ -1,6 +1,7 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.View.UIRootInheritor;
 
 namespace Voxmoor.Templates;
@@ -8,6 +9,9 @@ namespace Voxmoor.Templates;
 /// <summary>The root of the interface: its camera and the areas that windows keep to.</summary>
 internal static class RootTemplates
 {
+    /// <summary>Above all windows.</summary>
+    private const int BannerDepth = 8000;
+
     [Template("UIRoot")]
     public static SceneObject Root()
     {
@@ -17,13 +21,23 @@ internal static class RootTemplates
         var template = obj.AddComponent<UIRootTemplate>();
         new SceneObject("Camera", obj).AddComponent<UiCamera>();
 
-        // Strips that hold nothing here and so have no height; dialogs stretch between them.
+        // The strips have a height only while a banner is shown; all windows lie between them.
         var banners = Theme.Area(root, "Banners").Fill();
+        banners.SceneObject.AddComponent<Panel>().Depth = BannerDepth;
         template.BannersContainerWidget = banners.SceneObject;
-        template.BannerTopWidget = Theme.Area(banners, "Top").Top(0);
-        template.BannerBottomWidget = Theme.Area(banners, "Bottom").Bottom(0);
-        template.ViewMainAnchor = Theme.Area(root, "ViewMainAnchor").Fill();
-        template.SafeArea = Theme.Area(root, "SafeArea").Fill();
+        template.BannerTopWidget = Strip(banners, "Top").Top(0);
+        template.BannerBottomWidget = Strip(banners, "Bottom").Bottom(0);
+        template.ViewMainAnchor = BetweenStrips(Theme.Area(root, "ViewMainAnchor").Fill(), template);
+        template.SafeArea = BetweenStrips(Theme.Area(root, "SafeArea").Fill(), template);
         return obj;
+    }
+
+    private static Sprite Strip(Widget banners, string name) => Theme.Picture(banners, name, "White", ThemeColors.Backdrop, PictureType.Simple);
+
+    private static Widget BetweenStrips(Widget area, UIRootTemplate template)
+    {
+        area.TopAnchor.Set(template.BannerTopWidget.Transform, 0, 0);
+        area.BottomAnchor.Set(template.BannerBottomWidget.Transform, 1, 0);
+        return area;
     }
 }

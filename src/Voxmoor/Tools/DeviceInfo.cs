@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using GameEngine.Platform;
 using Voxmoor.Config;
 
@@ -26,8 +27,8 @@ public static partial class DeviceInfo
     /// <summary>A desktop player with keyboard and mouse, on Linux too.</summary>
     public static bool IsStandalone => true;
 
-    public static bool WSAHasKeyboardCapability => true;
-    public static bool WSAHasTouchCapability => false;
+    public static bool WSAHasKeyboardCapability => Keyboard.IsPresent;
+    public static bool WSAHasTouchCapability => Touches.IsScreenPresent;
     public static float DisplayScale => 1;
 
     /// <summary>The on-screen keyboard's height: a desktop has none.</summary>

@@ -118,6 +118,16 @@ public static class UiEvents
         if (id < 0) UpdateHover();
     }
 
+    /// <summary>Takes all fingers off what they have pressed, without a click: they have become a gesture.</summary>
+    public static void CancelFingers()
+    {
+        foreach (var touch in Pointers.Values.Where(static touch => touch is { Id: >= 0, IsDown: true }).ToList())
+        {
+            touch.Current = null;
+            Release(touch.Id, touch.Position);
+        }
+    }
+
     /// <summary>The wheel turned; goes to the object below the mouse, and moves the scroll view that it lies in.</summary>
     public static void Scroll(float delta)
     {
@@ -143,9 +153,10 @@ public static class UiEvents
         if (Selected is { } selected) Send(selected, r => r.OnComposition(text));
     }
 
-    /// <summary>Hears what is typed: once, also when a reset of the loop left it listening.</summary>
+    /// <summary>Tells gestures where the widgets are, and hears what is typed: once, also when a reset of the loop left it listening.</summary>
     internal static void Install()
     {
+        GestureRecognizer.IsOverInterface = static position => UiHits.ObjectAt(position) is not null;
         Keyboard.Typed -= TypeKey;
         Keyboard.Typed += TypeKey;
         TextEntry.Entered -= TypeText;

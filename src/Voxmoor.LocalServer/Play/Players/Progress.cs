@@ -182,9 +182,8 @@ internal sealed class Progress(Room room)
                 progress.State = request.State;
                 break;
             case pTaskState.Rewarded or pTaskState.DoubleRewarded when progress.State == pTaskState.Done:
-                // There are no videos here, so nothing is ever doubled.
-                progress.State = pTaskState.Rewarded;
-                account.Coins += goal.Coins;
+                progress.State = request.State;
+                account.Coins += Videos.Doubled(goal.Coins, request.State == pTaskState.DoubleRewarded);
                 session.Realm.People.SendAccount(session);
                 break;
             default:

@@ -43,6 +43,7 @@ internal sealed class Room
         Games = Rules.For(this);
         Rents = new Rents(this);
         FestiveBlocks = new FestiveBlocks(this);
+        VideoBlocks = new VideoBlocks(this);
         if (land is SavedLand saved)
         {
             Store = new RoomStore(this, saved, realm.Folder);
@@ -66,6 +67,7 @@ internal sealed class Room
     public Rules Games { get; }
     public Rents Rents { get; }
     public FestiveBlocks FestiveBlocks { get; }
+    public VideoBlocks VideoBlocks { get; }
 
     /// <summary>Nothing for maps that begin anew with every round.</summary>
     public RoomStore? Store { get; }
@@ -155,7 +157,10 @@ internal sealed class Room
         Players.Remove(player.Id);
         SendToAll(new pPlayerRemovedEvent { UserId = player.Id });
         if (Players.Count == 0)
+        {
             FestiveBlocks.Clear();
+            VideoBlocks.Clear();
+        }
     }
 
     public void Tick()
@@ -180,6 +185,7 @@ internal sealed class Room
             Lightning.TryToStrike(this);
         Games.Tick();
         FestiveBlocks.Tick(Ticks);
+        VideoBlocks.Tick(Ticks);
         if (Ticks % 10 == 0)
             Containers.Tick();
         if (Ticks % 200 == 0)

@@ -98,11 +98,11 @@ internal sealed class Travel(Room room)
         var place = room.SpawnPlace;
         if (request.Position is { } wanted && wanted.ChunkPosition.ToBlock(wanted.BlockIndex) is { } block)
         {
-            // His own home points are free; the place where he died costs something, and nothing else is to be had.
+            // His own home points are free; the place where he died costs coins or a video, and nothing else is to be had.
             var isHome = player.HomePoints.HomePoints.Any(point => point.Position.Equals(wanted));
             if (!isHome && Place.On(block).DistanceTo(player.Place) > 4)
                 return ActionError.InvalidPlayerPosition;
-            if (!isHome && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumRespawn))
+            if (!isHome && request.IsPaid && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumRespawn))
                 return ActionError.InsufficientFunds;
             place = Place.On(block);
         }

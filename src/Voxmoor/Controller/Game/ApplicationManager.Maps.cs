@@ -347,14 +347,24 @@ public sealed partial class ApplicationManager
             _viewControllerManager.ShowOwnedRoomsWindow(true);
     }
 
-    /// <summary>Only on one platform the player chooses between touch and keys.</summary>
+    /// <summary>A player who has both a touch screen and keys is asked once which to play with.</summary>
     private void SetWSATouchOrClassicalControlAndInstallBindings(bool skipDialog)
     {
-        if (!DeviceInfo.IsWSA || Prefs.WSATouchControl.Exists() || skipDialog)
+        if (skipDialog)
             return;
-        if (!DeviceInfo.WSAHasTouchCapability || !DeviceInfo.WSAHasKeyboardCapability)
+        if (!DeviceInfo.WSAHasTouchCapability)
         {
-            Prefs.WSATouchControl.Value = DeviceInfo.WSAHasTouchCapability;
+            // The option is hidden without a touch screen, so an earlier choice couldn't be taken back.
+            if (Prefs.WSATouchControl.Value)
+                _optionsService.SetWSATouchControl(false);
+            return;
+        }
+
+        if (Prefs.WSATouchControl.Exists())
+            return;
+        if (!DeviceInfo.WSAHasKeyboardCapability)
+        {
+            Prefs.WSATouchControl.Value = true;
             return;
         }
 

@@ -88,6 +88,9 @@ public partial class ChunkletsController
             case BlockFactory.ChestId:
                 _chestHighlighterService.Put(worldPosition);
                 break;
+            case BlockFactory.EnderChestId:
+                _nativeAdsService.Put(worldPosition);
+                break;
             case BlockFactory.SignId or BlockFactory.WallSignId:
                 if (SignBlockText.TryRemove(worldPosition, out var text))
                     _signTexts.Put(text);

@@ -81,7 +81,8 @@ internal static class WorldObjectTemplates
         system.ColorOverLifetime = static age => new Color(1, 1, 1, 1 - age);
     }
 
-    private static void Part(SceneObject parent, Vector3 center, Vector3 size, Color color)
+    /// <summary>A box of one colour.</summary>
+    internal static void Part(SceneObject parent, Vector3 center, Vector3 size, Color color)
     {
         var mesh = new Mesh { Name = "Part" };
         List<Vector3> vertices = [];

@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
@@ -91,10 +92,7 @@ public class UIInputAdvanced : InputField
         HideKeyboard();
     }
 
-    /// <summary>A desktop has no keyboard to hide.</summary>
-    public void HideKeyboard()
-    {
-    }
+    public void HideKeyboard() => ScreenKeyboard.Hide();
 
     public void ActionButtonOnClick()
     {

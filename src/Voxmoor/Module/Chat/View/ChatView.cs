@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Layout;
@@ -67,6 +68,7 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
     private readonly IChatController _controller;
     private readonly IChat _chat;
     private bool _canSubmit = true;
+    private bool _previousKeyboardState;
 
     public ChatView(
         ChatTemplate template, ILocalizationService localizationService, IChatController controller, IChat chat, IToolsService toolsService,
@@ -150,8 +152,7 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
     {
         base.OnVisible();
         _controller.EnableFullScreenNameplateCutoffShader(true);
-        // A desktop has no keyboard on the screen that the footer would have to make room for.
-        Template.Footer.SetAnchor(Template.FooterBottomPositionHolder.Transform, 0, 0, 0, 0);
+        PlaceFooter(isKeyboardShown: false);
         Template.Input.Select();
         EnableSubmit(true);
         // Only now the rows have the window's width.
@@ -166,6 +167,22 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
     {
         base.OnHidden();
         _controller.EnableFullScreenNameplateCutoffShader(false);
+    }
+
+    protected override void OnEngineUpdate()
+    {
+        base.OnEngineUpdate();
+        if (ScreenKeyboard.IsShown != _previousKeyboardState)
+            PlaceFooter(ScreenKeyboard.IsShown);
+    }
+
+    /// <summary>A keyboard on the screen would cover the footer, which then takes the place of the lines.</summary>
+    private void PlaceFooter(bool isKeyboardShown)
+    {
+        _previousKeyboardState = isKeyboardShown;
+        var holder = isKeyboardShown ? Template.FooterTopPositionHolder : Template.FooterBottomPositionHolder;
+        Template.Footer.SetAnchor(holder.Transform, 0, 0, 0, 0);
+        Template.ContentScrollView.Panel.Alpha = isKeyboardShown ? 0 : 1;
     }
 
     private IEnumerable<MessageListItem> Lines(ChatType type) => _chat.GetMessagesQuantityOfType(type, MaxMessagesCount);

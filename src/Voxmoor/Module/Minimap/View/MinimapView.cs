@@ -59,8 +59,8 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
         picture.Clicked += _ => MapOnClick();
         picture.Scrolled += (_, delta) => Zoom(UiEvents.PointerPosition, delta * 400 * _minScale / 4);
         var pin = EventListener.Of(template.MapPin.SceneObject);
-        pin.Dragged += (_, _) => MovePinTo(UiEvents.PointerPosition);
-        pin.Clicked += _ => ScaleByDoubleClick(UiEvents.PointerPosition);
+        pin.Dragged += (_, _) => MovePinTo(UiEvents.Current.Position);
+        pin.Clicked += _ => ScaleByDoubleClick(UiEvents.Current.Position);
     }
 
     private static MapViewConfig? MapConfig => SharedLoggedInContext.Instance.CurrentRoom.Config?.MapView;
@@ -161,8 +161,8 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
 
     private void MapOnClick()
     {
-        MovePinTo(UiEvents.PointerPosition);
-        ScaleByDoubleClick(UiEvents.PointerPosition);
+        MovePinTo(UiEvents.Current.Position);
+        ScaleByDoubleClick(UiEvents.Current.Position);
     }
 
     private void MovePinTo(Vector2 screenPoint)
@@ -236,8 +236,36 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
             return;
         _isPinchHeard = listen;
         if (listen)
+        {
+            _fingerGestures.PinchBegin += FingerGesturesOnPinchBegin;
             _fingerGestures.PinchMove += Zoom;
-        else
-            _fingerGestures.PinchMove -= Zoom;
+            _fingerGestures.PinchEnd += FingerGesturesOnPinchEnd;
+            return;
+        }
+
+        _fingerGestures.PinchBegin -= FingerGesturesOnPinchBegin;
+        _fingerGestures.PinchMove -= Zoom;
+        _fingerGestures.PinchEnd -= FingerGesturesOnPinchEnd;
+        EnablePointers(true);
+    }
+
+    /// <summary>The fingers of a pinch neither scroll nor move the pin, also not when they lift.</summary>
+    private void FingerGesturesOnPinchBegin()
+    {
+        EnablePointers(false);
+        UiEvents.CancelFingers();
+    }
+
+    private void FingerGesturesOnPinchEnd()
+    {
+        EnablePointers(true);
+        Template.MapScrollView.UpdateScrollBars();
+    }
+
+    private void EnablePointers(bool enabled)
+    {
+        Template.MapPin.GetComponent<BoxCollider>()!.Enabled = enabled;
+        Template.MapTexture.GetComponent<BoxCollider>()!.Enabled = enabled;
+        Template.MapScrollView.Enabled = enabled;
     }
 }

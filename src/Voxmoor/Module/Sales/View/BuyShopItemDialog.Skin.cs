@@ -44,7 +44,7 @@ public sealed partial class BuyShopItemDialog
 
     private void RotateSkin()
     {
-        if (_item is { IsSkin: true } && _playerBody is { } body && Mouse.IsDown(MouseButton.Left))
-            body.PlayerModel.Transform.LocalRotation *= Rotations.FromEuler(0, Mouse.Delta.X * AxisPerPixel * RotationSpeed * FrameTime.DeltaTime, 0);
+        if (_item is { IsSkin: true } && _playerBody is { } body && PrimaryPointer.IsDown)
+            body.PlayerModel.Transform.LocalRotation *= Rotations.FromEuler(0, PrimaryPointer.Delta.X * AxisPerPixel * RotationSpeed * FrameTime.DeltaTime, 0);
     }
 }

@@ -1,0 +1,60 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Blocks;
+
+/// <summary>Blocks of one kind that turn up in the open around the players of a survival map.</summary>
+/// <param name="most">How many may lie around one player.</param>
+internal abstract class ScatteredBlocks(Room room, short id, int most)
+{
+    private const int Every = 20 * 15;
+    private const double Near = 8, Far = 30;
+
+    private readonly HashSet<BlockPos> _there = [];
+
+    protected Room Room => room;
+
+    protected virtual int Metadata => 0;
+
+    public void Tick(int tick)
+    {
+        if (tick % Every != 0 || room.Mode != pGameMode.Survival || !room.Realm.Options.HasMobs)
+            return;
+        _there.RemoveWhere(at => room.Chunks[at].Id != id);
+        foreach (var player in room.Players.Values)
+        {
+            if (player.IsReady && AreFor(player) && _there.Count(at => Place.On(at).DistanceTo(player.Place) < 2 * Far) < most)
+                Put(player);
+        }
+    }
+
+    /// <summary>Puts one on natural ground near the player, if the first place tried is free.</summary>
+    public bool Put(Player player)
+    {
+        var (angle, distance) = (Random.Shared.NextDouble() * Math.Tau, Near + (Random.Shared.NextDouble() * (Far - Near)));
+        var sky = new Place(player.Place.X + (Math.Sin(angle) * distance), Column.Height - 1, player.Place.Z + (Math.Cos(angle) * distance));
+        if (!player.Feed.Holds(sky.Chunk))
+            return false;
+        var at = (sky with { Y = Ground.Below(room.Chunks, sky) }).Block;
+        var there = room.Chunks[at].Id;
+        if (at.Y < 2 || Cells.IsFluid(there) || !Cells.IsReplaceable(there)
+            || room.Chunks[at.Down].Id is not (Ids.DirtWithGrassId or Ids.SandId or Ids.SnowBlockId))
+            return false;
+        room.Edits.Set(at, id, Metadata);
+        return _there.Add(at);
+    }
+
+    /// <summary>Takes the blocks away when the last player has left.</summary>
+    public void Clear()
+    {
+        foreach (var at in _there.Where(at => room.Chunks[at].Id == id))
+            room.Edits.Set(at, 0);
+        _there.Clear();
+    }
+
+    protected virtual bool AreFor(Player player) => true;
+}

@@ -1,0 +1,58 @@
+using GameEngine.Graphics;
+using GameEngine.Scene;
+using GameEngine.Timing;
+using Testables.Impl;
+using Voxmoor.Service.NativeAds;
+using Voxmoor.View.Map;
+
+namespace Voxmoor.Ads.Posters;
+
+/// <summary>Fills the boards in the world with the game's own posters, and changes a poster only while the player looks elsewhere.</summary>
+public sealed class PosterBoards(IPosterSource posters, IEngineEventService engineEvents) : INativeAdsSupplier
+{
+    private const float SecondsEach = 45;
+
+    private readonly HashSet<AdPlane> _planes = [];
+    private float _nextChange;
+
+    public Camera? Camera { private get; set; }
+
+    public void Initialize(NativeAdsSettings settings)
+    {
+        _nextChange = FrameTime.Time + SecondsEach;
+        engineEvents.Update += ChangeUnseen;
+    }
+
+    public void Serve(AdPlane plane)
+    {
+        _planes.Add(plane);
+        ShowNext(plane);
+    }
+
+    public void Shutdown()
+    {
+        engineEvents.Update -= ChangeUnseen;
+        _planes.Clear();
+    }
+
+    private void ChangeUnseen()
+    {
+        if (FrameTime.Time < _nextChange)
+            return;
+        _nextChange = FrameTime.Time + SecondsEach;
+        _planes.RemoveWhere(static plane => !plane.IsActiveAndEnabled);
+        // The player's camera is made anew when he changes his point of view.
+        if ((Camera.OrNull() ?? Camera.Main) is not { } camera)
+            return;
+        foreach (var plane in _planes.Where(plane => camera.WorldToViewportPoint(plane.Transform.Position).Z < 0))
+            ShowNext(plane);
+    }
+
+    private void ShowNext(AdPlane plane)
+    {
+        if (posters.Next() is { } poster)
+            plane.Show(poster.Picture, poster.Title);
+        else
+            plane.ReportChannelEmpty();
+    }
+}

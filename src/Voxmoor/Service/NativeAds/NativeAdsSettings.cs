@@ -1,0 +1,3 @@
+namespace Voxmoor.Service.NativeAds;
+
+public sealed record NativeAdsSettings(string AppKey, string AppId);

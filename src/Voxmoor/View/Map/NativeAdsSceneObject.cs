@@ -1,0 +1,40 @@
+using Testables;
+using Testables.Impl;
+using Testables.Module;
+using Voxmoor.Service.NativeAds;
+using Voxmoor.View.Game.Shared;
+
+namespace Voxmoor.View.Map;
+
+public sealed class NativeAdsSceneObject : RuntimeInstantiatedItem, INativeAdsSceneObject
+{
+    private readonly NativeAdsTemplate _template;
+    private readonly INativeAdsSupplier _supplier;
+
+    public NativeAdsSceneObject([Resource("Game/NativeAds")] TestableSceneObject obj, INativeAdsSupplier supplier) : base(obj)
+    {
+        _template = ((EngineSceneObject)obj).obj.GetComponent<NativeAdsTemplate>()!;
+        _supplier = supplier;
+        foreach (var plane in _template.Planes)
+            plane.ChannelEmpty += () => plane.Renderer.Enabled = plane.Caption.Enabled = false;
+    }
+
+    public void Init(Vector3 position, float yaw, NativeAdsPlacement placement)
+    {
+        Enabled = true;
+        _template.Transform.LocalRotation = Rotations.FromEuler(0, yaw, 0);
+        _template.AdsAboveTrader.SetActive(placement == NativeAdsPlacement.Trader);
+        _template.AdsAbovePrivateChest.SetActive(placement == NativeAdsPlacement.PrivateChest);
+        _template.AdsAbovePortal.SetActive(placement == NativeAdsPlacement.Portal);
+        _template.Transform.Position = position;
+        foreach (var plane in _template.Planes.Where(static plane => plane.IsActiveAndEnabled))
+            _supplier.Serve(plane);
+    }
+
+    // Enabled by its initialization.
+    public override void OnGetFromPool()
+    {
+    }
+
+    public override void OnPutToPool() => Enabled = false;
+}
