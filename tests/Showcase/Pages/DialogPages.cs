@@ -74,7 +74,7 @@ internal static class DialogPages
 
     [ShowcasePage("dialog-video")]
     public static void Video(Stage stage) => Windows.Show<RewardedVideoDialog>(stage, view => view.SetParameters("100"),
-        "View/Shared/Windows/RewardedVideoWindow");
+        "View/Store/RewardedVideoStoreItemWindow");
 
     [ShowcasePage("dialog-form")]
     public static void Form(Stage stage) => Windows.Show<MultipleInputDialog>(stage, view =>

@@ -1,4 +1,6 @@
+using GameEngine.Graphics;
 using Voxmoor.Ads;
+using Voxmoor.Ads.Posters;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Core.Tasks;
 using Voxmoor.Enums;
@@ -11,6 +13,7 @@ using Voxmoor.Service.Network;
 using Voxmoor.Service.Rewards;
 using Voxmoor.Signals.Reward.Navigation;
 using Voxmoor.Tests.Network;
+using Voxmoor.View.UIRootInheritor;
 using Xunit;
 using Zorv.Signal;
 
@@ -83,6 +86,25 @@ public class AdsTests
     }
 
     [Fact]
+    public void AVideoWhosePicturesCannotBeReadFailsAndPaysNothing()
+    {
+        var poster = new Poster(Texture2D.White, "Title", "Text");
+        var posters = Fake.Of<IPosterSource>((_, _) => poster);
+        var ads = Manager(new PosterMediation(posters, Fake.Of<IUIRootInheritor>()), Entry(AdsType.Rewarded));
+        var rewards = new RewardService(ads, new Recorder<IProcessEventService>().Object, Fake.Of<ISpinnerController>());
+        rewards.Initialize(new MySignals(_signals));
+        Assert.True(ads.IsRewardedAdReady);
+
+        poster = null;
+        var answers = new List<bool>();
+        _signals.Publish(new RequestRewardedVideoSignal(RewardedActionSourceType.DailyQuest, answers.Add));
+        _mainThread.Frame();
+        _mainThread.Frame();
+        Assert.Equal([false], answers);
+        Assert.False(ads.IsDisplayingRewardedAds);
+    }
+
+    [Fact]
     public void LinksOfTasksKeepTheirParametersApart()
     {
         var task = new pPayableTask { Type = pPayableTaskType.FacebookPost, Url = "https://example.org/?a=1&b=2#c" };
@@ -91,12 +113,14 @@ public class AdsTests
 
     private static AdSettings Entry(AdsType type) => new() { Enabled = true, Type = type, Name = "Mediation", Id = "key", Weight = 1 };
 
-    private AdsManager Manager(params AdSettings[] entries)
+    private AdsManager Manager(params AdSettings[] entries) => Manager(_mediation, entries);
+
+    private AdsManager Manager(IAdMediation mediation, params AdSettings[] entries)
     {
         var settings = new AdsConfiguration { Enabled = true, FullscreenCooldown = 60, FullscreenStartFrom = 1, Ads = [.. entries] };
         var configuration = Fake.Of<IGameConfigurationService>((method, _) =>
             method.Name == "get_AdsConfiguration" ? settings : null);
-        var ads = new AdsManager(Fake.Of<IAccount>((method, _) => method.Name == "get_Id" ? 5L : null), configuration, _mediation);
+        var ads = new AdsManager(Fake.Of<IAccount>((method, _) => method.Name == "get_Id" ? 5L : null), configuration, mediation);
         ads.Initialize(new MySignals(_signals));
         ads.Initialize();
         return ads;

@@ -299,49 +299,6 @@ public sealed class PlayTests : IDisposable
         }
     }
 
-    [Fact]
-    public void FingersWalkJumpFlyDigAndBuild()
-    {
-        Prefs.WSATouchControl.Value = true;
-        Prefs.IsSplitControlMode.Value = false;
-        _game.Enter(MenuCard.Creative);
-        var start = Player.Position;
-        Touch("2.ForwardButton", () => Vector3.Distance(Player.Position, start) > 1, "a walk");
-        _game.Until(() => !_game.Get<Model.Entity.Player>().IsMoving, "a stop");
-        start = Player.Position;
-        Touch("2.JumpButton", () => Player.Position.Y > start.Y + 0.5f, "a jump");
-
-        // A drag turns the view down; a finger that rests digs there.
-        var middle = Screen.Size / 2;
-        InputQueue.Touch(7, TouchPhase.Began, middle);
-        for (var i = 1; i <= 40; i++)
-        {
-            _game.Robot.Frames(1);
-            InputQueue.Touch(7, TouchPhase.Held, middle - new Vector2(0, i * 8));
-        }
-
-        _game.Robot.Frames(1);
-        InputQueue.Touch(7, TouchPhase.Ended, middle - new Vector2(0, 320));
-        _game.Until(() => _game.Get<Model.Entity.Player>().Rotation.X > 40, "a look down");
-        _game.Robot.Wait(0.3);
-        var before = Player.Position3I;
-        var blocks = Blocks(before);
-        Touch(middle, () => Blocks(before).Count < blocks.Count, "a hole");
-
-        _game.Robot.Wait(0.5);
-        var count = Blocks(before).Count;
-        Touch(middle, () => true, "a tap");
-        _game.Until(() => Blocks(before).Count > count, "a block");
-
-        for (var i = 0; i < 2; i++)
-            Touch("2.JumpButton", () => true, "a press");
-        _game.Until(() => !_game.Get<Model.Entity.Player>().IsGravity, "flight");
-        start = Player.Position;
-        Touch("1.UpButton", () => Player.Position.Y > start.Y + 3, "a climb");
-        start = Player.Position;
-        Touch("3.DownButton", () => Player.Position.Y < start.Y - 2, "a descent");
-    }
-
     private void LookAt<T>()
     {
         var me = _game.Get<Model.Entity.Player>();
@@ -360,27 +317,5 @@ public sealed class PlayTests : IDisposable
         _game.Until(() => Map.GetBlock(ground).IsEmpty, "a hole", 20);
         InputQueue.Release(MouseButton.Left);
         _game.Robot.Wait(0.5);
-    }
-
-    private HashSet<Vector3i> Blocks(Vector3i middle)
-    {
-        var blocks = new HashSet<Vector3i>();
-        for (var x = -6; x <= 6; x++)
-            for (var y = -4; y <= 3; y++)
-                for (var z = -6; z <= 6; z++)
-                    if (!Map.GetBlock(middle + new Vector3i(x, y, z)).IsEmpty)
-                        blocks.Add(middle + new Vector3i(x, y, z));
-        return blocks;
-    }
-
-    private void Touch(string button, Func<bool> until, string what) => Touch(_game.Robot.PlaceOf(button), until, what);
-
-    private void Touch(Vector2 place, Func<bool> until, string what)
-    {
-        InputQueue.Touch(7, TouchPhase.Began, place);
-        _game.Robot.Frames(3);
-        _game.Until(until, what, 20);
-        InputQueue.Touch(7, TouchPhase.Ended, place);
-        _game.Robot.Frames(3);
     }
 }

@@ -36,7 +36,7 @@ internal static class PosterTemplates
         screen.Progress.GetComponent<Widget>()!.Bottom(10, 8, 8);
         var title = Theme.Text(card, "Title", "", Theme.TitleSize, ThemeColors.TitleText).Bottom(30, Edge, 60);
         title.Bold = true;
-        screen.Face = new PosterFace(picture, Emblem(picture, 110), title, Theme.Text(card, "Text").Bottom(44, 2 * Edge, Edge + 2));
+        screen.Face = new PosterFace(picture, Emblem(picture, 72, 12), title, Theme.Text(card, "Text").Bottom(44, 2 * Edge, Edge + 2));
         return root.SceneObject;
     }
 
@@ -53,9 +53,10 @@ internal static class PosterTemplates
         title.BottomAnchor.Set(0.5f, 0);
         var text = Theme.Text(ground, "Text", "", Theme.SmallTextSize, align: WidgetPivot.Left).Fill(BannerPictureWidth + 8, 8);
         text.TopAnchor.Set(0.5f, 0);
-        root.SceneObject.AddComponent<PosterBanner>().Face = new PosterFace(picture, Emblem(picture, 18), title, text);
+        root.SceneObject.AddComponent<PosterBanner>().Face = new PosterFace(picture, Emblem(picture, 16, 2), title, text);
         return root.SceneObject;
     }
 
-    private static Sprite Emblem(Widget picture, int side) => Theme.Icon(picture, "Emblem", "Star").Pin(WidgetPivot.Center, side, side);
+    private static Sprite Emblem(Widget picture, int side, int inset) =>
+        Theme.Icon(picture, "Emblem", "Star").Pin(WidgetPivot.TopLeft, side, side, inset, inset);
 }

@@ -110,7 +110,7 @@ internal static class Dialogs
         UIButtonAdv Link(string name) => Theme.Button(root, name, name, ThemeColors.Disabled, "Info", 13).Bottom(30, Gaps.Margin, Heights.Footer);
     }
 
-    [Template("View/Shared/Windows/RewardedVideoWindow")]
+    [Template("View/Store/RewardedVideoStoreItemWindow")]
     public static SceneObject RewardedVideoWindow()
     {
         var dialog = DialogFrame.Named("RewardedVideoWindow", 380, 230);
