@@ -23,7 +23,7 @@ public sealed class VideoTests(ServerFixture fixture) : IClassFixture<ServerFixt
 
             Assert.False(await IsOffered(account));
             await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.SponsoredVideo });
-            Assert.Equal(ActionError.DuplicateTaskRewarding, (await client.Expect<pActionFailedEvent>()).Error);
+            Assert.Equal(ActionError.DuplicateTaskRewarding, (await client.Expect<pActionFailedEvent>()).ErrorCode);
             Assert.Equal(coins + (Videos.PaidPerDay * Videos.Coins), account.Coins);
             Assert.True(Videos.AreLeft(account, Clock.Now + Clock.Day));
         }
@@ -41,7 +41,7 @@ public sealed class VideoTests(ServerFixture fixture) : IClassFixture<ServerFixt
             await client.Send(new pRewardTaskAction { TaskType = claim });
             Assert.Equal(paid, (await client.Expect<pTaskRewardedEvent>()).Amount);
             await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.MinigameDoubled });
-            Assert.Equal(ActionError.DuplicateTaskRewarding, (await client.Expect<pActionFailedEvent>()).Error);
+            Assert.Equal(ActionError.DuplicateTaskRewarding, (await client.Expect<pActionFailedEvent>()).ErrorCode);
         }
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using GameEngine.Input;
+using GameEngine.Ui.Events;
 
 namespace Voxmoor.Tests.Program;
 
@@ -16,7 +17,7 @@ internal sealed class Fingers(WholeGame game)
         game.Robot.Frames(3);
     }
 
-    public void Tap(string path) => Tap(game.Robot.PlaceToClick(path));
+    public void Tap(string path) => Tap(PlaceOf(path));
 
     public void Down(int finger, Vector2 place) => Report(finger, TouchPhase.Began, place);
 
@@ -35,13 +36,26 @@ internal sealed class Fingers(WholeGame game)
         Up(finger, to);
     }
 
-    public void Hold(string path, Func<bool> until, string what) => Hold(game.Robot.PlaceToClick(path), until, what);
+    public void Hold(string path, Func<bool> until, string what) => Hold(PlaceOf(path), until, what);
 
     public void Hold(Vector2 place, Func<bool> until, string what)
     {
         Down(8, place);
         game.Until(until, what);
         Up(8, place);
+    }
+
+    /// <summary>Waits until the thing has come to rest where a finger can reach it.</summary>
+    private Vector2 PlaceOf(string path)
+    {
+        var (name, place) = (path.Split('/')[^1], Vector2.Zero);
+        game.Until(() =>
+        {
+            var before = place;
+            place = game.Robot.PlaceOf(path);
+            return place == before && UiHits.ObjectAt(place)?.Path.Split('/').Contains(name) == true;
+        }, $"a finger on {path}");
+        return place;
     }
 
     private void Report(int finger, TouchPhase phase, Vector2 place)

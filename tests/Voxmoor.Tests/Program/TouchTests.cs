@@ -30,7 +30,7 @@ public sealed class TouchTests : IDisposable
         _fingers.Tap("PositiveButton");
         _fingers.Tap("List/Container/1");
         _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map", 60);
-        _game.Until(() => _game.Get<IPlayerController>().Enabled && Me.IsGrounded && _game.Get<ITouchInputController>().Enabled, "the player");
+        _game.Until(() => _game.Get<IPlayerController>().Enabled && Me.IsGrounded && _game.Get<ITouchInputController>().FingerInputService.Enabled, "the player");
     }
 
     private Model.Entity.Player Me => _game.Get<Model.Entity.Player>();
