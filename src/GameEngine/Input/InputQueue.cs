@@ -1,5 +1,4 @@
 using System.Numerics;
-using GameEngine.Diagnostics;
 using GameEngine.Loop;
 
 namespace GameEngine.Input;
@@ -85,6 +84,7 @@ public static class InputQueue
         _lastReported = default;
         Waiting.Clear();
         Late.Clear();
+        InputGrab.End();
         Keyboard.Reset();
         Mouse.Reset();
         Touches.Reset();
@@ -97,11 +97,10 @@ public static class InputQueue
     {
         switch (report.Kind)
         {
-            case Kind.KeyDown when Keyboard.Grab is { } grab:
-                var key = (Key)report.Number;
-                Guard.Run(() => grab(key), nameof(Keyboard));
+            case Kind.KeyDown when InputGrab.IsActive:
+                InputGrab.Press((Key)report.Number);
                 break;
-            case Kind.KeyRepeat or Kind.Text when Keyboard.Grab is not null:
+            case Kind.KeyRepeat or Kind.Text when InputGrab.IsActive:
                 break;
             case Kind.KeyDown:
                 Keyboard.Keys.Set(report.Number, true);

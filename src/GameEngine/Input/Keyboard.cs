@@ -13,9 +13,6 @@ public static class Keyboard
     /// <summary>Whether the device has real keys.</summary>
     public static bool IsPresent { get; set; } = true;
 
-    /// <summary>While there is a grab, keys that go down are told to the grab alone. For what covers the whole program.</summary>
-    public static Action<Key>? Grab { get; set; }
-
     public static bool AnyPressed => Keys.AnyPressed;
 
     /// <summary>Either control key.</summary>
@@ -41,6 +38,6 @@ public static class Keyboard
     {
         Keys.ReleaseAll();
         Keys.BeginFrame();
-        Typed = Grab = null;
+        Typed = null;
     }
 }

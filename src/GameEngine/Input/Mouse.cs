@@ -26,20 +26,18 @@ public static class Mouse
     /// <summary>Keeps the cursor where it is and hides it; only <see cref="Delta"/> goes on.</summary>
     public static bool Locked
     {
-        get => _locked;
+        get => _locked && !InputGrab.IsActive;
         set
         {
             if (_locked == value) return;
             _locked = value;
-            // The jump into the lock is no movement of the hand.
-            _skipMotion = value;
-            InputDevices.Current?.ApplyMouse();
+            ApplyCursor();
         }
     }
 
     public static bool Visible
     {
-        get => _visible;
+        get => _visible || InputGrab.IsActive;
         set
         {
             if (_visible == value) return;
@@ -54,6 +52,13 @@ public static class Mouse
 
     public static bool WasReleased(MouseButton button) => Buttons.WasReleased((int)button);
 
+    internal static void ApplyCursor()
+    {
+        // The jump into the lock is no movement of the hand.
+        _skipMotion = Locked;
+        InputDevices.Current?.ApplyMouse();
+    }
+
     internal static void BeginFrame()
     {
         Buttons.BeginFrame();
@@ -62,7 +67,7 @@ public static class Mouse
 
     internal static void Move(Vector2 position, Vector2 delta)
     {
-        if (!_locked) Position = position;
+        if (!Locked) Position = position;
         if (_skipMotion) _skipMotion = false;
         else Delta += delta;
     }

@@ -100,6 +100,12 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         // On a touch screen the controls on it do all this.
         if (!_enabled || Prefs.WSATouchControl.Value || TextEntry.IsActive)
             return;
+        if (InputGrab.IsActive)
+        {
+            ReleaseAll();
+            return;
+        }
+
         ReadControl();
         if (!_enabled || _isControlHeld || !Lock)
             return;

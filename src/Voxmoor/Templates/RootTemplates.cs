@@ -9,8 +9,8 @@ namespace Voxmoor.Templates;
 /// <summary>The root of the interface: its camera and the areas that windows keep to.</summary>
 internal static class RootTemplates
 {
-    /// <summary>Above all windows.</summary>
-    private const int BannerDepth = 8000;
+    /// <summary>Above all windows, and above the notice that slides out from under the upper strip.</summary>
+    private const int BannerDepth = 9200;
 
     [Template("UIRoot")]
     public static SceneObject Root()
@@ -32,7 +32,12 @@ internal static class RootTemplates
         return obj;
     }
 
-    private static Sprite Strip(Widget banners, string name) => Theme.Picture(banners, name, "White", ThemeColors.Backdrop, PictureType.Simple);
+    private static Sprite Strip(Widget banners, string name)
+    {
+        var strip = Theme.Backdrop(banners, name);
+        strip.Type = PictureType.Simple;
+        return strip;
+    }
 
     private static Widget BetweenStrips(Widget area, UIRootTemplate template)
     {

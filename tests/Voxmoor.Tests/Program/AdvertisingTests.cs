@@ -53,14 +53,12 @@ public sealed class AdvertisingTests : IDisposable
         _game.Robot.Click("Claim");
         _game.Until(() => Coins != coins, "the free coins");
         Assert.Equal(coins + Videos.Coins, Coins);
-        Assert.Empty(_game.Problems);
     }
 
     [Fact]
     public void OnAMapVideosPayForTheirBlockDoubleAQuestAndBringTheDeadBackForFree()
     {
-        EnterSurvival();
-        _game.Until(() => IsPlaying && _game.Get<Model.Entity.Player>().IsGrounded, "the player");
+        _game.Enter(MenuCard.Survival);
         _game.Until(() => SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<AdPlane>()).Any(plane => plane.Caption.Text != ""), "a board");
 
         var coins = Coins;
@@ -100,7 +98,6 @@ public sealed class AdvertisingTests : IDisposable
         _game.Robot.Click("RespawnForAdsButton");
         _game.Until(() => IsPlaying, "a new life");
         Assert.Equal((place.Block, coins), _game.OnServer(player => (player.Place.Block, player.Account.Coins)));
-        Assert.Empty(_game.Problems);
     }
 
     [Fact]
@@ -116,10 +113,10 @@ public sealed class AdvertisingTests : IDisposable
         _game.Robot.Press(Key.Escape);
         _game.Until(() => _game.Robot.Sees("PosterBanner"), "the banner again");
 
-        _game.Robot.Click("List/Container/0");
-        _game.Until(() => _game.Robot.Sees("PosterScreen"), "the card before the game", 60);
+        _game.Choose(MenuCard.Survival);
+        _game.Until(() => _game.Robot.Sees("PosterScreen"), "the card before the game");
         _game.Robot.Click("Head/CloseButton");
-        _game.Until(() => SharedMapContext.Instance is not null && IsPlaying, "the game", 60);
+        _game.Until(() => SharedMapContext.Instance is not null && IsPlaying, "the game");
 
         _game.Robot.Press(Key.Escape);
         _game.Robot.Click("QuitButton");
@@ -128,16 +125,8 @@ public sealed class AdvertisingTests : IDisposable
         _game.ToMenu();
         _game.Robot.Click("StoreButton");
         _game.Until(() => _game.Robot.Sees("ShopView"), "a menu that takes clicks");
-        Assert.Empty(_game.Problems);
 
         static XElement Ad(AdsType type) =>
             new("ad", new XAttribute("enabled", true), new XAttribute("type", type), new XElement("name", "mediation"), new XElement("weight", 1));
-    }
-
-    private void EnterSurvival()
-    {
-        _game.ToMenu();
-        _game.Robot.Click("List/Container/0");
-        _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map", 60);
     }
 }

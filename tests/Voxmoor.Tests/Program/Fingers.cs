@@ -48,12 +48,13 @@ internal sealed class Fingers(WholeGame game)
     /// <summary>Waits until the thing has come to rest where a finger can reach it.</summary>
     private Vector2 PlaceOf(string path)
     {
-        var (name, place) = (path.Split('/')[^1], Vector2.Zero);
+        var (name, place, stillFrames) = (path.Split('/')[^1], Vector2.Zero, 0);
         game.Until(() =>
         {
             var before = place;
             place = game.Robot.PlaceOf(path);
-            return place == before && UiHits.ObjectAt(place)?.Path.Split('/').Contains(name) == true;
+            stillFrames = Vector2.Distance(place, before) < 1 ? stillFrames + 1 : 0;
+            return stillFrames > 2 && UiHits.ObjectAt(place)?.Path.Split('/').Contains(name) == true;
         }, $"a finger on {path}");
         return place;
     }

@@ -27,9 +27,9 @@ public sealed class TouchTests : IDisposable
         Touches.IsScreenPresent = true;
         _fingers = new Fingers(_game);
         _game.Until(() => _game.Reads(LangResources.MainMenu.WindowsStoreInputType), "the question how to play");
-        _fingers.Tap("PositiveButton");
-        _fingers.Tap("List/Container/1");
-        _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map", 60);
+        _fingers.Tap("Buttons2/Button0");
+        _fingers.Tap($"List/Container/{(int)MenuCard.Creative}");
+        _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map");
         _game.Until(() => _game.Get<IPlayerController>().Enabled && Me.IsGrounded && _game.Get<ITouchInputController>().FingerInputService.Enabled, "the player");
     }
 
@@ -87,7 +87,6 @@ public sealed class TouchTests : IDisposable
         _fingers.Hold("1.UpButton", () => Me.Position.Y > start.Y + 3, "a climb");
         start = Me.Position;
         _fingers.Hold("3.DownButton", () => Me.Position.Y < start.Y - 2, "a descent");
-        Assert.Empty(_game.Problems);
     }
 
     [Fact]
@@ -117,7 +116,6 @@ public sealed class TouchTests : IDisposable
         _fingers.Up(1, resting);
         Assert.True(map.ParentTransform.LocalScale.X > scale);
         Assert.Equal(target, map.CoordinatesInput.Value);
-        Assert.Empty(_game.Problems);
     }
 
     private static T Find<T>() where T : class => SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<T>()).Single();

@@ -107,6 +107,7 @@ internal abstract class Elimination(Room room) : Round(room)
         var result = _results[player];
         var coins = player.Session.GameReward ??= 0;
         result.Reward = coins > 0 ? new pMoney { Amount = coins } : null;
+        result.VideoDoublesReward = coins > 0;
         result.CanSpectate = Phase == Phase.Playing && Lookout != null;
         player.Send(result);
     }

@@ -38,20 +38,17 @@ public sealed class PosterScreen : Behaviour
         Countdown.SceneObject.SetActive(isVideo);
         Progress.SceneObject.SetActive(isVideo);
         CloseButton.Clicked += () => Close(false);
-        Keyboard.Grab = key =>
+        InputGrab.Begin(key =>
         {
             if (key == Key.Escape)
                 Close(false);
-        };
+        });
         Face.Show(_shown = posters[0]);
     }
 
     protected override void OnUpdate()
     {
-        if (_closed is null)
-            return;
-        (Mouse.Locked, Mouse.Visible) = (false, true);
-        if (!_isVideo || Application.IsPaused)
+        if (_closed is null || !_isVideo || Application.IsPaused)
             return;
         _seconds += FrameTime.UnscaledDeltaTime;
         if (_seconds >= VideoSeconds)
@@ -78,7 +75,7 @@ public sealed class PosterScreen : Behaviour
         if (_closed is not { } closed)
             return;
         _closed = null;
-        Keyboard.Grab = null;
+        InputGrab.End();
         SceneObject.Destroy();
         closed(finished);
     }

@@ -60,6 +60,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         template.Widget.SetLocalScale(Ipad2048Scale);
         _fullHeight = template.Widget.Height;
         Place(_fullHeight, 0);
+        template.Icon.Enabled = false;
 
         var message = template.MessageLabel;
         _messageBottom = message.BottomAnchor.Absolute;
