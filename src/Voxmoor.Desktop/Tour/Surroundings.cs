@@ -12,7 +12,7 @@ using Voxmoor.View.Entity;
 namespace Voxmoor.Desktop.Tour;
 
 /// <summary>The map around the player, as the game knows it: it tells whether what the robot did has happened.</summary>
-internal sealed class Surroundings(Robot robot)
+public sealed class Surroundings(Robot robot)
 {
     private const int Reach = 5;
 

@@ -28,6 +28,8 @@ internal abstract class Battle(Room room) : Elimination(room)
 
     public override bool PermitsEdits => Phase == Phase.Playing;
 
+    protected override bool HasSpectators => true;
+
     /// <summary>The ring of chunks around the middle one that is warned first.</summary>
     protected abstract int FirstRing { get; }
 

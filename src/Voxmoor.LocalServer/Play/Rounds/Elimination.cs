@@ -8,9 +8,6 @@ namespace Voxmoor.LocalServer.Play.Rounds;
 /// <summary>A round in which a player who dies is out, and the last one standing wins.</summary>
 internal abstract class Elimination(Room room) : Round(room)
 {
-    /// <summary>Clients show a death for three seconds before the result.</summary>
-    private const int DeathTicks = 3 * TicksPerSecond;
-
     private readonly Dictionary<Player, int> _kills = [];
     private readonly Dictionary<Player, pGameOverEvent> _results = [];
 
@@ -19,8 +16,8 @@ internal abstract class Elimination(Room room) : Round(room)
     /// <summary>The players who are still in.</summary>
     protected List<Player> Standing { get; } = [];
 
-    /// <summary>From where the dead watch the rest of the round; nothing in modes whose clients can't watch.</summary>
-    protected virtual Place? Lookout => null;
+    /// <summary>Whether clients of this mode let the dead fly about and watch the rest of the round.</summary>
+    protected virtual bool HasSpectators => false;
 
     /// <summary>Below this height a player has fallen out of the arena.</summary>
     protected virtual double LostHeight => double.MinValue;
@@ -60,11 +57,11 @@ internal abstract class Elimination(Room room) : Round(room)
             return;
         var result = Finish(player, rank: Standing.Count + 1, isWinner: false);
         (result.DamageType, result.Attacker) = (cause.DamageType, cause.Attacker);
-        if (Decide())
-            return;
-        SendResult(player);
-        if (Lookout is { } lookout)
-            Room.After(DeathTicks, () => Room.Travel.Put(player, lookout));
+        // A spectator starts where his body lies, and far below the arena there is nothing to see.
+        if (HasSpectators && player.Place.Y < LostHeight)
+            Room.Travel.Put(player, Room.SpawnPlace);
+        if (!Decide())
+            SendResult(player);
     }
 
     protected override void Start()
@@ -108,7 +105,7 @@ internal abstract class Elimination(Room room) : Round(room)
         var coins = player.Session.GameReward ??= 0;
         result.Reward = coins > 0 ? new pMoney { Amount = coins } : null;
         result.VideoDoublesReward = coins > 0;
-        result.CanSpectate = Phase == Phase.Playing && Lookout != null;
+        result.CanSpectate = Phase == Phase.Playing && HasSpectators;
         player.Send(result);
     }
 }

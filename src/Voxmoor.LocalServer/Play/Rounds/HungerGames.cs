@@ -20,8 +20,6 @@ internal sealed class HungerGames(Room room) : Battle(room)
 
     protected override int FirstRing => 4;
 
-    protected override Place? Lookout => Room.SpawnPlace with { Y = Room.SpawnPlace.Y + 10 };
-
     public override Place StartPlace(int number)
     {
         var place = OnCircle(number, StartRadius);

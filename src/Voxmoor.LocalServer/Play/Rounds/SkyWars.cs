@@ -18,8 +18,6 @@ internal sealed class SkyWars(Room room) : Battle(room)
 
     protected override double LostHeight => 40;
 
-    protected override Place? Lookout => Room.SpawnPlace with { Y = Room.SpawnPlace.Y + 10, Z = Room.SpawnPlace.Z - Arena.IslandDistance - 12 };
-
     public override Place StartPlace(int number) => OnCircle(number, Arena.IslandDistance);
 
     protected override void Start()

@@ -9,6 +9,8 @@ namespace Voxmoor.Templates.Game;
 /// <summary>What hangs over heads, and the light around places.</summary>
 internal static class NameTemplates
 {
+    private static readonly Color NameOutline = new(0.06f, 0.07f, 0.09f, 0.9f);
+
     /// <summary>One unit wide and high, seen along its forward axis and from behind.</summary>
     private static Mesh Quad(params Vector2[] corners)
     {
@@ -28,7 +30,7 @@ internal static class NameTemplates
         var root = new SceneObject("Nickname");
         // The name stands on its anchor, so that no size of it reaches into the head.
         var text = Text(root, 0.28f);
-        (text.Anchor, text.Outline) = (new Vector2(0.5f, 0), new Color(0.06f, 0.07f, 0.09f, 0.9f));
+        (text.Anchor, text.Outline) = (new Vector2(0.5f, 0), NameOutline);
         var logo = new SceneObject("Logo", root);
         logo.AddComponent<MeshRenderer>().Mesh = Quad();
         return root;
@@ -55,7 +57,7 @@ internal static class NameTemplates
     public static SceneObject UserStats()
     {
         var text = new SceneObject("UserStats").AddComponent<TextMesh>();
-        text.Size = 0.2f;
+        (text.Size, text.Outline) = (0.2f, NameOutline);
         return text.SceneObject;
     }
 

@@ -49,8 +49,8 @@ internal static class ClanRows
     public static SceneObject UserStatsListItem()
     {
         var row = ListItems.Row("UserStatsListItem", 300, 28);
-        ListItems.Name(row, 10, 130);
-        Theme.Text(row, "StatLabel", "0", 14, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.Right, 118, 20, 10, 1).MaxLineCount = 1;
+        Theme.Text(row, "Label", "Name", 12, align: WidgetPivot.Left).Inside(3, left: 10, right: 92).MaxLineCount = 1;
+        Theme.Text(row, "StatLabel", "0", 12, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.Right, 80, 20, 10, 1).MaxLineCount = 1;
         return row.SceneObject;
     }
 }

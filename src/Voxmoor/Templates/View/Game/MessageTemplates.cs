@@ -82,16 +82,18 @@ internal static class MessageTemplates
     [Template("View/Game/HUD/MiniGame/MiniGameStatsWidget")]
     public static SceneObject MiniGameStats()
     {
+        const int belowAlerts = 34;
         var root = Theme.Root("MiniGameStatsWidget", TemplateUnits.Fine).Sized(640, 375);
         var template = root.SceneObject.AddComponent<MiniGameStatsTemplate>();
         template.Widget = root;
-        var ground = Theme.Picture(root, "Background", "White", HudParts.Chip with { A = 0.9f }).Pin(WidgetPivot.TopRight, 170, 130, 4, 4);
+        var ground = Theme.Picture(root, "Background", "White", HudParts.Chip with { A = 0.8f }).Pin(WidgetPivot.TopRight, 210, 130, 4, belowAlerts);
+        template.Background = ground;
         template.BackgroundTweener = ground.SceneObject.AddComponent<TweenScale>();
         (template.BackgroundTweener.From, template.BackgroundTweener.To, template.BackgroundTweener.Duration) = (Vector3.Zero, Vector3.One, 0.25f);
         template.BackgroundTweener.Enabled = false;
-        template.Text = Theme.Text(ground, "Text", "", 13, align: WidgetPivot.TopLeft).Inside(Gaps.Small, left: 8, right: 26);
+        template.Text = Theme.Text(ground, "Text", "", 12, align: WidgetPivot.TopLeft).Top(120, 8, Gaps.Small).FromRight(26);
         template.CloseButton = Theme.Button(ground, "CloseButton", "", ThemeColors.Sheer, "Minus").Square(20).Pin(WidgetPivot.TopRight, 20, 20, 3, 3);
-        template.ShowButton = Theme.Button(root, "ShowButton", "", ThemeColors.Sheer, "Info").Square(30).Pin(WidgetPivot.TopRight, 30, 30, 4, 4);
+        template.ShowButton = Theme.Button(root, "ShowButton", "", ThemeColors.Sheer, "Info").Square(30).Pin(WidgetPivot.TopRight, 30, 30, 4, belowAlerts);
         return root.SceneObject;
     }
 }

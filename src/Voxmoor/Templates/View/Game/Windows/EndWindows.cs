@@ -96,20 +96,20 @@ internal static class EndWindows
         template.KillsLabel = Fact("Kills", "Sword", 0);
         template.DurationLabel = Fact("Duration", "Clock", 0.5f);
 
-        var reward = Theme.Area(panel, "Reward").Top(36, Gaps.Margin, 182);
-        template.RewardSceneObject = reward.SceneObject;
+        // A practice has no reward, and so no buttons to claim it.
+        var rewards = Theme.Area(panel, "Rewards").Fill();
+        template.RewardSceneObject = rewards.SceneObject;
+        var reward = Theme.Area(rewards, "Reward").Top(36, Gaps.Margin, 182);
         template.CurrencyIcon = Theme.Icon(reward, "CurrencyIcon", "Coin").Pin(WidgetPivot.Center, 26, 26, -34);
         template.RewardLabel = Bright(Theme.Text(reward, "RewardLabel", "0", 24, ThemeColors.Accent, WidgetPivot.Left).Pin(WidgetPivot.Center, 90, 30, 30));
 
-        template.RewardButton = Half("RewardButton", 104, 0, ThemeColors.Positive, "Gift");
-        template.DoubleRewardButton = Half("DoubleRewardButton", 104, 0.5f, ThemeColors.Selection, "Play");
-        template.SpectateButton = Half("SpectateButton", 59, 0, ThemeColors.Button, "Eye");
-        template.LeaderboardButton = Half("LeaderboardButton", 59, 0.5f, ThemeColors.Button, "Trophy");
-        template.ExitButton = Half("ExitButton", 14, 0, Color.White, "Home");
-        template.NewGameButton = Half("NewGameButton", 14, 0.5f, Color.White, "Refresh");
-        // Its text is dark.
-        template.SpectateButtonOff = Theme.Picture(panel, "SpectateButtonOff", "Button", new Color(0.74f, 0.84f, 0.9f))
-            .Bottom(40, Gaps.Margin, 59).Between(0, 0.5f);
+        template.RewardButton = Half(rewards, "RewardButton", 104, 0, ThemeColors.Positive, "Gift");
+        template.DoubleRewardButton = Half(rewards, "DoubleRewardButton", 104, 0.5f, ThemeColors.Selection, "Play");
+        template.SpectateButton = Half(panel, "SpectateButton", 59, 0, ThemeColors.Button, "Eye");
+        template.LeaderboardButton = Half(panel, "LeaderboardButton", 59, 0.5f, ThemeColors.Button, "Trophy");
+        template.ExitButton = Veiled(Half(panel, "ExitButton", 14, 0, Color.White, "Home"));
+        template.NewGameButton = Veiled(Half(panel, "NewGameButton", 14, 0.5f, Color.White, "Refresh"));
+        template.SpectateButtonOff = Theme.Inset(panel, "SpectateButtonOff").Bottom(40, Gaps.Margin, 59).Between(0, 0.5f);
         template.SpectateButtonLabel = Theme.Text(template.SpectateButtonOff, "SpectateButtonLabel", "", 16).Inside(Gaps.Small, bottom: 3, top: 3);
         return dialog.SceneObject;
 
@@ -130,8 +130,18 @@ internal static class EndWindows
             return Bright(Theme.Text(chip, $"{name}Label", "0", 18).Inside(3, left: 36, right: 10));
         }
 
-        UIButtonAdv Half(string name, int above, float from, Color color, string icon) =>
-            Theme.Button(panel, name, name, color, icon).Bottom(40, Gaps.Margin, above).Between(from, from + 0.5f);
+        static UIButtonAdv Half(Widget parent, string name, int above, float from, Color color, string icon) =>
+            Theme.Button(parent, name, name, color, icon).Bottom(40, Gaps.Margin, above).Between(from, from + 0.5f);
+
+        // The view dyes these buttons in a loud colour for the result. Through a veil in the theme's colour a hint of it remains.
+        static UIButtonAdv Veiled(UIButtonAdv button)
+        {
+            var depth = button.Widget().Depth;
+            Theme.Picture(button, "Veil", "Button", ThemeColors.Button with { A = 0.92f }).Fill().Depth(depth + 1);
+            button.Part("Icon").Depth(depth + 2);
+            button.Part("Label").Depth(depth + 3);
+            return button;
+        }
     }
 
     private static Label Bright(Label label)

@@ -12,6 +12,7 @@ namespace Voxmoor.View.Game.HUD.MiniGameStatsWidget;
 public sealed class MiniGameStatsTemplate : BaseTemplate
 {
     public UIWidget Widget { get; set; } = null!;
+    public UIWidget Background { get; set; } = null!;
     public UIButtonAdv ShowButton { get; set; } = null!;
     public UIButtonAdv CloseButton { get; set; } = null!;
     public Label Text { get; set; } = null!;
@@ -52,7 +53,14 @@ public sealed class MiniGameStatsWidget : Widget, IMiniGameStatsWidget
         _template.Widget.ResetAndUpdateAnchors();
     }
 
-    public void Update(string text) => _template.Text.Text = text;
+    /// <summary>The panel is as high as its lines.</summary>
+    public void Update(string text)
+    {
+        var (label, panel) = (_template.Text, _template.Background);
+        label.Text = text;
+        var margin = -label.TopAnchor.Absolute;
+        panel.BottomAnchor.Absolute = panel.TopAnchor.Absolute - (int)label.PrintedSize.Y - (2 * margin);
+    }
 
     public override void Show()
     {

@@ -56,7 +56,7 @@ public sealed class PlayerStatsItemsList(PlayerStatsWindowTemplate template, Use
         ItemsWidth = (_grid.MaxPerLine == 0 ? 0 : Background.Width / _grid.MaxPerLine) - UiExtensions.BigMargin;
         foreach (var item in ListItemFactory)
             item.SetWidth(ItemsWidth);
-        (_grid.CellWidth, _grid.CellHeight) = (ItemsWidth, first.Height + UiExtensions.SmallMargin);
+        (_grid.CellWidth, _grid.CellHeight) = (ItemsWidth + UiExtensions.SmallMargin, first.Height + UiExtensions.SmallMargin);
         _grid.Reposition();
         ScrollView.ResetUpdateDelayed(2);
     }
