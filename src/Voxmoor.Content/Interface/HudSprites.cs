@@ -41,6 +41,7 @@ internal static class HudSprites
             ("ChestPlate", "DefaultIronChestPlate"),
             ("Leggings", "DefaultIronLeggins"), ("Boots", "DefaultIronBoots"), ("Shield", "Shield"), ("Bottle", "bottle_empty"),
             ("Ingredient", "nether_wart"), ("Fuel", "blaze_powder"),
+            ("Smeltable", "iron_ore"), ("Coal", "coal"), ("Tool", "iron_pickaxe"), ("Ingot", "iron_ingot"),
         ];
         foreach ((string name, string item) in slots)
             sheet.Add("Inventory/" + name,

@@ -13,7 +13,7 @@ public static class DamageTexts
         FIRE: {0} burned to death
         DEATH_FIRE: You burned to death
         HIT: {0} was slain
-        DEATH_HIT: You were slain by {0}
+        DEATH_HIT: You were slain. Killer: {0}
         IN_WALL: {0} suffocated in a wall
         DEATH_IN_WALL: You suffocated in a wall
         LAVA: {0} tried to swim in lava
@@ -23,7 +23,7 @@ public static class DamageTexts
         POTION: {0} was killed by magic
         DEATH_POTION: You were killed by magic
         SHOT: {0} was shot
-        DEATH_SHOT: You were shot by {0}
+        DEATH_SHOT: You were shot. Killer: {0}
         STARVE: {0} starved to death
         DEATH_STARVE: You starved to death
         SUICIDE: {0} gave up

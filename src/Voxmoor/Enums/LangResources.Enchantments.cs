@@ -7,6 +7,11 @@ public static partial class LangResources
     {
         public const string SheetTitle = "Enchantment";
 
+        public static string ChooseItem => Text(SheetTitle);
+        public static string ChooseOffer => Text(SheetTitle);
+        public static string Costs => Text(SheetTitle);
+        public static string Enchant => Text(SheetTitle);
+        public static string Enchanted => Text(SheetTitle);
         public static string NotEnoughIngredientToEnchant => Text(SheetTitle);
         public static string Unknown => Text(SheetTitle);
     }

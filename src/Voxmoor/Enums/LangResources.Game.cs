@@ -13,6 +13,7 @@ public static partial class LangResources
         public static string CloseDirectionArrow => Text(SheetTitle);
         public static string CloseDirectionArrowWithTarget => Text(SheetTitle);
         public static string CreativeSpawnOccupiedZoneLeave => Text(SheetTitle);
+        public static string DeathChunk => Text(SheetTitle);
         public static string DistanceToTargetChunk => Text(SheetTitle);
         public static string Dropped => Text(SheetTitle);
         public static string Dropping => Text(SheetTitle);
@@ -20,6 +21,7 @@ public static partial class LangResources
         public static string GameMenu => Text(SheetTitle);
         public static string Inventory => Text(SheetTitle);
         public static string Level => Text(SheetTitle);
+        public static string MapHint => Text(SheetTitle);
         public static string Menu => Text(SheetTitle);
         public static string North => Text(SheetTitle);
         public static string PickUp => Text(SheetTitle);

@@ -55,6 +55,8 @@ public static partial class LangResources
         public static string HomePoint => Text(SheetTitle);
         public static string HomePointAtPositionAlreadyExists => Text(SheetTitle);
         public static string HomePoints => Text(SheetTitle);
+        public static string HomePointsHint => Text(SheetTitle);
+        public static string HowToPlaceHomePoint => Text(SheetTitle);
         public static string InputHomePointName => Text(SheetTitle);
         public static string InventoryIsFullWarning => Text(SheetTitle);
         public static string InviteFriendsWithoutLoginMessage => Text(SheetTitle);
@@ -66,6 +68,8 @@ public static partial class LangResources
         public static string NewDailyQuestsAvailable => Text(SheetTitle);
         public static string NewQuestsTimer => Text(SheetTitle);
         public static string NewRespawnPoint => Text(SheetTitle);
+        public static string NoHomePoints => Text(SheetTitle);
+        public static string NoWayPoints => Text(SheetTitle);
         public static string NormalDifficulty => Text(SheetTitle);
         public static string PlayAsGuest => Text(SheetTitle);
         public static string PlayersListTitle => Text(SheetTitle);
@@ -83,6 +87,7 @@ public static partial class LangResources
         public static string ReportChunk => Text(SheetTitle);
         public static string ReportTheProblem => Text(SheetTitle);
         public static string Respawn => Text(SheetTitle);
+        public static string WayPointsHint => Text(SheetTitle);
         public static string YourPlace => Text(SheetTitle);
         public static string RoomNotAccessible => Text(SheetTitle);
         public static string SelectBlockForReportChunk => Text(SheetTitle);

@@ -139,7 +139,7 @@ vec3 tintOf(vec3 tint, float alpha) {
 
 // How areas and things are marked: not one's own, dangerous, warned.
 vec3 marked(vec3 c) {
-    if (HAS(GRAYSCALE)) c = gray(c) * 0.8;
+    if (HAS(GRAYSCALE)) c = mix(c, gray(c), 0.8) * 0.85;
     if (HAS(DANGEROUS)) c = mix(c, vec3(1.0, 0.1, 0.05) * (gray(c) + 0.25), 0.6);
     if (HAS(WARNING)) c = mix(c, vec3(1.0, 0.8, 0.1) * (gray(c) + 0.25), 0.6);
     return c;

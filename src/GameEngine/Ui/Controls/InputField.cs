@@ -118,9 +118,9 @@ public partial class InputField : UiEventReceiver
     {
         value = Clean(value);
         if (_value == value) return;
+        // A caret at the end stays at the end.
+        _caret = _anchor = IsSelected && _caret < _value.Length ? Math.Min(_caret, value.Length) : value.Length;
         _value = value;
-        _caret = _anchor = Math.Min(_caret, value.Length);
-        if (!IsSelected) _caret = _anchor = value.Length;
         UpdateLabel();
         if (notify) NotifyChange();
     }

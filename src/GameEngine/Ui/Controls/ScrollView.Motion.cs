@@ -10,8 +10,17 @@ public partial class ScrollView
     private const float Friction = 7;
     private const float FrictionBeyondEnds = 25;
 
+    private long _barsVersion = -1;
+
     protected internal override void OnLateUpdate()
     {
+        if (_barsVersion != Panel.InnerChanges)
+        {
+            // The content may have grown or shrunk without any scrolling.
+            UpdateScrollBars();
+            _barsVersion = Panel.InnerChanges;
+        }
+
         var delta = FrameTime.UnscaledDeltaTime;
         if (delta <= 0) return;
         if (IsDragging)

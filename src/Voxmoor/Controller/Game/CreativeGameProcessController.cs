@@ -6,6 +6,7 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Player.Model;
 using Voxmoor.Signals.Map.Player.Navigation;
+using Voxmoor.Signals.RentChunk.Model;
 using Voxmoor.Signals.RentChunk.Navigation;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
@@ -55,6 +56,11 @@ public partial class CreativeGameProcessController : GameProcessController
     {
         base.InitSignals();
         Subscribe<TeleportToChunkSignal>(signal => TeleportToChunk(signal.ChunkPosition));
+        Subscribe<RentChunkUpdatedSignal>(signal =>
+        {
+            if (IsLoadingFinished && (signal.Chunk == null || signal.Chunk.Position == Player.ChunkPosition))
+                ShowWhereThePlayerIs();
+        });
         Subscribe<PipetteSuccessfullyAppliedSignal>(_ => SetPipette(false));
     }
 

@@ -123,7 +123,8 @@ public sealed partial class ChatWidget : Widget, IChatWidget
             return;
         if (UiExtensions.UiScreenResolution != _screen)
             _controller.UpdateLayout();
-        ShowFrame(!Mouse.Locked);
+        // An empty box would only hide the world from a player who frees the mouse to reach a button.
+        ShowFrame(!Mouse.Locked && _messagesWidget.Items().Any());
     }
 
     public void SetEnabledChatTabs(bool isEnabled)

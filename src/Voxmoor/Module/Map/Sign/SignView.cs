@@ -64,7 +64,7 @@ public sealed class SignView : View
 
     private void UpdateFont()
     {
-        _label.Font = LocalizationService!.GetFontByType(FontType.Engine);
+        _label.Font = LocalizationService!.GetFontByType(FontType.Ui);
         (_label.FontSize, _label.Bold, _label.Color, _label.Effect) = (FontSize, true, Color.Black, LabelEffect.None);
         // The field takes the colour of its text from the label that it gets.
         _input.Label = _label;

@@ -15,6 +15,9 @@ public sealed class ChunkButtonTemplate : BaseTemplate
 {
     public Sprite Button { get; set; } = null!;
     public Widget Frame { get; set; } = null!;
+
+    /// <summary>Ticks a selected chunk, whose green is close to that of the land.</summary>
+    public Widget Mark { get; set; } = null!;
 }
 
 /// <summary>A chunk on the map, in the colour of whose it is.</summary>
@@ -47,6 +50,8 @@ public sealed class ChunkButtonView : UIListItemView<ChunkButtonTemplate, ChunkB
         var size = (int)model.Size;
         Template.Button.SetDimensions(size, size);
         Template.Frame.SetDimensions(size, size);
+        Template.Mark.SetDimensions(size * 2 / 3, size * 2 / 3);
+        Template.Mark.SceneObject.SetActive(model.Selected);
         Template.Frame.SceneObject.SetActive(model.FrameEnabled);
         Template.Transform.LocalPosition = model.ScreenPosition;
         var color = model.Selected ? SelectedColor : Colors.GetValueOrDefault(model.Chunk.RentStatus, Colors[ChunkRentStatus.NonRentable]);

@@ -8,6 +8,7 @@ namespace Voxmoor.Templates.View.Game;
 /// <summary>Controls for fingers, and the aim cross.</summary>
 internal static class ControlTemplates
 {
+    private const float CrossSide = 19;
     private const float PadSide = 136;
     private const float ButtonSide = 42;
 
@@ -32,8 +33,7 @@ internal static class ControlTemplates
     public static SceneObject Controls()
     {
         var root = Root("Controls");
-        var cross = Theme.Picture(root, "Cross", "Cross", type: PictureType.Simple);
-        cross.Hang(0.5f, -3.6f, 0.5f, 3.6f, 0.5f, -3.6f, 0.5f, 3.6f);
+        Theme.Picture(root, "Cross", "Cross", type: PictureType.Simple).Pin(WidgetPivot.Center, CrossSide, CrossSide);
         var corner = Theme.Area(root, "BottomRightButtons").Pin(WidgetPivot.BottomRight, 54, 170, 10, 10);
         var container = Theme.Area(corner, "Container").Fill();
         Theme.Button(container, "1.UpButton", "", ThemeColors.Sheer, "Up").Square(50).Pin(WidgetPivot.Top, 50, 50);

@@ -10,42 +10,43 @@ namespace Voxmoor.Templates.View.Game;
 /// <summary>The windows with the player's things.</summary>
 internal static class InventoryWindows
 {
-    private const float Slot = Slots.Side;
+    /// <summary>Of the slots where they have the whole window for themselves.</summary>
+    private const float Large = 1.58f;
 
-    /// <summary>Where nine slots have the whole window for themselves.</summary>
-    private static float Large => DeviceInfo.Is4To3Screen ? 1 : 1.5f;
+    /// <summary>Of the slots below the catalogue.</summary>
+    private const float Small = 0.85f;
+
+    private const float FilterSide = 44;
 
     [Template("View/Game/Windows/SurvivalInventory")]
     public static SceneObject SurvivalInventory()
     {
         var window = WindowFrame.Typed("SurvivalInventory", out SurvivalInventoryTemplate template);
         var content = window.Content;
+        var page = Theme.Area(content, "Page").Pin(WidgetPivot.Left, 0, 400).FromLeft(Gaps.Margin).FromRight(Gaps.Margin);
 
-        var tools = Theme.Area(content, "Buttons").Left(118, Gaps.Margin, Gaps.Margin);
+        var tools = Theme.Area(page, "Buttons").Top(Heights.Button);
         template.ArmorButton = Tool("ArmorButton", "Shield", 0);
-        template.CraftButton = Tool("CraftButton", "Edit", 1);
+        template.CraftButton = Tool("CraftButton", "Pickaxe", 1);
         template.RepairButton = Tool("RepairButton", "Gear", 2);
         template.EffectsButton = Tool("EffectsButton", "Mend", 3);
-        template.SortButton = Theme.Button(tools, "SortButton", "", ThemeColors.Sheer, "Sort").Square(56).Pin(WidgetPivot.BottomLeft, 56, 42);
-        template.TrashButton = Theme.Button(tools, "TrashButton", "", ThemeColors.Negative, "Trash").Square(56).Pin(WidgetPivot.BottomRight, 56, 42);
 
-        template.TrashButton.Selectable = true;
-        template.TrashButton.SelectedColor = ThemeColors.Active;
-        template.TrashButton.UnselectedColor = ThemeColors.Negative;
+        var slots = Theme.Area(page, "Slots").Top(SlotPanels.HeightOfBag(Large), from: Heights.Button + Gaps.Medium);
+        (template.Palette, template.HotbarGrid) = SlotPanels.SplitBag(slots, Large);
 
-        var drop = Theme.Inset(content, "DropArea").Right(74, Gaps.Margin, Gaps.Margin);
+        SlotPanels.Hint(page, LangResources.Survival.MoveHint).Bottom(34, from: Heights.Button + Gaps.Tight);
+        var actions = Theme.Area(page, "Actions").Bottom(Heights.Button);
+        template.SortButton = Theme.Button(actions, "SortButton", LangResources.Survival.Sort, icon: "Sort", size: 13).Fill().Between(0, 0.28f);
+        template.TrashButton = SlotPanels.Trash(actions, "TrashButton", LangResources.Survival.DeleteOwn).Fill().Between(0.68f, 1);
+        var drop = Theme.Picture(actions, "DropArea", "Button", ThemeColors.Button).Fill().Between(0.28f, 0.68f);
         Theme.MakeTappable(drop);
         template.DropArea = drop.SceneObject;
-        Theme.Icon(drop, "Icon", "Down", ThemeColors.FaintText).Pin(WidgetPivot.Center, 28, 28, 0, 34);
-        template.DropAreaLabel = Theme.Text(drop, "DropAreaLabel", "Drop", 12, ThemeColors.FaintText).Inside(Gaps.Tight, bottom: 10, top: 150);
-
-        var slots = Theme.Area(content, "Slots").Inside(Gaps.Margin, left: 136, right: 92);
-        template.HotbarGrid = Hotbar(slots, Large);
-        template.Palette = Palette(slots, "Palette", Large * Slot + 12, 9, scale: Large);
+        Theme.Icon(drop, "Icon", "Down").Pin(WidgetPivot.Left, Theme.IconSize, Theme.IconSize, Gaps.Margin, 1);
+        template.DropAreaLabel = Theme.Text(drop, "DropAreaLabel", "Drop", 13).Inside(5, left: 32, top: 3);
         return window.SceneObject;
 
         UIButtonAdv Tool(string name, string icon, int place) =>
-            Theme.Button(tools, name, name, icon: icon, size: 14).Top(42, from: place * 47);
+            Theme.Button(tools, name, name, icon: icon, size: 15).Fill().Between(place / 4f, (place + 1) / 4f);
     }
 
     [Template("View/Game/Windows/CreativeInventory")]
@@ -54,61 +55,28 @@ internal static class InventoryWindows
         var window = WindowFrame.Typed("CreativeInventory", out CreativeInventoryTemplate template);
         var content = window.Content;
 
-        var filters = Theme.Area(content, "Filters").Left(50, Gaps.Margin, Gaps.Margin);
-        template.AllFilterButton = Filter("AllFilterButton", "Search", 0);
+        var head = Theme.Area(content, "Filters").Top(FilterSide, Gaps.Medium, Gaps.Medium);
+        template.AllFilterButton = Filter("AllFilterButton", "Menu", 0);
         template.NatureFilterButton = Filter("NatureFilterButton", "Leaf", 1);
         template.ConstructionFilterButton = Filter("ConstructionFilterButton", "Home", 2);
         template.EquipmentFilterButton = Filter("EquipmentFilterButton", "Sword", 3);
         template.ItemsFilterButton = Filter("ItemsFilterButton", "Food", 4);
+        template.CatalogLabel = Theme.Text(head, "CatalogLabel", "", 16, ThemeColors.TitleText, WidgetPivot.Left)
+            .Fill(left: 5 * (FilterSide + Gaps.Tight) + Gaps.Tight, right: SlotPanels.SideWidth + Gaps.Medium);
+        template.SearchInput = Theme.Input(head, "SearchInput", "Search").Pin(WidgetPivot.Right, SlotPanels.SideWidth, Heights.Field);
+        template.SearchButton = Theme.Button(head, "SearchButton", LangResources.Game.SearchItem, icon: "Search").RaisedTo(head.Depth + 8)
+            .Pin(WidgetPivot.Right, SlotPanels.SideWidth, Heights.Field);
 
-        var catalog = Theme.Area(content, "Catalog").Fill(left: 66, right: Gaps.Margin, bottom: 10 + 2 * Slot + 32, top: Gaps.Medium);
-        template.SearchInput = Theme.Input(catalog, "SearchInput", "Search").Pin(WidgetPivot.TopRight, 210, 28);
-        template.SearchInput.Label!.Inside(Gaps.Medium, bottom: 1, top: 1);
-        template.CatalogLabel = Theme.Text(catalog, "CatalogLabel", "", 16, ThemeColors.TitleText, WidgetPivot.Left).Pin(WidgetPivot.TopLeft, 260, 28, 4);
-        template.CatalogPalette = Palette(catalog, "CatalogPalette", 0, 12, 32);
+        var catalog = Theme.Area(content, "Catalog")
+            .Inside(Gaps.Medium, bottom: SlotPanels.HeightOfBag(Small) + 2 * Gaps.Medium, top: FilterSide + Gaps.Medium + Gaps.Tight);
+        template.CatalogPalette = SlotPanels.Palette(catalog, "CatalogPalette", 40);
+        template.NothingFound = SlotPanels.Hint(catalog, LangResources.Survival.NothingFound).Depth(catalog.Depth + 4).Inside(Gaps.Wide).SceneObject;
 
-        var own = Theme.Area(content, "Own").Bottom(2 * Slot + 30, 66, Gaps.Medium).FromRight(10);
-        template.InventoryLabel = Theme.Text(own, "InventoryLabel", "Inventory", 13, ThemeColors.FaintText, WidgetPivot.Left).Top(16, Gaps.Tight);
-        template.HotbarGrid = Hotbar(own);
-        template.Palette = Palette(own, "Palette", Slot + 8, 12, 17);
+        (template.Palette, template.HotbarGrid) = SlotPanels.SplitBag(SlotPanels.Own(content, out var side, Small), Small);
+        template.InventoryLabel = SlotPanels.Heading(side, "InventoryLabel");
+        SlotPanels.Hint(side, LangResources.Survival.CatalogHint).Inside(Gaps.Small, top: Heights.Caption);
         return window.SceneObject;
 
-        UIButtonAdv Filter(string name, string icon, int place)
-        {
-            var button = Theme.Button(filters, name, "", ThemeColors.Sheer, icon).Square(46);
-            button.Top(46, from: place * 50);
-            var filter = button.GetComponent<UIButtonAdv>()!;
-            filter.Selectable = true;
-            return filter;
-        }
-    }
-
-    /// <summary>The player's hotbar along the lower edge.</summary>
-    public static Grid Hotbar(Widget parent, float scale = 1)
-    {
-        var line = Theme.Inset(parent, "HotbarLine").Bottom(scale * Slot + 6);
-        var grid = Theme.Grid(line, "HotbarGrid", Slots.Side, Slots.Side, 9);
-        (grid.Pivot, grid.Order) = (WidgetPivot.Center, ChildOrder.Alphabetic);
-        grid.Transform.LocalScale *= scale;
-        // The slots bring the depths of their template, and lie above the line.
-        grid.SceneObject.AddComponent<Panel>().Depth = 40;
-        return grid;
-    }
-
-    /// <summary>A grid of slots that scrolls.</summary>
-    public static PaletteTemplate Palette(Widget parent, string name, float bottom, int perLine, float top = 0, float scale = 1)
-    {
-        var area = Theme.Area(parent, name, tappable: true).Fill(bottom: bottom, top: top);
-        var ground = Theme.Inset(area, "Ground").Fill();
-        var scroll = Theme.Scroll(ground);
-        // The panel gets as wide as its lines, around the middle.
-        scroll.Panel.LeftAt(0.5f, -(scale * 160)).RightAt(0.5f, scale * 160);
-        var container = scroll.SceneObject.Find("Container")!;
-        var template = area.SceneObject.AddComponent<PaletteTemplate>();
-        (template.Container, template.ScrollView, template.MaxCellsPerLine) = (area, scroll, perLine);
-        template.Grid = Theme.Grid(container.Transform, "Grid", Slots.Side, Slots.Side, perLine);
-        (template.Grid.Pivot, template.Grid.Order) = (WidgetPivot.Top, ChildOrder.Alphabetic);
-        template.Grid.Transform.LocalScale *= scale;
-        return template;
+        UIButtonAdv Filter(string name, string icon, int place) => SlotPanels.Tab(head, name, icon).Left(FilterSide, from: place * (FilterSide + Gaps.Tight));
     }
 }

@@ -45,7 +45,7 @@ internal static class Slots
         template.Slots = [.. Enumerable.Range(0, 9).Select(i => Make<InventorySlotTemplate>(root, $"{i}", Side - Gap))];
         foreach (var (i, slot) in template.Slots.Index())
             slot.Background.Hang(0.5f, (i - 5) * Side + Gap / 2, 0.5f, (i - 4) * Side - Gap / 2, 0, 3, 0, 3 + Side - Gap).RaisedTo(3);
-        var bag = Theme.Button(root, "ShowInventoryButton", "", ThemeColors.Sheer, "Bag").Square(Side - Gap);
+        var bag = Theme.Button(root, "ShowInventoryButton", "", ThemeColors.Sheer, "Backpack").Square(Side - Gap);
         bag.Hang(0.5f, 4 * Side + Gap / 2, 0.5f, 5 * Side - Gap / 2, 0, 3, 0, 3 + Side - Gap).RaisedTo(3);
         template.ShowInventoryButton = bag;
         ground.LeftAt(template.Slots[0].Background, 0, -1)

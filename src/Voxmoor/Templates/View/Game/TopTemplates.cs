@@ -29,9 +29,9 @@ internal static class TopTemplates
         var right = Theme.Area(root, "RightButtons").FillOf(area, left: 3, right: 3, bottom: 3, top: 3);
         var menu = Right(Theme.Button(right, "MenuButton", "", ThemeColors.Sheer, "Menu").Square(ButtonSide), null);
         Right(Theme.Button(right, "HelpButton", "", ThemeColors.Sheer, "Help").Square(ButtonSide), null);
-        var store = Right(Theme.Button(right, "StoreButton", "", ThemeColors.Sheer, "Bag").Square(ButtonSide), menu);
+        var store = Right(Theme.Button(right, "StoreButton", "", ThemeColors.Sheer, "Shop").Square(ButtonSide), menu);
         HudParts.Badge(store);
-        HudParts.Badge(Right(Theme.Button(right, "StoreStandButton", "", ThemeColors.Sheer, "Bag").Square(ButtonSide), menu));
+        HudParts.Badge(Right(Theme.Button(right, "StoreStandButton", "", ThemeColors.Sheer, "Shop").Square(ButtonSide), menu));
         var camera = Right(Theme.Button(right, "CameraButton", "", ThemeColors.Sheer, "Camera").Square(ButtonSide), store);
         HudParts.Badge(Right(Theme.Button(right, "DailyQuestsButton", "", ThemeColors.Sheer, "Book").Square(ButtonSide), camera));
         return root.SceneObject;

@@ -49,7 +49,9 @@ internal static class RentWindows
         template.OccupiedLabel = Legend("Occupied", 3, Color.FromBytes(128, 30, 30));
         template.SpawnLabel = Legend("SpawnZone", 4, Color.FromBytes(17, 6, 39));
         template.LongPressTip = Theme.Text(side, "LongPressTip", "Tip", 12, ThemeColors.FaintText, WidgetPivot.TopLeft).Top(52, Gaps.Tight, 152);
-        template.PriceLabel = Theme.Text(side, "PriceLabel", "Price", 15, align: WidgetPivot.Left).Bottom(52, Gaps.Tight, 104);
+        var bill = Theme.Picture(side, "Bill", "White", Color.Black).Bottom(52, from: 102);
+        template.PriceLabel = Theme.Text(bill, "PriceLabel", "Price", 16, align: WidgetPivot.Left).Inside(Gaps.Tight, left: Gaps.Medium);
+        template.PriceLabel.Bold = true;
         template.RentButton = Button("RentButton", ThemeColors.Positive, 50);
         template.TeleportButton = Button("TeleportButton", ThemeColors.Positive, 50);
         template.MyLandsButton = Button("MyLandsButton", ThemeColors.Button, 2);
@@ -64,7 +66,11 @@ internal static class RentWindows
 
         Label Legend(string name, int place, Color color)
         {
-            Theme.Picture(side, name, "Row", color).Pin(WidgetPivot.TopLeft, 20, 20, 4, 26 + place * 25);
+            // The colours are dark: a white rim sets them off from the window.
+            var rim = Theme.Picture(side, $"{name}Rim", "White").Pin(WidgetPivot.TopLeft, 22, 22, 3, 25 + place * 25);
+            var swatch = Theme.Picture(rim, name, "White", color).Inside(2);
+            if (name == "Selected")
+                Theme.Icon(swatch, "Mark", "Check").Fill();
             return Theme.Text(side, $"{name}Label", name, 13, align: WidgetPivot.Left).Top(22, 30, 25 + place * 25);
         }
 
@@ -79,6 +85,7 @@ internal static class RentWindows
         var template = root.SceneObject.AddComponent<ChunkButtonTemplate>();
         template.Button = Theme.Picture(root, "Button", "Row");
         Theme.MakeTappable(template.Button);
+        template.Mark = Theme.Icon(root, "Mark", "Check").Depth(2);
         template.Frame = Theme.Picture(root, "Frame", "Outline", ThemeColors.Accent).RaisedTo(3);
         return root.SceneObject;
     }

@@ -47,6 +47,7 @@ public sealed class CraftView : View<CraftWindowTemplate>
     {
         UpdateCategories();
         var recipe = _model.SelectedRecipe;
+        Template.Invitation.SetActive(recipe.CraftingResult.IsEmpty);
         Template.ResultTitle.Text = recipe.CraftingResult.ItemName;
         Template.ResultDescription.Text = recipe.Description;
         Template.ResultItem.Initialize(recipe.CraftingResult);

@@ -1,3 +1,4 @@
+using GameEngine.Scene;
 using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Inventory.View;
@@ -16,6 +17,9 @@ public sealed class CraftWindowTemplate : BaseViewTemplate
     /// <summary>Each is named after the number of its category.</summary>
     public UIButtonAdv[] Categories { get; set; } = null!;
     public Grid CategoriesGrid { get; set; } = null!;
+
+    /// <summary>Covers the recipe while none is chosen.</summary>
+    public SceneObject Invitation { get; set; } = null!;
     public Label ResultTitle { get; set; } = null!;
     public Label ResultDescription { get; set; } = null!;
     public ItemIconTemplate ResultItem { get; set; } = null!;

@@ -31,6 +31,8 @@ public sealed class DeathTemplate : CustomViewTemplate
     public Label PriceLabel { get; set; } = null!;
     public Label UnavailableRespawnAtDeathPointLabel { get; set; } = null!;
     public Sprite CurrencyIcon { get; set; } = null!;
+    public Sprite PotionCurrencyIcon { get; set; } = null!;
+    public Label PotionPriceLabel { get; set; } = null!;
 
     /// <summary>The panel with the ways back.</summary>
     public SceneObject RespawnContainer { get; set; } = null!;

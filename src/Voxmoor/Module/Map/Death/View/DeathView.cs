@@ -64,8 +64,12 @@ public sealed class DeathView : View<DeathTemplate>
     {
         var settings = _model.RespawnSettings;
         Template.MessageLabel.Text = _model.DeathMessage;
-        Template.CoordinateLabel.Text = _model.DeathCoordinate;
+        Template.CoordinateLabel.Text = _model.DeathCoordinate is { Length: > 0 } chunk ? string.Format(LangResources.Game.DeathChunk, chunk) : "";
         UpdateButtons(settings);
+        var potionPrice = SharedLoggedInContext.Instance.RoomShop?.GetByItem(InventoryProtectionPotionId, 0)?.Price;
+        Template.PotionCurrencyIcon.SceneObject.SetActive(potionPrice != null);
+        if (potionPrice is { } price)
+            (Template.PotionCurrencyIcon.SpriteName, Template.PotionPriceLabel.Text) = (price.GetSpriteName(), $"{price.Amount}");
         Template.InventoryProtection.SetActive(settings.HasFlag(RespawnSettings.InventoryPotion));
         Template.RespawnImage.SetActive(!settings.HasFlag(RespawnSettings.InventoryPotion));
     }

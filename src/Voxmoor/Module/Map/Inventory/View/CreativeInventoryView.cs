@@ -1,3 +1,4 @@
+using GameEngine.Scene;
 using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Testables.Interface;
@@ -18,6 +19,10 @@ public sealed class CreativeInventoryTemplate : InventoryPaletteTemplate
     public Label InventoryLabel { get; set; } = null!;
     public Label CatalogLabel { get; set; } = null!;
     public UIInputAdvanced SearchInput { get; set; } = null!;
+
+    /// <summary>Covers the field while a group is shown, and leads to the search.</summary>
+    public UIButtonAdv SearchButton { get; set; } = null!;
+    public SceneObject NothingFound { get; set; } = null!;
     public UIButtonAdv AllFilterButton { get; set; } = null!;
     public UIButtonAdv ConstructionFilterButton { get; set; } = null!;
     public UIButtonAdv ItemsFilterButton { get; set; } = null!;
@@ -46,12 +51,13 @@ public sealed class CreativeInventoryTemplate : InventoryPaletteTemplate
 public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInventoryTemplate>
 {
     /// <summary>More than the window shows without scrolling.</summary>
-    private const int SlotsAtOnce = 96;
+    private const int SlotsAtOnce = 120;
     private const int SlotsPerFrame = 12;
 
     private readonly ICreativeInventory _model;
     private readonly SlotsWidget _catalogWidget;
     private readonly SlotsWidget _hotbarWidget;
+    private readonly InventoryKey _key = new();
     private readonly Dictionary<InventoryItemGroup, UIButtonAdv> _buttons;
 
     public CreativeInventoryView(CreativeInventoryTemplate template, ICreativeInventory model, CreativeInventoryController controller,
@@ -71,6 +77,11 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
         };
         foreach (var (group, button) in _buttons)
             button.Clicked += () => controller.OnGroupButtonClicked(group);
+        template.SearchButton.Clicked += () =>
+        {
+            controller.OnGroupButtonClicked(InventoryItemGroup.None);
+            template.SearchInput.Select();
+        };
         _hotbarWidget.Pressed += controller.OnPress;
         _catalogWidget.Pressed += controller.OnPress;
         template.SearchInput.ChangeHandlers.Add(() => controller.OnSearchInputChanged(template.SearchInput.Value));
@@ -85,6 +96,7 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
 
     protected override void OnVisible()
     {
+        _key.OnShown();
         _hotbarWidget.Update();
         UpdateCatalog();
         base.OnVisible();
@@ -94,6 +106,8 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
     {
         base.OnEngineUpdate();
         _catalogWidget.Continue(SlotsPerFrame);
+        if (_key.Closes())
+            OnEscapePressed();
     }
 
     protected override void Update(InventorySlot slot)
@@ -112,6 +126,8 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
     {
         var group = _model.SelectedItemGroup;
         Template.SearchInput.Active = group == InventoryItemGroup.None;
+        Template.SearchButton.Enabled = group != InventoryItemGroup.None;
+        Template.NothingFound.SetActive(!_model.FilteredSlots.Any());
         if (group != InventoryItemGroup.None)
         {
             Template.SearchInput.Value = "";

@@ -21,6 +21,9 @@ public interface IRepair : IInventoryPalette
     IReadOnlyList<InventorySlot> RepairSlots { get; }
     bool CanItemsBeMixed { get; }
 
+    /// <summary>The server has answered that nothing comes of the two things.</summary>
+    bool IsMismatch { get; }
+
     /// <summary>In coins.</summary>
     long? Price { get; }
 
@@ -48,6 +51,7 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
 
     public IReadOnlyList<InventorySlot> RepairSlots => _repairSlots;
     public bool CanItemsBeMixed => !Result.ItemStack.IsEmpty;
+    public bool IsMismatch { get; private set; }
     public long? Price { get; private set; }
     public Vector3i? Position { get; set; }
 
@@ -60,7 +64,7 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
     public void Update(pMixItemsHintEvent e)
     {
         if (e.RequestId == _requestId)
-            UpdateHint(e.Result.FirstOrDefault());
+            UpdateHint(e.Result.FirstOrDefault(), isAnswer: true);
     }
 
     public bool TryRepair()
@@ -156,8 +160,9 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
             base.SendMoveItemStackAction(move);
     }
 
-    private void UpdateHint(pMixItemsHint? hint)
+    private void UpdateHint(pMixItemsHint? hint, bool isAnswer = false)
     {
+        IsMismatch = isAnswer && hint == null && !Source.ItemStack.IsEmpty && !Ingredient.ItemStack.IsEmpty;
         Price = hint?.Price;
         Result.Reinitialize(hint?.Result == null ? ItemStack.Empty : itemStackFactory.CreateItemStack(hint.Result), true);
         OnSlotUpdated(Result);

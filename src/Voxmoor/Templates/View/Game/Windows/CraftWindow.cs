@@ -5,6 +5,7 @@ using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Craft.View;
 using Voxmoor.Module.Map.Inventory.View;
+using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.Game.Windows;
@@ -17,7 +18,7 @@ internal static class CraftWindow
     private const int IngredientRows = 9;
 
     /// <summary>In the order of their numbers.</summary>
-    private static readonly string[] CategoryIcons = ["Block", "Pickaxe", "Bag", "Shield", "Food"];
+    private static readonly string[] CategoryIcons = ["Block", "Pickaxe", "Lamp", "Shield", "Food"];
 
     [Template("View/Game/Windows/CraftWindow")]
     public static SceneObject Window()
@@ -39,6 +40,10 @@ internal static class CraftWindow
         template.ResultDescription = Theme.Text(result, "ResultDescription", "", 12, ThemeColors.FaintText, WidgetPivot.TopLeft)
             .Fill(left: 84, right: Gaps.Small, bottom: 5, top: 29);
         Ingredients(side, template);
+        var invitation = Theme.Inset(side, "Invitation").Depth(side.Depth + 20).Fill(bottom: 48);
+        Theme.Icon(invitation, "Icon", "Back", ThemeColors.Accent).Pin(WidgetPivot.Center, 42, 42, 0, 50);
+        Theme.Text(invitation, "Label", LangResources.Survival.ChooseRecipe).Inside(Gaps.Wide).TopAt(0.5f, 20).BottomAt(0.5f, -60);
+        template.Invitation = invitation.SceneObject;
 
         (template.CraftButton, template.CraftDisabled) = Make("Craft", 0);
         (template.CraftAllButton, template.CraftAllDisabled) = Make("CraftAll", 0.5f);
@@ -60,16 +65,11 @@ internal static class CraftWindow
         var tabs = Theme.Area(list, "Categories").Top(44);
         template.CategoriesGrid = Theme.Grid(tabs, "Grid", 57, 44, 5);
         template.CategoriesGrid.MovedTo(-(2 * 57), 0);
-        template.Categories = [.. CategoryIcons.Select((icon, number) =>
-        {
-            var button = Theme.Button(template.CategoriesGrid, $"{number}", "", Color.White, icon).Square(54).Sized(54, 40);
-            button.IconSized(27);
-            (button.Selectable, button.SelectedColor) = (true, Color.White);
-            return button;
-        })];
+        template.Categories = [.. CategoryIcons.Select((icon, number) => SlotPanels.Tab(template.CategoriesGrid, $"{number}", icon).Sized(54, 44))];
 
         var area = Theme.Area(list, "CraftRecipes", tappable: true).Fill(top: 48);
         var scroll = Theme.Scroll(Theme.Inset(area, "Ground").Fill());
+        scroll.MiddleContent();
         var palette = template.CraftRecipes = area.SceneObject.AddComponent<PaletteTemplate>();
         (palette.Container, palette.ScrollView, palette.MaxCellsPerLine, palette.RecalculatePanelWidth) = (area, scroll, 1, false);
         palette.Grid = Theme.Grid(scroll.SceneObject.Find("Container")!.Transform, "Grid", ListWidth - 22, RowHeight, 1);

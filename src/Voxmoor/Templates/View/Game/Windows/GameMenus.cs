@@ -54,38 +54,6 @@ internal static class GameMenus
         return root.SceneObject;
     }
 
-    /// <summary>The keys stand beside what they do. Those that several keys do, show the nearest one.</summary>
-    private static readonly (string Name, string Key)[] Keys =
-    [
-        ("ForwardKeyLabel", "W"), ("BackwardKeyLabel", "S"), ("LeftKeyLabel", "A"), ("RightKeyLabel", "D"), ("FlyUpKeyLabel", "Space"),
-        ("FlyKeyLabel", "2 x Space"), ("FlyDownKeyLabel", "Shift"), ("SneakKeyLabel", "Shift"), ("InventoryKeyLabel", "E"), ("ChatKeyLabel", "T"),
-        ("ChatShowKeyLabel", "H"), ("ListPlayersKeyLabel", "Ctrl+click"), ("MapKeyLabel", "Esc"), ("RentChunksKeyLabel", "R"), ("FriendsListKeyLabel", "F"),
-    ];
-
-    [Template("View/MainMenu/ControlsHelp")]
-    public static SceneObject ControlsHelp()
-    {
-        var window = new WindowFrame("ControlsHelp");
-        var slab = window.Content;
-        for (var i = 0; i < Keys.Length; i++)
-        {
-            var (column, row) = (i / 8, i % 8);
-            var cap = Theme.Picture(slab, $"Key{i}", "Button", ThemeColors.Button);
-            Place(cap, column * 0.5f, 14, 86, row);
-            Theme.Text(cap, "Text", Keys[i].Key, 14).Inside(3, bottom: 4, top: 2).MaxLineCount = 1;
-            var label = Theme.Text(slab, Keys[i].Name, Keys[i].Name, 15, align: WidgetPivot.Left);
-            label.MaxLineCount = 1;
-            Place(label, column * 0.5f, 108, 196, row);
-        }
-
-        return window.SceneObject;
-
-        void Place(Widget widget, float from, int left, int width, int row)
-        {
-            widget.LeftAt(slab, from, left).RightAt(slab, from, left + width).TopAt(slab, 1 - row / 8f, -12).BottomAt(slab, 1 - row / 8f, -42);
-        }
-    }
-
     [Template("View/Game/HUD/MiniGame/BossHealthBar")]
     public static SceneObject BossHealthBar()
     {

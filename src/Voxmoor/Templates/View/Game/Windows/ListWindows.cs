@@ -60,13 +60,12 @@ internal static class ListWindows
     {
         var window = WindowFrame.Typed("TradeWindow", out TradeViewTemplate template);
         var content = window.Content;
-        const float below = 3 * 40 + 36;
-        const float offer = 204;
+        const float offer = 196;
 
         (template.MyOffer, template.MyPlayerName, template.MySkin, template.MyOfferFrame) = Offer("MyOffer", 0);
         (template.PartnerOffer, template.PartnerName, template.PartnerSkin, template.PartnerOfferFrame) = Offer("PartnerOffer", 1);
 
-        var talk = Theme.Area(content, "Chat").Inside(Gaps.Medium, left: 8 + 2 * (offer + 6) + 4, bottom: below + 14);
+        var talk = Theme.Area(content, "Chat").Inside(Gaps.Medium, left: 8 + 2 * (offer + 6) + 4, bottom: SlotPanels.OwnHeight);
         var messages = Theme.Inset(talk, "Messages").Fill(bottom: 84);
         var chat = Theme.Scroll(messages);
         template.ChatMessagesLabel = Theme.Text(chat, "ChatMessagesLabel", "", 12, align: WidgetPivot.TopLeft);
@@ -78,9 +77,9 @@ internal static class ListWindows
         template.AcceptOfferButton = Decide("AcceptOfferButton", ThemeColors.Positive, "Check");
         template.RejectOfferButton = Decide("RejectOfferButton", ThemeColors.Negative, "Close");
 
-        var own = Theme.Area(content, "Own").Bottom(below, 40, Gaps.Medium);
-        template.InventoryLabel = Theme.Text(own, "InventoryLabel", "Inventory", 14, ThemeColors.TitleText, WidgetPivot.Left).Top(18, Gaps.Tight);
-        template.Palette = InventoryWindows.Palette(own, "Palette", 0, 12, 20);
+        template.Palette = SlotPanels.Bag(SlotPanels.Own(content, out var side));
+        template.InventoryLabel = SlotPanels.Heading(side, "InventoryLabel");
+        SlotPanels.Hint(side, LangResources.Survival.MoveHint).Inside(Gaps.Small, top: Heights.Caption);
         return window.SceneObject;
 
         UIButtonAdv Decide(string name, Color color, string icon) =>
@@ -88,14 +87,14 @@ internal static class ListWindows
 
         (PaletteTemplate, Label, TextureWidget, Sprite) Offer(string name, int place)
         {
-            var area = Theme.Area(content, name).Left(offer, from: 8 + place * (offer + 6)).FromBottom(below + 14).FromTop(8);
+            var area = Theme.Area(content, name).Left(offer, from: 8 + place * (offer + 6)).FromBottom(SlotPanels.OwnHeight).FromTop(8);
             var frame = Theme.Picture(area, "Frame", "SlotFrame", Color.White).Depth(area.Depth + 6).Fill();
             // The face lies near the upper left corner of the sheet.
             var skin = Theme.Texture(area, "Skin").Pin(WidgetPivot.TopLeft, 24, 24, 8, 7);
             skin.UvRect = new Rect(1 / 32f, 30 / 32f, 1 / 32f, 1 / 32f);
             var label = Theme.Text(area, "Name", name, 14, align: WidgetPivot.Left).Top(26, from: Gaps.Small).FromLeft(38).FromRight(6);
             label.MaxLineCount = 1;
-            return (InventoryWindows.Palette(area, "Palette", 7, 4, 36), label, skin, frame);
+            return (SlotPanels.Palette(Theme.Area(area, "Slots").Inside(Gaps.Tight, top: 34), "Palette", 4, 0.96f), label, skin, frame);
         }
     }
 
@@ -172,9 +171,11 @@ internal static class ListWindows
         template.MapTexture = Theme.Texture(parent.Transform, "MapTexture").Sized(320, 320);
         Theme.MakeTappable(template.MapTexture);
         template.MapTexture.SceneObject.AddComponent<DragScroll>().ScrollView = view;
-        template.MapPinHidden = Theme.Picture(parent.Transform, "MapPinHidden", "Dot", ThemeColors.Positive.Lighter(1.4f), PictureType.Simple)
-            .Depth(5).Sized(14, 14);
-        template.MapPin = Theme.Icon(parent.Transform, "MapPin", "Pin").Depth(6).Sized(30, 30);
+        var depth = template.MapTexture.Depth;
+        template.ZoneMark = Theme.Picture(parent.Transform, "ZoneMark", "Dot", MinimapListItemView.IconColor, PictureType.Simple)
+            .Depth(depth + 1).Sized(16, 16).Hidden();
+        template.MapPinHidden = Theme.Icon(parent.Transform, "MapPinHidden", "Person").Depth(depth + 2).Sized(20, 20);
+        template.MapPin = Theme.Icon(parent.Transform, "MapPin", "Pin").Depth(depth + 3).Sized(34, 34);
         // Its point is what counts.
         template.MapPin.Pivot = WidgetPivot.Bottom;
         Theme.MakeTappable(template.MapPin);
@@ -182,7 +183,8 @@ internal static class ListWindows
         var side = Theme.Area(content, "Side").Right(180, Gaps.Margin, Gaps.Medium);
         template.CoordinatesInput = Theme.Input(side, "CoordinatesInput", "0:0").Top(Heights.Field);
         template.TeleportButton = Theme.Button(side, "TeleportButton", "Teleport", ThemeColors.Positive, "Play").Top(42, from: 42);
-        var zones = Theme.Inset(side, "SpawnZones").Fill(top: 92);
+        SlotPanels.Hint(side, LangResources.Game.MapHint).Bottom(52);
+        var zones = Theme.Inset(side, "SpawnZones").Fill(bottom: 56, top: 92);
         template.SpawnZonesScrollView = Theme.Scroll(zones);
         template.SpawnZonesScrollView.ContentPivot = WidgetPivot.Top;
         template.SpawnZonesContainer = template.SpawnZonesScrollView.MiddleContent().AddComponent<Table>();

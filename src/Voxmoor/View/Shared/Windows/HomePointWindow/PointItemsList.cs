@@ -37,10 +37,13 @@ public abstract class PointItemsList<TItem, TPoint> : SelectableItemsList<TItem,
     public virtual event Action<long>? EditButtonClicked;
     public virtual event Action<long>? RemoveButtonClicked;
 
+    /// <summary>Says how the list fills.</summary>
+    protected abstract string EmptyText { get; }
+
     public override void SetModel(IPointsWindowItemsListViewModel<TPoint> viewModel, bool resetPosition)
     {
         base.SetModel(viewModel, resetPosition);
-        _label.Text = viewModel.Items.Count > 0 ? "" : LangResources.Common.EmptyHere;
+        _label.Text = viewModel.Items.Count > 0 ? "" : EmptyText;
         _spinner.Stop();
     }
 
@@ -71,13 +74,18 @@ public abstract class PointItemsList<TItem, TPoint> : SelectableItemsList<TItem,
 }
 
 public sealed class HomePointItemsList(TestableSceneObject obj, HomePointListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
-    : PointItemsList<HomePointListItem, IPoint>(obj, listItemFactory, eventService);
+    : PointItemsList<HomePointListItem, IPoint>(obj, listItemFactory, eventService)
+{
+    protected override string EmptyText => $"{LangResources.Messages.NoHomePoints}\n{LangResources.Messages.HowToPlaceHomePoint}";
+}
 
 public sealed class WayPointItemsList(TestableSceneObject obj, WayPointListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
     : PointItemsList<WayPointListItem, WayPoint>(obj, listItemFactory, eventService)
 {
     /// <summary>With the point's id and whether its mark shall be shown.</summary>
     public event Action<long, bool>? VisibilityStateChanged;
+
+    protected override string EmptyText => LangResources.Messages.NoWayPoints;
 
     protected override void SubscribeListItem(WayPointListItem item)
     {
