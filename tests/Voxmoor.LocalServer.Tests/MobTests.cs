@@ -43,7 +43,8 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == archer.Id && e.Entity.MobAnimation == pMobAnimation.NoAnimation);
         }
 
-        await fixture.Server.Realm.Loop.Ask(() => archer.Room.Life.Remove(archer));
+        // An arrow in flight would hit the next test's player.
+        await fixture.Server.Realm.Loop.Ask(() => archer.Room.Life.All.Values.ToList().TrueForAll(being => archer.Room.Life.Remove(being)));
     }
 
     [Fact]

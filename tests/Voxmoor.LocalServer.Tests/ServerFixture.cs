@@ -7,21 +7,24 @@ using Voxmoor.Protocol;
 namespace Voxmoor.LocalServer.Tests;
 
 /// <summary>One quiet server for the tests of a class.</summary>
-public sealed class ServerFixture : IAsyncLifetime
+public class ServerFixture : IAsyncLifetime
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("voxmoor-server").FullName;
 
     public LocalGameServer Server { get; private set; } = null!;
 
-    public async ValueTask InitializeAsync() => Server = await StartAsync(_folder);
+    protected virtual bool HasSpawnZones => false;
 
-    public static Task<LocalGameServer> StartAsync(string folder) =>
-        LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = folder, Seed = 4, HasMobs = false });
+    public async ValueTask InitializeAsync() => Server = await StartAsync(_folder, HasSpawnZones);
+
+    public static Task<LocalGameServer> StartAsync(string folder, bool hasSpawnZones = false) =>
+        LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = folder, Seed = 4, HasMobs = false, HasSpawnZones = hasSpawnZones });
 
     public async ValueTask DisposeAsync()
     {
         await Server.DisposeAsync();
         Directory.Delete(_folder, recursive: true);
+        GC.SuppressFinalize(this);
     }
 
     /// <summary>A new player on the survival map, seen from both sides.</summary>

@@ -16,7 +16,7 @@ internal static class StoreSprites
         // Money looks the same in the shop and in the title bars of windows.
         foreach (string name in new[] { "Store/CoinIcon", "Icon/Coin" }) sheet.Add(name, Coin);
         foreach (string name in new[] { "Store/GemIcon", "Icon/Gem" })
-            sheet.Add(name, () => book["diamond_ingot"].Map(c => Lch.From(c).Towards(320, 115).ToRgba(c.A)));
+            sheet.Add(name, Gem);
         sheet.Add("Icon/Lazuli", () => book["lapis_lazuli"]);
         foreach ((string name, Func<Tile> draw) in new (string, Func<Tile>)[]
         {
@@ -40,11 +40,18 @@ internal static class StoreSprites
             ("BLOCKS", () => Cube.Draw(book, "grass_top", "grass_side")), ("TOOLS", () => book["iron_pickaxe"]),
             ("WEAPONS", () => book["DefaultDiamondSword"]), ("ARMOR", () => book["AegisGoldHelmet"]), ("FOOD", () => book["apple"]),
             ("MATERIALS", () => book["gold_ingot"]), ("POTIONS", () => book["potion_healing"]),
+            ("CREATURES", () => book["pig_spawn_egg"]), ("RARITIES", () => book["InfernalGenesisGoldSword"]), ("COINS", Coin), ("GEMS", Gem),
             ("LEADER_BOARD", () => Icon(Stuff.Gold, Signs.Star5)), ("Achiever", () => Icon(Stuff.Gold, Signs.Star5)),
         ];
         foreach ((string name, Func<Tile> draw) in categories) sheet.Add("Categories/" + name, draw);
         sheet.Add("ShopItem/SkinPackDefault", () => Wardrobe("TravelerLeather", "QuantIron", "LordLeather"));
         sheet.Add("ShopItem/SkinPackAchiever", () => Wardrobe("AegisGold", "ImperiumDiamond", "CelestialGold"));
+
+        foreach ((string coins, string gems, int rows) in new[] { ("Coins200", "Gems2", 1), ("Coins1000", "Gems10", 2), ("Coins5000", "Gems50", 3) })
+        {
+            sheet.Add("ShopItem/" + coins, () => Heap(Coin(), rows));
+            sheet.Add("ShopItem/" + gems, () => Heap(Gem(), rows));
+        }
 
         sheet.Add("Reward/SponsoredVideo", () => Badge(Stuff.Violet, Play));
         sheet.Add("Reward/Youtube", () => Badge(Stuff.Orange, Play));
@@ -59,9 +66,21 @@ internal static class StoreSprites
         sheet.Add("Mine", () => book["iron_pickaxe"]);
         sheet.Add("Misc", () => Icon(Stuff.Yellow, Signs.Star5));
 
+        Tile Gem() => book["diamond_ingot"].Map(c => Lch.From(c).Towards(320, 115).ToRgba(c.A));
+
         // Three shirts, one before the other.
         Tile Wardrobe(params string[] sets) =>
             Tile.Sprite(56, 40).Over(book[sets[0] + "ChestPlate"], 0, 1).Over(book[sets[2] + "ChestPlate"], 24, 1).Over(book[sets[1] + "ChestPlate"], 12, 8);
+    }
+
+    /// <summary>A pyramid of money: two pieces in the top row, one more in each row below.</summary>
+    private static Tile Heap(Tile piece, int rows)
+    {
+        var heap = Tile.Sprite(80, 80);
+        for (var row = 0; row < rows; row++)
+            for (var i = 0; i < row + 2; i++)
+                heap = heap.Over(piece, 16 - (row * 8) + (i * 16), 24 + (((2 * row) - rows + 1) * 7));
+        return heap;
     }
 
     private static Tile Coin() => Tile.Sprite().Form(Stuff.Gold, Disc(16, 16, 13), 2.4f, 2.4f, 3.4f)

@@ -30,6 +30,7 @@ public static class DefaultConfiguration
             new XElement("server",
                 new XAttribute("id", ServerId), new XAttribute("address", "localhost"), new XAttribute("port", ServerPort)),
             new XElement("optionsSettings",
+                new XElement("maxDistanceInChunksToShowTeleportButton", new XAttribute("value", 3)),
                 new XElement("ownedRoomsTemplateNameAsDefault", new XAttribute("value", true))),
             new XElement("tvBlockDialogEnabled", true),
             // Only boards, and the videos that a player asks for.

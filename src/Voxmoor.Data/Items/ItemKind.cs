@@ -11,8 +11,12 @@ public sealed record ItemKind(short Id, string? Key, string? Picture, ItemGroup 
 {
     public byte StackLimit { get; init; } = 64;
 
-    /// <summary>Uses until it breaks; 0 never breaks.</summary>
-    public short Durability { get; init; }
+    /// <summary>Uses until it breaks; 0 never breaks. For tools and armour it follows from the material.</summary>
+    public short Durability
+    {
+        get => Armor?.DurabilityOf(ArmorSlot) ?? (Tier == ToolTier.None ? field : ToolTiers.Of(Tier).Durability);
+        init;
+    }
 
     public int FuelTime { get; init; }
 
@@ -20,11 +24,22 @@ public sealed record ItemKind(short Id, string? Key, string? Picture, ItemGroup 
 
     public ToolTier Tier { get; init; }
 
+    /// <summary>The material of a piece of armour.</summary>
+    public ArmorTier? Armor { get; init; }
+
     /// <summary>Helmet 0, chest plate 1, leggings 2, boots 3; meaningful for armour.</summary>
     public int ArmorSlot { get; init; }
 
     /// <summary>Points of protection that a piece of armour gives.</summary>
-    public int Protection { get; init; }
+    public int Protection => Armor?.Protection[ArmorSlot] ?? 0;
+
+    /// <summary>How many looks it has beside the plain one. The top byte of an item's colour chooses among them.</summary>
+    public int Skins => Use switch
+    {
+        ItemUse.Sword or ItemUse.Axe when Tier != ToolTier.BeeQueen => 3,
+        ItemUse.Shield => 8,
+        _ => Armor?.Skins ?? 0,
+    };
 
     /// <summary>The block that it places; 0 for none.</summary>
     public short BlockId { get; init; }

@@ -11,14 +11,11 @@ public static class ItemKinds
     public static readonly IReadOnlyList<ItemKind> All =
     [
         new(Ids.IronShovelId, "IRON_SHOVEL", "iron_shovel", ItemGroup.Shovels)
-            { Use = ItemUse.Shovel, Tier = ToolTier.Iron, StackLimit = 1, Durability = 250, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Shovel, Tier = ToolTier.Iron, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.IronPickId, "IRON_PICKAXE", "iron_pickaxe", ItemGroup.Pickaxes)
-            { Use = ItemUse.Pickaxe, Tier = ToolTier.Iron, StackLimit = 1, Durability = 250, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Pickaxe, Tier = ToolTier.Iron, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.IronAxeId, "IRON_AXE", "IronAxe", ItemGroup.Axes)
-            { Use = ItemUse.Axe, Tier = ToolTier.Iron, StackLimit = 1, Durability = 250, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Axe, Tier = ToolTier.Iron, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.FlintAndSteelId, "FlintAndSteel", "flint_and_steel", ItemGroup.FlintAndSteel)
             { Use = ItemUse.FlintAndSteel, Durability = 65, Section = InventoryItemGroup.Equipment, IsHidden = true
               },
@@ -34,60 +31,43 @@ public static class ItemKinds
         new(Ids.IronIngotId, "IRON_INGOT", "iron_ingot", ItemGroup.Ingots) { Section = InventoryItemGroup.Items },
         new(Ids.GoldIngotId, "GOLD_INGOT", "gold_ingot", ItemGroup.Ingots) { Section = InventoryItemGroup.Items },
         new(Ids.IronSwordId, "IRON_SWORD", "IronSword", ItemGroup.Swords)
-            { Use = ItemUse.Sword, Tier = ToolTier.Iron, StackLimit = 1, Durability = 250, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Sword, Tier = ToolTier.Iron, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.WoodSwordId, "WOOD_SWORD", "WoodSword", ItemGroup.Swords)
-            { Use = ItemUse.Sword, Tier = ToolTier.Wood, StackLimit = 1, Durability = 59, FuelTime = 200, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Sword, Tier = ToolTier.Wood, StackLimit = 1, FuelTime = 200, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.WoodShovelId, "WOOD_SHOVEL", "wood_shovel", ItemGroup.Shovels)
-            { Use = ItemUse.Shovel, Tier = ToolTier.Wood, StackLimit = 1, Durability = 59, FuelTime = 200, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Shovel, Tier = ToolTier.Wood, StackLimit = 1, FuelTime = 200, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.WoodPickId, "WOOD_PICKAXE", "wood_pickaxe", ItemGroup.Pickaxes)
-            { Use = ItemUse.Pickaxe, Tier = ToolTier.Wood, StackLimit = 1, Durability = 59, FuelTime = 200, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Pickaxe, Tier = ToolTier.Wood, StackLimit = 1, FuelTime = 200, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.WoodAxeId, "WOOD_AXE", "WoodAxe", ItemGroup.Axes)
-            { Use = ItemUse.Axe, Tier = ToolTier.Wood, StackLimit = 1, Durability = 59, FuelTime = 200, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Axe, Tier = ToolTier.Wood, StackLimit = 1, FuelTime = 200, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.StoneSwordId, "STONE_SWORD", "StoneSword", ItemGroup.Swords)
-            { Use = ItemUse.Sword, Tier = ToolTier.Stone, StackLimit = 1, Durability = 131, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Sword, Tier = ToolTier.Stone, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.StoneShovelId, "STONE_SHOVEL", "stone_shovel", ItemGroup.Shovels)
-            { Use = ItemUse.Shovel, Tier = ToolTier.Stone, StackLimit = 1, Durability = 131, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Shovel, Tier = ToolTier.Stone, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.StonePickId, "STONE_PICKAXE", "stone_pickaxe", ItemGroup.Pickaxes)
-            { Use = ItemUse.Pickaxe, Tier = ToolTier.Stone, StackLimit = 1, Durability = 131, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Pickaxe, Tier = ToolTier.Stone, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.StoneAxeId, "STONE_AXE", "StoneAxe", ItemGroup.Axes)
-            { Use = ItemUse.Axe, Tier = ToolTier.Stone, StackLimit = 1, Durability = 131, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Axe, Tier = ToolTier.Stone, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.DiamondSwordId, "DIAMOND_SWORD", "DiamondSword", ItemGroup.Swords)
-            { Use = ItemUse.Sword, Tier = ToolTier.Diamond, StackLimit = 1, Durability = 1561, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Sword, Tier = ToolTier.Diamond, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.DiamondShovelId, "DIAMOND_SHOVEL", "diamond_shovel", ItemGroup.Shovels)
-            { Use = ItemUse.Shovel, Tier = ToolTier.Diamond, StackLimit = 1, Durability = 1561, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Shovel, Tier = ToolTier.Diamond, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.DiamondPickId, "DIAMOND_PICKAXE", "diamond_pickaxe", ItemGroup.Pickaxes)
-            { Use = ItemUse.Pickaxe, Tier = ToolTier.Diamond, StackLimit = 1, Durability = 1561, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Pickaxe, Tier = ToolTier.Diamond, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.DiamondAxeId, "DIAMOND_AXE", "DiamondAxe", ItemGroup.Axes)
-            { Use = ItemUse.Axe, Tier = ToolTier.Diamond, StackLimit = 1, Durability = 1561, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Axe, Tier = ToolTier.Diamond, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.StickId, "STICK", "stick", ItemGroup.Stick) { FuelTime = 100, Section = InventoryItemGroup.Items },
         new(Ids.BowlId, "BOWL", "bowl", ItemGroup.Bowl) { FuelTime = 100, Section = InventoryItemGroup.Items },
         new(Ids.MushroomStewId, "MUSHROOM_STEW", "mushroom_stew", ItemGroup.MushroomStew)
             { StackLimit = 1, Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
         new(Ids.GoldSwordId, "GOLD_SWORD", "GoldSword", ItemGroup.Swords)
-            { Use = ItemUse.Sword, Tier = ToolTier.Gold, StackLimit = 1, Durability = 32, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Sword, Tier = ToolTier.Gold, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.GoldShovelId, "GOLD_SHOVEL", "gold_shovel", ItemGroup.Shovels)
-            { Use = ItemUse.Shovel, Tier = ToolTier.Gold, StackLimit = 1, Durability = 32, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Shovel, Tier = ToolTier.Gold, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.GoldPickId, "GOLD_PICKAXE", "gold_pickaxe", ItemGroup.Pickaxes)
-            { Use = ItemUse.Pickaxe, Tier = ToolTier.Gold, StackLimit = 1, Durability = 32, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Pickaxe, Tier = ToolTier.Gold, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.GoldAxeId, "GOLD_AXE", "GoldAxe", ItemGroup.Axes)
-            { Use = ItemUse.Axe, Tier = ToolTier.Gold, StackLimit = 1, Durability = 32, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Axe, Tier = ToolTier.Gold, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.StringId, "STRING", "string", ItemGroup.Tripwire)
             { BlockId = Ids.TripwireId, Section = InventoryItemGroup.Items },
         new(Ids.FeatherId, "FEATHER", "feather", ItemGroup.StubBlocks)
@@ -95,85 +75,60 @@ public static class ItemKinds
         new(Ids.Gunpowder, "Gunpowder", "gunpowder", ItemGroup.Ingredients)
             { Section = InventoryItemGroup.Items, IsHidden = true, IsPotionIngredient = true },
         new(Ids.WoodHoeId, "WOOD_HOE", "wood_hoe", ItemGroup.Hoes)
-            { Use = ItemUse.Hoe, Tier = ToolTier.Wood, StackLimit = 1, Durability = 59, FuelTime = 200, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Hoe, Tier = ToolTier.Wood, StackLimit = 1, FuelTime = 200, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.StoneHoeId, "STONE_HOE", "stone_hoe", ItemGroup.Hoes)
-            { Use = ItemUse.Hoe, Tier = ToolTier.Stone, StackLimit = 1, Durability = 131, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Hoe, Tier = ToolTier.Stone, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.IronHoeId, "IRON_HOE", "iron_hoe", ItemGroup.Hoes)
-            { Use = ItemUse.Hoe, Tier = ToolTier.Iron, StackLimit = 1, Durability = 250, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Hoe, Tier = ToolTier.Iron, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.DiamondHoeId, "DIAMOND_HOE", "diamond_hoe", ItemGroup.Hoes)
-            { Use = ItemUse.Hoe, Tier = ToolTier.Diamond, StackLimit = 1, Durability = 1561, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Hoe, Tier = ToolTier.Diamond, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.GoldHoeId, "GOLD_HOE", "gold_hoe", ItemGroup.Hoes)
-            { Use = ItemUse.Hoe, Tier = ToolTier.Gold, StackLimit = 1, Durability = 32, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Hoe, Tier = ToolTier.Gold, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.SeedsId, "SEEDS", "seeds", ItemGroup.StubBlocks)
             { BlockId = Ids.CropsBlockId, IsHidden = true, Section = InventoryItemGroup.Natural },
         new(Ids.WheatId, "WHEAT", "wheat", ItemGroup.Wheat) { Section = InventoryItemGroup.Natural, IsHidden = true },
         new(Ids.BreadId, "BREAD", "bread", ItemGroup.Bread)
             { Section = InventoryItemGroup.Equipment, IsFood = true, IsHidden = true },
         new(Ids.LeatherHelmet, "LEATHER_HELMET", "LeatherHelmet", ItemGroup.Helmets)
-            { Use = ItemUse.Armor, ArmorSlot = 0, Protection = 1, StackLimit = 1, Durability = 55, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 0, Armor = ArmorTier.Leather, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.LeatherChestPlate, "LEATHER_CHEST", "LeatherChestPlate", ItemGroup.Chestplates)
-            { Use = ItemUse.Armor, ArmorSlot = 1, Protection = 3, StackLimit = 1, Durability = 80, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 1, Armor = ArmorTier.Leather, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.LeatherLeggins, "LEATHER_LEGS", "LeatherLeggins", ItemGroup.Leggings)
-            { Use = ItemUse.Armor, ArmorSlot = 2, Protection = 2, StackLimit = 1, Durability = 75, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 2, Armor = ArmorTier.Leather, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.LeatherBoots, "LEATHER_BOOTS", "LeatherBoots", ItemGroup.Boots)
-            { Use = ItemUse.Armor, ArmorSlot = 3, Protection = 1, StackLimit = 1, Durability = 65, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 3, Armor = ArmorTier.Leather, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.ChainHelmet, "CHAIN_HELMET", "ChainHelmet", ItemGroup.Helmets)
-            { Use = ItemUse.Armor, ArmorSlot = 0, Protection = 2, StackLimit = 1, Durability = 165, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 0, Armor = ArmorTier.Chain, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.ChainChestPlate, "CHAIN_CHEST", "ChainChestPlate", ItemGroup.Chestplates)
-            { Use = ItemUse.Armor, ArmorSlot = 1, Protection = 5, StackLimit = 1, Durability = 240, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 1, Armor = ArmorTier.Chain, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.ChainLeggins, "CHAIN_LEGS", "ChainLeggins", ItemGroup.Leggings)
-            { Use = ItemUse.Armor, ArmorSlot = 2, Protection = 4, StackLimit = 1, Durability = 225, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 2, Armor = ArmorTier.Chain, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.ChainBoots, "CHAIN_BOOTS", "ChainBoots", ItemGroup.Boots)
-            { Use = ItemUse.Armor, ArmorSlot = 3, Protection = 1, StackLimit = 1, Durability = 195, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 3, Armor = ArmorTier.Chain, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.IronHelmet, "IRON_HELMET", "IronHelmet", ItemGroup.Helmets)
-            { Use = ItemUse.Armor, ArmorSlot = 0, Protection = 2, StackLimit = 1, Durability = 165, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 0, Armor = ArmorTier.Iron, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.IronChestPlate, "IRON_CHEST", "IronChestPlate", ItemGroup.Chestplates)
-            { Use = ItemUse.Armor, ArmorSlot = 1, Protection = 6, StackLimit = 1, Durability = 240, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 1, Armor = ArmorTier.Iron, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.IronLeggins, "IRON_LEGS", "IronLeggins", ItemGroup.Leggings)
-            { Use = ItemUse.Armor, ArmorSlot = 2, Protection = 5, StackLimit = 1, Durability = 225, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 2, Armor = ArmorTier.Iron, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.IronBoots, "IRON_BOOTS", "IronBoots", ItemGroup.Boots)
-            { Use = ItemUse.Armor, ArmorSlot = 3, Protection = 2, StackLimit = 1, Durability = 195, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 3, Armor = ArmorTier.Iron, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.DiamondHelmet, "DIAMOND_HELMET", "DiamondHelmet", ItemGroup.Helmets)
-            { Use = ItemUse.Armor, ArmorSlot = 0, Protection = 3, StackLimit = 1, Durability = 363, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 0, Armor = ArmorTier.Diamond, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.DiamondChestPlate, "DIAMOND_CHEST", "DiamondChestPlate", ItemGroup.Chestplates)
-            { Use = ItemUse.Armor, ArmorSlot = 1, Protection = 8, StackLimit = 1, Durability = 528, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 1, Armor = ArmorTier.Diamond, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.DiamondLeggins, "DIAMOND_LEGS", "DiamondLeggins", ItemGroup.Leggings)
-            { Use = ItemUse.Armor, ArmorSlot = 2, Protection = 6, StackLimit = 1, Durability = 495, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 2, Armor = ArmorTier.Diamond, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.DiamondBoots, "DIAMOND_BOOTS", "DiamondBoots", ItemGroup.Boots)
-            { Use = ItemUse.Armor, ArmorSlot = 3, Protection = 3, StackLimit = 1, Durability = 429, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 3, Armor = ArmorTier.Diamond, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.GoldHelmet, "GOLD_HELMET", "GoldHelmet", ItemGroup.Helmets)
-            { Use = ItemUse.Armor, ArmorSlot = 0, Protection = 2, StackLimit = 1, Durability = 77, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 0, Armor = ArmorTier.Gold, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.GoldChestPlate, "GOLD_CHEST", "GoldChestPlate", ItemGroup.Chestplates)
-            { Use = ItemUse.Armor, ArmorSlot = 1, Protection = 5, StackLimit = 1, Durability = 112, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 1, Armor = ArmorTier.Gold, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.GoldLeggins, "GOLD_LEGS", "GoldLeggins", ItemGroup.Leggings)
-            { Use = ItemUse.Armor, ArmorSlot = 2, Protection = 3, StackLimit = 1, Durability = 105, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 2, Armor = ArmorTier.Gold, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.GoldBoots, "GOLD_BOOTS", "GoldBoots", ItemGroup.Boots)
-            { Use = ItemUse.Armor, ArmorSlot = 3, Protection = 1, StackLimit = 1, Durability = 91, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 3, Armor = ArmorTier.Gold, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.FlintId, "Flint", "flint", ItemGroup.StubBlocks) { Section = InventoryItemGroup.Items },
         new(Ids.RawPorkchopId, "RAW_PORKCHOP", "raw_porkchop", ItemGroup.StubBlocks)
             { Section = InventoryItemGroup.Natural, IsFood = true, IsHidden = true },
@@ -371,11 +326,9 @@ public static class ItemKinds
         new(Ids.HoneycombItemId, "HONEYCOMB", "HoneycombItem", ItemGroup.Honey)
             { Section = InventoryItemGroup.Items, IsHidden = true },
         new(Ids.BeeQueenHelmetId, "HELMET", "Helmet", ItemGroup.Helmets)
-            { Use = ItemUse.Armor, ArmorSlot = 0, Protection = 3, StackLimit = 1, Durability = 363, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Armor, ArmorSlot = 0, Armor = ArmorTier.BeeQueen, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.BeeQueenSwordId, "SWORD", "Sword", ItemGroup.Swords)
-            { Use = ItemUse.Sword, Tier = ToolTier.BeeQueen, StackLimit = 1, Durability = 1561, Section =
-              InventoryItemGroup.Equipment, IsHidden = true },
+            { Use = ItemUse.Sword, Tier = ToolTier.BeeQueen, StackLimit = 1, Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.InventoryProtectionPotionId, null, null, ItemGroup.Potions)
             { Section = InventoryItemGroup.Equipment, IsHidden = true },
         new(Ids.HomePointId, "HOME_POINT", "home_point", ItemGroup.StubBlocks) { Section = InventoryItemGroup.Items },

@@ -1,6 +1,7 @@
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Input;
+using Voxmoor.Enums;
 using Voxmoor.Service;
 using Voxmoor.Tools.Map;
 
@@ -45,6 +46,7 @@ internal sealed partial class GameTour
         ("Arrival", () => Enter(Creative)),
         ("A look around", LookAround),
         ("A walk", Walk),
+        ("Out of the spawn zone", LeaveSpawnZone),
         ("Digging", Dig),
         ("Building", Build),
         ("From behind", FromBehind),
@@ -124,6 +126,20 @@ internal sealed partial class GameTour
         var start = Around.Player.Position;
         _robot.Hold(1.5, Key.W);
         if (Vector3.Distance(Around.Player.Position, start) < 1) throw new RobotException("Nobody moved");
+    }
+
+    /// <summary>The first try at digging is refused with the offer of a free chunk.</summary>
+    private void LeaveSpawnZone()
+    {
+        if (!IsInSpawnZone())
+            return;
+        Around.Aim(Around.Player.Rotation.Y, 60);
+        _robot.Hold(0.2, MouseButton.Left);
+        _robot.ClickText(LangResources.Common.TeleportToFreeChunk);
+        _robot.Until(() => !IsInSpawnZone() && Around.Player.IsGrounded && Mouse.Locked, "a free chunk");
+        _robot.Wait(2);
+
+        bool IsInSpawnZone() => Around.Map.GetChunk(Around.Player.ChunkPosition).IsSpawnChunk;
     }
 
     private void Dig()

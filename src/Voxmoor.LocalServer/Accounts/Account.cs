@@ -64,7 +64,7 @@ internal sealed class Account
     /// <summary>State on the maps, by room: a serialized player record.</summary>
     public Dictionary<long, byte[]> Players { get; init; } = [];
 
-    /// <summary>Where the player last slept, by room: a serialized block position.</summary>
+    /// <summary>Which home point is the player's bed, by room: a serialized block position.</summary>
     public Dictionary<long, byte[]> Beds { get; init; } = [];
 
     public Dictionary<string, TaskProgress> Tasks { get; init; } = [];

@@ -13,5 +13,8 @@ internal sealed class Book
 
     public List<RentedLand> Land { get; init; } = [];
 
+    /// <summary>When players last changed each chunk of the map with land for rent, by "x z".</summary>
+    public Dictionary<string, long> FreeLandChanges { get; init; } = [];
+
     public long NewId() => ++LastId;
 }

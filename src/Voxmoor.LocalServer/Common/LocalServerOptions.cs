@@ -3,6 +3,8 @@ namespace Voxmoor.LocalServer.Common;
 /// <summary>How to start a server. Everything has a sensible default.</summary>
 public sealed record LocalServerOptions
 {
+    private readonly bool? _hasSpawnZones;
+
     /// <summary>0 takes any free port.</summary>
     public int Port { get; init; }
 
@@ -27,6 +29,13 @@ public sealed record LocalServerOptions
 
     /// <summary>False leaves the land to players alone: a quiet place for tests and pictures.</summary>
     public bool HasMobs { get; init; } = true;
+
+    /// <summary>Whether the land around the arrival place of the shared maps is protected. Unless it is set, only a land with mobs is.</summary>
+    public bool HasSpawnZones
+    {
+        get => _hasSpawnZones ?? HasMobs;
+        init => _hasSpawnZones = value;
+    }
 
     public RoundTimes RoundTimes { get; init; } = new();
 

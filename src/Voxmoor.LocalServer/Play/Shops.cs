@@ -1,9 +1,9 @@
 using System.Security.Cryptography;
 using System.Text;
 using Voxmoor.Data;
-using Voxmoor.Data.Blocks;
-using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Protocol;
+using static Voxmoor.LocalServer.Play.Items.Offers;
 
 namespace Voxmoor.LocalServer.Play;
 
@@ -14,7 +14,6 @@ internal sealed class Shops
     public const int BonusDays = 7;
     private const int Version = 1;
     private const int SingleSkins = 8, AllSkins = 12;
-    private const int PackPercent = 80;
 
     /// <summary>One row at a time, the first with three slots on top, or all that are left.</summary>
     private static readonly (int Slots, int Coins)[] ChestOffers = [(9, 250), (12, 250), (18, 450), (27, 650), (39, 850)];
@@ -22,11 +21,6 @@ internal sealed class Shops
     /// <summary>Nobody can buy these: they are given for all achievements of a group.</summary>
     private static readonly (string Name, string Group)[] Earned =
         [("AchieverManMining", "mining"), ("AchieverWomanCrafting", "crafting"), ("AchieverManHunting", "hunting"), ("AchieverWomanFarming", "farming")];
-
-    private static readonly short[] IronTools = [Ids.IronPickId, Ids.IronAxeId, Ids.IronShovelId];
-    private static readonly short[] DiamondTools = [Ids.DiamondPickId, Ids.DiamondAxeId, Ids.DiamondShovelId];
-    private static readonly short[] IronArmor = [Ids.IronHelmet, Ids.IronChestPlate, Ids.IronLeggins, Ids.IronBoots];
-    private static readonly short[] DiamondArmor = [Ids.DiamondHelmet, Ids.DiamondChestPlate, Ids.DiamondLeggins, Ids.DiamondBoots];
 
     /// <summary>What the coupons of festivals buy.</summary>
     private static readonly (short Item, int Coupons)[] Festive =
@@ -36,9 +30,13 @@ internal sealed class Shops
 
     public Shops()
     {
+        var goods = Goods.Categories().ToList();
         Catalogue = new pShopsDataEvent
         {
-            Shops = { Services(), Global(pShopType.GlobalShop), Global(pShopType.TraderShop), Global(pShopType.ProShop), DailyBonus(), MiniGames() }
+            Shops =
+            {
+                Services(), Global(pShopType.GlobalShop, goods), Global(pShopType.TraderShop, goods), Global(pShopType.ProShop, goods), DailyBonus(), MiniGames(),
+            },
         };
         foreach (var shop in Catalogue.Shops)
             Index(shop.Type, shop.Items);
@@ -87,29 +85,30 @@ internal sealed class Shops
         return true;
     }
 
+    public static void Grant(Session session, pMoney money)
+    {
+        var account = session.Account!;
+        if (money.Currency == pCurrency.Gems)
+            account.Gems += money.Amount;
+        else
+            account.Coins += money.Amount;
+        session.Realm.Accounts.Changed();
+        session.Realm.People.SendAccount(session);
+    }
+
     /// <summary>An offer is known by what it is, so that what players like or bought stays the same when others come or go.</summary>
     private void Index(pShopType shop, IEnumerable<pShopItem> items, string group = "")
     {
         foreach (var (i, item) in items.Index())
         {
             var what = item.HasName ? item.Name : item.Item?.Type.ToString() ?? $"#{i}";
-            var place = $"{group}/{item.Type} {what} {item.Quantity}";
+            var variant = item.Item is { Metadata: not 0 } or { Rgb: not 0 } ? $" {item.Item.Metadata} {item.Item.Rgb}" : "";
+            var place = $"{group}/{item.Type} {what} {item.Quantity}{variant}";
             item.Id = BitConverter.ToUInt32(SHA256.HashData(Encoding.UTF8.GetBytes($"{shop}{place}")));
             _items.Add((shop, item.Id), item);
             Index(shop, item.Subitems, place);
         }
     }
-
-    private pShopItem Item(pProductType type, long coins, int quantity = 1, string? name = null, pCurrency currency = pCurrency.Coins)
-    {
-        var item = new pShopItem { Type = type, Quantity = quantity, Price = new pMoney { Amount = coins, Currency = currency } };
-        if (name != null)
-            item.Name = name;
-        return item;
-    }
-
-    private pShopItem Group(string name, IEnumerable<pShopItem> items) =>
-        new() { Type = pProductType.Pack, Name = name, Subitems = { items } };
 
     private pShop Services()
     {
@@ -119,7 +118,7 @@ internal sealed class Shops
             Version = Version,
             Items =
             {
-                Item(pProductType.GemsToCoins, 1, 100, currency: pCurrency.Gems),
+                Item(pProductType.GemsToCoins, 1, Exchange.CoinsPerGem, currency: pCurrency.Gems),
                 Item(pProductType.NicknameChange, 500),
                 Item(pProductType.ClanCustomImage, 200),
                 Item(pProductType.ClanNameChange, 300),
@@ -140,7 +139,8 @@ internal sealed class Shops
         return shop;
     }
 
-    private pShop Global(pShopType type)
+    /// <summary>The shop of every room. Traders have only what coins buy.</summary>
+    private pShop Global(pShopType type, IEnumerable<pShopItem> goods)
     {
         var shop = new pShop { Type = type, Version = Version };
         foreach (var name in (ReadOnlySpan<string>)["FAVORITE", "RECENT", "SEARCH"])
@@ -148,37 +148,15 @@ internal sealed class Shops
         if (type == pShopType.GlobalShop)
         {
             shop.Items.Add(Group("SKINS",
-            [
-                .. Skins(1, SingleSkins),
-                Pack("Default", Skins(SingleSkins + 1, AllSkins)),
-                Group("Achiever", Earned.Select(EarnedSkin))
-            ]));
-            shop.Items.Add(Group("EVENTSYSTEM", Festive.Select(thing => Goods(thing.Item, thing.Coupons, pCurrency.Coupons))));
+                [.. Skins(1, SingleSkins), Pack("Default", Skins(SingleSkins + 1, AllSkins)), Group("Achiever", Earned.Select(EarnedSkin))]));
+            shop.Items.Add(Goods.Rarities());
+            shop.Items.Add(Group("EVENTSYSTEM", Festive.Select(thing => Thing(new pItem { Type = thing.Item, Metadata = 0 }, thing.Coupons, pCurrency.Coupons))));
         }
-        shop.Items.Add(Group("BLOCKS",
-            BlockKinds.All.Where(kind => kind.Shape == BlockShape.Cube && kind.IsBreakable && BlockItems.Contains(kind.Id))
-                .Select(kind => Goods(kind.Id, 2 + (int)(kind.Hardness ?? 1)))));
-        shop.Items.Add(Group("TOOLS",
-        [
-            Set("IronTools", IronTools, 40),
-            Set("DiamondTools", DiamondTools, 40),
-            .. Kinds(kind => kind.Use is ItemUse.Pickaxe or ItemUse.Axe or ItemUse.Shovel or ItemUse.Hoe or ItemUse.Shears, 40)
-        ]));
-        shop.Items.Add(Group("WEAPONS",
-            Kinds(kind => kind.Use is ItemUse.Sword or ItemUse.Bow or ItemUse.Crossbow or ItemUse.Shield || kind.Id == Ids.ArrowId, 50)));
-        shop.Items.Add(Group("ARMOR", [Set("IronArmor", IronArmor, 0), Set("DiamondArmor", DiamondArmor, 0), .. Kinds(kind => kind.Use == ItemUse.Armor, 0)]));
-        shop.Items.Add(Group("FOOD", Kinds(kind => kind.IsFood, 6)));
-        shop.Items.Add(Group("MATERIALS", Kinds(kind => kind.Section == Enums.InventoryItemGroup.Items && !kind.IsFood, 15)));
+        shop.Items.Add(goods.Select(category => category.Clone()));
+        if (type != pShopType.TraderShop)
+            shop.Items.Add(Exchange.Categories());
         return shop;
     }
-
-    private List<pShopItem> Kinds(Func<ItemKind, bool> isIn, int price) =>
-        ItemKinds.All.Where(isIn).Select(kind => Goods(kind.Id, PriceOf(kind, price))).ToList();
-
-    /// <summary>Tools cost more the harder they are, armour by what it keeps off.</summary>
-    private static int PriceOf(ItemKind kind, int price) => kind.Use == ItemUse.Armor
-        ? 30 * Math.Max(1, kind.Protection)
-        : price * (kind.Tier switch { ToolTier.Diamond => 8, ToolTier.Iron => 3, ToolTier.Gold => 3, ToolTier.BeeQueen => 20, _ => 1 });
 
     private IEnumerable<pShopItem> Skins(int from, int to) => Enumerable.Range(from, to - from + 1).Select(skin => Skin(skin, $"Skin{skin}"));
 
@@ -193,23 +171,6 @@ internal sealed class Shops
     {
         var item = Skin(SkinFor(skin.Group)!.Value, skin.Name);
         item.Price = null;
-        return item;
-    }
-
-    /// <summary>Things that belong together, for less than one by one.</summary>
-    private pShopItem Pack(string name, IEnumerable<pShopItem> parts)
-    {
-        var pack = Group(name, parts);
-        pack.Price = new pMoney { Amount = pack.Subitems.Sum(part => part.Price.Amount) * PackPercent / 100 };
-        return pack;
-    }
-
-    private pShopItem Set(string name, short[] itemIds, int price) => Pack(name, itemIds.Select(id => Goods(id, PriceOf(ItemKinds.Find(id)!, price))));
-
-    private pShopItem Goods(int itemId, int price, pCurrency currency = pCurrency.Coins)
-    {
-        var item = Item(pProductType.InventoryItem, price, currency: currency);
-        item.Item = new pItem { Type = itemId, Metadata = 0 };
         return item;
     }
 

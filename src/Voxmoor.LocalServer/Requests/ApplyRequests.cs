@@ -24,6 +24,7 @@ internal static class ApplyRequests
         if (player.Room.Containers.At(at) is not { CanBeOpened: true } container)
             return ActionError.UnusableBlockUsed;
         player.OpenBlock = at;
+        player.Room.Treasure.Opened(player, at);
         player.Send(new pBlockEntityOpenedEvent { BlockEntity = container.ToMessage() });
         return null;
     }
@@ -100,7 +101,7 @@ internal static class ApplyRequests
                 Spend(player);
                 return true;
             case Ids.BoatId when Cells.IsReplaceable(id):
-                room.Life.Add(new Boat(room, Place.On(at) with { Y = at.Y + (Cells.IsWater(id) ? 0.6 : 0) }));
+                room.Life.Add(new Boat(room, Place.On(at) with { Y = at.Y + (Cells.IsWater(id) ? Boat.Waterline : 0) }, hand.Item.Metadata));
                 Spend(player);
                 return true;
             default:
@@ -143,7 +144,7 @@ internal static class ApplyRequests
                 Swap(player, Ids.GlassBottleId);
                 cauldron.Tell(isExploding: true);
                 return true;
-            case Ids.ArrowId when level > 0 && hand.Item.Metadata == 0 && Effects.Has(cauldron.Liquid.Metadata):
+            case Ids.ArrowId when level > 0 && hand.Item.Metadata == 0 && Potion.Of(cauldron.Liquid.Metadata) != null:
                 Fill(level - 1);
                 Dip(player, Math.Min(hand.Size, ArrowsPerLevel), cauldron.Liquid.Metadata);
                 break;
@@ -173,7 +174,7 @@ internal static class ApplyRequests
     private static bool Wash(Player player, pItemStack hand, int colour)
     {
         var kind = ItemKinds.Find(hand.Item.Type);
-        if (kind is not ({ Use: ItemUse.Armor or ItemUse.Elytra } or { Group: ItemGroup.HorseArmor }) || hand.Item.Rgb == colour)
+        if (kind is not ({ Use: ItemUse.Armor or ItemUse.Elytra } or { Group: ItemGroup.HorseArmor }) || hand.Item.Rgb == colour || hand.Item.Rgb >> 24 != 0)
             return false;
         var washed = hand.Clone();
         washed.Item.ClearRgb();

@@ -42,6 +42,10 @@ internal static class BlockRequests
         return player.Room.MayBuild(player, at.Chunk) ? null : ActionError.PermissionDenied;
     }
 
+    /// <summary>The chests and furnaces of the spawn zone can't be dug out, but everybody may use them.</summary>
+    public static bool MayReachInto(Player player, BlockPos at) =>
+        Check(player, at) is var error && (error == null || (error == ActionError.PermissionDenied && player.Room.SpawnZone.Contains(at.Chunk)));
+
     private static void Restore(Player player, BlockPos at, int id, int data)
     {
         var edits = player.Room.Edits;

@@ -29,6 +29,8 @@ internal static class EntityRequests
                 return ActionError.NeighbourNotOnMap;
             if (target.Place.DistanceTo(player.Place) > HitReach)
                 return ActionError.TooManyRequests;
+            if (target.IsNewbie)
+                return ActionError.NewbieRestriction;
             if (!room.MayFight(player, target))
                 return ActionError.FightingIsNotAllowed;
             player.Vitals.EnterBattle();
@@ -44,15 +46,12 @@ internal static class EntityRequests
                 return ActionError.TooManyRequests;
             if (being is Boat boat)
             {
-                if ((boat.Damage += damage) < 4)
-                    return null;
-                room.Life.Remove(boat);
-                room.Life.Drop(Stacks.Make(Ids.BoatId), boat.Place);
+                boat.Hit(damage);
                 return null;
             }
             var mob = (Mob)being;
             mob.Ignite(Enchantments.BurnTicks(player.Hand.Item));
-            mob.Hurt(room.IsCreative ? 100 : damage + Enchantments.DamageTo(mob, player.Hand.Item), pDamageType.Hit, player);
+            mob.Hurt(room.IsCreative ? 1000 : damage + Enchantments.DamageTo(mob, player.Hand.Item), pDamageType.Hit, player);
             mob.Push(player.Place, 1.3 + (0.5 * player.Hand.Item.Level(pEnchantment.Knockback)));
         }
         player.WearHand();
@@ -65,7 +64,7 @@ internal static class EntityRequests
         var kind = ItemKinds.Find(player.Hand.Item.Type);
         var tier = kind?.Tier switch { ToolTier.Stone => 1, ToolTier.Iron => 2, ToolTier.Diamond => 3, ToolTier.BeeQueen => 5, _ => 0 };
         var damage = kind?.Use switch { ItemUse.Sword => 4 + tier, ItemUse.Axe => 3 + tier, ItemUse.Pickaxe => 2 + tier, ItemUse.Shovel => 1 + tier, _ => 1 };
-        return damage + player.Hand.Item.Level(pEnchantment.Sharpness) + (player.Vitals.Effects.Level(pStatusEffectType.Strength) * 3);
+        return Math.Max(1, damage + player.Hand.Item.Level(pEnchantment.Sharpness) + player.Vitals.Effects.Might);
     }
 
     public static ActionError? Shoot(Player player, pShootAction request)
@@ -132,12 +131,16 @@ internal static class EntityRequests
 
     public static ActionError? Command(Player player, pEntityCommandAction request)
     {
+        if (player.Vitals.IsDead)
+            return ActionError.InvalidVitalStatus;
         if (player.Room.Life.Find<Being>(request.EntityId) is not { } being || being.Place.DistanceTo(player.Place) > TouchReach)
             return ActionError.EntityNotFound;
         if (request.Command == pEntityCommand.ChangeRider)
             return player.Room.Riding.Change(player, being) ? null : ActionError.EntityNotFound;
         if (being is not Mob mob || mob.OwnerId != player.Id)
             return ActionError.EntityNotFound;
+        if (mob is { Type: pMapEntityType.IronGolem, Follows: true } && player.Room.SpawnZone.Contains(mob.Place))
+            return ActionError.ForbiddenPatrolArea;
         mob.ChangeTask();
         return null;
     }

@@ -108,7 +108,7 @@ internal static class ItemRequests
                 player.SendInventory();
                 return null;
             case Ids.InventoryProtectionPotionId:
-                vitals.Effects.Add(pStatusEffectType.InventoryProtection, 0, 20 * 3600);
+                player.Belongings.Protect();
                 break;
             case Ids.FireworkRocketId:
                 break;

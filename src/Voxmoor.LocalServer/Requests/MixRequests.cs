@@ -23,7 +23,7 @@ internal static class MixRequests
         [ItemUse.Shovel] = [Efficiency, SilkTouch, Unbreaking],
         [ItemUse.Armor] = [Protection, FireProtection, BlastProtection, ProjectileProtection, Thorns, Unbreaking],
         [ItemUse.Bow] = [Power, Punch, Flame, Infinity, Unbreaking],
-        [ItemUse.Crossbow] = [Power, Punch, Flame, Unbreaking],
+        [ItemUse.Crossbow] = [Power, Punch, Flame, Piercing, Unbreaking],
     };
 
     /// <summary>Some help on the head or on the feet alone.</summary>
@@ -128,13 +128,7 @@ internal static class MixRequests
     {
         ItemUse.Bow or ItemUse.Crossbow or ItemUse.Shield => Ids.WoodenPlanksId,
         ItemUse.Elytra => Ids.PhantomMembraneId,
-        ItemUse.Armor => kind.Id switch
-        {
-            >= Ids.LeatherHelmet and <= Ids.LeatherBoots => Ids.LeatherId,
-            >= Ids.ChainHelmet and <= Ids.IronBoots => Ids.IronIngotId,
-            >= Ids.GoldHelmet and <= Ids.GoldBoots => Ids.GoldIngotId,
-            _ => Ids.DiamondId,
-        },
+        ItemUse.Armor => kind.Armor!.RepairItemId,
         _ => kind.Tier == ToolTier.None ? 0 : ToolTiers.Of(kind.Tier).RepairItemId,
     };
 
@@ -142,7 +136,7 @@ internal static class MixRequests
     {
         SilkTouch or Infinity or AquaAffinity or Flame => 1,
         Knockback or FireAspect or Punch => 2,
-        Looting or Fortune or Unbreaking or Thorns or Respiration or DepthStrider => 3,
+        Looting or Fortune or Unbreaking or Thorns or Respiration or DepthStrider or Piercing => 3,
         _ => 5,
     };
 

@@ -177,7 +177,7 @@ internal static class MoveRequests
                 var mob = player.Room.Life.Find<Mob>(request.EntityId);
                 return mob != null && mob.Place.DistanceTo(player.Place) < 8 ? new End(mob.Load, kind, Mob: mob) : null;
             case ChunkInv when request.ChunkPosition.ToBlock((int)request.EntityId) is { } at:
-                return BlockRequests.Check(player, at) == null && player.Room.Containers.At(at) is { Slots: not null } block
+                return BlockRequests.MayReachInto(player, at) && player.Room.Containers.At(at) is { Slots: not null } block
                     ? new End(block.Slots, kind, block)
                     : null;
             default:

@@ -11,7 +11,7 @@ namespace Voxmoor.LocalServer.Requests;
 /// <summary>Buying, rewards, and the lists of points that players keep.</summary>
 internal static class ShopRequests
 {
-    private const int MostRecent = 20, MostFavorites = 200, MostHomes = 30, MostWayPoints = 200;
+    private const int MostRecent = 20, MostFavorites = 200, MostWayPoints = 200;
 
     public static ActionError? Purchase(Session session, pPurchaseAction request)
     {
@@ -33,11 +33,17 @@ internal static class ShopRequests
             account.ChestSlots += item.Quantity;
             session.Player?.EnlargeChest();
         }
+        else if (item.Type == pProductType.GemsToCoins)
+        {
+            if (!Shops.Pay(session, item.Price))
+                return ActionError.InsufficientFunds;
+            Shops.Grant(session, Exchange.Yield(item));
+        }
         else if (item.Item != null)
         {
             if (session.Player is not { } player)
                 return ActionError.MapNotJoined;
-            var stack = Stacks.Make(item.Item.Type, quantity, item.Item.Metadata);
+            var stack = new pItemStack { Item = item.Item.Clone(), Size = quantity };
             var space = player.Inventory.Room(stack, 0, Player.MainSlots);
             if (space < quantity)
             {
@@ -53,6 +59,7 @@ internal static class ShopRequests
             if (!Shops.Pay(session, item.Price, quantity))
                 return ActionError.InsufficientFunds;
             player.Give(stack);
+            player.Belongings.Recover();
             player.SendInventory();
             player.Room.Progress.Count(player, pTaskType.Purchase, item.Item.Type, quantity);
         }
@@ -158,7 +165,7 @@ internal static class ShopRequests
 
     public static ActionError? SetHomePoints(Player player, pSetHomePointsAction request)
     {
-        if (request.HomePoints.Count > MostHomes)
+        if (request.HomePoints.Count > Player.MostHomePoints)
             return ActionError.AccountLimitReached;
         foreach (var point in request.HomePoints)
         {

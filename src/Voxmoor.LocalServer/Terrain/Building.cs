@@ -2,13 +2,16 @@ using Voxmoor.Data;
 
 namespace Voxmoor.LocalServer.Terrain;
 
-internal enum BuildingKind { Hut, Well, Ruin, Tower, Camp, Farm, Portal }
+internal enum BuildingKind { Hut, Well, Ruin, Tower, Camp, Farm, Portal, Vault }
 
 /// <summary>A small structure on its place: (X, Y, Z) is the middle of its floor.</summary>
 internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z, int Wood, ulong Chance)
 {
+    /// <summary>The direction of a vault's chest, as its cell holds it.</summary>
+    public int Facing { get; init; }
+
     /// <summary>Cells from the middle to the farthest wall; nothing grows closer.</summary>
-    public int Reach => Kind switch { BuildingKind.Well => 2, BuildingKind.Farm or BuildingKind.Hut => 5, _ => 4 };
+    public int Reach => Kind switch { BuildingKind.Vault => 1, BuildingKind.Well => 2, BuildingKind.Farm or BuildingKind.Hut => 5, _ => 4 };
 
     public bool Covers(int x, int z) => Math.Abs(x - X) <= Reach + 1 && Math.Abs(z - Z) <= Reach + 1;
 
@@ -23,6 +26,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
             case BuildingKind.Camp: DrawCamp(canvas); break;
             case BuildingKind.Farm: DrawFarm(canvas); break;
             case BuildingKind.Portal: DrawPortal(canvas); break;
+            case BuildingKind.Vault: DrawVault(canvas); break;
         }
     }
 
@@ -126,6 +130,13 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
             canvas.Set(X + dx, Y + 1, Z + dz, Ids.StoneBrickId);
             canvas.Set(X + dx, Y + 2, Z + dz, Ids.TorchId, 5);
         }
+    }
+
+    /// <summary>A private chest on a small pavement.</summary>
+    private void DrawVault(ICanvas canvas)
+    {
+        Level(canvas, 1, 1, 3, Ids.StoneBrickId);
+        canvas.Set(X, Y + 1, Z, Ids.EnderChestId, Facing);
     }
 
     private void DrawRuin(ICanvas canvas)

@@ -27,7 +27,7 @@ internal sealed class Generator : IChunkSource
     // What stands at known places: around the arrival, and the portals.
     private readonly List<Building> _home;
 
-    /// <param name="hasPortals">Whether players travel between the regions of the map.</param>
+    /// <param name="hasPortals">Whether players travel between the regions of the map, and keep things in a private chest.</param>
     public Generator(long seed, bool hasPortals = false)
     {
         _seed = seed;
@@ -38,7 +38,7 @@ internal sealed class Generator : IChunkSource
         Spawn = Lookout.Find(_shape);
         _home = [.. Home()];
         if (hasPortals)
-            _home.AddRange(Portals());
+            _home.AddRange([.. Portals(), Vault()]);
     }
 
     public Site Spawn { get; }
@@ -300,6 +300,19 @@ internal sealed class Generator : IChunkSource
                 break;
             }
         }
+    }
+
+    /// <summary>The private chest stands on the most level ground a few steps from the arrival place, to the left of its view, and faces it.</summary>
+    private Building Vault()
+    {
+        var (x, z) = Enumerable.Range(0, 8)
+            .Select(step => (Spawn.Yaw - 40 - (step * 20)) * MathF.PI / 180)
+            .Select(angle => (X: (int)MathF.Round(MathF.Sin(angle) * 6), Z: (int)MathF.Round(MathF.Cos(angle) * 6)))
+            .MinBy(way => Math.Abs(HeightAt(Spawn.X + way.X, Spawn.Z + way.Z) + 1 - Spawn.Y) / 2);
+        return new Building(BuildingKind.Vault, Spawn.X + x, HeightAt(Spawn.X + x, Spawn.Z + z), Spawn.Z + z, 0, 0)
+        {
+            Facing = Math.Abs(x) > Math.Abs(z) ? x > 0 ? 4 : 5 : z > 0 ? 2 : 3,
+        };
     }
 
     /// <summary>A hut, a well and a field close to the arrival place, but out of its view.</summary>

@@ -53,11 +53,25 @@ internal sealed class ChunkStore(IChunkSource source, Workers workers, ChunkPos 
         var index = position.Index;
         column.Ids[index] = (short)id;
         column.Data[index] = (byte)data;
+        Touch(column);
+    }
+
+    /// <summary>Gives a chunk all the cells of another column for the same place.</summary>
+    public void Replace(Column cells)
+    {
+        var column = ColumnAt(cells.Position);
+        cells.Ids.CopyTo(column.Ids, 0);
+        cells.Data.CopyTo(column.Data, 0);
+        Touch(column);
+    }
+
+    private void Touch(Column column)
+    {
         Interlocked.Increment(ref column.Version);
         for (var dx = -1; dx <= 1; dx++)
             for (var dz = -1; dz <= 1; dz++)
             {
-                if (_slots.TryGetValue(new ChunkPos(position.Chunk.X + dx, position.Chunk.Z + dz), out var near))
+                if (_slots.TryGetValue(new ChunkPos(column.Position.X + dx, column.Position.Z + dz), out var near))
                     Interlocked.Increment(ref near.Version);
             }
     }

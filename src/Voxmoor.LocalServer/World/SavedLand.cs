@@ -13,6 +13,8 @@ internal sealed class SavedLand(IChunkSource land, string folder, SaveFolder fil
 
     public string Folder => folder;
 
+    public Column MakeUntouched(ChunkPos position) => land.Make(position);
+
     public Column Make(ChunkPos position)
     {
         var column = land.Make(position);

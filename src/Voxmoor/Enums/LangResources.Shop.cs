@@ -18,6 +18,7 @@ public static partial class LangResources
         public static string EmptySearchResult => Text(SheetTitle);
         public static string EnterItemName => Text(SheetTitle);
         public static string Equip => Text(SheetTitle);
+        public static string Owned => Text(SheetTitle);
         public static string FacebookPost => Text(SheetTitle);
         public static string FreeCoins => Text(SheetTitle);
         public static string InsufficientFunds => Text(SheetTitle);

@@ -82,7 +82,7 @@ public sealed class AdvertisingTests : IDisposable
         {
             var quest = Goals.Daily.Single(goal => player.Account.Tasks.GetValueOrDefault(goal.Id)?.State == pTaskState.Active);
             player.Room.Progress.Count(player, quest.Type, quest.Target, quest.Count);
-            return quest.Coins;
+            return quest.Reward;
         });
         _game.Robot.Click("DoubleRewardButton");
         _game.Until(() => Coins != coins, "the reward of the quest");

@@ -19,7 +19,7 @@ public sealed class ShopWindowTests
         game.Robot.Click("ShowContentButton");
         game.Robot.Click("BuyShopItemDialog/Card/BuyButton");
         game.Until(() => account.Coins < coins, "the purchase");
-        game.Robot.Click("ShowContentButton");
+        game.Until(() => game.Reads("Yours"), "the word that it is bought");
         game.Robot.Click("BuyShopItemDialog/Card/EquipButton");
         game.Until(() => account.SkinId != skin, "the new skin");
     }

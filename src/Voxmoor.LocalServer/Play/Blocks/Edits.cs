@@ -18,6 +18,8 @@ internal sealed class Edits(Room room)
             return;
         room.Chunks.Set(at, id, data);
         Tell(at, userId);
+        if (userId != 0)
+            room.FreeLand?.Changed(at.Chunk);
         room.Nature.Disturb(at);
         room.Circuits.Disturb(at);
     }

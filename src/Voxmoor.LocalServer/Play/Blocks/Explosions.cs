@@ -30,7 +30,7 @@ internal sealed class Explosions(Room room)
                 {
                     var at = place.Block + (dx, dy, dz);
                     var distance = Math.Sqrt((dx * dx) + (dy * dy) + (dz * dz));
-                    if (distance > power - (Random.Shared.NextDouble() * 0.9) || (uint)at.Y >= Column.Height)
+                    if (distance > power - (Random.Shared.NextDouble() * 0.9) || (uint)at.Y >= Column.Height || room.SpawnZone.Contains(at.Chunk))
                         continue;
                     var id = room.Chunks[at].Id;
                     if (id == 0 || Cells.IsFluid(id) || BlockKinds.Find(id) is not { IsBreakable: true } kind

@@ -105,7 +105,7 @@ internal sealed class Nature(Room room)
 
     private bool TryEnter(BlockPos to, int running, int level, bool isWater)
     {
-        if (room.Chunks.Peek(to.Chunk) == null)
+        if (room.Chunks.Peek(to.Chunk) == null || room.SpawnZone.Contains(to.Chunk))
             return false;
         var (id, data) = room.Chunks[to];
         if (Cells.IsFluid(id))

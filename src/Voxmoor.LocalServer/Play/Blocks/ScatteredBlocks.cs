@@ -1,4 +1,3 @@
-using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -37,12 +36,7 @@ internal abstract class ScatteredBlocks(Room room, short id, int most)
     {
         var (angle, distance) = (Random.Shared.NextDouble() * Math.Tau, Near + (Random.Shared.NextDouble() * (Far - Near)));
         var sky = new Place(player.Place.X + (Math.Sin(angle) * distance), Column.Height - 1, player.Place.Z + (Math.Cos(angle) * distance));
-        if (!player.Feed.Holds(sky.Chunk))
-            return false;
-        var at = (sky with { Y = Ground.Below(room.Chunks, sky) }).Block;
-        var there = room.Chunks[at].Id;
-        if (at.Y < 2 || Cells.IsFluid(there) || !Cells.IsReplaceable(there)
-            || room.Chunks[at.Down].Id is not (Ids.DirtWithGrassId or Ids.SandId or Ids.SnowBlockId))
+        if (!player.Feed.Holds(sky.Chunk) || room.SpawnZone.Contains(sky) || Ground.OpenSpot(room.Chunks, sky) is not { } at)
             return false;
         room.Edits.Set(at, id, Metadata);
         return _there.Add(at);

@@ -54,7 +54,7 @@ internal sealed class Switches(Room room)
                     return false;
                 return data >= 6 ? Set(player, at, 0, 0) : Set(player, at, id, data + 1);
             case Ids.BedBlockId:
-                room.Sleep(player, at);
+                room.Beds.LieDown(player, at);
                 return true;
             default:
                 return false;

@@ -6,6 +6,9 @@ namespace Voxmoor.LocalServer.Play.Items;
 /// <summary>The five worn slots: shield, helmet, chest plate, leggings, boots.</summary>
 internal static class Armour
 {
+    /// <summary>The share of a blow that gets through armour with so many points.</summary>
+    public static double Passing(int points) => 1 - (Math.Min(points, 20) * 0.04);
+
     public static bool Fits(int wornSlot, int itemId) => ItemKinds.Find(itemId) switch
     {
         { Use: ItemUse.Armor } piece => piece.ArmorSlot == wornSlot - 1,

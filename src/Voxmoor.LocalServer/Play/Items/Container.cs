@@ -223,7 +223,7 @@ internal sealed class Container
             {
                 if (Result(slot) is not { } potion)
                     continue;
-                slots[slot] = Stacks.Make(slots[slot].Item.Type, 1, potion);
+                slots[slot] = potion;
                 Brewer?.CountStats(stats => stats.PotionsBrewed++);
             }
             slots.Reduce(0);
@@ -239,6 +239,14 @@ internal sealed class Container
             Tell();
     }
 
-    private int? Result(int slot) =>
-        Slots![slot].Holds(Ids.PotionId) || Slots[slot].Holds(Ids.SplashItemId) ? BrewingRecipes.Brew(Slots[slot].Item.Metadata, Slots[0].Item.Type) : null;
+    /// <summary>Gunpowder makes a potion fit for throwing; the other ingredients change its effect.</summary>
+    private pItemStack? Result(int slot)
+    {
+        var (bottle, ingredient) = (Slots![slot], Slots[0].Item.Type);
+        if (bottle.Holds(Ids.PotionId) && ingredient == Ids.Gunpowder)
+            return Stacks.Make(Ids.SplashItemId, 1, bottle.Item.Metadata);
+        return (bottle.Holds(Ids.PotionId) || bottle.Holds(Ids.SplashItemId)) && BrewingRecipes.Brew(bottle.Item.Metadata, ingredient) is { } potion
+            ? Stacks.Make(bottle.Item.Type, 1, potion)
+            : null;
+    }
 }

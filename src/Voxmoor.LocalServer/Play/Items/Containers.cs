@@ -57,6 +57,12 @@ internal sealed class Containers(Room room)
             room.Life.Drop(container.Slots[slot], Place.On(at) with { Y = at.Y + 0.4 });
     }
 
+    public void Forget(ChunkPos chunk)
+    {
+        foreach (var at in _all.Keys.Where(at => at.Chunk == chunk).ToList())
+            _all.Remove(at);
+    }
+
     /// <summary>What shows without opening: signs, pots and cauldrons of a chunk.</summary>
     public IEnumerable<pBlockEntity> Visible(ChunkPos chunk) =>
         _all.Values.Where(container => container.At.Chunk == chunk && container.IsVisible).Select(container => container.ToMessage());

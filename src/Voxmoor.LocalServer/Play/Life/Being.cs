@@ -39,26 +39,35 @@ internal abstract class Being(Room room, pMapEntityType type, Place place)
         Send(record);
     }
 
+    /// <summary>Goes to a place at once, without the way between.</summary>
+    public void Teleport(Place goal)
+    {
+        Place = goal;
+        TellMove(isTeleport: true);
+    }
+
     /// <summary>Adds what clients forget whenever a record doesn't say it.</summary>
     protected virtual void Remind(pMapEntity record)
     {
     }
 
     /// <summary>Tells the new place, if it is one; who has only just come near gets the whole record.</summary>
-    protected void TellMove()
+    protected void TellMove(bool isTeleport = false)
     {
         if (_told == Place)
             return;
         var from = _told.Chunk;
         var to = Place.Chunk;
         _told = Place;
-        if (from == to)
-        {
-            Tell(_ => { });
-            return;
-        }
         var move = new pMapEntityUpdatedEvent { Entity = new pMapEntity { EntityId = Id, Type = type, Position = Place.ToMessage() }, Time = Clock.Now };
         Remind(move.Entity);
+        if (isTeleport)
+            move.IsTeleport = true;
+        if (from == to)
+        {
+            room.SendToHolders(to, move);
+            return;
+        }
         var whole = new pMapEntityUpdatedEvent { Entity = Describe(), Time = Clock.Now };
         room.SendWhere(move, player => player.Feed.Holds(to) && player.Feed.Holds(from));
         room.SendWhere(whole, player => player.Feed.Holds(to) && !player.Feed.Holds(from));

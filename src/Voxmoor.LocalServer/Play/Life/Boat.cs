@@ -1,34 +1,66 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Life;
 
 /// <summary>Floats where it was put; whoever boards it steers it.</summary>
-internal sealed class Boat(Room room, Place place) : Being(room, pMapEntityType.SmallBoat, place)
+/// <param name="wood">The metadata of the boat's item.</param>
+internal sealed class Boat(Room room, Place place, int wood) : Being(room, pMapEntityType.SmallBoat, place)
 {
-    public long DriverId { get; set; }
+    /// <summary>The height of the keel above the floor of the topmost cell of water.</summary>
+    public const double Waterline = 0.8;
 
-    public int Damage { get; set; }
+    private const int Strength = 4;
+    private const double RiseStep = 0.4, FallStep = 0.8;
+
+    private int _damage;
+
+    public long DriverId { get; set; }
 
     public override pMapEntity Describe()
     {
         var record = base.Describe();
-        record.Color = 0;
+        record.Color = wood;
         if (DriverId != 0)
             record.DriverId = DriverId;
         return record;
+    }
+
+    /// <summary>A few blows turn the boat into its item again.</summary>
+    public void Hit(int damage)
+    {
+        if ((_damage += damage) < Strength)
+            return;
+        if (Room.Players.TryGetValue(DriverId, out var driver))
+            Room.Riding.Dismount(driver);
+        Room.Life.Remove(this);
+        Room.Life.Drop(Stacks.Make(Ids.BoatId, 1, wood), Place);
     }
 
     public override void Tick(int tick)
     {
         if (tick % 4 != 0 || DriverId != 0 || Room.Chunks.Peek(Place.Chunk) == null)
             return;
-        var id = Room.Chunks[Place.Block].Id;
-        if (Cells.IsWater(Room.Chunks[Place.Block.Up].Id))
-            Place = Place with { Y = Place.Y + 0.3 };
-        else if (!Cells.IsWater(id))
-            Place = Place with { Y = Math.Max(Ground.Below(Room.Chunks, Place), Place.Y - 0.8) };
+        Place = Place with { Y = Math.Clamp(RestingHeight(), Place.Y - FallStep, Place.Y + RiseStep) };
         TellMove();
+        if (Place.Y < -8)
+            Room.Life.Remove(this);
+    }
+
+    /// <summary>On the water that the boat is in or above, else on the ground.</summary>
+    private double RestingHeight()
+    {
+        var floor = Ground.Below(Room.Chunks, Place);
+        var at = Place.Block;
+        while (at.Y > floor && !Cells.IsWater(Room.Chunks[at].Id))
+            at = at.Down;
+        if (!Cells.IsWater(Room.Chunks[at].Id))
+            return floor;
+        while (Cells.IsWater(Room.Chunks[at.Up].Id))
+            at = at.Up;
+        return at.Y + Waterline;
     }
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
@@ -21,6 +22,15 @@ internal static class Ground
                 return at.Y + top;
         }
         return -100;
+    }
+
+    /// <summary>The free cell on natural ground under a place in the sky; nothing over water, trees and roofs.</summary>
+    public static BlockPos? OpenSpot(ChunkStore chunks, Place sky)
+    {
+        var at = (sky with { Y = Below(chunks, sky) }).Block;
+        var there = chunks[at].Id;
+        var isNatural = chunks[at.Down].Id is Ids.DirtWithGrassId or Ids.SandId or Ids.SnowBlockId;
+        return at.Y >= 2 && isNatural && !Cells.IsFluid(there) && Cells.IsReplaceable(there) ? at : null;
     }
 
     /// <summary>The height at which a body that comes from <paramref name="place"/> would stand there, or nothing if it can't.</summary>

@@ -1,4 +1,3 @@
-using Voxmoor.Data;
 using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Players;
@@ -8,7 +7,7 @@ using Voxmoor.Protocol;
 namespace Voxmoor.LocalServer.Play.Life;
 
 /// <summary>Decides what a mob does next: wander, flee, follow or attack.</summary>
-internal sealed class Mind(Mob mob)
+internal sealed partial class Mind(Mob mob)
 {
     private const double Sight = 16, ArmLength = 1.6;
 
@@ -16,7 +15,7 @@ internal sealed class Mind(Mob mob)
     private const int StillSteps = 4;
 
     private const int AimSteps = 4;
-    private const int StaggerSteps = 4;
+    private const int StaggerSteps = 4, BlowSteps = 5;
     private const int CastSteps = 18, MostVexes = 4;
     private const double CastReach = 10;
     private const int StinglessTicks = 20 * 60;
@@ -33,6 +32,9 @@ internal sealed class Mind(Mob mob)
     private Player? _enemy;
 
     private bool LooksAngry => mob.Type is pMapEntityType.Wolf or pMapEntityType.Bee or pMapEntityType.Vindicator or pMapEntityType.Vex;
+
+    /// <summary>How far above the ground the mob flies when it has nothing to do.</summary>
+    private double CruisingHeight => mob.Type switch { pMapEntityType.Phantom => 8, pMapEntityType.Bat or pMapEntityType.Vex => 1.5, _ => 0 };
 
     private bool IsStingless => mob is { Type: pMapEntityType.Bee, IsCharged: true };
 
@@ -67,6 +69,14 @@ internal sealed class Mind(Mob mob)
     {
         if (_cooldown > 0)
             _cooldown--;
+        if (_pause > 0)
+        {
+            if (--_pause == 0)
+                mob.CalmDown();
+            return;
+        }
+        if (mob.Type == pMapEntityType.Witch && TryToDrink())
+            return;
         if (_swelling > 0 && _enemy == null)
         {
             Burst();
@@ -87,6 +97,8 @@ internal sealed class Mind(Mob mob)
             Attack(enemy);
             return;
         }
+        if (mob.Type == pMapEntityType.IronGolem && TryToGuard())
+            return;
         if (mob.Follows && mob.Room.Players.GetValueOrDefault(mob.OwnerId) is { } owner && owner.Place.DistanceTo(mob.Place) > 4)
         {
             mob.CalmDown();
@@ -106,62 +118,30 @@ internal sealed class Mind(Mob mob)
         }
         if (mob.Stays)
             return;
+        if (CruisingHeight > 0)
+            mob.Soar(Ground.Below(mob.Room.Chunks, mob.Place) + CruisingHeight);
         if (!mob.Walk(_goalX, _goalZ, mob.Kind.Speed) || (Math.Abs(mob.Place.X - _goalX) < 0.3 && Math.Abs(mob.Place.Z - _goalZ) < 0.3))
         {
-            _rest = mob.Type == pMapEntityType.Bee ? Chance.Next(12) : mob.Kind.Flies ? Chance.Next(5) : Chance.Next(10, 45);
+            _rest = mob.Type is pMapEntityType.Bee or pMapEntityType.Bat ? Chance.Next(12) : mob.Kind.Flies ? Chance.Next(5) : Chance.Next(10, 45);
             _still = 0;
             Wander(9);
         }
     }
 
-    /// <summary>What it likes to do when nothing happens.</summary>
     private void Relax()
     {
-        var habit = mob.Type switch
-        {
-            pMapEntityType.Horse or pMapEntityType.Donkey or pMapEntityType.Mule or pMapEntityType.Camel when !mob.IsBaby =>
-                Chance.Next(2) == 0 ? pMobAnimation.Eating2 : pMobAnimation.Idle2,
-            pMapEntityType.Sheep or pMapEntityType.Cow or pMapEntityType.Goat or pMapEntityType.Chicken when Chance.Next(2) == 0 => pMobAnimation.Eating,
-            pMapEntityType.Bee => VisitPlants(),
-            pMapEntityType.Fox => mob.Room.IsDay ? pMobAnimation.Sleeping : pMobAnimation.Sitting,
-            pMapEntityType.Panda => Chance.Next(4) switch
-            {
-                0 => pMobAnimation.Sitting,
-                1 => pMobAnimation.Sleeping,
-                2 => pMobAnimation.Rolling,
-                _ => pMobAnimation.Sneeze,
-            },
-            _ => pMobAnimation.Idle1,
-        };
+        var habit = Habits.Choose(mob);
         _rest = habit switch { pMobAnimation.Sleeping => Chance.Next(100, 200), pMobAnimation.Rolling => 6, _ => _rest };
         mob.Show(habit);
-    }
-
-    /// <summary>Bees fetch nectar from flowers, and crops grow from it.</summary>
-    private pMobAnimation VisitPlants()
-    {
-        var chunks = mob.Room.Chunks;
-        for (var dx = -3; dx <= 3; dx++)
-            for (var dy = -2; dy <= 1; dy++)
-                for (var dz = -3; dz <= 3; dz++)
-                {
-                    var at = mob.Place.Block + (dx, dy, dz);
-                    var (id, data) = chunks[at];
-                    var isCrop = id is Ids.CropsBlockId or Ids.CarrotBlockId or Ids.PotatoBlockId or Ids.BeetrootStemId;
-                    if (mob.HasNectar ? !isCrop || !mob.Room.Nature.Fertilize(at, id, data) : id is not (Ids.DandelionId or Ids.FlowersId))
-                        continue;
-                    mob.CarryNectar(!mob.HasNectar);
-                    return mob.HasNectar ? pMobAnimation.Pollinate : pMobAnimation.Fertilize;
-                }
-        return pMobAnimation.Idle1;
     }
 
     private void Wander(int reach)
     {
         for (var attempt = 0; attempt < 4; attempt++)
         {
-            _goalX = mob.Place.X + Chance.Next(-reach, reach + 1);
-            _goalZ = mob.Place.Z + Chance.Next(-reach, reach + 1);
+            var middle = mob.Post ?? mob.Place;
+            _goalX = middle.X + Chance.Next(-reach, reach + 1);
+            _goalZ = middle.Z + Chance.Next(-reach, reach + 1);
             // Dry feet, if there is a choice.
             var goal = mob.Place with { X = _goalX, Z = _goalZ, Y = mob.Place.Y + 2 };
             if (mob.Room.Chunks.Peek(goal.Chunk) != null && !Cells.IsFluid(mob.Room.Chunks[(goal with { Y = Ground.Below(mob.Room.Chunks, goal) }).Block].Id))
@@ -182,7 +162,7 @@ internal sealed class Mind(Mob mob)
         if (!mob.Room.HasVitals)
             return null;
         if (_enemy is { } known
-            && (known.IsGone || known.Vitals.IsDead || known.Place.DistanceTo(mob.Place) > Sight * 1.6 || (mob.Kind.Temper != Temper.Wild && --_anger <= 0)))
+            && (known.IsGone || known.Vitals.IsDead || mob.Room.SpawnZone.Contains(known.Place) || known.Place.DistanceTo(mob.Place) > Sight * 1.6 || (mob.Kind.Temper != Temper.Wild && --_anger <= 0)))
         {
             _enemy = null;
             mob.CalmDown();
@@ -191,8 +171,7 @@ internal sealed class Mind(Mob mob)
             return _enemy;
         foreach (var player in mob.Room.Players.Values)
         {
-            if (player.IsReady && player.IsActive && !player.Vitals.IsDead && player.Place.DistanceTo(mob.Place) < Sight
-                && Math.Abs(player.Place.Y - mob.Place.Y) < 7)
+            if (player.IsPrey && player.Place.DistanceTo(mob.Place) < Sight && Math.Abs(player.Place.Y - mob.Place.Y) < 7 + CruisingHeight)
                 return _enemy = player;
         }
         return null;
@@ -236,8 +215,8 @@ internal sealed class Mind(Mob mob)
         mob.Show(LooksAngry ? pMobAnimation.Aiming : pMobAnimation.NoAnimation);
         if (_cooldown > 0 || mob.Kind.Damage == 0)
             return;
-        _cooldown = 5;
-        enemy.Vitals.Hurt(mob.Kind.Damage, pDamageType.Hit, mob);
+        _cooldown = BlowSteps;
+        enemy.Vitals.Hurt(mob.Damage, pDamageType.Hit, mob);
         if (mob.Type == pMapEntityType.Bee)
             LoseSting();
     }
@@ -277,6 +256,8 @@ internal sealed class Mind(Mob mob)
     private void Chase(Player enemy)
     {
         _swelling = 0;
+        if (mob.Kind.Flies)
+            mob.Soar(enemy.Place.Y + 0.8);
         mob.Show(LooksAngry ? pMobAnimation.Aiming : pMobAnimation.Running);
         if (!mob.Walk(enemy.Place.X, enemy.Place.Z, mob.Kind.Speed * 1.5))
         {

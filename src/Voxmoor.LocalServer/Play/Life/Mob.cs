@@ -8,34 +8,39 @@ using Voxmoor.Protocol;
 namespace Voxmoor.LocalServer.Play.Life;
 
 /// <summary>An animal or a monster. It thinks and steps once per move interval; clients fill in between.</summary>
-internal sealed class Mob : Being
+internal sealed partial class Mob : Being
 {
     public const int StepTicks = Settings.EntityMovesMs / 50;
     private const double StepSeconds = Settings.EntityMovesMs / 1000.0;
-    private const int GrowTicks = 20 * 60 * 10;
+    private const double HealthPerLevel = 0.25, SoarStep = 0.5;
+
+    /// <summary>The bit of a zombie's colour that gives it a hat.</summary>
+    private const int Hat = 32;
 
     private static readonly Random Chance = Random.Shared;
 
     private readonly Mind _mind;
-    private readonly int _start;
     private double _fallen;
     private int _alightTill;
     private int _looting;
 
-    public Mob(Room room, MobKind kind, Place place, bool isBaby = false) : base(room, kind.Type, place)
+    public Mob(Room room, MobKind kind, Place place, bool isBaby = false, int level = 0) : base(room, kind.Type, place)
     {
         Kind = kind;
-        Health = kind.Health;
+        Level = level;
+        Health = MaxHealth;
+        Gear = new Gear(kind, level);
+        Effects = new MobEffects(this);
         Color = kind.Type switch
         {
             pMapEntityType.Sheep => Chance.Next(10) switch { 0 => 15, 1 => 7, 2 => 8, 3 => 12, _ => 0 },
             // The higher half marks its coat.
             pMapEntityType.Horse => Chance.Next(7) | (Chance.Next(5) << 4),
+            pMapEntityType.Zombie when Chance.Next(4) == 0 => Chance.Next(16) | Hat,
             _ => Chance.Next(16),
         };
         IsBaby = isBaby;
         Size = kind.Type == pMapEntityType.Slime ? 1 << Chance.Next(3) : 0;
-        _start = room.Ticks;
         _mind = new Mind(this);
     }
 
@@ -45,7 +50,7 @@ internal sealed class Mob : Being
         if (!MobKind.All.TryGetValue(record.Type, out var kind))
             return null;
         var isSlime = record.Type == pMapEntityType.Slime;
-        var mob = new Mob(room, kind, Place.Of(record.Position), isBaby: !isSlime && record.Maturity == 1)
+        var mob = new Mob(room, kind, Place.Of(record.Position), isBaby: !isSlime && record.Maturity == 1, record.Level)
         {
             Health = record.Health,
             Color = record.Color,
@@ -55,14 +60,23 @@ internal sealed class Mob : Being
             Follows = record.ShouldFollow,
             Name = record.HasName ? record.Name : null,
             IsKept = true,
+            Gear = new Gear(kind.CanBeRidden ? null : record.Inventory),
         };
         mob.Pose = mob.AtEase;
-        for (var slot = 0; slot < Math.Min(mob.Load.Size, record.Inventory?.ItemStacks.Count ?? 0); slot++)
+        for (var slot = 0; kind.CanBeRidden && slot < Math.Min(mob.Load.Size, record.Inventory?.ItemStacks.Count ?? 0); slot++)
             mob.Load[slot] = record.Inventory!.ItemStacks[slot];
         return mob;
     }
 
     public MobKind Kind { get; }
+
+    /// <summary>0 for ordinary mobs; the others are stronger and show it over their heads.</summary>
+    public int Level { get; }
+
+    public Gear Gear { get; private init; }
+    public MobEffects Effects { get; }
+    public double MaxHealth => Math.Round(Kind.Health * (1 + (Level * HealthPerLevel)));
+    public int Damage => Kind.Damage == 0 ? 0 : Math.Max(1, Kind.Damage + (Level / 2) + Effects.Might);
     public double Health { get; private set; }
     public int Color { get; private set; }
     public int Size { get; private init; }
@@ -72,7 +86,6 @@ internal sealed class Mob : Being
     public bool Follows { get; private set; }
     public string? Name { get; private set; }
     public long DriverId { get; set; }
-    public int LoveTicks { get; private set; }
     public bool IsBurning { get; private set; }
     public bool IsDead { get; private set; }
 
@@ -90,8 +103,8 @@ internal sealed class Mob : Being
     /// <summary>What its body does until it does something else.</summary>
     public pMobAnimation Pose { get; private set; } = pMobAnimation.NoAnimation;
 
-    /// <summary>Its owner has told it to.</summary>
-    public bool Stays => OwnerId != 0 && !Follows;
+    /// <summary>Sits where its owner has left it. Golems walk their rounds instead.</summary>
+    public bool Stays => OwnerId != 0 && !Follows && Type != pMapEntityType.IronGolem;
 
     private pMobAnimation AtEase => Stays ? pMobAnimation.Sitting : pMobAnimation.NoAnimation;
 
@@ -104,25 +117,25 @@ internal sealed class Mob : Being
 
     public double Height => BodySizes.Of((int)Type, IsBaby).Height;
 
-    public bool IsHungry => Kind.Food.Length > 0 && LoveTicks == 0 && !IsBaby;
-
     public override pMapEntity Describe()
     {
         var record = base.Describe();
         record.Health = Health;
-        record.MaxHealth = Kind.Health;
+        record.MaxHealth = MaxHealth;
+        record.StatusEffects = Effects.ToMessage();
         record.Color = Color;
         record.IsBurning = IsBurning;
+        if (Level > 0) record.Level = Level;
         if (Size > 0) record.Maturity = Size;
         if (IsBaby) record.Maturity = 1;
         if (Type == pMapEntityType.Sheep) record.IsSheared = IsSheared;
         if (IsCharged) record.IsCharged = true;
         if (HasNectar) record.Metadata = 1;
-        if (Kind.Food.Length > 0) record.IsHungry = IsHungry;
+        if (Kind.Food.Count > 0) record.IsHungry = IsHungry;
         if (OwnerId != 0) record.OwnerId = OwnerId;
-        if (Kind.Treat != 0) record.ShouldFollow = Follows;
+        if (Kind.Treat != 0 || OwnerId != 0) record.ShouldFollow = Follows;
         if (Name != null) record.Name = Name;
-        if (Kind.CanBeRidden || HeldItem != 0)
+        if (Kind.CanBeRidden || Kind.WearsArmour || !Gear.IsEmpty)
             record.Inventory = Outfit();
         if (DriverId != 0) record.DriverId = DriverId;
         if (Pose != pMobAnimation.NoAnimation) record.MobAnimation = Pose;
@@ -159,30 +172,29 @@ internal sealed class Mob : Being
             flower?.Show(pMobAnimation.CastSpell1);
             Tell(_ => { });
         }
-        if (flower == null)
+        if (flower != null)
+            Heal(amount);
+    }
+
+    public void Heal(double amount)
+    {
+        if (IsDead || Health >= MaxHealth)
             return;
-        Health = Math.Min(Kind.Health, Health + amount);
+        Health = Math.Min(MaxHealth, Health + amount);
         Tell(record => record.Health = Health);
     }
 
-    public pInventory Outfit() => Kind.CanBeRidden
-        ? Load.ToMessage()
-        : new pInventory { ItemStacks = { Stacks.Make(HeldItem), Stacks.Empty(), Stacks.Empty(), Stacks.Empty(), Stacks.Empty() } };
+    public pInventory Outfit() => Kind.CanBeRidden ? Load.ToMessage() : Gear.ToMessage();
 
-    /// <summary>Few zombies have found something, and some endermen carry land away.</summary>
-    private int HeldItem => (Type, Color) switch
+    public void Hold(pItemStack stack)
     {
-        (pMapEntityType.Skeleton, _) => Data.Ids.BowId,
-        (pMapEntityType.Zombie, 3) => Data.Ids.IronSwordId,
-        (pMapEntityType.Zombie, 8) => Data.Ids.IronShovelId,
-        (pMapEntityType.Enderman, < 5) => Data.Ids.DirtWithGrassId,
-        (pMapEntityType.Fox, < 4) => Data.Ids.SweetBerriesItemId,
-        (pMapEntityType.Panda, < 4) => Data.Ids.BambooId,
-        _ => 0,
-    };
+        Gear.Hold(stack);
+        Tell(record => record.Inventory = Outfit());
+    }
 
     public override void Tick(int tick)
     {
+        Effects.Tick(tick);
         if (IsDead || (tick + (int)Id) % StepTicks != 0)
             return;
         var isOnLand = Room.Chunks.Peek(Place.Chunk) != null;
@@ -190,13 +202,7 @@ internal sealed class Mob : Being
             Room.Life.Remove(this);
         if (IsGone || !isOnLand)
             return;
-        if (IsBaby && tick - _start > GrowTicks)
-        {
-            IsBaby = false;
-            Tell(record => record.Maturity = 2);
-        }
-        if (LoveTicks > 0 && (LoveTicks -= StepTicks) <= 0)
-            Tell(record => record.IsInLove = false);
+        Thrive();
         Suffer();
         // Flowers have no will.
         if (IsDead || DriverId != 0 || Kind.Speed == 0)
@@ -212,17 +218,26 @@ internal sealed class Mob : Being
         var distance = Math.Sqrt((dx * dx) + (dz * dz));
         if (distance < 0.05)
             return true;
-        var step = Math.Min(distance, speed * StepSeconds);
+        var step = Math.Min(distance, speed * Effects.Pace * StepSeconds);
         double nx = Place.X + (dx / distance * step), nz = Place.Z + (dz / distance * step);
         var facing = Place.Facing(Math.Atan2(dx, dz) * 180 / Math.PI);
         var water = Cells.IsWater(Room.Chunks[Place.Block].Id);
-        if (Ground.StepTo(Room.Chunks, Place, nx, nz, Math.Min(Height, 2), water ? 1.6 : 1.05, Kind.Flies ? 100 : 3.5) is not { } floor)
+        var isBarred = Kind.Temper == Temper.Wild && Room.SpawnZone.Contains(Place with { X = nx, Z = nz }) && !Room.SpawnZone.Contains(Place);
+        if (isBarred || Ground.StepTo(Room.Chunks, Place, nx, nz, Math.Min(Height, 2), water ? 1.6 : 1.05, Kind.Flies ? 100 : 3.5) is not { } floor)
         {
             Place = facing with { X = Place.X, Z = Place.Z };
             return false;
         }
         Place = facing with { X = nx, Z = nz, Y = floor > Place.Y ? floor : Place.Y };
         return true;
+    }
+
+    /// <summary>One step up or down towards a height, for mobs that fly.</summary>
+    public void Soar(double height)
+    {
+        var next = Place with { Y = Math.Max(Ground.Below(Room.Chunks, Place), Place.Y + Math.Clamp(height - Place.Y, -SoarStep, SoarStep)) };
+        if (next.Y < Place.Y || Cells.IsOpen(Room.Chunks[(next with { Y = next.Y + Height }).Block].Id))
+            Place = next;
     }
 
     public void Show(pMobAnimation pose)
@@ -267,13 +282,13 @@ internal sealed class Mob : Being
             }
         }
         var burns = Cells.IsLava(id) || id == 51 || (Room.Ticks < _alightTill && !Cells.IsWater(id))
-            || (Kind.BurnsByDay && Room.IsDay && Room.SeesSky(Place) && !Cells.IsWater(id));
+            || (Kind.BurnsByDay && !Gear.CoversHead && Room.IsDay && Room.SeesSky(Place) && !Cells.IsWater(id));
         if (burns != IsBurning)
         {
             IsBurning = burns;
             Tell(record => record.IsBurning = burns);
         }
-        if (burns && Room.Ticks / StepTicks % 5 == 0)
+        if (burns && Room.Ticks / StepTicks % 5 == 0 && !Effects.Has(pStatusEffectType.FireResistance))
             Hurt(Cells.IsLava(id) ? 4 : 1, pDamageType.Fire, null);
     }
 
@@ -281,6 +296,8 @@ internal sealed class Mob : Being
     {
         if (IsDead)
             return;
+        if (type is pDamageType.Hit or pDamageType.Shot or pDamageType.Explosion)
+            amount *= Armour.Passing(Gear.ArmourPoints);
         Health = Math.Max(0, Health - amount);
         IsDead = Health <= 0;
         _looting = attacker?.Hand.Item.Level(pEnchantment.Looting) ?? 0;
@@ -295,6 +312,7 @@ internal sealed class Mob : Being
         {
             if (attacker != null)
                 _mind.Provoke(attacker);
+            _mind.Flinch(type);
             return;
         }
         if (DriverId != 0)
@@ -322,92 +340,15 @@ internal sealed class Mob : Being
     {
         for (var slot = 0; slot < Load.Size; slot++)
             Room.Life.Drop(Load[slot], Place);
+        foreach (var stack in Gear.Remains(_looting))
+            Room.Life.Drop(stack, Place with { Y = Place.Y + 0.3 });
         if (IsBaby)
             return;
         foreach (var (item, min, max) in Kind.Drops)
         {
-            var count = Chance.Next(min, max + 1 + _looting);
+            var count = Chance.Next(min, max + 1 + _looting + (Level / 2));
             if (count > 0 && !(item == Data.Ids.WoolId && IsSheared))
                 Room.Life.Drop(Stacks.Make(item, count, item == Data.Ids.WoolId ? Color : 0), Place with { Y = Place.Y + 0.3 });
         }
-    }
-
-    /// <summary>Uses an item on it; false when that does nothing.</summary>
-    public bool Apply(Player player, int item, int metadata, string? name)
-    {
-        if (name != null && item == Data.Ids.NameTagId)
-        {
-            Name = name;
-            Tell(record => record.Name = name);
-            return true;
-        }
-        switch (item)
-        {
-            case Data.Ids.ShearsId when Type == pMapEntityType.Sheep && !IsSheared && !IsBaby:
-                IsSheared = true;
-                Tell(record => record.IsSheared = true);
-                Room.Life.Drop(Stacks.Make(Data.Ids.WoolId, Chance.Next(1, 4), Color), Place with { Y = Place.Y + 0.8 });
-                Room.After(20 * 90, () =>
-                {
-                    IsSheared = false;
-                    if (!IsGone) Tell(record => record.IsSheared = false);
-                });
-                return true;
-            case Data.Ids.Dye when Type == pMapEntityType.Sheep && !IsSheared && Color != 15 - metadata:
-                Color = 15 - metadata;
-                Tell(record => record.Color = Color);
-                return true;
-            case Data.Ids.BucketEmptyId when Type == pMapEntityType.Cow && !IsBaby:
-                return true;
-            case Data.Ids.FlintAndSteelId when Type == pMapEntityType.Creeper:
-                _mind.Swell();
-                return true;
-        }
-        if (item == Kind.Treat && OwnerId == 0)
-        {
-            if (Chance.Next(3) == 0)
-            {
-                OwnerId = player.Id;
-                Follows = true;
-                Tell(record =>
-                {
-                    record.OwnerId = OwnerId;
-                    record.ShouldFollow = true;
-                });
-                player.Account.CountStats(stats => stats.MobsTamed++);
-            }
-            return true;
-        }
-        if (!IsHungry || !Kind.Food.Contains(item))
-            return false;
-        LoveTicks = 20 * 30;
-        IsKept = true;
-        Tell(record =>
-        {
-            record.IsInLove = true;
-            record.IsHungry = false;
-        });
-        _mind.Eat();
-        Breed();
-        return true;
-    }
-
-    private void Breed()
-    {
-        var partner = Room.Life.Mobs.FirstOrDefault(m => m != this && m.Type == Type && m.LoveTicks > 0 && m.Place.DistanceTo(Place) < 8);
-        if (partner == null)
-            return;
-        LoveTicks = partner.LoveTicks = 0;
-        Tell(record => record.IsInLove = false);
-        partner.Tell(record => record.IsInLove = false);
-        Room.Life.Add(new Mob(Room, Kind, Place, isBaby: true) { IsKept = true });
-    }
-
-    /// <summary>Sends a tamed mob to follow or to stay.</summary>
-    public void ChangeTask()
-    {
-        Follows = !Follows;
-        Tell(record => record.ShouldFollow = Follows);
-        CalmDown();
     }
 }

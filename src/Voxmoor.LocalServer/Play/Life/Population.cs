@@ -42,7 +42,7 @@ internal sealed class Population(Room room)
     {
         Being? being = record switch
         {
-            { Type: pMapEntityType.SmallBoat } => new Boat(room, Place.Of(record.Position)),
+            { Type: pMapEntityType.SmallBoat } => new Boat(room, Place.Of(record.Position), record.Color),
             { ItemEntity.ItemStack: { } stack } => new DroppedItem(room, Place.Of(record.Position), stack),
             _ => Mob.Of(room, record),
         };

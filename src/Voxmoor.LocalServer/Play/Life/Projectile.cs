@@ -15,7 +15,7 @@ internal sealed class Projectile : Being
 {
     private const int FlightTicks = 200, RestTicks = 20 * 60;
     private const int Sections = 4;
-    private const double TipStrength = 0.25;
+    private const double TipStrength = 0.25, SplashStrength = 0.75;
     private const int BurnTicks = 100;
 
     private readonly Place _from;
@@ -26,6 +26,7 @@ internal sealed class Projectile : Being
     private readonly double _damage;
     private readonly int _metadata;
     private readonly bool _isFast;
+    private readonly HashSet<object> _pierced = [];
     private int _age;
 
     public Projectile(Room room, pMapEntityType type, Place from, (double X, double Y, double Z) velocity, Player? shooter, Being? mob,
@@ -45,6 +46,9 @@ internal sealed class Projectile : Being
     /// <summary>Its enchantments work on what is shot with it.</summary>
     public pItem Weapon { get; init; } = new();
 
+    /// <summary>How many bodies an arrow flies through.</summary>
+    private int PiercingLevel => Weapon.Level(pEnchantment.Piercing);
+
     public bool IsStuck { get; private set; }
 
     /// <summary>What somebody finds who picks it up.</summary>
@@ -63,7 +67,7 @@ internal sealed class Projectile : Being
         var velocity = (dx / ticks, (dy / ticks) - (0.5 * Settings.Gravity * ticks), dz / ticks);
         var isWitch = mob.Type == pMapEntityType.Witch;
         mob.Room.Life.Add(new Projectile(mob.Room, isWitch ? pMapEntityType.SplashPotion : pMapEntityType.Arrow, from, velocity, null, mob,
-            mob.Kind.Damage, isWitch ? 8196 : 0));
+            mob.Damage, isWitch ? Potion.OfPoison : 0));
     }
 
     public override pMapEntity Describe()
@@ -79,6 +83,7 @@ internal sealed class Projectile : Being
             ShooterId = _shooterId,
             IsFast = _isFast,
             IsPickable = IsPickable,
+            PiercingLevel = PiercingLevel,
             Acceleration = new pVector { Y = Settings.Gravity },
         };
         return record;
@@ -107,7 +112,8 @@ internal sealed class Projectile : Being
             {
                 Place = here;
                 Hit(hit);
-                return;
+                if (IsGone)
+                    return;
             }
             var (id, data) = Room.Chunks[here.Block];
             if (here.Y < here.Block.Y + Cells.Top(id, data))
@@ -123,12 +129,12 @@ internal sealed class Projectile : Being
     {
         foreach (var mob in Room.Life.Mobs)
         {
-            if (mob != _mob && !mob.IsDead && IsIn(here, mob.Place, mob.Height, BodySizes.Of((int)mob.Type, mob.IsBaby).Width))
+            if (mob != _mob && !mob.IsDead && !_pierced.Contains(mob) && IsIn(here, mob.Place, mob.Height, BodySizes.Of((int)mob.Type, mob.IsBaby).Width))
                 return mob;
         }
         foreach (var player in Room.Players.Values)
         {
-            if (player != _shooter && player.IsReady && !player.Vitals.IsDead && IsIn(here, player.Place, 1.8, 0.6))
+            if (player != _shooter && player.IsReady && !player.Vitals.IsDead && !_pierced.Contains(player) && IsIn(here, player.Place, 1.8, 0.6))
                 return player;
         }
         return null;
@@ -140,23 +146,29 @@ internal sealed class Projectile : Being
 
     private void Hit(object target)
     {
-        Room.Life.Remove(this);
+        _pierced.Add(target);
+        if (_pierced.Count > PiercingLevel)
+            Room.Life.Remove(this);
         if (Burst())
             return;
         var burnTicks = Weapon.Level(pEnchantment.Flame) * BurnTicks;
         if (target is Mob mob)
         {
             mob.Ignite(burnTicks);
-            mob.Hurt(Math.Max(_damage + (Effects.HarmOf(_metadata) * TipStrength), 0.01), pDamageType.Shot, _shooter, _mob);
+            mob.Hurt(Math.Max(_damage, 0.01), pDamageType.Shot, _shooter, _mob);
+            mob.Effects.Drink(_metadata, TipStrength, _shooter);
             mob.Push(_from, 0.4 + (0.7 * Weapon.Level(pEnchantment.Punch)));
         }
-        else if (target is Player player && (_shooter == null || Room.MayFight(_shooter, player)))
+        else if (target is Player player && Reaches(player))
         {
             player.Vitals.Hurt((int)Math.Round(_damage), pDamageType.Shot, _mob, _shooter);
             player.Vitals.Effects.Drink(_metadata, TipStrength);
             player.Vitals.Ignite(burnTicks);
         }
     }
+
+    /// <summary>Whether the shot may harm this player.</summary>
+    private bool Reaches(Player player) => _shooter == null ? !Room.SpawnZone.Contains(player.Place) : player == _shooter || Room.MayFight(_shooter, player);
 
     private void Land(Place place)
     {
@@ -181,23 +193,23 @@ internal sealed class Projectile : Being
                 Room.SendToHolders(Place.Chunk, new pSplashEvent { Position = Place.ToMessage(), PotionMetadata = _metadata });
                 foreach (var player in Room.Players.Values)
                 {
-                    if (player.Place.DistanceTo(Place) < 4)
-                        player.Vitals.Effects.Drink(_metadata, strength: 0.75);
+                    if (player.Place.DistanceTo(Place) < 4 && (Reaches(player) || Potion.Of(_metadata) is { IsHarmful: false }))
+                        player.Vitals.Effects.Drink(_metadata, SplashStrength);
                 }
                 foreach (var mob in Room.Life.Mobs.Where(mob => mob != _mob && mob.Place.DistanceTo(Place) < 4).ToArray())
-                {
-                    if (Effects.HarmOf(_metadata) is > 0 and var harm)
-                        mob.Hurt(harm, pDamageType.Potion, _shooter, _mob);
-                }
+                    mob.Effects.Drink(_metadata, SplashStrength, _shooter);
                 return true;
             case pMapEntityType.Egg when _metadata != 0 && MobKind.All.TryGetValue((pMapEntityType)_metadata, out var kind):
-                Room.Life.Add(new Mob(Room, kind, Place with { Y = Place.Y + 0.1 }));
+                var hatched = new Mob(Room, kind, Place with { Y = Place.Y + 0.1 });
+                Room.Life.Add(hatched);
+                if (kind.Type == pMapEntityType.IronGolem && _shooter != null)
+                    hatched.BelongTo(_shooter);
                 return true;
             case pMapEntityType.Egg when Random.Shared.Next(8) == 0:
                 Room.Life.Add(new Mob(Room, MobKind.All[pMapEntityType.Chicken], Place with { Y = Place.Y + 0.1 }, isBaby: true));
                 return true;
             case pMapEntityType.Fireball:
-                if (Room.Chunks[Place.Block].Id == 0)
+                if (Room.Chunks[Place.Block].Id == 0 && !Room.SpawnZone.Contains(Place))
                     Room.Edits.Set(Place.Block, Ids.FireId);
                 return false;
             default:

@@ -13,11 +13,12 @@ internal sealed class Spawner(Room room)
 {
     private const int MostAnimals = 14, MostMonsters = 12;
     private const double Near = 20, Far = 60, TooFar = 110;
+    private const int MostLevels = 5, BlocksPerLevel = 120, GiftTicks = 20 * 60 * 10;
 
     private static readonly Random Chance = Random.Shared;
 
-    private static readonly pMapEntityType[] Monsters = [Zombie, Zombie, Zombie, Skeleton, Skeleton, Spider, Spider, Creeper, Creeper, Slime, Witch, Enderman];
-    private static readonly pMapEntityType[] Deep = [Zombie, Skeleton, Skeleton, Spider, Creeper, Silverfish, Bat, Bat];
+    private static readonly pStatusEffectType[] Gifts =
+        [pStatusEffectType.MovementSpeed, pStatusEffectType.Regeneration, pStatusEffectType.FireResistance, pStatusEffectType.Invisibility];
 
     public void Tick()
     {
@@ -25,7 +26,7 @@ internal sealed class Spawner(Room room)
         foreach (var mob in mobs)
         {
             var nearest = room.Players.Values.Select(player => player.Place.DistanceTo(mob.Place)).DefaultIfEmpty(0).Min();
-            var isStray = mob.Kind.Temper == Temper.Wild && room.IsDay && nearest > 28 && Chance.Next(20) == 0;
+            var isStray = mob is { Kind.Temper: Temper.Wild, Post: null } && room.IsDay && nearest > 28 && Chance.Next(20) == 0;
             if (!mob.IsKept && (nearest > TooFar || isStray))
                 room.Life.Remove(mob);
         }
@@ -64,10 +65,30 @@ internal sealed class Spawner(Room room)
         var ground = room.Chunks[place.Block.Down].Id;
         if (!isMonster && ground is not (2 or 12 or 78 or 80))
             return;
-        var kind = MobKind.All[isMonster ? (deep ? Deep : Monsters)[Chance.Next(deep ? Deep.Length : Monsters.Length)] : Animal((Biome)column.BiomeId)];
-        var count = isMonster ? 1 : Chance.Next(1, 4);
-        for (var i = 0; i < count; i++)
-            room.Life.Add(new Mob(room, kind, place with { X = place.X + (i * 0.9) }, isBaby: !isMonster && kind.Food.Length > 0 && Chance.Next(8) == 0));
+        var biome = (Biome)column.BiomeId;
+        var kinds = deep ? Habitats.Caves : isMonster ? Habitats.Monsters(biome) : Habitats.Animals(biome);
+        var kind = MobKind.All[kinds[Chance.Next(kinds.Count)]];
+        if (isMonster)
+        {
+            BringMonster(kind, place);
+            return;
+        }
+        for (var i = Chance.Next(3); i >= 0; i--)
+            room.Life.Add(new Mob(room, kind, place with { X = place.X + (i * 0.9) }, isBaby: Chance.Next(8) == 0));
+    }
+
+    /// <summary>A few monsters have a level, the higher the farther from the arrival place, and some of those an effect as well.</summary>
+    private void BringMonster(MobKind kind, Place place)
+    {
+        var fromArrival = place.DistanceTo(room.SpawnPlace with { Y = place.Y });
+        if (fromArrival < Near || room.SpawnZone.Contains(place))
+            return;
+        var hasLevel = kind.Temper == Temper.Wild && Chance.Next(7) == 0;
+        var level = hasLevel ? Math.Min(MostLevels, Chance.Next(1, 3) + (int)(fromArrival / BlocksPerLevel)) : 0;
+        var monster = new Mob(room, kind, place, isBaby: kind.Type == Zombie && Chance.Next(10) == 0, level);
+        room.Life.Add(monster);
+        if (hasLevel && Chance.Next(2) == 0)
+            monster.Effects.Add(Gifts[Chance.Next(Gifts.Length)], 0, GiftTicks);
     }
 
     private bool IsRoomy(Place place) =>
@@ -86,22 +107,5 @@ internal sealed class Spawner(Room room)
                         return true;
                 }
         return false;
-    }
-
-    private static pMapEntityType Animal(Biome biome)
-    {
-        var common = Chance.Next(5) switch { 0 => Pig, 1 => Sheep, 2 => Cow, 3 => Chicken, _ => Sheep };
-        var rare = Chance.Next(3) == 0;
-        return biome switch
-        {
-            Biome.Plains => rare ? Chance.Next(3) switch { 0 => Horse, 1 => Donkey, _ => Bee } : common,
-            Biome.Forest or Biome.ForestHills => rare ? Chance.Next(3) switch { 0 => Wolf, 1 => Fox, _ => Rabbit } : common,
-            Biome.Taiga or Biome.ColdTaiga => Chance.Next(4) switch { 0 => Wolf, 1 => Fox, 2 => Rabbit, _ => Goat },
-            Biome.IcePlains => Chance.Next(2) == 0 ? Rabbit : Goat,
-            Biome.Desert => Chance.Next(2) == 0 ? Camel : Rabbit,
-            Biome.Savanna => Chance.Next(3) switch { 0 => Ostrich, 1 => Horse, _ => Cow },
-            Biome.Jungle => Chance.Next(3) switch { 0 => Ocelot, 1 => Panda, _ => Chicken },
-            _ => common,
-        };
     }
 }

@@ -14,9 +14,13 @@ namespace Voxmoor.LocalServer.Play.Players;
 internal sealed class Player
 {
     public const int MainSlots = 36;
+    public const int MostHomePoints = 30;
     public const int Slots = MainSlots + 5;
     public const int ShieldSlot = MainSlots, HelmetSlot = MainSlots + 1;
     private const int FreeChestSlots = 27;
+    private const int SecondsPerLevel = 600, FirstExperiencedLevel = 2;
+
+    private int _toldLevel;
 
     public Player(Session session, Room room)
     {
@@ -24,6 +28,7 @@ internal sealed class Player
         Room = room;
         Feed = new ChunkFeed(this);
         Vitals = new Vitals(this);
+        Belongings = new Belongings(this);
         // Every round of a small game starts afresh.
         var saved = !room.Games.IsMiniGame && Account.Players.TryGetValue(room.Id, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : null;
         Inventory = Inventory.Of(saved?.Inventory ?? room.FirstInventory(), Slots);
@@ -40,6 +45,7 @@ internal sealed class Player
     public Room Room { get; }
     public ChunkFeed Feed { get; }
     public Vitals Vitals { get; }
+    public Belongings Belongings { get; }
     public Account Account { get; }
     public long Id => Account.Id;
 
@@ -61,6 +67,9 @@ internal sealed class Player
     public int HitAt { get; set; } = -100;
     public int SleptAt { get; set; } = int.MinValue / 2;
 
+    /// <summary>The tick until which monsters overlook a player who has just respawned.</summary>
+    public int SparedTill { get; set; }
+
     /// <summary>The container whose window is open.</summary>
     public World.BlockPos? OpenBlock { get; set; }
 
@@ -71,7 +80,30 @@ internal sealed class Player
     /// <summary>Dead for the rest of a round: he may fly about and watch, unseen.</summary>
     public bool IsOut => Vitals.IsDead && !Room.Games.PermitsRespawn;
 
+    /// <summary>Whether monsters go for him when they see him.</summary>
+    public bool IsPrey => IsReady && IsActive && !Vitals.IsDead && Room.Ticks >= SparedTill && !Room.SpawnZone.Contains(Place);
+
+    /// <summary>In their first ten minutes, players stay out of fights with other players on the maps that have a spawn zone.</summary>
+    public bool IsNewbie => Level < FirstExperiencedLevel;
+
+    private int Level => (Room.SpawnZone.Exists ? 1 : FirstExperiencedLevel)
+        + ((Account.ReadStats().SecondsPlayed + (int)((Clock.Now - JoinedAt) / 1000)) / SecondsPerLevel);
+
     public void Send(IMessage message) => Session.Send(message);
+
+    /// <summary>Tells the others on the map about a change of this player.</summary>
+    public void TellOthers(Action<pPlayer> change)
+    {
+        var record = new pPlayer { User = new pUser { Id = Id } };
+        change(record);
+        Room.SendToOthers(this, new pPlayerUpdatedEvent { Player = record });
+    }
+
+    public void TellNewLevel()
+    {
+        if (IsReady && _toldLevel != Level)
+            TellOthers(record => record.Level = _toldLevel = Level);
+    }
 
     /// <summary>Goes on over a new connection, whose client must be shown everything anew.</summary>
     public void Resume(Session session)
@@ -158,8 +190,11 @@ internal sealed class Player
             update.ItemStack.Add(Inventory[slot].Clone());
         }
         var isVisible = Inventory.Changed.Any(slot => slot == HandSlot || slot >= MainSlots);
+        var isArmour = Inventory.Changed.Any(slot => slot >= HelmetSlot);
         Inventory.Changed.Clear();
         Send(update);
+        if (isArmour && Room.HasVitals)
+            Vitals.Tell(record => record.ArmorPoints = Vitals.ArmourPoints());
         if (isVisible)
             Room.SendToOthers(this, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = Id }, Inventory = Outfit() } });
     }
@@ -180,7 +215,9 @@ internal sealed class Player
         Position = Place.ToMessage(),
         Inventory = Outfit(),
         Health = Vitals.Health,
-        Level = 5,
+        Level = Level,
+        StatusEffects = Vitals.Effects.ToMessage(),
+        IsBurning = Vitals.IsBurning,
         Gesture = Gesture,
         TransportId = TransportId,
         InBattleTillTick = Vitals.InBattleTill,

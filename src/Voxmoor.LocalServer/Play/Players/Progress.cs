@@ -62,7 +62,7 @@ internal sealed class Progress(Room room)
             return;
         (progress.State, progress.Progress) = (pTaskState.Rewarded, goal.Count);
         RewardGroup(player.Account, goal.Parent);
-        player.Reward(goal.Coins);
+        player.Reward(goal.Reward);
     }
 
     private static void RewardGroup(Account account, string group)
@@ -116,7 +116,7 @@ internal sealed class Progress(Room room)
             RequiredProgress = goal.Count,
             Name = Line.Plain(goal.Name).For(account),
             Info = Line.Plain(goal.Info).For(account),
-            Reward = new pMoney { Amount = goal.Coins },
+            Reward = new pMoney { Amount = goal.Reward, Currency = goal.Currency },
         };
         if (goal.Icon != 0)
             task.TargetItem = new pItem { Type = goal.Icon, Metadata = 0 };
@@ -183,8 +183,8 @@ internal sealed class Progress(Room room)
                 break;
             case pTaskState.Rewarded or pTaskState.DoubleRewarded when progress.State == pTaskState.Done:
                 progress.State = request.State;
-                account.Coins += Videos.Doubled(goal.Coins, request.State == pTaskState.DoubleRewarded);
-                session.Realm.People.SendAccount(session);
+                var amount = Videos.Doubled(goal.Reward, request.State == pTaskState.DoubleRewarded);
+                Shops.Grant(session, new pMoney { Amount = amount, Currency = goal.Currency });
                 break;
             default:
                 return ActionError.StaleClientData;

@@ -9,6 +9,8 @@ namespace Voxmoor.LocalServer.Play.Players;
 /// <summary>Who sits on what.</summary>
 internal sealed class Riding(Room room)
 {
+    private const int BuckTicks = 20 * 4;
+
     public bool Change(Player player, Being being)
     {
         if (player.TransportId == being.Id)
@@ -26,6 +28,8 @@ internal sealed class Riding(Room room)
             case Mob { DriverId: 0, Kind.CanBeRidden: true, IsBaby: false } mob:
                 mob.DriverId = player.Id;
                 mob.CalmDown();
+                if (mob is { Kind.Rears: true, OwnerId: 0 })
+                    room.After(BuckTicks, () => Buck(mob, player));
                 break;
             default:
                 return false;
@@ -33,6 +37,15 @@ internal sealed class Riding(Room room)
         player.TransportId = being.Id;
         Tell(player, being, player.Id);
         return true;
+    }
+
+    /// <summary>A wild mount either gives in to its rider, or rears and throws him off.</summary>
+    private void Buck(Mob mount, Player rider)
+    {
+        if (rider.TransportId != mount.Id || mount.OwnerId != 0 || mount.TryToTame(rider))
+            return;
+        Dismount(rider);
+        mount.Rear();
     }
 
     public void Dismount(Player player)

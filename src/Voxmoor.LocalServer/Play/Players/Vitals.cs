@@ -17,6 +17,9 @@ internal sealed class Vitals
 
     private const int BattleTicks = 100, InvulnerableTicks = 10;
 
+    /// <summary>With so little health left, a blow makes the heart pound.</summary>
+    private const int ScaryHealth = 4, HeartbeatTicks = 20 * 8;
+
     private readonly Player _player;
     private double _exhaustion;
     private int _burning;
@@ -37,6 +40,8 @@ internal sealed class Vitals
 
     public bool IsDead => _player.Room.HasVitals && Health <= 0;
 
+    public bool IsBurning => _burning > 0;
+
     public bool IsInBattle => InBattleTill > _player.Room.Realm.Clock.Ticks;
 
     private bool IsMortal => _player.Room.HasVitals && !IsDead && !_player.IsGone;
@@ -52,7 +57,7 @@ internal sealed class Vitals
         record.Health = Health;
         record.FoodPoints = Food;
         record.OxygenPoints = Oxygen;
-        record.ArmorPoints = Armour();
+        record.ArmorPoints = ArmourPoints();
         record.Absorption = Absorption;
         record.MovementSpeed = Effects.Speed;
         record.MaxJumpHeight = Effects.JumpHeight;
@@ -63,7 +68,7 @@ internal sealed class Vitals
         record.StatusEffects = Effects.ToMessage();
     }
 
-    public int Armour()
+    public int ArmourPoints()
     {
         var points = 0;
         for (var slot = Player.HelmetSlot; slot < Player.Slots; slot++)
@@ -231,7 +236,7 @@ internal sealed class Vitals
         var isFight = type is pDamageType.Hit or pDamageType.Shot or pDamageType.Explosion;
         if (isFight)
         {
-            if (_player.Room.Ticks < _shieldedUntil)
+            if (_player.Room.Ticks < _shieldedUntil || _player.Room.SpawnZone.Contains(_player.Place))
                 return;
             _shieldedUntil = _player.Room.Ticks + InvulnerableTicks;
             if (mob != null || attacker != null)
@@ -269,7 +274,7 @@ internal sealed class Vitals
         var left = amount * (mob == null ? 1 : _player.Room.Difficulty);
         if (isFight)
         {
-            left *= 1 - (Armour() * 0.04);
+            left *= Armour.Passing(ArmourPoints());
             WearArmour();
         }
         left *= 1 - (0.2 * Effects.Level(pStatusEffectType.DamageResistance));
@@ -281,6 +286,8 @@ internal sealed class Vitals
         Absorption -= absorbed;
         Health = Math.Max(0, Health - points + absorbed);
         message.IsFatal = Health == 0;
+        if (message.IsFatal)
+            _player.Belongings.UseCarriedPotion();
         message.DamageAmount = points;
         _player.Room.SendToAll(message);
         Tell(record =>
@@ -293,6 +300,8 @@ internal sealed class Vitals
             Enchantments.Prick(_player, mob, attacker);
         if (Health == 0)
             Die(message, attacker);
+        else if (Health <= ScaryHealth && !Effects.Has(pStatusEffectType.Heartbeat))
+            Effects.Add(pStatusEffectType.Heartbeat, 0, HeartbeatTicks);
     }
 
     private bool HasShield() => _player.Hand.Holds(Ids.ShieldId) || _player.Inventory[Player.ShieldSlot].Holds(Ids.ShieldId);
@@ -323,15 +332,7 @@ internal sealed class Vitals
             killer.Account.CountStats(stats => stats.PvpFrags++);
             killer.Account.ScoreIn(_player.Room.Id).Kills++;
         }
-        if (_player.Room.Games.DropsItems && !Effects.Has(pStatusEffectType.InventoryProtection))
-        {
-            for (var slot = 0; slot < Player.Slots; slot++)
-            {
-                _player.Room.Life.Drop(_player.Inventory[slot], _player.Place with { Y = _player.Place.Y + 0.5 });
-                _player.Inventory[slot] = Stacks.Empty();
-            }
-            _player.SendInventory();
-        }
+        _player.Belongings.Lose();
         Effects.Clear();
         _player.Room.Games.Died(_player, cause, killer);
     }

@@ -1,6 +1,7 @@
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -31,11 +32,18 @@ internal sealed class Rents(Room room)
                 for (var z = -reach; z <= reach; z += Math.Abs(x) == reach ? 1 : Math.Max(1, 2 * reach))
                 {
                     var chunk = new ChunkPos(from.X + x, from.Z + z);
-                    if (room.Chunks.Contains(chunk) && Find(chunk) == null)
+                    if (CanBeRented(chunk) && Find(chunk) == null && room.Travel.InChunk(chunk) != null)
                         return chunk;
                 }
         return null;
     }
+
+    /// <summary>When the last rent of a chunk ends or ended; 0 when nobody ever rented it.</summary>
+    public long EndOfRent(ChunkPos chunk) => Record(chunk)?.Until ?? 0;
+
+    /// <summary>The spawn zone and the open water belong to everybody.</summary>
+    private bool CanBeRented(ChunkPos chunk) =>
+        room.Chunks.Contains(chunk) && !room.SpawnZone.Contains(chunk) && (Biome)room.Chunks.ColumnAt(chunk).BiomeId != Biome.Ocean;
 
     private bool IsForeign(Player player, ChunkPos chunk) => room.Record.IsRentable && Find(chunk) is { } land && land.Owner != player.Id;
 
@@ -43,7 +51,8 @@ internal sealed class Rents(Room room)
     {
         if (!room.Record.IsRentable)
             return;
-        (data.IsRentable, data.DailyRentPrice) = (true, PricePerDay);
+        (data.IsRentable, data.DailyRentPrice) = (CanBeRented(chunk) || Find(chunk) != null, PricePerDay);
+        data.ChangesTtl = Math.Max(0, room.FreeLand?.TimeLeft(chunk) ?? 0);
         if (Find(chunk) is { } land)
             (data.RenterId, data.RentTimeLeft) = (land.Owner, land.Until - Clock.Now);
     }
@@ -67,7 +76,7 @@ internal sealed class Rents(Room room)
     {
         var chunks = request.ChunkPositions.Select(position => new ChunkPos(position.X, position.Z)).Distinct().ToList();
         if (!room.Record.IsRentable || request.Days is < 1 or > Settings.MaxChunkRentDays || chunks.Count is < 1 or > Settings.MaxChunksPerRentAction ||
-            chunks.Exists(chunk => !room.Chunks.Contains(chunk)))
+            !chunks.TrueForAll(CanBeRented))
             return ActionError.ForbiddenRentZone;
         if (chunks.Exists(chunk => IsForeign(player, chunk)))
             return ActionError.PrivateChunkRestriction;
@@ -90,6 +99,9 @@ internal sealed class Rents(Room room)
     public ActionError? Leave(Player player, pCleanupRentedChunksAction request)
     {
         var chunks = request.ChunkPositions.Select(position => new ChunkPos(position.X, position.Z)).ToHashSet();
+        // What stands there gets the whole time of a free chunk from now.
+        foreach (var chunk in chunks.Where(chunk => Find(chunk)?.Owner == player.Id))
+            room.FreeLand?.Changed(chunk);
         Land.RemoveAll(land => land.Room == room.Id && land.Owner == player.Id && chunks.Contains(new ChunkPos(land.X, land.Z)));
         Changed(player, chunks);
         return null;

@@ -18,7 +18,6 @@ internal sealed class Room
     private const double BesideDistance = 1.5;
     private const int MostChunks = 1600;
     private const int WeatherTicks = 20 * 60 * 8;
-    private const int NapTicks = 20 * 30;
 
     private readonly IChunkSource _land;
     private readonly PriorityQueue<Action, int> _later = new();
@@ -42,12 +41,16 @@ internal sealed class Room
         Progress = new Progress(this);
         Games = Rules.For(this);
         Rents = new Rents(this);
+        SpawnZone = new SpawnZone(this);
+        Beds = new Beds(this);
+        Treasure = new Treasure(this);
         FestiveBlocks = new FestiveBlocks(this);
         VideoBlocks = new VideoBlocks(this);
         if (land is SavedLand saved)
         {
             Store = new RoomStore(this, saved, realm.Folder);
             Store.Load();
+            FreeLand = record.IsRentable ? new FreeLand(this, saved) : null;
         }
     }
 
@@ -66,8 +69,14 @@ internal sealed class Room
     public Progress Progress { get; }
     public Rules Games { get; }
     public Rents Rents { get; }
+    public SpawnZone SpawnZone { get; }
+    public Beds Beds { get; }
+    public Treasure Treasure { get; }
     public FestiveBlocks FestiveBlocks { get; }
     public VideoBlocks VideoBlocks { get; }
+
+    /// <summary>Nothing on maps where all changes stay.</summary>
+    public FreeLand? FreeLand { get; }
 
     /// <summary>Nothing for maps that begin anew with every round.</summary>
     public RoomStore? Store { get; }
@@ -97,6 +106,7 @@ internal sealed class Room
 
     public void Join(Session session)
     {
+        FreeLand?.Renew();
         var player = new Player(session, this);
         Games.Joined(player);
         session.Player = Players[player.Id] = player;
@@ -135,8 +145,12 @@ internal sealed class Room
                 player.Send(new pPlayerUpdatedEvent { IsNew = true, Player = other.ToOthers() });
         }
         if (!player.IsOut)
+        {
             SendToOthers(player, new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
+            player.TellOthers(record => record.Gesture = HandGesture.MapJoined);
+        }
         Games.Ready(player);
+        Treasure.Announce(player);
         if (Record.IsRentable)
             Rents.SendList(player);
     }
@@ -153,6 +167,8 @@ internal sealed class Room
         Riding.Dismount(player);
         player.Account.CountStats(stats => stats.SecondsPlayed += (int)((Clock.Now - player.JoinedAt) / 1000));
         player.Save();
+        if (player.IsReady)
+            player.TellOthers(record => record.Gesture = HandGesture.MapLeft);
         player.IsGone = true;
         Players.Remove(player.Id);
         SendToAll(new pPlayerRemovedEvent { UserId = player.Id });
@@ -160,6 +176,7 @@ internal sealed class Room
         {
             FestiveBlocks.Clear();
             VideoBlocks.Clear();
+            Treasure.Clear();
         }
     }
 
@@ -177,6 +194,8 @@ internal sealed class Room
         {
             player.Feed.Pump();
             player.Vitals.Tick(Ticks);
+            if (Ticks % 200 == 0)
+                player.TellNewLevel();
         }
         Life.Tick(Ticks);
         Nature.Tick(Ticks);
@@ -186,6 +205,7 @@ internal sealed class Room
         Games.Tick();
         FestiveBlocks.Tick(Ticks);
         VideoBlocks.Tick(Ticks);
+        Treasure.Tick(Ticks);
         if (Ticks % 10 == 0)
             Containers.Tick();
         if (Ticks % 200 == 0)
@@ -296,7 +316,7 @@ internal sealed class Room
             CanPrecipitate = column.CanPrecipitate,
             IsSpawn = IsSpawnZone(chunk),
             IsMutableByPlayers = Games.PermitsEdits,
-            PermitsPvp = Record.PvpMode != pPvpMode.PvpDisabled,
+            PermitsPvp = Record.PvpMode != pPvpMode.PvpDisabled && !SpawnZone.Contains(chunk),
             PlayersCount = Players.Values.Count(player => player.Place.Chunk == chunk),
             OpenBlockEntities = { Containers.Visible(chunk) },
         };
@@ -329,7 +349,7 @@ internal sealed class Room
     public bool IsSpawnZone(ChunkPos chunk)
     {
         var middle = SpawnPlace.Chunk;
-        return Mode == pGameMode.HungerGames && Math.Max(Math.Abs(chunk.X - middle.X), Math.Abs(chunk.Z - middle.Z)) <= 1;
+        return SpawnZone.Contains(chunk) || (Mode == pGameMode.HungerGames && Math.Max(Math.Abs(chunk.X - middle.X), Math.Abs(chunk.Z - middle.Z)) <= 1);
     }
 
     /// <summary>Who may change blocks here.</summary>
@@ -349,6 +369,8 @@ internal sealed class Room
 
     public bool MayFight(Player attacker, Player target)
     {
+        if (target.IsNewbie || attacker.IsNewbie || SpawnZone.Contains(target.Place) || SpawnZone.Contains(attacker.Place))
+            return false;
         var areFriends = attacker.Account.Friends.TryGetValue(target.Id, out var friend) && friend.Status == pFriendStatus.Approved;
         return HasVitals && Games.PermitsFight(attacker, target)
             && (Record.PvpMode == pPvpMode.FriendlyFire || (Record.PvpMode == pPvpMode.PvpEnabled && !areFriends));
@@ -388,6 +410,7 @@ internal sealed class Room
         Containers.Begin(at, id);
         player.Account.CountStats(stats => stats.BlocksPut++);
         Progress.Count(player, pTaskType.PutBlock, id);
+        Golems.Wake(player, at);
     }
 
     /// <summary>Whether such a block stands within a few steps.</summary>
@@ -404,17 +427,6 @@ internal sealed class Room
                         count++;
                 }
         return count;
-    }
-
-    /// <summary>A bed is the place to come back to, and a way through the night when everybody lies down.</summary>
-    public void Sleep(Player player, BlockPos bed)
-    {
-        player.Account.Beds[Id] = bed.ToMessage().ToByteArray();
-        player.SleptAt = Ticks;
-        if (IsDay || Record.HasFixedPartOfDay || !HasVitals || Players.Values.Any(other => !other.Vitals.IsDead && Ticks - other.SleptAt > NapTicks))
-            return;
-        // Clients learn of it with the answer to their next ping.
-        Realm.Clock.SkipToMorning();
     }
 
     public void SendToAll(IMessage message) => SendWhere(message, _ => true);

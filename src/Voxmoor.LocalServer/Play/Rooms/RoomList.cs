@@ -90,6 +90,8 @@ internal sealed class RoomList
             return null;
         var record = pRoom.Parser.ParseFrom(bytes);
         record.Online = Online(id);
+        // Older records may say otherwise, but an owner needn't rent his own land.
+        record.IsRentable = false;
         return record;
     }
 
@@ -97,7 +99,6 @@ internal sealed class RoomList
 
     public pRoom Describe(RoomKind kind)
     {
-        var isCreative = kind.Mode == pGameMode.Creative;
         var record = new pRoom
         {
             Id = kind.Id,
@@ -115,12 +116,13 @@ internal sealed class RoomList
                 pGameMode.HideAndSeek or pGameMode.HungerGames or pGameMode.SkyWars => pPvpMode.FriendlyFire,
                 _ => pPvpMode.PvpDisabled,
             },
-            IsRentable = isCreative,
+            IsRentable = kind.Id == RoomKind.Creative,
+            CollidePlayers = kind.Mode is pGameMode.Creative or pGameMode.Survival,
             IsReady = true,
             AcceptsTeleport = !kind.HasRounds,
             PermitsInventoryShopping = kind.Mode is pGameMode.Creative or pGameMode.Survival or pGameMode.BossBeeQueen,
             MoveActionsIntervalMs = kind.HasRounds ? 100 : 200,
-            ShowSpawnBorder = kind.Mode == pGameMode.HungerGames,
+            ShowSpawnBorder = kind.Mode is pGameMode.HungerGames or pGameMode.Creative or pGameMode.Survival,
             ShopType = pShopType.GlobalShop,
             Online = Online(kind.Id),
         };

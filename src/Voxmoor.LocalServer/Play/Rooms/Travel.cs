@@ -10,6 +10,8 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 /// <summary>Moves that the server makes: teleports and returns from death.</summary>
 internal sealed class Travel(Room room)
 {
+    private const int SpareTicks = 20 * 15;
+
     /// <summary>Cells that the server has pointed out to the players, who may teleport there for nothing.</summary>
     public HashSet<BlockPos> Offered { get; } = [];
 
@@ -61,7 +63,11 @@ internal sealed class Travel(Room room)
         }
         if (target is not { } place)
             return ActionError.InvalidTeleportPosition;
+        if (!request.HasTargetUserId && !request.HasTargetBlockIndex && !room.Rents.MayBuild(player, place.Chunk))
+            return ActionError.PrivateChunkRestriction;
+        player.TellOthers(record => record.Gesture = HandGesture.TeleportOut);
         Arrive(player, place);
+        player.TellOthers(record => record.Gesture = HandGesture.TeleportIn);
         player.Send(new pTeleportSucceededEvent { PlayerPosition = place.ToMessage() });
         return null;
     }
@@ -74,19 +80,11 @@ internal sealed class Travel(Room room)
 
     private void Arrive(Player player, Place place)
     {
+        room.Riding.Dismount(player);
         var from = player.Place;
         player.Place = place;
         player.MovedAt = Clock.Now;
         room.Moved(player, from, new pPlayerMoveAction { PlayerPosition = place.ToMessage(), MovedAt = Clock.Now, Duration = 0 }, isJump: true);
-    }
-
-    /// <summary>The bed where the player last slept, if it still stands.</summary>
-    private BlockPos? FindBed(Player player)
-    {
-        if (!player.Account.Beds.TryGetValue(room.Id, out var bytes))
-            return null;
-        var saved = pBlockPosition.Parser.ParseFrom(bytes);
-        return saved.ChunkPosition.ToBlock(saved.BlockIndex) is { } bed && room.Chunks[bed].Id == Ids.BedBlockId ? bed : null;
     }
 
     public ActionError? Respawn(Player player, pRespawnAction request)
@@ -106,12 +104,9 @@ internal sealed class Travel(Room room)
                 return ActionError.InsufficientFunds;
             place = Place.On(block);
         }
-        else if (FindBed(player) is { } bed)
-        {
-            place = Place.On(bed.Up);
-        }
         place = room.StandingPlace(place, player.Id);
         player.Vitals.Revive();
+        player.SparedTill = room.Ticks + SpareTicks;
         Arrive(player, place);
         var record = new pPlayer { Position = place.ToMessage(), Inventory = player.Inventory.ToMessage() };
         player.Vitals.Write(record);

@@ -118,7 +118,7 @@ public partial class CreativeGameProcessController : GameProcessController
             var chunk = Map.GetChunk(chunkPosition.X, chunkPosition.Z);
             var ttl = chunk.RentLeftTime >= 1 ? chunk.StringRentLeftTime
                 : chunk.RentStatus == ChunkRentStatus.SpawnZone ? "0"
-                : chunk.TTL > 0 ? chunk.StringTTL : "";
+                : chunk.StringTTL;
             _hudController.UpdateTTLInfo(ttl, chunk.RentStatus);
         }
 

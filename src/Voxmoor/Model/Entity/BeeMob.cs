@@ -1,5 +1,5 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Entity;
 
@@ -13,5 +13,5 @@ public class BeeMob(IMap map) : BreedableMobEntity(map), IBeeMob
     /// <summary>Pollen falls from below it.</summary>
     public override float ParticlesHeight => ActiveParticles.HasFlag(EntityParticleType.Grow) ? -Height : Height;
 
-    public override bool CanBreedUsingItem(short itemId) => itemId is BlockFactory.DandelionId or BlockFactory.FlowersId;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Bee.Contains(itemId);
 }

@@ -1,5 +1,5 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Entity;
 
@@ -10,5 +10,5 @@ public class CamelBabyMob(IMap map) : BreedableMobEntity(map), ICamelBabyMob
     public override float Height => 1.1875f;
     public override float Width => 0.45f;
 
-    public override bool CanBreedUsingItem(short itemId) => itemId == BlockFactory.CactusId;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Camel.Contains(itemId);
 }

@@ -1,6 +1,6 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Entity;
 
@@ -14,5 +14,5 @@ public class CamelMob : RidingMobWithChest, ICamelMob
     public override float Width => 0.9f;
     public override MobSpecificAudioType FootstepsSound => MobSpecificAudioType.CamelFootsteps;
 
-    public override bool CanBreedUsingItem(short itemId) => itemId == BlockFactory.CactusId;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Camel.Contains(itemId);
 }

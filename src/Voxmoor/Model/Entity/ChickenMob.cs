@@ -1,5 +1,5 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Entity;
 
@@ -12,7 +12,5 @@ public class ChickenMob : BreedableMobEntity, IChickenMob
     public override float Height => 0.7f;
     public override float Width => 0.4f;
 
-    public override bool CanBreedUsingItem(short itemId) =>
-        itemId is BlockFactory.SeedsId or BlockFactory.PumpkinSeedsId
-            or BlockFactory.MelonSeedsId or BlockFactory.BeetrootSeeds;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Bird.Contains(itemId);
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
@@ -13,7 +14,7 @@ public class CowMob : BreedableMobEntity, ICowMob
     public override float Height => 1.3f;
     public override float Width => 0.9f;
 
-    public override bool CanBreedUsingItem(short itemId) => itemId == BlockFactory.WheatId;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Grazer.Contains(itemId);
 
     public override EntityInteractionType GetInteractionType(short itemId, short metadata) =>
         itemId == BlockFactory.BucketEmptyId ? EntityInteractionType.Milk : base.GetInteractionType(itemId, metadata);

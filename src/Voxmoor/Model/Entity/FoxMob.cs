@@ -1,5 +1,5 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Entity;
 
@@ -10,5 +10,5 @@ public class FoxMob(IMap map) : BreedableMobEntity(map), IFoxMob
     public override float Height => 0.7f;
     public override float Width => 0.6f;
 
-    public override bool CanBreedUsingItem(short itemId) => itemId == BlockFactory.SweetBerriesItemId;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Fox.Contains(itemId);
 }

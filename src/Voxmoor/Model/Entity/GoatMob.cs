@@ -1,5 +1,5 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Entity;
 
@@ -12,5 +12,5 @@ public class GoatMob : BreedableMobEntity, IGoatMob
     public override float Height => 1.3f;
     public override float Width => 0.9f;
 
-    public override bool CanBreedUsingItem(short itemId) => itemId == BlockFactory.WheatId;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Grazer.Contains(itemId);
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 
@@ -11,7 +12,7 @@ public class OcelotMob(IMap map) : TamableMobEntity(map), IOcelotMob
     public override float Height => 0.7f;
     public override float Width => 0.6f;
 
-    public override bool CanBreedUsingItem(short itemId) => itemId == BlockFactory.Fish;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Ocelot.Contains(itemId);
 
     public override bool CanTameUsingItem(short itemId) => itemId == BlockFactory.Fish && TamingState == TamingState.Wild;
 }

@@ -1,5 +1,5 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Entity;
 
@@ -10,7 +10,5 @@ public class OstrichMob(IMap map) : BreedableMobEntity(map), IOstrichMob
     public override float Height => 1.7f;
     public override float Width => 0.9f;
 
-    public override bool CanBreedUsingItem(short itemId) =>
-        itemId is BlockFactory.SeedsId or BlockFactory.PumpkinSeedsId
-            or BlockFactory.MelonSeedsId or BlockFactory.BeetrootSeeds;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Bird.Contains(itemId);
 }

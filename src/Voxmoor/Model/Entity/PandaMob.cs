@@ -1,5 +1,5 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Entity;
 
@@ -10,5 +10,5 @@ public class PandaMob(IMap map) : BreedableMobEntity(map), IPandaMob
     public override float Height => 1.25f;
     public override float Width => 1.3f;
 
-    public override bool CanBreedUsingItem(short itemId) => itemId == BlockFactory.BambooId;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Panda.Contains(itemId);
 }

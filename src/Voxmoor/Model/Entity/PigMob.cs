@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
@@ -18,8 +19,7 @@ public class PigMob(IMap map) : RidingMob(map), IPigMob
     public override ItemStack[] Inventory { get; } = CreateInventory(InventorySize);
     public override MobSpecificAudioType FootstepsSound => MobSpecificAudioType.PigFootsteps;
 
-    public override bool CanBreedUsingItem(short itemId) =>
-        itemId is BlockFactory.PotatoId or BlockFactory.BeetrootId || (itemId == BlockFactory.CarrotId && IsHungry);
+    public override bool CanBreedUsingItem(short itemId) => Diets.Pig.Contains(itemId) && (IsHungry || itemId != BlockFactory.CarrotId);
 
     public override EntityInteractionType GetInteractionType(ItemStack itemStack)
     {

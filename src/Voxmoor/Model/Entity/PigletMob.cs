@@ -1,5 +1,5 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Entity;
 
@@ -10,7 +10,5 @@ public class PigletMob(IMap map) : BreedableMobEntity(map), IPigletMob
     public override float Height => 0.5f;
     public override float Width => 0.75f;
 
-    public override bool CanBreedUsingItem(short itemId) =>
-        itemId is BlockFactory.CarrotId or BlockFactory.PotatoId
-            or BlockFactory.BeetrootId;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Pig.Contains(itemId);
 }

@@ -1,5 +1,5 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Entity;
 
@@ -10,7 +10,5 @@ public class RabbitMob(IMap map) : BreedableMobEntity(map), IRabbitMob
     public override float Height => 0.7f;
     public override float Width => 0.7f;
 
-    public override bool CanBreedUsingItem(short itemId) =>
-        itemId is BlockFactory.DandelionId or BlockFactory.CarrotId
-            or BlockFactory.GoldenCarrot;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Rabbit.Contains(itemId);
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
@@ -33,10 +34,8 @@ public abstract class RidingMob(IMap map) : TamableMobEntity(map), IRidingMob
         return true;
     }
 
-    public override bool CanBreedUsingItem(short itemId) => IsHungry
-        && (TamingState is TamingState.TamedByMe or TamingState.Wild)
-        && (itemId is BlockFactory.AppleId or BlockFactory.WheatId or BlockFactory.GoldAppleId or BlockFactory.SugarId
-            or BlockFactory.GoldenCarrot);
+    public override bool CanBreedUsingItem(short itemId) => IsHungry && TamingState is TamingState.TamedByMe or TamingState.Wild
+        && Diets.Equine.Contains(itemId) && itemId != BlockFactory.HayBale;
 
     public override bool CanTameUsingItem(short itemId) =>
         IsHungry && TamingState == TamingState.TamedByMe && itemId == BlockFactory.HayBale;

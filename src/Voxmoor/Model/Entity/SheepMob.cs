@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
@@ -21,7 +22,7 @@ public class SheepMob : BreedableMobEntity, ISheepMob
     /// <summary>Whether the dye would change the wool.</summary>
     public bool TryToApplyDye(short metadata) => WoolEnabled && LastColor - IndexTint != metadata;
 
-    public override bool CanBreedUsingItem(short itemId) => itemId == BlockFactory.WheatId;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Grazer.Contains(itemId);
 
     public override EntityInteractionType GetInteractionType(short itemId, short metadata) => itemId switch
     {

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 
@@ -11,11 +12,7 @@ public class WolfMob(IMap map) : TamableMobEntity(map), IWolfMob
     public override float Width => 0.6f;
     public TailState TailState { get; set; }
 
-    /// <summary>All meat.</summary>
-    public override bool CanBreedUsingItem(short itemId) =>
-        itemId is BlockFactory.RawPorkchopId or BlockFactory.CookedPorkchopId or BlockFactory.RawBeefId or BlockFactory.SteakId
-            or BlockFactory.RawChickenId or BlockFactory.CookedChickenId or BlockFactory.RottenFleshId or BlockFactory.RawRabbit
-            or BlockFactory.CookedRabbit or BlockFactory.RawMuttonId or BlockFactory.CookedMuttonId;
+    public override bool CanBreedUsingItem(short itemId) => Diets.Wolf.Contains(itemId);
 
     public override bool CanTameUsingItem(short itemId) => itemId == BlockFactory.BoneId && TamingState == TamingState.Wild;
 }

@@ -135,8 +135,7 @@ public sealed partial class RentChunkController : ViewController<RentChunkView>,
 
     private void Suggest(IChunk chunk, short blockId)
     {
-        // Where changes stay, there is nothing to warn of.
-        if (blockId == TvBlockId || chunk.RentStatus != ChunkRentStatus.AvailableForRent || chunk.TTL <= 0)
+        if (blockId == TvBlockId || chunk.RentStatus != ChunkRentStatus.AvailableForRent)
             return;
         var position = ServerPositionOf(chunk);
         if (!_model.IgnoredChunkRentSuggestions.Add(position))

@@ -20,7 +20,9 @@ public sealed class BuyShopItemDialogController : ViewController<BuyShopItemDial
 {
     public void OnBuyShopItemClicked(ShopItem item, int quantity)
     {
-        CloseView();
+        // A bought skin is offered to be worn.
+        if (!item.IsSkin)
+            CloseView();
         Publish(new BuyShopItemSignal(item, quantity));
     }
 

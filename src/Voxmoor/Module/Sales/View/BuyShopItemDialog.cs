@@ -21,23 +21,23 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
     private const int IconDepth = 20;
 
     private readonly IBuyShopItemDialogController _controller;
-    private readonly IGenericFactory<IToolIcon> _toolIconFactory;
+    private readonly OfferIcons _icons;
     private readonly IGenericFactory<IPlayerBody> _playerBodyFactory;
     private readonly IMaterialResources _materialResources;
     private readonly IAccount _account;
     private readonly IFest _fest;
     private ShopItem? _item;
-    private IToolIcon? _toolIcon;
     private bool _isCorrecting;
 
     public BuyShopItemDialog(BuyShopItemDialogTemplate template, IBuyShopItemDialogController controller,
         ILocalizationService localizationService, IGenericFactory<IToolIcon> toolIconFactory, IGenericFactory<IPlayerBody> playerBodyFactory,
         IMaterialResources materialResources, IAccount account, IFest fest) : base(template, localizationService)
     {
-        (_controller, _toolIconFactory, _playerBodyFactory) = (controller, toolIconFactory, playerBodyFactory);
+        (_controller, _playerBodyFactory) = (controller, playerBodyFactory);
+        _icons = new OfferIcons(toolIconFactory, IconDepth, 7, 900, -100);
         (_materialResources, _account, _fest) = (materialResources, account, fest);
         template.CloseButton.Clicked += OnEscapePressed;
-        template.BuyButton.Clicked += () => WithItem(item => _controller.OnBuyShopItemClicked(item, Quantity));
+        template.BuyButton.Clicked += () => WithItem(Buy);
         template.EquipButton.Clicked += () => WithItem(_controller.OnEquipShopItemClicked);
         template.AddQuantityButton.Clicked += () => SetQuantity(Quantity + 1);
         template.ReduceQuantityButton.Clicked += () => SetQuantity(Quantity - 1);
@@ -68,7 +68,7 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
     public void SetShopItem(ShopItem item, int quantity)
     {
         Log.Debug(() => $"BuyShopItemDialog.SetShopItem {item}; quantity: {quantity}");
-        DestroyToolIcon();
+        _icons.Clear();
         _item = item;
         Template.QuantityWidget.SetActive(item.SupportsBulkPurchase);
         SetQuantity(quantity);
@@ -81,16 +81,19 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
         Template.EquipButton.Enabled = false;
         Template.BuyButton.SetClickable(!isOwned);
         ShowPrice(isOwned ? null : item.Price);
+        Template.Owned.SceneObject.SetActive(isOwned);
         Template.Simple.SetActive(item is { IsPack: false, IsSkin: false, IsInventory: false });
         Template.Item.SetActive(item.IsInventory);
         Template.Pack.SetActive(item.IsPack);
         Template.Skin.SetActive(item.IsSkin);
         if (item.IsInventory)
-            SetupToolIconContainer(item, Template.Item);
+            _icons.Show(item, Template.Item);
         else if (item.IsSkin)
             SetupSkinContainer(item, isOwned);
         else if (item.IsPack)
             SetupPackContainer(item);
+        else
+            Template.SimpleIcon.SetSpriteOrDefault(ShopItemListView.SpritePrefix + item.Name, ShopCategoryButton.DefaultSpriteName);
         Invalidate();
     }
 
@@ -104,7 +107,7 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
     {
         Template.Quantity.Value = "0";
         base.OnHidden();
-        DestroyToolIcon();
+        _icons.Clear();
     }
 
     private void Refresh()
@@ -115,6 +118,13 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
             SetShopItem(present, Quantity);
         else
             OnEscapePressed();
+    }
+
+    private void Buy(ShopItem item)
+    {
+        // The dialog of a skin stays open; a second click before the answer must not ask again.
+        Template.BuyButton.SetClickable(false);
+        _controller.OnBuyShopItemClicked(item, Quantity);
     }
 
     private void WithItem(Action<ShopItem> action)
@@ -149,31 +159,14 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
         Template.CouponIcon.SpriteName = _fest.GetSpriteName();
     }
 
-    private void SetupToolIconContainer(ShopItem offer, SceneObject parent)
-    {
-        _toolIcon = _toolIconFactory.Create();
-        _toolIcon.SetParent(parent);
-        _toolIcon.UpdateDepth(IconDepth);
-        _toolIcon.Initialize(offer.Item!, 1);
-        _toolIcon.SetLocalScale(7);
-        _toolIcon.SetLocalPosition(0, 0, -100);
-        _toolIcon.Enabled = true;
-    }
-
     private void SetupPackContainer(ShopItem pack)
     {
         Template.Description.Text = string.Format(LangResources.Shop.PackItemsContains, pack.ChildrenCount);
         var first = pack.ChildrenCount > 0 ? pack.FirstChildWithItem() : null;
         Template.PackIcon.SceneObject.SetActive(first is not { IsInventory: true });
         if (first is { IsInventory: true })
-            SetupToolIconContainer(first, Template.Pack);
+            _icons.Show(pack, Template.Pack);
         else
             Template.PackIcon.SetSpriteOrDefault(ShopItemListView.SkinPackSpritePrefix + pack.Name, ShopCategoryButton.DefaultSpriteName);
-    }
-
-    private void DestroyToolIcon()
-    {
-        _toolIcon?.Destroy();
-        _toolIcon = null;
     }
 }

@@ -15,6 +15,7 @@ namespace Voxmoor.Module.Sales.View;
 /// <summary>An offer as a tile.</summary>
 public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, ShopItemViewModel>
 {
+    public const string SpritePrefix = "ShopItem/";
     public const string SkinPackSpritePrefix = "ShopItem/SkinPack";
 
     /// <summary>Words of names that are written in capitals.</summary>
@@ -24,16 +25,16 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
     private static readonly Color EquippedColor = Color.FromBytes(37, 88, 19);
     private static readonly Color MainColor = Color.FromBytes(54, 63, 69);
 
-    private readonly IGenericFactory<IToolIcon> _toolIconFactory;
+    private readonly OfferIcons _icons;
     private readonly IAccount _account;
     private readonly IFest _fest;
     private readonly int _initialPackSpriteHeight;
-    private IToolIcon? _toolIcon;
 
     public ShopItemListView(ShopItemTemplate template, IShopController controller, IGenericFactory<IToolIcon> toolIconFactory,
         IGenericFactory<IPlayerBody> playerBodyFactory, IMaterialResources materialResources, IAccount account, IFest fest) : base(template)
     {
-        (_toolIconFactory, _playerBodyFactory, _materialResources) = (toolIconFactory, playerBodyFactory, materialResources);
+        _icons = new OfferIcons(toolIconFactory, IconDepth, 6, 500, 0);
+        (_playerBodyFactory, _materialResources) = (playerBodyFactory, materialResources);
         (_account, _fest) = (account, fest);
         _initialPackSpriteHeight = template.PackIcon.Height;
         template.ShowContentButton.Clicked += ShowContent;
@@ -75,10 +76,13 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
         Template.BackgroundFill.Color = offer is { ProductId: not null, IsNonConsumable: true, IsPack: false } && isOwned ? EquippedColor : MainColor;
         Template.Lock.SceneObject.SetActive(offer is { Parent.Name: "Achiever", IsNonConsumable: true } && !isOwned);
         Template.ItemFade.SceneObject.SetActive(offer.IsInventory && IsFaded);
-        if (offer.IsPack)
+        Template.SimpleIcon.SceneObject.SetActive(!offer.IsInventory);
+        if (offer is { IsPack: false, IsSkin: false, IsInventory: false })
+            Template.SimpleIcon.SetSpriteOrDefault(SpritePrefix + offer.Name, ShopCategoryButton.DefaultSpriteName);
+        else if (offer.IsPack)
             SetupPackContainer(offer);
         else if (offer.IsInventory)
-            InitToolIcon(offer, Template.Simple);
+            _icons.Show(offer, Template.Simple);
         else if (offer.IsSkin)
             SetupSkinContainer(offer);
     }
@@ -94,8 +98,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
     private void Clear()
     {
         DestroyBody();
-        _toolIcon?.Destroy();
-        _toolIcon = null;
+        _icons.Clear();
     }
 
     private void ShowPrice(Money? price, bool isOwned)
@@ -109,22 +112,13 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
         Template.Coupon.SpriteName = _fest.GetSpriteName();
     }
 
-    private void InitToolIcon(ShopItem offer, GameEngine.Scene.SceneObject parent)
-    {
-        _toolIcon = _toolIconFactory.Create();
-        _toolIcon.SetParent(parent);
-        _toolIcon.UpdateDepth(IconDepth);
-        _toolIcon.Initialize(offer.Item!, 1);
-        _toolIcon.SetLocalScale(6);
-        _toolIcon.SetLocalPosition(Vector3.Zero);
-        _toolIcon.Enabled = true;
-    }
-
     private void SetupPackContainer(ShopItem pack)
     {
         var isOwned = _account.OwnsMaxAmount(pack) || (pack.ChildrenCount > 0 && pack.Children().All(_account.OwnsMaxAmount));
         Template.BuyContainer.SetActive(pack.Price != null && !isOwned);
         Template.PriceContainer.SetActive(false);
+        if (pack.Price is { } price)
+            (Template.PackPrice.Text, Template.PackCurrency.SpriteName) = ($"{price.Amount}", price.GetSpriteName());
         var hasItem = pack.ChildrenCount > 0 && !pack.IsSkinPack && pack.FirstChildWithItem().IsInventory;
         Template.PackIcon.SceneObject.SetActive(!hasItem);
         Template.PackItemFade.SceneObject.SetActive(!pack.IsSkinPack && IsFaded);
@@ -132,7 +126,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
         Template.PackDiscountLabel.SceneObject.SetActive(pack is { Price: not null, SavePercentage: > 0 });
         if (hasItem)
         {
-            InitToolIcon(pack.FirstChildWithItem(), Template.Pack);
+            _icons.Show(pack, Template.Pack);
             return;
         }
 

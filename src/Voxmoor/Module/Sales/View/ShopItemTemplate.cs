@@ -26,7 +26,10 @@ public sealed class ShopItemTemplate : UIListItemTemplate
     public SceneObject Pack { get; set; } = null!;
     public SceneObject Skin { get; set; } = null!;
     public SceneObject BuyContainer { get; set; } = null!;
+    public Sprite SimpleIcon { get; set; } = null!;
     public Sprite PackIcon { get; set; } = null!;
+    public UILabelAdvanced PackPrice { get; set; } = null!;
+    public Sprite PackCurrency { get; set; } = null!;
     public Sprite Lock { get; set; } = null!;
     public UIButtonAdv BuyPackButton { get; set; } = null!;
     public Sprite ItemFade { get; set; } = null!;

@@ -22,7 +22,7 @@ internal static class ShopDialogs
 
         var stage = Theme.Inset(card, "Stage").Inside(Gaps.Margin, bottom: 108, top: Heights.Head);
         template.Simple = Theme.Group(stage, "Simple");
-        Theme.Icon(template.Simple.Transform, "Icon", "Gift").Sized(100, 100);
+        template.SimpleIcon = Theme.Picture(template.Simple.Transform, "Icon", "Categories/DEFAULT", type: PictureType.Simple).Sized(200, 200);
         template.Item = Theme.Group(stage, "Item");
         template.Pack = Theme.Group(stage, "Pack");
         template.PackIcon = Theme.Picture(template.Pack.Transform, "PackIcon", "Categories/DEFAULT", type: PictureType.Simple)
@@ -44,6 +44,8 @@ internal static class ShopDialogs
         template.CoinIcon = Currency("CoinIcon", "Store/CoinIcon");
         template.GemIcon = Currency("GemIcon", "Store/GemIcon");
         template.CouponIcon = Currency("CouponIcon", "Store/Sun");
+
+        template.Owned = ShopWindow.Label(card, "Owned", 20, ThemeColors.Accent).Bottom(36, from: 62);
 
         template.CloseButton = Theme.Button(card, "CloseButton", "Close").InFooter(0, 0.5f);
         template.BuyButton = Theme.Button(card, "BuyButton", "Buy", ThemeColors.Positive).InFooter(0.5f, 1);

@@ -29,6 +29,8 @@ internal static class ShopItemTile
         template.Name.MaxLineCount = 2;
 
         template.Simple = Theme.Group(root, "Simple");
+        template.SimpleIcon = Theme.Picture(template.Simple.Transform, "SimpleIcon", "Categories/DEFAULT", type: PictureType.Simple)
+            .Sized(150, 150).RaisedTo(5);
         template.ItemFade = Theme.Picture(template.Simple.Transform, "ItemFade", "White", Fade).RaisedTo(FadeDepth).Inside(2);
         template.ItemFadeButton = FineRows.TapArea(template.ItemFade, "ItemFadeButton", FadeDepth + 1);
 
@@ -42,6 +44,9 @@ internal static class ShopItemTile
         template.BuyContainer = Theme.Group(template.Pack.Transform, "Buy");
         template.BuyPackButton = Theme.Button(template.BuyContainer.Transform, "BuyPackButton", "Buy", ThemeColors.Positive, size: 14)
             .RaisedTo(FadeDepth + 2).Bottom(34, Gaps.Margin, Gaps.Medium);
+        var tag = Theme.Picture(template.BuyContainer.Transform, "PackPrice", "Track").RaisedTo(FadeDepth + 2).Pin(WidgetPivot.TopRight, 88, 26, 8, 40);
+        template.PackPrice = ShopWindow.Label(tag, "Amount", 16, ThemeColors.Accent).Inside(1, left: 28, right: 6);
+        template.PackCurrency = Theme.Picture(tag, "Currency", "Store/CoinIcon", type: PictureType.Simple).Pin(WidgetPivot.Left, 20, 20, 6);
 
         MakeSkin(template, root);
         template.PriceContainer = Theme.Group(root, "Price");

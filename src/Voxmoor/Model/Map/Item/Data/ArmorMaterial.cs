@@ -1,26 +1,26 @@
-using Voxmoor.Model.Map.Block;
+using Voxmoor.Data.Items;
+
 
 namespace Voxmoor.Model.Map.Item.Data;
 
 /// <summary>What all pieces of armour of one material share.</summary>
 public class ArmorMaterial
 {
-    public static readonly ArmorMaterial Leather = new(ArmorMaterialType.Leather, 5, [1, 3, 2, 1], 15, BlockFactory.LeatherId);
-    public static readonly ArmorMaterial Chain = new(ArmorMaterialType.Chain, 15, [2, 5, 4, 1], 12, BlockFactory.IronIngotId);
-    public static readonly ArmorMaterial Iron = new(ArmorMaterialType.Iron, 15, [2, 6, 5, 2], 9, BlockFactory.IronIngotId);
-    public static readonly ArmorMaterial Gold = new(ArmorMaterialType.Gold, 7, [2, 5, 3, 1], 25, BlockFactory.GoldIngotId);
-    public static readonly ArmorMaterial Diamond = new(ArmorMaterialType.Diamond, 33, [3, 8, 6, 3], 10, BlockFactory.DiamondId);
-    public static readonly ArmorMaterial Unknown = new(ArmorMaterialType.Unknown, 0, [0, 0, 0, 0], 1, short.MaxValue);
-    public static readonly ArmorMaterial BeeQueen = new(ArmorMaterialType.BeeQueen, 33, [3, 8, 6, 3], 10, BlockFactory.DiamondId);
+    public static readonly ArmorMaterial Leather = new(ArmorMaterialType.Leather, ArmorTier.Leather);
+    public static readonly ArmorMaterial Chain = new(ArmorMaterialType.Chain, ArmorTier.Chain);
+    public static readonly ArmorMaterial Iron = new(ArmorMaterialType.Iron, ArmorTier.Iron);
+    public static readonly ArmorMaterial Gold = new(ArmorMaterialType.Gold, ArmorTier.Gold);
+    public static readonly ArmorMaterial Diamond = new(ArmorMaterialType.Diamond, ArmorTier.Diamond);
+    public static readonly ArmorMaterial Unknown = new(ArmorMaterialType.Unknown, new ArmorTier(0, [0, 0, 0, 0], 1, short.MaxValue, 0));
+    public static readonly ArmorMaterial BeeQueen = new(ArmorMaterialType.BeeQueen, ArmorTier.BeeQueen);
 
-    private ArmorMaterial(
-        ArmorMaterialType type, short maxDamageFactor, byte[] damageReduction, int enchantability, short repairItemId)
+    private ArmorMaterial(ArmorMaterialType type, ArmorTier tier)
     {
         Type = type;
-        MaxDamageFactor = maxDamageFactor;
-        DamageReductionAmountArray = damageReduction;
-        Enchantability = enchantability;
-        RepairItemId = repairItemId;
+        MaxDamageFactor = tier.DurabilityFactor;
+        DamageReductionAmountArray = [.. tier.Protection];
+        Enchantability = tier.Enchantability;
+        RepairItemId = tier.RepairItemId;
     }
 
     public ArmorMaterialType Type { get; }

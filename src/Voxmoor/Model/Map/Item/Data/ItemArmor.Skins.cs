@@ -1,3 +1,5 @@
+using Voxmoor.Data.Items;
+
 using static Voxmoor.Enums.ArmorSkinType;
 
 namespace Voxmoor.Model.Map.Item.Data;
@@ -24,5 +26,5 @@ public partial class ItemArmor
         new(255, 255, 255),
     ];
 
-    public static readonly byte[] MaxDamageArray = [11, 16, 15, 13];
+    public static readonly IReadOnlyList<byte> MaxDamageArray = ArmorTier.PieceDurability;
 }

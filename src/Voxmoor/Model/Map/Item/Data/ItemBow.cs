@@ -1,3 +1,5 @@
+using Voxmoor.Data.Items;
+
 namespace Voxmoor.Model.Map.Item.Data;
 
 public class ItemBow : ItemWeapon
@@ -5,7 +7,7 @@ public class ItemBow : ItemWeapon
     /// <summary>Seconds until it shoots with full strength.</summary>
     public const float FullChargeTime = 1;
 
-    public ItemBow(short id, ToolMaterial toolMaterial) : base(id, toolMaterial) => MaxDurability = 385;
+    public ItemBow(short id, ToolMaterial toolMaterial) : base(id, toolMaterial) => MaxDurability = ItemKinds.Find(id)!.Durability;
 
     public override Vector3 HandViewItemCorrectionPosition => new(0, 0.3f, 0);
 

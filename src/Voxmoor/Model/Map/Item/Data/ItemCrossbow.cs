@@ -1,3 +1,4 @@
+using Voxmoor.Data.Items;
 using Voxmoor.View.Materials;
 
 namespace Voxmoor.Model.Map.Item.Data;
@@ -21,7 +22,7 @@ public class ItemCrossbow : ItemWeapon
     private Rect _chargedCrossbow;
     private Rect _crossbow;
 
-    public ItemCrossbow(short id, ToolMaterial toolMaterial) : base(id, toolMaterial) => MaxDurability = 326;
+    public ItemCrossbow(short id, ToolMaterial toolMaterial) : base(id, toolMaterial) => MaxDurability = ItemKinds.Find(id)!.Durability;
 
     public override Vector3 HandViewItemCorrectionPosition => new(1, -0.15f, -0.15f);
 

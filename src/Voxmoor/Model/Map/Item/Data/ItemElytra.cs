@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Data.Items;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.View.Materials;
 
@@ -13,7 +14,7 @@ public class ItemElytra : Item, IItemArmor
 
     private Rect _brokenTexture;
 
-    public ItemElytra(short id) : base(id) => MaxDurability = 432;
+    public ItemElytra(short id) : base(id) => MaxDurability = ItemKinds.Find(id)!.Durability;
 
     public virtual ArmorType ArmorSlotType => ArmorType.ChestPlate;
 

@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Data.Items;
 using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Map.Item.Data;
@@ -6,7 +7,7 @@ namespace Voxmoor.Model.Map.Item.Data;
 /// <summary>Lights fires and the fuses of TNT.</summary>
 public class ItemFlintAndSteel : Item
 {
-    public ItemFlintAndSteel(short id) : base(id) => MaxDurability = 65;
+    public ItemFlintAndSteel(short id) : base(id) => MaxDurability = ItemKinds.Find(id)!.Durability;
 
     protected override bool Use(in ItemUsage usage, out InteractionResult result)
     {

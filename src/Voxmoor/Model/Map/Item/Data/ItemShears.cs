@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Data.Items;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Map.Block;
 
@@ -7,7 +8,7 @@ namespace Voxmoor.Model.Map.Item.Data;
 /// <summary>Cut leaves, wool and webs, take honeycombs out of hives and disarm tripwires.</summary>
 public class ItemShears : Item
 {
-    public ItemShears(short id) : base(id) => MaxDurability = 238;
+    public ItemShears(short id) : base(id) => MaxDurability = ItemKinds.Find(id)!.Durability;
 
     public override bool CanHarvestBlock(Block.Block block) =>
         block.Id is BlockFactory.WebId or BlockFactory.DeadBushId or BlockFactory.TripwireId or BlockFactory.RedstoneDustBlockId

@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Data.Items;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.View.Materials;
 using Keys = Voxmoor.Enums.LangResources.Items;
@@ -39,7 +40,7 @@ public class ItemShield : ItemTool, IItemArmor
     private readonly Rect[] _skinTextures = new Rect[SkinTextureKeys.Length];
     private Rect _coloredTexture;
 
-    public ItemShield(short id) : base(id, ToolMaterial.Wood) => MaxDurability = 337;
+    public ItemShield(short id) : base(id, ToolMaterial.Wood) => MaxDurability = ItemKinds.Find(id)!.Durability;
 
     public virtual ArmorType ArmorSlotType => ArmorType.Shield;
 

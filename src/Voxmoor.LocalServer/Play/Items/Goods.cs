@@ -1,0 +1,101 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
+using Voxmoor.Data.Items;
+using Voxmoor.Data.Recipes;
+using Voxmoor.Enums;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.Protocol;
+using static Voxmoor.LocalServer.Play.Items.Offers;
+
+namespace Voxmoor.LocalServer.Play.Items;
+
+/// <summary>The things for the inventory that shops sell, sorted into their categories.</summary>
+internal static class Goods
+{
+    /// <summary>The boss's things must be won, a book gets its enchantment at the table, and festive blocks are only found.</summary>
+    private static readonly HashSet<int> NotForSale = [Ids.BeeQueenSwordId, Ids.BeeQueenHelmetId, Ids.EnchantedBookId, Ids.FestId];
+
+    private static readonly string[] Shelves = ["BLOCKS", "TOOLS", "WEAPONS", "ARMOR", "FOOD", "POTIONS", "CREATURES", "MATERIALS"];
+
+    private static readonly (string Shelf, string Name, short[] Items)[] Sets =
+    [
+        ("TOOLS", "IronTools", [Ids.IronPickId, Ids.IronAxeId, Ids.IronShovelId]),
+        ("TOOLS", "DiamondTools", [Ids.DiamondPickId, Ids.DiamondAxeId, Ids.DiamondShovelId]),
+        ("ARMOR", "IronArmor", [Ids.IronHelmet, Ids.IronChestPlate, Ids.IronLeggins, Ids.IronBoots]),
+        ("ARMOR", "DiamondArmor", [Ids.DiamondHelmet, Ids.DiamondChestPlate, Ids.DiamondLeggins, Ids.DiamondBoots]),
+    ];
+
+    /// <summary>Everything that coins buy.</summary>
+    public static IEnumerable<pShopItem> Categories()
+    {
+        var stock = BlockItems.AllItemIds.Distinct().Where(id => !NotForSale.Contains(id))
+            .OrderBy(id => id != Ids.InventoryProtectionPotionId).ThenBy(id => ItemKinds.Find(id)?.Use is null or ItemUse.None)
+            .ThenBy(id => ItemKinds.Find(id)?.Use).ThenBy(id => ItemKinds.Find(id)?.Use is null or ItemUse.None or ItemUse.Armor ? id : Worth.Of(id))
+            .ToLookup(ShelfOf);
+        return Shelves.Select(shelf => Group(shelf,
+        [
+            .. Sets.Where(set => set.Shelf == shelf).Select(set => Pack(set.Name, set.Items.Select(id => ForCoins(id, 0)))),
+            .. stock[shelf].SelectMany(id => VariantsOf(id).Select(metadata => ForCoins(id, metadata))),
+        ]));
+    }
+
+    /// <summary>
+    /// Armour, weapons and shields with other looks, for gems. Clients take the last offer of an item for the plain one, so this
+    /// category stands before the others.
+    /// </summary>
+    public static pShopItem Rarities()
+    {
+        var weapons = ItemKinds.All.Where(kind => kind.Use is ItemUse.Sword or ItemUse.Axe).OrderByDescending(kind => kind.Use).ThenBy(kind => Worth.Of(kind.Id));
+        var shield = ItemKinds.Find(Ids.ShieldId)!;
+        return Group("RARITIES",
+        [
+            Group("ARMOR", ItemKinds.All.Where(kind => kind.Armor != null).GroupBy(kind => kind.Armor!)
+                .SelectMany(suit => Enumerable.Range(1, suit.Key.Skins).SelectMany(skin => suit.Select(piece => Skinned(piece, skin))))),
+            Group("WEAPONS", weapons.SelectMany(AllSkins)),
+            Group("SHIELDS",
+            [
+                .. AllSkins(shield),
+                .. Enumerable.Range(0, 16).Select(dye => Thing(new pItem { Type = shield.Id, Metadata = 0, Rgb = DyeColours.Of(dye) }, 1, pCurrency.Gems)),
+            ]),
+        ]);
+    }
+
+    private static IEnumerable<pShopItem> AllSkins(ItemKind kind) => Enumerable.Range(1, kind.Skins).Select(skin => Skinned(kind, skin));
+
+    private static pShopItem Skinned(ItemKind kind, int skin) =>
+        Thing(new pItem { Type = kind.Id, Metadata = 0, Rgb = skin << 24 }, (Worth.Of(kind.Id) / Exchange.CoinsPerGem) + 2, pCurrency.Gems);
+
+    private static pShopItem ForCoins(int itemId, int metadata) => Thing(new pItem { Type = itemId, Metadata = metadata }, Worth.Of(itemId, metadata));
+
+    private static string ShelfOf(short itemId) => ItemKinds.Find(itemId) switch
+    {
+        null or { Section: InventoryItemGroup.Constructions } or { Id: Ids.BannerItemId } => "BLOCKS",
+        { Use: ItemUse.Sword or ItemUse.Bow or ItemUse.Crossbow or ItemUse.Shield } or { Id: Ids.ArrowId } => "WEAPONS",
+        { Use: ItemUse.Armor or ItemUse.Elytra } => "ARMOR",
+        { Use: not ItemUse.None } or { Id: Ids.BoatId or Ids.CompassId or Ids.HomePointId } => "TOOLS",
+        { IsFood: true } or { Id: Ids.CakeItemId or Ids.HoneyBottleItemId or Ids.BucketMilkId } => "FOOD",
+        { Group: ItemGroup.Potions } => "POTIONS",
+        { Group: ItemGroup.HorseArmor } or { Id: Ids.SpawnEggId or Ids.SaddleId or Ids.LeadItemId or Ids.NameTagId } => "CREATURES",
+        _ => "MATERIALS",
+    };
+
+    private static IEnumerable<int> VariantsOf(short itemId) => itemId switch
+    {
+        Ids.PotionId or Ids.SplashItemId or Ids.ArrowId => BrewingRecipes.Potions.OrderBy(potion => potion != 0 && Potion.Of(potion) == null),
+        Ids.SpawnEggId => MobKind.All.Values.Where(kind => kind.HasEgg).OrderBy(kind => kind.Temper == Temper.Wild).Select(kind => (int)kind.Type),
+        Ids.HeadItemId => Gear.Masks.Where(mask => mask.Item == itemId).Select(mask => mask.Metadata),
+        // Logs come plain, with bark all around, and both again stripped.
+        Ids.WoodId => new[] { 0, 12, 32, 44 }.SelectMany(cut => Woods.All.Select(wood => wood.LogMetadata | cut)),
+        Ids.GrassId => [1, 2],
+        Ids.HugeBrownMushroomId or Ids.HugeRedMushroomId => [14],
+        _ => Enumerable.Range(0, itemId switch
+        {
+            Ids.Dye or Ids.BannerItemId => 16,
+            Ids.BoatId => 6,
+            Ids.Fish => 4,
+            Ids.FireworkRocketId => 3,
+            Ids.CookedFish or Ids.GoldAppleId => 2,
+            _ => ItemKinds.Find(itemId) == null ? BlockKinds.Find(itemId)!.Variants : 1,
+        }),
+    };
+}

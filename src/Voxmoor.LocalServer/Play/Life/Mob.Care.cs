@@ -1,0 +1,136 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Life;
+
+// What players do with animals: feed, breed, tame, shear.
+internal sealed partial class Mob
+{
+    private const int GrowTicks = 20 * 60 * 10, LoveTicks = 20 * 30, RestAfterBirthTicks = 20 * 60;
+    private const int MeanEggTicks = 20 * 60 * 4;
+    private const int MealHealth = 4;
+
+    private int _youthLeft = GrowTicks;
+    private int _loveLeft;
+    private int _fullLeft;
+
+    public bool IsHungry => Kind.Food.Count > 0 && _fullLeft <= 0;
+
+    /// <summary>The middle of the rounds of a treasure's guard, or of a golem that doesn't follow its owner.</summary>
+    public Place? Post { get; set; }
+
+    /// <summary>Uses an item on the mob; false when that does nothing.</summary>
+    public bool Apply(Player player, int item, int metadata, string? name)
+    {
+        if (name != null && item == Ids.NameTagId)
+        {
+            Name = name;
+            Tell(record => record.Name = name);
+            return true;
+        }
+        switch (item)
+        {
+            case Ids.ShearsId when Type == pMapEntityType.Sheep && !IsSheared && !IsBaby:
+                IsSheared = true;
+                Tell(record => record.IsSheared = true);
+                Room.Life.Drop(Stacks.Make(Ids.WoolId, Chance.Next(1, 4), Color), Place with { Y = Place.Y + 0.8 });
+                Room.After(20 * 90, () =>
+                {
+                    IsSheared = false;
+                    if (!IsGone) Tell(record => record.IsSheared = false);
+                });
+                return true;
+            case Ids.Dye when Type == pMapEntityType.Sheep && !IsSheared && Color != 15 - metadata:
+                Color = 15 - metadata;
+                Tell(record => record.Color = Color);
+                return true;
+            case Ids.BucketEmptyId when Type == pMapEntityType.Cow && !IsBaby:
+                return true;
+            case Ids.FlintAndSteelId when Type == pMapEntityType.Creeper:
+                _mind.Swell();
+                return true;
+        }
+        if (item == Kind.Treat && OwnerId == 0)
+            TryToTame(player);
+        else if (Kind.Food.Contains(item))
+            Feed();
+        else
+            return false;
+        return true;
+    }
+
+    /// <summary>Succeeds one time in three.</summary>
+    public bool TryToTame(Player player)
+    {
+        if (Chance.Next(3) != 0)
+            return false;
+        BelongTo(player);
+        player.Account.CountStats(stats => stats.MobsTamed++);
+        return true;
+    }
+
+    public void Rear() => _mind.Rear();
+
+    public void BelongTo(Player player)
+    {
+        (OwnerId, Follows) = (player.Id, true);
+        Tell(record => (record.OwnerId, record.ShouldFollow) = (OwnerId, true));
+    }
+
+    /// <summary>Sends a tamed mob to follow or to stay.</summary>
+    public void ChangeTask()
+    {
+        Follows = !Follows;
+        Post = Follows ? null : Place;
+        Tell(record => record.ShouldFollow = Follows);
+        CalmDown();
+    }
+
+    /// <summary>Every meal heals. The young grow from it, and hungry adults look for a mate.</summary>
+    private void Feed()
+    {
+        IsKept = true;
+        _mind.Eat();
+        Heal(MealHealth);
+        if (IsBaby)
+            _youthLeft -= GrowTicks / 10;
+        if (IsBaby || !IsHungry)
+            return;
+        _loveLeft = _fullLeft = LoveTicks;
+        Tell(record => (record.IsInLove, record.IsHungry) = (true, false));
+        Breed();
+    }
+
+    private void Breed()
+    {
+        var mate = Room.Life.Mobs.FirstOrDefault(other =>
+            other != this && other is { _loveLeft: > 0, IsDead: false } && Kind.YoungWith(other.Kind) != null && other.Place.DistanceTo(Place) < 8);
+        if (mate == null)
+            return;
+        foreach (var parent in (ReadOnlySpan<Mob>)[this, mate])
+        {
+            (parent._loveLeft, parent._fullLeft) = (0, RestAfterBirthTicks);
+            parent.Tell(record => record.IsInLove = false);
+        }
+        Room.Life.Add(new Mob(Room, Kind.YoungWith(mate.Kind)!, Place, isBaby: true) { IsKept = true });
+    }
+
+    /// <summary>One step of an animal's life: growing up, getting hungry again, laying eggs.</summary>
+    private void Thrive()
+    {
+        if (IsBaby && Kind.Food.Count > 0 && (_youthLeft -= StepTicks) <= 0)
+        {
+            IsBaby = false;
+            Tell(record => record.Maturity = 2);
+        }
+        if (_loveLeft > 0 && (_loveLeft -= StepTicks) <= 0)
+            Tell(record => record.IsInLove = false);
+        if (_fullLeft > 0 && (_fullLeft -= StepTicks) <= 0)
+            Tell(record => record.IsHungry = true);
+        if (Type == pMapEntityType.Chicken && !IsBaby && Room.HasVitals && Chance.Next(MeanEggTicks / StepTicks) == 0)
+            Room.Life.Drop(Stacks.Make(Ids.EggId), Place);
+    }
+}

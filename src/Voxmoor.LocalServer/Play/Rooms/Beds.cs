@@ -1,0 +1,51 @@
+using Google.Protobuf;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rooms;
+
+/// <summary>The bed that a player used last is one of his home points, and a way through the night when everybody lies down.</summary>
+internal sealed class Beds(Room room)
+{
+    private const int NapTicks = 20 * 30;
+
+    public void LieDown(Player player, BlockPos bed)
+    {
+        if (!room.HasVitals || room.Games.IsMiniGame)
+            return;
+        var (id, data) = room.Chunks[bed];
+        MoveHomePoint(player, (Halves.IsSecond(id, data) ? Halves.Other(bed, id, data) ?? bed : bed).Up.ToMessage());
+        if (room.IsDay || room.Record.HasFixedPartOfDay)
+        {
+            player.Inform(Line.Of($"You can't sleep now. The bed is one of your home points."));
+            return;
+        }
+        player.SleptAt = room.Ticks;
+        if (room.Players.Values.Any(other => !other.Vitals.IsDead && room.Ticks - other.SleptAt > NapTicks))
+        {
+            player.Inform(Line.Of($"The night ends when everybody lies down"));
+            return;
+        }
+        // Clients learn of it with the answer to their next ping.
+        room.Realm.Clock.SkipToMorning();
+        foreach (var sleeper in room.Players.Values)
+            sleeper.Inform(Line.Of($"Good morning!"));
+    }
+
+    private void MoveHomePoint(Player player, pBlockPosition position)
+    {
+        var points = player.HomePoints.HomePoints;
+        if (points.Any(point => point.Position.Equals(position)))
+            return;
+        var before = player.Account.Beds.TryGetValue(room.Id, out var bytes) ? pBlockPosition.Parser.ParseFrom(bytes) : null;
+        if (points.FirstOrDefault(point => point.Position.Equals(before)) is { } known)
+            known.Position = position;
+        else if (points.Count < Player.MostHomePoints)
+            points.Add(new pHomePoint { Name = Line.Of($"My bed").For(player.Account), Position = position });
+        player.Account.Beds[room.Id] = position.ToByteArray();
+        player.Vitals.Tell(record => record.HomePoints = player.HomePoints.Clone());
+    }
+}

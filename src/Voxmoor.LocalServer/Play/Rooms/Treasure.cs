@@ -1,0 +1,129 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Play.Rooms;
+
+/// <summary>
+/// Now and then a marked chest turns up on the shared survival map, and a sign post tells everybody where. Robbers guard it;
+/// the first player to open it gets gems on top of what it holds.
+/// </summary>
+internal sealed class Treasure(Room room)
+{
+    public const int Gems = 3;
+
+    /// <summary>The bit in a chest's cell that makes clients draw it glowing.</summary>
+    public const int Mark = 8;
+
+    public static readonly IReadOnlyList<pMapEntityType> Guards = [pMapEntityType.Vindicator, pMapEntityType.Evoker];
+
+    private const int FirstTicks = 20 * 120, PauseTicks = 20 * 60 * 8, LifeTicks = 20 * 60 * 12, SignTicks = 20 * 12;
+    private const double Near = 56, Far = 112, GuardsWake = 40, GuardsDistance = 7;
+
+    private int _due = FirstTicks;
+    private bool _isGuarded;
+
+    /// <summary>The chest, as long as nobody has opened it.</summary>
+    public BlockPos? At { get; private set; }
+
+    public void Tick(int tick)
+    {
+        if (tick % 20 != 0 || room.Id != RoomKind.Survival || !room.Realm.Options.HasMobs)
+            return;
+        if (At is not { } at)
+        {
+            if (tick >= _due && room.Players.Values.Where(player => player.IsReady).MinBy(_ => Random.Shared.Next()) is { } player)
+                TryToHide(player.Place);
+        }
+        else if (tick >= _due || room.Chunks[at].Id != Ids.ChestId)
+        {
+            Clear();
+        }
+        else if (!_isGuarded && room.Players.Values.Any(player => player.Place.DistanceTo(Place.On(at)) < GuardsWake))
+        {
+            PostGuards(Place.On(at));
+        }
+    }
+
+    /// <summary>Puts the chest on natural ground a short hike from a place, if the spot that it picks is fit.</summary>
+    public bool TryToHide(Place from)
+    {
+        var (angle, distance) = (Random.Shared.NextDouble() * Math.Tau, Near + (Random.Shared.NextDouble() * (Far - Near)));
+        var sky = new Place(from.X + (Math.Sin(angle) * distance), Column.Height - 1, from.Z + (Math.Cos(angle) * distance));
+        if (!room.Chunks.Contains(sky.Chunk) || room.SpawnZone.Contains(sky))
+            return false;
+        room.Chunks.ColumnAt(sky.Chunk);
+        if (Ground.OpenSpot(room.Chunks, sky) is not { } at)
+            return false;
+        room.Edits.Remove(at);
+        room.Edits.Set(at, Ids.ChestId, 2 | Mark);
+        room.Containers.Begin(at, Ids.ChestId);
+        Loot.FillTreasure(room.Containers.At(at)!.Slots!, (ulong)Random.Shared.NextInt64());
+        room.Travel.Offered.Add(at);
+        (At, _due, _isGuarded) = (at, room.Ticks + LifeTicks, false);
+        foreach (var player in room.Players.Values.Where(player => player.IsReady))
+            Announce(player);
+        return true;
+    }
+
+    public void Announce(Player player)
+    {
+        if (At is not { } at)
+            return;
+        player.Send(new pTextMessageEvent
+        {
+            Type = pTextMessageType.SignPost,
+            Body = { Line.Of($"A treasure has been seen! Go armed: robbers guard it.").For(player.Account) },
+            Position = Place.On(at).ToMessage(),
+            DisplayTimeout = SignTicks,
+        });
+    }
+
+    /// <summary>A player looks into a container. From then on the treasure is an ordinary chest.</summary>
+    public void Opened(Player finder, BlockPos at)
+    {
+        if (at != At)
+            return;
+        room.Edits.Set(at, Ids.ChestId, room.Chunks[at].Data & ~Mark);
+        End(at);
+        Shops.Grant(finder.Session, new pMoney { Amount = Gems, Currency = pCurrency.Gems });
+        foreach (var player in room.Players.Values)
+            player.Whisper(Line.Of($"{finder.Account.Nickname} has found the treasure and {Gems} gems"));
+    }
+
+    /// <summary>Takes away a chest that nobody has found.</summary>
+    public void Clear()
+    {
+        if (At is not { } at)
+            return;
+        if (room.Chunks[at] is (Ids.ChestId, >= Mark))
+        {
+            room.Containers.Begin(at, Ids.ChestId);
+            room.Containers.Spill(at);
+            room.Edits.Remove(at);
+        }
+        End(at);
+    }
+
+    private void End(BlockPos at)
+    {
+        room.Travel.Offered.Remove(at);
+        (At, _due) = (null, room.Ticks + PauseTicks);
+    }
+
+    private void PostGuards(Place chest)
+    {
+        _isGuarded = true;
+        foreach (var (i, type) in Guards.Index())
+        {
+            var beside = chest with { X = chest.X + (GuardsDistance * ((2 * i) - 1)), Y = chest.Y + 4 };
+            var place = Ground.StepTo(room.Chunks, beside, beside.X, beside.Z, 2, 0, 10) is { } floor ? beside with { Y = floor } : chest with { Y = chest.Y + 1 };
+            room.Life.Add(new Mob(room, MobKind.All[type], place, level: 1) { Post = chest });
+        }
+    }
+}

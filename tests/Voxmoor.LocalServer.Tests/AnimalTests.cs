@@ -1,0 +1,145 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+using Voxmoor.TestSupport;
+
+namespace Voxmoor.LocalServer.Tests;
+
+public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    private GameThread Loop => fixture.Server.Realm.Loop;
+
+    [Fact]
+    public async Task AHorseAndADonkeyHaveAMuleAndGetHungryAgain()
+    {
+        var (client, player) = await fixture.Enter("breeder");
+        await using var _ = client;
+        var horse = await ServerFixture.Place(player, pMapEntityType.Horse, 2);
+        var donkey = await ServerFixture.Place(player, pMapEntityType.Donkey, 3);
+        await Loop.Ask(() => player.Inventory[player.HandSlot] = Stacks.Make(Ids.GoldenCarrot, 2));
+        foreach (var parent in new[] { horse, donkey })
+            await client.Send(new pApplyItemToEntityAction { EntityId = parent.Id, ChunkPosition = parent.Place.Chunk.ToMessage(), Item = new pItem { Type = Ids.GoldenCarrot } });
+        await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity is { Type: pMapEntityType.Mule, Maturity: 1 });
+
+        client.Forget();
+        await Loop.Ask(() =>
+        {
+            for (var tick = 0; tick < 20 * 61; tick++)
+            {
+                horse.Place = player.Place;
+                horse.Tick(tick);
+            }
+            return 0;
+        });
+        await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == horse.Id && e.Entity.IsHungry);
+    }
+
+    [Fact]
+    public async Task AGolemIsBuiltOfIronAndGuardsItsBuilder()
+    {
+        var (client, player) = await fixture.Enter("smith");
+        await using var _ = client;
+        var head = player.Place.Block + (0, 2, -2);
+        await Loop.Ask(() =>
+        {
+            foreach (var part in new[] { (0, -1, 0), (0, -2, 0), (1, -1, 0), (-1, -1, 0) })
+                player.Room.Edits.Set(head + part, Ids.IronBlockId);
+            return player.Inventory[player.HandSlot] = Stacks.Make(Ids.PumpkinId);
+        });
+        await client.Send(new pPutBlockAction { ChunkPosition = head.Chunk.ToMessage(), BlockIndex = head.Index, BlockTdl = Ids.PumpkinId });
+        var golem = (await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.Type == pMapEntityType.IronGolem && e.Entity.OwnerId == client.Id)).Entity;
+        Assert.Equal(0, player.Room.Chunks[head.Down].Id);
+
+        var monster = await ServerFixture.Place(player, pMapEntityType.Silverfish, 3);
+        await client.Expect<pEntityDamagedEvent>(e => e.EntityId == monster.Id && e.AttackerId == golem.EntityId);
+        await Loop.Ask(() => player.Room.Life.Remove(player.Room.Life.Find<Mob>(golem.EntityId)!));
+    }
+
+    [Fact]
+    public async Task WitchesDrinkEndermenVanishAndHorsesRearWhenHurt()
+    {
+        var (client, player) = await fixture.Enter("teaser");
+        await using var _ = client;
+        (pMapEntityType Type, Func<pMapEntityUpdatedEvent, bool> Answer)[] cases =
+        [
+            (pMapEntityType.Witch, e => e.Entity.MobAnimation == pMobAnimation.Eating),
+            (pMapEntityType.Enderman, e => e.IsTeleport),
+            (pMapEntityType.Camel, e => e.Entity.MobAnimation == pMobAnimation.Jump),
+        ];
+        await Loop.Ask(() => player.SparedTill = int.MaxValue);
+        foreach (var (type, answer) in cases)
+        {
+            var mob = await ServerFixture.Place(player, type, 4);
+            await Loop.Ask(() =>
+            {
+                mob.Hurt(mob.MaxHealth * 0.6, pDamageType.Shot, null);
+                mob.Effects.Drink(Potion.OfSwiftness);
+                return 0;
+            });
+            await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == mob.Id && answer(e));
+            await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == mob.Id && e.Entity.StatusEffects?.StatusEffects.Count == 1);
+            await Loop.Ask(() => player.Room.Life.Remove(mob));
+        }
+    }
+
+    [Fact]
+    public async Task APiercingArrowPassesOneBodyForEachLevel()
+    {
+        var (client, player) = await fixture.Enter("archer");
+        await using var _ = client;
+        await Loop.Ask(() =>
+        {
+            var start = player.Place with { Y = 120.5 };
+            var pigs = Enumerable.Range(1, 3).Select(i => new Mob(player.Room, MobKind.All[pMapEntityType.Pig], start with { X = start.X + (2 * i), Y = 120 })).ToList();
+            pigs.ForEach(pig => player.Room.Life.Add(pig));
+            var levels = new byte[26];
+            levels[(int)pEnchantment.Piercing] = 1;
+            var arrow = new Projectile(player.Room, pMapEntityType.Arrow, start, (2.9, 0, 0), player, null, 3)
+            {
+                Weapon = new pItem { Enchantments = Google.Protobuf.ByteString.CopyFrom(levels) },
+            };
+            player.Room.Life.Add(arrow);
+            for (var tick = 0; tick < 4 && !arrow.IsGone; tick++)
+                arrow.Tick(tick);
+
+            Assert.Equal(1, arrow.Describe().ProjectileEntity.PiercingLevel);
+            Assert.Equal([7, 7, 10], pigs.Select(pig => pig.Health));
+            return pigs.TrueForAll(pig => player.Room.Life.Remove(pig));
+        });
+    }
+
+    [Fact]
+    public async Task ABoatRisesKeepsItsWoodAndTakesNoDeadPassenger()
+    {
+        const int acacia = 4;
+        var (client, player) = await fixture.Enter("sailor");
+        await using var _ = client;
+        var bottom = player.Place.Block + (2, 3, 0);
+        var boat = await Loop.Ask(() =>
+        {
+            player.Room.Chunks.Set(bottom, Ids.StillWaterId, 0);
+            player.Room.Chunks.Set(bottom.Up, Ids.StillWaterId, 0);
+            var sunk = new Boat(player.Room, Place.On(bottom), acacia);
+            player.Room.Life.Add(sunk);
+            player.Vitals.Hurt(100, pDamageType.Drown);
+            return sunk;
+        });
+        await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == boat.Id && e.Entity.Color == acacia);
+        await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == boat.Id && e.Entity.Position.Y > bottom.Y + 1.7);
+
+        await client.Send(new pEntityCommandAction { EntityId = boat.Id, ChunkPosition = bottom.Chunk.ToMessage(), Command = pEntityCommand.ChangeRider });
+        Assert.Equal(ActionError.InvalidVitalStatus, (await client.Expect<pActionFailedEvent>()).ErrorCode);
+        await Loop.Ask(() =>
+        {
+            boat.Hit(10);
+            return 0;
+        });
+        await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.ItemEntity?.ItemStack.Item is { Type: Ids.BoatId, Metadata: acacia });
+    }
+}

@@ -1,0 +1,161 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+using Voxmoor.TestSupport;
+
+namespace Voxmoor.LocalServer.Tests;
+
+public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    private Realm Realm => fixture.Server.Realm;
+
+    [Theory]
+    [InlineData("drunk", true)]
+    [InlineData("carried", true)]
+    [InlineData("bought afterwards", true)]
+    [InlineData("none", false)]
+    public async Task APotionOfProtectionSavesThingsAndIsUsedUp(string potion, bool areSaved)
+    {
+        var (client, player) = await fixture.Enter($"mortal with {potion}");
+        await using var _ = client;
+        await Realm.Loop.Ask(() =>
+        {
+            player.Inventory[0] = Stacks.Make(Ids.DiamondId, 7);
+            player.Inventory[Player.HelmetSlot] = Stacks.Make(Ids.IronHelmet);
+            if (potion == "carried")
+                player.Give(Stacks.Make(Ids.InventoryProtectionPotionId));
+            if (potion == "drunk")
+                player.Belongings.Protect();
+            player.Vitals.Hurt(100, pDamageType.Fall);
+            return 0;
+        });
+        if (potion == "bought afterwards")
+            await Buy(client, offer => offer.Item?.Type == Ids.InventoryProtectionPotionId);
+
+        await Realm.Loop.Ask(() =>
+        {
+            var things = player.Inventory.ToMessage().ItemStacks.Where(stack => !stack.IsEmpty()).Select(stack => (stack.Item.Type, stack.Size));
+            Assert.Equal(areSaved ? [(Ids.DiamondId, 7), (Ids.IronHelmet, 1)] : [], things);
+            Assert.Equal(areSaved ? 2 : 0, player.Vitals.ArmourPoints());
+            var dropped = player.Room.Life.All.Values.OfType<DroppedItem>().ToList();
+            Assert.Equal(areSaved ? 0 : 2, dropped.Count);
+            return dropped.TrueForAll(item => player.Room.Life.Remove(item));
+        });
+    }
+
+    [Fact]
+    public async Task GemsBuySkinsAndChangingMoneyBackAndForthLoses()
+    {
+        var (client, player) = await fixture.Enter("collector");
+        await using var _ = client;
+        var (coins, gems) = (player.Account.Coins, player.Account.Gems);
+        await Buy(client, offer => offer.Name == "Coins200");
+        await Buy(client, offer => offer.Name == "Gems2");
+        Assert.Equal((coins - 100, gems), (player.Account.Coins, player.Account.Gems));
+
+        await Buy(client, offer => offer.Item is { Type: Ids.IronHelmet, Rgb: 2 << 24 });
+        Assert.True(player.Account.Gems < gems);
+        await client.Send(new pMoveItemsAction
+        {
+            From = pInventoryType.PlayerInv, SourceSlot = 0, To = pInventoryType.PlayerInv, TargetSlot = Player.HelmetSlot, Items = player.Inventory[0].Clone(),
+        });
+        await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.ArmorPoints == 2);
+        Assert.Equal(2 << 24, player.Inventory[Player.HelmetSlot].Item.Rgb);
+    }
+
+    [Theory]
+    [InlineData(Ids.StickId, Ids.FeatherId, Ids.IronIngotId, Ids.GoldIngotId, Ids.DiamondId, Ids.DiamondBlockId)]
+    [InlineData(Ids.Fish, Ids.CookedFish, Ids.GoldOreId, Ids.GoldAppleId)]
+    [InlineData(Ids.WoodPickId, Ids.IronPickId, Ids.IronChestPlate, Ids.DiamondPickId, Ids.ElytraId)]
+    public void PricesRiseWithWorth(params short[] items) =>
+        Assert.All(items.Zip(items[1..]), pair => Assert.InRange(Worth.Of(pair.First), 1, Worth.Of(pair.Second) - 1));
+
+    [Fact]
+    public async Task ASignPostLeadsToATreasureThatPaysOnce()
+    {
+        var (client, player) = await fixture.Enter("seeker");
+        await using var _ = client;
+        var room = player.Room;
+        Assert.True(await Realm.Loop.Ask(() => Enumerable.Range(0, 100).Any(_ => room.Treasure.TryToHide(player.Place))));
+        var chest = Place.Of((await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.SignPost)).Position).Block;
+        Assert.Equal((Ids.ChestId, Treasure.Mark), (room.Chunks[chest].Id, room.Chunks[chest].Data & Treasure.Mark));
+
+        var gems = player.Account.Gems;
+        await client.Send(new pTeleportAction { TargetChunkPosition = chest.Chunk.ToMessage(), TargetBlockIndex = chest.Index });
+        await client.Expect<pTeleportSucceededEvent>();
+        await client.Send(new pSubscribeChunksAction { ChunkPositions = { chest.Chunk.ToMessage() } });
+        for (var look = 0; look < 2; look++)
+        {
+            await client.Send(new pOpenBlockEntityAction { ChunkPosition = chest.Chunk.ToMessage(), BlockIndex = chest.Index });
+            Assert.Contains((await client.Expect<pBlockEntityOpenedEvent>()).BlockEntity.Inventory.ItemStacks, stack => !stack.IsEmpty());
+        }
+        Assert.Equal((gems + Treasure.Gems, 0), (player.Account.Gems, room.Chunks[chest].Data & Treasure.Mark));
+    }
+
+    [Fact]
+    public async Task TheLastBedIsAHomePointAndTheSpawnZoneStaysWhereItIs()
+    {
+        var (client, player) = await fixture.Enter("sleeper");
+        await using var _ = client;
+        foreach (var step in new[] { 3, -3 })
+        {
+            var bed = player.Place.Block + (step, 4, 0);
+            await Realm.Loop.Ask(() =>
+            {
+                player.Room.Edits.Put(bed, Ids.BedBlockId, 0, 0);
+                return 0;
+            });
+            await client.Send(new pUseBlockAction { ChunkPosition = bed.Chunk.ToMessage(), BlockIndex = bed.Index });
+            var points = (await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HomePoints != null)).Player.HomePoints.HomePoints;
+            Assert.Equal(bed.Up.ToMessage(), Assert.Single(points).Position);
+            await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.Info);
+        }
+
+        await client.Send(new pSuicideAction());
+        await client.Send(new pRespawnAction());
+        var woken = Place.Of((await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.Position != null)).Player.Position);
+        Assert.InRange(woken.DistanceTo(player.Room.SpawnPlace), 0, 2.5);
+    }
+
+    [Fact]
+    public async Task LateComersSeeEffectsAndWayPointsKeepTheirSwitch()
+    {
+        var (client, player) = await fixture.Enter("ghost");
+        await using var _ = client;
+        await client.Send(new pSetWayPointsAction
+        {
+            WayPoints =
+            {
+                new pWayPoint { Name = "Shown", Position = player.Place.Block.ToMessage(), IsEnabled = true },
+                new pWayPoint { Name = "Listed", Position = player.Place.Block.Up.ToMessage() },
+            },
+        });
+        var points = (await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.WayPoints != null)).Player.WayPoints.WayPoints;
+        Assert.Equal([true, false], points.Select(point => point.IsEnabled));
+
+        await Realm.Loop.Ask(() =>
+        {
+            player.Vitals.Effects.Add(pStatusEffectType.FireResistance, 0, 2000);
+            player.Vitals.Ignite(2000);
+            return 0;
+        });
+        await using var late = (await fixture.Enter("late")).Client;
+        var seen = (await late.Expect<pPlayerUpdatedEvent>(e => e.IsNew && e.Player.User.Id == client.Id)).Player;
+        Assert.Equal((true, pStatusEffectType.FireResistance), (seen.IsBurning, Assert.Single(seen.StatusEffects.StatusEffects).Type));
+    }
+
+    private async Task Buy(RawClient client, Func<pShopItem, bool> isWanted)
+    {
+        var shop = Realm.Shops.Catalogue.Shops.Single(known => known.Type == pShopType.GlobalShop);
+        await client.Send(new pPurchaseAction { ShopId = (int)shop.Type, ShopItemId = All(shop.Items).First(isWanted).Id, ShopVersion = shop.Version, Quantity = 1 });
+        await client.Expect<pPurchaseSucceededEvent>();
+
+        static IEnumerable<pShopItem> All(IEnumerable<pShopItem> offers) => offers.SelectMany(offer => All(offer.Subitems).Prepend(offer));
+    }
+}
