@@ -17,7 +17,7 @@ internal sealed class WebSide : IDisposable
     private readonly Realm _realm;
     private readonly int _gamePort;
     private readonly ReportInbox _reports;
-    private readonly Dictionary<string, Lazy<byte[]>> _maps;
+    private readonly Lazy<byte[]> _creativeMap;
     private readonly HttpHost _services;
     private readonly HttpHost _pages;
 
@@ -25,7 +25,7 @@ internal sealed class WebSide : IDisposable
     {
         (_realm, _gamePort) = (realm, gamePort);
         _reports = new ReportInbox(Path.Combine(realm.Options.DataFolder, ReportInbox.FolderName), realm.Log);
-        _maps = new() { [$"{Maps}/Creative.png"] = MapOf(RoomKind.Creative), [$"{Maps}/Survival.png"] = MapOf(RoomKind.Survival) };
+        _creativeMap = new Lazy<byte[]>(DrawCreativeMap);
         _services = new HttpHost(realm.Options.ServicesPort, certificates.Server, request => Task.Run(() => Answer(request)), realm.Log);
         try
         {
@@ -74,10 +74,10 @@ internal sealed class WebSide : IDisposable
         ("GET", "/config/php/Configuration.php") => HttpAnswer.Text(ServedConfiguration.Read(_realm.Options.DataFolder, _gamePort, _realm.Now), "xml"),
         ("POST", "/send/") => _reports.Take(request),
         ("GET", Echo) => HttpAnswer.Text($"{request.Sender}"),
-        ("GET", _) when _maps.TryGetValue(request.Path, out var map) => new HttpAnswer(HttpStatusCode.OK, "image/png", map.Value),
+        ("GET", $"{Maps}/Creative.png") => new HttpAnswer(HttpStatusCode.OK, "image/png", _creativeMap.Value),
         _ => HttpAnswer.Refusal(HttpStatusCode.NotFound),
     };
 
-    private Lazy<byte[]> MapOf(long room) =>
-        new(() => Png.Encode(new MapPicture(RoomList.SeedOf(room, _realm.Options.Seed)).Draw(), MapPicture.Size, MapPicture.Size));
+    private byte[] DrawCreativeMap() =>
+        Png.Encode(new MapPicture(RoomList.SeedOf(RoomKind.Creative, _realm.Options.Seed)).Draw(), MapPicture.Size, MapPicture.Size);
 }

@@ -30,7 +30,7 @@ public static class DeploymentSettings
     /// <summary>A reliable public page. After a lost connection the log tells whether it can be reached.</summary>
     public static string ProbePage { get; set; } = "";
 
-    /// <summary>The folder with a picture of each shared map, named by its kind of room: "Creative.png".</summary>
+    /// <summary>The folder with the pictures for the minimap, each named by its kind of room: "Creative.png".</summary>
     public static string MapPictures { get; set; } = "";
 
     public static string SupportPage { get; set; } = "";

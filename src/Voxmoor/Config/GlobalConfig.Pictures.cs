@@ -13,7 +13,7 @@ public sealed partial class GlobalConfig
     private const string TutorialPictures = "Images/Tutorial";
 
     /// <summary>What is special about a kind of room; most have nothing.</summary>
-    public OneOfAsset<RoomType, RoomConfig> Room { get; } = new(WithMap(RoomType.Creative), WithMap(RoomType.Survival));
+    public OneOfAsset<RoomType, RoomConfig> Room { get; } = new(WithMap(RoomType.Creative));
 
     /// <summary>The tint of the waiting spinner.</summary>
     public OneOfAsset<AppType, Color32> DefaultColor { get; } = new((AppType.VoxmoorForge, Color32.White));

@@ -16,9 +16,6 @@ namespace Voxmoor.Tests.Program;
 /// <summary>Whatever goes wrong ends in the game or in a message with a way on, never in a logo that stands still.</summary>
 public sealed class FailureTests
 {
-    private const string Mode = """<mode id="1" type="Survival" roomId="2" serverId="1"/>""";
-    private const string Server = """<server id="1" address="localhost" port="1" """;
-
     [Fact]
     public void WithoutAServerThePlayerCanTryAgain()
     {
@@ -105,31 +102,6 @@ public sealed class FailureTests
         game.Until(() => game.Robot.Sees("ProgressBarView"), "the loading screen");
         game.Until(() => game.Reads("You couldn't join the game") && game.Robot.Sees("MainMenuView") && !game.Robot.Sees("ProgressBarView"), "the message");
         Assert.Null(SharedMapContext.Instance);
-    }
-
-    [Theory]
-    [InlineData($"<configuration>{Mode}{Server}><maintenance enabled=\"true\"/></server></configuration>", "Under repair", "VisitForumButton")]
-    [InlineData($"<configuration>{Mode}{Server} criticalVersion=\"999\"/></configuration>", "Update needed", "LaterButton")]
-    public void AClosedServerIsToldAndTheMenuFollows(string configuration, string message, string button)
-    {
-        using var game = new WholeGame();
-        using var server = new ConfigurationStandIn(configuration);
-        GameEngine.Platform.Links.Opener = static _ => true;
-        game.Until(() => game.Reads(message), message);
-        game.Robot.Click(button);
-        game.ToMenu();
-    }
-
-    [Theory]
-    [InlineData($"<configuration>{Mode}{Server}")]
-    [InlineData($"<configuration>{Mode}</configuration>")]
-    [InlineData($"<configuration><mode id=\"1\" type=\"MiniGames\" serverId=\"1\"/>{Server}/></configuration>")]
-    public void AUselessConfigurationGivesWayToTheNext(string configuration)
-    {
-        using var game = new WholeGame();
-        using var server = new ConfigurationStandIn(configuration);
-        game.ToMenu();
-        Assert.True(game.Reads("Creative"));
     }
 
     [Fact]

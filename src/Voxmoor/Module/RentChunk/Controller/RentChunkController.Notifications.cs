@@ -57,7 +57,8 @@ public sealed partial class RentChunkController
         var day = (expiry.Date - now.Date).Days;
         if (day > 0 && expiry.Hour < MorningHour)
             day--;
-        return day == 0 && now.Hour > MorningHour ? null : day;
+        var morning = now.Date.AddDays(day).AddHours(MorningHour);
+        return now < morning && morning <= expiry ? day : null;
     }
 
     private void CancelNotifications()

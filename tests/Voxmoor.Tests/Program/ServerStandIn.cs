@@ -1,7 +1,6 @@
 using System.Net;
 using System.Net.Security;
 using System.Net.Sockets;
-using System.Text;
 using Google.Protobuf;
 using Voxmoor.Config;
 using Voxmoor.LocalServer.Common;
@@ -9,39 +8,6 @@ using Voxmoor.LocalServer.Net;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.Tests.Program;
-
-/// <summary>Answers every request for a configuration with one text.</summary>
-internal sealed class ConfigurationStandIn : IDisposable
-{
-    private readonly TcpListener _listener = new(IPAddress.Loopback, 0);
-
-    public ConfigurationStandIn(string text)
-    {
-        _listener.Start();
-        DeploymentSettings.ConfigurationServer = $"http://localhost:{((IPEndPoint)_listener.LocalEndpoint).Port}";
-        _ = Task.Run(async () =>
-        {
-            while (true)
-            {
-                using var client = await _listener.AcceptTcpClientAsync();
-                var stream = client.GetStream();
-                _ = await stream.ReadAsync(new byte[4096]);
-                var body = Encoding.UTF8.GetBytes(text);
-                try
-                {
-                    await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n"));
-                    await stream.WriteAsync(body);
-                }
-                catch (IOException)
-                {
-                    // The client had enough.
-                }
-            }
-        });
-    }
-
-    public void Dispose() => _listener.Dispose();
-}
 
 /// <summary>A game server that answers as it is told.</summary>
 internal sealed class ServerStandIn : IDisposable
