@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using GameEngine.Scene;
 
 namespace GameEngine.Resources;
@@ -6,13 +7,17 @@ namespace GameEngine.Resources;
 internal sealed class LoadedResource(EngineObject resource, bool canBeReleased)
 {
     private readonly WeakReference<EngineObject> _known = new(resource);
+
+    [SuppressMessage("Style", "IDE0052", Justification = "The reference keeps the resource alive.")]
     private EngineObject? _held = resource;
 
     /// <returns>Null when the resource was freed or destroyed.</returns>
     public EngineObject? Hold() => _held = _known.TryGetTarget(out var known) ? known.OrNull() : null;
 
-    /// <returns>Whether there was a hold to give up.</returns>
-    public bool Release() => canBeReleased && Interlocked.Exchange(ref _held, null) is not null;
+    public void Release()
+    {
+        if (canBeReleased) _held = null;
+    }
 
     public bool Is(EngineObject other) => _known.TryGetTarget(out var known) && ReferenceEquals(known, other);
 }

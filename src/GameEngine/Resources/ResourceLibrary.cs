@@ -11,12 +11,11 @@ namespace GameEngine.Resources;
 /// </summary>
 public static class ResourceLibrary
 {
-    private const long CollectionIntervalMs = 10_000;
-
+    private static readonly TimeSpan CollectionDelay = TimeSpan.FromSeconds(3);
     private static readonly Dictionary<Type, Loader> Loaders = [];
     private static readonly ConcurrentDictionary<(Type, string), LoadedResource> Loaded = new();
     private static readonly ConcurrentDictionary<(Type, string), Func<EngineObject?>> Offers = new();
-    private static long _nextCollection;
+    private static Task _collection = Task.CompletedTask;
 
     private sealed record Loader(string[] Extensions, Func<string, string, EngineObject?> Load, bool IsFreedWhenUnused = false);
 
@@ -83,12 +82,10 @@ public static class ResourceLibrary
     /// </summary>
     public static void UnloadUnused()
     {
-        var hasReleased = false;
-        foreach (var (_, resource) in Loaded) hasReleased |= resource.Release();
-        // The game asks whenever a window closes: without anything new, a collection now and then is enough.
-        if (!hasReleased && Environment.TickCount64 < _nextCollection) return;
-        _nextCollection = Environment.TickCount64 + CollectionIntervalMs;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        foreach (var (_, resource) in Loaded) resource.Release();
+        // Late enough for what is being torn down to be gone, and one collection for all who ask meanwhile.
+        if (_collection.IsCompleted)
+            _collection = Task.Delay(CollectionDelay).ContinueWith(static _ => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
     }
 
     public static string LastPart(string path) => path[(path.LastIndexOf('/') + 1)..];

@@ -1,5 +1,7 @@
 using System.Xml.Linq;
+using GameEngine.Input;
 using GameEngine.Loop;
+using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.Enums;
@@ -7,9 +9,11 @@ using Voxmoor.LocalServer.Web;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.GameConfiguration;
+using Voxmoor.Service;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Tools.Performance;
 using Xunit;
+using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Tests.Program;
 
@@ -49,13 +53,12 @@ public sealed class ConfigurationTests : IDisposable
             Assert.Equal(TexturePack.Classic, Prefs.TexturePack.Value);
         }
 
-        static bool Shows(GameEngine.Scene.SceneObject picture) => picture.GetComponent<TextureWidget>()!.MainTexture is not null;
+        static bool Shows(SceneObject picture) => picture.GetComponent<TextureWidget>()!.MainTexture is not null;
     }
 
     [Theory]
     [InlineData($"{Server}><maintenance enabled=\"true\"/></server>", "Under repair", "VisitForumButton", "/forum")]
     [InlineData($"{Server} criticalVersion=\"999\"/>", "Update needed", "LaterButton", null)]
-    [InlineData($"{Server} recommendedVersion=\"999\"/>", "New version", "LaterButton", null)]
     public void ANoticeIsToldAndTheMenuFollows(string server, string message, string button, string? page)
     {
         HandOut($"<configuration>{Mode}{server}</configuration>");
@@ -64,6 +67,17 @@ public sealed class ConfigurationTests : IDisposable
         game.Robot.Click(button);
         game.ToMenu();
         Assert.Equal(page is null ? null : game.Server.PagesAddress + page, game.OpenedLinks.SingleOrDefault());
+    }
+
+    [Fact]
+    public void ARecommendedUpdateIsOfferedBeforeAGameAndCanWait()
+    {
+        HandOut($"<configuration>{Mode}{Server} recommendedVersion=\"999\"/></configuration>");
+        using var game = new WholeGame(_folder);
+        game.Choose(MenuCard.Survival);
+        game.Until(() => game.Reads("New version"), "the notice");
+        game.Robot.Click("LaterButton");
+        game.Until(() => SharedMapContext.Instance is not null, "the map");
     }
 
     [Fact]
@@ -80,19 +94,27 @@ public sealed class ConfigurationTests : IDisposable
     public void TextsOverridesAndTheProfilerAreDelivered()
     {
         var configuration = ServedConfiguration.BuiltIn();
-        configuration.Element("server")!.Add(XElement.Parse(
-            """<dynamicLocalization><localization term="Windows/Cancel"><translate language="en">Stay</translate></localization></dynamicLocalization>"""));
+        var texts = "en uk de es fr zh sv ja ko it pt ru".Split(' ').Select(code => new XElement("translate", new XAttribute("language", code), "Stay"));
+        configuration.Element("server")!.Add(new XElement("dynamicLocalization", new XElement("localization", new XAttribute("term", "Windows/Cancel"), texts)));
         configuration.Element("optionsSettings")!.Add(XElement.Parse(
             """<minFogDistanceInMeters value="3"><settingOverride BN="164">9</settingOverride></minFogDistanceInMeters>"""));
-        configuration.Add(XElement.Parse("""<profiler enabled="true" slowFrameDurationMillis="100" anrFrameDurationMillis="600000"/>"""));
+        configuration.Add(XElement.Parse("""<profiler enabled="true" slowFrameDurationMillis="500"/>"""));
         HandOut(configuration.ToString());
 
         using var game = new WholeGame(_folder);
+        game.Expect("SLOW|ANR");
         game.ToMenu();
-        game.Robot.Press(GameEngine.Input.Key.Escape);
+        game.Robot.Press(Key.Escape);
         game.ClickText("Stay");
         Assert.Equal(9, ConfigurationOf(game).GlobalSettings.MinFogDistanceInMeters.Value);
-        Assert.True(FrameProfiler.ProfilerEnabled);
+
+        var lines = game.Lines.Count;
+        Tasks.Root.ExecInMain(static () => Thread.Sleep(600));
+        game.Until(() =>
+        {
+            lock (game.Lines)
+                return game.Lines.Skip(lines).Any(line => line.Text.Contains("SLOW"));
+        }, "the profiler's line");
         FrameProfiler.UpdateProfiler(false);
     }
 
@@ -104,7 +126,7 @@ public sealed class ConfigurationTests : IDisposable
     {
         HandOut(configuration);
         using var game = new WholeGame(_folder);
-        game.Expect(@"\|\|Conf\|\|");
+        game.Expect(@"\|\|Conf\|\||has been disabled|disabling mode");
         game.ToMenu();
         Assert.True(game.Reads("Creative"));
         Assert.False(Constants.CachedGameConfig.Exists);

@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using GameEngine.Platform;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
@@ -32,9 +33,9 @@ public sealed class HelpTests
         using var game = new WholeGame();
         game.ToMenu();
         game.Robot.Click("QuestionMarkButton");
-        game.Robot.Click("OnlineHelpView/ReportProblem");
-        game.Type("ReportProblemWindow/MessageInput", "The sheep are square");
-        game.Robot.Click("ReportProblemWindow/PositiveButton");
+        game.ClickText("Report a problem");
+        game.Type("MessageInput", "The sheep are square");
+        game.Robot.Click("PositiveButton");
         game.ClickText("Contact support");
         Assert.Equal([game.Server.PagesAddress + Pages.Help], game.OpenedLinks);
 
@@ -54,7 +55,7 @@ public sealed class HelpTests
     {
         using var game = new WholeGame();
         game.Enter(MenuCard.Creative);
-        game.Robot.Press(GameEngine.Input.Key.Escape);
+        game.Robot.Press(Key.Escape);
         game.Robot.Click("MapButton");
         game.Until(() => SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<TextureWidget>())
             .Any(picture => picture.MainTexture is { Name: "Creative", Width: MapPicture.Size } && Sight.IsDrawn(picture)), "the land from above");

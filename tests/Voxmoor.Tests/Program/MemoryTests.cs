@@ -51,7 +51,7 @@ public sealed class MemoryTests
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private static WeakReference HearZombie(WholeGame game) => new(game.Get<IAudio>().GetAttackSound(MobType.Zombie)!.Value.Clip!);
+    private static WeakReference HearZombie(WholeGame game) => new(game.Get<IAudio>().GetAttackSound(MobType.Zombie)!.AudioClip!);
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference LoadSound() => new(ResourceLibrary.Load<AudioClip>("Audio/Zombie/Attack/ZombieAttack1") ?? throw new FileNotFoundException());
