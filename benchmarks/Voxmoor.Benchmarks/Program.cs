@@ -16,7 +16,8 @@ var small = new Dictionary<string, (Type Type, string What)>
 var whole = new Dictionary<string, (Action Run, string What)>
 {
     ["frame"] = (WholeFrame.Run, "a frame of the whole game against its graphics calls, and what it allocates"),
-    ["walk"] = (LongWalk.Run, "objects and memory while 200 chunks are crossed and a map is joined five times"),
+    ["walk"] = (LongWalk.Run, "objects, memory and the longest frames while 200 chunks are crossed and a map is joined five times"),
+    ["firsts"] = (FirstTimes.Run, "only the walk's beginning: the longest frames at the first music, sounds, windows and mobs"),
     ["start"] = (StartUp.Run, "the phases of the start, the longest first"),
 };
 

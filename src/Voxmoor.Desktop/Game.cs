@@ -48,6 +48,7 @@ internal static class Game
         using (commandLine.Tour is null ? SdlAudioOutput.TryOpen() : null)
         {
             EntryPoint.OpenFirstScene();
+            CodeWarmUp.Start();
             var result = commandLine.Tour is { } folder ? new GameTour(window.RunFrame, folder, server).Run() : 0;
             if (commandLine.Tour is not null) App.Quit();
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);

@@ -3,14 +3,12 @@ using GameEngine.Graphics;
 using GameEngine.Scene;
 using Voxmoor.Model.Entity;
 using Voxmoor.Service;
-using Voxmoor.Signals.Map.Navigation;
-using Zorv.Signal;
 
 namespace Voxmoor.Benchmarks.Games;
 
 /// <summary>
 /// What stays behind: live objects and memory after each 50 of 200 crossed chunks, and after each of five visits to a map.
-/// The way leads to and fro, since the server in this process keeps every place where somebody was.
+/// The way leads to and fro, since the server in this process keeps every place where somebody was. Last come the longest frames of it all.
 /// </summary>
 internal static class LongWalk
 {
@@ -22,6 +20,8 @@ internal static class LongWalk
     {
         using var game = new PlayedGame(isDrawn: false);
         game.ToMenu();
+        using var frames = new LongestFrames();
+        FirstTimes.Play(game, frames);
         game.Join();
         game.Robot.Wait(3);
         Report("at the start");
@@ -29,6 +29,7 @@ internal static class LongWalk
         var start = player.Position;
         for (var round = 1; round <= Rounds; round++)
         {
+            frames.Scene = "walking";
             // As fast as in flight: one block at a time.
             for (var i = 1; i <= 2 * BlocksThere; i++)
             {
@@ -37,17 +38,18 @@ internal static class LongWalk
             }
 
             game.Robot.Wait(10);
+            frames.Scene = null;
             Report($"{round * 2 * ChunksThere} chunks");
         }
 
         for (var visit = 1; visit <= 5; visit++)
         {
-            PlayedGame.Get<MySignals>().Publish(new LeaveMapSignal());
-            game.Robot.Until(() => SharedMapContext.Instance is null && game.Robot.Sees("MainMenuView"), "the menu", 120);
-            game.Robot.Wait(3);
+            game.Leave();
             Report($"menu after visit {visit}");
             if (visit < 5) game.Join();
         }
+
+        frames.Report();
     }
 
     private static void Report(string when)

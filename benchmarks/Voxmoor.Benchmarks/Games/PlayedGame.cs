@@ -9,7 +9,9 @@ using Voxmoor.LocalServer;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service;
+using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Tools;
+using Zorv.Signal;
 
 namespace Voxmoor.Benchmarks.Games;
 
@@ -19,12 +21,16 @@ namespace Voxmoor.Benchmarks.Games;
 /// </summary>
 internal sealed class PlayedGame : IDisposable
 {
+    /// <summary>Cards of the menu.</summary>
+    public const int Survival = 0, Creative = 1;
+
     // All cards of the menu lie within such a screen.
-    private const int MenuWidth = 1280, MenuHeight = 720;
+    public const int MenuWidth = 1280, MenuHeight = 720;
     private const int Noon = 6000;
 
     private readonly string _folder = Directory.CreateTempSubdirectory("voxmoor").FullName;
     private readonly GameHost _host;
+    private readonly Thread _warmUp;
     private readonly Window? _window;
 
     public PlayedGame(bool isDrawn = true)
@@ -36,6 +42,7 @@ internal sealed class PlayedGame : IDisposable
             _window = new Window("Benchmark", MenuWidth, MenuHeight, visible: false) { VSync = false };
         Screen.SetSize(MenuWidth, MenuHeight);
         EntryPoint.OpenFirstScene();
+        _warmUp = CodeWarmUp.Start();
         // The server needs its share of the processor, too.
         Robot = new Robot(static () =>
         {
@@ -51,14 +58,32 @@ internal sealed class PlayedGame : IDisposable
     public void ToMenu()
     {
         Robot.Until(() => Robot.Sees("MainMenuView") && !Robot.Sees("EntryPointLogoView"), "the main menu", 300);
+        Robot.Until(() => !_warmUp.IsAlive, "compiled code", 300);
         Robot.Wait(1);
     }
 
-    public void Join()
+    public void Join(int card = Creative)
     {
-        Robot.Click("List/Container/1", 300);
+        Robot.Click($"List/Container/{card}", 300);
         Robot.Until(() => SharedMapContext.Instance is not null && !Robot.Sees("ProgressBarView"), "the map", 300);
         Robot.Wait(5);
+    }
+
+    public void Leave()
+    {
+        Get<MySignals>().Publish(new LeaveMapSignal());
+        Robot.Until(() => SharedMapContext.Instance is null && Robot.Sees("MainMenuView"), "the menu", 120);
+        Robot.Wait(3);
+    }
+
+    public void OnServer(Action<LocalServer.Play.Players.Player> action)
+    {
+        var realm = _host.Server!.Realm;
+        _ = realm.Loop.Ask(() =>
+        {
+            action(realm.Online.Values.First().Player!);
+            return true;
+        });
     }
 
     public void Dispose()

@@ -2,11 +2,16 @@ using System.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Loop;
 using SDL;
+using Voxmoor.Controller.Map;
+using Voxmoor.Enums;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Tools;
 
 namespace Voxmoor.Benchmarks.Games;
 
 /// <summary>
-/// A frame of the game at view distance 4, into so small a picture that pixels cost nothing: the main thread's time against
+/// A frame of the game at view distance 4 and at the farthest that the machine is offered (10 at best),
+/// into so small a picture that pixels cost nothing: the main thread's time against
 /// a replay of the same graphics calls. And what a frame allocates in which no game tick and no task runs.
 /// </summary>
 internal static unsafe class WholeFrame
@@ -23,7 +28,21 @@ internal static unsafe class WholeFrame
 
         using var game = new PlayedGame();
         game.ToMenu();
-        game.Join();
+        foreach (var distance in (int[])[4, GameConstants.MaxChunkletRadius])
+        {
+            Prefs.ChunkletLookRadius.Value = distance;
+            game.Join();
+            game.Robot.Until(PlayedGame.Get<IMapController>().CheckWhetherAllChunkletsBuilt, "the whole land", 300);
+            Console.WriteLine($"View distance {distance}");
+            ReportTimes(game);
+            ReportAllocation();
+            Screen.SetSize(PlayedGame.MenuWidth, PlayedGame.MenuHeight);
+            game.Leave();
+        }
+    }
+
+    private static void ReportTimes(PlayedGame game)
+    {
         game.Robot.Wait(5);
         Screen.SetSize(640, 480);
         game.Robot.Wait(1);
@@ -47,8 +66,7 @@ internal static unsafe class WholeFrame
         Console.WriteLine($"Frame, 16 x 16:                  {frame:0.000} ms of the main thread, {Rendering.DrawCalls} draw calls");
         Console.WriteLine($"Replay of its {calls.Count} graphics calls: {replay:0.000} ms");
         Console.WriteLine($"Ratio:                           {frame / replay:0.00}");
-
-        ReportAllocation();
+        Console.WriteLine($"The game's own time:             {Median([.. frames.Zip(replays, (whole, driver) => whole - driver)]):0.000} ms");
     }
 
     // Game ticks follow the clock on the wall. Without drawing, most frames are too short to have one.

@@ -55,17 +55,23 @@ public class FrameProfiler
     {
         if (enable == ProfilerEnabled)
             return;
-        Instance = enable ? new EnabledFrameProfiler() : Disabled;
+        Use(enable ? new EnabledFrameProfiler() : null);
         (Instance as EnabledFrameProfiler)?.StartWatching();
-        PlayerLoopUtils.SetupPlayerLoop(enable);
         Prefs.FrameProfilerEnabled.Value = enable;
-        if (_engineEventService != null)
-            _engineEventService.FrameProfiler = Instance;
         if (MemoryStatsEnabled)
             MemoryStats.Init();
         else
             MemoryStats.Dispose();
         Log.Warn($"Frame profiler {(enable ? "enabled" : "disabled")}; MemoryStatsEnabled: {MemoryStatsEnabled}");
+    }
+
+    /// <summary>Tells a profiler of every stage and operation from now on; none stops that.</summary>
+    public static void Use(IVxmrFrameProfiler? profiler)
+    {
+        Instance = profiler ?? Disabled;
+        PlayerLoopUtils.SetupPlayerLoop(ProfilerEnabled);
+        if (_engineEventService != null)
+            _engineEventService.FrameProfiler = Instance;
     }
 
     public static void Invoke(Action? action, Func<string>? name, long? inQueueFromTicks) =>

@@ -1,0 +1,42 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Voxmoor.Desktop;
+
+/// <summary>
+/// Has the client's code compiled on a spare core while the player looks at the menu. Otherwise each method is compiled at its first
+/// call, and the first window or mob stops the game for several frames. No code runs, not even a static constructor.
+/// </summary>
+public static class CodeWarmUp
+{
+    private const BindingFlags Own =
+        BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+
+    private static readonly Assembly[] Client = [typeof(GameEngine.EngineSystems).Assembly, typeof(Zorv.Log).Assembly, typeof(MainApplication).Assembly];
+
+    public static Thread Start()
+    {
+        var thread = new Thread(CompileAll) { Name = nameof(CodeWarmUp), IsBackground = true, Priority = ThreadPriority.Lowest };
+        thread.Start();
+        return thread;
+    }
+
+    private static void CompileAll()
+    {
+        foreach (var type in Client.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.ContainsGenericParameters))
+            foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)).Where(IsWorthCompiling))
+            {
+                // A virtual method is passed over until it has an entry point.
+                if (method.IsVirtual)
+                    method.MethodHandle.GetFunctionPointer();
+                RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            }
+    }
+
+    /// <summary>Not what has no code of its own, and not what records bring along.</summary>
+    private static bool IsWorthCompiling(MethodBase method) =>
+        method is { IsAbstract: false, ContainsGenericParameters: false }
+        && !method.Attributes.HasFlag(MethodAttributes.PinvokeImpl)
+        && (method.MethodImplementationFlags & MethodImplAttributes.CodeTypeMask) == MethodImplAttributes.IL
+        && method.Name is not ("PrintMembers" or "get_EqualityContract" or "Deconstruct" or "op_Inequality" or nameof(ToString));
+}
