@@ -1,5 +1,6 @@
 using System.Collections;
 using GameEngine.Injection;
+using Voxmoor.Data.Bodies;
 using Voxmoor.Protocol;
 using Voxmoor.Tools.Performance;
 using Voxmoor.Tools.Pool;
@@ -20,6 +21,8 @@ public partial class MapEntityViewPool : IMapEntityViewPool
     public MapEntityViewPool(Container container)
     {
         _container = container;
+        // All bodies are planned at the first look at one: better now, behind the loading picture, than at the first mob.
+        _ = BodyPlans.Names;
         _asyncPools = Sizes.ToDictionary(row => row.Key, row => CreatePool(row.Key, row.Value));
         foreach (var (type, size) in Sizes)
             if (size.AtOnce)
