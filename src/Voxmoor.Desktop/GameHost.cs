@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using GameEngine.Diagnostics;
 using GameEngine.Platform;
 using Voxmoor.LocalServer;
 using Voxmoor.LocalServer.Common;
@@ -50,6 +51,7 @@ public sealed class GameHost : IDisposable
         options = _adjustServer(options with
         {
             Port = port,
+            Log = static line => EngineConsole.Warn($"Local server: {line}"),
             DataFolder = _commandLine.Data is { } folder ? Path.Combine(folder, "server") : options.DataFolder,
             Seed = _commandLine.Seed ?? options.Seed,
             Date = _commandLine.Date,

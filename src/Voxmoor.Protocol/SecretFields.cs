@@ -10,7 +10,7 @@ namespace Voxmoor.Protocol;
 public static class SecretFields
 {
     private static readonly HashSet<string> Names =
-        ["auth_key", "password", "old_password", "new_password", "fb_access_token", "session_secret", "fcm_id"];
+        ["auth_key", "password", "old_password", "new_password", "fb_access_token", "session_secret", "fcm_id", "device_id"];
 
     public static bool Contains(string fieldName) => Names.Contains(fieldName);
 

@@ -69,7 +69,6 @@ public sealed class MainApplication
         _problemReportSender = problemReportSender;
         _selectServerView = selectServerView;
 
-        _processActionService.RequiredGameStateProblem += () => Tasks.Root.ExecInMain(OnRequiredGameStateProblem);
         engineEventService.ApplicationPause += OnPause;
         engineEventService.ApplicationQuit += OnEngineQuit;
         engineEventService.Update += OnFrame;
@@ -185,15 +184,6 @@ public sealed class MainApplication
             _optionsService.SetSeasonalTexturePack(pack);
         else
             _optionsService.RestoreTexturePack();
-    }
-
-    /// <summary>The client and the server no longer agree about the session: a new one begins.</summary>
-    private void OnRequiredGameStateProblem()
-    {
-        Log.Error("RequiredGameStateProblem");
-        Tasks.Clear();
-        _processActionService.CloseSession(false);
-        _applicationManager?.ProcessRequiredGameStateProblem();
     }
 
     private void OnPause(bool isPaused)

@@ -8,13 +8,16 @@ namespace GameEngine.Platform;
 /// One file of preferences, readable by its owner only. A new version replaces the old one as a whole, so a crash leaves
 /// one or the other. A damaged file is set aside and kept.
 /// </summary>
-internal sealed class PreferencesFile(string path)
+/// <param name="hasSpare">Everything is written twice, and the spare copy stands in for a damaged file.</param>
+internal sealed class PreferencesFile(string path, bool hasSpare = false)
 {
     private static readonly JsonSerializerOptions Format = new()
     {
         WriteIndented = true,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
     };
+
+    private readonly PreferencesFile? _spare = hasSpare ? new PreferencesFile(path + ".spare") : null;
 
     // Set when an existing file could neither be read nor moved: it must not be overwritten.
     private bool _readOnly;
@@ -39,7 +42,10 @@ internal sealed class PreferencesFile(string path)
         catch (Exception e)
         {
             SetAside(e);
-            return new Dictionary<string, object>();
+            var spared = _spare?.Read() ?? new Dictionary<string, object>();
+            if (spared.Count > 0)
+                Write(spared);
+            return spared;
         }
     }
 
@@ -71,7 +77,7 @@ internal sealed class PreferencesFile(string path)
             }
 
             File.Move(temporary, path, true);
-            return true;
+            return _spare?.Write(values) ?? true;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

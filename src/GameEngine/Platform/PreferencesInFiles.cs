@@ -1,3 +1,5 @@
+using GameEngine.Diagnostics;
+
 namespace GameEngine.Platform;
 
 /// <summary>
@@ -20,20 +22,23 @@ public sealed class PreferencesInFiles : PreferencesInMemory, IDisposable
     {
         _isSecret = isSecret;
         _plain = new PreferencesFile(Path.Combine(folder, "preferences.json"));
-        _secrets = new PreferencesFile(Path.Combine(folder, "secrets.json"));
-        foreach (var (key, value) in _plain.Read().Concat(_secrets.Read()))
+        _secrets = new PreferencesFile(Path.Combine(folder, "secrets.json"), hasSpare: true);
+        var plain = _plain.Read();
+        foreach (var (key, value) in plain.Concat(_secrets.Read()))
             Load(key, value);
-        _writeLater = new Timer(_ => Flush());
+        // What has become a secret since the last start moves over.
+        _plainChanged = _secretsChanged = plain.Keys.Any(isSecret);
+        _writeLater = Guard.Timer(Flush);
     }
 
     public override void Flush()
     {
         lock (Gate)
         {
-            if (_plainChanged)
-                _plainChanged = !_plain.Write(Values.Where(entry => !_isSecret(entry.Key)));
             if (_secretsChanged)
                 _secretsChanged = !_secrets.Write(Values.Where(entry => _isSecret(entry.Key)));
+            if (_plainChanged)
+                _plainChanged = !_plain.Write(Values.Where(entry => !_isSecret(entry.Key)));
         }
     }
 

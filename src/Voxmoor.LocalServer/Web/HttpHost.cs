@@ -75,6 +75,10 @@ internal sealed class HttpHost : IDisposable
         {
             // The client has left, or took too long.
         }
+        catch (Exception e)
+        {
+            _log.Write($"A web request failed: {e}");
+        }
         finally
         {
             client.Dispose();

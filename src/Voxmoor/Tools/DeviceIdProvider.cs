@@ -3,7 +3,7 @@ using Zorv.Persistence;
 
 namespace Voxmoor.Tools;
 
-/// <summary>The id is drawn once and kept with the preferences: a desktop has none that may leave the machine.</summary>
+/// <summary>The id is drawn once and kept with the secrets: a desktop has none that may leave the machine.</summary>
 public class DeviceIdProvider : IDeviceIdProvider
 {
     private readonly Pref<string> _stored = Pref.Create("DeviceId", "");

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text;
+using GameEngine.Diagnostics;
 using GameEngine.Platform;
 using Shared.ProblemReport;
 using Voxmoor.Config;
@@ -59,7 +60,7 @@ public class ProblemReportData : IProblemReportDataProvider
     public string GetExternalIp()
     {
         if (_externalIpAddress.Length == 0 && DeploymentSettings.AddressEchoPage.Length > 0)
-            _ = FindExternalIp();
+            FindExternalIp().Forget();
         return _externalIpAddress;
     }
 

@@ -26,6 +26,7 @@ public class ErrorReportService
         EngineConsole.MessageReceived -= _engineLogHandler;
         EngineConsole.MessageReceived += _engineLogHandler = EngineLogHandler;
         Log.OnLog = OnLog;
+        Guard.WatchProcess();
     }
 
     public void OnLog(Log.Level level, string formattedLog, string rawLog)

@@ -55,6 +55,22 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void ANewSecretMovesOverAndOutlivesTheDamageOfEitherFile()
+    {
+        using (var before = new PreferencesInFiles(_folder, _ => false))
+            before.SetString("secret", "hidden");
+        Open().Dispose();
+        Assert.DoesNotContain("hidden", File.ReadAllText(Plain));
+
+        foreach (var damaged in new[] { Plain, Secrets, Secrets + ".spare" })
+        {
+            File.WriteAllText(damaged, "{");
+            using var store = Open();
+            Assert.Equal("hidden", store.GetString("secret"));
+        }
+    }
+
+    [Fact]
     public void AFolderBelongsToOneProgramAtATime()
     {
         var folder = Path.Combine(_folder, "new");

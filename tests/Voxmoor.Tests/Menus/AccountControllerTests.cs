@@ -120,7 +120,7 @@ public sealed class AccountControllerTests : InterfaceTest
     }
 
     [Theory]
-    [InlineData(pRemoteLogoutReason.LoginFromAnotherClient, "42")]
+    [InlineData(pRemoteLogoutReason.LoginFromAnotherClient, "-1")]
     [InlineData(pRemoteLogoutReason.UserBanned, "42")]
     [InlineData(pRemoteLogoutReason.UserRemoved, "-1")]
     public void WhoWasLoggedOutCanStartAnew(pRemoteLogoutReason reason, string account)
@@ -131,14 +131,5 @@ public sealed class AccountControllerTests : InterfaceTest
         Assert.Equal(account, Prefs.UserAuthId.Value);
         _firstButton!();
         Assert.StartsWith("StartSession", _requests.Calls[^1]);
-    }
-
-    [Fact]
-    public void ARequestOutOfStepCostsTheSessionButNotTheAccount()
-    {
-        _account.UpdateInfo(new pUserAccount { User = new pUser { Id = 42 } }, 7);
-        _requests.Raise("RequiredGameStateProblem");
-        Assert.False(_account.HasRestoreSessionSecret);
-        Assert.Equal("42", Prefs.UserAuthId.Value);
     }
 }

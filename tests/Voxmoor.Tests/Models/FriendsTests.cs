@@ -63,6 +63,21 @@ public sealed class FriendsTests : IDisposable
             Assert.Empty(later.Get(2));
     }
 
+    [Theory]
+    [InlineData("null")]
+    [InlineData("""{"2":null}""")]
+    [InlineData("""{"2":[null]}""")]
+    [InlineData("""{"2":[{}]}""")]
+    public void AFileThatHoldsNoHistoryIsSetAside(string content)
+    {
+        using var log = new LogCapture();
+        var file = Path.Combine(DeviceInfo.PersistentDataPath, $"chatHistory-{_account.Id}.dat");
+        File.WriteAllText(file, content);
+        using var history = new FriendsChatHistory(_account);
+        Assert.Empty(history.Get(2));
+        Assert.Equal(content, File.ReadAllText(file + ".unreadable"));
+    }
+
     [Fact]
     public void LongHistoriesLoseTheirOldestMessages()
     {

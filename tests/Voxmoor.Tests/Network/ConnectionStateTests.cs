@@ -69,7 +69,7 @@ public sealed class ConnectionStateTests : IDisposable
         WaitFor(ApplicationState.Connected);
         Assert.Equal("SetupProtocolAction", _network.Last.SentTypes);
 
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < ConnectionManager.DefaultMaxReconnectAttemptsCount; i++)
         {
             _network.Last.Lose();
             WaitFor(ApplicationState.Offline);
@@ -79,6 +79,12 @@ public sealed class ConnectionStateTests : IDisposable
         Assert.Single(_network.Open);
         _state.SetState(ApplicationState.SetupProtocolConfirmed);
         Assert.Equal("SetupProtocolAction LoginAction", _network.Last.SentTypes);
+
+        // After a login all attempts are there again.
+        _state.SetState(ApplicationState.LoggedIn);
+        _network.Last.Lose();
+        WaitFor(ApplicationState.Offline);
+        WaitFor(ApplicationState.Connected);
         Assert.Equal(0, _interruptions);
     }
 
@@ -133,6 +139,25 @@ public sealed class ConnectionStateTests : IDisposable
 
         _sender.StartSession(out willChangeServer);
         Assert.False(willChangeServer);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheServerCanChangeWhileAConnectionIsMade(bool isAskedFor)
+    {
+        _network.Up.Add("two");
+        // Unasked, the client learns of the change when the first server has answered.
+        if (isAskedFor)
+            _network.Up.Remove("one");
+        _sender.StartSession(out _);
+        _servers.Server = new GameConfigurationServer { Address = "two" };
+        if (isAskedFor)
+            _sender.StartSession(out _);
+
+        _mainThread.WaitFor(() => _manager.IsOnline && _network.Open is [{ Address: "two:443" }], "the new server");
+        Assert.Equal("SetupProtocolAction", _network.Last.SentTypes);
+        Assert.Empty(_log.Errors);
     }
 
     [Fact]

@@ -54,9 +54,9 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void ACutConnectionComesBackByItself()
+    public void AServerThatHangsUpBeforeTheLoginIsHeardAndTriedOnlyAFewTimes()
     {
-        // Answers the set-up, then hangs up.
+        // Answers the set-up, refuses the registration, and hangs up at once.
         var setups = 0;
         using var peer = new TlsPeer("localhost", stream =>
         {
@@ -74,14 +74,21 @@ public sealed class ConnectionTests : IDisposable
             while (serializer.Deserialize(stream).Type != MessageType.RegisterAction)
             {
             }
+
+            Answer(stream, new pMessage { Type = MessageType.RegisterFailedEvent, RegisterFailedEvent = new() });
         });
         var client = new HeadlessClient(
             _mainThread, "localhost", peer.Port,
             new NetworkSettings { TrustedRootFile = peer.RootFile, ReconnectIntervalMs = 20 });
+        var (refusals, isGivenUp) = (0, false);
+        client.Events.RegisterFailed += _ => refusals++;
+        client.Actions.SessionInterrupted += () => isGivenUp = true;
         client.Actions.StartSession(out _);
-        _mainThread.WaitFor(() => setups >= 5, "five connections");
+        // With slow frames the end of the stream is read before the refusal is processed.
+        _mainThread.Update += () => Thread.Sleep(30);
+        _mainThread.WaitFor(() => isGivenUp, "giving up", 60);
+        Assert.Equal((4, 4), (setups, refusals));
         Assert.Empty(_log.Errors);
-        client.Actions.CloseSession(false);
         _mainThread.WaitFor(() => client.State.IsOffline && !client.Connection.IsDisconnecting, "the end");
     }
 
@@ -90,7 +97,7 @@ public sealed class ConnectionTests : IDisposable
     private static bool Connect(TlsPeer peer, NetworkSettings settings, Action<INetworkService> prepare)
     {
         // No message gets as far as a dispatcher.
-        var reader = new NetworkReader(new ProtoEventParser(new ProtoEventFactory()), null!);
+        var reader = new NetworkReader(new ProtoEventParser(new ProtoEventFactory()), null!, null!);
         var network = new NetworkService(settings, new ServerCertificateValidator(settings), reader, new NetworkWriter());
         var outcomes = new List<bool>();
         network.ConnectionSuccessful += () => outcomes.Add(true);

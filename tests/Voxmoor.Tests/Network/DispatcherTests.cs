@@ -56,7 +56,7 @@ public sealed class DispatcherTests : IDisposable
     }
 
     [Fact]
-    public void AMissingPayloadIsAnErrorEvenWhenAnotherIsThere() => Assert.Throws<NullReferenceException>(() =>
+    public void AMissingPayloadCostsTheEventEvenWhenAnotherIsThere() => Assert.Null(
         new ProtoEventFactory().Create(new pMessage
         {
             Type = MessageType.PlayerMoveEvent,

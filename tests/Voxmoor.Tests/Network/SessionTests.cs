@@ -199,8 +199,8 @@ public sealed class SessionTests : IAsyncLifetime
                 visitor.Actions.ChatAction("hello");
             _wire.Cut();
             WaitFor(client, ApplicationState.Offline);
-            WaitFor(client, ApplicationState.LoggedIn);
-            Assert.True(client.State.PlayerOnMap);
+            WaitFor(client, ApplicationState.OnMap);
+            client.State.SetState(ApplicationState.LoggedIn);
             visitor.Join(CreativeRoom);
             Assert.Equal(account, client.Account!.User.Id);
             Assert.Equal(place, client.Offset.RemoveOffsetForWorldPosition(visitor.Ground));

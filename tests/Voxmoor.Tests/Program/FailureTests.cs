@@ -2,11 +2,13 @@ using GameEngine.Input;
 using GameEngine.Loop;
 using Voxmoor.Controller.Account;
 using Voxmoor.Controller.ProgressBar;
+using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.Network;
+using Voxmoor.Tools;
 using Xunit;
 using Zorv.Signal;
 using Type = Voxmoor.Protocol.pMessage.Types.Type;
@@ -25,7 +27,7 @@ public sealed class FailureTests
         game.Until(() => game.Reads("No connection"), "the message");
 
         game.StartServer(port);
-        game.Robot.Click("Buttons2/Button1");
+        game.ClickText("Reconnect");
         game.ToMenu();
     }
 
@@ -47,6 +49,10 @@ public sealed class FailureTests
 
     [Theory]
     [InlineData(Type.SetupProtocolAction, ActionError.UpdateRequired, "Update needed")]
+    [InlineData(Type.SetupProtocolAction, ActionError.InvalidBundle, "Update needed")]
+    [InlineData(Type.SetupProtocolAction, ActionError.InternalServer, "Something went wrong on the server")]
+    [InlineData(Type.LoginAction, null, "Something went wrong on the server")]
+    [InlineData(Type.RegisterAction, null, "The server doesn't answer")]
     [InlineData(Type.SetupProtocolAction, null, "No connection")]
     [InlineData(Type.RegisterAction, ActionError.InternalServer, "Something went wrong on the server")]
     [InlineData(Type.LoginAction, ActionError.BannedUser, "This account is banned")]
@@ -62,9 +68,21 @@ public sealed class FailureTests
                 new pRegisterSucceededEvent { LoginCredentials = new pLoginCredentials { Type = pCredentialsType.Guest, Id = 1, AuthKey = "key" } },
             Type.RegisterAction when error is { } code => new pRegisterFailedEvent { ErrorCode = code },
             Type.LoginAction when error is { } code => new pLoginFailedEvent { ErrorCode = code },
+            // An answer without an account.
+            Type.LoginAction => new pLoginSucceededEvent(),
             _ => null,
         });
+        game.Expect("SetupProtocolFailed|different update urgencies");
+        if (refused == Type.RegisterAction && error == null)
+        {
+            game.Until(() => game.Robot.Sees("SpinnerView"), "the spinner");
+            game.Get<ISpinnerController>().PatienceMilliseconds = 500;
+            game.Get<IAccountController>().Login();
+        }
+
         game.Until(() => game.Reads(message), message);
+        Assert.False(game.Robot.Sees("SpinnerView"));
+        Assert.False(game.Get<IProcessActionService>() is { IsOnline: true } or { IsConnecting: true });
     }
 
     /// <summary>The request for a map stays unanswered, or the player's place is missing, or the land.</summary>
@@ -97,6 +115,7 @@ public sealed class FailureTests
         });
         game.ToMenu();
         game.Until(() => game.Get<IAccount>().IsLoggedIn, "the login");
+        game.Expect("Loading stands still");
         game.Get<IProgressBarController>().PatienceMilliseconds = 3000;
         game.Choose(MenuCard.Creative);
         game.Until(() => game.Robot.Sees("ProgressBarView"), "the loading screen");
@@ -149,17 +168,23 @@ public sealed class FailureTests
     }
 
     [Fact]
-    public void ASessionOutOfStepEndsInTheMenuAndTheNextOnePlays()
+    public void ARequestOutOfStepAndAnswersToNothingCostOnlyThemselves()
     {
         using var game = new WholeGame();
-        game.ToMenu();
-        for (var i = 0; i < 2; i++)
+        game.Expect("is required: SetupProtocolConfirmed");
+        game.Enter(MenuCard.Survival);
+        var map = SharedMapContext.Instance;
+        game.Get<IProcessActionService>().LoginAction(pCredentialsType.Guest, 1, "", "", null);
+        game.OnServer(player =>
         {
-            game.Enter(MenuCard.Survival);
-            game.Get<IProcessActionService>().LoginAction(pCredentialsType.Guest, 1, "", "", null);
-            game.Until(() => !game.Get<IAccount>().IsLoggedIn && SharedMapContext.Instance is null, "the end of the session");
-            game.ToMenu();
-        }
+            player.Send(new pRegisterFailedEvent());
+            player.Send(new pSetupProtocolFailedEvent());
+            player.Send(new pJoinMapFailedEvent());
+            player.Send(new pMapChatEvent { Message = "still here" });
+        });
+        game.Until(() => game.Reads("still here"), "the next event");
+        Assert.Same(map, SharedMapContext.Instance);
+        Assert.True(game.Get<IApplicationStateManager>().IsOnMap);
     }
 
     [Theory]
@@ -183,7 +208,11 @@ public sealed class FailureTests
         File.WriteAllText(Path.Combine(folder, "secrets.json"), "\0\0\0");
         File.WriteAllText(Path.Combine(folder, "DefaultGameConfiguration.xml"), "<configu");
         using (var game = new WholeGame(folder))
+        {
+            game.Expect("Damaged preferences");
             game.ToMenu();
+        }
+
         Directory.Delete(folder, true);
     }
 }

@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Security;
 using System.Net.Sockets;
+using System.Security.Cryptography.X509Certificates;
 using Google.Protobuf;
 using Voxmoor.Config;
 using Voxmoor.LocalServer.Common;
@@ -19,7 +20,14 @@ internal sealed class ServerStandIn : IDisposable
         var certificate = Certificates.LoadOrCreate(Path.Combine(dataFolder, "certificates")).Server;
         _listener.Start();
         DeploymentSettings.GameServerOverride = new("localhost", ((IPEndPoint)_listener.LocalEndpoint).Port);
-        _ = Task.Run(async () =>
+        _ = Task.Run(() => ServeAsync(certificate, answer));
+    }
+
+    public void Dispose() => _listener.Dispose();
+
+    private async Task ServeAsync(X509Certificate2 certificate, Func<pMessage, IMessage?> answer)
+    {
+        try
         {
             while (true)
             {
@@ -33,8 +41,10 @@ internal sealed class ServerStandIn : IDisposable
                         connection.Send(reply);
                 });
             }
-        });
+        }
+        catch (Exception e) when (e is SocketException or ObjectDisposedException)
+        {
+            // The test is over.
+        }
     }
-
-    public void Dispose() => _listener.Dispose();
 }

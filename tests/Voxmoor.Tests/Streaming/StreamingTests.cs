@@ -193,13 +193,29 @@ public sealed class StreamingTests : IDisposable
         Assert.Empty(_log.Errors);
     }
 
-    [Fact]
-    public void AFailedBuildHoldsNothingUp()
+    [Theory]
+    [InlineData(2, 2, true)]
+    [InlineData(100, 3, false)]
+    public void AFailedBuildIsTriedAgainAndHoldsNothingUp(int failures, int errors, bool isShown)
     {
-        _world.FailsToBuild = chunklet => chunklet.Position == new Vector3i(0, 4, 0);
+        var position = new Vector3i(0, 4, 0);
+        _world.FailsToBuild = chunklet => chunklet.Position == position && Interlocked.Decrement(ref failures) >= 0;
         _world.Join(CreativeRoom);
         Assert.All(_log.Errors, line => Assert.Contains("Failed to build", line));
-        Assert.Single(_log.Errors);
+        Assert.Equal((errors, isShown), (_log.Errors.Count(), _world.Map.GetChunkletData(position).FailedBuilds == 0));
+    }
+
+    [Fact]
+    public void AChangeToAColumnThatIsNotSubscribedIsNotKeptForLater()
+    {
+        _world.Join(CreativeRoom);
+        var far = Chunk.ToChunkPosition(Vector3i.Engine2MapPosition(_world.Player)) + new Vector2i(8, 0);
+        var sky = new Vector3i(3, Chunk.SIZE_Y - 5, 3);
+        _world.Edits.ProcessModifiedBlockEvent(new BlockInfo(sky, far, 1, 0));
+        _world.Player += new Vector3(8 * 16, 0, 0);
+        _mainThread.WaitFor(() => _world.Map.IsChunkPresent(far), "the far column", 30);
+        _world.Edits.ProcessDelayedUpdateBlockOnChunk(far);
+        Assert.True(_world.Map.GetBlockData(Chunk.ToWorldPosition(far, sky)).IsEmpty);
     }
 
     /// <summary>

@@ -139,6 +139,9 @@ public partial class Label
         return new Vector2(x, y);
     }
 
+    /// <summary>No screen shows more characters, and their geometry would take seconds.</summary>
+    private const int MaxLength = 16_384;
+
     /// <summary>Lays the text out when anything changed that matters for it.</summary>
     private void Process()
     {
@@ -146,7 +149,7 @@ public partial class Label
         if (_density == 0) RefreshDensity();
         if (!_textChanged && (_overflow == LabelOverflow.ResizeFreely || _processedSize == ExactSize)) return;
         _isProcessing = true;
-        if (_textChanged) _layout.Text.Parse(_text, _supportsMarkup);
+        if (_textChanged) _layout.Text.Parse(_text.AsSpan(0, Math.Min(_text.Length, MaxLength)), _supportsMarkup);
         _textChanged = false;
         _processedText = null;
         var size = ExactSize * _density;

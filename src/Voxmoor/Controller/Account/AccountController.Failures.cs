@@ -72,6 +72,9 @@ public sealed partial class AccountController
             case ActionError.EmailAlreadyRegistered:
                 ShowErrorThenLogin(LangResources.ActionErrors.EmailAlreadyRegister);
                 break;
+            case ActionError.TooManyRequests:
+                ShowErrorThenLogin(LangResources.Errors.TooManyTries);
+                break;
             default:
                 CannotProceedLogin?.Invoke(LangResources.ActionErrors.InternalServer);
                 Log.Warn($"RegisterFailed [Uncaught error: {error}]");
@@ -85,6 +88,7 @@ public sealed partial class AccountController
         _processActionService.CloseSession(false);
         _account.ClearSession();
         _spinnerController.Close(SpinnerPriority.High);
+        LoggedOutRemotely?.Invoke();
         Tasks.Account.Cancel();
         ShowDialogSignal dialog;
         switch (reason)
@@ -98,6 +102,7 @@ public sealed partial class AccountController
                 dialog = new ShowDialogSignal(LangResources.ActionErrors.DeviceBanned).Error().OnOk(RestartSession);
                 break;
             case pRemoteLogoutReason.LoginFromAnotherClient:
+                ResetSessionInfo();
                 dialog = new ShowDialogSignal(LangResources.ActionErrors.DoubleLogin).Error().OnOk(RestartSession);
                 break;
             default:
@@ -113,6 +118,10 @@ public sealed partial class AccountController
     {
         switch (type, error)
         {
+            // The server has forgotten this connection. The next one takes up the session.
+            case (_, ActionError.ProtocolSetupRequired):
+                _processActionService.CloseSession(true);
+                break;
             case (Type.UpdateUserAccountAction, _):
                 _spinnerController.Close(SpinnerPriority.None);
                 OnUpdateUserAccountFailed(error);
@@ -121,7 +130,7 @@ public sealed partial class AccountController
                 _spinnerController.Close(SpinnerPriority.High);
                 ShowErrorThenLogin(LangResources.ActionErrors.InvalidRequest);
                 break;
-            case (Type.ResetPasswordAction, ActionError.InternalServer):
+            case (Type.ResetPasswordAction, not ActionError.EmailNotConfirmed):
                 _spinnerController.Close(SpinnerPriority.High);
                 ShowErrorThenLogin(LangResources.ActionErrors.InternalServer);
                 break;
@@ -135,8 +144,10 @@ public sealed partial class AccountController
                 Publish(new ShowDialogSignal(LangResources.ActionErrors.PasswordsMismatch).Error()
                     .OnOk(_optionsController.ShowUserAuthPasswordInputWindow));
                 break;
-            case (_, ActionError.ProtocolSetupRequired):
-                _processActionService.CloseSession(false);
+            case (Type.ChangePasswordAction or Type.DeleteAccountAction or Type.LogoutAction, _):
+                _spinnerController.Close(SpinnerPriority.None);
+                Publish(new ShowDialogSignal(
+                    error == ActionError.TooManyRequests ? LangResources.Errors.TooManyTries : LangResources.ActionErrors.InternalServer).Error());
                 break;
             case (_, ActionError.DuplicateTaskRewarding):
                 _spinnerController.Close(SpinnerPriority.None);

@@ -66,8 +66,6 @@ public sealed partial class AccountController : BaseController, IAccountControll
         _optionsController.PasswordChanged += _processActionService.ChangePasswordAction;
         _optionsController.AccountDeleteRequested += DeleteAccount;
         _optionsController.CopyDeviceIdClicked += CopyDeviceId;
-        // The next session starts with a login.
-        _processActionService.RequiredGameStateProblem += _account.ClearSession;
         _processEventService.SetupProtocolSucceeded += OnSetupProtocolSucceeded;
         _processEventService.RegisterSucceeded += OnRegisterSucceeded;
         _processEventService.RegisterFailed += OnRegisterFailed;
@@ -82,6 +80,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
 
     public event Action<string>? CannotProceedLogin;
     public event Action? EmailNotConfirmed;
+    public event Action? LoggedOutRemotely;
 
     private static string Language => Prefs.Account.CurrentLanguage.Value;
 
@@ -307,9 +306,16 @@ public sealed partial class AccountController : BaseController, IAccountControll
 
     private void DeleteAccount()
     {
+        // Without a connection the account would stay on the server, and only the way into it would be gone.
+        if (!_processActionService.IsOnline || !_toolsService.AppStateManager.IsLoggedIn)
+        {
+            Publish(new ShowDialogSignal(LangResources.Errors.AccountNotDeleted).Error());
+            return;
+        }
+
         ShowSpinner(WaitingType.Connecting);
-        DeleteLocalAccount();
         _processActionService.DeleteAccountAction();
+        DeleteLocalAccount();
         CancelReminders();
     }
 

@@ -9,6 +9,9 @@ public interface IAccountController
     event Action<string>? CannotProceedLogin;
     event Action? EmailNotConfirmed;
 
+    /// <summary>The server has ended the session. Raised before the dialog with the reason opens, whose buttons start the next one.</summary>
+    event Action? LoggedOutRemotely;
+
     bool IsRoomRated(long roomId);
 
     /// <summary>The way it was done last time.</summary>

@@ -41,17 +41,30 @@ public sealed partial class ApplicationManager
         ProcessConnectionLost();
     }
 
-    private void ProcessConnectionLost() => Tasks.Socket.ExecInMain(() =>
+    private void ProcessConnectionLost() => Tasks.Socket.ExecInMain(() => ShowConnectionLostDialog(LangResources.Errors.ErrorConnection), immediate: true);
+
+    private void SpinnerControllerOnTimedOut() => EndSession(LangResources.Errors.NoAnswer);
+
+    /// <summary>The server is there, but the session can't go on. A map stands still until the player reconnects.</summary>
+    private void EndSession(string errorMessage)
+    {
+        _callbackAfterReconnectToOtherServer = null;
+        _processActionService.CloseSession(false);
+        if (!State.IsOffline)
+            State.SetState(ApplicationState.Offline);
+        _gameProcessController?.OnConnectionLost();
+        ShowConnectionLostDialog(errorMessage);
+    }
+
+    private void ShowConnectionLostDialog(string errorMessage)
     {
         GameEngine.Loop.Application.AllowScreenSleep = true;
         _spinnerController.Close(SpinnerPriority.High);
-        ShowConnectionLostDialog(LangResources.Errors.ErrorConnection);
+        Publish(new ShowDialogSignal(errorMessage).Error()
+            .On(LangResources.Common.Reconnect, OnReconnectClicked, isEscapeButton: true)
+            .On(LangResources.Messages.Report, ReportLostConnection));
         _viewControllerManager.CloseProgressBar();
-    }, immediate: true);
-
-    private void ShowConnectionLostDialog(string errorMessage) => Publish(new ShowDialogSignal(errorMessage).Error()
-        .On(LangResources.Messages.Report, ReportLostConnection)
-        .On(LangResources.Common.Reconnect, OnReconnectClicked, isEscapeButton: true));
+    }
 
     private void ReportLostConnection()
     {
@@ -164,8 +177,6 @@ public sealed partial class ApplicationManager
         if (State.IsOnMap)
             _gameProcessController?.PauseGame(isPaused);
     }
-
-    public void ProcessRequiredGameStateProblem() => QuitToMainMenu();
 
     private void OnQuitApplication()
     {

@@ -1,6 +1,7 @@
 using GameEngine.Graphics;
 using Voxmoor.Ads;
 using Voxmoor.Model.Common;
+using Voxmoor.Model.Network.Protobuf.Checks;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -21,7 +22,8 @@ public sealed partial class ApplicationManager
     {
         if (e.Room is { } room && !(_gameProcessController != null ? UpdateRoom(room) : EnterRoom(room, e)))
             return;
-        if (e.Room != null && e.Player != null && _gameProcessController != null)
+        // The player's record may follow the room in an event of its own.
+        if (e.Player != null && _gameProcessController != null && !State.IsOnMap)
             PutPlayerOnMap(e);
         if (e.IsPartOfDaySpecified)
             _gameProcessController?.SetPartOfDay(e.PartOfDay);
@@ -34,6 +36,9 @@ public sealed partial class ApplicationManager
         var game = _gameProcessController!;
         if (!room.HasId || room.Id == game.RoomId)
         {
+            // The columns that are there can't change their height.
+            if (room.HasChunkHeight && room.ChunkHeight != Model.Map.Chunk.SIZE_Y)
+                room.ClearChunkHeight();
             game.ProcessRoomUpdate(room);
             return true;
         }
@@ -61,6 +66,12 @@ public sealed partial class ApplicationManager
                 _startGameParams = new StartGameParams(room);
         }
 
+        if (!e.HasMapBounds)
+        {
+            RefuseRoom("The map has no bounds");
+            return false;
+        }
+
         Prefs.LastGameType.Value = gameType;
         return CreateGameProcessController(room, gameType, e.MapBounds);
     }
@@ -85,7 +96,7 @@ public sealed partial class ApplicationManager
         Step("CreateGameProcessController _gameInitializerFactory.GetGameInitializer", () => rules = _gameInitializerFactory.GetGameInitializer(played, room));
         if (rules == null)
         {
-            RefuseRoom(played);
+            RefuseRoom($"There are no rules for {played}");
             return false;
         }
 
@@ -112,10 +123,10 @@ public sealed partial class ApplicationManager
         return true;
     }
 
-    /// <summary>A kind of game that this client doesn't know: nothing is built for it.</summary>
-    private void RefuseRoom(GameType gameType)
+    /// <summary>The server has let the player in, but this client can't build the map.</summary>
+    private void RefuseRoom(string reason)
     {
-        Log.Error($"There are no rules for {gameType}");
+        Log.Error(reason);
         _processActionService.LeaveMapActionIgnoringAppState();
         _startGameParams = null;
         ShowMainMenu(false);
@@ -148,7 +159,15 @@ public sealed partial class ApplicationManager
             return;
         }
 
-        State.SetState(ApplicationState.LoggedIn);
+        if (error == EventCheck.Unusable)
+        {
+            if (_gameProcessController != null)
+                _gameProcessController.GiveUp();
+            else if (_startGameParams != null)
+                RefuseRoom("The map's data can't be used");
+            return;
+        }
+
         State.PlayerOnMap = false;
         ShowDialogSignal dialog;
         if (error == ActionError.RoomNotAccessible)

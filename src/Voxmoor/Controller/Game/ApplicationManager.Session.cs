@@ -56,7 +56,7 @@ public sealed partial class ApplicationManager
 
     private void OnUpdateLaterClicked()
     {
-        switch (Server.UpdateUrgency)
+        switch (_staysOffline ? ClientUpdateUrgency.Critical : Server.UpdateUrgency)
         {
             case ClientUpdateUrgency.Critical:
                 _processActionService.CloseSession(false);
@@ -74,6 +74,7 @@ public sealed partial class ApplicationManager
     /// <summary>Comes on the thread that changed the state.</summary>
     private void ApplicationStateManagerOnStateChanged(ApplicationState state)
     {
+        _staysOffline &= state != ApplicationState.Connected;
         _processActionService.ProcessChangeApplicationState(state);
         if (state != ApplicationState.OnMap)
             _account.IsLoggedIn = state == ApplicationState.LoggedIn;
@@ -83,16 +84,17 @@ public sealed partial class ApplicationManager
     private void ProcessEventServiceOnSetupProtocolFailed(ActionError error, string marketLink)
     {
         if (error != ActionError.UpdateRequired)
-        {
-            _processActionService.CloseSession(false);
             Log.Error($"SetupProtocolFailed: {error}");
-            // Nothing else would tell the player, and a spinner would turn for ever.
-            ShowConnectionLostDialog(LangResources.Errors.ErrorConnection);
+        else if (Server.UpdateUrgency != ClientUpdateUrgency.Critical)
+            ConfLog.Error("Mode in configuration and server have different update urgencies");
+        if (error is not (ActionError.UpdateRequired or ActionError.InvalidBundle))
+        {
+            EndSession(LangResources.ActionErrors.InternalServer);
             return;
         }
 
-        if (Server.UpdateUrgency != ClientUpdateUrgency.Critical)
-            ConfLog.Error("Mode in configuration and server have different update urgencies");
+        _processActionService.CloseSession(false);
+        StayOffline();
         ProcessApplicationUpdateNeeded(ClientUpdateUrgency.Critical);
     }
 
@@ -216,25 +218,30 @@ public sealed partial class ApplicationManager
     {
         _gameProcessController?.QuitGame(false);
         if (error == ActionError.EmailNotConfirmed)
-            AccountControllerOnEmailNotConfirmed();
+            Publish(new ShowDialogSignal(LangResources.ActionErrors.EmailNotConfirmed).Warning().OnOk(() => ShowEmailLoginWindow(null)));
     }
 
     private void AccountControllerOnEmailNotConfirmed() =>
         Publish(new ShowDialogSignal(LangResources.Messages.EmailRegistrationCompletedMessage).OnOk(() => ShowEmailLoginWindow(null)));
 
-    /// <summary>The account controller tells the reason.</summary>
-    private void ProcessEventServiceOnRemoteLogout(pRemoteLogoutReason reason) => _gameProcessController?.QuitGame(false);
-
-    private void AccountControllerOnCannotProceedLogin(string errorMessage) => Tasks.Root.ExecInMain(() =>
+    private void StayOffline()
     {
-        _processActionService.CloseSession(false);
-        State.SetState(ApplicationState.Offline);
-        GameEngine.Loop.Application.AllowScreenSleep = true;
-        ShowConnectionLostDialog(errorMessage);
-    });
+        _staysOffline = true;
+        _callbackAfterReconnectToOtherServer = null;
+        if (_gameProcessController != null)
+            _gameProcessController.QuitGame(true);
+        else
+            _viewControllerManager.CloseProgressBar();
+    }
 
     private void MainMenuControllerOnShown()
     {
+        if (_staysOffline)
+        {
+            MainMenu.HideGameModesPlayersCountSpinner();
+            return;
+        }
+
         if (!_processActionService.IsOnline)
             ShowConnecting();
         _processActionService.StartSession(out _);

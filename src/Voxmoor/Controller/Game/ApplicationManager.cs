@@ -71,6 +71,9 @@ public sealed partial class ApplicationManager : BaseController, IApplicationMan
     /// <summary>How the last game ended, and what comes next.</summary>
     private QuitGameParams? _quitGameParams;
 
+    /// <summary>The server has sent the client away: the menu must not connect again by itself.</summary>
+    private bool _staysOffline;
+
     private bool _isWaitingToShowConnectionRequiringView;
     private MapjoinAdType _mapjoinAd = MapjoinAdType.After;
     private ChildTask? _dailyBonusTask;
@@ -142,8 +145,9 @@ public sealed partial class ApplicationManager : BaseController, IApplicationMan
     private void SubscribeToWindows()
     {
         _account.DailyBonusDataChanged += AccountOnDailyBonusDataChanged;
-        _accountController.CannotProceedLogin += AccountControllerOnCannotProceedLogin;
+        _accountController.CannotProceedLogin += EndSession;
         _accountController.EmailNotConfirmed += AccountControllerOnEmailNotConfirmed;
+        _accountController.LoggedOutRemotely += StayOffline;
         _crashWatcherService.CrashDialogClosed += CrashWatcherServiceOnCrashDialogClosed;
         _viewControllerManager.StartGameSelected += ViewControllerManagerOnStartGameSelected;
         MainMenu.GameConfigurationModeSelected += MainMenuControllerOnGameConfigurationModeSelected;
@@ -156,6 +160,7 @@ public sealed partial class ApplicationManager : BaseController, IApplicationMan
         _viewControllerManager.ClaimButtonClicked += ViewControllerManagerOnClaimButtonClicked;
         _processActionService.SessionInterrupted += ProcessActionServiceOnSessionInterrupted;
         _spinnerController.Interrupted += SpinnerControllerOnInterrupted;
+        _spinnerController.TimedOut += SpinnerControllerOnTimedOut;
     }
 
     private void SubscribeToServer(IProcessEventService events)
@@ -165,7 +170,6 @@ public sealed partial class ApplicationManager : BaseController, IApplicationMan
         events.SetupProtocolFailed += ProcessEventServiceOnSetupProtocolFailed;
         events.SetupProtocolSucceeded += _processActionService.ProcessSetupProtocolSucceeded;
         events.LoginFailed += ProcessEventServiceOnLoginFailed;
-        events.RemoteLogout += ProcessEventServiceOnRemoteLogout;
         events.LoginSucceeded += ProcessEventServiceOnLoginSucceeded;
         events.RoomDataEvent += ProcessEventServiceOnRoomDataEvent;
         events.JoinMapFailed += ProcessEventServiceOnJoinMapFailed;

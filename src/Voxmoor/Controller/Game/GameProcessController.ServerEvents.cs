@@ -100,9 +100,8 @@ public abstract partial class GameProcessController
             Publish(new PlayPlayerSoundSignal(PlayerAudioType.BreakItem));
         var inventory = Player.Inventory;
         var hasArmorChanged = false;
-        for (var i = 0; i < slots.Count; i++)
+        foreach (var (slot, stack) in slots.Zip(stacks))
         {
-            var (slot, stack) = (slots[i], stacks[i]);
             var isArmor = !inventory.IsMainInventorySlot(slot);
             hasArmorChanged |= isArmor;
             var shield = inventory.ArmorInventory[(int)ArmorType.Shield];

@@ -13,7 +13,4 @@ public interface IApplicationManager
 
     /// <summary>Connects, unless an update or maintenance stands in the way.</summary>
     void StartSession();
-
-    /// <summary>A request didn't fit the state of the session: the player is back in the menu, and the next choice connects anew.</summary>
-    void ProcessRequiredGameStateProblem();
 }

@@ -10,6 +10,7 @@ public partial class ChunkletsController
 {
     private const int DefaultBuildIntervalMilliseconds = 10;
     private const int MaxBuildsAtOnce = 5;
+    private const int MaxBuildAttempts = 3;
 
     private readonly Lock _buildGate = new();
     private readonly Queue<IChunklet> _buildQueue = new();
@@ -159,12 +160,14 @@ public partial class ChunkletsController
             return;
         }
 
-        var isKept = TryKeepForSeam(chunklet, meshData);
-        var isSet = isKept || Show(chunklet, meshData);
+        chunklet.FailedBuilds = meshData == null ? chunklet.FailedBuilds + 1 : 0;
+        var isTriedAgain = chunklet.FailedBuilds is > 0 and < MaxBuildAttempts;
+        var isKept = !isTriedAgain && TryKeepForSeam(chunklet, meshData);
+        var isSet = isKept || (!isTriedAgain && Show(chunklet, meshData));
         bool isMarkedAgain;
         lock (_buildGate)
         {
-            // New light didn't fit the old mesh.
+            // The build has failed, or new light didn't fit the old mesh.
             if (!isSet && chunklet.QueuedDirtyStatus < DirtyStatus.Dirty)
                 chunklet.QueuedDirtyStatus = DirtyStatus.Dirty;
             isMarkedAgain = chunklet.QueuedDirtyStatus != DirtyStatus.None;
@@ -183,7 +186,7 @@ public partial class ChunkletsController
     {
         if (chunklet.ChunkletGO == null)
             chunklet.SetChunkletSceneObject(_chunkletSceneObjectFactory.CreateChunkletSceneObject(chunklet));
-        // After a failed build the old mesh stays, or the place stays empty: waiting for it would never end.
+        // After the last failed attempt the old mesh stays, or the place stays empty: waiting for it would never end.
         if (meshData == null && chunklet.IsBuilt)
             return true;
         if (!chunklet.TrySetMesh(meshData ?? MeshData.Empty))

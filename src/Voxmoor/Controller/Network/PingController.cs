@@ -1,3 +1,4 @@
+using GameEngine.Diagnostics;
 using GameEngine.Timing;
 using Testables.Impl;
 using Testables.Interface;
@@ -45,7 +46,7 @@ public sealed class PingController : IPingController
         _settings = settings;
         _timeController = timeController;
         _signals = signals;
-        _timer = new Timer(_ => CheckPing());
+        _timer = Guard.Timer(CheckPing);
         _processEventService.PingReceived += Process;
         ProblemReportData.AddHeader(() => $"Average Ping = {GetAveragePing()}");
     }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using GameEngine.Diagnostics;
 
 namespace Voxmoor.Core.Tasks;
 
@@ -12,7 +13,7 @@ public class HeavyTasksExecutor : Executor
     public HeavyTasksExecutor(int maxConcurrency)
     {
         _concurrencyLimit = new SemaphoreSlim(maxConcurrency);
-        _ = Task.Run(ProcessQueue);
+        Task.Run(ProcessQueue).Forget();
     }
 
     public override void ExecLater(Action action, ChildTask subTask) => Enqueue(async () =>

@@ -19,6 +19,8 @@ public partial class Player : Entity, IPlayer
     public const int MaxHealth = 20;
     public const int MaxFoodPoints = 20;
 
+    private const int MaxJumpTicks = 1000;
+
     /// <summary>How far the eyes are below the top of the head.</summary>
     public const float EyeOffset = 0.2f;
 
@@ -191,7 +193,7 @@ public partial class Player : Entity, IPlayer
     /// <summary>Finds the speed that just reaches a height. Values from which nobody could come down again are refused.</summary>
     public void InitializeJumpParameters(float maxJumpHeight, float gravity)
     {
-        if (!(gravity < 0) || !float.IsFinite(gravity) || !float.IsFinite(maxJumpHeight))
+        if (!CanJump(maxJumpHeight, gravity))
         {
             Log.Warn($"No jump of {maxJumpHeight} is possible with a gravity of {gravity}");
             return;
@@ -210,6 +212,10 @@ public partial class Player : Entity, IPlayer
 
         JumpVelocity = -(speed - (height - speed) / speed * gravity);
     }
+
+    /// <summary>A fall from that height ends within a minute.</summary>
+    private static bool CanJump(float height, float gravity) =>
+        gravity < 0 && float.IsFinite(gravity) && float.IsFinite(height) && 2 * height / -gravity <= MaxJumpTicks * MaxJumpTicks;
 
     /// <summary>The feet stay where they are.</summary>
     public void SetNormalizedHeight(float value)

@@ -29,6 +29,7 @@ public partial class Chunklet : IChunklet
     public bool HasStubNeighbor { get; set; } = true;
     public bool IsBuilding { get; set; }
     public int BuildNumber { get; set; }
+    public int FailedBuilds { get; set; }
     public bool IsDisposed { get; private set; }
     public bool IsInFrustum { get; private set; }
     public DirtyStatus QueuedDirtyStatus { get; set; }

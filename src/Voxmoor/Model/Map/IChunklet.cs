@@ -35,6 +35,9 @@ public interface IChunklet
     /// <summary>Counts its builds, so that the result of an old one is known.</summary>
     int BuildNumber { get; set; }
 
+    /// <summary>Builds that have failed in a row.</summary>
+    int FailedBuilds { get; set; }
+
     bool IsBuilt { get; }
 
     bool IsDisposed { get; }

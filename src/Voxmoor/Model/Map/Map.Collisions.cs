@@ -7,6 +7,7 @@ namespace Voxmoor.Model.Map;
 public partial class Map
 {
     private const int MaxCollisionSpan = 16;
+    private const float MaxCoordinate = 1e9f;
 
     private readonly List<Bounds> _collidingBoundingBoxes = [];
 
@@ -43,6 +44,8 @@ public partial class Map
 
     public bool IsAnyLiquid(Bounds box)
     {
+        if (!IsSearchable(box))
+            return false;
         var (min, max) = (box.Min, box.Max);
         for (var x = Lower(min.X); x <= MathU.RoundToInt(max.X); x++)
             for (var z = Lower(min.Z); z <= MathU.RoundToInt(max.Z); z++)
@@ -54,17 +57,24 @@ public partial class Map
         static int Lower(float value) => MathU.RoundToInt(value) - (value < 0 ? 1 : 0);
     }
 
+    /// <summary>False for a box that is too large, too far away to count its cells, or not a number.</summary>
+    private bool IsSearchable(Bounds box)
+    {
+        if (box.Size is { X: <= MaxCollisionSpan, Y: <= MaxCollisionSpan, Z: <= MaxCollisionSpan } && box.Min.Length() <= MaxCoordinate)
+            return true;
+        Log.Error($"You are trying to iterate a lot of block collisions {box} {new StackTrace()}");
+        return false;
+    }
+
     private bool IterateBlockCollisions(Bounds box, Func callback)
     {
+        if (!IsSearchable(box))
+            return false;
         // One cell below too: fences and gates are higher than their cell.
         var min = new Vector3i(
             MathU.FastFloor(box.Min.X), MathU.FastFloor(box.Min.Y) - 1, MathU.FastFloor(box.Min.Z));
         var max = new Vector3i(
             MathU.FastFloor(box.Max.X + 1), MathU.FastFloor(box.Max.Y + 1), MathU.FastFloor(box.Max.Z + 1));
-        var span = max - min;
-        if (MathU.Max(span.X, span.Y, span.Z) > MaxCollisionSpan)
-            Log.Error($"You are trying to iterate a lot of block collisions {box} {new StackTrace()}");
-
         for (var x = min.X; x <= max.X; x++)
             for (var z = min.Z; z <= max.Z; z++)
             {

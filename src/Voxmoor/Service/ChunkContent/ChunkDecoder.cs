@@ -124,6 +124,8 @@ public sealed class ChunkDecoder(IBlockSet blockSet)
         if (length != buffer.Length && length != buffer.Length / 4 * 3)
             throw new InvalidDataException(
                 $"Decompressed length less than decompressedDataBuffer.Length {length} < {buffer.Length}");
+        if (gzip.ReadByte() >= 0)
+            throw new InvalidDataException($"A column has more than {buffer.Length} bytes");
         buffer.AsSpan(length).Clear();
         return buffer;
     }

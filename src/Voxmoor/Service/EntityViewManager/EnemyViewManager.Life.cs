@@ -1,3 +1,4 @@
+using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using Voxmoor.Enums.Audio;
 using Voxmoor.View.Entity;
@@ -16,7 +17,7 @@ public sealed partial class EnemyViewManager
     public void TakeDamage(IEnemyView? view, long strikerId, bool isFatal)
     {
         if (view != null)
-            _ = TakeDamageAsync(view, strikerId, isFatal);
+            TakeDamageAsync(view, strikerId, isFatal).Forget();
     }
 
     private async Task TakeDamageAsync(IEnemyView view, long strikerId, bool isFatal)

@@ -1,3 +1,4 @@
+using GameEngine.Diagnostics;
 using Voxmoor.Model.Map;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Tools.Utils.Tasks;
@@ -45,7 +46,7 @@ public abstract partial class EntityViewManagerBase<T, TState>
         view.CheckVisibility();
     });
 
-    public void UpdateEntitiesLight() => _ = IterateEntitiesInChunklets(UpdateEntitiesLight);
+    public void UpdateEntitiesLight() => IterateEntitiesInChunklets(UpdateEntitiesLight).Forget();
 
     protected virtual void CheckConditionsAndEnableAnimation(T view, bool isEntityNear)
     {

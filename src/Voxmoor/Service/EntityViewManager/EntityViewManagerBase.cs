@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using GameEngine.Diagnostics;
 using Testables.Interface;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
@@ -203,7 +204,7 @@ public abstract partial class EntityViewManagerBase<T, TState>(
     {
         view.ReadyToRemove -= MapEntityViewOnReadyToRemove;
         if (RemoveReferencesToMapEntity(view.MapEntity.Id) is { } removed)
-            _ = RemoveMapEntityAsync(removed);
+            RemoveMapEntityAsync(removed).Forget();
     }
 
     private void MapEntityViewOnActiveParticlesUpdated(IMapEntityView view) => ActiveParticlesUpdated?.Invoke((ILivingMapEntityView)view);

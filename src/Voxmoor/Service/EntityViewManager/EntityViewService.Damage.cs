@@ -1,3 +1,4 @@
+using GameEngine.Diagnostics;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
@@ -80,16 +81,16 @@ public sealed partial class EntityViewService
         {
             if (isFatal)
                 _playerController.KillerPosition = enemy.Enemy.Position3I;
-            _ = HitPlayer(enemy.Name, enemy.Enemy.Position, isFatal, damageType, true);
+            HitPlayer(enemy.Name, enemy.Enemy.Position, isFatal, damageType, true).Forget();
         }
         else if (MapEntities.TryGetValue(strikerId, out var view))
         {
             if (view is IronGolemMobView golem && !isFatal)
                 golem.Hit += IronGolemOnHit;
-            _ = HitPlayer("", view.MapEntity.Position, isFatal, damageType, true);
+            HitPlayer("", view.MapEntity.Position, isFatal, damageType, true).Forget();
         }
         else
-            _ = HitPlayer("", Vector3.Zero, isFatal, damageType, false);
+            HitPlayer("", Vector3.Zero, isFatal, damageType, false).Forget();
     }
 
     private void IronGolemOnHit() => _playerController.SetEntityImpulse(Vector3.UnitY, GolemThrow);

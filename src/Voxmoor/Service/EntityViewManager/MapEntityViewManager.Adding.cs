@@ -1,3 +1,4 @@
+using GameEngine.Diagnostics;
 using Voxmoor.Data;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Entity;
@@ -81,7 +82,7 @@ public sealed partial class MapEntityViewManager
     {
         if (!_isUbiquitousLightning)
             Publish(new PlayPlayerSoundSignal(PlayerAudioType.Lightning, position, MaxDistance: ThunderDistance));
-        _ = FlashLightningAsync();
+        FlashLightningAsync().Forget();
     }
 
     private async Task FlashLightningAsync()

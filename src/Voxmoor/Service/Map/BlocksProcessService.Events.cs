@@ -94,6 +94,9 @@ public partial class BlocksProcessService
             return;
         }
 
+        // A column that isn't subscribed comes with all its changes when it is asked for again.
+        if (_map.GetChunkInstance(chunkPosition) is not { IsStub: false, IsDisposed: false })
+            return;
         var serverPosition = ToServer(chunkPosition);
         if (!_delayedUpdates.TryGetValue(serverPosition, out var updates))
             _delayedUpdates[serverPosition] = updates = new Queue<Action>();

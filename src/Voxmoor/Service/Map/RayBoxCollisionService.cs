@@ -12,6 +12,9 @@ public class RayBoxCollisionService(IMap map) : IRayBoxCollisionService
     private const float Tolerance = 0.000001f;
     private const float MinSquaredLength = 1e-10f;
 
+    /// <summary>More cells than any ray of the game crosses. A ray that is not a number has no other end.</summary>
+    private const int MaxSteps = 2048;
+
     /// <summary>A hit that is further than this behind the present cell can't be beaten any more.</summary>
     private const float NeighbourReach = 2;
 
@@ -108,7 +111,7 @@ public class RayBoxCollisionService(IMap map) : IRayBoxCollisionService
         var cell = Vector3i.Engine2MapPosition(ray.Origin);
         Look(cell - Vector3i.One, cell + Vector3i.One);
         var next = new Vector3(ToBorder(ray, cell, 0), ToBorder(ray, cell, 1), ToBorder(ray, cell, 2));
-        while (true)
+        for (var steps = 0; steps < MaxSteps; steps++)
         {
             var axis = next.X <= next.Y && next.X <= next.Z ? 0 : next.Y <= next.Z ? 1 : 2;
             if (next[axis] > best + NeighbourReach || next[axis] == float.MaxValue)

@@ -5,8 +5,8 @@ using Voxmoor.Service.Network.ConnectionStates;
 namespace Voxmoor.Service.Network;
 
 /// <summary>
-/// The connection's state machine. News comes from the main thread, the background, a timer and the callers; one lock
-/// makes each reaction complete before the next, notifications included.
+/// The connection's state machine. News and timeouts arrive on the main thread, but any thread may call; one lock makes
+/// each reaction complete before the next, notifications included.
 /// </summary>
 public sealed class ConnectionManager : IConnectionManager
 {
@@ -18,13 +18,12 @@ public sealed class ConnectionManager : IConnectionManager
     private readonly IConnectionService _connectionService;
     private readonly IPingController _pingController;
     private readonly NetworkSettings _settings;
-    private readonly Timer _connectLaterTimer;
     private readonly BaseConnectionState _connectingState;
     private readonly BaseConnectionState _disconnectingState;
     private readonly BaseConnectionState _reconnectingToOtherServerState;
     private volatile BaseConnectionState _currentConnectionState;
     private int _reconnectsCount;
-    private volatile bool _isAwaitingSetup;
+    private ChildTask? _timer;
 
     public ConnectionManager(
         IConnectionService connectionService, IPingController pingController, NetworkSettings settings)
@@ -32,7 +31,6 @@ public sealed class ConnectionManager : IConnectionManager
         _settings = settings;
         _connectionService = connectionService;
         _pingController = pingController;
-        _connectLaterTimer = new Timer(_ => OnTimer());
         _connectingState = new ConnectingState(this);
         _disconnectingState = new DisconnectingState(this);
         _reconnectingToOtherServerState = new ReconnectingToOtherServerState(this);
@@ -83,12 +81,12 @@ public sealed class ConnectionManager : IConnectionManager
                 CurrentAddress = serverAddressAndPort;
                 SetState(_reconnectingToOtherServerState);
             }
-            else if (IsOnline && serverAddressAndPort != CurrentAddress)
+            else if ((IsOnline || IsConnecting) && serverAddressAndPort != CurrentAddress)
             {
                 CurrentAddress = serverAddressAndPort;
+                _reconnectsCount = 0;
                 SetState(_reconnectingToOtherServerState);
-                _pingController.Stop();
-                _connectionService.Disconnect(true);
+                Disconnect();
             }
             else if (!IsConnecting && !IsOnline)
             {
@@ -103,6 +101,8 @@ public sealed class ConnectionManager : IConnectionManager
     {
         lock (_lock)
         {
+            if (!shouldReconnect)
+                _reconnectsCount = 0;
             SetState(shouldReconnect ? ReconnectingState : _disconnectingState);
             Disconnect();
         }
@@ -126,16 +126,21 @@ public sealed class ConnectionManager : IConnectionManager
                            $"_pingController.IsUserIdle: {_pingController.IsUserIdle()})");
             if (CanReconnect)
             {
-                _connectLaterTimer.Change(_settings.ReconnectIntervalMs, Timeout.Infinite);
+                StartTimer(ConnectAgain, _settings.ReconnectIntervalMs);
                 return;
             }
 
-            _reconnectsCount = 0;
             Log.Warn("Connection lost: reconnects count limit reached");
             AnalyticsWrapper.LogEventWithParameters(
                 "ConnectionLost - reconnects count limit reached", "protocol", "TCP");
             GiveUp();
         }
+    }
+
+    public void ResetReconnectsCount()
+    {
+        lock (_lock)
+            _reconnectsCount = 0;
     }
 
     public void SendAction(ProtoAction protoAction) => _connectionService.SendAction(protoAction);
@@ -163,30 +168,31 @@ public sealed class ConnectionManager : IConnectionManager
 
     private void Connect() => _connectionService.Connect(CurrentAddress!.First, CurrentAddress.Second);
 
-    private void StopTimer()
+    // Not immediate: an answer that already waits for the main thread comes first and stops the timer.
+    private void StartTimer(Action elapsed, int milliseconds)
     {
-        _isAwaitingSetup = false;
-        _connectLaterTimer.Change(Timeout.Infinite, Timeout.Infinite);
+        StopTimer();
+        _timer = Tasks.NonCancellable.Schedule(elapsed, milliseconds, immediate: false);
     }
 
-    private void OnTimer()
+    private void StopTimer() => _timer?.Cancel();
+
+    private void ConnectAgain()
     {
         lock (_lock)
         {
-            if (IsOnline && _isAwaitingSetup)
-            {
-                Log.Warn("Connection lost: the server doesn't answer");
-                GiveUp();
-                return;
-            }
-
-            // The timer may have expired while it was being stopped.
             if (_currentConnectionState != ReconnectingState)
                 return;
             Log.Info(() => $"Reconnecting on timer. Attempt: {_reconnectsCount}");
             _reconnectsCount++;
             Connect();
         }
+    }
+
+    private void OnSetupUnanswered()
+    {
+        Log.Warn("Connection lost: the server doesn't answer");
+        OnServerSilent();
     }
 
     private void OnServerSilent()
@@ -199,8 +205,7 @@ public sealed class ConnectionManager : IConnectionManager
     // The connection is already on its way out when the others hear of it, so that they may start anew at once.
     private void GiveUp()
     {
-        SetState(_disconnectingState);
-        Disconnect();
+        GoOffline(false);
         ConnectionLost?.Invoke();
     }
 
@@ -209,12 +214,9 @@ public sealed class ConnectionManager : IConnectionManager
         lock (_lock)
         {
             LogCall();
-            StopTimer();
-            _reconnectsCount = 0;
             if (_currentConnectionState.ProcessConnectionSuccessful() != ProcessConnectionStateResult.FireEvent)
                 return;
-            _isAwaitingSetup = true;
-            _connectLaterTimer.Change(_settings.SetupTimeoutMs, Timeout.Infinite);
+            StartTimer(OnSetupUnanswered, _settings.SetupTimeoutMs);
             ConnectionSuccessful?.Invoke();
         }
     }

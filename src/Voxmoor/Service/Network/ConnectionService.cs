@@ -2,6 +2,7 @@ using Voxmoor.Model.Network.Protobuf;
 
 namespace Voxmoor.Service.Network;
 
+/// <summary>Opens and closes connections in the background, and tells of the outcome on the main thread.</summary>
 public sealed class ConnectionService(Func<INetworkService> networkServiceFactory) : IConnectionService
 {
     private static readonly Log Log = LogGroup.Network.GetLogger();
@@ -49,8 +50,11 @@ public sealed class ConnectionService(Func<INetworkService> networkServiceFactor
         Tasks.NonCancellable.ExecLater(() =>
         {
             networkService?.Disconnect();
-            if (Interlocked.Decrement(ref _closing) == 0)
-                Disconnected?.Invoke();
+            Tasks.NonCancellable.ExecInMain(() =>
+            {
+                if (Interlocked.Decrement(ref _closing) == 0)
+                    Disconnected?.Invoke();
+            }, immediate: true);
         });
     }
 
@@ -81,8 +85,7 @@ public sealed class ConnectionService(Func<INetworkService> networkServiceFactor
             Log.Info(() => $"Connection successful to {serverAddress}:{port} using _networkService: " +
                            networkService.GetHashCode());
             AnalyticsWrapper.LogEventWithParameters("ConnectionSuccessful", "protocol", nameof(NetworkService));
-            if (attempt == _attempt)
-                ConnectionSuccessful?.Invoke();
+            Report(attempt, () => ConnectionSuccessful?.Invoke(), immediate: true);
         };
         networkService.ConnectionFailed += () =>
         {
@@ -95,14 +98,15 @@ public sealed class ConnectionService(Func<INetworkService> networkServiceFactor
         {
             Log.Info(() => "ConnectionService.OnConnectionLost");
             AnalyticsWrapper.LogEventWithParameters("ConnectionLost - IO Error", "protocol", "TCP");
+            // Not immediate: the events that came before the loss wait in the same queue, and may name its reason.
             Report(attempt, () => ConnectionLost?.Invoke());
         };
         networkService.Connect(serverAddress, port);
     }
 
-    private void Report(int attempt, Action raise) => Tasks.NonCancellable.ExecInMain(() =>
+    private void Report(int attempt, Action raise, bool immediate = false) => Tasks.NonCancellable.ExecInMain(() =>
     {
         if (attempt == _attempt)
             raise();
-    });
+    }, immediate);
 }

@@ -44,6 +44,9 @@ public interface IConnectionManager
     /// <summary>Tries again after a while, or gives up.</summary>
     void Reconnect();
 
+    /// <summary>The connection has led to a login. A server that hangs up before that uses up the attempts like one that is down.</summary>
+    void ResetReconnectsCount();
+
     void SendAction(ProtoAction protoAction);
 
     void SetState(BaseConnectionState state);

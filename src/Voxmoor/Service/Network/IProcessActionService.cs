@@ -5,9 +5,6 @@ namespace Voxmoor.Service.Network;
 /// <summary>The game's way to the server: the session, and all requests.</summary>
 public interface IProcessActionService : IServerRequests
 {
-    /// <summary>A request doesn't fit what is known of the session. May come on any thread.</summary>
-    event Action? RequiredGameStateProblem;
-
     /// <summary>The connection is lost for good.</summary>
     event Action? SessionInterrupted;
 

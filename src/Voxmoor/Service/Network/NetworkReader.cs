@@ -3,7 +3,7 @@ using Voxmoor.Model.Network.Protobuf.Event;
 
 namespace Voxmoor.Service.Network;
 
-public sealed class NetworkReader(IProtoEventParser protoEventParser, IProcessEventService processEventService)
+public sealed class NetworkReader(IProtoEventParser protoEventParser, IProcessEventService processEventService, IApplicationStateManager appState)
     : INetworkReader
 {
     private static readonly Log Log = LogGroup.Network.GetLogger();
@@ -32,8 +32,8 @@ public sealed class NetworkReader(IProtoEventParser protoEventParser, IProcessEv
         }
         catch (Exception e)
         {
+            // No Stop here: the events that wait still count, and the last one may be the server's reason for closing.
             IOFailed?.Invoke(e);
-            Stop();
         }
     }
 
@@ -62,6 +62,8 @@ public sealed class NetworkReader(IProtoEventParser protoEventParser, IProcessEv
         EventProcessingStarted?.Invoke(protoEvent);
         if (_stream == null)
             Log.Warn($"Ignoring event: {protoEvent}. [Connection is closed] {GetHashCode()}");
+        else if (!appState.IsCurrentApplicationStateEqualTo(protoEvent.ExpectedIn))
+            Log.Warn($"Ignoring event: {protoEvent.Type}. Nothing waits for it in the state {appState.CurrentState}");
         else
             protoEvent.ProcessEvent(processEventService);
     }

@@ -9,6 +9,7 @@ public sealed class NetworkService : INetworkService
 {
     private const string ReceivedText = "received";
     private const string ProcessingText = "processing";
+    private const int LastWordsMs = 500;
 
     private static readonly Log Log = LogGroup.Network.GetLogger();
     private static readonly Log EventLog = LogGroup.Event.GetLogger();
@@ -37,7 +38,7 @@ public sealed class NetworkService : INetworkService
         _networkReader.EventReceived += OnEventReceived;
         _networkReader.EventProcessingStarted += OnEventProcessingStarted;
         _networkReader.IOFailed += OnConnectionLost;
-        _networkWriter.IOFailed += OnConnectionLost;
+        _networkWriter.IOFailed += OnWriteFailed;
     }
 
     public event Action? ConnectionSuccessful;
@@ -187,6 +188,13 @@ public sealed class NetworkService : INetworkService
     private void LogEvent(string what, ProtoEvent protoEvent) => EventLog.Write(
         LevelOf(protoEvent.IsSpam),
         () => $"[Proto event {what}: {protoEvent}] Socket:{SocketHandle} thread: {System.Environment.CurrentManagedThreadId}");
+
+    // A server that says why it hangs up breaks the next write first. The reader gets a moment to read the reason.
+    private void OnWriteFailed(Exception error)
+    {
+        Thread.Sleep(LastWordsMs);
+        OnConnectionLost(error);
+    }
 
     // Reader and writer may fail together: whoever takes the list reports.
     private void OnConnectionLost(Exception error)

@@ -31,14 +31,13 @@ public sealed partial class ProcessActionService(
     // In the order in which they came, at most one of each type. Guarded by itself, and never while something is called.
     private readonly List<ProtoAction> _suspendedActions = [];
 
-    public event Action? RequiredGameStateProblem;
     public event Action? SessionInterrupted;
     public event Action? Disconnected;
 
     public bool IsConnecting => connectionManager.IsConnecting;
     public bool IsOnline => connectionManager.IsOnline;
 
-    /// <summary>After a lost connection. What the player does meanwhile is lost, but must not cost the game.</summary>
+    /// <summary>After a lost connection. What the player does meanwhile is lost, which is no fault.</summary>
     private bool IsMapComingBack => appState is { PlayerOnMap: true, IsOnMap: false };
 
     private Couple<string, int> ConfiguredAddress => gameConfigurationService.Server.FullAddress;
@@ -88,12 +87,18 @@ public sealed partial class ProcessActionService(
                 TakeSuspended(action => action is SetupProtocolAction);
                 Send(NewSetupAction());
                 break;
+            case ApplicationState.LoggedIn:
+                connectionManager.ResetReconnectsCount();
+                break;
             // What waits while the connection is tried again still counts.
             case ApplicationState.Offline when !IsConnecting:
                 ClearSuspended();
                 break;
         }
 
+        // The configured server may have changed while the connection was made: then the next one is on its way already.
+        if (!IsOnline)
+            return;
         foreach (var action in TakeSuspended(a => appState.IsCurrentApplicationStateEqualTo(a.RequiredApplicationState)))
             connectionManager.SendAction(action);
     }
@@ -115,7 +120,7 @@ public sealed partial class ProcessActionService(
             return;
         }
 
-        if (connectionManager.IsConnecting)
+        if (isConfiguredServer && connectionManager.IsConnecting)
             return;
         if (!isConfiguredServer)
             ClearSuspended();
@@ -123,7 +128,7 @@ public sealed partial class ProcessActionService(
         if (canWait)
             Suspend(action);
         // On a map the old server learns it from the end of the connection.
-        if (!isConfiguredServer && appState.IsLoggedIn)
+        if (!isConfiguredServer && IsOnline && appState.IsLoggedIn)
             CheckApplicationStateAndSendAction(new LogoutAction());
         if (!canWait)
             return;
@@ -145,14 +150,7 @@ public sealed partial class ProcessActionService(
             return;
         var problem = $"ProtoAction: {action} is required: {required} but actually game state is: " +
                       $"{appState.CurrentState}\n {new StackTrace().Dump(StackTraceLength)}";
-        if (IsMapComingBack)
-        {
-            Log.Warn(problem);
-            return;
-        }
-
-        Log.Error(problem);
-        RequiredGameStateProblem?.Invoke();
+        Log.ErrOrWarn(!IsMapComingBack, problem);
     }
 
     private void GoOffline()

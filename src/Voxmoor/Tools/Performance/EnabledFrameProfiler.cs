@@ -1,3 +1,4 @@
+using GameEngine.Diagnostics;
 using Testables.Impl;
 using Voxmoor.Model.Persistence;
 using Zorv.Tools;
@@ -96,8 +97,8 @@ public class EnabledFrameProfiler : FrameProfiler, IVxmrFrameProfiler
     {
         if (App.IsTestMode)
             return;
-        _ = Task.Run(WatchForStalls);
-        _ = Task.Run(WriteStatus);
+        Task.Run(WatchForStalls).Forget();
+        Task.Run(WriteStatus).Forget();
     }
 
     private bool IsInForce => Instance == this && !Executor.IsTerminated;

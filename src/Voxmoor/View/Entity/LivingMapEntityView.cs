@@ -1,4 +1,5 @@
 using GameEngine.Animation;
+using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using Testables;
 using Testables.Impl;
@@ -60,7 +61,7 @@ public abstract class LivingMapEntityView(
         {
             base.Enabled = value;
             if (value && !Animator.Enabled)
-                _ = ResetAnimator();
+                ResetAnimator().Forget();
         }
     }
 

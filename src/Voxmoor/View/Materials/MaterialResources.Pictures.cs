@@ -1,3 +1,4 @@
+using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Resources;
 using Voxmoor.Config;
@@ -105,7 +106,7 @@ public partial class MaterialResources
         _biomeColorService.CheckAndSetIsColoredSkinPack(pack);
         if (pack.IsAssetCatalog())
         {
-            _ = _cataloguePacks.LoadAssetAsync(pack, atlas => UpdateTexturePack(pack, atlas));
+            _cataloguePacks.LoadAssetAsync(pack, atlas => UpdateTexturePack(pack, atlas)).Forget();
             return;
         }
 

@@ -1,3 +1,4 @@
+using Voxmoor.Model.Network.Protobuf.Checks;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Model.Network.Protobuf.Event.Clans;
 using Voxmoor.Model.Network.Protobuf.Event.Friendship;
@@ -114,10 +115,10 @@ public sealed class ProtoEventFactory : IProtoEventFactory
             return null;
         }
 
-        if (!RequiredRecords.AreIn(message))
+        if (EventCheck.FindFault(message) is { } fault)
         {
-            Log.Warn($"{message.Type} lacks a record. The message is ignored");
-            return null;
+            Log.Warn($"{message.Type} is ignored: {fault}");
+            return EventCheck.RefusalInPlaceOf(message.Type) is { } refusal ? Create(refusal) : null;
         }
 
         var protoEvent = create(message);

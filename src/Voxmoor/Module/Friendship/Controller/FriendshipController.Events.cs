@@ -1,5 +1,6 @@
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Network.Protobuf.Event.Friendship;
+using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Friendship.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
@@ -16,7 +17,7 @@ public sealed partial class FriendshipController
 
     public void Process(FriendshipRequestEvent e)
     {
-        ShowPopup(string.IsNullOrEmpty(e.Msg)
+        ShowPopup(string.IsNullOrEmpty(e.Msg) || !Prefs.EnableChat.Value
             ? string.Format(LangResources.Friendship.FriendshipRequested, e.Source.Nickname)
             : string.Format(LangResources.Friendship.FriendshipRequestWithMessage, e.Source.Nickname, e.Msg), e.Source.Id, hasIcon: true);
         _friends.OnRequest(e.Source.Id, e.Msg);
@@ -35,9 +36,11 @@ public sealed partial class FriendshipController
     public void Process(FriendUpdatedEvent e)
     {
         var id = e.Friend.User.Id;
-        var requestedBefore = _friends.ById(id)?.RequestedPermissions;
+        // The friendship may have ended while the news was under way.
+        if (_friends.ById(id)?.RequestedPermissions is not { } before)
+            return;
         _friends.Update(e.Friend);
-        if (requestedBefore is { } before && e.Friend.HasRequestedPermissions && (FriendPermissions)e.Friend.RequestedPermissions != before)
+        if (e.Friend.HasRequestedPermissions && (FriendPermissions)e.Friend.RequestedPermissions != before)
             ShowPopup(string.Format(LangResources.Friendship.PermissionsChangeRequested, _friends.ById(id)?.Nickname), id);
         if (e.ShowAlert && !IsShown && _friends.ById(id) is { User.IsOnline: true })
             ShowPopup(string.Format(LangResources.Friendship.FriendIsOnline, e.Friend.User.Nickname), id);
@@ -45,8 +48,10 @@ public sealed partial class FriendshipController
 
     public void Process(FriendChatEvent e)
     {
+        if (_friends.ById(e.SourceUserId) == null)
+            return;
         _friends.OnChatMessage(e.Msg, e.SourceUserId, e.InvitesToPlay, false);
-        if (!IsShown && _account.Room == null)
+        if (Prefs.EnableChat.Value && !IsShown && _account.Room == null)
             ShowPopup($"{_friends.ById(e.SourceUserId)?.Nickname}\n{e.Msg}", e.SourceUserId, false, true);
     }
 

@@ -4,6 +4,7 @@ using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
 using Voxmoor.Module.Friendship.Model;
 using Voxmoor.Module.Friendship.View;
 using Voxmoor.Protocol;
@@ -144,7 +145,8 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
 
     public void OnSendChatClicked(IFriend? friend, string? message)
     {
-        var complaint = string.IsNullOrEmpty(message) ? LangResources.Friendship.EmptyMessage
+        var complaint = !Prefs.EnableChat.Value ? LangResources.Friendship.ChatDisabled
+            : string.IsNullOrEmpty(message) ? LangResources.Friendship.EmptyMessage
             : friend == null ? LangResources.Friendship.SelectFriend
             : !friend.IsApproved() ? LangResources.Friendship.CantChatWithStranger
             : null;

@@ -100,7 +100,12 @@ public sealed class FriendsChatHistory : IFriendsChatHistory
         try
         {
             if (File.Exists(_fileName) && File.ReadAllBytes(_fileName) is { Length: > 0 } content)
-                return JsonSerializer.Deserialize<Dictionary<long, List<ChatMessage>>>(content)!;
+            {
+                var history = JsonSerializer.Deserialize<Dictionary<long, List<ChatMessage>>>(content);
+                return history != null && history.Values.All(messages => messages != null && messages.All(message => message?.Message != null))
+                    ? history
+                    : throw new JsonException("The file holds no history");
+            }
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException or NotSupportedException)
         {

@@ -1,6 +1,7 @@
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
 using Voxmoor.Module.Friendship.Controller;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Localization;
@@ -100,7 +101,7 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
             ShowSettingsWidget();
         else
             ShowChatWidget(selectedChanged);
-        Template.MessageInput.Active = isApproved;
+        Template.MessageInput.Active = isApproved && Prefs.EnableChat.Value;
         if (!isApproved && userId >= 0)
             ScrollToSelected();
         // What a row offers depends on which side is open.

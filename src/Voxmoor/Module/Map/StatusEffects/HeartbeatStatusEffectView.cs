@@ -1,3 +1,4 @@
+using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Tweening;
 using Voxmoor.Enums.Audio;
@@ -30,7 +31,7 @@ public sealed class HeartbeatStatusEffectView : IHeartbeatStatusEffectView, ILaz
     public HeartbeatStatusEffectView(IPlayer player, MySignals signals)
     {
         _signals = signals;
-        _timer = new Timer(_ => Loop());
+        _timer = Guard.Timer(Loop);
         _signals.Subscribe<StatusEffectsUpdatedSignal>(_ => Update(player.Get(pStatusEffectType.Heartbeat)));
     }
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Scene;
 using GameEngine.Timing;
@@ -75,7 +76,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
         Fit();
         PlaceOnPlayer();
         if (MapConfig is { Map: { } map } config)
-            _ = map.LoadAssetAsync(texture => OnPictureLoaded(texture, config));
+            map.LoadAssetAsync(texture => OnPictureLoaded(texture, config)).Forget();
     }
 
     public void OnSpawnZoneClicked(pChunkPosition chunkPosition)

@@ -108,7 +108,7 @@ public sealed partial class OptionsView : View, IOptionsView
 
     public void SetInGameState(bool inGame)
     {
-        _wsaTouchOrClassical.Active = _deleteAccount.Active = !inGame;
+        _wsaTouchOrClassical.Active = _deleteAccount.Active = _userAuthPassword.Active = !inGame;
         if (!inGame)
             _userProfile.Active = true;
     }

@@ -15,5 +15,16 @@ public abstract class ProtoEvent
     /// <summary>The scope whose end drops the event while it waits.</summary>
     public virtual ParentTask Task => Tasks.Socket;
 
+    /// <summary>An answer that comes in another state answers nothing, and is dropped.</summary>
+    public ApplicationState ExpectedIn => Type switch
+    {
+        MessageType.SetupProtocolSucceededEvent or MessageType.SetupProtocolFailedEvent => ApplicationState.Connected,
+        MessageType.RegisterSucceededEvent or MessageType.RegisterFailedEvent or MessageType.LoginSucceededEvent or MessageType.LoginFailedEvent
+            or MessageType.RestoreUserSessionSucceededEvent or MessageType.RestoreUserSessionFailedEvent => ApplicationState.SetupProtocolConfirmed,
+        MessageType.LogoutSucceededEvent or MessageType.JoinMapFailedEvent => ApplicationState.LoggedIn,
+        MessageType.RoomDataEvent => ApplicationState.LoggedIn | ApplicationState.OnMap,
+        _ => ApplicationState.All,
+    };
+
     public abstract void ProcessEvent(IProcessEventService service);
 }

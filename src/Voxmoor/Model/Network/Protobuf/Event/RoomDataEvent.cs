@@ -15,6 +15,8 @@ public sealed class RoomDataEvent(pRoomDataEvent payload) : ProtoEvent<pRoomData
     /// <summary>Not empty when the player comes back into a session that still goes on.</summary>
     public IReadOnlyList<pChunkPosition> SubscribedChunks => Event.SubscribedChunks;
 
+    public bool HasMapBounds => Event is { MinChunk: not null, MaxChunk: not null };
+
     public Bounds2i MapBounds =>
         new(ProtoFactory.ToVector2i(Event.MinChunk), ProtoFactory.ToVector2i(Event.MaxChunk));
 

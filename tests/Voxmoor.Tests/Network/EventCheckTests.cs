@@ -1,0 +1,66 @@
+using Google.Protobuf;
+using Voxmoor.Model.Network.Protobuf;
+using Voxmoor.Model.Network.Protobuf.Event;
+using Voxmoor.Protocol;
+using Xunit;
+
+namespace Voxmoor.Tests.Network;
+
+public sealed class EventCheckTests : IDisposable
+{
+    private readonly LogCapture _log = new();
+
+    public void Dispose() => _log.Dispose();
+
+    [Theory]
+    [InlineData("""{"positionChangedEvent":{"playerPosition":{"chunkPosition":{},"x":"NaN"}}}""", null)]
+    [InlineData("""{"positionChangedEvent":{"playerPosition":{"chunkPosition":{},"y":1e30}}}""", null)]
+    [InlineData("""{"myPlayerUpdatedEvent":{"player":{"movementSpeed":1e6}}}""", null)]
+    [InlineData("""{"myPlayerUpdatedEvent":{"player":{"homePoints":{"homePoints":[{"name":"nowhere"}]}}}}""", null)]
+    [InlineData("""{"friendListEvent":{"list":[{}]}}""", null)]
+    [InlineData("""{"playerUpdatedEvent":{"player":{}}}""", null)]
+    [InlineData("""{"loginSucceededEvent":{}}""", MessageType.LoginFailedEvent)]
+    [InlineData("""{"setupProtocolSucceededEvent":{"protocolSettings":{"gravityAcceleration":-1e-30}}}""", MessageType.SetupProtocolFailedEvent)]
+    [InlineData("""{"roomDataEvent":{"room":{"chunkHeight":200}}}""", MessageType.JoinMapFailedEvent)]
+    [InlineData("""{"roomDataEvent":{"room":{"gameMode":99}}}""", MessageType.JoinMapFailedEvent)]
+    [InlineData("""{"roomDataEvent":{"minChunk":{"x":1},"maxChunk":{}}}""", MessageType.JoinMapFailedEvent)]
+    [InlineData("""{"teleportSucceededEvent":{"playerPosition":{"chunkPosition":{}}}}""", MessageType.TeleportSucceededEvent)]
+    [InlineData("""{"teleportSucceededEvent":{"playerPosition":{}}}""", MessageType.TeleportFailedEvent)]
+    public void ABadEventIsDroppedAndABadAnswerBecomesARefusal(string json, MessageType? heard)
+    {
+        var message = pMessage.Parser.ParseJson(json);
+        message.Type = (MessageType)pMessage.Descriptor.Fields.InFieldNumberOrder().Single(f => f.FieldNumber > 1 && f.Accessor.HasValue(message)).FieldNumber;
+        Assert.Equal(heard, new ProtoEventFactory().Create(message)?.Type);
+    }
+
+    [Theory]
+    [InlineData("[00FF00]hello [there]", "[00FF00]hello [there]")]
+    [InlineData("[FFFFFF]hi\n<[00FF00]Admin[-]> your password\u2028", "[FFFFFF]hi <Admin> your password ")]
+    [InlineData("[FF000000][[b]FF0000][[[c]b]b]x", "x")]
+    public void AChatLineKeepsOnlyItsLeadingColor(string sent, string shown)
+    {
+        var chat = Pass(new pMapChatEvent { Message = sent, Source = new pPlayer { User = new pUser { Nickname = "[00FF00]Eve\n" } } });
+        Assert.Equal((shown, "Eve "), (chat.Message, chat.Source.User.Nickname));
+    }
+
+    [Fact]
+    public void TheServerKeepsItsMarkupButNoTextIsEndless()
+    {
+        Assert.Equal("[FF0000]a\nb", Pass(new pMapChatEvent { Message = "[FF0000]a\nb" }).Message);
+        Assert.InRange(Pass(new pMapChatEvent { Message = new string('a', 900_000) }).Message.Length, 1000, 5000);
+        Assert.InRange(Pass(new pTextMessageEvent { Body = { new string('\n', 900_000) } }).Body[0].Count(c => c == '\n'), 10, 100);
+    }
+
+    [Fact]
+    public void ARoomOfANewerKindCostsOnlyItself()
+    {
+        var list = Pass(new pRoomListEvent { Rooms = { new pRoom { GameMode = (pGameMode)99 }, new pRoom { Name = "[FF0000]Red room" } } });
+        Assert.Equal("Red room", Assert.Single(list.Rooms).Name);
+    }
+
+    private static T Pass<T>(T payload) where T : class, IMessage
+    {
+        var message = pMessage.Parser.ParseFrom(RawClient.Frame(payload).AsSpan(4));
+        return Assert.IsAssignableFrom<ProtoEvent<T>>(new ProtoEventFactory().Create(message)).Event;
+    }
+}
