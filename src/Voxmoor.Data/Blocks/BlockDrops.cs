@@ -145,7 +145,7 @@ public static class BlockDrops
         blockId == Ids.GrassId || (metadata & 7) is 2 or 3;
 
     /// <summary>The variant of the item that a cell gives; the rest of its metadata says how it stands.</summary>
-    private static int VariantOf(int blockId, int metadata) => blockId switch
+    public static int VariantOf(int blockId, int metadata) => blockId switch
     {
         // A log that lies on its side is carried upright; 12 is bark all around.
         Ids.WoodId => (metadata & 12) == 12 ? metadata : metadata & ~12,

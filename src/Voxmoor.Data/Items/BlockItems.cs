@@ -88,6 +88,13 @@ public static class BlockItems
         _ => InventoryItemGroup.None,
     };
 
+    /// <summary>Whether putting the item can give such a cell, however it is turned.</summary>
+    public static bool Places(int itemId, int itemMetadata, int blockId, int blockMetadata)
+    {
+        var standing = blockId switch { Ids.WallSignId => Ids.SignId, Ids.WallBannerId => Ids.BannerId, _ => blockId };
+        return PlacedBlock(itemId) == standing && (!Contains((short)itemId) || BlockDrops.VariantOf(blockId, blockMetadata) == itemMetadata);
+    }
+
     /// <summary>The block that the item puts into the world; 0 for none.</summary>
     public static short PlacedBlock(int itemId) => itemId switch
     {

@@ -29,8 +29,10 @@ internal static class ApplyRequests
         return null;
     }
 
-    public static ActionError? Close(Player player)
+    public static ActionError? Close(Player player, pCloseBlockEntityAction request)
     {
+        if (player.OpenBlock is { } open && request.ChunkPosition.ToBlock(request.BlockIndex) != open)
+            return ActionError.StaleClientData;
         player.OpenBlock = null;
         return null;
     }
@@ -45,8 +47,9 @@ internal static class ApplyRequests
         if (hand.IsEmpty() || request.Item == null || request.Item.Type != hand.Item.Type)
             return ActionError.StaleClientData;
         var (id, data) = player.Room.Chunks[at];
+        // A try that comes to nothing, like bone meal on ripe wheat, is no mistake as long as the client saw the right block.
         if (!Use(player, hand, at, id, data))
-            return ActionError.StaleClientData;
+            return (request.BlockTdl & 0xFFFF) == id ? null : ActionError.StaleClientData;
         player.Room.Progress.Count(player, pTaskType.Apply, hand.Item.Type);
         return null;
     }

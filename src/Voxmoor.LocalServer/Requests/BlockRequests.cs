@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Blocks;
@@ -34,8 +35,7 @@ internal static class BlockRequests
     {
         if (player.Vitals.IsDead)
             return ActionError.InvalidVitalStatus;
-        var place = player.Place;
-        if (Place.On(at).DistanceTo(place with { Y = place.Y + 1 }) > Reach)
+        if (!IsInReach(player, at))
             return ActionError.PutBlockDistanceExceeded;
         if (!player.Room.Rents.MayBuild(player, at.Chunk))
             return ActionError.PrivateChunkRestriction;
@@ -45,6 +45,8 @@ internal static class BlockRequests
     /// <summary>The chests and furnaces of the spawn zone can't be dug out, but everybody may use them.</summary>
     public static bool MayReachInto(Player player, BlockPos at) =>
         Check(player, at) is var error && (error == null || (error == ActionError.PermissionDenied && player.Room.SpawnZone.Contains(at.Chunk)));
+
+    public static bool IsInReach(Player player, BlockPos at) => Place.On(at).DistanceTo(player.Place with { Y = player.Place.Y + 1 }) <= Reach;
 
     private static void Restore(Player player, BlockPos at, int id, int data)
     {
@@ -76,9 +78,9 @@ internal static class BlockRequests
     private static ActionError? Build(Player player, BlockPos at, int id, int data, pBlockEntity? entity)
     {
         var room = player.Room;
-        if (BlockKinds.Find(id) is not { } kind || id is 7 or 137 or 166 or 255)
+        if (BlockKinds.Find(id) is not { } kind || IsNeverPut(id))
             return ActionError.InvalidBlockType;
-        if (data > kind.MaxMetadata && kind.Id != 515)
+        if (data > kind.MaxMetadata && kind.Id != Ids.BambooId)
             return ActionError.InvalidBlockData;
         var (there, thereData) = room.Chunks[at];
         if (there == id && entity is { Type: pBlockEntityType.Sign })
@@ -87,20 +89,24 @@ internal static class BlockRequests
             return null;
         }
         // A sign without a text comes a second time as well.
-        if (there == id && thereData == data && id is 63 or 68)
+        if (there == id && thereData == data && id is Ids.SignId or Ids.WallSignId)
             return null;
-        if (!Cells.IsReplaceable(there) && !Merges.IsAllowed(there, thereData, id, data))
+        var merged = Merges.Of(there, thereData, id, data);
+        if (merged == null && !Cells.IsReplaceable(there))
             return ActionError.InvalidPlacement;
         if (Halves.Other(at, id, data) is { } half && !Cells.IsReplaceable(room.Chunks[half].Id))
             return ActionError.IllegalBlockPosition;
-        if (!room.IsCreative && !player.SpendBlock(id))
+        if (!room.IsCreative && !player.SpendBlock(id, data))
             return ActionError.PutBlockFailed;
-        room.Edits.Put(at, id, data, player.Id);
+        room.Edits.Put(at, merged ?? id, data, player.Id);
         room.Built(player, at, id);
         if (entity is { Type: pBlockEntityType.Sign })
             room.Containers.WriteSign(at, entity.Sign?.Title ?? "");
         return null;
     }
+
+    private static bool IsNeverPut(int id) => id is Ids.BedrockId or Ids.CommandBlockId or Ids.BarrierId or Ids.StubBlockId
+        or Ids.DoubleSlabId or Ids.DoubleWoodSlabId or Ids.DoubleRedSandstoneSlabId;
 
     public static ActionError? Use(Player player, pUseBlockAction request)
     {

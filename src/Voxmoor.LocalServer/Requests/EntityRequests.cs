@@ -25,7 +25,7 @@ internal static class EntityRequests
         var damage = Damage(player);
         if (request.EntityId >= 0)
         {
-            if (!room.Players.TryGetValue(request.EntityId, out var target) || target == player)
+            if (!room.Players.TryGetValue(request.EntityId, out var target) || target == player || !target.Place.IsAround(request.ChunkPosition))
                 return ActionError.NeighbourNotOnMap;
             if (target.Place.DistanceTo(player.Place) > HitReach)
                 return ActionError.TooManyRequests;
@@ -39,7 +39,7 @@ internal static class EntityRequests
         }
         else
         {
-            var being = room.Life.Find<Being>(request.EntityId);
+            var being = room.Life.Find<Being>(request.EntityId, request.ChunkPosition);
             if (being is not (Mob or Boat))
                 return ActionError.NeighbourNotOnMap;
             if (being.Place.DistanceTo(player.Place) > HitReach)
@@ -133,7 +133,7 @@ internal static class EntityRequests
     {
         if (player.Vitals.IsDead)
             return ActionError.InvalidVitalStatus;
-        if (player.Room.Life.Find<Being>(request.EntityId) is not { } being || being.Place.DistanceTo(player.Place) > TouchReach)
+        if (player.Room.Life.Find<Being>(request.EntityId, request.ChunkPosition) is not { } being || being.Place.DistanceTo(player.Place) > TouchReach)
             return ActionError.EntityNotFound;
         if (request.Command == pEntityCommand.ChangeRider)
             return player.Room.Riding.Change(player, being) ? null : ActionError.EntityNotFound;
@@ -147,7 +147,7 @@ internal static class EntityRequests
 
     public static ActionError? Apply(Player player, pApplyItemToEntityAction request)
     {
-        if (player.Room.Life.Find<Mob>(request.EntityId) is not { IsDead: false } mob || mob.Place.DistanceTo(player.Place) > TouchReach)
+        if (player.Room.Life.Find<Mob>(request.EntityId, request.ChunkPosition) is not { IsDead: false } mob || mob.Place.DistanceTo(player.Place) > TouchReach)
             return ActionError.EntityNotFound;
         var slot = player.HandSlot;
         var hand = player.Hand;

@@ -61,12 +61,8 @@ internal static class ItemRequests
     {
         if (player.Vitals.IsDead)
             return ActionError.InvalidVitalStatus;
-        var being = player.Room.Life.Find<Being>(request.EntityId);
+        var being = player.Room.Life.Find<Being>(request.EntityId, request.ChunkPosition);
         if (being is not (DroppedItem or Projectile { IsPickable: true }))
-            return ActionError.EntityNotFound;
-        // It may have slid over a border since the client last heard of it.
-        var (named, actual) = (request.ChunkPosition.ToChunk(), being.Place.Chunk);
-        if (Math.Abs((long)named.X - actual.X) > 1 || Math.Abs((long)named.Z - actual.Z) > 1)
             return ActionError.EntityNotFound;
         if (being.Place.DistanceTo(player.Place) > PickReach)
             return ActionError.HitDistanceExceeded;

@@ -5,6 +5,7 @@ using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 using static Voxmoor.Protocol.pEnchantment;
 
@@ -39,6 +40,9 @@ internal static class MixRequests
             return ActionError.InvalidRequest;
         var source = player.Inventory[request.SourceSlot];
         var isEnchanting = request.IngredientSlot < 0;
+        if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at || !BlockRequests.IsInReach(player, at)
+            || player.Room.Chunks[at].Id != (isEnchanting ? Ids.EnchantmentTableId : Ids.AnvilId))
+            return ActionError.StaleClientData;
         var hints = source.IsEmpty() ? [] : isEnchanting ? Enchantments(player, source) : Repairs(player, request, source);
         if (!request.HasHintId)
         {

@@ -174,7 +174,7 @@ internal static class MoveRequests
             case PrivateInv:
                 return new End(player.PrivateChest, kind);
             case ChunkInv when request.EntityId < 0:
-                var mob = player.Room.Life.Find<Mob>(request.EntityId);
+                var mob = player.Room.Life.Find<Mob>(request.EntityId, request.ChunkPosition);
                 return mob != null && mob.Place.DistanceTo(player.Place) < 8 ? new End(mob.Load, kind, Mob: mob) : null;
             case ChunkInv when request.ChunkPosition.ToBlock((int)request.EntityId) is { } at:
                 return BlockRequests.MayReachInto(player, at) && player.Room.Containers.At(at) is { Slots: not null } block

@@ -46,7 +46,7 @@ internal static partial class RequestTable
         [Type.PutBlockAction] = new(Stage.OnMap, (s, m) => BlockRequests.Put(s.Player!, m.PutBlockAction)),
         [Type.UseBlockAction] = new(Stage.OnMap, (s, m) => BlockRequests.Use(s.Player!, m.UseBlockAction)),
         [Type.OpenBlockEntityAction] = new(Stage.OnMap, (s, m) => ApplyRequests.Open(s.Player!, m.OpenBlockEntityAction)),
-        [Type.CloseBlockEntityAction] = new(Stage.OnMap, (s, _) => ApplyRequests.Close(s.Player!)),
+        [Type.CloseBlockEntityAction] = new(Stage.OnMap, (s, m) => ApplyRequests.Close(s.Player!, m.CloseBlockEntityAction)),
         [Type.ApplyItemToBlockAction] = new(Stage.OnMap, (s, m) => ApplyRequests.Apply(s.Player!, m.ApplyItemToBlockAction)),
 
         [Type.MoveItemsAction] = new(Stage.OnMap, (s, m) => MoveRequests.Move(s.Player!, m.MoveItemsAction)),

@@ -62,7 +62,7 @@ internal static partial class RequestTable
 
     private static readonly HashSet<Type> Belated =
     [
-        Type.PlayerMoveAction, Type.SubscribeChunksAction, Type.UnsubscribeChunksAction, Type.HandAction, Type.PickItemAction,
+        Type.PlayerMoveAction, Type.SubscribeChunksAction, Type.HandAction, Type.PickItemAction,
         Type.HitEntityAction, Type.ActivatePlayerAction, Type.DeactivatePlayerAction, Type.CloseBlockEntityAction, Type.LeaveMapAction,
     ];
 
@@ -75,6 +75,7 @@ internal static partial class RequestTable
         Type.RestoreUserSessionAction => new pRestoreUserSessionFailedEvent { ErrorCode = error },
         Type.JoinMapAction => new pJoinMapFailedEvent { ErrorCode = error },
         Type.LeaveMapAction => new pLeaveMapFailedEvent { ErrorCode = error },
+        Type.UnsubscribeChunksAction => new pUnsubscribeChunksFailedEvent { ErrorCode = error },
         Type.PutBlockAction => new pPutBlockFailedEvent { ErrorCode = error },
         Type.UseBlockAction => new pUseBlockFailedEvent { ErrorCode = error },
         Type.OpenBlockEntityAction => new pOpenBlockEntityFailedEvent { ErrorCode = error },

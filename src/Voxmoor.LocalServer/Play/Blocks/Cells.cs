@@ -24,6 +24,8 @@ internal static class Cells
 
     public static bool IsCube(int id) => (uint)id < LightTable.Size && Shapes[id] == BlockShape.Cube;
 
+    public static bool KeepsLightOut(int id) => IsCube(id) && id != Ids.LeavesId && LightTable.Opacity[id] >= 15;
+
     public static bool IsWater(int id) => id is 8 or 9;
 
     public static bool IsLava(int id) => id is 10 or 11;

@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 
@@ -11,6 +12,7 @@ internal sealed class Circuits(Room room)
 {
     private const int MostWires = 1200, MostPerTick = 400;
     private const int TorchTicks = 2, DiodeTicks = 2;
+    private const int RepeaterLocked = 16, RepeaterOn = 32, ComparatorSubtracts = 4, ComparatorOn = 8;
 
     private static readonly (int X, int Y, int Z)[] Sides = [(1, 0, 0), (-1, 0, 0), (0, 0, 1), (0, 0, -1), (0, 1, 0), (0, -1, 0)];
 
@@ -19,6 +21,7 @@ internal sealed class Circuits(Room room)
 
     private static readonly bool[] Concerned = new bool[LightTable.Size];
 
+    private readonly Observers _observers = new(room);
     private readonly HashSet<BlockPos> _disturbed = [];
 
     /// <summary>Things that have power now: they act when that changes, and are left alone in between.</summary>
@@ -27,12 +30,13 @@ internal sealed class Circuits(Room room)
     static Circuits()
     {
         for (var id = 1; id < LightTable.Size; id++)
-            Concerned[id] = IsSource(id) || IsConsumer(id) || id == Ids.RedstoneDustBlockId;
+            Concerned[id] = IsSource(id) || IsConsumer(id) || id is Ids.RedstoneDustBlockId or Ids.TripwireId;
     }
 
     private static bool IsSource(int id) =>
         id is Ids.LeverId or Ids.RedTorchOnId or Ids.RedTorchOffId or Ids.RedstoneBlockId or Ids.RepeaterId or Ids.ComparatorId or Ids.DaylightDetectorId
-        || Switches.IsButton(id) || Switches.IsPlate(id);
+            or Ids.TripwireHookId or Ids.ObserverId
+        || BlockSupports.IsButton(id) || BlockSupports.IsPlate(id);
 
     private static bool IsConsumer(int id) =>
         id is Ids.RedstoneLampOffId or Ids.RedstoneLampOnId or Ids.TNTId or Ids.RedTorchOnId or Ids.RedTorchOffId or Ids.RepeaterId or Ids.ComparatorId
@@ -42,6 +46,7 @@ internal sealed class Circuits(Room room)
     /// <summary>A cell has changed.</summary>
     public void Disturb(BlockPos at)
     {
+        _observers.Notice(at);
         if (IsConcerned(at) || Array.Exists(Sides, side => IsConcerned(at + side)))
             _disturbed.Add(at);
     }
@@ -54,6 +59,8 @@ internal sealed class Circuits(Room room)
             return;
         var now = _disturbed.Take(MostPerTick).ToList();
         _disturbed.ExceptWith(now);
+        foreach (var at in now)
+            Tripwires.Update(room, at);
         var touched = new HashSet<BlockPos>(now);
         Carry(now, touched);
         var consumers = new HashSet<BlockPos>();
@@ -154,17 +161,19 @@ internal sealed class Circuits(Room room)
     private bool Gives(BlockPos source, BlockPos to)
     {
         var (id, data) = room.Chunks[source];
-        if (Switches.IsButton(id) || id == Ids.LeverId)
+        if (BlockSupports.IsButton(id) || id == Ids.LeverId)
             return (data & 8) != 0;
-        if (Switches.IsPlate(id))
+        if (BlockSupports.IsPlate(id))
             return (data & 1) != 0;
         return id switch
         {
             Ids.RedstoneBlockId => true,
+            Ids.TripwireHookId => (data & Tripwires.Fired) != 0,
+            Ids.ObserverId => Observers.Gives(source, data, to),
             Ids.RedTorchOnId => Supports.Of(source, id, data) != to,
             Ids.DaylightDetectorId => room.IsDay == ((data & 32) == 0),
-            Ids.RepeaterId => (data & 32) != 0 && source + Facings[data & 3] == to,
-            Ids.ComparatorId => (data & 8) != 0 && source + Facings[data & 3] == to,
+            Ids.RepeaterId => (data & RepeaterOn) != 0 && source + Facings[data & 3] == to,
+            Ids.ComparatorId => (data & ComparatorOn) != 0 && source + Facings[data & 3] == to,
             _ => false,
         };
     }
@@ -178,9 +187,9 @@ internal sealed class Circuits(Room room)
             var (id, data) = room.Chunks[near];
             if (id == 0 || !Gives(near, block))
                 continue;
-            if (id is Ids.RepeaterId or Ids.ComparatorId || (id == Ids.RedTorchOnId && side.Y < 0))
+            if (id is Ids.RepeaterId or Ids.ComparatorId or Ids.ObserverId || (id == Ids.RedTorchOnId && side.Y < 0))
                 return true;
-            if ((id == Ids.LeverId || Switches.IsButton(id) || Switches.IsPlate(id)) && Supports.Of(near, id, data) == block)
+            if ((id is Ids.LeverId or Ids.TripwireHookId || BlockSupports.IsButton(id) || BlockSupports.IsPlate(id)) && Supports.Of(near, id, data) == block)
                 return true;
         }
         return false;
@@ -216,13 +225,7 @@ internal sealed class Circuits(Room room)
         }
         if (id is Ids.RepeaterId or Ids.ComparatorId)
         {
-            var facing = Facings[data & 3];
-            var behind = at + (-facing.X, 0, -facing.Z);
-            var isFed = IsLive(behind) || Gives(behind, at) || (Cells.IsCube(room.Chunks[behind].Id) && (IsDriven(behind) || IsFedByWire(behind)));
-            var bit = id == Ids.RepeaterId ? 32 : 8;
-            if (isFed != ((data & bit) != 0))
-                Later(at, id, id == Ids.RepeaterId ? DiodeTicks * (1 + ((data >> 2) & 3)) : DiodeTicks,
-                    () => room.Edits.Set(at, id, room.Chunks[at].Data ^ bit));
+            DriveDiode(at, id, data);
             return;
         }
         if (Halves.IsDoor(id) && (data & 8) != 0)
@@ -236,6 +239,34 @@ internal sealed class Circuits(Room room)
         if (hasPower ? !_powered.Add(at) : !_powered.Remove(at))
             return;
         room.Switches.Drive(at, id, data, hasPower);
+    }
+
+    /// <summary>A repeater holds its state while another one drives its side. A comparator weighs its back against its sides.</summary>
+    private void DriveDiode(BlockPos at, int id, int data)
+    {
+        var (back, left, right) = (at + Facings[(data + 2) & 3], at + Facings[(data + 1) & 3], at + Facings[(data + 3) & 3]);
+        var input = Cells.IsCube(room.Chunks[back].Id) && (IsDriven(back) || IsFedByWire(back)) ? 15 : LevelFrom(back);
+        if (id == Ids.ComparatorId)
+        {
+            var side = Math.Max(LevelFrom(left), LevelFrom(right));
+            Follow(input > 0 && ((data & ComparatorSubtracts) != 0 ? input > side : input >= side), ComparatorOn, DiodeTicks);
+            return;
+        }
+        var isLocked = Locks(left) || Locks(right);
+        if (isLocked != ((data & RepeaterLocked) != 0))
+            room.Edits.Set(at, id, data ^ RepeaterLocked);
+        if (!isLocked)
+            Follow(input > 0, RepeaterOn, DiodeTicks * (1 + ((data >> 2) & 3)));
+
+        int LevelFrom(BlockPos near) => IsLive(near) ? room.Chunks[near].Data & 15 : Gives(near, at) ? 15 : 0;
+
+        bool Locks(BlockPos near) => room.Chunks[near].Id is Ids.RepeaterId or Ids.ComparatorId && Gives(near, at);
+
+        void Follow(bool isOn, int bit, int ticks)
+        {
+            if (isOn != ((data & bit) != 0))
+                Later(at, id, ticks, () => room.Edits.Set(at, id, room.Chunks[at].Data ^ bit));
+        }
     }
 
     /// <summary>Acts after a moment, if the thing is still the same then.</summary>

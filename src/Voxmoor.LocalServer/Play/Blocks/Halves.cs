@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
@@ -8,8 +9,7 @@ internal static class Halves
 {
     public static bool IsDouble(int id) => id is Ids.BedBlockId or Ids.DoublePlantsId || IsDoor(id);
 
-    public static bool IsDoor(int id) =>
-        id is Ids.WoodDoorId or Ids.IronDoorId or (>= Ids.SpruceDoorId and <= Ids.DarkOakDoorId) or Ids.CrimsonDoorId or Ids.WarpedDoorId;
+    public static bool IsDoor(int id) => BlockSupports.IsDoor(id);
 
     public static bool IsSecond(int id, int data) => IsDouble(id) && (data & 8) != 0;
 

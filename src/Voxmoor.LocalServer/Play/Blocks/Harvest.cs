@@ -9,24 +9,6 @@ namespace Voxmoor.LocalServer.Play.Blocks;
 /// <summary>What a block gives to who digs it with this tool.</summary>
 internal static class Harvest
 {
-    /// <summary>Blocks that need a pickaxe of some quality: 1 stone, 2 iron, 3 diamond.</summary>
-    private static readonly Dictionary<int, int> Levels = new()
-    {
-        [15] = 1,
-        [21] = 1,
-        [22] = 1,
-        [42] = 1,
-        [14] = 2,
-        [41] = 2,
-        [56] = 2,
-        [57] = 2,
-        [73] = 2,
-        [74] = 2,
-        [129] = 2,
-        [133] = 2,
-        [49] = 3,
-    };
-
     public static bool Suits(int blockId, int toolId)
     {
         if (BlockKinds.Find(blockId) is not { Material.RequiresTool: true })
@@ -37,7 +19,7 @@ internal static class Harvest
         {
             78 or 80 => tool?.Use == ItemUse.Shovel,
             30 => tool?.Use is ItemUse.Sword or ItemUse.Shears,
-            _ => tool?.Use == ItemUse.Pickaxe && ToolTiers.Of(tool.Tier).MiningLevel >= Levels.GetValueOrDefault(blockId),
+            _ => tool?.Use == ItemUse.Pickaxe && ToolTiers.Of(tool.Tier).MiningLevel >= MiningLevels.Of(blockId),
         };
     }
 

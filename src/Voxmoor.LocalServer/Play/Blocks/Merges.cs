@@ -2,25 +2,18 @@ using Voxmoor.Data;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
-/// <summary>Blocks that grow into another when the same is put onto them.</summary>
+/// <summary>Blocks that grow when the same is put onto them.</summary>
 internal static class Merges
 {
-    public static bool IsAllowed(int there, int thereData, int id, int data) => (there, id) switch
+    /// <summary>What stands in a cell after more of its own kind was put into it; nothing when the two don't merge.</summary>
+    public static int? Of(int there, int thereData, int id, int data) => id != there ? null : id switch
     {
-        (Ids.SlabId, Ids.DoubleSlabId) or (Ids.WoodSlabId, Ids.DoubleWoodSlabId) or (Ids.RedSandstoneSlabId, Ids.DoubleRedSandstoneSlabId) =>
-            (thereData & 7) == (data & 7),
-        (Ids.SnowId, Ids.SnowId) => data > thereData,
-        _ => false,
-    };
-
-    /// <summary>The item that was put, for blocks that look different once they stand.</summary>
-    public static int Single(int id) => id switch
-    {
-        Ids.DoubleSlabId => Ids.SlabId,
-        Ids.DoubleWoodSlabId => Ids.WoodSlabId,
-        Ids.DoubleRedSandstoneSlabId => Ids.RedSandstoneSlabId,
-        Ids.WallSignId => Ids.SignId,
-        Ids.WallBannerId => Ids.BannerId,
-        _ => id,
+        Ids.SnowId when data > thereData => id,
+        Ids.VinesId => id,
+        _ when (thereData & 7) != (data & 7) => null,
+        Ids.SlabId => Ids.DoubleSlabId,
+        Ids.WoodSlabId => Ids.DoubleWoodSlabId,
+        Ids.RedSandstoneSlabId => Ids.DoubleRedSandstoneSlabId,
+        _ => null,
     };
 }

@@ -20,10 +20,19 @@ internal sealed class Nature(Room room)
     /// <summary>A cell has changed: whatever rests on it or flows beside it must look around.</summary>
     public void Disturb(BlockPos at)
     {
+        MatchGrassToSnow(at.Down);
         Wake(at);
         Wake(at.Up);
         foreach (var side in Flat)
             Wake(at + side);
+    }
+
+    /// <summary>Grass under snow has white sides.</summary>
+    private void MatchGrassToSnow(BlockPos at)
+    {
+        var isSnowy = room.Chunks[at.Up].Id is Ids.SnowId or Ids.SnowBlockId;
+        if (room.Chunks[at] is { Id: Ids.DirtWithGrassId } grass && grass.Data == 1 != isSnowy)
+            room.Edits.Set(at, Ids.DirtWithGrassId, isSnowy ? 1 : 0);
     }
 
     private void Wake(BlockPos at)
@@ -64,7 +73,9 @@ internal sealed class Nature(Room room)
             var level = LevelAt(at, isWater);
             if (level != data)
             {
-                room.Edits.Set(at, level < 0 ? 0 : running, Math.Max(0, level));
+                // What has lost its feed dries up at once. Sinking by steps, neighbours would keep each other wet in turns.
+                var dries = level < 0 || (level > data && level != 8) || data >= 8;
+                room.Edits.Set(at, dries ? 0 : running, dries ? 0 : level);
                 return;
             }
         }
@@ -174,7 +185,7 @@ internal sealed class Nature(Room room)
                 if (at.Y < 120 && room.Chunks[at.Up].Id == 0 && !(room.Chunks[at.Down].Id == id && room.Chunks[at.Down.Down].Id == id))
                     room.Edits.Set(at.Up, id, id == Ids.BambooId ? data & ~8 : 0);
                 break;
-            case Ids.DirtWithGrassId when Cells.IsCube(room.Chunks[at.Up].Id) && room.Chunks[at.Up].Id != Ids.LeavesId:
+            case Ids.DirtWithGrassId when Cells.KeepsLightOut(room.Chunks[at.Up].Id):
                 room.Edits.Set(at, Ids.DirtId);
                 break;
             case Ids.DirtId when data == 0 && room.Chunks[at.Up].Id == 0 && Flat.Any(side => room.Chunks[at + side].Id == Ids.DirtWithGrassId):

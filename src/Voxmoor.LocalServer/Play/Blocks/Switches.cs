@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -14,23 +15,24 @@ internal sealed class Switches(Room room)
 {
     private const int ButtonTicks = 20, PlateTicks = 20, GlowTicks = 60;
 
+    /// <summary>A note block sounds its note again when it gets this bit.</summary>
+    private const int Replay = 32;
+
     public static bool IsTrapDoor(int id) => id is Ids.TrapDoorId or Ids.IronTrapDoorId or (>= 505 and <= 509) or 518 or 519;
 
     public static bool IsGate(int id) => id is Ids.FenceGateId or (>= 183 and <= 187) or 524 or 525;
-
-    public static bool IsButton(int id) => id is Ids.StoneButtonId or Ids.WoodButtonId or (>= 500 and <= 504) or 526 or 527;
-
-    public static bool IsPlate(int id) => id is Ids.StonePressurePlateId or Ids.WoodPressurePlateId or (>= 510 and <= 514) or 528 or 529;
 
     public bool Use(Player player, BlockPos at, int id, int data)
     {
         if (Halves.IsDoor(id) && id != Ids.IronDoorId)
             return Swing(at, id, data, player.Id);
-        if ((IsTrapDoor(id) && id != Ids.IronTrapDoorId) || IsGate(id) || id == Ids.ComparatorId)
+        if (IsGate(id))
+            return Set(player, at, id, TurnedAway(data, player) ^ 4);
+        if ((IsTrapDoor(id) && id != Ids.IronTrapDoorId) || id == Ids.ComparatorId)
             return Set(player, at, id, data ^ 4);
-        if (IsButton(id))
+        if (BlockSupports.IsButton(id))
             return (data & 8) != 0 || (Set(player, at, id, data | 8) && Spring(at, id, 8, ButtonTicks));
-        if (IsPlate(id) || id == Ids.TripwireId)
+        if (BlockSupports.IsPlate(id) || id == Ids.TripwireId)
             return (data & 1) != 0 || (Set(player, at, id, data | 1) && Spring(at, id, 1, PlateTicks));
         switch (id)
         {
@@ -39,7 +41,7 @@ internal sealed class Switches(Room room)
             case Ids.DaylightDetectorId:
                 return Set(player, at, id, data ^ 32);
             case Ids.NoteBlockId:
-                return Set(player, at, id, ((data & 31) + 1) % 25);
+                return Set(player, at, id, (data & Replay) | (((data & 31) + 1) % 25));
             case Ids.RepeaterId:
                 return Set(player, at, id, (data & ~12) | ((data + 4) & 12));
             case Ids.RedstoneOreId:
@@ -59,6 +61,14 @@ internal sealed class Switches(Room room)
             default:
                 return false;
         }
+    }
+
+    /// <summary>A closed gate that is opened from behind turns round, so that it swings away from the player.</summary>
+    private static int TurnedAway(int gate, Player player)
+    {
+        // Gates count north, west, south, east; a yaw has 256 steps and goes the other way round.
+        var looks = -((player.Place.Yaw + 32) >> 6) & 3;
+        return (gate & 4) == 0 && (gate & 3) == (looks ^ 2) ? gate ^ 2 : gate;
     }
 
     private bool Set(Player player, BlockPos at, int id, int data)
@@ -110,10 +120,9 @@ internal sealed class Switches(Room room)
         {
             room.Explosions.Light(at);
         }
-        else if (isOn && id == Ids.NoteBlockId)
+        else if (id == Ids.NoteBlockId)
         {
-            // The same note again only sounds with this bit.
-            room.Edits.Set(at, id, data ^ 32);
+            room.Edits.Set(at, id, isOn ? data | Replay : data & ~Replay);
         }
         else if (isOn && id is Ids.DispenserId or Ids.DropperId)
         {

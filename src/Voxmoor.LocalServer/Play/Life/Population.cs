@@ -24,6 +24,9 @@ internal sealed class Population(Room room)
 
     public T? Find<T>(long id) where T : Being => _all.GetValueOrDefault(id) is T { IsGone: false } being ? being : null;
 
+    /// <summary>The being that a request names by its id and its chunk.</summary>
+    public T? Find<T>(long id, pChunkPosition? chunk) where T : Being => Find<T>(id) is { } being && being.Place.IsAround(chunk) ? being : null;
+
     public void Add(Being being, long sourceId = 0)
     {
         if (_all.Count >= Most)

@@ -128,10 +128,9 @@ internal sealed class Player
     public int Give(pItemStack stack) => Inventory.Add(stack, 0, MainSlots);
 
     /// <summary>Takes one of the held item if it makes this block; false when it doesn't.</summary>
-    public bool SpendBlock(int blockId)
+    public bool SpendBlock(int blockId, int data)
     {
-        var item = Hand.Item.Type;
-        if (Hand.IsEmpty() || BlockItems.PlacedBlock(item) != Merges.Single(blockId))
+        if (Hand.IsEmpty() || !BlockItems.Places(Hand.Item.Type, Hand.Item.Metadata, blockId, data))
             return false;
         Inventory.Reduce(HandSlot);
         SendInventory();

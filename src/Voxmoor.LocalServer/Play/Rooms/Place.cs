@@ -25,6 +25,9 @@ internal readonly record struct Place(double X, double Y, double Z, int Yaw = 0,
 
     public static int AngleByte(double degrees) => (int)MathF.Floor(((float)(degrees % 360) * ToByte) + 0.5f) & 0xFF;
 
+    /// <summary>Whether a request names this chunk or one beside it: the border may have been crossed since the client last heard.</summary>
+    public bool IsAround(pChunkPosition? named) => named != null && Math.Abs((long)named.X - Chunk.X) <= 1 && Math.Abs((long)named.Z - Chunk.Z) <= 1;
+
     public Place Facing(double degrees) => this with { Yaw = AngleByte(degrees) };
 
     public double DistanceTo(Place other) => Math.Sqrt(SquareTo(other));

@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block.Data;
 
 namespace Voxmoor.Model.Map.Block;
@@ -36,11 +37,10 @@ public partial class Block
     /// <summary>Removes a cell of this kind when the changed one carried it and is empty now.</summary>
     /// <param name="position">The cell that changed.</param>
     /// <param name="direction">From there to the cell of this kind.</param>
-    /// <param name="support">The side on which this kind is carried.</param>
-    protected void DropWithoutSupport(
-        Vector3i position, Vector3i direction, CardinalDirections support = CardinalDirections.Bottom, bool sendEvent = false)
+    protected void DropWithoutSupport(Vector3i position, Vector3i direction, bool sendEvent = false)
     {
-        if (direction == -(Vector3i)support && Map.GetBlock(position).IsEmpty)
+        var support = BlockSupports.Of(Id, Map.GetBlockData(position + direction).Metadata);
+        if (support == (-direction.X, -direction.Y, -direction.Z) && Map.GetBlock(position).IsEmpty)
             BreakBlock(position + direction, sendEvent);
     }
 

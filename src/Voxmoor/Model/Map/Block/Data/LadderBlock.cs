@@ -76,15 +76,8 @@ public class LadderBlock : AsymmetricBlock
         return (byte)(mask & ReportedFaces);
     }
 
-    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction)
-    {
-        if (direction.Y != 0)
-            return;
-        var ladder = position + direction;
-        var wall = ladder + (Vector3i)GetDirection(Map.GetBlockData(ladder).Metadata);
-        if (Map.GetBlock(wall).IsEmpty)
-            BreakBlock(ladder, sendEvent: false);
-    }
+    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
+        DropWithoutSupport(position, direction);
 
     public override void RegisterTexture(IMaterialResources materialResources)
     {

@@ -49,5 +49,5 @@ public abstract class SwitchBlock : AsymmetricBlock
         ((newMetadata ^ Map.GetBlockData(position).Metadata) & On) != 0 ? UsageEffect.Sound(Click) : default;
 
     public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
-        DropWithoutSupport(position, direction, GetDirection(Map.GetBlockData(position + direction).Metadata));
+        DropWithoutSupport(position, direction);
 }

@@ -74,14 +74,8 @@ public class TorchBlock(short id) : CrossBlock(id, BlockMaterial.Circuits)
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         BlockBuilder = blockBuilderFactory.CreateTorchBuilder();
 
-    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction)
-    {
-        if (direction == Vector3i.Down)
-            return;
-        var torch = position + direction;
-        if (Map.GetBlock(torch + SupportOf(Map.GetBlockData(torch).Metadata)).IsEmpty)
-            BreakBlock(torch, sendEvent: false);
-    }
+    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
+        DropWithoutSupport(position, direction);
 
     private static CardinalDirections SupportOf(byte metadata) =>
         metadata < Supports.Length ? Supports[metadata] : CardinalDirections.Bottom;

@@ -43,5 +43,5 @@ public class WallBannerBlock(short id) : BannerBlock(id)
         UseBuilder(blockBuilderFactory.CreateWallBannerBuilder());
 
     public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
-        DropWithoutSupport(position, direction, GetDirection(Map.GetBlockData(position + direction).Metadata));
+        DropWithoutSupport(position, direction);
 }

@@ -86,7 +86,7 @@ public class WallSignBlock : AsymmetricBlock, ISignBlock
     }
 
     public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
-        DropWithoutSupport(position, direction, GetDirection(Map.GetBlockData(position + direction).Metadata));
+        DropWithoutSupport(position, direction);
 
     public override void RegisterTexture(IMaterialResources materialResources)
     {

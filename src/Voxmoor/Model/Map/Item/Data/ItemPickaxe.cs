@@ -1,3 +1,4 @@
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block;
 
 namespace Voxmoor.Model.Map.Item.Data;
@@ -15,16 +16,8 @@ public class ItemPickaxe(short id, ToolMaterial toolMaterial) : ItemWeapon(id, t
         BlockFactory.RedSandstoneId,
     ];
 
-    public override bool CanHarvestBlock(Block.Block block) => block.Id switch
-    {
-        BlockFactory.ObsidianId => ToolMaterial.MiningLevel == 3,
-        BlockFactory.GoldOreId or BlockFactory.GoldBlockId or BlockFactory.DiamondOreId or BlockFactory.DiamondBlockId
-            or BlockFactory.RedstoneOreId or BlockFactory.GlowingRedstoneOreId or BlockFactory.EmeraldOreId
-            or BlockFactory.EmeraldBlockId => ToolMaterial.MiningLevel > 1,
-        BlockFactory.IronOreId or BlockFactory.IronBlockId or BlockFactory.LapisLazuliOreId
-            or BlockFactory.LapisLazuliBlockId => ToolMaterial.MiningLevel > 0,
-        _ => IsSuitable(block),
-    };
+    public override bool CanHarvestBlock(Block.Block block) =>
+        MiningLevels.Of(block.Id) is > 0 and var needed ? ToolMaterial.MiningLevel >= needed : IsSuitable(block);
 
     public override float GetStrengthVsBlock(Block.Block? block) =>
         block != null && (IsSuitable(block) || BlocksEffectiveAgainst.Contains(block.Id))

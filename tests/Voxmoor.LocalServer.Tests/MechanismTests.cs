@@ -1,0 +1,125 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>Each test builds on a stone floor of its own, high above the land.</summary>
+public sealed class MechanismTests(ServerFixture fixture) : IClassFixture<ServerFixture>, IAsyncLifetime
+{
+    private const int South = 0, East = 1, North = 2, West = 3;
+
+    private static int _floors;
+
+    private RawClient _client = null!;
+    private Player _player = null!;
+    private BlockPos _start;
+
+    private Room Room => _player.Room;
+
+    public async ValueTask InitializeAsync()
+    {
+        var floor = Interlocked.Increment(ref _floors);
+        (_client, _player) = await fixture.Enter($"mechanism-{floor}");
+        _start = _player.Place.Block with { Y = 90 + (3 * floor) };
+        await Set([.. from x in Enumerable.Range(-8, 17) from z in Enumerable.Range(-8, 17) select (x, -1, z, Ids.StoneId, 0)]);
+    }
+
+    public ValueTask DisposeAsync() => _client.DisposeAsync();
+
+    [Fact]
+    public async Task ATrippedStringFiresBothHooksAndACutOneLetsThemHang()
+    {
+        await Set((0, 0, 0, Ids.StoneId, 0), (-1, 0, 0, Ids.RedstoneLampOffId, 0), (1, 0, 0, Ids.TripwireHookId, West), (2, 0, 0, Ids.TripwireId, 0),
+            (3, 0, 0, Ids.TripwireId, 0), (5, 0, 0, Ids.StoneId, 0), (4, 0, 0, Ids.TripwireHookId, East));
+        Assert.Equal((West | 4, East | 4), (At(1).Data, At(4).Data));
+
+        await Set((3, 0, 0, Ids.TripwireId, 1));
+        Assert.Equal((West | 12, East | 12, Ids.RedstoneLampOnId), (At(1).Data, At(4).Data, At(-1).Id));
+
+        await Set((2, 0, 0, 0, 0));
+        Assert.Equal((West, East, Ids.RedstoneLampOffId), (At(1).Data, At(4).Data, At(-1).Id));
+    }
+
+    [Fact]
+    public async Task AnObserverPulsesItsBackOnlyForChangesBeforeItsFaceAndEveryPulseSoundsANote()
+    {
+        await Set((0, 0, 0, Ids.ObserverId, 4), (-1, 0, 0, Ids.NoteBlockId, 5));
+        await Set((0, 0, 1, Ids.StoneId, 0));
+        await Set((1, 0, 0, Ids.StoneId, 0));
+        await Set((1, 0, 0, 0, 0));
+
+        var notes = new List<int>();
+        while (notes.Count < 5)
+        {
+            var change = await _client.Expect<pPutBlockEvent>();
+            if ((change.BlockTdl & 0xFFFF) == Ids.NoteBlockId) notes.Add(change.BlockTdl >> 16);
+        }
+
+        Assert.Equal([5, 37, 5, 37, 5], notes);
+        Assert.Equal(4, At(0).Data);
+    }
+
+    [Fact]
+    public async Task ARepeaterThatIsDrivenFromTheSideKeepsItsState()
+    {
+        await Set((0, 0, 0, Ids.RepeaterId, East), (0, 0, -1, Ids.RepeaterId, North), (0, 0, -2, Ids.RedstoneBlockId, 0));
+        await Set((-1, 0, 0, Ids.RedstoneBlockId, 0));
+        Assert.Equal(East | 16, At(0).Data);
+
+        await Set((0, 0, -2, 0, 0));
+        Assert.Equal(East | 32, At(0).Data);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(4, false)]
+    public async Task AComparatorWithEqualInputsIsOnUnlessItSubtracts(int mode, bool isOn)
+    {
+        await Set((0, 0, 0, Ids.ComparatorId, South | mode), (0, 0, 1, Ids.RedstoneBlockId, 0), (1, 0, 0, Ids.RedstoneBlockId, 0));
+        Assert.Equal(isOn, (At(0).Data & 8) != 0);
+    }
+
+    [Theory]
+    [InlineData(90, 1, 7)]
+    [InlineData(270, 1, 5)]
+    [InlineData(180, 0, 6)]
+    [InlineData(90, 5, 1)]
+    public async Task AGateSwingsAwayFromThePlayer(int yaw, int before, int after)
+    {
+        await Room.Realm.Loop.Ask(() =>
+        {
+            _player.Place = _player.Place.Facing(yaw);
+            return Room.Switches.Use(_player, _start, Ids.FenceGateId, before);
+        });
+        Assert.Equal(after, At(0).Data);
+    }
+
+    [Fact]
+    public async Task APuddleWithoutItsSpringDriesFromTheMiddleAndNeverComesBack()
+    {
+        await Set((0, 0, 0, Ids.WaterId, 0));
+        await ServerFixture.Pass(Room, 40);
+        Assert.Equal((Ids.WaterId, 7), At(7));
+
+        await Set((0, 0, 0, 0, 0));
+        await ServerFixture.Pass(Room, 40);
+        Assert.All(Enumerable.Range(-7, 15), x => Assert.Equal(0, At(x).Id));
+    }
+
+    private (int Id, int Data) At(int x) => Room.Realm.Loop.Ask(() => Room.Chunks[_start + (x, 0, 0)]).Result;
+
+    /// <summary>Sets cells, and waits until all that follows at once has happened.</summary>
+    private async Task Set(params (int X, int Y, int Z, int Id, int Data)[] cells)
+    {
+        await Room.Realm.Loop.Ask(() =>
+        {
+            foreach (var (x, y, z, id, data) in cells)
+                Room.Edits.Set(_start + (x, y, z), id, data);
+            return true;
+        });
+        await ServerFixture.Pass(Room, 12);
+    }
+}

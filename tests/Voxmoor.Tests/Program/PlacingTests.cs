@@ -1,0 +1,154 @@
+using Voxmoor.Controller.Entity;
+using Voxmoor.Data;
+using Voxmoor.Data.Items;
+using Voxmoor.Enums;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.World;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Service.Map;
+using Voxmoor.Tools;
+using Voxmoor.Tools.Map;
+using Xunit;
+using Item = Voxmoor.Model.Map.Item.Item;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>What the client builds and digs at once is what the server has afterwards. A refusal is an error in the log.</summary>
+public sealed class PlacingTests : IDisposable
+{
+    private const int Shares = 4;
+
+    /// <summary>Blocks before the player, out of reach of each other, and the side of each that is built on.</summary>
+    private static readonly (Vector3i At, int Id, CardinalDirections Side)[] Supports =
+    [
+        (new(-3, 0, 3), Ids.DirtWithGrassId, CardinalDirections.Top),
+        (new(0, 0, 3), Ids.FarmlandId, CardinalDirections.Top),
+        (new(3, 0, 3), Ids.SandId, CardinalDirections.Top),
+        (new(-3, 2, -3), Ids.StoneId, CardinalDirections.North),
+        (new(0, 3, -3), Ids.StoneId, CardinalDirections.Bottom),
+        (new(3, 2, -3), Ids.StoneId, CardinalDirections.East),
+    ];
+
+    private static readonly Vector3i[] Yard =
+        [.. from x in Enumerable.Range(-5, 11) from y in Enumerable.Range(0, 6) from z in Enumerable.Range(-5, 11) select new Vector3i(x, y, z)];
+
+    private readonly WholeGame _game = new(server: options => options with { HasGrowth = false });
+    private Vector3i _feet;
+    private BlockPos _serverFeet;
+
+    public static TheoryData<int> AllShares => [.. Enumerable.Range(0, Shares)];
+
+    private IMap Map => _game.Get<IMap>();
+
+    private IPlayerController Player => _game.Get<IPlayerController>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Theory]
+    [MemberData(nameof(AllShares))]
+    public void EveryItemLeavesBothSidesWithTheSameCells(int share)
+    {
+        EnterYard();
+        var items = BlockItems.AllItemIds.Where(id => BlockItems.PlacedBlock(id) != 0).Where((_, index) => index % Shares == share);
+        foreach (var item in items.Select(id => Item.GetById(id)!))
+        {
+            // The last variant is the likeliest to be mistaken for a direction.
+            var variant = (short)Enumerable.Range(0, item.SubItemsCount).LastOrDefault(value => item.IsValidInventoryMetadata((short)value));
+            var what = $"{item.Id}:{variant} {item.GetName(variant)}";
+            Prepare(item.Id, variant);
+            foreach (var (at, _, side) in Supports)
+                Use(at, side);
+            ExpectAgreement($"{what} put");
+            Use(Supports[0].At + Vector3i.Up, CardinalDirections.Top);
+            ExpectAgreement($"{what} put on itself");
+            Dig(Supports[1].At + Vector3i.Up);
+            foreach (var (at, _, _) in Supports)
+                Dig(at);
+            ExpectAgreement($"{what} without its support");
+        }
+    }
+
+    [Fact]
+    public void TwoSlabsMakeADoubleOneAndCostTwo()
+    {
+        EnterYard();
+        Prepare(Ids.WoodSlabId, 2);
+        var at = Supports[0].At;
+        Use(at, CardinalDirections.Top);
+        Use(at + Vector3i.Up, CardinalDirections.Top);
+        ExpectAgreement("two slabs");
+
+        Assert.Equal((Ids.DoubleWoodSlabId, 2), Cell(at + Vector3i.Up));
+        Assert.Equal(62, _game.OnServer(player => player.Hand.Size));
+    }
+
+    private void EnterYard()
+    {
+        _game.Enter(MenuCard.Survival);
+        _feet = Player.Position3I;
+        _serverFeet = _game.OnServer(player => player.Place.Block);
+    }
+
+    private void Prepare(short item, short variant)
+    {
+        _game.OnServer(player =>
+        {
+            foreach (var being in player.Room.Life.All.Values.ToList())
+                player.Room.Life.Remove(being);
+            foreach (var at in Yard)
+            {
+                var id = Array.Find(Supports, support => support.At == at).Id;
+                if (player.Room.Chunks[OnServer(at)] is var cell && (cell.Id != id || cell.Data != 0))
+                    player.Room.Edits.Set(OnServer(at), id);
+                if (at.Y == 0 && player.Room.Chunks[OnServer(at).Down].Id != Ids.StoneId)
+                    player.Room.Edits.Set(OnServer(at).Down, Ids.StoneId);
+            }
+
+            player.Inventory[player.HandSlot] = Stacks.Make(item, 64, variant);
+            player.SendInventory();
+        });
+        _game.Until(() => Player.IsHolding(item), $"item {item} in the hand");
+        ExpectAgreement("an empty yard");
+    }
+
+    private void Use(Vector3i at, CardinalDirections side)
+    {
+        if (Map.GetBlockData(_feet + at).IsEmpty) return;
+        Player.CurrentItem.UseItem(
+            side, _feet + at, EnumBlockHalf.Bottom, Map, _game.Get<IBlockDataFactory>(), Player, _game.Get<IBlocksProcessService>(), out _);
+    }
+
+    private void Dig(Vector3i at)
+    {
+        if (Map.GetBlock(_feet + at) is { IsEmpty: false } block)
+            block.BreakBlock(_feet + at, true);
+    }
+
+    private (int Id, int Data) Cell(Vector3i at) => (Map.GetBlockData(_feet + at).Id, Map.GetBlockData(_feet + at).Metadata);
+
+    private BlockPos OnServer(Vector3i at) => _serverFeet + (at.X, at.Y, at.Z);
+
+    private void ExpectAgreement(string what)
+    {
+        var differences = "";
+        try
+        {
+            _game.Robot.Until(() => (differences = _game.OnServer(Differences)).Length == 0, what, 20);
+        }
+        catch (Desktop.Tour.RobotException)
+        {
+            Assert.Fail($"{what}: {differences}");
+        }
+
+        Assert.True(_game.Problems.Length == 0, $"{what}: {_game.Problems}");
+    }
+
+    private string Differences(LocalServer.Play.Players.Player player) => player.Room.Life.All.Values.Any(being => being is FallingBlock)
+        ? "a block still falls"
+        : string.Join("; ", from at in Yard
+                            let server = player.Room.Chunks[OnServer(at)]
+                            where Cell(at) != (server.Id, server.Data)
+                            select $"at {at} the client has {Cell(at)}, the server {server}");
+}
