@@ -113,7 +113,7 @@ public class GamesTests
         await hiders[0].Send(new pHandAction { ItemSlot = 3 });
         Assert.NotNull((await seeker.Expect<pTextMessageEvent>(e => e.Sound == "hs_taunt_2")).Position);
         await hiders[0].Expect<pTextMessageEvent>(e => e.Sound == "hider_hidden");
-        await hiders[0].Send(new pHitEntityAction { EntityId = seeker.Id });
+        await hiders[0].Send(new pHitEntityAction { EntityId = seeker.Id, ChunkPosition = new pChunkPosition() });
         Assert.Equal(ActionError.FightingIsNotAllowed, (await hiders[0].Expect<pActionFailedEvent>()).ErrorCode);
 
         await Catch(hiders[0]);
@@ -127,7 +127,7 @@ public class GamesTests
         {
             await game.With(hider, player => player.Vitals.Hurt(Vitals.Most - 1, pDamageType.Potion));
             await ServerFixture.Pass(await game.With(seeker, player => player.Room), ticks: 10);
-            await seeker.Send(new pHitEntityAction { EntityId = hider.Id });
+            await seeker.Send(new pHitEntityAction { EntityId = hider.Id, ChunkPosition = new pChunkPosition() });
             await hider.Expect<pEntityDamagedEvent>(e => e.EntityId == hider.Id && e.IsFatal);
         }
     }

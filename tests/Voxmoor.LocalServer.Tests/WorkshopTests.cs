@@ -193,16 +193,16 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await Do(() => player.Inventory[1] = Stacks.Make(Ids.IronIngotId, 3));
         await Do(() => player.Inventory[2] = Stacks.Make(Ids.Dye, 10, 4));
 
-        await client.Send(new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = -1 });
+        await Mix(client, player, new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = -1 });
         var offers = await client.Expect<pMixItemsHintEvent>();
         Assert.Equal([1, 2, 3], offers.Result.Select(offer => offer.Id));
-        await client.Send(new pMixItemsAction { RequestId = 2, SourceSlot = 0, IngredientSlot = -1, HintId = 2 });
+        await Mix(client, player, new pMixItemsAction { RequestId = 2, SourceSlot = 0, IngredientSlot = -1, HintId = 2 });
         Assert.Equal(2500 - offers.Result[1].Price, (await client.Expect<pUserAccountUpdatedEvent>()).UserAccount.Coins);
         var after = await client.Expect<pInventoryUpdatedEvent>(e => e.Slot.Contains(2));
         Assert.Equal(offers.Result[1].Result, after.ItemStack[after.Slot.IndexOf(0)]);
         Assert.Equal(8, after.ItemStack[after.Slot.IndexOf(2)].Size);
 
-        await client.Send(new pMixItemsAction { RequestId = 1001, SourceSlot = 0, IngredientSlot = 1, HintId = 1 });
+        await Mix(client, player, new pMixItemsAction { RequestId = 1001, SourceSlot = 0, IngredientSlot = 1, HintId = 1 });
         after = await client.Expect<pInventoryUpdatedEvent>(e => e.Slot.Contains(1) && e.ItemStack[e.Slot.IndexOf(1)].Size == 2);
         Assert.InRange(after.ItemStack[after.Slot.IndexOf(0)].Item.Metadata, 0, 99);
     }
@@ -218,7 +218,7 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await using var _ = client;
         await Do(() => player.Inventory[0] = Stacks.Make(worn, 1, 40));
         await Do(() => player.Inventory[1] = Stacks.Make(material, 3));
-        await client.Send(new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = 1 });
+        await Mix(client, player, new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = 1 });
         Assert.InRange(Assert.Single((await client.Expect<pMixItemsHintEvent>()).Result).Result.Item.Metadata, 0, 39);
     }
 
@@ -284,5 +284,18 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var stack = Stacks.Make(item);
         stack.Item.Enchantments = Google.Protobuf.ByteString.CopyFrom(levels);
         return stack;
+    }
+
+    /// <summary>Sends the request from beside the block that it needs.</summary>
+    private async Task Mix(RawClient client, Player player, pMixItemsAction request)
+    {
+        var at = player.Place.Block + (0, 3, 0);
+        await Do(() =>
+        {
+            player.Room.Edits.Set(at, request.IngredientSlot < 0 ? Ids.EnchantmentTableId : Ids.AnvilId);
+            return true;
+        });
+        (request.ChunkPosition, request.BlockIndex) = (at.Chunk.ToMessage(), at.Index);
+        await client.Send(request);
     }
 }

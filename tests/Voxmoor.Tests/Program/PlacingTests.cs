@@ -118,6 +118,9 @@ public sealed class PlacingTests : IDisposable
         if (Map.GetBlockData(_feet + at).IsEmpty) return;
         Player.CurrentItem.UseItem(
             side, _feet + at, EnumBlockHalf.Bottom, Map, _game.Get<IBlockDataFactory>(), Player, _game.Get<IBlocksProcessService>(), out _);
+        // The server hears of a sign only when its editor is closed.
+        if (Map.GetBlockData(_feet + at + side) is { Id: Ids.SignId or Ids.WallSignId } sign)
+            Map.PutBlockData(sign.Id, sign.Metadata, _feet + at + side, sendEvent: true, notifyNeighbour: true);
     }
 
     private void Dig(Vector3i at)
