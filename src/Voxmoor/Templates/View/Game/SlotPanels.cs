@@ -99,11 +99,11 @@ internal static class SlotPanels
     /// <summary>Says what a slot is for, below it or on its left.</summary>
     public static IconSlotTemplate Captioned(this IconSlotTemplate slot, string text, bool isBeside = false)
     {
-        var label = Theme.Text(slot.Background, "Caption", text, 13, ThemeColors.FaintText, isBeside ? WidgetPivot.Right : WidgetPivot.Center);
+        var label = Hint(slot.Transform.Parent!, text, $"{slot.SceneObject.Name}Caption").FillOf(slot.Background);
         if (isBeside)
-            label.Hang(0, -140, 0, -Gaps.Medium, 0, 0, 1, 0);
+            label.LeftAt(0, -140).RightAt(0, -Gaps.Medium).Pivot = WidgetPivot.Right;
         else
-            label.Hang(0.5f, -62, 0.5f, 62, 0, -Heights.Caption - 2, 0, -2);
+            label.LeftAt(0.5f, -62).RightAt(0.5f, 62).BottomAt(0, -Heights.Caption - 2).TopAt(0, -2);
         return slot;
     }
 
