@@ -44,20 +44,18 @@ public static class CircuitTiles
     {
         Tile tile = Tile.Sprite();
         for (int y = 16; y < 32; y++) tile.Stamp(14, y, Stick, y % 6 == 2 ? "5531" : y % 6 == 5 ? "4321" : "5431");
-        tile.Stamp(14, 16, Stick, "1000");
-        return !lit ? tile.Stamp(14, 12, head, "4432\n4432\n3321\n2211") : tile.Stamp(12, 4, head, """
-            ....1...
-            ...12...
-            ...22...
-            ..1331..
-            ..2342..
-            .124431.
-            .234542.
-            .245653.
-            13566531
-            .356652.
-            .245642.
-            ..2442..
+        if (!lit) return tile.Stamp(14, 12, head, "4432\n4432\n3321\n2211").Stamp(14, 16, Stick, "1000");
+        // Hands and slots show the lower twenty rows only.
+        return tile.Stamp(14, 21, Stick, "1000").Stamp(13, 12, head, """
+            ..1...
+            ..21..
+            .132..
+            .2431.
+            124421
+            235532
+            246642
+            136631
+            .2442.
             """);
     }
 

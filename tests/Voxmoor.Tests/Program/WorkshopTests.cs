@@ -5,6 +5,7 @@ using GameEngine.Ui;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Data.Recipes;
+using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.World;
@@ -104,6 +105,31 @@ public sealed class WorkshopTests : IDisposable
         _game.Robot.Click("AcceptOfferButton", 5);
         Until(player => Has(player, Ids.BreadId) && !Has(player, Ids.DiamondId), "the deal");
         _game.Until(() => !_game.Robot.Sees("TradeView"), "the way back");
+    }
+
+    [Fact]
+    public void WindowsSayWhatToDoAndWhyNot()
+    {
+        _game.Enter(MenuCard.Survival);
+        Give(Stacks.Make(Ids.DiamondSwordId, 1, 900), Stacks.Make(Ids.IronSwordId));
+        _game.Robot.Press(Key.E);
+        _game.Robot.Click("Buttons/CraftButton");
+        _game.Until(() => _game.Reads(LangResources.Survival.ChooseRecipe), "an invitation to choose");
+        Close("CraftView");
+
+        _game.Robot.Click("Buttons/RepairButton");
+        _game.Until(() => _game.Reads(LangResources.Survival.RepairHint), "what goes where");
+        Click("Own", Ids.DiamondSwordId);
+        ClickSlot("Workplace/Source");
+        Assert.False(_game.Reads(LangResources.Survival.RepairMismatch));
+        Click("Own", Ids.IronSwordId);
+        ClickSlot("Workplace/Ingredient");
+        _game.Until(() => _game.Reads(LangResources.Survival.RepairMismatch), "the reason");
+        Close("RepairView");
+
+        _game.Robot.Press(Key.E);
+        _game.Robot.Wait(0.5);
+        Assert.False(_game.Robot.Sees("SurvivalInventoryView"), "The key that opens the inventory closes it, and for good");
     }
 
     [Fact]
