@@ -30,6 +30,8 @@ public sealed record CommandLine
             static (known, value) => LocalServerOptions.ParseDate(value) is { } date ? known with { Date = date } : null),
         new("--size", "WIDTHxHEIGHT", "the window's size, at least 320x240",
             static (known, value) => ParseSize(value) is { } size ? known with { Size = size } : null),
+        new("--mouse", "KIND", "mouse, or finger to try the controls of a touch screen without one",
+            static (known, value) => value is "mouse" or "finger" ? known with { MouseIsFinger = value == "finger" } : null),
         new("--message", "TYPE[:USER]", "start as if from a push message, such as FestStarted, or GenericNotification:ID for a friend's",
             static (known, value) => ParseMessage(value) is { } message ? known with { Message = message } : null),
         new("--log", "LEVEL", "write the game's log to the console from this level on: error, warn, info, debug or trace",
@@ -64,6 +66,8 @@ public sealed record CommandLine
     public int? Time { get; init; }
     public DateOnly? Date { get; init; }
     public (int Width, int Height) Size { get; init; } = (1280, 720);
+
+    public bool MouseIsFinger { get; init; }
 
     /// <summary>The push message that the game is started by.</summary>
     public PushMessage? Message { get; init; }

@@ -36,6 +36,8 @@ internal static class Game
         {
             window = new Window(Enums.PlatformDependentConstants.GameName, commandLine.Size.Width, commandLine.Size.Height,
                 visible: commandLine.Tour is null || Window.HasDisplay);
+            if (commandLine.MouseIsFinger)
+                window.ImitateTouchScreen();
         }
         catch (InvalidOperationException e)
         {

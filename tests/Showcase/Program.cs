@@ -4,12 +4,13 @@ using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using Showcase;
+using Voxmoor.Config;
 using Voxmoor.Enums;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 
 // Shows one thing at a time, in a window or as a picture:
-//   dotnet run --project tests/Showcase -- PAGE [--png FILE] [--size 1280x720] [--frames N] [--language CODE] [--pack NAME]
+//   dotnet run --project tests/Showcase -- PAGE [--png FILE] [--size 1280x720] [--frames N] [--language CODE] [--pack NAME] [--edition NAME,FLAG]
 
 var pages = Assembly.GetExecutingAssembly().GetTypes()
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
@@ -25,6 +26,7 @@ if (args.Length == 0 || !pages.TryGetValue(args[0], out var show))
     return args.Length == 0 ? 0 : 1;
 }
 
+Edition.Current = Edition.Parse(Option("--edition") ?? "");
 var size = (Option("--size") ?? "1280x720").Split('x').Select(int.Parse).ToArray();
 var png = Option("--png");
 using var window = new Window($"Showcase: {args[0]}", size[0], size[1], visible: png is null);

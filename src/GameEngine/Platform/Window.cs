@@ -70,6 +70,9 @@ public sealed unsafe class Window : IDisposable
         set => SDL_SetWindowTitle(_window, value);
     }
 
+    /// <summary>Makes a touch screen of the window, with the mouse as its one finger.</summary>
+    public void ImitateTouchScreen() => Touches.IsScreenPresent = _events.MouseStandsForFinger = true;
+
     /// <summary>Runs frames until the program quits.</summary>
     public void Run()
     {

@@ -11,14 +11,13 @@ namespace GameEngine.Platform;
 /// <summary>Turns the system's events into input and application events. Here, and only here, y is turned upwards.</summary>
 internal sealed unsafe class WindowEvents(Action sizeChanged)
 {
-    /// <summary>With SDL_MOUSE_TOUCH_EVENTS=1 in the environment the mouse is reported as a finger, and must not count twice.</summary>
-    private static bool IsMouseAFinger => SDL_GetHintBoolean(SDL_HINT_MOUSE_TOUCH_EVENTS, false);
+    /// <summary>A free mouse is reported as a finger while a button is down.</summary>
+    public bool MouseStandsForFinger { get; set; }
 
     /// <summary>Looks which devices there are. A touch pad is no touch screen.</summary>
     public static void ReadDevices()
     {
         Keyboard.IsPresent = SDL_HasKeyboard();
-        Touches.IsScreenPresent |= IsMouseAFinger;
         int count;
         var devices = SDL_GetTouchDevices(&count);
         for (var i = 0; i < count; i++) Touches.IsScreenPresent |= IsScreen(devices[i]);
@@ -33,6 +32,7 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
 
     private void Handle(in SDL_Event e)
     {
+        if (MouseStandsForFinger && !Mouse.Locked && TryHandleAsFinger(e)) return;
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
@@ -75,7 +75,7 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 InputQueue.MoveMouse(ToPixels(e.motion.x, e.motion.y), new Vector2(e.motion.xrel, -e.motion.yrel) * Screen.PixelDensity);
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when !IsMouseAFinger || Mouse.Locked:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                 InputQueue.MoveMouse(ToPixels(e.button.x, e.button.y), default);
                 if (ButtonOf(e.button.button) is { } pressed) InputQueue.Press(pressed);
                 break;
@@ -105,13 +105,23 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
         }
     }
 
+    private static bool TryHandleAsFinger(in SDL_Event e)
+    {
+        if (e.Type == SDL_EventType.SDL_EVENT_MOUSE_MOTION)
+            InputQueue.Touch(0, TouchPhase.Held, ToPixels(e.motion.x, e.motion.y));
+        else if (e.Type is SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP)
+            InputQueue.Touch(0, e.button.down ? TouchPhase.Began : TouchPhase.Ended, ToPixels(e.button.x, e.button.y));
+        else
+            return false;
+        return true;
+    }
+
     private static void Touch(in SDL_TouchFingerEvent e, TouchPhase phase)
     {
         if (IsScreen(e.touchID)) InputQueue.Touch((long)e.fingerID, phase, new Vector2(e.x * Screen.Width, (1 - e.y) * Screen.Height));
     }
 
-    private static bool IsScreen(SDL_TouchID device) =>
-        device == SDL_MOUSE_TOUCHID || SDL_GetTouchDeviceType(device) == SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT;
+    private static bool IsScreen(SDL_TouchID device) => SDL_GetTouchDeviceType(device) == SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT;
 
     private static Vector2 ToPixels(float x, float y) => new(x * Screen.PixelDensity, Screen.Height - y * Screen.PixelDensity);
 

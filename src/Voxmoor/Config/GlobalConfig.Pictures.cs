@@ -16,10 +16,12 @@ public sealed partial class GlobalConfig
     public OneOfAsset<RoomType, RoomConfig> Room { get; } = new(WithMap(RoomType.Creative));
 
     /// <summary>The tint of the waiting spinner.</summary>
-    public OneOfAsset<AppType, Color32> DefaultColor { get; } = new((AppType.VoxmoorForge, Color32.White));
+    public OneOfAsset<AppType, Color32> DefaultColor { get; } = new(
+        (AppType.VoxmoorForge, Color32.White), (AppType.Stonebloom, new Color32(200, 255, 170)),
+        (AppType.Tinkerdell, new Color32(170, 225, 255)), (AppType.Farreach, new Color32(255, 205, 170)));
 
     public AppTypeAssetReference<Atlas> Spinner { get; } =
-        new((AppType.VoxmoorForge, new HandledAssetReference<Atlas>("Atlases/Spinner/Spinner")));
+        new(Enum.GetValues<AppType>().Select(edition => (edition, new HandledAssetReference<Atlas>("Atlases/Spinner/Spinner"))));
 
     /// <summary>The blocks' picture in each texture pack.</summary>
     public OneOfAssetReference<TexturePack, HandledAssetReference<Texture2D>, Texture2D> TexturePack { get; } =

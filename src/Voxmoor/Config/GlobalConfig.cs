@@ -17,7 +17,8 @@ public sealed partial class GlobalConfig
     public static GlobalConfig Instance { get; } = new();
 
     public OneOfAsset<AppType, TexturePack> DefaultTexturePackKey { get; } =
-        new((AppType.VoxmoorForge, Model.Options.TexturePack.Classic));
+        new((AppType.VoxmoorForge, Model.Options.TexturePack.Classic), (AppType.Stonebloom, Model.Options.TexturePack.Medieval),
+            (AppType.Tinkerdell, Model.Options.TexturePack.Technology), (AppType.Farreach, Model.Options.TexturePack.Modern));
 
     public static TexturePack GetDefaultTexturePack() =>
         Instance.DefaultTexturePackKey.Get(PlatformDependentConstants.AppType);

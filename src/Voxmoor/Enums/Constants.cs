@@ -57,11 +57,11 @@ public static class Constants
     public static bool IsVoxmoorForge => PlatformDependentConstants.AppType.IsVoxmoorForge();
     public static bool IsFarreachBuild => PlatformDependentConstants.AppType.IsFarreach();
     public static bool IsTinkerdellBuild => PlatformDependentConstants.AppType.IsTinkerdell();
-    public static bool IsAlternativeDesign => IsTinkerdellBuild;
+    public static bool IsAlternativeDesign => IsTinkerdellBuild || Edition.Current.Has(EditionFlags.AlternativeDesign);
     public static bool IsQuillGamesBuild => false;
     public static bool IsPremiumBuild => PlatformDependentConstants.BundleId.Contains(".premium");
 
-    public static Version ClientVersion { get; } = new(IsQuillGamesBuild ? 3 : IsTinkerdellBuild ? 4 : 6, 0, 2);
+    public static Version ClientVersion => new(IsQuillGamesBuild ? 3 : IsTinkerdellBuild ? 4 : 6, 0, 2);
 
     public static bool IsCiDevBuild =>
         System.Environment.GetEnvironmentVariable("BuildOptions")?.Contains("Development") == true;

@@ -18,6 +18,9 @@ public static class ThemeArt
     private static readonly (string Name, int Side, int Border, Painter Paint)[] Pictures =
     [
         ("Frame", 16, 6, Frame),
+        ("BlueBackgroundWithWhiteBorder", 16, 6, static (x, y, side) => Bordered(x, y, side, Hex(0x2F6FA6))),
+        ("BlackWithFrame", 16, 6, static (x, y, side) => Bordered(x, y, side, Hex(0x12161A))),
+        ("BlueGradient", 64, 6, static (x, y, side) => Bordered(x, y, side, (Color32)Color.Lerp(Hex(0x303954), Hex(0x3D7CB2), (float)y / side))),
         ("Inset", 12, 4, Inset),
         ("Wood", 16, 5, Wood),
         ("Button", 14, 5, static (x, y, side) => Button(x, y, side, 3)),
@@ -117,6 +120,10 @@ public static class ThemeArt
         if (edge == 3) return Hex(0x232A31);
         return Hex(0x37424C);
     }
+
+    /// <summary>A slab of the alternative design: flat, with a white border.</summary>
+    private static Color32 Bordered(int x, int y, int side, Color32 fill) =>
+        IsCorner(x, y, side) ? Color32.Clear : Edge(x, y, side) switch { 0 => Hex(0x14191E), 1 or 2 => Hex(0xF2F8FC), _ => fill };
 
     /// <summary>A hollow in a slab, for lists and inputs.</summary>
     private static Color32 Inset(int x, int y, int side)

@@ -4,12 +4,28 @@ using GameEngine.Graphics;
 using GameEngine.Maths;
 using GameEngine.Physics;
 using GameEngine.Scene;
+using Voxmoor.Tools;
+using Voxmoor.Tools.Extensions;
 
 namespace Showcase.Pages;
 
 internal static class RigPage
 {
     /// <summary>One body at rest, walking, waving while it walks, outlined, and fallen apart.</summary>
+    /// <summary>The debug lines of moving bodies: their normals, and a box.</summary>
+    [ShowcasePage("normals")]
+    public static void Normals(Stage stage)
+    {
+        Show(stage);
+        DebugLines.Enabled = true;
+        var bodies = SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<SkinnedRenderer>()).ToList();
+        foreach (var body in bodies) body.SceneObject.AddComponent<SkinnedMeshNormalsDebug>().NormalLength = 0.2f;
+        var still = new Mesh { Name = "Still" };
+        bodies[0].BakeMesh(still);
+        stage.Show(still, new Vector3(0, 2, -2), bodies[0].SharedMaterial!).SceneObject.AddComponent<MeshNormalsDebug>();
+        Rendering.PreRender += _ => still.Bounds.GetOffsetBoundingBox(0, 2, -2).DrawGizmo(Color.White);
+    }
+
     [ShowcasePage("rig")]
     public static void Show(Stage stage)
     {

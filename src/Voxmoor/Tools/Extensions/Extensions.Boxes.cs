@@ -1,3 +1,5 @@
+using GameEngine.Graphics;
+
 namespace Voxmoor.Tools.Extensions;
 
 // Boxes and rotations. Collision depends on the order and precision of these calculations.
@@ -10,6 +12,9 @@ public static partial class Extensions
 
     public static Bounds GetOffsetBoundingBox(this Bounds aabb, Vector3 offset) =>
         Bounds.FromMinMax(aabb.Min + offset, aabb.Max + offset);
+
+    /// <summary>Outlines the box for one frame, while debug lines are switched on.</summary>
+    public static void DrawGizmo(this Bounds aabb, Color color) => DebugLines.Box(aabb, color);
 
     public static Bounds TranslateEntityBB(this Bounds aabb, float x, float y, float z) => aabb.TranslateEntityBB(new Vector3(x, y, z));
 

@@ -119,4 +119,12 @@ public static partial class UiExtensions
     }
 
     public static EventListener GetUIEventListener(this Widget widget) => EventListener.Of(widget.SceneObject);
+
+    /// <summary>Makes the widget and all active ones below it look for their panel anew.</summary>
+    public static void RemoveFromPanelRecursively(this Widget widget)
+    {
+        widget.RemoveFromPanel();
+        foreach (var part in widget.SceneObject.GetComponentsInChildren<Widget>())
+            part.RemoveFromPanel();
+    }
 }

@@ -10,6 +10,7 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Clans.Icon;
 using Voxmoor.Service.Localization;
 using Voxmoor.View.Shared.ListItems;
+using Voxmoor.View.Ui;
 
 namespace Voxmoor.View.Clans;
 
@@ -107,10 +108,12 @@ public sealed class ClanApplicantListItem : ClanListItem
 public interface IUserStatsListItem : ILabelListItem;
 
 /// <summary>One number of a player's statistics.</summary>
-public sealed class UserStatsListItem([Resource("View/Clans/UserStatsListItem")] TestableSceneObject obj, ILocalizationService localizationService)
-    : LabelListItem(obj, localizationService), IUserStatsListItem
+public sealed class UserStatsListItem : LabelListItem, IUserStatsListItem
 {
     [Specify("StatLabel")] private readonly Label _statLabel = null!;
+
+    public UserStatsListItem([Resource("View/Clans/UserStatsListItem")] TestableSceneObject obj, ILocalizationService localizationService)
+        : base(obj, localizationService) => AlternativeDesign.UpdateRowColors(Button, GetLabels());
 
     public override void Initialize(ITransform parent, string name, string text, object? value, FontType fontType, ScrollView? scrollView, int itemsWidth)
     {

@@ -12,6 +12,7 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Shared.DropDown.DropDownItem;
+using Voxmoor.View.Ui;
 
 namespace Voxmoor.View.Clans;
 
@@ -101,6 +102,8 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
         _editLogoButton.Clicked += () => EditLogoClicked?.Invoke();
         _moreCoinsButton.Clicked += () => MoreCoinsButtonClicked?.Invoke();
         Content.GetUIEventListener().Clicked += _ => _languageDropDown.Close();
+        if (Constants.IsAlternativeDesign)
+            ChangeInterfaceDesign();
     }
 
     public event Action? PositiveButtonClicked;
@@ -210,5 +213,12 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
     {
         input.GetComponent<BoxCollider>()!.Enabled = creation || price != null;
         badge.Show(price, input.Label!);
+    }
+
+    private void ChangeInterfaceDesign()
+    {
+        foreach (var input in new[] { _clanNameInput, _tagInput, _descriptionInput })
+            input.Background!.Color = Constants.SearchInputBackground;
+        AlternativeDesign.UpdateButtonColors(BackButton, _positiveButton, _editLogoButton, _languageDropDown.Button);
     }
 }

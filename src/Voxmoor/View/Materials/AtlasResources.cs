@@ -15,7 +15,7 @@ public static class AtlasResources
 
     public static Atlas SharedAtlas => Load("Shared/Shared") ?? ThemeArt.Atlas;
 
-    public static Atlas SpinnerAtlas => Load("Spinner/Spinner") ?? SpinnerArt.Atlas;
+    public static Atlas SpinnerAtlas => SpinnerArt.Atlas;
 
     /// <summary>The landscapes on which rooms are built, by their ids.</summary>
     public static Atlas? TemplateAtlas => Load("Templates/Templates");

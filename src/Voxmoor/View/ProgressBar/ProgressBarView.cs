@@ -26,12 +26,16 @@ public sealed class ProgressBarView : TipsView, IProgressBarView
 
     public ProgressBarView(
         [Resource("View/Shared/ProgressBarView", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
-        : base(obj, localizationService) =>
+        : base(obj, localizationService)
+    {
         _seasonalImagesWithDefaultAnchors = new Dictionary<WidgetPivot, Couple<TextureWidget, AnchorAdvanced>>
         {
             [WidgetPivot.BottomLeft] = new(_seasonalBottomLeftTexture, _seasonalBottomLeftTexture.GetAnchorsAdvanced()),
             [WidgetPivot.BottomRight] = new(_seasonalBottomRightTexture, _seasonalBottomRightTexture.GetAnchorsAdvanced()),
         };
+        if (Constants.IsAlternativeDesign)
+            ChangeInterfaceDesign();
+    }
 
     public event Action? CancelButtonClicked;
 
@@ -80,5 +84,14 @@ public sealed class ProgressBarView : TipsView, IProgressBarView
     {
         _tipGO.SetActive(isShown);
         _tipPicture.SetActive(isShown);
+    }
+
+    private void ChangeInterfaceDesign()
+    {
+        var foreground = (Sprite)_progressBar.ForegroundWidget!;
+        (foreground.SpriteName, foreground.Color) = ("White", Constants.ProgressBarForeground);
+        var bar = _progressBar.BackgroundWidget!;
+        bar.SetAnchor(bar.Transform.Parent!, 200, 62, -200, 0);
+        bar.TopAnchor.Set(0, 82);
     }
 }

@@ -1,5 +1,8 @@
 using GameEngine.Scene;
+using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
+using Voxmoor.Templates;
+using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.View.Ui;
 
@@ -38,6 +41,28 @@ public static class AlternativeDesign
             {
                 SetGradient(sprite, Constants.BackgroundGradientTop, Constants.BackgroundGradientBottom);
             }
+        }
+    }
+
+    /// <summary>Colours a row of a list, and the texts on it.</summary>
+    public static void UpdateRowColors(UIButtonAdv row, IEnumerable<Label> labels)
+    {
+        if (!Constants.IsAlternativeDesign)
+            return;
+        foreach (var label in labels)
+            label.Color = Constants.LabelColor;
+        row.HoverColor = row.PressedColor = row.DisabledColor = row.SelectedColor = Constants.ButtonSelectedColor;
+        row.Background!.Color = row.UnselectedColor = row.DefaultColor = Constants.ButtonUnselectedColor;
+    }
+
+    /// <summary>Gives buttons the light blue of the design, in place of their own colour.</summary>
+    public static void UpdateButtonColors(params IEnumerable<Button> buttons)
+    {
+        Color color = Constants.ButtonDefaultColor;
+        foreach (var button in buttons)
+        {
+            button.GetComponent<Sprite>()!.ApplyGradient = false;
+            (button.HoverColor, button.PressedColor, button.DefaultColor) = (color.Lighter(), color.Darker(), color);
         }
     }
 

@@ -43,6 +43,7 @@ public partial class GameConfiguration
     {
         foreach (var setting in GlobalSettings.All.Concat(BundleSettings.All))
             setting.ApplyOverride();
+        DropModesOfOtherEditions(Modes);
         if (!DeviceInfo.IsDebugBuild)
             DropUnusedServers();
         JudgeServers();
@@ -85,6 +86,13 @@ public partial class GameConfiguration
             ServerId = SurvivalServerId,
             Image = new GameConfigurationImage { BackgroundColor = Constants.IsTinkerdellBuild ? tinkerdellColour : colour }
         });
+
+    /// <returns>Whether no mode is left.</returns>
+    private static bool DropModesOfOtherEditions(List<GameConfigurationMode> modes)
+    {
+        modes.RemoveAll(static mode => mode.IsContainer ? DropModesOfOtherEditions(mode.NestedModes) : !Edition.Current.Offers(mode.Type));
+        return modes.Count == 0;
+    }
 
     private void DropUnusedServers()
     {

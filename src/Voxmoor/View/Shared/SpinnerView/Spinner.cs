@@ -3,6 +3,7 @@ using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Interface;
+using Voxmoor.Config;
 using Voxmoor.View.Materials;
 
 namespace Voxmoor.View.Shared.SpinnerView;
@@ -18,10 +19,12 @@ public interface ISpinner : ITestableComponent
 /// <summary>Steps through all pictures of the spinner atlas while its sprite is enabled.</summary>
 public sealed class Spinner : TestableComponent, ISpinner
 {
-    private const float AnimationDelay = 0.125f;
+    private const float BuiltInDelay = 0.125f;
+    private const float EditionDelay = 0.025f;
 
     [Specify] private readonly Sprite _sprite = null!;
-    private readonly IReadOnlyList<AtlasSprite>? _loaderSprites;
+    private IReadOnlyList<AtlasSprite>? _loaderSprites;
+    private float _animationDelay = BuiltInDelay;
     private int _currentSpriteIndex;
     private float _time;
 
@@ -31,9 +34,9 @@ public sealed class Spinner : TestableComponent, ISpinner
         objectEvents.Disabled += Stop;
         engineEvents.Update += OnUpdate;
         ((EngineSceneObject)obj).onDestroy += () => engineEvents.Update -= OnUpdate;
-        _sprite.Atlas = AtlasResources.SpinnerAtlas;
-        _loaderSprites = _sprite.Atlas?.Sprites;
+        Use(AtlasResources.SpinnerAtlas, GlobalConfig.Instance.DefaultColor.Get(PlatformDependentConstants.AppType), BuiltInDelay);
         _sprite.Enabled = false;
+        _ = GlobalConfig.Instance.Spinner.GetAssetReference()?.LoadAssetAsync(atlas => Use(atlas, Color32.White, EditionDelay));
     }
 
     public bool IsReady() => _loaderSprites is { Count: > 0 };
@@ -55,9 +58,20 @@ public sealed class Spinner : TestableComponent, ISpinner
 
     public void Stop() => _sprite.Enabled = false;
 
+    private void Use(Atlas atlas, Color32 color, float animationDelay)
+    {
+        // The window may be gone before the edition's atlas arrives.
+        if (!_sprite.IsAlive)
+            return;
+        (_sprite.Atlas, _sprite.Color) = (atlas, color);
+        (_loaderSprites, _animationDelay, _currentSpriteIndex) = (atlas.Sprites, animationDelay, 0);
+        if (IsReady())
+            Show();
+    }
+
     private void OnUpdate()
     {
-        if (!_sprite.Enabled || !IsReady() || FrameTime.Time - _time <= AnimationDelay)
+        if (!_sprite.Enabled || !IsReady() || FrameTime.Time - _time <= _animationDelay)
             return;
         _time = FrameTime.Time;
         Show();

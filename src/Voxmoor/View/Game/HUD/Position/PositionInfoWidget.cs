@@ -43,6 +43,12 @@ public class PositionInfoWidget : Widget, IPositionInfoWidget
         SetAnchorNull = false;
         _positionButton.Clicked += () => PositionButtonOnClicked();
         _positionLabel.SceneObject.SetActive(IsDebugInfoEnabled);
+        if (!Constants.IsAlternativeDesign)
+            return;
+        foreach (var sprite in _transform!.SceneObject.GetComponentsInChildren<Sprite>(true))
+            sprite.Color = sprite == _positionButton.Background ? _positionButton.DefaultColor = Constants.GrayBackground : Constants.LightGrayIcon;
+        foreach (var label in _transform.SceneObject.GetComponentsInChildren<Label>(true).Where(label => label != _privilegeLabel))
+            label.Color = Constants.LightGrayIcon;
     }
 
     public Transform PositionLabelTransform => _positionLabel.Transform;

@@ -31,6 +31,7 @@ public sealed class DailyBonusDialog : LegacyDialog, IDailyBonusDialog
 {
     private const int CardsWithoutScrolling = 4;
 
+    [Specify("Background")] private readonly Sprite _background = null!;
     [Specify("Claim")] private readonly UIButtonAdv _claimButton = null!;
     [Specify("DoubleClaim")] private readonly UIButtonAdv _doubleClaimButton = null!;
     [Specify("DoubleClaim/Icon")] private readonly Sprite _doubleClaimVideoIcon = null!;
@@ -51,6 +52,8 @@ public sealed class DailyBonusDialog : LegacyDialog, IDailyBonusDialog
         _claimButton.Clicked += () => ClaimButtonClicked?.Invoke(ClaimState.Claim);
         _doubleClaimButton.Clicked += () => ClaimButtonClicked?.Invoke(ClaimState.DoubleClaim);
         _originalClaimButtonAnchor = _claimButton.Background!.GetAnchorsAbsolute();
+        if (Constants.IsAlternativeDesign)
+            _background.SpriteName = "BlackWithFrame";
     }
 
     public event Action<ClaimState>? ClaimButtonClicked;

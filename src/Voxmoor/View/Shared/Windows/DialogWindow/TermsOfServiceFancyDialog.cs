@@ -36,8 +36,10 @@ public sealed class TermsOfServiceFancyDialog : TwoButtonsDialog, ITermsOfServic
     protected override void ChangeInterfaceDesign()
     {
         base.ChangeInterfaceDesign();
-        if (Constants.IsAlternativeDesign)
-            MessageLabel.Color = AlternativeMessageColor;
+        if (!Constants.IsAlternativeDesign)
+            return;
+        Background.SpriteName = "BlueGradient";
+        MessageLabel.Color = AlternativeMessageColor;
     }
 
     private static void LinkTo(UIButtonAdv button, string page)

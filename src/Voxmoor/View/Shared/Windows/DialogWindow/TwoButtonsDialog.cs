@@ -119,6 +119,8 @@ public class TwoButtonsDialog : LegacyDialog, ITwoButtonsMessageDialog
 
     protected virtual void ChangeInterfaceDesign()
     {
+        if (Constants.IsAlternativeDesign && Background.SpriteName == "Frame")
+            Background.SpriteName = "BlueBackgroundWithWhiteBorder";
     }
 
     private string Describe()

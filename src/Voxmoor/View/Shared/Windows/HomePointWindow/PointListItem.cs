@@ -10,6 +10,7 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Game.Shared.ListItem;
 using Voxmoor.View.Shared.ListItems;
+using Voxmoor.View.Ui;
 
 namespace Voxmoor.View.Shared.Windows.HomePointWindow;
 
@@ -34,7 +35,7 @@ public abstract class PointListItem<TPoint> : LabelListItem, IPointListItem wher
     {
         _editButton.Clicked += () => EditButtonClicked?.Invoke(_point!.Id);
         _removeButton.Clicked += () => RemoveButtonClicked?.Invoke(_point!.Id);
-        ChangeInterfaceDesign();
+        AlternativeDesign.UpdateRowColors(Button, [CoordinatesLabel, Label]);
     }
 
     public virtual event Action<long>? EditButtonClicked;
@@ -68,15 +69,6 @@ public abstract class PointListItem<TPoint> : LabelListItem, IPointListItem wher
     }
 
     protected override IEnumerable<Label> GetLabels() => base.GetLabels().Prepend(CoordinatesLabel);
-
-    private void ChangeInterfaceDesign()
-    {
-        if (!Constants.IsAlternativeDesign)
-            return;
-        CoordinatesLabel.Color = Label.Color = Constants.LabelColor;
-        Button.Background!.Color = Button.UnselectedColor = Button.DefaultColor = Constants.ButtonUnselectedColor;
-        Button.HoverColor = Button.PressedColor = Button.DisabledColor = Button.SelectedColor = Constants.ButtonSelectedColor;
-    }
 }
 
 public sealed class HomePointListItem([Resource("View/Shared/ListItems/HomePointListItem")] TestableSceneObject obj, ILocalizationService localizationService)

@@ -1,0 +1,54 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using Testables.Impl;
+using Voxmoor.Ads;
+using Voxmoor.Ads.Posters;
+using Voxmoor.Enums;
+using Voxmoor.TestSupport;
+using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Map;
+using Voxmoor.View.Shared.AdsTools;
+
+namespace Showcase.Pages;
+
+internal static class AdvertisementPages
+{
+    [ShowcasePage("ad-video")]
+    public static void Video(Stage stage) => Show(stage, AdsType.Rewarded);
+
+    [ShowcasePage("ad-card")]
+    public static void Card(Stage stage) => Show(stage, AdsType.Fullscreen);
+
+    [ShowcasePage("ad-banner")]
+    public static void Banner(Stage stage) => Show(stage, AdsType.Banner);
+
+    [ShowcasePage("ad-boards")]
+    public static void Boards(Stage stage)
+    {
+        var supplier = Windows.Prepare(stage).Instantiate<PosterBoards>(new Posters());
+        stage.LookFrom(new Vector3(1.5f, 3, -6), new Vector3(0, 4, 0));
+        foreach (var placement in Enum.GetValues<NativeAdsPlacement>())
+        {
+            new NativeAdsSceneObject(new EngineSceneObject(TemplateLibrary.Instantiate("Game/NativeAds")), supplier)
+                .Init(new Vector3((int)placement * 2.2f - 2.5f, 0, 0), placement == NativeAdsPlacement.Trader ? 180 : 0, placement);
+        }
+    }
+
+    private static void Show(Stage stage, AdsType type)
+    {
+        var container = Windows.Prepare(stage);
+        if (type == AdsType.Banner)
+            container.Instantiate<BannerBackgroundsWidget>().SetBackgroundSize(40, OffsetDirection.Bottom);
+        var mediation = new PosterMediation(new Posters(), UiExtensions.UIRoot);
+        mediation.Initialize(new AdMediationSettings("", type, "", true, true), Fake.Of<IAdMediationListener>());
+        mediation.Show(type, OffsetDirection.Bottom);
+    }
+
+    private sealed class Posters : IPosterSource
+    {
+        public Poster Next() =>
+            new(ResourceLibrary.Load<Texture2D>("Images/GameModes/Survival")!, LangResources.Shop.FestTitle, LangResources.Shop.FestDescription, "Store/Sun");
+    }
+}
