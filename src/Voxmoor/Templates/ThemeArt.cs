@@ -22,7 +22,7 @@ public static class ThemeArt
         ("BlackWithFrame", 16, 6, static (x, y, side) => Bordered(x, y, side, Hex(0x12161A))),
         ("BlueGradient", 64, 6, static (x, y, side) => Bordered(x, y, side, (Color32)Color.Lerp(Hex(0x303954), Hex(0x3D7CB2), (float)y / side))),
         ("Inset", 12, 4, Inset),
-        ("Wood", 16, 5, Wood),
+        ("Wood", 16, 5, static (x, y, side) => Constants.IsAlternativeDesign ? PaintedBlue(Wood(x, y, side)) : Wood(x, y, side)),
         ("Button", 14, 5, static (x, y, side) => Button(x, y, side, 3)),
         ("ButtonPressed", 14, 5, static (x, y, side) => Button(x, y, side, 1)),
         ("Row", 10, 3, Row),
@@ -144,6 +144,9 @@ public static class ThemeArt
         if (edge == 1) return Hex(0x9C6B3C);
         return y % 4 == 2 ? Hex(0x86592F) : y % 4 == 0 ? Hex(0x9A6A3B) : Hex(0x91623A);
     }
+
+    /// <summary>The alternative design tints windows blue, which would make bare wood muddy.</summary>
+    private static Color32 PaintedBlue(Color32 wood) => new((byte)(wood.B * 1.2f), (byte)(wood.G * 1.25f), (byte)(wood.R * 1.3f), wood.A);
 
     /// <summary>A block with a lip below, which a press takes away.</summary>
     private static Color32 Button(int x, int y, int side, int lip)

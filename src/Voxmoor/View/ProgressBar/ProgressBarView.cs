@@ -91,7 +91,7 @@ public sealed class ProgressBarView : TipsView, IProgressBarView
         var foreground = (Sprite)_progressBar.ForegroundWidget!;
         (foreground.SpriteName, foreground.Color) = ("White", Constants.ProgressBarForeground);
         var bar = _progressBar.BackgroundWidget!;
-        bar.SetAnchor(bar.Transform.Parent!, 200, 62, -200, 0);
+        bar.SetAnchor(bar.Transform.Parent!, 200, -200, 62, 0);
         bar.TopAnchor.Set(0, 82);
     }
 }

@@ -128,6 +128,9 @@ internal static class MainMenuTemplates
     private static void Footer(Widget menu)
     {
         var language = DropDowns.Make(menu, "LanguageDropDown", 400, icon: true).Pin(WidgetPivot.BottomRight, LanguageWidth, 34, Gaps.Margin, Gaps.Margin);
+        // There the list opens downwards.
+        if (Constants.IsAlternativeDesign)
+            language.Pin(WidgetPivot.TopRight, LanguageWidth, 34, Gaps.Margin, Gaps.Margin + 34 + Gaps.Tight);
         language.SceneObject.Find("Icon")!.GetComponent<Sprite>()!.SpriteName = "Icon/Globe";
         var x = Gaps.Margin;
         Add("OptionsButton", 118, "Gear", " ");

@@ -72,6 +72,9 @@ internal static class ListItems
         Theme.Button(root, "EditButton", "", null, "Edit").Pin(WidgetPivot.Right, 36, 34, 47);
         Name(root, 12, 200 + room);
         var coordinates = Theme.Inset(root, "Coordinates").Pin(WidgetPivot.Right, 102, 26, 90 + room);
+        // There the numbers are dark.
+        if (Constants.IsAlternativeDesign)
+            coordinates.Color = Color.White with { A = 0.15f };
         Theme.Text(coordinates, "Label", "0:0", 14, ThemeColors.FaintText).Inside(Gaps.Tight, bottom: 2, top: 2).MaxLineCount = 1;
         return root;
     }

@@ -100,12 +100,9 @@ public sealed partial class MainMenuView : View, IMainMenuView
         _languageDropDown.Clicked += LanguageOnClicked;
         _widget.GetUIEventListener().Clicked += _ => _languageDropDown.Close();
         _accountLabel.Text = "";
-        _questionMarkButton.Enabled = !Constants.IsFarreachBuild;
-        _knowledgeBaseButton.Enabled = !Constants.IsAlternativeDesign;
         _forumButton.Enabled = CommunityLinks.Forum.Length > 0;
         _discordButton.Enabled = CommunityLinks.Discord.Length > 0;
-        if (Constants.IsAlternativeDesign)
-            DarkenLabels();
+        FitEdition();
     }
 
     public event Action<MainMenuActionType>? ButtonClicked;
@@ -237,13 +234,6 @@ public sealed partial class MainMenuView : View, IMainMenuView
     private void UpdateFriendsBadge() => SetFriendshipButtonNotificationState(SharedLoggedInContext.Instance.Friends.HasUnread());
 
     /// <summary>On light buttons. Money keeps its colour.</summary>
-    private void DarkenLabels()
-    {
-        foreach (var label in RootSceneObject.GetComponentsInChildren<Label>(true))
-            if (label.SceneObject.Name == "Label" && label.Transform.Parent?.SceneObject.Name is not ("MoreCoins" or "MoreGems"))
-                label.Color = Constants.BrownLabel;
-    }
-
     private static Couple<TextureWidget, AnchorAdvanced> Decoration(TextureWidget widget, float alpha)
     {
         widget.Alpha = alpha;

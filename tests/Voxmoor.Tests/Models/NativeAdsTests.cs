@@ -1,0 +1,71 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Resources;
+using GameEngine.Scene;
+using Testables.Impl;
+using Voxmoor.Ads.Posters;
+using Voxmoor.Model.View.GameConfiguration;
+using Voxmoor.Service.Configuration;
+using Voxmoor.Service.NativeAds;
+using Voxmoor.Templates;
+using Voxmoor.TestSupport;
+using Voxmoor.Tools.Map;
+using Voxmoor.View.Factory;
+using Voxmoor.View.Map;
+using Xunit;
+
+namespace Voxmoor.Tests.Models;
+
+public class NativeAdsTests
+{
+    private static readonly Vector3i Place = new(10, 64, -3);
+
+    private readonly AdsConfiguration _settings = new() { NativeAdsAppKey = "key" };
+    private readonly List<NativeAdsTemplate> _boards = [];
+    private readonly NativeAdsService _service;
+    private Poster? _poster = new(Texture2D.White, "Title", "Text");
+
+    public NativeAdsTests()
+    {
+        Materials.Register();
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        var supplier = new PosterBoards(Fake.Of<IPosterSource>((_, _) => _poster), Fake.Of<IEngineEventService>());
+        var factory = Fake.Of<IPoolableFactory<INativeAdsSceneObject>>((method, _) => method.Name == "Create" ? Make(supplier) : null);
+        _service = new NativeAdsService(factory, Fake.Of<IGameConfigurationService>((_, _) => _settings), supplier);
+    }
+
+    [Fact]
+    public void BoardsStandOnlyWhileTheServiceRunsWithAKeyAndOneToAPlace()
+    {
+        _service.Create(Place, 0, NativeAdsPlacement.Trader);
+        Assert.Empty(_service.Positions);
+        _service.Init();
+        _service.Create(Place, 90, NativeAdsPlacement.Portal);
+        _service.Create(Place, 0, NativeAdsPlacement.Trader);
+        var board = Assert.Single(_boards);
+        Assert.Equal(new Vector3(10.5f, 64, -2.5f), board.Transform.Position);
+        Assert.Equal((true, false, false), (board.AdsAbovePortal.ActiveSelf, board.AdsAboveTrader.ActiveSelf, board.AdsAbovePrivateChest.ActiveSelf));
+
+        _service.PutAllAndStopService();
+        _settings.NativeAdsAppKey = "";
+        _service.Init();
+        _service.Create(Place, 0, NativeAdsPlacement.Trader);
+        Assert.Empty(_service.Positions);
+    }
+
+    [Fact]
+    public void APlaneWithNothingToShowIsHidden()
+    {
+        _poster = null;
+        _service.Init();
+        _service.Create(Place, 0, NativeAdsPlacement.PrivateChest);
+        Assert.All(_boards[0].Planes, plane => Assert.Equal(!plane.IsActiveAndEnabled, plane.Renderer.Enabled));
+    }
+
+    private NativeAdsSceneObject Make(INativeAdsSupplier supplier)
+    {
+        var obj = TemplateLibrary.Instantiate("Game/NativeAds");
+        _boards.Add(obj.GetComponent<NativeAdsTemplate>()!);
+        return new NativeAdsSceneObject(new EngineSceneObject(obj), supplier);
+    }
+}
