@@ -40,7 +40,12 @@ internal static class AdvertisementPages
     {
         var container = Windows.Prepare(stage);
         if (type == AdsType.Banner)
-            container.Instantiate<BannerBackgroundsWidget>().SetBackgroundSize(40, OffsetDirection.Bottom);
+        {
+            var strips = container.Instantiate<BannerBackgroundsWidget>();
+            strips.Show();
+            strips.SetBackgroundSize(40, OffsetDirection.Bottom);
+        }
+
         var mediation = new PosterMediation(new Posters(), UiExtensions.UIRoot);
         mediation.Initialize(new AdMediationSettings("", type, "", true, true), Fake.Of<IAdMediationListener>());
         mediation.Show(type, OffsetDirection.Bottom);

@@ -74,7 +74,7 @@ internal static class ListItems
         var coordinates = Theme.Inset(root, "Coordinates").Pin(WidgetPivot.Right, 102, 26, 90 + room);
         // There the numbers are dark.
         if (Constants.IsAlternativeDesign)
-            coordinates.Color = Color.White with { A = 0.15f };
+            coordinates.SpriteName = "Row";
         Theme.Text(coordinates, "Label", "0:0", 14, ThemeColors.FaintText).Inside(Gaps.Tight, bottom: 2, top: 2).MaxLineCount = 1;
         return root;
     }
