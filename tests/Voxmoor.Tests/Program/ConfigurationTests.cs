@@ -11,6 +11,7 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.GameConfiguration;
 using Voxmoor.Service;
 using Voxmoor.Service.Configuration;
+using Voxmoor.Tools;
 using Voxmoor.Tools.Performance;
 using Xunit;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
@@ -37,12 +38,17 @@ public sealed class ConfigurationTests : IDisposable
             game.Until(() => Prefs.TexturePack.Value == TexturePack.Halloween, "the season's blocks");
         }
 
+        // Whether the kept or the fresh configuration is there first must not decide this test.
+        File.Delete(Path.Combine(_folder, "DefaultGameConfiguration.xml"));
+        using (var game = new WholeGame(_folder, arguments: ["--date", "2026-12-24"]))
+            game.Until(() => Prefs.TexturePack.Value == TexturePack.Christmas, "the next season's blocks");
+
         using (var game = new WholeGame(_folder))
         {
-            game.Expect(".");
+            game.Expect("Failed to SendData|onnect");
             game.StopServer();
             game.Until(() => game.Reads("No connection"), "the message");
-            Assert.Equal("Halloween", ConfigurationOf(game).SeasonalResourcesName);
+            Assert.Equal("Christmas", ConfigurationOf(game).SeasonalResourcesName);
         }
 
         File.WriteAllText(Path.Combine(_folder, "my.ini"), "ConfigurationServer =");
@@ -130,6 +136,24 @@ public sealed class ConfigurationTests : IDisposable
         game.ToMenu();
         Assert.True(game.Reads("Creative"));
         Assert.False(Constants.CachedGameConfig.Exists);
+    }
+
+    [Fact]
+    public void ThePasswordOfTheSettingsOpensTheDebugMode()
+    {
+        var settings = Path.Combine(_folder, "my.ini");
+        File.WriteAllText(settings, "DebugModeDigest = 78ea41cfad19c210be3fca3fff07863e");
+        using var game = new WholeGame(_folder, arguments: ["--settings", settings]);
+        game.Expect("Enter to debug mode");
+        game.ToMenu();
+        game.ClickText("Options");
+        game.Robot.Click("GraphicsAndSound");
+        // A busy machine may stretch a pause between two clicks, and the count begins anew.
+        for (var i = 0; i < 100 && !game.Reads("Password"); i++)
+            game.ClickText("Show FPS");
+        InputQueue.Enter("sesame");
+        game.ClickText("OK");
+        game.Until(() => DeviceInfo.IsDebugBuild, "the debug mode");
     }
 
     private static IGameConfiguration ConfigurationOf(WholeGame game) => game.Get<IGameConfigurationService>().Configuration;

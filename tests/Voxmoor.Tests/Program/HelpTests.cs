@@ -51,6 +51,20 @@ public sealed class HelpTests
     }
 
     [Fact]
+    public void AReportOfAPlaceArrives()
+    {
+        using var game = new WholeGame();
+        game.Enter(MenuCard.Creative);
+        game.Robot.Look(0, -70);
+        game.Robot.Press(Key.Escape);
+        game.ClickText("Report a place");
+        game.Until(() => game.Reads("a block of the place"), "the hint");
+        game.Robot.Hold(0, MouseButton.Left);
+        game.Robot.Click("PositiveButton");
+        Assert.Contains("message: Chunk: ", ReportOf(game, "manual"));
+    }
+
+    [Fact]
     public void TheMinimapGetsItsPictureFromTheServer()
     {
         using var game = new WholeGame();

@@ -90,9 +90,11 @@ public class OptionsService : BaseService, IOptionsService
 
     public void SetSeasonalTexturePack(TexturePack seasonal)
     {
-        if (Prefs.TexturePackBeforeSeasonal.Exists())
+        if (!Prefs.TexturePackBeforeSeasonal.Exists())
+            Prefs.TexturePackBeforeSeasonal.Value = _options.TexturePack.ToString();
+        // A pack that the player chose during the season stays; that of an earlier season doesn't.
+        else if (_options.TexturePack is not (TexturePack.Halloween or TexturePack.Christmas) || _options.TexturePack == seasonal)
             return;
-        Prefs.TexturePackBeforeSeasonal.Value = _options.TexturePack.ToString();
         SetTexturePack(seasonal);
     }
 
