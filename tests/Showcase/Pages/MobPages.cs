@@ -48,6 +48,25 @@ internal static class MobPages
         Ground(stage);
     }
 
+    /// <summary>Those who dress up for a season: `mobs-festive ValentinesDay`.</summary>
+    [ShowcasePage("mobs-festive")]
+    public static void Festive(Stage stage)
+    {
+        Materials.Register();
+        var menagerie = new Menagerie(Argument(1, SeasonalParts.Christmas), isOnStage: true);
+        Type[] kinds = [typeof(CowMobView), typeof(PigMobView), typeof(SheepAdultMobView), typeof(ZombieAdultMobView), typeof(SkeletonMobView)];
+        foreach (var (i, kind) in kinds.Index())
+        {
+            var record = Menagerie.Record(-5 - i, 0);
+            (record.Position.X, record.Position.Y, record.Position.Z, record.Position.Heading) = (i * 1.8f, 0, 0, 150);
+            menagerie.Begin(menagerie.Make(kind), record);
+        }
+
+        stage.LookFrom(new Vector3(3.6f, 2.6f, 5.4f), new Vector3(3.6f, 1, 0));
+        Ground(stage);
+        stage.Frames = 20;
+    }
+
     /// <summary>Living ones with what they wear and carry.</summary>
     [ShowcasePage("mobs-dressed")]
     public static void Dressed(Stage stage)

@@ -148,9 +148,15 @@ public sealed class ConfigurationTests : IDisposable
         game.ToMenu();
         game.ClickText("Options");
         game.Robot.Click("GraphicsAndSound");
+        game.Until(() => game.Reads("Show FPS"), "the page");
         // A busy machine may stretch a pause between two clicks, and the count begins anew.
         for (var i = 0; i < 100 && !game.Reads("Password"); i++)
-            game.ClickText("Show FPS");
+        {
+            InputQueue.MoveMouse(game.Robot.PlaceOf("EnableFPS/Icon"));
+            game.Robot.Hold(0, MouseButton.Left);
+            game.Robot.Frames(3);
+        }
+
         InputQueue.Enter("sesame");
         game.ClickText("OK");
         game.Until(() => DeviceInfo.IsDebugBuild, "the debug mode");

@@ -55,11 +55,11 @@ public sealed class HelpTests
     {
         using var game = new WholeGame();
         game.Enter(MenuCard.Creative);
-        game.Robot.Look(0, -70);
+        game.Robot.Look(0, -2000);
         game.Robot.Press(Key.Escape);
         game.ClickText("Report a place");
         game.Until(() => game.Reads("a block of the place"), "the hint");
-        game.Robot.Hold(0, MouseButton.Left);
+        game.Robot.Hold(0, MouseButton.Right);
         game.Robot.Click("PositiveButton");
         Assert.Contains("message: Chunk: ", ReportOf(game, "manual"));
     }
