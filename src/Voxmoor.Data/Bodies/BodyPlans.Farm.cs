@@ -29,7 +29,7 @@ public static partial class BodyPlans
             .Head("root/hips/body/head", 0, 10, 7)
             .Mid("head", 6, 7, 9, 8.5f, 7).Pair("ear", 1.8f, 13.5f, 11, 3, 3, 1)
             .Layer("christmasEarMuffs").Pair("muff", 4.5f, 9, 9, 2, 4, 4).Mid("band", 14.5f, 10.5f, 13, 1, 1.5f)
-            .Layer("patrickHatV2").Mid("hatRim", 14.5f, 8, 8, 1, 6).Mid("hat", 15.5f, 9, 5.5f, 4, 4)
+            .Layer("patrickHatV2").Mid("greenRim", 14.5f, 8, 8, 1, 6).Mid("greenHat", 15.5f, 9, 5.5f, 4, 4)
             .Layer("valentineHeart").Mid("heart", 16, 10.5f, 4, 4, 1)
             .Bone("root/hips/body/head/mouth", 0, 8, 14).Mid("snout", 7, 14, 4.6f, 3.4f, 1.8f)
             .Layer("patrickBeard").Mid("beard", 3.5f, 13, 7, 4, 1.5f);

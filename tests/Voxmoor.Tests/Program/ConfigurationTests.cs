@@ -157,7 +157,7 @@ public sealed class ConfigurationTests : IDisposable
             game.Robot.Frames(3);
         }
 
-        InputQueue.Enter("sesame");
+        game.Type("TextInput", "sesame");
         game.ClickText("OK");
         game.Until(() => DeviceInfo.IsDebugBuild, "the debug mode");
     }
