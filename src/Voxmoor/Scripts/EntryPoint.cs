@@ -70,7 +70,7 @@ public sealed class EntryPoint : Component
     /// <summary>The compiler puts the source's revision behind the version.</summary>
     private static TextAsset DescribeBuild()
     {
-        var version = typeof(EntryPoint).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
+        var version = System.Reflection.Assembly.GetEntryAssembly()?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
         return new TextAsset(Tools.Tools.BuildInfoResource, $"{Constants.ClientBuildNumber}, revision {version?.Split('+').ElementAtOrDefault(1) ?? "unknown"}");
     }
 
