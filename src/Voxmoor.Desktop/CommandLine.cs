@@ -28,6 +28,8 @@ public sealed record CommandLine
             static (known, value) => int.TryParse(value, out var time) && time >= 0 ? known with { Time = time } : null),
         new("--date", "YYYY-MM-DD", "the day whose festival and season the local server celebrates",
             static (known, value) => LocalServerOptions.ParseDate(value) is { } date ? known with { Date = date } : null),
+        new("--privileged", "NAME", $"the account with this nickname may give commands in the chat; {LocalServerOptions.FirstToLogIn}: the first to log in",
+            static (known, value) => known with { Privileged = value }),
         new("--size", "WIDTHxHEIGHT", "the window's size, at least 320x240",
             static (known, value) => ParseSize(value) is { } size ? known with { Size = size } : null),
         new("--mouse", "KIND", "mouse, or finger to try the controls of a touch screen without one",
@@ -65,6 +67,7 @@ public sealed record CommandLine
     public long? Seed { get; init; }
     public int? Time { get; init; }
     public DateOnly? Date { get; init; }
+    public string? Privileged { get; init; }
     public (int Width, int Height) Size { get; init; } = (1280, 720);
 
     public bool MouseIsFinger { get; init; }

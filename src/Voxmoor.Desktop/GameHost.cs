@@ -55,6 +55,7 @@ public sealed class GameHost : IDisposable
             DataFolder = _commandLine.Data is { } folder ? Path.Combine(folder, "server") : options.DataFolder,
             Seed = _commandLine.Seed ?? options.Seed,
             Date = _commandLine.Date,
+            Privileged = _commandLine.Privileged,
             TimeOfDay = _commandLine.Time ?? Morning,
         });
         Server = Task.Run(() => LocalGameServer.StartAsync(options)).GetAwaiter().GetResult();

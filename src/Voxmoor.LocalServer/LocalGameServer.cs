@@ -36,7 +36,7 @@ public sealed class LocalGameServer : IAsyncDisposable
         _realm = realm;
         _log = log;
         _web = new WebSide(realm, certificates, Port);
-        realm.CommunityPage = _web.PagesAddress + Pages.Forum;
+        realm.Links = new WebLinks(PagesAddress + Pages.Forum, $"{PagesAddress}{Pages.Store}/details", PagesAddress + Pages.Help);
         _accepting = Task.Run(AcceptAsync);
     }
 
@@ -62,8 +62,7 @@ public sealed class LocalGameServer : IAsyncDisposable
     public int TimeOfDay => _realm.Clock.TimeOfDay;
 
     /// <summary>Moves the day on to a time, in ticks from sunrise. Clients learn of it within seconds.</summary>
-    public void SkipTo(int timeOfDay) =>
-        _realm.Clock.Skip((timeOfDay - _realm.Clock.TimeOfDay + Clock.TicksPerDay) % Clock.TicksPerDay);
+    public void SkipTo(int timeOfDay) => _realm.Clock.SkipTo(timeOfDay);
 
     public static async Task<LocalGameServer> StartAsync(LocalServerOptions? options = null)
     {

@@ -14,6 +14,7 @@ internal static class ServerCommandLine
           --seed N            another land
           --time TICKS        the time of day: 0 sunrise, 6000 noon, 12000 sunset, 18000 midnight
           --date YYYY-MM-DD   the day whose festival and season are celebrated
+          --privileged NAME   the account with this nickname may give commands in the chat; "first": the first to log in
           --help, -h          this text
         """;
 
@@ -39,6 +40,7 @@ internal static class ServerCommandLine
         "--data" => known with { DataFolder = Path.GetFullPath(value) },
         "--seed" when long.TryParse(value, out var seed) => known with { Seed = seed },
         "--time" when int.TryParse(value, out var time) && time >= 0 => known with { TimeOfDay = time },
+        "--privileged" => known with { Privileged = value },
         "--date" when LocalServerOptions.ParseDate(value) is { } date => known with { Date = date },
         _ => null,
     };

@@ -65,7 +65,7 @@ public sealed class ContentFileTests
     [Theory]
     [InlineData("Interface/Interface", "HUD/Stats/life-half-hl-poisoned HUD/Stats/horse-life-empty HUD/StatusEffect/Heartbeat HUD/LockIcon " +
         "Store/Snowflake Categories/DEFAULT DE ALL UniversalFlag")]
-    [InlineData("Achievements/Achievements", "Groups/BeeQueen Skins Bee_queen/bee_queen_fight")]
+    [InlineData("Achievements/Achievements", "Groups/BeeQueen Skins Bee_queen/bq_fight_boss")]
     public void SpritesLieWhereTheirTableSays(string atlas, string names)
     {
         using SKBitmap picture = Picture($"Atlases/{atlas}.png");

@@ -71,7 +71,7 @@ public class BadInputTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         });
         await client.Expect<pMoveItemsFailedEvent>();
         await client.Send(new pTradeAction { Contract = new pTradeContract { PartnerId = client.Id } });
-        await client.Send(new pUpdatePlayerTaskAction { Task = new pTask { Id = "diamond_miner", State = pTaskState.Rewarded } });
+        await client.Send(new pUpdatePlayerTaskAction { Task = new pTask { Id = "get_diamond", State = pTaskState.Rewarded } });
         await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.MinigameDoubled });
         for (var i = 0; i < 3; i++)
             await client.Expect<pActionFailedEvent>();

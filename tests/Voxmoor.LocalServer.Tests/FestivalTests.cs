@@ -72,7 +72,7 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var account = await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[client.Id].Account!);
         account.Nickname = "<b>Reader</b>";
         using var browser = new HttpClient();
-        var page = await browser.GetStringAsync(fixture.Server.Realm.CommunityPage, TestContext.Current.CancellationToken);
+        var page = await browser.GetStringAsync(fixture.Server.Realm.Links.Community, TestContext.Current.CancellationToken);
         Assert.Contains("&lt;b&gt;Reader", page);
         await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Community });
         Assert.Equal(Settings.VisitCoins, (await client.Expect<pTaskRewardedEvent>()).Amount);

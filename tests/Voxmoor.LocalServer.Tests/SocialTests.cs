@@ -23,6 +23,7 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await bob.Send(new pFriendshipReplyAction { TargetUserId = ann.Id, IsAccepted = true, Permissions = 2 });
         var friend = Assert.Single((await ann.Expect<pFriendListEvent>()).List);
         Assert.Equal((pFriendStatus.Approved, 2, pUserStatus.Online), (friend.Status, friend.Permissions, friend.User.Status));
+        await ann.Expect<pUserAccountUpdatedEvent>(e => e.UserAccount.User.Stats.Friends == 1);
 
         await bob.JoinAsync(1);
         Assert.Equal(1, (await ann.Expect<pFriendUpdatedEvent>(e => e.Friend.User.Room != null)).Friend.User.Room.Id);
@@ -44,6 +45,13 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await owner.Send(new pListRoomsAction { Type = pRoomListType.UserRooms });
         room = Assert.Single((await owner.Expect<pRoomListEvent>()).Rooms);
         Assert.Equal(("Arena", pPvpMode.PvpDisabled, false), (room.Name, room.PvpMode, room.HasFixedPartOfDay));
+
+        // Only the way to survival costs something.
+        foreach (var mode in new[] { pGameMode.Creative, pGameMode.Survival })
+            await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, GameMode = mode } });
+        await owner.Expect<pActionSucceededEvent>();
+        await owner.Expect<pActionSucceededEvent>();
+        Assert.Equal(2400, await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[owner.Id].Account!.Coins));
     }
 
     [Fact]

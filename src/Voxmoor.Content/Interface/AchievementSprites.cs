@@ -20,15 +20,15 @@ internal static class AchievementSprites
         foreach ((string name, string item) in groups) sheet.Add("Groups/" + name, () => Framed(book[item], Stuff.Blue));
         (string Name, string Item)[] tasks =
         [
-            ("Mining/coal_miner", "coal"), ("Mining/diamond_miner", "diamond_ingot"), ("Mining/iron_miner", "iron_ingot"),
-            ("Crafting/pickaxe", "stone_pickaxe"), ("Crafting/iron_sword", "DefaultIronSword"),
-            ("Hunting/zombies", "zombie_spawn_egg"), ("Hunting/skeletons", "skeleton_spawn_egg"), ("Hunting/creepers", "creeper_spawn_egg"),
-            ("Farming/wheat", "wheat"), ("Farming/bread", "bread"), ("Bee_queen/bee_queen_fight", "BeeQueenSword"),
+            ("Mining/coal_miner", "coal"), ("Mining/get_diamond", "diamond_ingot"), ("Mining/iron_miner", "iron_ingot"),
+            ("Crafting/craft_pickaxe_stone", "stone_pickaxe"), ("Crafting/craft_sword_steel", "DefaultIronSword"),
+            ("Hunting/kill_zombie", "zombie_spawn_egg"), ("Hunting/kill_skeleton", "skeleton_spawn_egg"), ("Hunting/kill_creeper", "creeper_spawn_egg"),
+            ("Farming/harvest_wheat", "wheat"), ("Farming/craft_bread", "bread"), ("Bee_queen/bq_fight_boss", "BeeQueenSword"),
         ];
         foreach ((string name, string item) in tasks) sheet.Add(name, () => Framed(book[item], Stuff.Gold));
         sheet.Add("Mining/first_stone", () => Cube.Draw(book, "cobble", "cobble"));
-        sheet.Add("Crafting/workbench", () => Cube.Draw(book, "workbench_top", "workbench_front"));
-        sheet.Add("Crafting/furnace", () => Cube.Draw(book, "furnace_top", "furnace_front"));
+        sheet.Add("Crafting/craft_workbench", () => Cube.Draw(book, "workbench_top", "workbench_front"));
+        sheet.Add("Crafting/craft_furnace", () => Cube.Draw(book, "furnace_top", "furnace_front"));
         return sheet;
     }
 

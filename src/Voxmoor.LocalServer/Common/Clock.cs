@@ -22,7 +22,10 @@ internal sealed class Clock
 
     public void Skip(int ticks) => TicksOffset += ticks;
 
-    public void SkipToMorning() => Skip((TicksPerDay - TimeOfDay) % TicksPerDay);
+    /// <summary>Moves on to the next time when the day is so many ticks old.</summary>
+    public void SkipTo(int timeOfDay) => Skip((timeOfDay - TimeOfDay + TicksPerDay) % TicksPerDay);
+
+    public void SkipToMorning() => SkipTo(0);
 
     /// <summary>The answer to a ping, by which clients set their clocks.</summary>
     public pPingEvent Answer(long clientTime) => new() { ClientTime = clientTime, ServerTime = Now, TicksOffset = TicksOffset };

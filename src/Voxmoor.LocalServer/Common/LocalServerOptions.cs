@@ -3,6 +3,8 @@ namespace Voxmoor.LocalServer.Common;
 /// <summary>How to start a server. Everything has a sensible default.</summary>
 public sealed record LocalServerOptions
 {
+    public const string FirstToLogIn = "first";
+
     private readonly bool? _hasSpawnZones;
 
     /// <summary>0 takes any free port.</summary>
@@ -36,6 +38,9 @@ public sealed record LocalServerOptions
         get => _hasSpawnZones ?? HasMobs;
         init => _hasSpawnZones = value;
     }
+
+    /// <summary>The nickname of the account that may give commands in the chat, or <see cref="FirstToLogIn"/>.</summary>
+    public string? Privileged { get; init; }
 
     public RoundTimes RoundTimes { get; init; } = new();
 

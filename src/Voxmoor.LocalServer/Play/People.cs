@@ -52,10 +52,11 @@ internal sealed class People(Realm realm)
             FreeNicknameChangeTimeLeft = Math.Max(0, account.NicknameChangedAt + (Settings.FreeNicknameChangeDays * Clock.Day) - now),
             RegularBonusTimeLeft = Math.Max(0, account.BonusTakenAt + Clock.Day - now),
             RegularBonusProgress = account.LastBonusDay(now),
+            IsPrivileged = realm.Privilege.IsHeldBy(account),
             NotificationBits = account.NotificationBits,
             FavoriteShopItemIds = { account.Favorites },
             RecentShopItemIds = { account.Recents },
-            PayableTasks = { new pPayableTask { Type = pPayableTaskType.Community, RewardCoins = Settings.VisitCoins, Url = realm.CommunityPage } },
+            PayableTasks = { new pPayableTask { Type = pPayableTaskType.Community, RewardCoins = Settings.VisitCoins, Url = realm.Links.Community } },
         };
         if (Videos.AreLeft(account, now))
             record.PayableTasks.Insert(0, new pPayableTask { Type = pPayableTaskType.SponsoredVideo, RewardCoins = Videos.Coins });

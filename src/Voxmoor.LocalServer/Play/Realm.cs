@@ -33,6 +33,7 @@ internal sealed class Realm : IDisposable
         Accounts = new AccountStore(options.DataFolder, Folder);
         Workers = new Workers(log);
         People = new People(this);
+        Privilege = new Privilege(options.Privileged, Accounts, log);
         Absences = new Absences(this);
         Rooms = new RoomList(this);
         Shops = new Shops();
@@ -48,6 +49,7 @@ internal sealed class Realm : IDisposable
     public Passwords Passwords { get; } = new();
     public Workers Workers { get; }
     public People People { get; }
+    public Privilege Privilege { get; }
     public Absences Absences { get; }
     public RoomList Rooms { get; }
     public Shops Shops { get; }
@@ -57,8 +59,8 @@ internal sealed class Realm : IDisposable
     /// <summary>The time of the festivals' calendar.</summary>
     public DateTime Now => DateTime.Now + _calendarShift;
 
-    /// <summary>The page whose visit is rewarded.</summary>
-    public string CommunityPage { get; set; } = "";
+    /// <summary>Set as soon as the web side listens.</summary>
+    public WebLinks Links { get; set; } = new("", "", "");
 
     /// <summary>False when another server uses the same folder.</summary>
     public bool OwnsFolder => Folder.IsWritable;

@@ -87,7 +87,7 @@ internal static class ApplyRequests
                 room.Edits.Set(at, 0, 0, player.Id);
                 Swap(player, Cells.IsWater(id) ? Ids.BucketWaterId : Ids.BucketLavaId);
                 return true;
-            case Ids.BucketWaterId or Ids.BucketLavaId when Cells.IsReplaceable(id):
+            case Ids.BucketWaterId or Ids.BucketLavaId when Cells.IsReplaceable(id) && !room.SpawnZone.Borders(at.Chunk):
                 if (id != 0 && !Cells.IsFluid(id))
                     room.Edits.Remove(at, player.Id);
                 room.Edits.Set(at, hand.Item.Type == Ids.BucketWaterId ? Ids.WaterId : Ids.LavaId, 0, player.Id);

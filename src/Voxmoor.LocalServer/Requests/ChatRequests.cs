@@ -1,4 +1,5 @@
 using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Play.Commands;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -10,6 +11,8 @@ internal static class ChatRequests
 
     public static ActionError? Chat(Session session, pChatAction request)
     {
+        if (ChatCommands.Find(request.Message) is { } command)
+            return Obey(session, command);
         if (string.IsNullOrWhiteSpace(request.Message) || request.Message.Length > LongestChat)
             return ActionError.InvalidChatMessage;
         var account = session.Account!;
@@ -29,6 +32,16 @@ internal static class ChatRequests
         if (session.Player is not { } player)
             return ActionError.MapNotJoined;
         player.Room.SendToAll(new pMapChatEvent { Message = request.Message, Source = new pPlayer { User = source } });
+        return null;
+    }
+
+    private static ActionError? Obey(Session session, string command)
+    {
+        if (command.Length > ChatCommands.LongestCommand)
+            return ActionError.InvalidChatMessage;
+        if (session.Player is not { } player)
+            return ActionError.MapNotJoined;
+        ChatCommands.Run(player, command);
         return null;
     }
 }

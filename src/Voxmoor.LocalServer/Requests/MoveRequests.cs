@@ -206,8 +206,7 @@ internal static class MoveRequests
 
     private static void Throw(Player player, pItemStack stack)
     {
-        var yaw = player.Place.Yaw * 1.4055399 * Math.PI / 180;
-        var ahead = player.Place with { X = player.Place.X + (Math.Sin(yaw) * 1.6), Y = player.Place.Y + 1, Z = player.Place.Z + (Math.Cos(yaw) * 1.6) };
+        var ahead = player.Place.Ahead(1.6) with { Y = player.Place.Y + 1 };
         var isFree = Cells.IsOpen(player.Room.Chunks[ahead.Block].Id);
         player.Room.Life.Drop(stack, isFree ? ahead : player.Place with { Y = player.Place.Y + 0.5 }, player.Id);
     }

@@ -84,6 +84,9 @@ internal static partial class RequestTable
         [Type.SetWayPointsAction] = new(Stage.OnMap, (s, m) => ShopRequests.SetWayPoints(s.Player!, m.SetWayPointsAction)),
         [Type.TradeAction] = new(Stage.LoggedIn, (s, m) => TradeRequests.Trade(s, m.TradeAction.Contract)),
 
+        [Type.PlayerTestAction] = new(Stage.LoggedIn, (s, m) => ToolRequests.Echo(s, m.PlayerTestAction)),
+        [Type.UploadChunkAction] = new(Stage.OnMap, (s, m) => ToolRequests.Upload(s.Player!, m.UploadChunkAction)),
+
         [Type.RentChunksAction] = new(Stage.OnMap, (s, m) => s.Player!.Room.Rents.Rent(s.Player, m.RentChunksAction)),
         [Type.SetChunkTitleAction] = new(Stage.OnMap, (s, m) => s.Player!.Room.Rents.Name(s.Player, m.SetChunkTitleAction)),
         [Type.CleanupRentedChunksAction] = new(Stage.OnMap, (s, m) => s.Player!.Room.Rents.Leave(s.Player, m.CleanupRentedChunksAction)),

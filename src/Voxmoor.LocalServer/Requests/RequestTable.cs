@@ -36,7 +36,7 @@ internal static partial class RequestTable
         try
         {
             if (answer() is { } error)
-                session.Send(Refusal(message, error));
+                session.Send(Refusal(session, message, error));
         }
         catch (Exception e)
         {
@@ -67,9 +67,10 @@ internal static partial class RequestTable
     ];
 
     /// <summary>Some requests have a refusal of their own; all others share one.</summary>
-    private static IMessage Refusal(pMessage message, ActionError error) => message.Type switch
+    private static IMessage Refusal(Session session, pMessage message, ActionError error) => message.Type switch
     {
-        Type.SetupProtocolAction when error == ActionError.UpdateRequired => new pSetupProtocolFailedEvent { ErrorCode = error },
+        Type.SetupProtocolAction when error == ActionError.UpdateRequired =>
+            new pSetupProtocolFailedEvent { ErrorCode = error, MarketUrl = session.Realm.Links.Store },
         Type.LoginAction => new pLoginFailedEvent { ErrorCode = error },
         Type.RegisterAction => new pRegisterFailedEvent { ErrorCode = error },
         Type.RestoreUserSessionAction => new pRestoreUserSessionFailedEvent { ErrorCode = error },
@@ -87,6 +88,8 @@ internal static partial class RequestTable
         Type.ChatAction => new pChatFailedEvent { ErrorCode = error },
         Type.RentChunksAction => new pRentChunksFailedEvent { ErrorCode = error },
         Type.SetChunkTitleAction => new pSetChunkTitleFailedEvent { ErrorCode = error },
+        Type.UploadChunkAction =>
+            new pUploadChunkFailedEvent { ErrorCode = error, RoomId = message.UploadChunkAction.RoomId, Position = message.UploadChunkAction.Position },
         Type.PurchaseAction => new pPurchaseFailedEvent
         {
             ErrorCode = error,

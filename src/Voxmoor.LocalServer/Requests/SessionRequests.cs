@@ -15,7 +15,9 @@ internal static class SessionRequests
         if (request.ProtocolVersion != Settings.ProtocolVersion)
             return ActionError.UpdateRequired;
         session.IsSetUp = true;
-        session.Send(new pSetupProtocolSucceededEvent { ProtocolSettings = Settings.All });
+        var settings = Settings.All.Clone();
+        settings.MarketUrl = session.Realm.Links.Store;
+        session.Send(new pSetupProtocolSucceededEvent { ProtocolSettings = settings });
         return null;
     }
 
@@ -68,6 +70,7 @@ internal static class SessionRequests
         session.HasLoggedIn = true;
         session.Secret = Secrets.NewNumber();
         session.Realm.Online[account.Id] = session;
+        session.Realm.Privilege.LoggedIn(account);
         account.LastLoginAt = Clock.Now;
         session.Realm.Accounts.Changed();
     }

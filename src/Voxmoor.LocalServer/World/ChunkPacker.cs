@@ -23,4 +23,21 @@ internal static class ChunkPacker
             gzip.Write(planes);
         return packed.ToArray();
     }
+
+    /// <summary>The cells without their light; nothing when the bytes are no packed chunk.</summary>
+    public static (int Id, int Data)[]? Unpack(byte[] packed)
+    {
+        const int n = Column.CellCount;
+        var planes = new byte[n * 4];
+        try
+        {
+            using var gzip = new GZipStream(new MemoryStream(packed), CompressionMode.Decompress);
+            gzip.ReadExactly(planes);
+        }
+        catch (Exception e) when (e is InvalidDataException or EndOfStreamException)
+        {
+            return null;
+        }
+        return [.. Enumerable.Range(0, n).Select(i => (planes[i] | (planes[(3 * n) + i] << 8), (int)planes[n + i]))];
+    }
 }

@@ -73,7 +73,7 @@ internal sealed partial class Mob : Being
     /// <summary>0 for ordinary mobs; the others are stronger and show it over their heads.</summary>
     public int Level { get; }
 
-    public Gear Gear { get; private init; }
+    public Gear Gear { get; init; }
     public MobEffects Effects { get; }
     public double MaxHealth => Math.Round(Kind.Health * (1 + (Level * HealthPerLevel)));
     public int Damage => Kind.Damage == 0 ? 0 : Math.Max(1, Kind.Damage + (Level / 2) + Effects.Might);

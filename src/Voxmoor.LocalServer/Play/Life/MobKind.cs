@@ -85,6 +85,6 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
         new(Phantom, 20, 2.6, Temper.Wild, 3, Diets.None, 0, (Ids.PhantomMembraneId, 0, 1)),
         new(Mule, 20, 1.7, Temper.Shy, 0, Diets.Equine, Ids.AppleId, (Ids.LeatherId, 0, 2)),
         new(MagicFlower, 30, 0, Temper.Shy, 0, Diets.None, 0),
-        new(BeeQueen, 200, 1.9, Temper.Wild, 6, Diets.None, 0, (Ids.HoneycombItemId, 4, 8), (Ids.BeeQueenSwordId, 0, 1), (Ids.BeeQueenHelmetId, 0, 1)),
+        new(BeeQueen, 200, 1.9, Temper.Wild, 6, Diets.None, 0, (Ids.HoneycombItemId, 4, 8), (Ids.BeeQueenSwordId, 1, 1), (Ids.BeeQueenHelmetId, 1, 1)),
     }.ToDictionary(kind => kind.Type);
 }

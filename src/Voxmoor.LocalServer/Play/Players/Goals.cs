@@ -16,19 +16,19 @@ internal static class Goals
         new("first_stone", "mining", pTaskType.Dig, Ids.StoneId, 1, 10, "First stone", "Dig a block of stone", Ids.CobbleId),
         new("coal_miner", "mining", pTaskType.Dig, Ids.CoalOreId, 10, 25, "Black gold", "Dig 10 blocks of coal ore", Ids.CoalId),
         new("iron_miner", "mining", pTaskType.Dig, Ids.IronOreId, 10, 50, "Iron age", "Dig 10 blocks of iron ore", Ids.IronOreId),
-        new("diamond_miner", "mining", pTaskType.Dig, Ids.DiamondOreId, 3, 5, "Deep down", "Dig 3 blocks of diamond ore", Ids.DiamondId)
+        new("get_diamond", "mining", pTaskType.Dig, Ids.DiamondOreId, 3, 5, "Deep down", "Dig 3 blocks of diamond ore", Ids.DiamondId)
             { Currency = pCurrency.Gems },
-        new("workbench", "crafting", pTaskType.Craft, Ids.WorkBenchId, 1, 10, "To work", "Make a workbench", Ids.WorkBenchId),
-        new("pickaxe", "crafting", pTaskType.Craft, Ids.StonePickId, 1, 15, "Better tools", "Make a stone pickaxe", Ids.StonePickId),
-        new("furnace", "crafting", pTaskType.Craft, Ids.FurnaceId, 1, 15, "Warm inside", "Make a furnace", Ids.FurnaceId),
-        new("iron_sword", "crafting", pTaskType.Craft, Ids.IronSwordId, 1, 40, "Sharp and shiny", "Make an iron sword", Ids.IronSwordId),
-        new("zombies", "hunting", pTaskType.Kill, (int)pMapEntityType.Zombie, 10, 50, "Quiet nights", "Defeat 10 zombies", Ids.RottenFleshId),
-        new("skeletons", "hunting", pTaskType.Kill, (int)pMapEntityType.Skeleton, 10, 50, "Bone collector", "Defeat 10 skeletons", Ids.BoneId),
-        new("creepers", "hunting", pTaskType.Kill, (int)pMapEntityType.Creeper, 5, 3, "Before it bursts", "Defeat 5 creepers", Ids.Gunpowder)
+        new("craft_workbench", "crafting", pTaskType.Craft, Ids.WorkBenchId, 1, 10, "To work", "Make a workbench", Ids.WorkBenchId),
+        new("craft_pickaxe_stone", "crafting", pTaskType.Craft, Ids.StonePickId, 1, 15, "Better tools", "Make a stone pickaxe", Ids.StonePickId),
+        new("craft_furnace", "crafting", pTaskType.Craft, Ids.FurnaceId, 1, 15, "Warm inside", "Make a furnace", Ids.FurnaceId),
+        new("craft_sword_steel", "crafting", pTaskType.Craft, Ids.IronSwordId, 1, 40, "Sharp and shiny", "Make an iron sword", Ids.IronSwordId),
+        new("kill_zombie", "hunting", pTaskType.Kill, (int)pMapEntityType.Zombie, 10, 50, "Quiet nights", "Defeat 10 zombies", Ids.RottenFleshId),
+        new("kill_skeleton", "hunting", pTaskType.Kill, (int)pMapEntityType.Skeleton, 10, 50, "Bone collector", "Defeat 10 skeletons", Ids.BoneId),
+        new("kill_creeper", "hunting", pTaskType.Kill, (int)pMapEntityType.Creeper, 5, 3, "Before it bursts", "Defeat 5 creepers", Ids.Gunpowder)
             { Currency = pCurrency.Gems },
-        new("wheat", "farming", pTaskType.Dig, Ids.CropsBlockId, 20, 30, "Harvest", "Cut 20 plants of wheat", Ids.WheatId),
-        new("bread", "farming", pTaskType.Craft, Ids.BreadId, 5, 25, "Baker", "Bake 5 loaves of bread", Ids.BreadId),
-        new("bee_queen_fight", "bee_queen", pTaskType.KillBoss, (int)pMapEntityType.BeeQueen, 1, 500, "The Bee Queen", "Defeat the queen of the bees"),
+        new("harvest_wheat", "farming", pTaskType.Dig, Ids.CropsBlockId, 20, 30, "Harvest", "Cut 20 plants of wheat", Ids.WheatId),
+        new("craft_bread", "farming", pTaskType.Craft, Ids.BreadId, 5, 25, "Baker", "Bake 5 loaves of bread", Ids.BreadId),
+        new("bq_fight_boss", "bee_queen", pTaskType.KillBoss, (int)pMapEntityType.BeeQueen, 1, 500, "The Bee Queen", "Defeat the queen of the bees"),
     ];
 
     public static readonly Goal Boss = Achievements.Single(goal => goal.Type == pTaskType.KillBoss);

@@ -15,7 +15,7 @@ internal sealed class Progress(Room room)
 
     private static long Today => Clock.Now / Clock.Day;
 
-    private static IEnumerable<Goal> TodaysQuests => Enumerable.Range(0, QuestsPerDay).Select(i => Goals.Daily[(int)((Today + (i * 2)) % Goals.Daily.Count)]);
+    public static IEnumerable<Goal> TodaysQuests => Enumerable.Range(0, QuestsPerDay).Select(i => Goals.Daily[(int)((Today + (i * 2)) % Goals.Daily.Count)]);
 
     public void Write(Player player, pPlayer record)
     {
@@ -63,6 +63,20 @@ internal sealed class Progress(Room room)
         (progress.State, progress.Progress) = (pTaskState.Rewarded, goal.Count);
         RewardGroup(player.Account, goal.Parent);
         player.Reward(goal.Reward);
+    }
+
+    /// <summary>For commands: puts a goal into any state.</summary>
+    public static void Set(Player player, Goal goal, pTaskState state, int count)
+    {
+        var progress = StateOf(player.Account, goal);
+        if (goal == Goals.Boss && state == pTaskState.Done)
+            DefeatedBoss(player);
+        else
+            (progress.State, progress.Progress) = (state, count);
+        player.Room.Realm.Accounts.Changed();
+        Tell(player.Session, goal);
+        if (goal == Goals.Boss && state == pTaskState.Active)
+            player.Session.SendOn(RoomKind.Boss);
     }
 
     private static void RewardGroup(Account account, string group)

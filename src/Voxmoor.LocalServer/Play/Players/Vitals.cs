@@ -38,6 +38,9 @@ internal sealed class Vitals
     public int Absorption { get; set; }
     public long InBattleTill { get; private set; }
 
+    /// <summary>Only deadly damage gets through, so that nobody falls for ever.</summary>
+    public bool IsInvulnerable { get; set; }
+
     public bool IsDead => _player.Room.HasVitals && Health <= 0;
 
     public bool IsBurning => _burning > 0;
@@ -231,7 +234,7 @@ internal sealed class Vitals
 
     public void Hurt(int amount, pDamageType type, Being? mob = null, Player? attacker = null)
     {
-        if (!IsMortal || amount <= 0 || !_player.Room.Games.PermitsDamage(amount))
+        if (!IsMortal || amount <= 0 || (IsInvulnerable && amount < Deadly) || !_player.Room.Games.PermitsDamage(amount))
             return;
         var isFight = type is pDamageType.Hit or pDamageType.Shot or pDamageType.Explosion;
         if (isFight)

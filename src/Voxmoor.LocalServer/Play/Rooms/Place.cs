@@ -30,6 +30,13 @@ internal readonly record struct Place(double X, double Y, double Z, int Yaw = 0,
 
     public Place Facing(double degrees) => this with { Yaw = AngleByte(degrees) };
 
+    /// <summary>So far on in the direction of the look, at the same height.</summary>
+    public Place Ahead(double distance)
+    {
+        var (sin, cos) = Math.SinCos(Yaw / ToByte * Math.PI / 180);
+        return this with { X = X + (sin * distance), Z = Z + (cos * distance) };
+    }
+
     public double DistanceTo(Place other) => Math.Sqrt(SquareTo(other));
 
     public double SquareTo(Place other)

@@ -217,9 +217,12 @@ internal sealed class Room
     /// <summary>Does something that many ticks from now.</summary>
     public void After(int ticks, Action action) => _later.Enqueue(action, Ticks + ticks);
 
-    private void ChangeWeather()
+    private void ChangeWeather() =>
+        SetWeather(Weather != pWeatherState.Clear ? pWeatherState.Clear : Random.Shared.Next(4) == 0 ? pWeatherState.Thunder : pWeatherState.Precipitation);
+
+    public void SetWeather(pWeatherState weather)
     {
-        Weather = Weather != pWeatherState.Clear ? pWeatherState.Clear : Random.Shared.Next(4) == 0 ? pWeatherState.Thunder : pWeatherState.Precipitation;
+        Weather = weather;
         _weatherUntil = Ticks + (Weather == pWeatherState.Clear ? WeatherTicks + Random.Shared.Next(WeatherTicks) : WeatherTicks / 3);
         SendToAll(new pRoomDataEvent { Weather = Weather });
     }
@@ -315,6 +318,7 @@ internal sealed class Room
             Temperature = column.Temperature,
             CanPrecipitate = column.CanPrecipitate,
             IsSpawn = IsSpawnZone(chunk),
+            IsPopular = SpawnZone.Borders(chunk),
             IsMutableByPlayers = Games.PermitsEdits,
             PermitsPvp = Record.PvpMode != pPvpMode.PvpDisabled && !SpawnZone.Contains(chunk),
             PlayersCount = Players.Values.Count(player => player.Place.Chunk == chunk),

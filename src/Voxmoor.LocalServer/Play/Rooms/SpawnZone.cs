@@ -15,6 +15,10 @@ internal sealed class SpawnZone(Room room)
 
     public bool Contains(Place place) => Contains(place.Chunk);
 
+    /// <summary>Everybody passes through the chunks around the zone, so nobody may pour out water or lava there.</summary>
+    public bool Borders(ChunkPos chunk) =>
+        Enumerable.Range(0, 9).Any(near => Contains(new ChunkPos(chunk.X + (near / 3) - 1, chunk.Z + (near % 3) - 1)));
+
     public bool Contains(ChunkPos chunk)
     {
         if (!Exists)

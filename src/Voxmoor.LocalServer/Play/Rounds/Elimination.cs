@@ -57,8 +57,8 @@ internal abstract class Elimination(Room room) : Round(room)
             return;
         var result = Finish(player, rank: Standing.Count + 1, isWinner: false);
         (result.DamageType, result.Attacker) = (cause.DamageType, cause.Attacker);
-        // A spectator starts where his body lies, and far below the arena there is nothing to see.
-        if (HasSpectators && player.Place.Y < LostHeight)
+        // The dead look on from where their body lies, and far below the arena there is nothing to see.
+        if (player.Place.Y < LostHeight)
             Room.Travel.Put(player, Room.SpawnPlace);
         if (!Decide())
             SendResult(player);

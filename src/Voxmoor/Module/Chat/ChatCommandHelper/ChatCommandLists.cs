@@ -4,7 +4,7 @@ namespace Module.Chat.ChatCommandHelper;
 /// What developers can pick instead of typing. After "[" or "#" stands a comment; a name in braces stands for a value out of
 /// another list.
 /// </summary>
-internal static class ChatCommandLists
+public static class ChatCommandLists
 {
     private const string Pink = "[FF9EDF]#";
     private const string More = "[FF0000]➥[-]";

@@ -48,8 +48,12 @@ internal static class ChatCommands
         (["/spawn all mobs", "/sam"], [.. Mobs.Select(mob => $"{Spawn} {mob}")]));
 
     public static IEnumerable<string> Expand(string command) =>
-        command.Contains(Spawn, StringComparison.Ordinal) && command.Any(char.IsAsciiDigit) ? Repeat(command.Split(' '))
+        command.Contains(Spawn, StringComparison.Ordinal) && command.Any(char.IsAsciiDigit) && !NamesGear(command.Split(' ')) ? Repeat(command.Split(' '))
         : ShortForms.GetValueOrDefault(command) ?? [command];
+
+    /// <summary>In "/spawn zombie 272 0 0 316 0" the numbers are what the mob holds and wears, and no count.</summary>
+    private static bool NamesGear(string[] words) =>
+        words is [_, var mob, _, ..] && mob.All(char.IsAsciiLetter) && words[2..].All(word => word.All(char.IsAsciiDigit));
 
     /// <summary>"/spawn 3 cow" calls three cows.</summary>
     private static IEnumerable<string> Repeat(string[] words) =>
