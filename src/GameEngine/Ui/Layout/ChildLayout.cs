@@ -20,6 +20,9 @@ public abstract class ChildLayout : WidgetContainer
 {
     private readonly List<Transform> _children = [];
 
+    // Whatever appears after the updates of its frame is drawn once before it starts.
+    protected ChildLayout() => MissedLayout = true;
+
     public ChildOrder Order { get; set; }
 
     /// <summary>For the custom order.</summary>

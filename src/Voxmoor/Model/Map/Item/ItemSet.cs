@@ -125,7 +125,7 @@ public partial class ItemSet : IItemSet
         if (valid.Count == 0)
             return;
         var missing = string.Concat(valid.Where(id => Item.GetById(id) == null).Select(id => $"{id};"));
-        var unlisted = string.Concat(Items.Where(item => !valid.Contains(item.Id)).Select(item => $"{item.Id};"));
+        var unlisted = string.Concat(Items.Where(item => !item.IsUnknown && !valid.Contains(item.Id)).Select(item => $"{item.Id};"));
         var report = missing.Length == 0 ? "" : "Items with next ids are not implemented: " + missing;
         if (unlisted.Length > 0)
             report += (report.Length > 0 ? "\r\n" : "") + "Items with next ids are not contained in ValidItemTypes: " + unlisted;

@@ -40,12 +40,20 @@ internal static class MessageTemplates
         // Above all windows, below the popups.
         root.SceneObject.AddComponent<Panel>().Depth = 8900;
         var container = Theme.Area(root, "TopCenteredContainer").Sized(640, 40);
+        var plate = Theme.Picture(container, "Plate", "White");
         var label = Theme.Text(container, "Label", "", 17).Fill();
         label.Effect = LabelEffect.Shadow;
-        var fading = label.SceneObject.AddComponent<TweenColor>();
-        (fading.From, fading.To, fading.Duration, fading.Delay) = (Color.White, new Color(1, 1, 1, 0), 0.6f, 1.6f);
-        fading.Enabled = false;
+        label.Depth = plate.Depth + 1;
+        FadeFrom(plate, ThemeColors.Shade with { A = 0.82f });
+        FadeFrom(label, Color.White);
         return root.SceneObject;
+
+        static void FadeFrom(Widget part, Color color)
+        {
+            var fading = part.SceneObject.AddComponent<TweenColor>();
+            (fading.From, fading.To, fading.Duration, fading.Delay, fading.Enabled) = (color, color with { A = 0 }, 0.6f, 1.6f, false);
+            part.Color = fading.To;
+        }
     }
 
     [Template("View/Game/HUD/DebugPanel")]

@@ -22,9 +22,13 @@ public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
     private const int LineHeight = 40;
     private const int BottomOffset = 20;
 
+    private static readonly Vector2 PlatePadding = new(20, 10);
+
     [Specify("TopCenteredContainer")] private readonly UIWidget _container = null!;
     [Specify("TopCenteredContainer/Label")] private readonly Label _label = null!;
     [Specify("TopCenteredContainer/Label")] private readonly TweenColor _fading = null!;
+    [Specify("TopCenteredContainer/Plate")] private readonly UIWidget _plate = null!;
+    [Specify("TopCenteredContainer/Plate")] private readonly TweenColor _plateFading = null!;
     private Transform? _topContainerParent;
     private Transform? _widthTransform;
 
@@ -47,12 +51,19 @@ public sealed class ItemInfoWidget : BaseWidget, IItemInfoWidget
         Obj.SetActive(true);
         _label.MaxLineCount = 0;
         _label.Text = text;
-        _fading.ResetToBeginning();
-        _fading.PlayForward();
+        foreach (var fading in (TweenColor[])[_fading, _plateFading])
+        {
+            fading.ResetToBeginning();
+            fading.PlayForward();
+        }
+
         var lines = _label.ProcessedText.Count(c => c == '\n') + 1;
         _label.MaxLineCount = lines;
         if (_topContainerParent != null && _widthTransform != null)
             SetAnchor(_topContainerParent, _widthTransform, LineHeight * (lines - 1));
+        _label.ResetAndUpdateAnchors();
+        var size = _label.PrintedSize + PlatePadding;
+        _plate.SetDimensions((int)size.X, (int)size.Y);
     }
 
     public override void Close()

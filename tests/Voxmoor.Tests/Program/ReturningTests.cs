@@ -1,0 +1,154 @@
+using GameEngine.Input;
+using GameEngine.Scene;
+using GameEngine.Ui.Widgets;
+using Voxmoor.Controller;
+using Voxmoor.Controller.Entity;
+using Voxmoor.Data;
+using Voxmoor.Desktop.Tour;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.Model.Map;
+using Voxmoor.Model.Options;
+using Voxmoor.Module.Map.Inventory.View;
+using Voxmoor.Service;
+using Voxmoor.Service.Map;
+using Voxmoor.Service.Network;
+using Voxmoor.Service.Tools;
+using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Tools.Map;
+using Xunit;
+using Zorv.Signal;
+using Zorv.View;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>What the player comes back to is as he left it: the menu, a map, a window that was covered.</summary>
+public sealed class ReturningTests
+{
+    private const int TorchOnAWall = 1;
+
+    [Fact]
+    public void TheMenuWorksAgainAndAMapKeepsItsParticles()
+    {
+        using var game = new WholeGame();
+        game.Enter(MenuCard.Creative);
+        var shown = 0;
+        game.Get<IMainMenuController>().Shown += () => shown++;
+        var at = game.OnServer(player => player.Place.Block + (2, 5, 2));
+        game.OnServer(player =>
+        {
+            player.Room.Edits.Set(at + (-1, 0, 0), Ids.BarrierId);
+            player.Room.Edits.Set(at, Ids.TorchId, TorchOnAWall);
+        });
+        game.Until(() => game.Get<IMap>().GetBlockData(Cell()).Id == Ids.TorchId, "the torch");
+        var flame = Flame();
+
+        game.Get<MySignals>().Publish(new LeaveMapSignal());
+        game.Until(() => shown == 1, "the menu's work");
+        game.Enter(MenuCard.Creative);
+        Assert.Equal(flame, Flame());
+
+        game.OnServer(player => player.Room.Edits.Set(at + (-1, 0, 0), Ids.AirId));
+        game.Until(() => game.Get<IMap>().GetBlockData(Cell() + new Vector3i(-1, 0, 0)).IsEmpty, "the barrier to go");
+
+        // As after a cancelled spinner.
+        game.Get<MySignals>().Publish(new Signals.Map.Navigation.QuitToMainMenuSignal());
+        game.Until(() => shown == 2 && game.Get<IProcessActionService>().IsOnline && game.Get<IAccount>().IsLoggedIn, "a new connection");
+
+        Vector3i Cell() => new Vector3i(at.X, at.Y, at.Z) - game.Get<IToolsService>().CoordinatesOffsetService.RemoveOffsetForWorldPosition(Vector3i.Zero);
+
+        System.Numerics.Vector3 Flame() =>
+            game.Get<IMap>().GetChunkletData(Chunklet.ToChunkletPosition(Cell())).ParticleBlocks[Chunk.ToLocalPosition(Cell())].Position
+            - (System.Numerics.Vector3)Cell();
+    }
+
+    [Fact]
+    public void AThingIsPickedUpAwayFromTheOriginAndNamedInItsWindowOnly()
+    {
+        using var game = new WholeGame();
+        game.Enter(MenuCard.Survival);
+        Assert.True(Vector2i.RoughDistance(game.Get<IToolsService>().CoordinatesOffsetService.RemoveOffset(Vector2i.Zero), Vector2i.Zero) > 1);
+        game.OnServer(player => player.Room.Life.Drop(Stacks.Make(Ids.DiamondId), player.Place));
+        var slots = game.Get<IPlayerController>().Inventory.MainInventory;
+        game.Until(() => slots.Any(stack => stack.Item.Id == Ids.DiamondId), "the diamond");
+
+        game.Robot.Press(Key.E);
+        game.Until(() => game.Robot.Sees("SurvivalInventoryView"), "the inventory");
+        game.Robot.Wait(0.5);
+        var window = game.Get<ViewStack>().Peek().RootSceneObject;
+        InputQueue.MoveMouse(Sight.PlaceOf(window.GetComponentsInChildren<InventorySlotTemplate>().First(slot => slot.Stack.Item.Id == Ids.DiamondId).SceneObject));
+        game.Robot.Frames(2);
+        game.Robot.Hold(0, MouseButton.Left);
+        game.Until(() => Sight.Labels.Any(label => label.Text == "Diamond"), "its name");
+        game.Robot.Press(Key.Escape);
+        game.Until(() => !game.Robot.Sees("SurvivalInventoryView"), "the map");
+        Assert.False(game.Reads("Diamond"));
+    }
+
+    [Fact]
+    public void WindowsOfTheMenuLookAsBeforeTheyWereCovered()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        string[] buttons = ["PlayerProfile", "Friendship", "Clans", "DailyQuests", "Store", "RewardedVideo", "Bonus", "KnowledgeBase", "Options"];
+        Assert.Equal("", string.Concat(
+            [LostUnderCover(game), .. buttons.Select(button => Visit(game, () => game.Robot.Click($"SafeArea/Container/{button}Button")))]));
+    }
+
+    [Fact]
+    public void WindowsOfAMapLookAsBeforeTheyWereCovered()
+    {
+        using var game = new WholeGame();
+        game.Enter(MenuCard.Creative);
+        var signals = game.Get<MySignals>();
+        Action[] windows =
+        [
+            () => signals.Publish(new ShowMinimapSignal()),
+            () => signals.Publish(new Signals.Map.Inventory.Navigation.ShowPlayerInventoryViewSignal()),
+            () => signals.Publish(new Signals.Map.PlayerList.ShowPlayersListViewSignal(true)),
+            () => signals.Publish(new Signals.RentChunk.Navigation.ShowRentChunkSignal()),
+            () => signals.Publish(new Signals.Account.Navigation.ShowPlayerProfileSignal(true)),
+            () => signals.Publish(new Signals.Options.Navigation.ShowOptionsViewSignal(Enums.View.OptionsGroupType.Controls)),
+            () => signals.Publish(new Signals.Sales.Navigation.ShowBuyItemSignal(Ids.HomePointId)),
+        ];
+        Assert.Equal("", string.Concat(windows.Select(open => Visit(game, open))));
+    }
+
+    private static string Visit(WholeGame game, Action open)
+    {
+        var stack = game.Get<ViewStack>();
+        var below = stack.Peek();
+        open();
+        game.Until(() => !stack.IsOnTop(below) && !game.Robot.Sees("SpinnerView"), "a window");
+        game.Robot.Wait(1);
+        var lost = LostUnderCover(game);
+        stack.CloseOtherToMakeVisible(below);
+        return lost;
+    }
+
+    /// <summary>The texts and pictures that the top window no longer shows after a window that fills the screen came and went.</summary>
+    private static string LostUnderCover(WholeGame game)
+    {
+        var stack = game.Get<ViewStack>();
+        var (window, cover) = (stack.Peek(), new SceneObject("Cover"));
+        var before = Look(window.RootSceneObject);
+        stack.Show(Fake.Of<IView>((method, _) => method.Name switch { "get_RootSceneObject" => cover, "IsFullScreen" => true, _ => null }));
+        game.Robot.Frames(3);
+        stack.CloseOtherToMakeVisible(window);
+        for (var waits = 0; waits < 30 && Lost().Any(); waits++)
+            game.Robot.Wait(0.1);
+        return string.Concat(Lost().Take(5).Select(part => $"{window.GetType().Name}: {part}\n"));
+
+        IEnumerable<string> Lost() => before.Except(Look(window.RootSceneObject));
+    }
+
+    /// <summary>Without digits: clocks run on.</summary>
+    private static List<string> Look(SceneObject window) =>
+    [
+        .. window.GetComponentsInChildren<Widget>().Where(Sight.IsDrawn).Select(widget => widget switch
+        {
+            Label label => $"\"{string.Concat(label.Text.Where(letter => !char.IsDigit(letter)))}\"",
+            TextureWidget picture when picture.MainTexture.Exists() => $"the picture {picture.SceneObject.Name}",
+            _ => "",
+        }),
+    ];
+}
