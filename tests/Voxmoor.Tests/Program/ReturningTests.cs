@@ -68,8 +68,7 @@ public sealed class ReturningTests
         game.Enter(MenuCard.Survival);
         Assert.True(Vector2i.RoughDistance(game.Get<IToolsService>().CoordinatesOffsetService.RemoveOffset(Vector2i.Zero), Vector2i.Zero) > 1);
         game.OnServer(player => player.Room.Life.Drop(Stacks.Make(Ids.DiamondId), player.Place));
-        var slots = game.Get<IPlayerController>().Inventory.MainInventory;
-        game.Until(() => slots.Any(stack => stack.Item.Id == Ids.DiamondId), "the diamond");
+        game.Until(() => game.Get<IPlayerController>().Inventory.MainInventory.Any(stack => stack.Item.Id == Ids.DiamondId), "the diamond");
 
         game.Robot.Press(Key.E);
         game.Until(() => game.Robot.Sees("SurvivalInventoryView"), "the inventory");
@@ -90,8 +89,7 @@ public sealed class ReturningTests
         using var game = new WholeGame();
         game.ToMenu();
         string[] buttons = ["PlayerProfile", "Friendship", "Clans", "DailyQuests", "Store", "RewardedVideo", "Bonus", "KnowledgeBase", "Options"];
-        Assert.Equal("", string.Concat(
-            [LostUnderCover(game), .. buttons.Select(button => Visit(game, () => game.Robot.Click($"SafeArea/Container/{button}Button")))]));
+        AssertNothingIn([LostUnderCover(game), .. buttons.Select(button => Visit(game, () => game.Robot.Click($"SafeArea/Container/{button}Button")))]);
     }
 
     [Fact]
@@ -110,7 +108,13 @@ public sealed class ReturningTests
             () => signals.Publish(new Signals.Options.Navigation.ShowOptionsViewSignal(Enums.View.OptionsGroupType.Controls)),
             () => signals.Publish(new Signals.Sales.Navigation.ShowBuyItemSignal(Ids.HomePointId)),
         ];
-        Assert.Equal("", string.Concat(windows.Select(open => Visit(game, open))));
+        AssertNothingIn(windows.Select(open => Visit(game, open)));
+    }
+
+    private static void AssertNothingIn(IEnumerable<string> losses)
+    {
+        var lost = string.Concat(losses);
+        Assert.True(lost.Length == 0, lost);
     }
 
     private static string Visit(WholeGame game, Action open)
@@ -148,6 +152,7 @@ public sealed class ReturningTests
         {
             Label label => $"\"{string.Concat(label.Text.Where(letter => !char.IsDigit(letter)))}\"",
             TextureWidget picture when picture.MainTexture.Exists() => $"the picture {picture.SceneObject.Name}",
+            Sprite sprite => $"the sprite {sprite.SpriteName}",
             _ => "",
         }),
     ];

@@ -44,6 +44,7 @@ public sealed partial class OptionsController(
         _inGame = inGame;
         _multipleInputWindowViewModel = null;
         ShowView();
+        View.SelectGroup(OptionsGroupType.Profile);
         View.SetInGameState(inGame);
         if (_isUserProfileEnabled is { } profile)
             EnableUserProfile(profile);

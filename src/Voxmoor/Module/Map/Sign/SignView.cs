@@ -52,7 +52,6 @@ public sealed class SignView : View
     protected override void OnVisible()
     {
         base.OnVisible();
-        _input.Value = "";
         _input.Select();
     }
 

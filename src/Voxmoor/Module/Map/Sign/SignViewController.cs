@@ -47,6 +47,7 @@ public sealed class SignViewController(IBlockInteractionController blockInteract
         Subscribe<ShowSignViewSignal>(signal =>
         {
             _position = signal.Position;
+            View.Input.Value = "";
             ShowView();
         });
     }

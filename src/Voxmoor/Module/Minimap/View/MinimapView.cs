@@ -75,8 +75,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
         _playerPosition = position;
         Fit();
         PlaceOnPlayer();
-        if (MapConfig is { Map: { } map } config)
-            map.LoadAssetAsync(texture => OnPictureLoaded(texture, config)).Forget();
+        LoadPicture();
     }
 
     public void OnSpawnZoneClicked(pChunkPosition chunkPosition)
@@ -90,6 +89,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     protected override void OnVisible()
     {
         base.OnVisible();
+        LoadPicture();
         UpdateSpawnZonesWidget();
     }
 
@@ -99,6 +99,12 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
         ListenToPinch(false);
         Template.MapTexture.MainTexture = null;
         base.OnHidden();
+    }
+
+    private void LoadPicture()
+    {
+        if (MapConfig is { Map: { } map } config)
+            map.LoadAssetAsync(texture => OnPictureLoaded(texture, config)).Forget();
     }
 
     private void PlaceOnPlayer()

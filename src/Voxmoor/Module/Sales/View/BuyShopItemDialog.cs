@@ -27,6 +27,7 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
     private readonly IAccount _account;
     private readonly IFest _fest;
     private ShopItem? _item;
+    private bool _isFilled;
     private bool _isCorrecting;
 
     public BuyShopItemDialog(BuyShopItemDialogTemplate template, IBuyShopItemDialogController controller,
@@ -69,7 +70,7 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
     {
         Log.Debug(() => $"BuyShopItemDialog.SetShopItem {item}; quantity: {quantity}");
         _icons.Clear();
-        _item = item;
+        (_item, _isFilled) = (item, true);
         Template.QuantityWidget.SetActive(item.SupportsBulkPurchase);
         SetQuantity(quantity);
         CorrectQuantity();
@@ -103,11 +104,18 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
         Subscribe<ShopsUpdatedSignal>(_ => Refresh(), true);
     }
 
+    protected override void OnVisible()
+    {
+        base.OnVisible();
+        if (!_isFilled && _item != null)
+            SetShopItem(_item.Refreshed() ?? _item, Quantity);
+    }
+
     protected override void OnHidden()
     {
-        Template.Quantity.Value = "0";
         base.OnHidden();
         _icons.Clear();
+        _isFilled = false;
     }
 
     private void Refresh()

@@ -12,8 +12,11 @@ public sealed partial class OptionsView
     private const int HighestGroupButton = 76;
     private const int RowGap = 6;
 
+    private OptionsGroupType _selectedGroup = OptionsGroupType.Profile;
+
     public void SelectGroup(OptionsGroupType groupType)
     {
+        _selectedGroup = groupType;
         foreach (var (group, parts) in _optionsGroups)
         {
             parts.First.SetActive(group == groupType);

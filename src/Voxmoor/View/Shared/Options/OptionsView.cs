@@ -149,7 +149,7 @@ public sealed partial class OptionsView : View, IOptionsView
         base.OnVisible();
         Initialize(Item.All);
         ShowGroupButtons();
-        SelectGroup(OptionsGroupType.Profile);
+        SelectGroup(_selectedGroup);
         ResizeGroupButtons();
     }
 

@@ -52,7 +52,7 @@ public class InputDialog : TwoButtonsDialog, IInputDialog
     public virtual void SetParameters(string? windowName, string? message, string? defaultInputText, string? positiveButton,
         string? negativeButton, int maxChars, bool focus, bool trueTypeFont)
     {
-        Input.Value = "";
+        (Input.Value, Input.Kind, _validationSymbols) = ("", InputKind.Standard, null);
         Focus = focus || !DeviceInfo.IsMobile;
         _takesAllLetters = trueTypeFont || !LocalizationService!.CurrentLocalizationSupportsUiFont;
         Input.CharacterLimit = maxChars;
@@ -84,8 +84,6 @@ public class InputDialog : TwoButtonsDialog, IInputDialog
 
     protected override void OnHidden()
     {
-        Input.Kind = InputKind.Standard;
-        _validationSymbols = null;
         Input.HideKeyboard();
         base.OnHidden();
     }
