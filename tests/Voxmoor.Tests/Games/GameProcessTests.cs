@@ -11,6 +11,7 @@ using Voxmoor.Model.View.WayPoints;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Map;
 using Voxmoor.Signals.Death.Navigation;
+using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Tests.Network;
@@ -75,6 +76,21 @@ public sealed class GameProcessTests : IDisposable
         Assert.Equal(4, Prefs.ChunkletLookRadius.Value);
 
         _world.Raise("TeleportFailed", ActionError.NeighbourNotOnMap);
+        Assert.Equal(4, _world.CallsOf("SetLookRadius").Last()[0]);
+    }
+
+    [Fact]
+    public void TheViewComesBackWhenTheFollowedFriendIsGone()
+    {
+        Prefs.ChunkletLookRadius.Value = 4;
+        _signals.Subscribe<ShowDialogSignal>(question => question.ButtonConfigs[0]!.OnClick!());
+        var game = Start<SurvivalGameProcessController>(GameType.Survival, friendId: 7);
+        game.ProcessJoinMapSucceeded(new pPlayer { Position = At(100, -50), Health = 20 }, false);
+        Assert.Equal(GameConstants.MinChunkletRadius, _world.CallsOf("SetLookRadius").Last()[0]);
+
+        game.TeleportToPlayer(new Model.Core.User(new pUser { Id = 7 }));
+        _mainThread.Run(20);
+
         Assert.Equal(4, _world.CallsOf("SetLookRadius").Last()[0]);
     }
 

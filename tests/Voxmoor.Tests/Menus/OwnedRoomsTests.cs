@@ -135,6 +135,26 @@ public sealed class OwnedRoomsTests : InterfaceTest
         Assert.Equal("EditRoomAction({ \"id\": \"1\", \"name\": \"Hills\", \"templateId\": 1, \"pvpMode\": \"PVP_ENABLED\" })", Assert.Single(_requests.Calls));
     }
 
+    [Fact]
+    public void EditingAFoundRoomLeadsBackToItsSearch()
+    {
+        _rooms.ShowView(OwnedRoomWindowState.Find);
+        _view.FindRoomsPartialWidget.InputValue = "hut";
+        Press("ActionButton");
+        var room = Room(1, "My hut");
+        (room.TemplateId, room.OwnerId) = (1, 7);
+        _server.Raise("FoundRooms", [new[] { room }]);
+        Frame();
+        Press("EditButton");
+        // As on the return from a map.
+        _rooms.ShowLastStateAndRefreshLikes();
+        _requests.Calls.Clear();
+
+        _server.Raise("ActionSucceeded", pMessage.Types.Type.EditRoomAction);
+
+        Assert.Equal(["FindRoomsAction(hut)"], _requests.Calls);
+    }
+
     private string Name
     {
         set => _view.RootSceneObject.GetComponentsInChildren<UIInputAdvanced>().Single().Value = value;
