@@ -1,0 +1,117 @@
+using GameEngine.Injection;
+using Voxmoor.Controller.Game.Windows.UserInfoWindow;
+using Voxmoor.Enums;
+using Voxmoor.Enums.View;
+using Voxmoor.Model.Core.Sales;
+using Voxmoor.Model.Network.Multiplayer;
+using Voxmoor.Module.KnowledgeBase;
+using Voxmoor.Service;
+using Voxmoor.Service.Localization;
+using Voxmoor.Signals.Account.Navigation;
+using Voxmoor.Signals.Achievements.Navigation;
+using Voxmoor.Signals.DailyQuests.Navigation;
+using Voxmoor.Signals.KnowledgeBase.Navigation;
+using Voxmoor.Signals.Map.Armor.Navigation;
+using Voxmoor.Signals.Map.HomePoints.Navigation;
+using Voxmoor.Signals.Map.Inventory.Navigation;
+using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Signals.Map.PlayerList;
+using Voxmoor.Signals.Options.Navigation;
+using Voxmoor.Signals.RentChunk.Navigation;
+using Voxmoor.Signals.Sales.Navigation;
+using Voxmoor.Signals.UserInfo.Navigation;
+using Xunit;
+using Zorv.Signal;
+using Zorv.View;
+using Voxmoor.Tests.Layout;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>The windows that only a running game fills are whole on every screen.</summary>
+public sealed class WindowLayoutTests
+{
+    private static readonly (string View, object Signal)[] OfTheMenu =
+    [
+        ("ShopView", new ShowShopSignal()),
+        ("FreeCoinsView", new ShowFreeCoinsSignal()),
+        ("DailyQuestsView", new ShowDailyQuestsSignal(false)),
+        ("KnowledgeBaseView", new ShowKnowledgeBaseSignal()),
+        ("TutorialView", new ShowTutorialSignal()),
+        ("TutorialView", new ShowTipsSignal()),
+        ("PlayerProfileView", new ShowPlayerProfileSignal(false)),
+        ("ConfigurableDialog", new ShowInsufficientFundsSignal(Currency.Coins)),
+        .. Enum.GetValues<OptionsGroupType>().Select(static group => ("OptionsView", new ShowOptionsViewSignal(group))),
+    ];
+
+    private static readonly (string View, object Signal)[] OfSurvival =
+    [
+        ("AchievementView", new ShowAchievementViewSignal()),
+        ("SurvivalInventoryView", new ShowPlayerInventoryViewSignal()),
+        ("ArmorView", new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Default)),
+        ("StatusEffectsView", new ShowStatusEffectsViewSignal()),
+        ("PlayersListView", new ShowPlayersListViewSignal(true)),
+        ("HomePointsView", new ShowHomePointsListSignal()),
+        ("UserInfoView", new ShowUserInfoViewSignal(
+            UserInfoWindowModel.CreateFrom(new EnemyInfo(7, "Somebody", 0)), UserInfoShowSource.Chat, UserInfoTeleportButtonStatus.Enabled)),
+    ];
+
+    private static readonly (string View, object Signal)[] OfCreative =
+    [
+        ("CreativeInventoryView", new ShowPlayerInventoryViewSignal()),
+        ("MinimapView", new ShowMinimapSignal()),
+        ("RentChunkView", new ShowRentChunkSignal()),
+        ("RentPeriodSelectionDialog", new ShowRentPeriodSelectionSignal([new(3, 3)], 20)),
+        ("RentedChunksListDialog", new ShowChunkListSignal()),
+    ];
+
+    [Fact]
+    public void TheMenuAndItsWindowsAreWhole() => Measure(null, OfTheMenu);
+
+    [Fact]
+    public void TheWindowsOfSurvivalAreWhole() => Measure(0, OfSurvival);
+
+    [Fact]
+    public void TheWindowsOfCreativeAreWhole() => Measure(1, OfCreative);
+
+    /// <param name="card">The mode to play; none: stay in the menu.</param>
+    private static void Measure(int? card, (string View, object Signal)[] windows)
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        if (card is not null)
+        {
+            game.Robot.Wait(1);
+            game.Robot.Click($"List/Container/{card}");
+            game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map", 60);
+        }
+
+        var (check, stack) = (new LayoutCheck(), game.Get<IViewStack>());
+        // English is last, so that it is left behind.
+        foreach (var language in LayoutCheck.Languages.Reverse())
+        {
+            game.Get<ILocalizationService>().ChangeLocalization(language);
+            if (card is null)
+                MeasureTop("MainMenuView");
+            foreach (var (view, signal) in windows)
+            {
+                game.Get<MySignals>().Publish(signal);
+                var window = MeasureTop(view);
+                stack.OnBackButtonClicked(window);
+                game.Until(() => Top() != window, $"the end of {view}");
+            }
+
+            IView MeasureTop(string view)
+            {
+                game.Until(() => Top()?.GetType().Name == view, view);
+                var window = Top()!;
+                game.Robot.Frames(5);
+                check.OnAllScreens($"{view} ({language})", ((Voxmoor.View.View)window).RootSceneObject, () => game.Robot.Frames(3));
+                return window;
+            }
+        }
+
+        check.AssertWhole();
+
+        IView? Top() => stack.VisibleViews().LastOrDefault();
+    }
+}
