@@ -10,6 +10,7 @@ namespace Voxmoor.Config;
 public sealed partial class GlobalConfig
 {
     private const string ModePictures = "Images/GameModes";
+    private const string TipPictures = "Images/Tips";
     private const string TutorialPictures = "Images/Tutorial";
 
     /// <summary>What is special about a kind of room; most have nothing.</summary>
@@ -28,7 +29,7 @@ public sealed partial class GlobalConfig
         new(Enum.GetValues<TexturePack>().Select(pack => (pack, new HandledAssetReference<Texture2D>($"Atlases/Items/{pack}"))));
 
     public OneOfAsset<TipType, TipsConfig> Tips { get; } =
-        new(Enum.GetValues<TipType>().Select(type => (type, new TipsConfig("Tips", $"{type}", _ => $"{ModePictures}/{PictureOf(type)}"))));
+        new(Enum.GetValues<TipType>().Select(type => (type, new TipsConfig("Tips", $"{type}", i => $"{TipPictures}/{type}_{i}"))));
 
     public OneOfAsset<TutorialType, TipsConfig> Tutorial { get; } =
         new(Enum.GetValues<TutorialType>().Select(type => (type, new TipsConfig("Tutorial", $"{type}", i => $"{TutorialPictures}/{type}_{i}"))));
@@ -48,11 +49,4 @@ public sealed partial class GlobalConfig
         ResourceLibrary.Offer(path, () => DeploymentSettings.MapPictures is { Length: > 0 } maps ? Downloader.WaitForImage($"{maps}/{type}.png") : null);
         return (type, new RoomConfig(new MapViewConfig(new HandledAssetReference<Texture2D>(path), new Vector2(64, 64), Vector2.Zero)));
     }
-
-    private static string PictureOf(TipType type) => type switch
-    {
-        TipType.Creative => nameof(GlobalGameType.CreativeRenewable),
-        TipType.Other => nameof(GlobalGameType.Survival),
-        _ => type.ToString(),
-    };
 }

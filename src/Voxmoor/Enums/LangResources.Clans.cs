@@ -9,8 +9,10 @@ public static partial class LangResources
 
         public static string AcceptInvitationButton => Text(SheetTitle);
         public static string AllLanguagesDropdownLabel => Text(SheetTitle);
+        public static string ShowClosedClans => Text(SheetTitle);
         public static string AlreadyInTheClan => Text(SheetTitle);
         public static string ApproveButton => Text(SheetTitle);
+        public static string ChooseApplicant => Text(SheetTitle);
         public static string AutoJoinCheckboxLabel => Text(SheetTitle);
         public static string CancelRecruitmentLabel => Text(SheetTitle);
         public static string CantChangeClanRoleMessage => Text(SheetTitle);
@@ -31,6 +33,7 @@ public static partial class LangResources
         public static string ClansRatingButton => Text(SheetTitle);
         public static string ClansRatingWindowName => Text(SheetTitle);
         public static string CreateButton => Text(SheetTitle);
+        public static string EnterNameAndTag => Text(SheetTitle);
         public static string CreateClanButton => Text(SheetTitle);
         public static string CreateClanWindowName => Text(SheetTitle);
         public static string Day => Text(SheetTitle);
@@ -42,6 +45,7 @@ public static partial class LangResources
         public static string EditClanWindowName => Text(SheetTitle);
         public static string EditLogoButton => Text(SheetTitle);
         public static string EnterClanName => Text(SheetTitle);
+        public static string NoClans => Text(SheetTitle);
         public static string Hours => Text(SheetTitle);
         public static string IconEditorWindowName => Text(SheetTitle);
         public static string IllegalClanNameSymbol => Text(SheetTitle);
@@ -59,6 +63,7 @@ public static partial class LangResources
         public static string InviteToClanButton => Text(SheetTitle);
         public static string InviteToClanDialog => Text(SheetTitle);
         public static string JoinButton => Text(SheetTitle);
+        public static string CantJoin => Text(SheetTitle);
         public static string JoinClanRequestReceivedCheckbox => Text(SheetTitle);
         public static string ClanChatMessageReceivedCheckbox => Text(SheetTitle);
         public static string JoinToClanSentMessage => Text(SheetTitle);
@@ -66,11 +71,15 @@ public static partial class LangResources
         public static string LeaderChangedCheckbox => Text(SheetTitle);
         public static string LeaveClanButton => Text(SheetTitle);
         public static string LeaveClanMessage => Text(SheetTitle);
+        public static string OnlyLeader => Text(SheetTitle);
+        public static string OnlyOfficers => Text(SheetTitle);
+        public static string LeaderCantLeave => Text(SheetTitle);
         public static string MaxLevel => Text(SheetTitle);
         public static string Minutes => Text(SheetTitle);
         public static string MyClanButton => Text(SheetTitle);
         public static string NotMemberOfClanLabel => Text(SheetTitle, "NotMemberOfClan");
         public static string ReceivedInvitationsButton => Text(SheetTitle);
+        public static string NoInvitations => Text(SheetTitle);
         public static string RejectButton => Text(SheetTitle);
         public static string RemoveUserFromClanDialog => Text(SheetTitle);
         public static string RequestJoinButton => Text(SheetTitle);
@@ -88,11 +97,13 @@ public static partial class LangResources
         public static string Tag => Text(SheetTitle);
         public static string Today => Text(SheetTitle);
         public static string UpgradeButton => Text(SheetTitle);
+        public static string CantUpgrade => Text(SheetTitle);
         public static string UpgradeClanWindowName => Text(SheetTitle);
         public static string UserJoinedClanCheckbox => Text(SheetTitle);
         public static string UserLeftClanCheckbox => Text(SheetTitle);
         public static string UserNotFound => Text(SheetTitle);
         public static string ViewApplicantsButton => Text(SheetTitle);
+        public static string NoApplicants => Text(SheetTitle);
         public static string WriteRequestMessage => Text(SheetTitle);
         public static string YourClan => Text(SheetTitle);
     }

@@ -16,6 +16,7 @@ public static partial class LangResources
         public static string Entries => Text(SheetTitle);
         public static string Expire => Text(SheetTitle);
         public static string FindByName => Text(SheetTitle);
+        public static string NoMapFound => Text(SheetTitle);
         public static string FixedPartOfDayLabel => Text(SheetTitle);
         public static string FriendsAccess => Text(SheetTitle);
         public static string InstantBreakLabel => Text(SheetTitle);
@@ -26,11 +27,16 @@ public static partial class LangResources
         public static string MobsModeLabel => Text(SheetTitle);
         public static string Modify => Text(SheetTitle);
         public static string MyMaps => Text(SheetTitle);
+        public static string NoRecentMaps => Text(SheetTitle);
+        public static string NoFriendsMaps => Text(SheetTitle);
+        public static string NoOwnMaps => Text(SheetTitle);
+        public static string NoMaps => Text(SheetTitle);
         public static string Name => Text(SheetTitle);
         public static string Newest => Text(SheetTitle);
         public static string PrivateAccess => Text(SheetTitle);
         public static string PvpLabel => Text(SheetTitle);
         public static string Save => Text(SheetTitle);
+        public static string ChangesCost => Text(SheetTitle);
         public static string TopByLikes => Text(SheetTitle);
         public static string TopByOnline => Text(SheetTitle);
         public static string Type => Text(SheetTitle);

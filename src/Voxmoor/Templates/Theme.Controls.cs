@@ -86,8 +86,32 @@ public static partial class Theme
         return input;
     }
 
-    /// <summary>A field for names, with a lens that starts the search.</summary>
-    public static UIInputAdvanced SearchField(Component parent) => Input(parent, "SearchInput").WithAction("Search");
+    /// <summary>A field for names, with a lens that starts the search and then turns into a cross that clears it.</summary>
+    public static UIInputAdvanced SearchField(Component parent)
+    {
+        var input = Input(parent, "SearchInput").WithAction("Search");
+        input.CancelIcon = "Icon/Close";
+        return input;
+    }
+
+    /// <summary>Lets the text of a field with several lines grow beyond the field and scroll, with its end in view.</summary>
+    /// <param name="start">Where a short text lies: at the top left, or at the left in the middle.</param>
+    public static UIInputAdvanced Scrolling(this UIInputAdvanced input, WidgetPivot start = WidgetPivot.TopLeft)
+    {
+        var label = input.Label!;
+        // A view that isn't scrolled lies at its parent's origin.
+        var origin = Area(input, "Origin").Pin(start, 0, 0, 0, start == WidgetPivot.TopLeft ? Gaps.Small : 0);
+        var panel = Group(origin, "ScrollView").AddComponent<Panel>().FillOf(input, 2, 2, 3, 3);
+        (panel.Clipping, panel.Depth) = (PanelClipping.Clip, 1);
+        input.ScrollView = panel.SceneObject.AddComponent<ScrollView>();
+        (input.ScrollView.Movement, input.ScrollView.ContentPivot) = (ScrollMovement.Vertical, WidgetPivot.Bottom);
+        label.TopAnchor.Target = label.BottomAnchor.Target = null;
+        label.Transform.SetParent(panel.Transform);
+        (label.MovedTo(0, 0).Pivot, label.Overflow) = (start, LabelOverflow.ResizeHeight);
+        MakeTappable(label);
+        label.SceneObject.AddComponent<DragScroll>();
+        return input;
+    }
 
     /// <summary>A box to tick, with its caption on the right.</summary>
     public static Toggle Toggle(Component parent, string name, string text = "")

@@ -10,6 +10,7 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Achievements.Navigation;
 using Voxmoor.Signals.DailyQuests.Navigation;
+using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.KnowledgeBase.Navigation;
 using Voxmoor.Signals.Map.Armor.Navigation;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
@@ -39,13 +40,13 @@ public sealed class WindowLayoutTests
         ("TutorialView", new ShowTutorialSignal()),
         ("TutorialView", new ShowTipsSignal()),
         ("PlayerProfileView", new ShowPlayerProfileSignal(false)),
-        ("ConfigurableDialog", new ShowInsufficientFundsSignal(Currency.Coins)),
+        ("ConfigurableDialog", new ShowDialogSignal("Really?").Warning().OnYes(null, Money.Coins(1500)).OnNo().OnCancel()),
         .. Enum.GetValues<OptionsGroupType>().Select(static group => ("OptionsView", new ShowOptionsViewSignal(group))),
     ];
 
     private static readonly (string View, object Signal)[] OfSurvival =
     [
-        ("AchievementView", new ShowAchievementViewSignal()),
+        ("AchievementsView", new ShowAchievementViewSignal()),
         ("SurvivalInventoryView", new ShowPlayerInventoryViewSignal()),
         ("ArmorView", new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Default)),
         ("StatusEffectsView", new ShowStatusEffectsViewSignal()),

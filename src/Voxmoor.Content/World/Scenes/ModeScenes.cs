@@ -35,6 +35,15 @@ internal sealed class ModeScenes(PictureBook book)
         ["MiniGames"] = MiniGames,
     };
 
+    /// <summary>Bare land for a new map.</summary>
+    public Scene Land(bool isFlat)
+    {
+        VoxelScene s = Meadow(hills: isFlat ? 0 : 14, trees: isFlat ? 0 : 26);
+        Vector3 eye = new(32, isFlat ? 11 : 15, 2);
+        if (isFlat) s.Fill(0, 7, 40, 64, 20, 24, null);
+        return new(s, Mood.Noon, eye, new Vector3(32, isFlat ? 6 : 10, 34));
+    }
+
     private VoxelScene New(int size, int height, int seed = 17) => new(Drawn, size, height, seed);
 
     /// <summary>A block tile as the world shows it; "wool_0#FF0000" is dyed.</summary>

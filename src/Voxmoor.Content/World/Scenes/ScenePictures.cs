@@ -58,6 +58,42 @@ public static class ScenePictures
         ["PrivateMaps"] = ("OwnedRooms", "OptionsIcons/OptItem_ParentalControlLock home_point"),
     };
 
+    /// <summary>The same for each tip.</summary>
+    private static readonly Dictionary<string, (string Scene, string Things)> Tips = new()
+    {
+        ["Survival_0"] = ("SurvivalPro", "wood_pickaxe stone wooddoor_item"),
+        ["Survival_1"] = ("OwnedRooms", "torch zombie_spawn_egg torch"),
+        ["Survival_2"] = ("SurvivalPro", "iron_shovel dirt lava_bucket"),
+        ["Survival_3"] = ("SkyWars", "bow MedievalShield"),
+        ["Survival_4"] = ("HideAndSeek", "tnt DefaultLeatherBoots"),
+        ["Survival_5"] = ("Survival", "pig_spawn_egg wheat pig_spawn_egg"),
+        ["Creative_0"] = ("CreativeRenewable", "elytra"),
+        ["Creative_1"] = ("CreativeEarth", "brick"),
+        ["Creative_2"] = ("CreativeRentable", "stone brick wood_item"),
+        ["CreativeRentable_0"] = ("CreativeRentable", "Store/CoinIcon dirt HUD/LockIcon"),
+        ["CreativeRentable_1"] = ("CreativeRenewable", "HUD/DropDown/Friends brick"),
+        ["CreativeRentable_2"] = ("CreativeEarth", "Store/CoinIcon dirt"),
+        ["OwnedRooms_0"] = ("OwnedRooms", "torch DefaultIronSword bed_item"),
+        ["OwnedRooms_1"] = ("CreativeRentable", "Store/Heart"),
+        ["HideAndSeek_0"] = ("HideAndSeek", "workbench workbench workbench"),
+        ["HideAndSeek_1"] = ("HideAndSeek", "Compass DefaultIronSword"),
+        ["Spleef_0"] = ("Spleef", "DefaultLeatherBoots"),
+        ["Spleef_1"] = ("Spleef", "iron_shovel"),
+        ["Other_0"] = ("CreativeEarth", "home_point"),
+        ["Other_1"] = ("MiniGames", "HUD/TopButtons/Quests Store/CoinIcon"),
+        ["Other_2"] = ("CreativeRenewable", "OptionsIcons/OptItem_ParentalControlLock"),
+        ["Other_3"] = ("CreativeEarth", "OptionsIcons/OptItem_ViewDistance"),
+        ["HungerGames_0"] = ("HungerGames", "chest DefaultStoneSword"),
+        ["HungerGames_1"] = ("SurvivalGames", "Compass DefaultLeatherBoots"),
+        ["TntRun_0"] = ("TntRun", "tnt tnt tnt"),
+        ["TntRun_1"] = ("TntRun", "tnt DefaultLeatherBoots tnt"),
+        ["SkyWars_0"] = ("SkyWars", "DefaultLeatherBoots dirt"),
+        ["SkyWars_1"] = ("SkyWars", "chest DefaultDiamondSword"),
+        ["BossBeeQueen_0"] = ("BossBeeQueen", "poppy DefaultIronAxe"),
+        ["BossBeeQueen_1"] = ("BossBeeQueen", "bow"),
+        ["MiniGames_0"] = ("MiniGames", "Leaderboard/Place1"),
+    };
+
     public static IEnumerable<ContentFile> Files(PictureBook book)
     {
         var scenes = new ModeScenes(book).All.ToDictionary(s => s.Key, s => new Lazy<Tile>(() => s.Value().Paint(Width, Height)));
@@ -76,11 +112,15 @@ public static class ScenePictures
                     .ToPng());
         }
 
+        foreach ((string tip, (string scene, string things)) in Tips)
+            yield return new ContentFile($"Images/Tips/{tip}.png", () =>
+                Lesson(scenes[scene].Value, [.. things.Split(' ').Select(t => Thing(book, sprites.Value, t))], 2).ToPng());
+
         var maps = new SpriteSheet("Templates/Templates");
+        foreach ((string name, bool isFlat) in new[] { ("1", true), ("2", false) })
+            maps.Add(name, () => Map(new ModeScenes(book).Land(isFlat).Paint(200, 200), 0, 0, null));
         foreach ((string name, string scene, int x, int y) in new[]
         {
-            ("1", "CreativeRentable", 60, 150),
-            ("2", "Survival", 0, 90),
             ("Unknown", "SkyWars", 110, 90),
             ("CurrentTemplate", "OwnedRooms", 120, 90)
         })
@@ -91,9 +131,10 @@ public static class ScenePictures
     }
 
     /// <summary>A strip of the scene, and below, on a dark shelf, what the lesson is about.</summary>
-    private static Tile Lesson(Tile scene, Tile[] things)
+    private static Tile Lesson(Tile scene, Tile[] things, int zoom = 3)
     {
-        const int zoom = 3, shelf = 32 * zoom + 12, gap = 24;
+        const int gap = 24;
+        int shelf = 32 * zoom + 12;
         Tile picture = scene.Part(0, Height - TutorialHeight - 10, Width, TutorialHeight)
             .Each((_, y, c) => y < TutorialHeight - shelf ? c : c.Mix(Rgba.Hex(0x141C26), y < TutorialHeight - shelf + 3 ? 0.85f : 0.65f));
         int left = (Width - things.Length * (32 * zoom + gap) + gap) / 2;
@@ -110,6 +151,7 @@ public static class ScenePictures
         "chest" => HudSprites.Chest(book),
         "workbench" => Cube.Draw(book, "workbench_top", "workbench_front"),
         "furnace" => Cube.Draw(book, "furnace_top", "furnace_front_active"),
+        "tnt" => Cube.Draw(book, "tnt_top", "tnt_side"),
         "dirt" or "brick" => Cube.Draw(book, name, name),
         "stone" => Cube.Draw(book, "Stone", "Stone"),
         "wood_item" => Cube.Draw(book, "tree_top", "tree_side"),

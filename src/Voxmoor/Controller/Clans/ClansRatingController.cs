@@ -28,12 +28,14 @@ public sealed class ClansRatingController(
 
     private long _selectedClanId = NoClan;
     private bool _shownOnlyInvitedClans;
+    private bool _looksForClan;
     private int _locks;
 
     public void ShowAsClanRating()
     {
         if (IsShown)
             return;
+        _looksForClan = account.ClanId == null;
         model.SearchClanNameText = "";
         View.Initialize();
         _shownOnlyInvitedClans = false;
@@ -52,6 +54,7 @@ public sealed class ClansRatingController(
             return;
         model.ResetFilters();
         model.SearchClanNameText = "";
+        _looksForClan = account.ClanId == null;
         _shownOnlyInvitedClans = true;
         View.ClearClansList();
         ShowList(clansService.ClanInvitations, true);
@@ -101,6 +104,14 @@ public sealed class ClansRatingController(
         {
             if (account.ClanId == null)
                 ShowAsClanRating();
+        });
+        // Also while another window covers this one: a player who has found a clan has no search to come back to.
+        Subscribe<MyClanUpdatedSignal>(_ =>
+        {
+            if (!_looksForClan || account.ClanId == null)
+                return;
+            _looksForClan = false;
+            CloseView();
         });
         SubscribeWhenShown<AccountUpdatedSignal>(_ =>
         {

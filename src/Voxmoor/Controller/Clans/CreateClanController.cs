@@ -103,7 +103,8 @@ public class CreateClanController(
         }
 
         CloseView();
-        Publish(new ShowDialogSignal(LangResources.Clans.InviteFriendsToClanMessage).OnOk(() => Publish(new ShowInviteToClanSignal())));
+        Publish(new ShowClanViewSignal());
+        Publish(new ShowDialogSignal(LangResources.Clans.InviteFriendsToClanMessage).OnYes(() => Publish(new ShowInviteToClanSignal())).OnNo());
     }
 
     protected virtual void ViewOnNameOrTagInputChanged() => UpdatePositiveButtonActivity();

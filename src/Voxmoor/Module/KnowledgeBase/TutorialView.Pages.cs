@@ -5,6 +5,8 @@ namespace Voxmoor.Module.KnowledgeBase;
 // The pages of a topic, and from the last one on to the next topic.
 public sealed partial class TutorialView
 {
+    private const int FrameEdges = 20;
+
     private void ShowPage()
     {
         var pages = PagesOf(_windowType, _selectedGroupIndex);
@@ -19,7 +21,7 @@ public sealed partial class TutorialView
                 // The player may have turned the page meanwhile.
                 if (_imageReference != page)
                     return;
-                Template.Image.MainTexture = picture;
+                Template.Image.ShowCovering(picture);
                 Template.Image.Color = Color.White;
             });
         }
@@ -43,6 +45,14 @@ public sealed partial class TutorialView
 
         var place = _shownGroups.FindIndex(group => group.Index == _selectedGroupIndex) + by;
         SelectGroup(_shownGroups[(place + _shownGroups.Count) % _shownGroups.Count].Index, by < 0);
+    }
+
+    /// <summary>As large as fits into its frame, by width and by height.</summary>
+    private void FitImage()
+    {
+        var (frame, ratio) = (Template.ImageFrame, Template.Image.AspectRatio);
+        var height = Math.Min(frame.Height - FrameEdges, (frame.Width - FrameEdges) / ratio);
+        Template.Image.SetDimensions((int)(height * ratio), (int)height);
     }
 
     private void ReleaseImage()

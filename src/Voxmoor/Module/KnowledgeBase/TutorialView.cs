@@ -22,6 +22,7 @@ public sealed class TutorialTemplate : BaseViewTemplate
     public Grid GroupsContainer { get; set; } = null!;
     public UIScrollViewAdv GroupsScrollView { get; set; } = null!;
     public UIScrollViewAdv DescriptionScrollView { get; set; } = null!;
+    public Widget ImageFrame { get; set; } = null!;
     public TextureWidget Image { get; set; } = null!;
 
     /// <summary>Holds the arrows and the page's number.</summary>
@@ -68,6 +69,7 @@ public sealed partial class TutorialView : View<TutorialTemplate>, ITutorialView
         _shownGroups = _tipGroups;
         _defaultImageColor = template.Image.Color;
         template.Template.BackButton.Clicked += OnEscapePressed;
+        template.ImageFrame.DimensionsChanged += FitImage;
         template.LeftArrow.Clicked += () => Turn(-1);
         template.RightArrow.Clicked += () => Turn(1);
         template.GroupsContainer.FollowOrder(() => _shownGroups.Select(static group => $"{group.Index}"));
@@ -88,6 +90,14 @@ public sealed partial class TutorialView : View<TutorialTemplate>, ITutorialView
         (_windowType, _shownGroups) = (Tutorial, _tutorialGroups);
         SelectGroup((int)group, false);
         Show(LangResources.Windows.Tutorial, false);
+    }
+
+    /// <summary>The picture was given back when another window covered this one.</summary>
+    protected override void OnVisible()
+    {
+        base.OnVisible();
+        if (_selectedGroupIndex != 0)
+            ShowPage();
     }
 
     protected override void OnHidden()
@@ -113,6 +123,7 @@ public sealed partial class TutorialView : View<TutorialTemplate>, ITutorialView
         Template.Template.Title.Text = title;
         Template.Navigation.SetActive(hasNavigation);
         Template.Image.AspectRatio = hasNavigation ? TipsImageAspectRatio : TutorialImageAspectRatio;
+        FitImage();
         Template.GroupsScrollView.ResetUpdateDelayed(2, true);
     }
 

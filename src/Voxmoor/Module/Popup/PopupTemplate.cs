@@ -17,8 +17,6 @@ public sealed class PopupTemplate : BaseTemplate
     /// <summary>Of a notice with one line. It hangs lower, where it leaves the titles of windows to be read.</summary>
     public int NoticeHeight { get; set; }
     public int LineHeight { get; set; }
-    public int NoticeTop { get; set; }
-
     public SceneObject Background { get; set; } = null!;
     public Sprite Icon { get; set; } = null!;
     public Label MessageLabel { get; set; } = null!;

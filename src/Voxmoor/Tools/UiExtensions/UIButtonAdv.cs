@@ -2,6 +2,7 @@ using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Enums.Audio;
+using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sound;
 using Zorv.Signal;
 using Zorv.Tools;
@@ -82,6 +83,9 @@ public class UIButtonAdv : Button
         }
     }
 
+    /// <summary>What the player is told who clicks the button while it is inactive.</summary>
+    public Func<string>? WhyInactive { get; set; }
+
     public void ResetAndUpdateAnchors()
     {
         if (Background is { SceneObject.ActiveInHierarchy: true } background)
@@ -129,8 +133,14 @@ public class UIButtonAdv : Button
     protected virtual void AwakeInternal()
     {
         var events = EventListener.Of(SceneObject);
-        events.Pressed += (_, state) => OnPressed(state);
         events.Dragged += (_, _) => OnDragged();
+        events.Pressed += (_, isDown) =>
+        {
+            OnPressed(isDown);
+            // Asked when the button goes down: its own click may be what makes it inactive.
+            if (isDown && !IsActive && WhyInactive is { } reason)
+                Signals.Publish(new ShowPopupSignal(reason(), enqueue: false));
+        };
         if (Background is { } background)
             UnselectedColor = background.Color;
     }

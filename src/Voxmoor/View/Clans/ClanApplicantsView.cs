@@ -3,6 +3,7 @@ using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
+using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.Protocol;
@@ -43,6 +44,8 @@ public sealed class ClanApplicantsView : ClanWindow, IClanApplicantsView
         _approveButton.Clicked += () => ButtonClicked?.Invoke(ClanApplicantsButtonType.Approve);
         _declineButton.Clicked += () => ButtonClicked?.Invoke(ClanApplicantsButtonType.Decline);
         _applicantsList.Clicked += item => ClanApplicantClicked?.Invoke(item.GetValue<pClanApplicant>()!);
+        _applicantsList.EmptyText = static () => LangResources.Clans.NoApplicants;
+        _approveButton.WhyInactive = _declineButton.WhyInactive = static () => LangResources.Clans.ChooseApplicant;
     }
 
     public event Action<ClanApplicantsButtonType>? ButtonClicked;

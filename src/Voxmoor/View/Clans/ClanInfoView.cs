@@ -3,6 +3,7 @@ using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
+using Voxmoor.Enums;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
@@ -43,6 +44,7 @@ public sealed class ClanInfoView : ClanWindow, IClanInfoWindowView
         _positiveButton.Clicked += () => PositiveButtonClicked?.Invoke();
         _rejectButton.Clicked += () => RejectButtonClicked?.Invoke();
         _closeButton.Clicked += () => OnEscapePressed();
+        _positiveButton.WhyInactive = static () => LangResources.Clans.CantJoin;
     }
 
     public event Action? PositiveButtonClicked;

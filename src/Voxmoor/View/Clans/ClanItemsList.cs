@@ -28,6 +28,9 @@ public abstract class ClanItemsList<TItem, TModel, TValue> : SelectableItemsList
         _spinner.Stop();
     }
 
+    /// <summary>What the list says while it is empty.</summary>
+    public Func<string> EmptyText { get; set; } = static () => LangResources.Common.EmptyHere;
+
     public void Clear()
     {
         PutAll();
@@ -39,7 +42,7 @@ public abstract class ClanItemsList<TItem, TModel, TValue> : SelectableItemsList
     {
         SetItemsWidth();
         base.SetModel(viewModel, resetPosition);
-        _label.Text = viewModel.Items.Count > 0 ? "" : LangResources.Common.EmptyHere;
+        _label.Text = viewModel.Items.Count > 0 ? "" : EmptyText();
         _spinner.Stop();
     }
 

@@ -3,6 +3,7 @@ using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
+using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
@@ -56,6 +57,10 @@ public sealed class ClanSettingsView : ClanWindow, IClanSettingsView
         _viewApplicantsButton.Clicked += () => ButtonClicked?.Invoke(ClanSettingsButtonType.ViewApplicants);
         _leaveClanButton.Clicked += () => ButtonClicked?.Invoke(ClanSettingsButtonType.LeaveClan);
         _notificationSettingsButton.Clicked += () => ButtonClicked?.Invoke(ClanSettingsButtonType.NotificationSettings);
+        _upgradeButton.WhyInactive = static () => LangResources.Clans.CantUpgrade;
+        _editClanButton.WhyInactive = static () => LangResources.Clans.OnlyLeader;
+        _leaveClanButton.WhyInactive = static () => LangResources.Clans.LeaderCantLeave;
+        _viewApplicantsButton.WhyInactive = static () => LangResources.Clans.OnlyOfficers;
     }
 
     public event Action<ClanSettingsButtonType>? ButtonClicked;

@@ -4,6 +4,7 @@ using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
+using Voxmoor.Enums;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
@@ -62,6 +63,7 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
     [Specify("SafeArea/Content/Filters/SearchInput")] private readonly UIInputAdvanced _searchInput = null!;
     [Specify("SafeArea/Content/Filters/LanguageButton", CreateIfMissing = true)] private readonly LanguageDropDown _languageDropDown = null!;
     [Specify("SafeArea/Content/Filters/ShowAvailableOnlyToggle")] private readonly Toggle _showAvailableOnlyToggle = null!;
+    [Specify("SafeArea/Content/Filters/ShowAvailableOnlyToggle/Label")] private readonly Label _showAvailableOnlyLabel = null!;
     [Specify("SafeArea/Content/Filters")] private readonly BoxCollider _lockFilterBoxCollider = null!;
     private readonly IPoolableFactory<IStringDropDownItem> _dropDownItemFactory;
     private IClansRatingWindowItemsListViewModel _model = null!;
@@ -71,6 +73,7 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
     {
         _dropDownItemFactory = dropDownItemFactory;
         _receivedInvitationsButton.Selectable = true;
+        _clansList.EmptyText = () => _receivedInvitationsButton.IsSelected ? LangResources.Clans.NoInvitations : LangResources.Clans.NoClans;
         _receivedInvitationsButton.Clicked += () => ReceivedInvitationsButtonClicked?.Invoke(!_receivedInvitationsButton.IsSelected);
         _createClanButton.Clicked += () => CreateClanButtonClicked?.Invoke();
         _clansList.Clicked += item => ClanClicked?.Invoke(item.GetValue<pClan>()!);
@@ -86,6 +89,7 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
             if (IsShown)
                 ShowAllAvailableFilterClicked?.Invoke(value);
         };
+        _createClanButton.WhyInactive = _receivedInvitationsButton.WhyInactive = static () => LangResources.Clans.AlreadyInTheClan;
     }
 
     public event Action<pClan>? ClanClicked;
@@ -151,6 +155,7 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
         Label.Text = LangResources.Clans.ClansRatingWindowName;
         _createClanButton.Text = LangResources.Clans.CreateClanButton;
         _receivedInvitationsButton.Text = LangResources.Clans.ReceivedInvitationsButton;
+        _showAvailableOnlyLabel.Text = LangResources.Clans.ShowClosedClans;
         _searchInput.SetDefaultText(LangResources.Clans.EnterClanName);
     }
 

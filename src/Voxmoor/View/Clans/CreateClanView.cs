@@ -6,6 +6,7 @@ using Testables;
 using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Controller.MultipleInputWindow;
+using Voxmoor.Enums;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Service.Localization;
@@ -102,6 +103,7 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
         _editLogoButton.Clicked += () => EditLogoClicked?.Invoke();
         _moreCoinsButton.Clicked += () => MoreCoinsButtonClicked?.Invoke();
         Content.GetUIEventListener().Clicked += _ => _languageDropDown.Close();
+        _positiveButton.WhyInactive = static () => LangResources.Clans.EnterNameAndTag;
         if (Constants.IsAlternativeDesign)
             ChangeInterfaceDesign();
     }

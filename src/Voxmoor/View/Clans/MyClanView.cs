@@ -2,6 +2,7 @@ using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
+using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Network.Multiplayer;
@@ -62,6 +63,7 @@ public sealed class MyClanView : ClanWindow, IMyClanView
             UserClicked?.Invoke(item.GetValue<User>()!);
             ButtonClicked?.Invoke(MyClanButtonType.UserInfo);
         };
+        _inviteToClanButton.WhyInactive = static () => LangResources.Clans.OnlyOfficers;
     }
 
     public event Action<MyClanButtonType>? ButtonClicked;

@@ -18,7 +18,6 @@ public sealed class ProgressBarView : TipsView, IProgressBarView
     [Specify("BackgroundPicture")] private readonly TextureWidget _backgroundTexture = null!;
     [Specify("SafeArea/ProgressBar")] private readonly GameEngine.Ui.Controls.ProgressBar _progressBar = null!;
     [Specify("SafeArea/Tip")] private readonly SceneObject _tipGO = null!;
-    [Specify("TipPicture")] private readonly SceneObject _tipPicture = null!;
     [Specify("BottomLeftDecoration/Picture")] private readonly TextureWidget _seasonalBottomLeftTexture = null!;
     [Specify("BottomRightDecoration/Picture")] private readonly TextureWidget _seasonalBottomRightTexture = null!;
 
@@ -54,14 +53,16 @@ public sealed class ProgressBarView : TipsView, IProgressBarView
 
     public void ShowBackground()
     {
-        ShowTip(false);
+        _tipGO.SetActive(false);
         if (Background is { } picture)
             _backgroundTexture.ShowCovering(picture);
     }
 
     public override void SetTip(TipType type, int index)
     {
-        ShowTip(true);
+        // The fixed picture stays behind the tip.
+        ShowBackground();
+        _tipGO.SetActive(true);
         base.SetTip(type, index);
     }
 
@@ -78,13 +79,6 @@ public sealed class ProgressBarView : TipsView, IProgressBarView
     }
 
     protected override void BackButtonOnClicked() => CancelButtonClicked?.Invoke();
-
-    /// <summary>The fixed picture stays behind the tip's, which takes a moment to load.</summary>
-    private void ShowTip(bool isShown)
-    {
-        _tipGO.SetActive(isShown);
-        _tipPicture.SetActive(isShown);
-    }
 
     private void ChangeInterfaceDesign()
     {

@@ -14,7 +14,7 @@ public class TipsView : View, ITipsView
     [Specify("FullscreenBackground")] private readonly Sprite _fullscreenBackground = null!;
     [Specify("SafeArea/GameModePlank/GameMode")] private readonly Label _gameModeLabel = null!;
     [Specify("SafeArea/Tip/Message")] private readonly Label _tipMessageLabel = null!;
-    [Specify("TipPicture")] private readonly TextureWidget _tipTexture = null!;
+    [Specify("SafeArea/Tip/Picture")] private readonly TextureWidget _tipTexture = null!;
     [Specify("SafeArea/BackButton")] protected readonly UIButtonAdv BackButton = null!;
 
     private HandledAssetReference<Texture2D>? _tipReference;

@@ -37,8 +37,9 @@ public partial class Achievements
         }
 
         var type = IsEqualType(task, AchievementsType.Survival) ? AchievementsType.Survival : AchievementsType.Bosses;
+        var reward = string.Format(task.Reward?.Currency == pCurrency.Gems ? Texts.GemsAmount : Texts.CoinsAmount, task.Reward?.Amount ?? 0);
         Publish(new ShowPopupSignal(
-            string.Format(Texts.TaskStateComplete, task.Name, task.Reward?.Amount), Texts.Claim, Texts.AllAchievements,
+            string.Format(Texts.TaskStateComplete, task.Name, reward), Texts.Claim, Texts.AllAchievements,
             positiveAction: () => Publish(new ShowClaimRewardDialogSignal(task.Id)),
             negativeAction: () => Publish(new ShowAchievementViewSignal(known.ParentId, task.Id, type)),
             metadata: task.TargetItem?.ToMapItem(_itemStackFactory),

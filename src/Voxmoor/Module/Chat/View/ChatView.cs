@@ -145,6 +145,8 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
     {
         base.UpdateLocalization();
         Template.HeaderLabel.Text = LangResources.Game.Chat;
+        (Template.GlobalChatToggle.Text, Template.ClanChatToggle.Text) = (LangResources.OwnedRooms.All, LangResources.Clans.ClanButton);
+        Template.ClanChatDisabled.GetComponentInChildren<Label>(true)!.Text = LangResources.Clans.NotMemberOfClanLabel;
         Template.Input.SetDefaultText(LangResources.Messages.EnterMessage);
     }
 

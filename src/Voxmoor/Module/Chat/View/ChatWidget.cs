@@ -2,6 +2,7 @@ using GameEngine.Input;
 using GameEngine.Timing;
 using Testables.Impl;
 using Testables.Interface;
+using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Module.Chat.Controller;
@@ -166,6 +167,9 @@ public sealed partial class ChatWidget : Widget, IChatWidget
     }
 
     private IEnumerable<MessageListItem> Lines(ChatType type) => _chat.GetMessagesQuantityOfType(type, MaxVisibleMessagesCount);
+
+    protected override void UpdateLocalization() =>
+        (_template.GlobalChatTab.Text, _template.ClanChatTab.Text) = (LangResources.OwnedRooms.All, LangResources.Clans.ClanButton);
 
     private void ChatTabOnClicked(ChatType type)
     {

@@ -91,7 +91,8 @@ public sealed class DailyQuestsView : View<DailyQuestsTemplate>, IDailyQuestsVie
         if (time == _time)
             return;
         _time = time;
-        Template.TimerLabel.Text = $"{LangResources.Messages.NewQuestsTimer}: [9BDB47]{time}";
+        // The time is known only once the server has sent quests.
+        Template.TimerLabel.Text = left <= TimeSpan.Zero ? "" : $"{LangResources.Messages.NewQuestsTimer}: [9BDB47]{time}";
     }
 }
 

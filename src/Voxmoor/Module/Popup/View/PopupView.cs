@@ -59,8 +59,8 @@ public sealed class PopupView : BaseWidget, IPopupView
 
         template.Widget.SetLocalScale(Ipad2048Scale);
         _fullHeight = template.Widget.Height;
-        Place(_fullHeight, 0);
         template.Icon.Enabled = false;
+        Place(_fullHeight);
 
         var message = template.MessageLabel;
         _messageBottom = message.BottomAnchor.Absolute;
@@ -93,9 +93,9 @@ public sealed class PopupView : BaseWidget, IPopupView
         var (target, relative, absolute) = hasIcon ? _leftAnchorPointWhenIconShown : _leftAnchorPointWhenIconHidden;
         _template.MessageLabel.LeftAnchor.Set(target, relative, absolute);
         _template.MessageLabel.BottomAnchor.Absolute = model.HasAnyButton ? _messageBottom : -_template.MessageLabel.TopAnchor.Absolute;
-        Place(_fullHeight, 0);
+        Place(_fullHeight);
         if (!model.HasAnyButton)
-            Place(Math.Min(_fullHeight, _template.NoticeHeight + (_template.MessageLabel.LineCount - 1) * _template.LineHeight), _template.NoticeTop);
+            Place(Math.Min(_fullHeight, _template.NoticeHeight + (_template.MessageLabel.LineCount - 1) * _template.LineHeight));
         ShowToolIcon(item);
         MoveTween(model.DisplayTime);
     }
@@ -117,13 +117,13 @@ public sealed class PopupView : BaseWidget, IPopupView
     }
 
     /// <summary>Puts the slab above the screen.</summary>
-    private void Place(int height, int top)
+    private void Place(int height)
     {
         var widget = _template.Widget;
         widget.Height = height;
         widget.SetLocalPosition(new Vector3(0, Ipad2048Scale.Y * height, 0));
-        _way = Ipad2048Scale.Y * (height + top);
-        var side = Ipad2048Scale.Y * (top == 0 ? _template.NoticeHeight : _template.NoticeHeight * 2 / 3);
+        _way = Ipad2048Scale.Y * height;
+        var side = Ipad2048Scale.Y * _template.NoticeHeight * (height == _fullHeight ? 0.87f : 0.6f);
         _template.Icon.Pin(WidgetPivot.TopLeft, side, side, side / 3, side / 4);
         foreach (var part in widget.SceneObject.GetComponentsInChildren<Widget>())
             part.ResetAndUpdateAnchors();

@@ -4,6 +4,7 @@ using GameEngine.Timing;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
+using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Materials;
 
@@ -14,6 +15,9 @@ public sealed partial class ShopItemListView
 {
     private const int FrameCountUpdate = 2;
     private const int PictureSide = 256;
+
+    /// <summary>In interface units.</summary>
+    private const float PortraitHalfHeight = 38.75f;
 
     /// <summary>Bodies are heavy to build: a few tiles in each frame get theirs.</summary>
     private const int BodiesPerFrame = 3;
@@ -86,6 +90,8 @@ public sealed partial class ShopItemListView
     private void Photograph(IPlayerBody body)
     {
         var camera = Template.SkinCamera;
+        // The camera measures in world units, of which a tile has fewer in a narrow window.
+        camera.OrthographicSize = PortraitHalfHeight * UiExtensions.UIRoot.Transform.LocalScale.Y;
         body.SetLayer(Layers.Skin);
         camera.Target = _tempRenderTexture;
         camera.Render();

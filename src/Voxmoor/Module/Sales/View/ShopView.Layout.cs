@@ -86,7 +86,9 @@ public sealed partial class ShopView
     private void FitTiles()
     {
         var room = (int)Template.ItemsPanel.Width;
-        var perLine = Math.Max(1, (int)MathF.Round((float)room / (DeviceInfo.IsWideScreen ? WideCell : NarrowCell)));
+        var wanted = (int)MathF.Round((float)room / (DeviceInfo.IsWideScreen ? WideCell : NarrowCell));
+        // No tile gets narrower than its content, and none may reach beyond the list.
+        var perLine = Math.Max(1, Math.Min(wanted, room / NarrowCell));
         var width = Math.Max(NarrowCell, room / perLine);
         var grid = Template.ShopItemsContainer;
         if (grid.MaxPerLine == perLine && grid.CellWidth == width)

@@ -64,7 +64,9 @@ internal static class ChatTemplates
         template.ClanChatNotification = Theme.Badge(template.ClanChatToggle, "ClanChatNotification").SceneObject;
         var disabled = Theme.Picture(tabs, "ClanChatDisabled", "Button", ThemeColors.Disabled with { A = 0.6f });
         Half(disabled, 1);
-        Theme.Icon(disabled, "Icon", "Shield", new Color(1, 1, 1, 0.35f)).Pin(WidgetPivot.Center, 20, 20, 0, 1);
+        var faint = new Color(1, 1, 1, 0.35f);
+        Theme.Icon(disabled, "Icon", "Shield", faint).Pin(WidgetPivot.Left, 16, 16, Gaps.Medium, 1);
+        Theme.Text(disabled, "Label", "No clan", 14, faint).Inside(3, left: 28, right: 28, bottom: 5).MaxLineCount = 1;
         template.ClanChatDisabled = disabled.SceneObject;
 
         var content = Theme.Picture(area, "Messages", "Inset", new Color(1, 1, 1, 0.82f)).Inside(Gaps.Medium, bottom: 54, top: 84);
@@ -105,9 +107,7 @@ internal static class ChatTemplates
     private static void CommandPalette(Widget plank, Widget footer)
     {
         var palette = Theme.Button(plank, "CommandPalette", "Commands", size: 13).Widget().Pin(WidgetPivot.Left, 230, 32, 50);
-        var list = DropDowns.AddList(palette, 320, 460).Panel;
-        list.Clipping = PanelClipping.Clip;
-        list.SceneObject.AddComponent<ScrollView>();
+        DropDowns.AddList(palette, 320, 460);
         (string Name, string Icon)[] buttons = [("TabButton", "Search"), ("PrevButton", "Up"), ("NextButton", "Down"), ("HistoryButton", "Clock")];
         var width = Module.Chat.View.ChatView.PaletteWidth / TemplateUnits.Fine / buttons.Length;
         for (var i = 0; i < buttons.Length; i++)
@@ -133,8 +133,12 @@ internal static class ChatTemplates
     private static UIStateButton Tab(Widget tabs, string name, string icon, int place)
     {
         var tab = HudParts.StateButton(tabs, name, icon, icon, 26, ThemeColors.Button);
-        tab.GetComponent<UIStateButton>()!.SelectedColor = ThemeColors.Selection;
-        return Half(tab, place).GetComponent<UIStateButton>()!;
+        foreach (var sign in new[] { "Icon", "IconActive" })
+            tab.Part(sign).Pin(WidgetPivot.Left, 16, 16, Gaps.Medium, 1);
+        Theme.Text(tab, "Label", name, 14).Inside(3, left: 28, right: 28, bottom: 5).MaxLineCount = 1;
+        var button = Half(tab, place).GetComponent<UIStateButton>()!;
+        button.SelectedColor = ThemeColors.Selection;
+        return button;
     }
 
     private static Widget Half(Widget tab, int place)

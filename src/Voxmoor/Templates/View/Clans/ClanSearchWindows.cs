@@ -19,9 +19,8 @@ internal static class ClanSearchWindows
         var content = window.Content;
         var filters = Theme.Area(content, "Filters", tappable: true).Top(Heights.Field, Gaps.Margin, Gaps.Margin);
         Theme.SearchField(filters).Fill().Between(0, 0.4f);
-        Languages(filters, 250).Fill().Between(0.4f, 0.7f);
-        var toggle = Theme.Toggle(filters, "ShowAvailableOnlyToggle").Fill().Between(0.7f, 1);
-        Theme.Icon(toggle, "Icon", "Lock").Pin(WidgetPivot.Left, 19, 19, 32);
+        Languages(filters, 340).Fill().Between(0.4f, 0.7f);
+        Theme.Toggle(filters, "ShowAvailableOnlyToggle", "Closed ones too").Fill().Between(0.7f, 1);
         ListParts.WaitingList(content, "List").Inside(Gaps.Margin, bottom: Heights.Footer, top: Gaps.Margin + Heights.Field + Gaps.Small);
         Theme.Badge(Theme.Button(content, "ReceivedInvitationsButton", "Invitations", icon: "Bell").InFooter(0, 0.5f));
         Theme.Button(content, "CreateClanButton", "Create", ThemeColors.Positive, "Plus").InFooter(0.5f, 1);
@@ -52,7 +51,7 @@ internal static class ClanSearchWindows
         var content = window.Content;
         Theme.Text(content, "ClanNameLabel", "Name", Theme.TitleSize, ThemeColors.Accent, WidgetPivot.Left).Top(logo, Gaps.Margin, Gaps.Wide)
             .FromLeft(logo + 3 * Gaps.Wide);
-        Theme.CheckedInput(content, "TextInput", multiLine: true).Inside(Gaps.Margin, bottom: Heights.Footer, top: logo + 2 * Gaps.Wide);
+        Theme.CheckedInput(content, "TextInput", multiLine: true).Scrolling().Inside(Gaps.Margin, bottom: Heights.Footer, top: logo + 2 * Gaps.Wide);
         Theme.Button(content, "SendButton", "Send", ThemeColors.Positive, "Next").InFooter(0.5f, 1);
         return window.SceneObject;
     }
@@ -67,7 +66,7 @@ internal static class ClanSearchWindows
         Theme.Button(window.Plank, "MoreCoinsButton", "0", ThemeColors.Positive, "Coin").OnPlank(WidgetPivot.Right, 120);
         Price(Field("ClanName", 0, Heights.Field));
         Price(Field("Tag", 1, Heights.Field));
-        Field("Description", 2, description);
+        Field("Description", 2, description).Scrolling();
         const float below = Gaps.Margin + 2 * fieldStep + Heights.Caption + description + Gaps.Margin;
         Theme.Toggle(content, "AutoJoinCheckbox", "Open").Top(Heights.Toggle, Gaps.Margin, below).Between(0, split);
         Theme.Toggle(content, "CancelRecruitmentCheckbox", "Closed").Top(Heights.Toggle, Gaps.Margin, below + Heights.Toggle + Gaps.Small).Between(0, split);

@@ -109,7 +109,8 @@ internal static class ClanWindows
         var window = new WindowFrame("ClanChat");
         var list = ListParts.PagedList(window.Content, "ChatList").Inside(Gaps.Margin, bottom: Heights.Footer);
         Theme.Text(list, "Label", "", color: ThemeColors.FaintText).Inside(Gaps.Wide);
-        Theme.CheckedInput(window.Content, "MessageInput", multiLine: true).WithAction("Next", ThemeColors.Positive.Lighter(1.4f)).InFooter();
+        Theme.CheckedInput(window.Content, "MessageInput", multiLine: true).WithAction("Next", ThemeColors.Positive.Lighter(1.4f))
+            .Scrolling(WidgetPivot.Left).InFooter();
         return window.SceneObject;
     }
 

@@ -127,7 +127,7 @@ internal static class FriendshipTemplates
         var input = template.MessageInput = Theme.Input(right, "MessageInput", multiLine: true);
         input.ReturnKey = ReturnKey.Submit;
         input.Bottom(42, Gaps.Tight, Gaps.Tight);
-        input.WithAction("Next", ThemeColors.Positive.Lighter(1.4f));
+        input.WithAction("Next", ThemeColors.Positive.Lighter(1.4f)).Scrolling(WidgetPivot.Left);
     }
 
     private static void Settings(FriendshipTemplate template, Widget right)

@@ -3,6 +3,7 @@ using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
 using GameEngine.Ui.Controls;
+using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 
@@ -10,13 +11,15 @@ namespace Voxmoor.Templates.View.MainMenu;
 
 internal static class GameModeTemplates
 {
-    private const int CardWidth = 232;
-    private const int CaptionHeight = 84;
+    private const int CardWidth = 200;
+    private const int CaptionHeight = 80;
 
     [Template("View/MainMenu/PageDot")]
     public static SceneObject PageDot()
     {
-        var dot = Theme.Root("PageDot").Sized(8, 8);
+        var dot = Theme.Root("PageDot").Sized(10, 10);
+        // Easier to hit than to see.
+        dot.SceneObject.AddComponent<BoxCollider>().Size = new Vector3(26, 18, 0);
         Theme.Picture(dot, "Dot", "Dot", type: PictureType.Simple).Fill();
         return dot.SceneObject;
     }

@@ -5,8 +5,10 @@ using GameEngine.Scene;
 using GameEngine.Ui;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
+using Voxmoor.Config;
 using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.Tools.UiExtensions.AssetCatalog;
 using Voxmoor.View.Game.Shared.Button;
 using Voxmoor.View.Game.Shared.RewardAnimation;
 
@@ -14,12 +16,18 @@ namespace Voxmoor.Templates.View.MainMenu;
 
 internal static class MainMenuTemplates
 {
-    private const int ButtonWidth = 72;
-    private const int ButtonHeight = 58;
+    private const string LogoPath = "View/MainMenu/Logo";
+    private const int ButtonWidth = 74;
+    private const int ButtonHeight = 56;
     private const int LanguageWidth = 132;
     private const int MoneyWidth = 96;
-    private const int TopStrip = 74;
-    private const int BottomStrip = 48;
+
+    /// <summary>Where the row of large buttons begins, above the small ones.</summary>
+    private const float ButtonsFrom = Gaps.Margin + Heights.Field + Gaps.Small;
+
+    /// <summary>The cards are equally high on every screen, and lie a little above its middle.</summary>
+    private const float CardsHeight = 296;
+    private const float CardsMiddle = 40;
 
     [Template("View/MainMenu/MainMenuView")]
     public static SceneObject MainMenu()
@@ -35,13 +43,13 @@ internal static class MainMenuTemplates
             SeasonalPicture.Add(root, root, edge, shade.Depth + 1);
 
         var safe = Theme.Area(root, "SafeArea");
-        Theme.Logo(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, 10);
+        var logo = Theme.Area(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, Gaps.Medium);
+        logo.SceneObject.AddComponent<AssetCatalogTemplateComponent>().TemplateConfig = new AssetCatalogTemplateConfig(LogoPath);
         Carousel(safe);
-        // Cards that don't fit between the buttons pass behind them.
         var menu = Theme.Area(safe, "Container").Fill();
         menu.SceneObject.AddComponent<Panel>().Depth = 2;
         Account(menu);
-        Columns(menu);
+        LargeButtons(menu);
         Footer(menu);
         Theme.Button(safe, "BackButton", "Back", icon: "Back").Pin(WidgetPivot.BottomLeft, 130, 36, Gaps.Margin, Gaps.Margin).Hidden();
         Theme.Text(safe, "VersionLabel", "", Theme.SmallTextSize, ThemeColors.Text, WidgetPivot.Right)
@@ -50,9 +58,18 @@ internal static class MainMenuTemplates
         return root.SceneObject;
     }
 
+    /// <summary>Built only while the menu is shown.</summary>
+    [Template(LogoPath)]
+    public static SceneObject Logo()
+    {
+        var logo = new SceneObject("Picture") { Layer = Layers.Ui }.AddComponent<TextureWidget>();
+        logo.MainTexture = LogoArt.Texture;
+        return logo.SceneObject;
+    }
+
     private static void Carousel(Widget safe)
     {
-        var area = Theme.Area(safe, "Carousel").Fill(bottom: BottomStrip + 20, top: TopStrip);
+        var area = Theme.Area(safe, "Carousel").Fill().BottomAt(0.5f, CardsMiddle - CardsHeight / 2).TopAt(0.5f, CardsMiddle + CardsHeight / 2);
         var list = Theme.Scroll<UIScrollViewAdv>(area, "List", ScrollMovement.Horizontal);
         list.Panel.Fill();
         list.HorizontalScrollBar!.SceneObject.SetActive(false);
@@ -62,12 +79,13 @@ internal static class MainMenuTemplates
         list.DisableDragIfFits = false;
         list.ScrollWheelFactor = 0;
         list.SceneObject.Find("Container")!.AddComponent<CenterOnChild>();
-        Theme.Area(safe, "PageIndicator").Pin(WidgetPivot.Bottom, 200, 12, 0, BottomStrip + 2);
+        Theme.Area(safe, "PageIndicator").Pin(WidgetPivot.Center, 200, 12, 0, CardsMiddle - CardsHeight / 2 - Gaps.Medium);
     }
 
     private static void Account(Widget menu)
     {
-        var account = Theme.Button(menu, "LogOutButton", " ").Widget().Pin(WidgetPivot.TopLeft, 140, 34, Gaps.Margin, Gaps.Margin);
+        var account = Theme.Button(menu, "LogOutButton", " ").Widget().Pin(WidgetPivot.TopLeft, 190, Heights.Field, Gaps.Margin, Gaps.Margin);
+        account.Part("Label").FromLeft(Gaps.Medium).FromRight(26);
         Theme.Icon(account, "LogoutIcon", "Close").Pin(WidgetPivot.Right, 14, 14, 8);
         var money = Theme.Area(menu, "Money").Pin(WidgetPivot.TopRight, 2 * MoneyWidth + 4, 34, Gaps.Margin, Gaps.Margin);
         Money(money, "MoreCoins", "Coin", MoneyWidth + 4);
@@ -96,24 +114,22 @@ internal static class MainMenuTemplates
         panel.SceneObject.AddComponent<RewardAnimation>();
     }
 
-    private static void Columns(Widget menu)
+    private static void LargeButtons(Widget menu)
     {
-        Column(WidgetPivot.Left, ("PlayerProfileButton", "Person"), ("FriendshipButton", "People"), ("ClansButton", "Shield"), ("DailyQuestsButton", "Scroll"));
-        Column(WidgetPivot.Right, ("StoreButton", "Bag"), ("RewardedVideoButton", "Coin"), ("BonusButton", "Gift"), ("KnowledgeBaseButton", "Book"));
-        var hint = Theme.Picture(menu.Part("KnowledgeBaseButton"), "Hint", "Outline", ThemeColors.Accent).Inside(-3);
+        (string Name, string Icon)[] buttons =
+        [
+            ("PlayerProfileButton", "Person"), ("FriendshipButton", "People"), ("ClansButton", "Shield"), ("DailyQuestsButton", "Scroll"),
+            ("StoreButton", "Bag"), ("RewardedVideoButton", "Coin"), ("BonusButton", "Gift"), ("KnowledgeBaseButton", "Book"),
+        ];
+        foreach (var (i, (name, icon)) in buttons.Index())
+        {
+            var x = (i - (buttons.Length - 1) / 2f) * (ButtonWidth + Gaps.Tight);
+            Badge(MenuButton(menu, name, icon).Pin(WidgetPivot.Bottom, ButtonWidth, ButtonHeight, x, ButtonsFrom));
+        }
+
+        var hint = Theme.Picture(menu.Part("KnowledgeBaseButton"), "Hint", "Outline", ThemeColors.Accent).Inside(-2);
         var pulse = hint.SceneObject.AddComponent<TweenAlpha>();
         (pulse.From, pulse.To, pulse.Duration, pulse.Style) = (1, 0.1f, 0.8f, TweenStyle.PingPong);
-
-        void Column(WidgetPivot side, params (string Name, string Icon)[] buttons)
-        {
-            var middle = (buttons.Length - 1) / 2f;
-            for (var i = 0; i < buttons.Length; i++)
-            {
-                var button = MenuButton(menu, buttons[i].Name, buttons[i].Icon);
-                button.Pin(side, ButtonWidth, ButtonHeight, Gaps.Margin, (int)((middle - i) * (ButtonHeight + Gaps.Medium)) - 6);
-                Badge(button);
-            }
-        }
     }
 
     private static void Badge(Widget button)
@@ -153,7 +169,7 @@ internal static class MainMenuTemplates
         button.Part("Label").Bottom(24, 3, 5);
         // Long names take two lines.
         button.SceneObject.Find("Label")!.GetComponent<Label>()!.MaxLineCount = 2;
-        Theme.Icon(button, "Icon", icon).Pin(WidgetPivot.Top, 25, 25, 0, 4);
+        Theme.Icon(button, "Icon", icon).Pin(WidgetPivot.Top, 24, 24, 0, 3);
         return button;
     }
 

@@ -92,7 +92,10 @@ internal static class OptionsTemplates
     private static void Selectable(Widget row)
     {
         TwoLines(row, "Status");
-        Theme.Picture(row, "Selection", "Outline", ThemeColors.FaintText).Pin(WidgetPivot.Left, IconSize + 6, IconSize + 6, 1);
+        // The pack in use has a tick. On those that can be picked, the view shows an empty box over it.
+        var box = Theme.Picture(row, "Box", "Row", ThemeColors.Positive).Depth(row.Depth + 2).Pin(WidgetPivot.BottomLeft, 18, 18, IconSize - 11, 3);
+        Theme.Icon(box, "Tick", "Check").Inside(2);
+        Theme.Inset(row, "Selection").Depth(box.Depth + 2).FillOf(box);
         Collider(row);
     }
 

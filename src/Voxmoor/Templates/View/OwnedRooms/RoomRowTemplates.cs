@@ -24,8 +24,9 @@ internal static class RoomRowTemplates
     {
         var row = Row("OwnedRoomsListItem", 190, 66);
         Picture(row);
-        Text(row, "Label", 13, 20, 3, 24);
-        Theme.Text(row, "OnlineLabel", "(0)", 12, Ink, WidgetPivot.Right).Pin(WidgetPivot.TopRight, 34, 18, 5, 5).MaxLineCount = 1;
+        Text(row, "Label", 13, 20, 3, 42);
+        Theme.Icon(row, "OnlineIcon", "Person", Ink).Pin(WidgetPivot.TopRight, 12, 12, 4, 7);
+        Theme.Text(row, "OnlineLabel", "(0)", 12, Ink, WidgetPivot.Right).Pin(WidgetPivot.TopRight, 30, 18, 16, 5).MaxLineCount = 1;
         Text(row, "EntriesLabel", 11, 17, 24, 20);
         Text(row, "LikesLabel", 11, 17, 42, 24);
         Theme.Icon(row, "LikeSprite", "ThumbUp").Pin(WidgetPivot.BottomRight, 17, 17, 5, 6);
@@ -39,12 +40,13 @@ internal static class RoomRowTemplates
         var row = Row("OwnedRoomsExtendedListItem", 560, 66);
         var inner = Theme.Picture(row, "Inner", "Row", Light.Lighter(1.08f)).Inside(5, left: 4, right: 96);
         Picture(row);
-        Text(row, "Label", 15, 20, 5, 0).RightAt(Middle, -44);
+        Text(row, "Label", 15, 20, 5, 0).RightAt(Middle, -50);
         Text(row, "EntriesLabel", 12, 17, 26, 0).RightAt(Middle);
         Text(row, "LikesLabel", 12, 17, 44, 0).RightAt(Middle);
         Beside("TypeLabel", 26);
         Beside("ExpiresLabel", 44);
-        Hang(Theme.Text(row, "OnlineLabel", "(0)", 13, Ink, WidgetPivot.Right), -40, -4, 5, 20);
+        Hang(Theme.Text(row, "OnlineLabel", "(0)", 13, Ink, WidgetPivot.Right), -48, -16, 5, 20);
+        Hang(Theme.Icon(row, "OnlineIcon", "Person", Ink), -15, -1, 8, 14);
         Hang(Theme.Icon(row, "LikeSprite", "ThumbUp"), 6, 23, 7, 17);
         Signs(row, 0, 0);
         Hang(row.SceneObject.Find("ReadOnlySprite")!.GetComponent<Sprite>()!, 28, 45, 7, 17);
@@ -76,11 +78,12 @@ internal static class RoomRowTemplates
     [Template("View/OwnedRooms/TemplateListItem")]
     public static SceneObject TemplateListItem()
     {
-        var root = Theme.RootPicture("TemplateListItem", "Button", ThemeColors.Button).Sized(104, 104);
+        var root = Theme.RootPicture("TemplateListItem", "Button", ThemeColors.Button).Sized(104, 126);
         Theme.MakeTappable(root);
         root.SceneObject.AddComponent<DragScroll>();
         root.SceneObject.AddComponent<UIButtonAdv>();
-        Landscape(root, "Icon").Inside(Gaps.Small, bottom: 9);
+        Landscape(root, "Icon").Inside(Gaps.Small, bottom: 28);
+        Theme.Text(root, "Label", "Land", 14).Bottom(20, Gaps.Small, 7).MaxLineCount = 1;
         Theme.Picture(root, "Selection", "Outline", ThemeColors.Selection.Lighter(1.2f)).Inside(-2);
         return root.SceneObject;
     }

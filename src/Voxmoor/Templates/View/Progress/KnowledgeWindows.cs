@@ -42,13 +42,9 @@ internal static class KnowledgeWindows
         template.GroupsContainer.Pivot = WidgetPivot.Top;
 
         var page = Theme.Area(content, "Page").Inside(Gaps.Margin, left: Topics + 20);
-        var frame = Theme.Inset(page, "Frame").Fill(bottom: 112);
+        var frame = template.ImageFrame = Theme.Inset(page, "Frame").Fill(bottom: 112);
         template.Image = Theme.Texture(frame, "Image");
         template.Image.Color = new Color(0.16f, 0.19f, 0.22f);
-        template.Image.High(244);
-        template.Image.AspectRatio = 1.55f;
-        template.Image.KeepAspectRatio = AspectLock.BasedOnHeight;
-        template.Image.TopAt(frame, 1, -3).BottomAt(frame, 0, 3);
 
         template.GroupName = Theme.Text(page, "GroupName", "Name", 17, ThemeColors.TitleText, WidgetPivot.Left).Bottom(24, Gaps.Small, 84);
         var text = Theme.Inset(page, "Text").Bottom(80);

@@ -14,7 +14,7 @@ internal static class DailyBonus
     [Template("View/Shared/Windows/DailyBonusWindow")]
     public static SceneObject Dialog()
     {
-        var dialog = DialogFrame.Named("DailyBonusWindow", 470, 320);
+        var dialog = DialogFrame.Named("DailyBonusWindow", 610, 320, TemplateUnits.Plain);
         var root = dialog.Card;
         dialog.AddMessage(228).MaxLineCount = 2;
         var ground = Theme.Inset(root, "ListBackground").Bottom(136, Gaps.Margin, 88);
@@ -36,12 +36,7 @@ internal static class DailyBonus
     [Template("View/Shared/Windows/DailyBonusItem")]
     public static SceneObject Card()
     {
-        var root = Theme.Root("Holder", TemplateUnits.Dialog);
-        var card = Theme.Texture(root, "DailyBonusItem");
-        card.SceneObject.AddComponent<TemplateUnits>().Value = TemplateUnits.Dialog;
-        card.Transform.SetParent(null, false);
-        root.SceneObject.Destroy();
-        card.Sized(CardWidth, CardHeight);
+        var card = new SceneObject("DailyBonusItem") { Layer = Layers.Ui }.AddComponent<TextureWidget>().Sized(CardWidth, CardHeight).Depth(1);
         Theme.MakeTappable(card);
         card.SceneObject.AddComponent<UIButtonAdv>();
         card.SceneObject.AddComponent<DragScroll>();

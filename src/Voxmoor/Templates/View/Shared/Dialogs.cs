@@ -86,9 +86,10 @@ internal static class Dialogs
     [Template("View/Shared/Windows/TwoCheckboxInputWindow")]
     public static SceneObject TwoCheckboxInputWindow()
     {
-        var dialog = DialogFrame.Named("TwoCheckboxInputWindow", 420, 290, TemplateUnits.Fine);
+        var dialog = DialogFrame.Named("TwoCheckboxInputWindow", 420, 300, TemplateUnits.Fine);
         var root = dialog.Card;
-        dialog.AddMessage(Heights.Footer + 108);
+        dialog.AddMessage(Heights.Footer + 122);
+        Theme.Text(root, "InputCaption", "Message", 13, ThemeColors.FaintText, WidgetPivot.Left).Bottom(Heights.Caption, Gaps.Wide, Heights.Footer + 101);
         Theme.CheckedInput(root, "TextInput").Bottom(Heights.Field, Gaps.Margin, Heights.Footer + 66);
         Checkbox(root, "FirstCheckbox", Heights.Footer + 34);
         Checkbox(root, "SecondCheckbox", Heights.Footer + 4);
@@ -220,7 +221,7 @@ internal static class Dialogs
         Theme.Text(root, "EmailFeedbackLabel", "E-mail", 14, ThemeColors.FaintText, WidgetPivot.Left)
             .Bottom(18, Gaps.Wide, Heights.Footer + 170).MaxLineCount = 1;
         Theme.CheckedInput(root, "TextInput").Bottom(Heights.Field, Gaps.Margin, Heights.Footer + 134);
-        Theme.CheckedInput(root, "MessageInput", true).Bottom(124, Gaps.Margin, Heights.Footer + 2);
+        Theme.CheckedInput(root, "MessageInput", true).Scrolling().Bottom(124, Gaps.Margin, Heights.Footer + 2);
         dialog.AddButtons();
         return root.SceneObject;
     }
@@ -269,11 +270,12 @@ internal static class Dialogs
         var root = Theme.Root("Spinner").Sized(320, 180);
         Theme.Backdrop(root, "BlockingCollider", ThemeColors.Shade).Depth(1).Pin(WidgetPivot.Center, 2000, 1000);
         root.Depth = 2;
-        Theme.Spinner(root, "Loader").Pin(WidgetPivot.Center, 52, 52, 0, 24);
+        // Below the middle, where the start shows its logo.
+        Theme.Spinner(root, "Loader").Pin(WidgetPivot.Center, 52, 52, 0, -76);
         var label = Theme.Text(root, "Label", "Connecting", 20);
         label.Effect = LabelEffect.Outline;
-        label.Pin(WidgetPivot.Center, 420, 50, 0, -32);
-        Theme.Button(root, "CancelButton", "Cancel").Pin(WidgetPivot.Center, 170, 38, 0, -86);
+        label.Pin(WidgetPivot.Center, 420, 50, 0, -130);
+        Theme.Button(root, "CancelButton", "Cancel").Pin(WidgetPivot.Center, 170, Heights.Button, 0, -180);
         return root.SceneObject;
     }
 

@@ -1,6 +1,7 @@
 using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
+using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Shared.DropDown;
@@ -46,6 +47,13 @@ internal static class DropDowns
         var list = new SceneObject("List", light.SceneObject).AddComponent<Panel>();
         list.Depth = ListDepth + 1;
         list.FillOf(light);
+        // A list that is longer than its frame scrolls.
+        list.Clipping = PanelClipping.Clip;
+        var scroll = list.SceneObject.AddComponent<ScrollView>();
+        (scroll.Movement, scroll.ContentPivot) = (ScrollMovement.Vertical, WidgetPivot.Top);
+        var barLayer = Theme.Group(ground, "Bar").AddComponent<Panel>();
+        barLayer.Depth = ListDepth + 2;
+        scroll.VerticalScrollBar = Theme.ScrollBar(barLayer).FillOf(ground, right: 2, bottom: 5, top: 5).LeftAt(1, -9);
         panel.SceneObject.SetActive(false);
 
         var template = button.SceneObject.AddComponent<DropDownTemplate>();

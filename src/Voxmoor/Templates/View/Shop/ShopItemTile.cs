@@ -71,7 +71,6 @@ internal static class ShopItemTile
         camera.Enabled = false;
         camera.Transform.LocalPosition = new Vector3(0, 8, -400);
         camera.Orthographic = true;
-        camera.OrthographicSize = 124 / TemplateUnits.Fine / 240;
         (camera.Near, camera.Far) = (0.01f, 3);
         (camera.Clear, camera.BackgroundColor) = (CameraClear.SolidColor, new Color(0, 0, 0, 0));
         camera.CullingMask = Layers.Mask(Layers.Skin);

@@ -4,6 +4,7 @@ using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Model.View.Game.Windows.ListWindows.ChatListWindow;
 using Voxmoor.Service.Localization;
+using Voxmoor.Tools;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Factory.ChatItemFactory;
 using Voxmoor.View.Game.Windows.ListWindows.ItemsList;
@@ -90,7 +91,11 @@ public sealed class ClanChatView([Resource("View/Clans/ClanChat", ScenePath = "U
     protected override void OnVisible()
     {
         base.OnVisible();
-        WhenLaidOut(() => Refresh(_chatEnabled));
+        WhenLaidOut(() =>
+        {
+            Refresh(_chatEnabled);
+            _messageInput.Select(_chatEnabled && !DeviceInfo.IsMobile);
+        });
     }
 
     protected override void UpdateLocalization()

@@ -1,8 +1,10 @@
 using GameEngine.Resources;
+using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Voxmoor.Model.View.GameConfiguration;
+using Voxmoor.Templates;
 
 namespace Voxmoor.View.MainMenu.GameModeSelect;
 
@@ -15,6 +17,9 @@ public sealed class PageIndicator(TestableSceneObject obj) : TestableComponent(o
 
     private readonly Dictionary<int, Widget> _items = [];
 
+    /// <summary>With the index of the dot's mode.</summary>
+    public event Action<int>? Clicked;
+
     public void Initialize(List<GameConfigurationMode> modes, int currentModeIndex)
     {
         foreach (var dot in _items.Values)
@@ -26,9 +31,12 @@ public sealed class PageIndicator(TestableSceneObject obj) : TestableComponent(o
         for (var i = 0; i < modes.Count; i++)
         {
             var dot = TemplateLibrary.Instantiate(Dot, $"{modes[i].Index}", parent).GetComponent<Widget>()!;
+            dot.RaisedTo(parent.GetComponent<Widget>()!.Depth + 1);
             dot.Transform.LocalScale = Vector3.One;
             dot.Transform.LocalPosition = new Vector3(dot.Width * Step * (i - (modes.Count - 1) / 2f), 0, 0);
-            _items[modes[i].Index] = dot;
+            var index = modes[i].Index;
+            EventListener.Of(dot.SceneObject).Clicked += _ => Clicked?.Invoke(index);
+            _items[index] = dot;
         }
 
         Select(currentModeIndex);

@@ -20,12 +20,11 @@ public sealed partial class MainMenuView
     [Specify("SafeArea/Carousel/List")] private readonly UIScrollViewAdv _list = null!;
     [Specify("SafeArea/Carousel/List/Container")] private readonly SceneObject _items = null!;
     [Specify("SafeArea/Carousel/List/Container")] private readonly CenterOnChild _centerOnChild = null!;
-    [Specify("SafeArea/Carousel/ListArea")] private readonly Widget _listArea = null!;
     [Specify("SafeArea/PageIndicator", CreateIfMissing = true)] private readonly PageIndicator _pageIndicator = null!;
 
     private float _lastWidgetSize = -1;
 
-    /// <summary>Where the keys have sent the carousel, as long as it is on its way.</summary>
+    /// <summary>Where keys, wheel or dots have sent the carousel, as long as it is on its way.</summary>
     private SceneObject? _goal;
 
     public event Action? Ready;
@@ -62,6 +61,8 @@ public sealed partial class MainMenuView
             MoveBy(-1);
         else if (Keyboard.WasPressed(Key.Right))
             MoveBy(1);
+        else if (Mouse.Wheel.Y != 0)
+            MoveBy(Mouse.Wheel.Y > 0 ? -1 : 1);
         else if (Keyboard.WasPressed(Key.Enter) && (_goal.OrNull() ?? Centered()) is { } card)
             card.GetComponent<UIButtonAdv>()?.SimulateClick();
         OnEngineFrameUpdate?.Invoke();
@@ -75,7 +76,7 @@ public sealed partial class MainMenuView
         _centerOnChild.Finished += () => _goal = null;
         _list.DragStarted += () => _goal = null;
         _list.Panel.GeometryUpdated += PanelOnGeometryUpdated;
-        _listArea.GetUIEventListener().Scrolled += (_, delta) => MoveBy(delta > 0 ? -1 : 1);
+        _pageIndicator.Clicked += index => TurnTo(_items.Find($"{index}"));
     }
 
     private void PanelOnGeometryUpdated()
@@ -105,10 +106,15 @@ public sealed partial class MainMenuView
         if (all.Count == 0 || (_goal.OrNull() ?? Centered()) is not { } from)
             return;
         var next = all[Math.Clamp(from.Transform.SiblingIndex + cards, 0, all.Count - 1)].SceneObject;
-        if (next == from)
-            return;
-        _goal = next;
-        _centerOnChild.CenterOn(next);
+        if (next != from)
+            TurnTo(next);
+    }
+
+    private void TurnTo(SceneObject? card)
+    {
+        _goal = card;
+        if (card != null)
+            _centerOnChild.CenterOn(card);
     }
 
     /// <summary>The card that lies nearest to the middle.</summary>

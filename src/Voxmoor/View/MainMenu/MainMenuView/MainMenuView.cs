@@ -94,7 +94,9 @@ public sealed partial class MainMenuView : View, IMainMenuView
         On(_storeButton, MainMenuActionType.Store);
         _logOutButton.Clicked += () =>
         {
-            _accountLabel.Text = "";
+            // For a guest the button opens a form, and has to keep its caption.
+            if (_logoutIcon.Enabled)
+                _accountLabel.Text = "";
             Report(MainMenuActionType.LogOut);
         };
         _languageDropDown.Clicked += LanguageOnClicked;

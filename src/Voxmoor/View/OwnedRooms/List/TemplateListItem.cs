@@ -29,6 +29,7 @@ public sealed class TemplateListItem : RuntimeInstantiatedItem, ITemplateListIte
 
     [Specify] private readonly UIButtonAdv _button = null!;
     [Specify("Icon")] private readonly Sprite _icon = null!;
+    [Specify("Label")] private readonly Label _label = null!;
     [Specify("Selection")] private readonly Sprite _selection = null!;
     private readonly ITransform? _defaultParent;
 
@@ -48,6 +49,7 @@ public sealed class TemplateListItem : RuntimeInstantiatedItem, ITemplateListIte
     public void Initialize(ITransform parent, pMapTemplate template)
     {
         _icon.TrySetSprite(template.Id.ToString(CultureInfo.InvariantCulture), UnknownSpriteName);
+        _label.Text = template.Name;
         Initialize(parent, template.Name);
     }
 

@@ -18,12 +18,15 @@ public interface IFriendsRoomsPartialWidget : IOwnedRoomsPartialWidget;
 public interface IRecentRoomsPartialWidget : IOwnedRoomsPartialWidget;
 
 /// <summary>A page with one list of rooms.</summary>
-public class OwnedRoomsPartialWidget(TestableSceneObject obj, ILocalizationService localizationService)
+public abstract class OwnedRoomsPartialWidget(TestableSceneObject obj, ILocalizationService localizationService)
     : BaseWidget(obj, localizationService), IOwnedRoomsPartialWidget
 {
     [Specify("List", CreateIfMissing = true)] private readonly OwnedRoomsItemsList<IOwnedRoomsExtendedListItem> _list = null!;
 
     public virtual IOwnedRoomsItemsList<IOwnedRoomsExtendedListItem> List => _list;
+
+    /// <summary>Tells how the list fills.</summary>
+    protected abstract string EmptyText { get; }
 
     public virtual void SetContents(IOwnedRoomsItemsListViewModel model)
     {
@@ -38,11 +41,17 @@ public class OwnedRoomsPartialWidget(TestableSceneObject obj, ILocalizationServi
         List.PutAll();
     }
 
-    protected virtual string GetLabelText(IOwnedRoomsItemsListViewModel model) => model.Rooms is { Count: > 0 } ? "" : LangResources.Common.EmptyHere;
+    protected virtual string GetLabelText(IOwnedRoomsItemsListViewModel model) => model.Rooms is { Count: > 0 } ? "" : EmptyText;
 }
 
 public sealed class FriendsRoomsPartialWidget(TestableSceneObject obj, ILocalizationService localizationService)
-    : OwnedRoomsPartialWidget(obj, localizationService), IFriendsRoomsPartialWidget;
+    : OwnedRoomsPartialWidget(obj, localizationService), IFriendsRoomsPartialWidget
+{
+    protected override string EmptyText => LangResources.OwnedRooms.NoFriendsMaps;
+}
 
 public sealed class RecentRoomsPartialWidget(TestableSceneObject obj, ILocalizationService localizationService)
-    : OwnedRoomsPartialWidget(obj, localizationService), IRecentRoomsPartialWidget;
+    : OwnedRoomsPartialWidget(obj, localizationService), IRecentRoomsPartialWidget
+{
+    protected override string EmptyText => LangResources.OwnedRooms.NoRecentMaps;
+}

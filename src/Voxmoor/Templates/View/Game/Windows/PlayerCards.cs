@@ -27,7 +27,7 @@ internal static class PlayerCards
         template.PlayerIcon = Figure(panel, 246);
         template.PlayerNameLabel = Theme.Text(panel, "PlayerNameLabel", "", 17, align: WidgetPivot.Left)
             .Top(24, from: 56).FromLeft(FigureWidth + 62).FromRight(14);
-        template.ClanLogoTexture = Theme.Texture(panel, "ClanLogoTexture").Pin(WidgetPivot.TopLeft, 40, 40, FigureWidth + 18, 56);
+        template.ClanLogoTexture = Theme.Texture(panel, "ClanLogoTexture").Sized(40, 40).Pin(WidgetPivot.TopLeft, 40, 40, FigureWidth + 16, 56);
         template.UserDescriptionLabel = Theme.Text(panel, "UserDescriptionLabel", "", 13, ThemeColors.FaintText, WidgetPivot.Left)
             .Top(18, from: 80).FromLeft(FigureWidth + 62).FromRight(14);
         template.StatsHeaderLabel = Theme.Text(panel, "StatsHeaderLabel", "", 14, ThemeColors.TitleText, WidgetPivot.Left)

@@ -5,6 +5,7 @@ using Testables;
 using Testables.Impl;
 using Testables.Interface;
 using Testables.Module;
+using Voxmoor.Enums;
 using Voxmoor.Model.Options;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
@@ -52,6 +53,7 @@ public sealed class DailyBonusDialog : LegacyDialog, IDailyBonusDialog
         _claimButton.Clicked += () => ClaimButtonClicked?.Invoke(ClaimState.Claim);
         _doubleClaimButton.Clicked += () => ClaimButtonClicked?.Invoke(ClaimState.DoubleClaim);
         _originalClaimButtonAnchor = _claimButton.Background!.GetAnchorsAbsolute();
+        _claimButton.WhyInactive = _doubleClaimButton.WhyInactive = static () => LangResources.Messages.BonusWindowMessage;
         if (Constants.IsAlternativeDesign)
             _background.SpriteName = "BlackWithFrame";
     }
@@ -123,6 +125,7 @@ public sealed class DailyBonusDialog : LegacyDialog, IDailyBonusDialog
         base.OnEngineUpdate();
         var left = TimeSpan.FromMilliseconds(Math.Max(0, _account.BonusTimeLeftMs));
         _timeLeft2.Text = string.Format(CultureInfo.InvariantCulture, LangResources.Game.TTLHoursMinutesSeconds, left.Hours, left.Minutes, left.Seconds);
+        _timeLeft.Enabled = _timeLeft2.Enabled = !_account.BonusAvailable;
         if (_account.BonusAvailable != _isOffered)
             SetupButtons(_account.RegularBonusProgress, _account.BonusAvailable);
     }
