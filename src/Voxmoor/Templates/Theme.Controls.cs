@@ -107,8 +107,8 @@ public static partial class Theme
         (input.ScrollView.Movement, input.ScrollView.ContentPivot) = (ScrollMovement.Vertical, WidgetPivot.Bottom);
         label.TopAnchor.Target = label.BottomAnchor.Target = null;
         label.Transform.SetParent(panel.Transform);
-        (label.MovedTo(0, 0).Pivot, label.Overflow) = (start, LabelOverflow.ResizeHeight);
-        MakeTappable(label);
+        (label.Pivot, label.Overflow) = (start, LabelOverflow.ResizeHeight);
+        MakeTappable(label.MovedTo(0, 0));
         label.SceneObject.AddComponent<DragScroll>();
         return input;
     }

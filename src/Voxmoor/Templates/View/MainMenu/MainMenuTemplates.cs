@@ -43,7 +43,7 @@ internal static class MainMenuTemplates
             SeasonalPicture.Add(root, root, edge, shade.Depth + 1);
 
         var safe = Theme.Area(root, "SafeArea");
-        var logo = Theme.Area(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, Gaps.Medium);
+        var logo = Theme.Area(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, Gaps.Small);
         logo.SceneObject.AddComponent<AssetCatalogTemplateComponent>().TemplateConfig = new AssetCatalogTemplateConfig(LogoPath);
         Carousel(safe);
         var menu = Theme.Area(safe, "Container").Fill();

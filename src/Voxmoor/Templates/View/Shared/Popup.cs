@@ -9,7 +9,7 @@ namespace Voxmoor.Templates.View.Shared;
 
 internal static class Popup
 {
-    private const float Width = 460;
+    private const float Width = 440;
     private const float Height = 96;
 
     /// <summary>Hangs on the upper edge of the screen; its view moves it up by its height while nothing is shown.</summary>
@@ -44,7 +44,7 @@ internal static class Popup
             .LeftAt(template.Icon, 1, 10).RightAt(ground, 1, -30).TopAt(ground, 1, -7).BottomAt(ground, 0, 40);
         template.MessageLabel = message;
 
-        var grid = Theme.Grid(ground, "ButtonsGrid", 148, 32);
+        var grid = Theme.Grid(ground, "ButtonsGrid", 142, 32);
         grid.Pivot = WidgetPivot.Center;
         grid.MovedTo(0, -(Height / 2 - 4 - 22));
         template.ButtonsGrid = grid;
@@ -58,7 +58,7 @@ internal static class Popup
 
     private static UIButtonAdv Button(Grid grid, string name, GameEngine.Maths.Color color, string icon = "")
     {
-        var button = Theme.Button(grid, name, icon.Length > 0 ? "" : name, color, icon, 14).Sized(142, 30);
+        var button = Theme.Button(grid, name, icon.Length > 0 ? "" : name, color, icon, 14).Sized(138, 30);
         // Beside the picture there is room for the key.
         if (icon.Length > 0) Theme.Text(button, "Label", "", 14).Fill(left: 88, right: Gaps.Small, bottom: 5, top: 3);
         return button;
