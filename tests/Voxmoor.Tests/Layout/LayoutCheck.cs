@@ -90,8 +90,11 @@ internal sealed class LayoutCheck
         if (hit is null || Contains(hit, widget))
             return false;
         return FrameOf(hit) is { } frame && frame != FrameOf(widget) && !Contains(frame, widget) ||
-               hit is Sprite && hit.Depth > widget.Depth && IsGroundOf(hit, widget);
+               hit is Sprite && hit.Depth > widget.Depth && (IsGroundOf(hit, widget) || HasPlaceOf(hit, widget));
     }
+
+    private static bool HasPlaceOf(Widget cover, Widget part) =>
+        new[] { part, part.SceneObject.Parent!.GetComponent<Widget>() }.Any(place => place is not null && RectOf(place) == RectOf(cover));
 
     /// <summary>A control holds what is in it, and a row's ground lies under the whole row.</summary>
     private static bool BelongTogether(Widget first, Widget second) =>

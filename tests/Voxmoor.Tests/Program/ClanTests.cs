@@ -61,9 +61,9 @@ public sealed class ClanTests
         robot.Click("EditLogoButton");
         robot.Click("ClanIconEditor/SafeArea/Plank/BackButton");
         game.Until(ShowsLogo, "the old logo again");
-        game.Type("CreateClan/SafeArea/Content/DescriptionInput", "We dig deep.");
+        game.Type("CreateClan/SafeArea/Content/DescriptionInput", " Deep.");
         robot.Click("CreateClan/SafeArea/Content/PositiveButton");
-        game.Until(() => clans.MyClanInfo.Description == "We dig deep.", "the new description");
+        game.Until(() => clans.MyClanInfo.Description == "We dig! Deep.", "the new description");
         robot.Click("ClanSettings/SafeArea/Content/UpgradeButton");
         robot.Click("UpgradeClanWindow/PositiveButton");
         game.Until(() => clans.MyClanInfo.Level == 2, "the next level");

@@ -13,6 +13,7 @@ using Voxmoor.Signals.DailyQuests.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.KnowledgeBase.Navigation;
 using Voxmoor.Signals.Map.Armor.Navigation;
+using Voxmoor.Signals.Map.GameMenu;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
 using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Navigation;
@@ -46,6 +47,7 @@ public sealed class WindowLayoutTests
 
     private static readonly (string View, object Signal)[] OfSurvival =
     [
+        ("GameMenuView", new ShowGameMenuSignal()),
         ("AchievementsView", new ShowAchievementViewSignal()),
         ("SurvivalInventoryView", new ShowPlayerInventoryViewSignal()),
         ("ArmorView", new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Default)),
@@ -69,26 +71,21 @@ public sealed class WindowLayoutTests
     public void TheMenuAndItsWindowsAreWhole() => Measure(null, OfTheMenu);
 
     [Fact]
-    public void TheWindowsOfSurvivalAreWhole() => Measure(0, OfSurvival);
+    public void TheWindowsOfSurvivalAreWhole() => Measure(MenuCard.Survival, OfSurvival);
 
     [Fact]
-    public void TheWindowsOfCreativeAreWhole() => Measure(1, OfCreative);
+    public void TheWindowsOfCreativeAreWhole() => Measure(MenuCard.Creative, OfCreative);
 
     /// <param name="card">The mode to play; none: stay in the menu.</param>
-    private static void Measure(int? card, (string View, object Signal)[] windows)
+    private static void Measure(MenuCard? card, (string View, object Signal)[] windows)
     {
         using var game = new WholeGame();
         game.ToMenu();
-        if (card is not null)
-        {
-            game.Robot.Wait(1);
-            game.Robot.Click($"List/Container/{card}");
-            game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the map", 60);
-        }
+        if (card is { } mode)
+            game.Enter(mode);
 
         var (check, stack) = (new LayoutCheck(), game.Get<IViewStack>());
-        // English is last, so that it is left behind.
-        foreach (var language in LayoutCheck.Languages.Reverse())
+        foreach (var language in LayoutCheck.Languages)
         {
             game.Get<ILocalizationService>().ChangeLocalization(language);
             if (card is null)

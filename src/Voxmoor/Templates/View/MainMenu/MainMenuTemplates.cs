@@ -62,7 +62,7 @@ internal static class MainMenuTemplates
     [Template(LogoPath)]
     public static SceneObject Logo()
     {
-        var logo = new SceneObject("Picture") { Layer = Layers.Ui }.AddComponent<TextureWidget>();
+        var logo = new SceneObject("Logo") { Layer = Layers.Ui }.AddComponent<TextureWidget>();
         logo.MainTexture = LogoArt.Texture;
         return logo.SceneObject;
     }

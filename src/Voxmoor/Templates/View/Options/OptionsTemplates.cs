@@ -67,10 +67,12 @@ internal static class OptionsTemplates
     {
         var page = new SceneObject(name, container.SceneObject);
         var table = page.AddComponent<Table>();
-        (table.Columns, table.Padding, table.Pivot) = (2, new System.Numerics.Vector2(4, 3), WidgetPivot.Top);
+        // A page of few rows gives each the whole width.
+        var columns = rows.Length > 2 ? 2 : 1;
+        (table.Columns, table.Padding, table.Pivot) = (columns, new System.Numerics.Vector2(4, 3), WidgetPivot.Top);
         foreach (var (row, fill) in rows)
         {
-            var area = Theme.Area(table, row).Sized(250, RowHeight);
+            var area = Theme.Area(table, row).Sized(columns == 2 ? 250 : 508, RowHeight);
             var icon = Theme.Icon(area, "Icon", "Gear").Pin(WidgetPivot.Left, IconSize, IconSize, 4);
             Show(icon, row == "ParentalControl" ? "OptItem_ParentalControlUnlock" : $"OptItem_{row}");
             fill(area);
@@ -101,8 +103,8 @@ internal static class OptionsTemplates
 
     private static void Slider(Widget row)
     {
-        Name(row).Top(22, from: 2).Beside(60).MaxLineCount = 1;
-        Theme.Text(row, "Number", "", 14, align: WidgetPivot.Right).Pin(WidgetPivot.TopRight, 54, 22, 6, 2).MaxLineCount = 1;
+        Name(row).Top(22, from: 2).FromLeft(TextLeft).RightAt(0.76f).MaxLineCount = 1;
+        Theme.Text(row, "Number", "", 14, align: WidgetPivot.Right).Top(22, Gaps.Small, 2).LeftAt(0.76f).MaxLineCount = 1;
         var slider = Theme.Slider(row, "Slider").Widget().Bottom(26, from: 1).LeftAt(0, TextLeft - 4);
         Theme.MakeTappable(slider.Part("Background/Foreground/Thumb"));
     }

@@ -3,6 +3,7 @@ using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Module.KnowledgeBase;
+using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.Progress;
@@ -38,7 +39,7 @@ internal static class KnowledgeWindows
         var content = window.Content;
         template.GroupsScrollView = Theme.Scroll<UIScrollViewAdv>(Theme.Inset(content, "Topics").Left(Topics, Gaps.Margin, Gaps.Margin));
         template.GroupsScrollView.ContentPivot = WidgetPivot.Top;
-        template.GroupsContainer = Theme.Grid(template.GroupsScrollView.SceneObject.Find("Container")!.Transform, "Grid", Topics - 20, 36, 1);
+        template.GroupsContainer = Theme.Grid(template.GroupsScrollView.MiddleContent().Transform, "Grid", Topics - 20, 36, 1);
         template.GroupsContainer.Pivot = WidgetPivot.Top;
 
         var page = Theme.Area(content, "Page").Inside(Gaps.Margin, left: Topics + 20);

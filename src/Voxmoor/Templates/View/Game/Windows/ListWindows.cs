@@ -110,7 +110,7 @@ internal static class ListWindows
         // The board itself is the ground.
         ((Sprite)ground).SpriteName = "";
         input.Label!.Pivot = WidgetPivot.Center;
-        Theme.Button(board, "CloseButton", "", ThemeColors.Positive, "Check").RaisedTo(20).Pin(WidgetPivot.TopRight, 40, 36, -14, -14);
+        Theme.Button(board, "CloseButton", "", ThemeColors.Positive, "Check").RaisedTo(20).Pin(WidgetPivot.TopRight, 40, 36, -22, -22);
         return root.SceneObject;
     }
 

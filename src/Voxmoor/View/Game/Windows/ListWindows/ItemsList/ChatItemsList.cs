@@ -75,6 +75,15 @@ public class ChatItemsList<TModel>(TestableSceneObject obj, ILabelListItemFactor
         return item;
     }
 
+    /// <summary>In another width the bubbles get other heights, and so other places.</summary>
+    protected override void BackgroundOnChange()
+    {
+        var before = ItemsWidth;
+        base.BackgroundOnChange();
+        if (ItemsWidth != before && Model != null)
+            Refresh();
+    }
+
     protected override void SetItemLocalPosition(IChatItem item)
     {
         var x = (ItemsWidth - item.Width) / 2;

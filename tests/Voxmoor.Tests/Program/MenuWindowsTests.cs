@@ -1,0 +1,104 @@
+using GameEngine.Graphics;
+using GameEngine.Input;
+using GameEngine.Ui.Widgets;
+using Voxmoor.Desktop.Tour;
+using Voxmoor.Enums;
+using Xunit;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>The menu and the windows around it, worked with the mouse.</summary>
+public sealed class MenuWindowsTests
+{
+    [Fact]
+    public void WheelAndDotsTurnTheCardsAlsoAfterAGroupWasOpened()
+    {
+        using var game = new WholeGame();
+        var robot = game.Robot;
+        game.ToMenu();
+        game.Until(() => robot.Sees("Logo/Logo"), "the logo");
+
+        Wheel(robot, "List/Container/0", -1);
+        UntilCentred(1);
+        robot.Click("PageIndicator/3");
+        UntilCentred(3);
+
+        robot.Click("List/Container/3");
+        robot.Click("SafeArea/BackButton");
+        UntilCentred(3);
+        robot.Click("PageIndicator/0");
+        UntilCentred(0);
+
+        void UntilCentred(int card) =>
+            game.Until(() => Math.Abs(robot.PlaceOf($"List/Container/{card}").X - Screen.Width / 2f) < 2, $"card {card} in the middle");
+    }
+
+    [Fact]
+    public void TheClanSearchIsClearedByItsCrossAndTheFormTellsWhatItLacks()
+    {
+        using var game = new WholeGame();
+        var robot = game.Robot;
+        game.ToMenu();
+        robot.Click("ClansButton");
+        game.Until(() => game.Reads(LangResources.Clans.NoClans), "a word on the empty list");
+
+        // The filters are locked for a moment after each request.
+        UntilUnlocked();
+        game.Type("Filters/SearchInput", "Hens");
+        robot.Click("SearchInput/ActionButton");
+        game.Until(() => Shown<Sprite>("SearchInput/ActionButton").SpriteName == "Icon/Close", "the cross");
+        UntilUnlocked();
+        robot.Click("SearchInput/ActionButton");
+        game.Until(() => game.Reads(LangResources.Clans.EnterClanName), "the empty field");
+
+        // The last language lies far below the list's frame.
+        robot.Click("CreateClanButton");
+        robot.Click("Content/LanguageButton");
+        for (var i = 0; i < 20; i++)
+            Wheel(robot, "LanguageButton/Items/Background", -1);
+        robot.ClickText("Русский");
+        game.Until(() => Shown<Label>("Content/LanguageButton/Label").Text == "Русский", "the chosen language");
+
+        game.Until(() =>
+        {
+            robot.Click("Content/PositiveButton");
+            return game.Reads(LangResources.Clans.EnterNameAndTag);
+        }, "the reason why the button is grey");
+
+        void UntilUnlocked() => game.Until(() => Shown<GameEngine.Ui.Controls.InputField>("Filters/SearchInput").Enabled, "the search field");
+    }
+
+    [Fact]
+    public void EveryTipHasItsOwnPictureWhichComesBackAfterTheShop()
+    {
+        using var game = new WholeGame();
+        var robot = game.Robot;
+        game.ToMenu();
+        robot.Click("KnowledgeBaseButton");
+        robot.Click("TipsButton");
+        game.Until(() => Picture() != null, "the first picture");
+        var first = Picture();
+
+        robot.Click("RightArrow");
+        game.Until(() => Picture() is { } next && next != first, "another picture");
+
+        robot.Click("AddCoins");
+        game.Until(() => robot.Sees("ShopView"), "the shop");
+        robot.Click("Shop/SafeArea/Plank/BackButton");
+        game.Until(() => Picture() != null, "the picture again");
+
+        static Texture? Picture() => Sight.Find("Page/Frame/Image").FirstOrDefault()?.GetComponent<TextureWidget>()!.MainTexture is { Width: > 100 } shown
+            ? shown
+            : null;
+    }
+
+    private static T Shown<T>(string path) where T : class => Sight.Find(path).First().GetComponent<T>()!;
+
+    private static void Wheel(Robot robot, string over, float by)
+    {
+        InputQueue.MoveMouse(robot.PlaceOf(over));
+        robot.Frames(2);
+        InputQueue.TurnWheel(new(0, by));
+        robot.Frames(2);
+    }
+}
