@@ -146,7 +146,7 @@ public partial class Label
     private void Process()
     {
         if (_isProcessing) return;
-        if (_density == 0) RefreshDensity();
+        if (_density == 0 || _screen != Screen.Size) RefreshDensity();
         if (!_textChanged && (_overflow == LabelOverflow.ResizeFreely || _processedSize == ExactSize)) return;
         _isProcessing = true;
         if (_textChanged) _layout.Text.Parse(_text.AsSpan(0, Math.Min(_text.Length, MaxLength)), _supportsMarkup);

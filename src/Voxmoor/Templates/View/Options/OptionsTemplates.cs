@@ -72,7 +72,7 @@ internal static class OptionsTemplates
         (table.Columns, table.Padding, table.Pivot) = (columns, new System.Numerics.Vector2(4, 3), WidgetPivot.Top);
         foreach (var (row, fill) in rows)
         {
-            var area = Theme.Area(table, row).Sized(columns == 2 ? 250 : 508, RowHeight);
+            var area = Theme.Area(table, row).Sized(250, RowHeight);
             var icon = Theme.Icon(area, "Icon", "Gear").Pin(WidgetPivot.Left, IconSize, IconSize, 4);
             Show(icon, row == "ParentalControl" ? "OptItem_ParentalControlUnlock" : $"OptItem_{row}");
             fill(area);

@@ -115,15 +115,15 @@ public sealed partial class OptionsView
         _groupsTable.Reposition();
     }
 
-    /// <summary>Two columns always share the width that there is.</summary>
+    /// <summary>A page's columns share the width that there is.</summary>
     private void ResizeRows()
     {
-        var width = (int)(_scrollView.Panel.Width / 2) - 2 * RowGap;
         foreach (var page in (SceneObject[])[_profileGroup, _graphicsAndSoundGroup, _controlsGroup, _texturePackGroup, _rentChunkGroup, _parentalControlGroup])
         {
+            var table = page.GetComponent<Table>()!;
             foreach (var row in page.Transform.Children)
-                row.SceneObject.GetComponent<Widget>()!.Width = width;
-            page.GetComponent<Table>()!.Reposition();
+                row.SceneObject.GetComponent<Widget>()!.Width = (int)(_scrollView.Panel.Width / table.Columns) - 2 * RowGap;
+            table.Reposition();
         }
 
         ShowStartOfPage();
