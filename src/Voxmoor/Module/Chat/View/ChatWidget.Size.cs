@@ -143,6 +143,7 @@ public sealed partial class ChatWidget
         _template.UiScrollView.VerticalScrollBar?.SceneObject.SetActive(isShown);
         _template.Corner.SceneObject.SetActive(isShown);
         ColourBackground();
+        UpdateViewportPoint();
     }
 
     private void ProcessWidgetState()
@@ -169,7 +170,7 @@ public sealed partial class ChatWidget
     private void UpdateViewportPoint()
     {
         var corner = Vector3.Zero;
-        if (Obj.activeInHierarchy && _widgetState != WidgetState.Minimized)
+        if (Obj.activeInHierarchy && _isFrameShown && _widgetState != WidgetState.Minimized)
         {
             var rect = _template.Background.GetWidgetRect(Ipad2048Scale.X);
             corner = new Vector3(rect.XMax / Screen.Width, rect.YMin / Screen.Height, 0);

@@ -39,6 +39,7 @@ public sealed class GameMenuView : View<GameMenuTemplate>
         Template.KnowledgeBaseButton.Enabled = enabledButtons.HasFlag(GameMenuButtonType.KnowledgeBase);
         var hidden = Template.Column.SceneObject.GetComponentsInChildren<UIButtonAdv>(true).Count(static button => !button.Enabled);
         _height.Spare(hidden * Template.Column.CellHeight);
+        Template.Column.Reposition();
     }
 
     protected override void OnVisible()
