@@ -52,6 +52,8 @@ public static class ShaderLibrary
         new("Unlit/Texture", Solid, new ShaderPass("unlit")),
         new("Unlit/Transparent", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
         // Seen through everything.
+        // A wall as high as the world, seen only around the camera: as a whole it would lie over the sky like a net.
+        new("Unlit/Nearby", Blended, new ShaderPass("unlit", "NEARBY") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
         new("Unlit/Overlay", RenderQueues.Overlay, new ShaderPass("unlit")
         {
             Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false, DepthTest = false

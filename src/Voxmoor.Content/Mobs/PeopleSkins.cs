@@ -145,7 +145,7 @@ internal static class PeopleSkins
         {
             0 => (0x2E7A8A, 0xE8C86A, 0xB8783A, 0xD89A6C),
             1 => (0x8A3A4A, 0xE8DCC0, 0x4A3A34, 0xF0C8A4),
-            2 => (0x4A7A3A, 0xC89A5A, 0xE0C070, 0x8A5636),
+            2 => (0x4A7A3A, 0xC89A5A, 0xE0C070, 0xA46C46),
             3 => (0x5A4A8A, 0xE0A0B0, 0x3A3060, 0xE8B488),
             4 => (0xC8703A, 0x3A5A6A, 0x8A4A2A, 0xB87A4E),
             _ => (0x3A4450, 0xD8D8DC, 0x6A7480, 0xF2D0B0),
@@ -162,7 +162,7 @@ internal static class PeopleSkins
             .Coat("thigh shin", 0x5A4A44)
             .Coat("shoe", 0x3E2A22)
             .Coat("bag", 0x9A6A3E, 1.3f)
-            .Coat("moustache", index switch { 1 or 3 => skin, 2 or 4 => 0xEEEAE2, _ => 0x3A2418 }, 1.2f);
+            .Coat("moustache", index switch { 1 or 3 => skin, _ => 0x261C1A }, 1.2f);
         hide.Where("head", at => at.Z < -2.4f || at.Y > 30, 0x5A3A26);
         return hide.Eyes("head", 2, 6, 0x3A5A7A, 2, 3, 0xFFFFFF).Both("head", 1, 4, 4, 1, 0x5A3A26).Both("head", 1, 10, 3, 2, 0xE08A6A);
     }

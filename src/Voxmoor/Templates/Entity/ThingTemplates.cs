@@ -33,6 +33,7 @@ internal static partial class MobTemplates
         var rig = BodyRig.Of("Trader");
         var root = new SceneObject("Trader");
         var model = new SceneObject("Model", root);
+        model.Transform.LocalScale = new Vector3(rig.Plan.Scale);
         var bones = rig.BuildBones(model);
         rig.AddSkin(model, bones, "Trader", Opaque).SceneObject.AddComponent<VisibilityChecker>();
         rig.AddLayers(bones, Cutout);

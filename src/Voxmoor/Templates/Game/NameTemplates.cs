@@ -28,9 +28,9 @@ internal static class NameTemplates
     public static SceneObject Nickname()
     {
         var root = new SceneObject("Nickname");
-        // The name stands on its anchor, so that no size of it reaches into the head.
+        // The name stands above its anchor, so that no size of it reaches into a hat.
         var text = Text(root, 0.28f);
-        (text.Anchor, text.Outline) = (new Vector2(0.5f, 0), NameOutline);
+        (text.Anchor, text.Outline) = (new Vector2(0.5f, -0.4f), NameOutline);
         var logo = new SceneObject("Logo", root);
         logo.AddComponent<MeshRenderer>().Mesh = Quad();
         return root;
@@ -70,7 +70,7 @@ internal static class NameTemplates
             var wall = new SceneObject(name, root).AddComponent<MeshRenderer>();
             wall.Transform.LocalEulerAngles = new Vector3(0, turn, 0);
             wall.Mesh = Quad();
-            wall.SharedMaterial = new Material("Unlit/Transparent");
+            wall.SharedMaterial = new Material("Unlit/Nearby");
         }
 
         return root;

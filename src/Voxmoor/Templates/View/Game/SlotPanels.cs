@@ -112,7 +112,7 @@ internal static class SlotPanels
     public static Label Heading(Widget parent, string name) =>
         Theme.Text(parent, name, name, 15, ThemeColors.TitleText, WidgetPivot.Left).Top(Heights.Caption, Gaps.Tight);
 
-    /// <summary>While it is switched on, every item that is chosen is deleted.</summary>
+    /// <summary>Deletes the chosen item, or lights up and deletes the one that is chosen next.</summary>
     public static UIButtonAdv Trash(Widget parent, string name, string text)
     {
         var button = Theme.Button(parent, name, text, ThemeColors.Negative, "Trash", 13);

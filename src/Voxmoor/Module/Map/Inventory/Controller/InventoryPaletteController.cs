@@ -5,6 +5,7 @@ using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Map.Inventory.Model;
 using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sound;
 using Voxmoor.View;
 
@@ -49,6 +50,8 @@ public abstract class InventoryPaletteController<T> : ViewController<T>, IInvent
         _model.Clear();
         base.CloseView();
     }
+
+    protected void Advise(string text) => Publish(new ShowPopupSignal(text, enqueue: false));
 
     protected override void InitSignals()
     {

@@ -28,9 +28,17 @@ public sealed class SurvivalInventoryController(ISurvivalInventory model, IButto
 
     public void OnSortButtonClicked() => model.Sort(InventoryType.Player);
 
-    public void OnTrashButtonClicked() => model.Trash();
+    public void OnTrashButtonClicked()
+    {
+        if (model.Trash())
+            Advise(LangResources.Survival.ChooseItemToDelete);
+    }
 
-    public void OnDropAreaClicked() => model.TryDrop();
+    public void OnDropAreaClicked()
+    {
+        if (!model.TryDrop())
+            Advise(LangResources.Survival.ChooseItemFirst);
+    }
 
     protected override void InitSignals()
     {

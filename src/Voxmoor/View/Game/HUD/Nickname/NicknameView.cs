@@ -132,6 +132,6 @@ public sealed class NicknameView : RuntimeInstantiatedItem, INicknameView
         material.MainTextureScale = uvs[2] - uvs[0];
         var text = _text.TextSize;
         _logo.Transform.LocalScale = new Vector3(_text.Size, _text.Size, 1);
-        _logo.Transform.LocalPosition = new Vector3(-(text.X + _text.Size) / 2 - LogoFromTextOffset, text.Y / 2, 0);
+        _logo.Transform.LocalPosition = new Vector3(-(text.X + _text.Size) / 2 - LogoFromTextOffset, text.Y * (0.5f - _text.Anchor.Y), 0);
     }
 }
