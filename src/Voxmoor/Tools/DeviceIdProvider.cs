@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Voxmoor.Service.Configuration;
 using Zorv.Persistence;
 
@@ -9,7 +11,9 @@ public class DeviceIdProvider : IDeviceIdProvider
     private readonly Pref<string> _stored = Pref.Create("DeviceId", "");
     private string? _deviceId;
 
-    public DeviceIdProvider() => ProblemReportData.AddHeader(() => $"DEVICE PIN = {DeviceId}");
+    /// <remarks>The id is a guest's password: a report gets only enough of its digest to tell devices apart.</remarks>
+    public DeviceIdProvider() =>
+        ProblemReportData.AddHeader(() => $"DEVICE PIN = {Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(DeviceId)), 0, 6)}");
 
     public IGameConfigurationService? GameConfigurationService { protected get; set; }
 

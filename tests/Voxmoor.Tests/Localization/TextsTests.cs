@@ -71,6 +71,7 @@ public sealed class TextsTests
         ["ParentalControl/ParentalControlEnabled"] = 1,
         ["ParentalControl/PasswordIsShort"] = 2,
         ["Store/NotEnoughInventorySpace"] = 1,
+        ["Store/RewardIn"] = 1,
         ["Store/RewardSucceededCoins"] = 1,
         ["Store/RewardSucceededGems"] = 1,
         ["Store/TwitterPostText"] = 2,

@@ -5,6 +5,7 @@ using GameEngine.Ui.Widgets;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.Web;
+using Voxmoor.Tools;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;
@@ -44,6 +45,7 @@ public sealed class HelpTests
         Assert.Contains("Build: 164, revision", report);
         Assert.Contains("IP = 127.0.0.1", report);
         Assert.Contains("StartApplication", report);
+        Assert.DoesNotContain(game.Get<IDeviceIdProvider>().DeviceId, report);
 
         game.Expect("A wheel fell off");
         Zorv.Log.Error("A wheel fell off");
