@@ -105,7 +105,9 @@ public sealed class SmallGameTests
         Walk(game, () => !player.IsAlive, "the fall");
         game.Robot.Click("SpectateButton");
         game.Until(() => player.SpectatorModeEnabled && player.Position.Y > height - 1, "the view of the islands");
-        var lookout = player.Position;
+        var (lookout, yaw) = (player.Position, player.CurrentRotationY);
+        game.Robot.Look(300, 0);
+        Assert.NotEqual(yaw, player.CurrentRotationY);
         Walk(game, () => Vector3.Distance(player.Position, lookout) > 3, "the flight");
 
         game.Meanwhile(() => first.Send(new pSuicideAction()));
@@ -150,9 +152,7 @@ public sealed class SmallGameTests
         game.Enter(MenuCard.Survival);
         game.Until(() => BgMusic.Instance!.IsPlayingBgMusic, "the map's music");
         var coins = Coins(game);
-        InputQueue.Press(Key.LeftControl);
-        game.Robot.Click("Bosses");
-        InputQueue.Release(Key.LeftControl);
+        OpenBosses();
         game.Robot.Click("FightButton");
         game.Until(() => game.Robot.Sees("HealthBar") && game.Reads("Time:"), "the queen");
 
@@ -162,7 +162,16 @@ public sealed class SmallGameTests
         Attack(game, () => mobs.Values.OfType<IMobEntityView>().FirstOrDefault()?.Mob.Position, () => game.Reads("The queen is defeated"));
         game.Until(() => game.Get<IMap>().RoomId == RoomKind.Survival && game.Robot.Sees("Bosses"), "the survival map");
         Assert.Equal(coins + 500, Coins(game));
-        Assert.Equal(pTaskState.Rewarded, game.OnServer(player => player.Account.Tasks[Goals.Boss.Id].State));
+        OpenBosses();
+        game.Until(() => game.Reads("1/1"), "the won fight in the list");
+        Assert.False(game.Robot.Sees("FightButton"));
+
+        void OpenBosses()
+        {
+            InputQueue.Press(Key.LeftControl);
+            game.Robot.Click("Bosses");
+            InputQueue.Release(Key.LeftControl);
+        }
     }
 
     private static WholeGame Start(RoundTimes times)

@@ -53,7 +53,7 @@ public sealed class PlayerStatsItemsList(PlayerStatsWindowTemplate template, Use
     {
         if (ListItemFactory.FirstOrDefault() is not { } first)
             return;
-        ItemsWidth = (_grid.MaxPerLine == 0 ? 0 : Background.Width / _grid.MaxPerLine) - UiExtensions.BigMargin;
+        ItemsWidth = (_grid.MaxPerLine == 0 ? 0 : Background.Width / _grid.MaxPerLine) - (2 * UiExtensions.BigMargin);
         foreach (var item in ListItemFactory)
             item.SetWidth(ItemsWidth);
         (_grid.CellWidth, _grid.CellHeight) = (ItemsWidth + UiExtensions.SmallMargin, first.Height + UiExtensions.SmallMargin);
