@@ -113,21 +113,19 @@ public static class GestureRecognizer
 
         // Two fingers pinch; one that stays behind may swipe again.
         var pinches = _pinching && !_isPinchOverUi;
-        var maySwipe = !pinches && Vector2.Distance(finger.Position, finger.Start) >= SwipeTolerance;
+        if (!finger.Swipes && !pinches && Vector2.Distance(finger.Position, finger.Start) >= SwipeTolerance)
+        {
+            finger.Swipes = true;
+            Raise(SwipeStart, gesture);
+        }
+
+        // Also in the first and the last frame of a swipe: on a slow machine those are most of it.
+        if (finger.Swipes && !pinches && finger.Delta != default) Raise(Swipe, gesture);
         if (finger.Swipes && (finger.Ended || pinches))
         {
             finger.Swipes = false;
             finger.Start = finger.Position;
             Raise(SwipeEnd, gesture);
-        }
-        else if (finger.Swipes)
-        {
-            if (finger.Delta != default) Raise(Swipe, gesture);
-        }
-        else if (maySwipe && !finger.Ended)
-        {
-            finger.Swipes = true;
-            Raise(SwipeStart, gesture);
         }
 
         Raise(finger.Ended ? TouchUp : TouchDown, gesture);
@@ -141,7 +139,7 @@ public static class GestureRecognizer
         {
             if (!_pinching) return;
             _pinching = false;
-            if (first is not null) first.Start = first.Position;
+            foreach (var finger in Fingers) finger.Start = finger.Position;
             Raise(PinchEnd, first?.Gesture ?? default);
             return;
         }

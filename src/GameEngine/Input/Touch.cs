@@ -28,5 +28,6 @@ public sealed class Touch
 
     internal long DeviceId { get; init; }
 
-    internal bool IsLifted { get; set; }
+    /// <summary>The device's latest word, which the frame of the first contact doesn't show yet.</summary>
+    internal (Vector2 Position, bool IsLifted) Reported { get; set; }
 }

@@ -24,36 +24,40 @@ public static class Touches
                 continue;
             }
 
-            touch.Phase = touch.IsLifted ? TouchPhase.Ended : TouchPhase.Held;
             touch.Delta = default;
+            CatchUp(touch);
             touch.Seconds += FrameTime.UnscaledDeltaTime;
         }
     }
 
     internal static void Apply(long device, TouchPhase phase, Vector2 position)
     {
-        var touch = Active.Find(t => t.DeviceId == device && !t.IsLifted);
+        var touch = Active.Find(t => t.DeviceId == device && !t.Reported.IsLifted);
         if (touch is null)
         {
             if (phase != TouchPhase.Began) return;
             IsScreenPresent = true;
             var finger = 0;
             while (Active.Exists(t => t.Finger == finger)) finger++;
-            Active.Add(new Touch { DeviceId = device, Finger = finger, Position = position });
+            Active.Add(new Touch { DeviceId = device, Finger = finger, Position = position, Reported = (position, false) });
             return;
         }
 
-        touch.Delta += position - touch.Position;
-        touch.Position = position;
-        if (phase != TouchPhase.Ended) return;
-        touch.IsLifted = true;
-        // A tap within one frame ends in the next, so that its beginning isn't missed.
-        if (touch.Phase != TouchPhase.Began) touch.Phase = TouchPhase.Ended;
+        touch.Reported = (position, phase == TouchPhase.Ended);
+        // However long a frame takes, a touch is first seen where it began.
+        if (touch.Phase != TouchPhase.Began) CatchUp(touch);
     }
 
     internal static void Reset()
     {
         Active.Clear();
         IsScreenPresent = false;
+    }
+
+    private static void CatchUp(Touch touch)
+    {
+        touch.Delta += touch.Reported.Position - touch.Position;
+        touch.Position = touch.Reported.Position;
+        touch.Phase = touch.Reported.IsLifted ? TouchPhase.Ended : TouchPhase.Held;
     }
 }

@@ -84,6 +84,21 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void AWholeSwipeWithinOneFrameBeginsWhereItBeganAndLosesNoneOfItsWay()
+    {
+        var (start, way) = (Vector2.Zero, Vector2.Zero);
+        GestureRecognizer.TouchStart += g => start = g.Position;
+        GestureRecognizer.Swipe += g => way += g.DeltaPosition;
+        InputQueue.Touch(7, TouchPhase.Began, new Vector2(10, 10));
+        InputQueue.Touch(7, TouchPhase.Held, new Vector2(100, 10));
+        InputQueue.Touch(7, TouchPhase.Ended, new Vector2(300, 10));
+        GameLoop.Step();
+        GameLoop.Step();
+        Assert.Equal(["start0", "swipe", "swipeEnd", "up0"], _calls);
+        Assert.Equal((new Vector2(10, 10), new Vector2(290, 0)), (start, way));
+    }
+
+    [Fact]
     public void TwoFingersPinch()
     {
         InputQueue.Touch(1, TouchPhase.Began, new Vector2(100, 100));

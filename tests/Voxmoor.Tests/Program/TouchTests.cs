@@ -3,11 +3,15 @@ using GameEngine.Graphics;
 using GameEngine.Input;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Events;
 using Voxmoor.Controller.Entity;
+using Voxmoor.Data;
 using Voxmoor.Enums;
+using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Model.Map;
 using Voxmoor.Module.Chat.View;
 using Voxmoor.Module.Minimap.View;
+using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.UserInput;
 using Voxmoor.Tools.Map;
@@ -28,9 +32,6 @@ public sealed class TouchTests : IDisposable
         _fingers = new Fingers(_game);
         _game.Until(() => _game.Reads(LangResources.MainMenu.WindowsStoreInputType), "the question how to play");
         _fingers.Tap("Buttons2/Button0");
-        _fingers.Tap($"List/Container/{(int)MenuCard.Creative}");
-        _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map");
-        _game.Until(() => _game.Get<IPlayerController>().Enabled && Me.IsGrounded && _game.Get<ITouchInputController>().FingerInputService.Enabled, "the player");
     }
 
     private Model.Entity.Player Me => _game.Get<Model.Entity.Player>();
@@ -40,6 +41,7 @@ public sealed class TouchTests : IDisposable
     [Fact]
     public void FingersWalkJumpDigBuildAndFly()
     {
+        Enter(MenuCard.Creative);
         var input = _game.Get<IPlayerInputService>();
         var (move, touchesOfTheWorld) = (Vector2.Zero, 0);
         input.Move += direction => move = direction;
@@ -92,6 +94,7 @@ public sealed class TouchTests : IDisposable
     [Fact]
     public void FingersChatAboveTheScreenKeyboardAndZoomTheMapWithoutMovingItsPin()
     {
+        Enter(MenuCard.Creative);
         _fingers.Tap("ChatButton");
         _game.Until(() => TextEntry.IsActive, "the chat");
         ScreenKeyboard.IsShown = true;
@@ -116,6 +119,54 @@ public sealed class TouchTests : IDisposable
         _fingers.Up(1, resting);
         Assert.True(map.ParentTransform.LocalScale.X > scale);
         Assert.Equal(target, map.CoordinatesInput.Value);
+    }
+
+    [Fact]
+    public void FingersSurviveOnOneMapAfterAnotherUntilTheOptionBringsTheKeysBack()
+    {
+        Enter(MenuCard.Survival);
+        Leave();
+        Enter(MenuCard.Survival);
+
+        // Nothing unseen keeps a finger from the world.
+        var places = from x in Enumerable.Range(1, 9) from y in Enumerable.Range(4, 5) select Screen.Size * new Vector2(x, y) / 10;
+        Assert.All(places, place => Assert.True(UiHits.ObjectAt(place) is null, UiHits.ObjectAt(place)?.Path));
+
+        _game.OnServer(player =>
+        {
+            player.Inventory[0] = Stacks.Make(Ids.GoldAppleId, 2);
+            player.Send(new pMyPlayerUpdatedEvent { Player = new pPlayer { Inventory = player.Inventory.ToMessage() } });
+        });
+        _game.Until(() => _game.Reads("2"), "the apples");
+        _fingers.Hold(Screen.Size / 2, () => _game.OnServer(player => player.Inventory[0].Size) < 2, "a bite");
+        _fingers.Tap("ShowInventoryButton");
+        _fingers.Tap("Plank/BackButton");
+
+        Leave();
+        _fingers.Tap("OptionsButton");
+        _fingers.Tap("Buttons/Controls");
+        _fingers.Tap("WSATouchOrClassical/Collider");
+        _fingers.Tap("Plank/BackButton");
+        _game.Enter(MenuCard.Survival);
+        Assert.True(Mouse.Locked);
+        Assert.False(_game.Robot.Sees("2.ForwardButton"));
+        var start = Me.Position;
+        InputQueue.Press(Key.W);
+        _game.Until(() => Vector3.Distance(Me.Position, start) > 1, "a walk by key");
+    }
+
+    private void Leave()
+    {
+        _fingers.Tap("MenuButton");
+        _fingers.Tap("QuitButton");
+        _game.ToMenu();
+    }
+
+    private void Enter(MenuCard card)
+    {
+        _fingers.Tap($"List/Container/{(int)card}");
+        _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map");
+        _game.Until(() => _game.Get<IPlayerController>().Enabled && Me.IsGrounded && _game.Get<ITouchInputController>().FingerInputService.Enabled, "the player");
     }
 
     private static T Find<T>() where T : class => SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<T>()).Single();

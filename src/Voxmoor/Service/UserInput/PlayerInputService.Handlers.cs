@@ -10,7 +10,7 @@ public partial class PlayerInputService
 
     public void Register()
     {
-        if (IsTouchMode)
+        if (TouchMode.IsOn)
             RegisterTouch();
         else
             RegisterKeyboard();

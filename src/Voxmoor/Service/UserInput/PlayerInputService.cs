@@ -47,7 +47,7 @@ public partial class PlayerInputService(
 
     public bool IsSneakMode
     {
-        get => IsTouchMode ? Touch.IsSneakMode : _isKeyboardSneaking;
+        get => TouchMode.IsOn ? Touch.IsSneakMode : _isKeyboardSneaking;
         set
         {
             if (touchInputController.HasValue)
@@ -58,8 +58,6 @@ public partial class PlayerInputService(
 
     // The window may change its size at any time.
     private static Vector2 ScreenCenter => Screen.Size * 0.5f;
-
-    private static bool IsTouchMode => !DeviceInfo.IsStandalone || Prefs.WSATouchControl.Value;
 
     private IKeyboardInputService Keys => keyboardInputService.Value;
 
@@ -78,7 +76,7 @@ public partial class PlayerInputService(
 
     public void FinishDig(float elapsedTime)
     {
-        if (IsTouchMode)
+        if (TouchMode.IsOn)
             Touch.FinishDig(elapsedTime);
         else
             Keys.FinishDig(elapsedTime);
@@ -86,7 +84,7 @@ public partial class PlayerInputService(
 
     public void InitializeRotationAngle(Vector2 angle)
     {
-        if (IsTouchMode)
+        if (TouchMode.IsOn)
             Touch.InitializeRotationAngle(angle);
         else
             Keys.InitializeRotationAngle(angle);
@@ -94,7 +92,7 @@ public partial class PlayerInputService(
 
     public void SetIsNewBlockSelected(bool isNewBlock)
     {
-        if (IsTouchMode)
+        if (TouchMode.IsOn)
             Touch.SetIsNewBlockSelected(isNewBlock);
         else
             Keys.SetIsNewBlockSelected(isNewBlock);
@@ -102,7 +100,7 @@ public partial class PlayerInputService(
 
     public void SetUseMode(bool isUsing)
     {
-        if (IsTouchMode)
+        if (TouchMode.IsOn)
             Touch.SetUsingMode(isUsing);
         else
             Keys.SetUsingMode(isUsing);
@@ -110,7 +108,7 @@ public partial class PlayerInputService(
 
     public void RepeatHeldKeys()
     {
-        if (!IsTouchMode)
+        if (!TouchMode.IsOn)
             Keys.RepeatHeldKeys();
     }
 
@@ -162,7 +160,7 @@ public partial class PlayerInputService(
 
     /// <remarks>The mouse knows the player and the blocks of one map, so it goes with them.</remarks>
     public IList<IReleasable> Release() =>
-        [.. IsTouchMode ? [Touch] : Array.Empty<IReleasable>(), .. keyboardInputService.HasValue ? [Keys] : Array.Empty<IReleasable>()];
+        [.. TouchMode.IsOn ? [Touch] : Array.Empty<IReleasable>(), .. keyboardInputService.HasValue ? [Keys] : Array.Empty<IReleasable>()];
 
     /// <summary>Whatever a stick's way, the direction has the length 1.</summary>
     public static Vector2 Normalize(Vector2 position)
@@ -175,7 +173,7 @@ public partial class PlayerInputService(
 
     private void SetState(bool enabled)
     {
-        if (IsTouchMode)
+        if (TouchMode.IsOn)
         {
             if (enabled)
                 Touch.Enable();

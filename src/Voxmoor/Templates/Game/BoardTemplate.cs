@@ -23,6 +23,8 @@ internal static class BoardTemplate
         var template = new SceneObject("NativeAds").AddComponent<NativeAdsTemplate>();
         template.AdsAboveTrader = Board(template, "AdsAboveTrader", lowerEdge: 3, width: 1.5f);
         template.AdsAbovePrivateChest = Board(template, "AdsAbovePrivateChest", lowerEdge: 1.5f, width: 1);
+        // Nobody tells which way a chest faces.
+        template.AdsAbovePrivateChest.AddComponent<LookAtCamera>().AroundYAxis = true;
         template.AdsAbovePortal = Board(template, "AdsAbovePortal", lowerEdge: 4, width: 3);
         return template.SceneObject;
     }

@@ -86,7 +86,7 @@ public abstract partial class HUDController
 
     public void ToggleCursorLockState()
     {
-        if (!DeviceInfo.IsStandalone || Prefs.WSATouchControl.Value)
+        if (TouchMode.IsOn)
             return;
         SetCursorFree(true);
         Tasks.Map.Schedule(static () => SetCursorFree(false), CursorFreeMilliseconds);

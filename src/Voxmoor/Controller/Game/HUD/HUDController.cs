@@ -77,7 +77,7 @@ public abstract partial class HUDController : BaseController, IHUDController
 
     protected bool IsRidingMob => PlayerController.RidingState is not (RidingState.None or RidingState.ControlledBoat);
 
-    private static bool IsControlsVisible => (!DeviceInfo.IsStandalone || Prefs.WSATouchControl.Value) && !Prefs.HideMovePad.Value;
+    private static bool IsControlsVisible => TouchMode.IsOn && !Prefs.HideMovePad.Value;
 
     private static float ButtonsScale => DeviceInfo.Is4To3Screen ? 0.9f : 1;
 

@@ -40,7 +40,7 @@ public class SurvivalHUDController : HUDController, ISurvivalHUDController
     protected StatusEffectsWidgetController StatusEffects => _survival.StatusEffectsWidgetController;
 
     /// <summary>What hangs below the buttons at the upper right.</summary>
-    protected Sprite TopButtonsBackground => DeviceInfo.IsStandalone && !Prefs.WSATouchControl.Value
+    protected Sprite TopButtonsBackground => !TouchMode.IsOn
         ? TopButtonsController.HelpButtonsBackground : TopButtonsController.MenuButtonsBackground;
 
     private Quest.IQuestProgressBarController? QuestBar =>

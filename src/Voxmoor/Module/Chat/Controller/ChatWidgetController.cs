@@ -96,7 +96,7 @@ public sealed class ChatWidgetController(IAccount account) : BaseWidgetControlle
         var screen = UiExtensions.UiScreenResolution;
         var width = MathF.Floor(screen.X * (DeviceInfo.IsUltraWideScreen ? UltraWideWidthPart : WidthPart));
         var top = MathF.Floor(around.GameViewHeight - around.TopButtonsController.GetLocalScaleX() * button.Height);
-        var joystick = DeviceInfo.IsStandalone ? null : (around.ControlsWidget as ITouchControlsWidget)?.Joystick;
+        var joystick = TouchMode.IsOn ? (around.ControlsWidget as ITouchControlsWidget)?.Joystick : null;
         float height;
         AnchorAdvanced anchor;
         if (joystick == null)

@@ -140,6 +140,8 @@ public sealed partial class ChatWidget
         if (_isFrameShown == isShown)
             return;
         _isFrameShown = isShown;
+        // An unseen box must not keep fingers from the world.
+        _template.Collider.Enabled = isShown;
         _template.UiScrollView.VerticalScrollBar?.SceneObject.SetActive(isShown);
         _template.Corner.SceneObject.SetActive(isShown);
         ColourBackground();

@@ -135,7 +135,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         Show(_template.NegativeButton, model.NegativeButtonText, "N", !model.UseLikeDislikeButtons);
         Show(_template.NeutralButton, model.NeutralButtonText, "G", true);
         _template.LikeButton.Enabled = _template.DislikeButton.Enabled = model.UseLikeDislikeButtons;
-        if (DeviceInfo.IsStandalone)
+        if (!TouchMode.IsOn)
             (_template.LikeButton.Text, _template.DislikeButton.Text) = ("(Y)", "(N)");
         _template.ButtonsGrid.SceneObject.SetActive(model.HasAnyButton);
         if (model.HasAnyButton)
@@ -143,7 +143,7 @@ public sealed class PopupView : BaseWidget, IPopupView
 
         static void Show(UIButtonAdv button, string? text, string key, bool allowed)
         {
-            button.Text = DeviceInfo.IsStandalone ? $"{text} ({key})" : text ?? "";
+            button.Text = TouchMode.IsOn ? text ?? "" : $"{text} ({key})";
             button.Enabled = allowed && !string.IsNullOrEmpty(text);
         }
     }

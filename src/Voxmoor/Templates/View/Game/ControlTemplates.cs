@@ -16,10 +16,10 @@ internal static class ControlTemplates
     public static SceneObject Joystick()
     {
         var root = Root("Joystick");
-        var pad = Theme.Picture(root, "Buttons", "Dot", HudParts.Glass with { A = 0.4f }, PictureType.Simple)
-            .Pin(WidgetPivot.BottomLeft, PadSide, PadSide, 10, 10);
-        Theme.MakeTappable(pad);
-        HudParts.StateButton(pad, "1.SneakButton", "Down", "Down", 34).Pin(WidgetPivot.Center, 34, 34);
+        var pad = Theme.Area(root, "Buttons", tappable: true).Pin(WidgetPivot.BottomLeft, PadSide, PadSide, 10, 10);
+        // The corners between the buttons walk diagonally.
+        Theme.Picture(pad, "Ground", "Glass", Color.White with { A = 0.6f }).Depth(pad.Depth).Inside(14);
+        HudParts.StateButton(pad, "1.SneakButton", "Person", "Person", 34).Pin(WidgetPivot.Center, 34, 34);
         Place(Theme.Button(pad, "2.ForwardButton", "", ThemeColors.Sheer, "Up").Square(ButtonSide), WidgetPivot.Top);
         Place(Theme.Button(pad, "3.BackwardButton", "", ThemeColors.Sheer, "Down").Square(ButtonSide), WidgetPivot.Bottom);
         Place(Theme.Button(pad, "4.LeftButton", "", ThemeColors.Sheer, "Back").Square(ButtonSide), WidgetPivot.Left);
@@ -37,7 +37,7 @@ internal static class ControlTemplates
         var corner = Theme.Area(root, "BottomRightButtons").Pin(WidgetPivot.BottomRight, 54, 170, 10, 10);
         var container = Theme.Area(corner, "Container").Fill();
         Theme.Button(container, "1.UpButton", "", ThemeColors.Sheer, "Up").Square(50).Pin(WidgetPivot.Top, 50, 50);
-        HudParts.StateButton(container, "2.JumpButton", "Up", "Next", 54).Pin(WidgetPivot.Center, 54, 54);
+        HudParts.StateButton(container, "2.JumpButton", "Up", "Up", 54).Pin(WidgetPivot.Center, 54, 54);
         Theme.Button(container, "3.DownButton", "", ThemeColors.Sheer, "Down").Square(50).Pin(WidgetPivot.Bottom, 50, 50);
         return root.SceneObject;
     }

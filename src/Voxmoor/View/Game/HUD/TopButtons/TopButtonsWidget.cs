@@ -74,7 +74,7 @@ public sealed class TopButtonsWidget : Widget, ITopButtonsWidget
     [Specify("LeftButtons/Bosses")] private readonly UIButtonAdv _bossesButton = null!;
     [Specify("LeftButtons/Bosses/NotificationIcon")] private readonly Sprite _bossesBadge = null!;
 
-    private readonly bool _isNotTouchMode = DeviceInfo.IsStandalone && !Prefs.WSATouchControl.Value;
+    private readonly bool _isNotTouchMode = !TouchMode.IsOn;
     private readonly AnchorAbsolute _playersListAnchors;
     private readonly AnchorAbsolute _dropDownAnchors;
     private readonly AnchorAbsolute _bossesAnchors;
