@@ -32,7 +32,7 @@ internal sealed class ExtremeEvents(int seed)
     private double _oddness;
 
     /// <summary>Where ordinary positions lie.</summary>
-    public pMapPosition Place { get; set; } = new();
+    public pMapPosition Place { get; set; } = new() { ChunkPosition = new() };
 
     public long UserId { get; set; }
 
@@ -66,6 +66,8 @@ internal sealed class ExtremeEvents(int seed)
                 list.Add(ValueOf(field, depth + 1));
         }
 
+        if (record is pMapEntity { Type: not pMapEntityType.ItemEntity } entity && !IsOdd())
+            entity.ItemEntity = null;
         return record;
     }
 

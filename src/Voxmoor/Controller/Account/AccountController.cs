@@ -295,6 +295,10 @@ public sealed partial class AccountController : BaseController, IAccountControll
                 ResetSessionInfo();
                 RegisterAndLoginAsGuest();
                 break;
+            // A guest has no other account to go to.
+            default:
+                Login();
+                break;
         }
     }
 

@@ -11,6 +11,9 @@ namespace Voxmoor.Controller.Entity;
 public partial class MapEntityViewPool : IMapEntityViewPool
 {
     private const float Reserve = 1.1f;
+
+    /// <summary>Views for more players are made when those appear, not on the server's word.</summary>
+    private const int MaxPreparedEnemies = 100;
     private const int Young = 1;
 
     private static readonly Log Log = LogGroup.Entity.GetLogger();
@@ -37,7 +40,7 @@ public partial class MapEntityViewPool : IMapEntityViewPool
     {
         if (GetPool(typeof(IEnemyView)) is not { } pool || totalEnemies < pool.MaxCapacity)
             return;
-        var missing = (int)(totalEnemies * Reserve - pool.MaxCapacity);
+        var missing = (int)(Math.Min(totalEnemies, MaxPreparedEnemies) * Reserve - pool.MaxCapacity);
         if (missing > 0)
             pool.IncreasePoolCapacity((uint)missing);
     });

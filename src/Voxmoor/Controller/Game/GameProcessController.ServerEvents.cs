@@ -102,11 +102,16 @@ public abstract partial class GameProcessController
         var hasArmorChanged = false;
         foreach (var (slot, stack) in slots.Zip(stacks))
         {
+            if (slot < 0 || slot >= inventory.Size)
+            {
+                Log.Warn($"There is no slot {slot} among {inventory.Size}");
+                continue;
+            }
+
             var isArmor = !inventory.IsMainInventorySlot(slot);
             hasArmorChanged |= isArmor;
-            var shield = inventory.ArmorInventory[(int)ArmorType.Shield];
             if (isArmor && slot == inventory.MainInventory.Length + (int)ArmorType.Shield && stack.Item is { Type: not 0 } item
-                && (shield.Item.Id != item.Type || shield.RGBValue != item.Rgb))
+                && inventory.ArmorInventory.ElementAtOrDefault((int)ArmorType.Shield) is { } shield && (shield.Item.Id != item.Type || shield.RGBValue != item.Rgb))
                 Publish(new PlayPlayerSoundSignal(PlayerAudioType.EquipShield));
             inventory.UpdateInventorySlot(slot, stack);
             if (slot == Player.CurrentSlot)

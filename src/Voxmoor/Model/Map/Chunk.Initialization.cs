@@ -139,7 +139,7 @@ public partial class Chunk
             var position = ToWorldPosition(Position, TDLBlockParser.ExtractPosition(entity.BlockIndex));
             switch (entity.Type)
             {
-                case pBlockEntityType.Cauldron:
+                case pBlockEntityType.Cauldron when entity.Cauldron != null:
                     chunkletsController.SetCauldronInfo(entity.Cauldron, position);
                     break;
                 case pBlockEntityType.Sign when !string.IsNullOrEmpty(entity.Sign?.Title):

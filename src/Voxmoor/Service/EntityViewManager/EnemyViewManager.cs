@@ -114,7 +114,7 @@ public sealed partial class EnemyViewManager : EntityViewManagerBase<IEnemyView,
             UpdateEnemyStatusEffects(view, effects.StatusEffects);
         if (state.Inventory is { ItemStacks.Count: > 0 } inventory)
         {
-            view.SetHandItem(ItemStackFactory.CreateItemStack(inventory.ItemStacks[0].Item));
+            view.SetHandItem(ItemStackFactory.CreateItemStack(inventory.ItemStacks[0].Item ?? new pItem()));
             view.WearArmor(inventory.ToArmorList(ItemStackFactory));
         }
 

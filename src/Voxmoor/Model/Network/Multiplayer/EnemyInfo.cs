@@ -34,7 +34,7 @@ public sealed class EnemyInfo : IComparable
         {
             Armor = inventory.ToArmorList(itemStackFactory);
             if (inventory.ItemStacks.Count > 0)
-                Item = itemStackFactory.CreateItemStack(inventory.ItemStacks[0].Item);
+                Item = itemStackFactory.CreateItemStack(inventory.ItemStacks[0].Item ?? new pItem());
         }
 
         if (player.Position != null)

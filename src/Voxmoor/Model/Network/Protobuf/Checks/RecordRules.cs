@@ -36,6 +36,11 @@ internal static class RecordRules
         },
         pHomePoints points => points.HomePoints.Count <= MaxRows,
         pWayPoints points => points.WayPoints.Count <= MaxRows,
+        pMapEntity entity => entity.ItemEntity == null || entity.Type is pMapEntityType.ItemEntity or pMapEntityType.SplashPotion,
+        pRentedChunk chunk => IsSpan(chunk.RentTimeLeft),
+        pFest fest => IsSpan(fest.TimeLeft),
+        pUserAccount account => IsSpan(account.RegularBonusTimeLeft) && IsSpan(account.FreeNicknameChangeTimeLeft),
+        pMoney money => Enum.IsDefined(money.Currency),
         pLightning lightning => lightning is { StrikesCount: >= 0 and <= 100, Ttl: >= 0 and <= 60_000 },
         pProjectileEntity projectile => projectile.TicksSinceShot >= 0,
         pBlockEntity entity => entity.BlockIndex is >= 0 and < MaxCell,
@@ -78,13 +83,18 @@ internal static class RecordRules
         pPlayerMoveFailedEvent refusal => refusal.RollbackPosition != null,
         pMapChatEvent chat => chat.Source is null or { User: not null },
         pTradeEvent trade => trade.SourcePlayer.User != null,
-        pLeaderBoardEvent board => board.Leaders.All(leader => leader.User != null),
+        pLeaderBoardEvent board => board.Leaders.All(leader => leader.User != null) && IsSpan(board.SecondsTillReset * 1000.0),
+        pChunkDataEvent chunk => chunk.PlayersCount <= MaxRows && IsSpan(chunk.RentTimeLeft),
+        pTaskRewardedEvent reward => Enum.IsDefined(reward.Currency),
         pPutBlockEvent change => change.BlockIndex is >= 0 and < MaxCell,
         pBlockEntityUpdatedEvent update => update.Entity.ChunkPosition != null,
         pExplosionEvent explosion => explosion.Power is >= 0 and <= 100,
         pTextMessageEvent text => text.Body.Count <= 64,
         _ => true,
     };
+
+    /// <summary>At most a thousand years, so that the span can be added to a date.</summary>
+    private static bool IsSpan(double milliseconds) => Math.Abs(milliseconds) <= 1000 * 365 * 1000.0 * MaxSeconds;
 
     /// <summary>Columns are cut into cubes and addressed by bits. 0 means the usual height.</summary>
     private static bool IsHeight(int height) => height == 0 || (height is >= 16 and <= MaxHeight && BitOperations.IsPow2(height));
