@@ -36,7 +36,8 @@ public class HeavyTasksExecutor : Executor
 
     private async Task ProcessQueue()
     {
-        while (!IsTerminated)
+        // Also after the termination, when jobs no longer start: the next game in the same process needs this loop.
+        while (true)
         {
             if (_taskQueue.TryDequeue(out var start))
             {
