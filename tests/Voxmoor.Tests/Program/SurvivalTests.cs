@@ -39,10 +39,8 @@ public sealed class SurvivalTests : IDisposable
             var from = player.Place with { X = player.Place.X + 200 };
             Assert.Contains(Enumerable.Range(0, 500), _ => player.Room.Treasure.TryToHide(from));
         });
-        _game.Until(() => _game.Reads("A treasure has been seen"), "the sign post");
-        InputQueue.Press(Key.LeftControl);
-        _game.ClickText(LangResources.Common.Teleport);
-        InputQueue.Release(Key.LeftControl);
+        _game.Until(() => _game.Reads("Teleport (G)"), "the sign post");
+        _game.Robot.Press(Key.G);
         _game.Until(() => Player.Enabled && _game.OnServer(player => player.Place.Block.Down == player.Room.Treasure.At), "the way to the chest");
     }
 

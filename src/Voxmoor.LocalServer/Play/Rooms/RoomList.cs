@@ -122,7 +122,7 @@ internal sealed class RoomList
             AcceptsTeleport = !kind.HasRounds,
             PermitsInventoryShopping = kind.Mode is pGameMode.Creative or pGameMode.Survival or pGameMode.BossBeeQueen,
             MoveActionsIntervalMs = kind.HasRounds ? 100 : 200,
-            ShowSpawnBorder = kind.Mode is pGameMode.HungerGames or pGameMode.Creative or pGameMode.Survival,
+            ShowSpawnBorder = kind.Mode == pGameMode.HungerGames,
             ShopType = pShopType.GlobalShop,
             Online = Online(kind.Id),
         };
