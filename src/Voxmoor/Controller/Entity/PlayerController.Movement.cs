@@ -178,6 +178,9 @@ public partial class PlayerController
 
     public void Resurrect()
     {
+        // A fall during which the player died must not end in his next life.
+        _player.FallDistance = 0;
+        _player.SetLastFallDistance(0);
         _player.ResetBodyContacts();
         SetCameraMode((CameraMode)Prefs.CameraMode.Value);
         View.Resurrect();
