@@ -65,7 +65,8 @@ public static class ShaderLibrary
         // Pieces of block tiles.
         new("Particles/Block", CutOut, new ShaderPass("unlit", "FOGGED", "SOLID_TEXELS") { Cull = CullMode.Off }),
 
-        // Glows that run over a surface: weapon effects, the chest highlight.
+        new("Effects/Gleam", Solid, new ShaderPass("gleam")),
+        // Glows that run over a surface, such as the effects of weapons.
         new("Effects/Scroll", Blended, new ShaderPass("scroll") { Blend = BlendMode.Additive, Cull = CullMode.Off, DepthWrite = false }),
         new("Effects/Cracks", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, DepthWrite = false, Offset = true }),
         // The edges of a box, whose sides have texture coordinates from 0 to 1.

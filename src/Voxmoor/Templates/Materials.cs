@@ -27,7 +27,7 @@ public static class Materials
         ["BlockParticles"] = () => new Material("Particles/Block"),
         ["Particles/Eat"] = () => new Material("Particles/Block"),
         ["Particles/Portal"] = () => Glow(0xA050FF, 0.12f),
-        ["Particles/ChestUVScroll"] = () => Glow(0xFFD24A, 0.2f),
+        ["Particles/ChestUVScroll"] = () => new Material("Effects/Gleam") { Color = Color.FromBytes(255, 210, 74) },
 
         ["Cursor/CubeCursor"] = () => new Material("Effects/Frame") { Color = new Color(0.05f, 0.05f, 0.05f, 0.85f) },
         ["Cursor/BreakCursor"] = () => new Material("Effects/Cracks"),
