@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Recipes;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
@@ -75,6 +76,31 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [InlineData(Ids.WoodPickId, Ids.IronPickId, Ids.IronChestPlate, Ids.DiamondPickId, Ids.ElytraId)]
     public void PricesRiseWithWorth(params short[] items) =>
         Assert.All(items.Zip(items[1..]), pair => Assert.InRange(Worth.Of(pair.First), 1, Worth.Of(pair.Second) - 1));
+
+    [Fact]
+    public async Task BoughtIngredientsBrewIntoASplashPotion()
+    {
+        var (client, player) = await fixture.Enter("alchemist");
+        await using var _ = client;
+        int[] ingredients = [Ids.NetherWartItemId, Ids.SugarId, Ids.Gunpowder];
+        foreach (var item in (int[])[Ids.BlazePowderId, Ids.PotionId, .. ingredients])
+            await Buy(client, offer => offer.Item is { Metadata: 0 } sold && sold.Type == item);
+
+        var brewed = await Realm.Loop.Ask(() =>
+        {
+            var stand = new Container(player.Room, player.Place.Block, pBlockEntityType.BrewingStand);
+            (stand.Slots![4], stand.Slots[1]) = (player.Inventory[0], player.Inventory[1]);
+            for (var step = 0; step < ingredients.Length; step++)
+            {
+                stand.Slots[0] = player.Inventory[2 + step];
+                stand.Tick();
+                Realm.Clock.Skip(BrewingRecipes.BrewingTicks);
+                stand.Tick();
+            }
+            return stand.Slots[1].Item;
+        });
+        Assert.Equal((Ids.SplashItemId, Potion.OfSwiftness), (brewed.Type, brewed.Metadata));
+    }
 
     [Fact]
     public async Task ASignPostLeadsToATreasureThatPaysOnce()

@@ -86,20 +86,14 @@ internal static class MapRequests
             if (request.ItemSlot is < 0 or > 8)
                 return ActionError.InvalidHandItemChange;
             player.HandSlot = request.ItemSlot;
-            player.Room.SendToOthers(player, new pPlayerUpdatedEvent
-            {
-                Player = new pPlayer { User = new pUser { Id = player.Id }, Inventory = player.Outfit() }
-            });
+            player.TellOthers(record => record.Inventory = player.Outfit());
             player.Room.Games.ChoseSlot(player);
         }
         if (request.HasGesture)
         {
             player.Gesture = request.Gesture;
             player.Room.Ready(player);
-            player.Room.SendToOthers(player, new pPlayerUpdatedEvent
-            {
-                Player = new pPlayer { User = new pUser { Id = player.Id }, Gesture = request.Gesture }
-            });
+            player.TellOthers(record => record.Gesture = request.Gesture);
         }
         return null;
     }

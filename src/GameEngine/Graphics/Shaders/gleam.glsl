@@ -20,6 +20,6 @@ in float vAlong;
 void main() {
     float band = smoothstep(0.55, 1.0, sin(vAlong * 3.0 - _EngineTime * 2.5));
     vec3 color = texture(_MainTex, vUv).rgb * 1.25 + _Color.rgb * (0.12 + 0.45 * band);
-    oColor = vec4(mix(color, skyAt(normalize(vAway)), fog()), 1.0);
+    oColor = vec4(fogged(color), 1.0);
 }
 #endif

@@ -63,6 +63,7 @@ internal sealed partial class Mob : Being
             Gear = new Gear(kind.CanBeRidden ? null : record.Inventory),
         };
         mob.Pose = mob.AtEase;
+        mob.Post = mob is { OwnerId: not 0, Follows: false } ? mob.Place : null;
         for (var slot = 0; kind.CanBeRidden && slot < Math.Min(mob.Load.Size, record.Inventory?.ItemStacks.Count ?? 0); slot++)
             mob.Load[slot] = record.Inventory!.ItemStacks[slot];
         return mob;

@@ -195,7 +195,7 @@ internal sealed class Player
         if (isArmour && Room.HasVitals)
             Vitals.Tell(record => record.ArmorPoints = Vitals.ArmourPoints());
         if (isVisible)
-            Room.SendToOthers(this, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = Id }, Inventory = Outfit() } });
+            TellOthers(record => record.Inventory = Outfit());
     }
 
     /// <summary>What others see: the held item, then shield and armour.</summary>

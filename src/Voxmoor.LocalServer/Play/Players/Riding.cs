@@ -81,6 +81,6 @@ internal sealed class Riding(Room room)
         var steers = being is Boat || (being is Mob mob && mob.Load[0].Holds(Ids.SaddleId));
         being.Tell(record => record.DriverId = steers ? driver : 0);
         player.Vitals.Tell(record => record.TransportId = player.TransportId);
-        room.SendToOthers(player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = player.Id }, TransportId = player.TransportId } });
+        player.TellOthers(record => record.TransportId = player.TransportId);
     }
 }

@@ -145,10 +145,7 @@ internal sealed class Vitals
         if (wasBurning != _burning > 0)
         {
             Tell(record => record.IsBurning = _burning > 0);
-            _player.Room.SendToOthers(_player, new pPlayerUpdatedEvent
-            {
-                Player = new pPlayer { User = new pUser { Id = _player.Id }, IsBurning = _burning > 0 }
-            });
+            _player.TellOthers(record => record.IsBurning = _burning > 0);
         }
         if (damage > 0 && !Effects.Has(pStatusEffectType.FireResistance))
             Hurt(damage, type);
@@ -216,7 +213,7 @@ internal sealed class Vitals
             return;
         Health = Math.Min(Most, Health + points);
         Tell(record => record.Health = Health);
-        _player.Room.SendToOthers(_player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = _player.Id }, Health = Health } });
+        _player.TellOthers(record => record.Health = Health);
     }
 
     public void EnterBattle() => FightTill(_player.Room.Realm.Clock.Ticks + BattleTicks);
@@ -226,10 +223,7 @@ internal sealed class Vitals
     {
         InBattleTill = tick;
         Tell(record => record.InBattleTillTick = InBattleTill);
-        _player.Room.SendToOthers(_player, new pPlayerUpdatedEvent
-        {
-            Player = new pPlayer { User = new pUser { Id = _player.Id }, InBattleTillTick = InBattleTill }
-        });
+        _player.TellOthers(record => record.InBattleTillTick = InBattleTill);
     }
 
     public void Hurt(int amount, pDamageType type, Being? mob = null, Player? attacker = null)
@@ -298,7 +292,7 @@ internal sealed class Vitals
             record.Health = Health;
             record.Absorption = Absorption;
         });
-        _player.Room.SendToOthers(_player, new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = _player.Id }, Health = Health } });
+        _player.TellOthers(record => record.Health = Health);
         if (type == pDamageType.Hit)
             Enchantments.Prick(_player, mob, attacker);
         if (Health == 0)

@@ -60,7 +60,7 @@ internal sealed class Treasure(Room room)
         room.Chunks.ColumnAt(sky.Chunk);
         if (Ground.OpenSpot(room.Chunks, sky) is not { } at)
             return false;
-        room.Edits.Remove(at);
+        Mow(at);
         room.Edits.Set(at, Ids.ChestId, 2 | Mark);
         room.Containers.Begin(at, Ids.ChestId);
         Loot.FillTreasure(room.Containers.At(at)!.Slots!, (ulong)Random.Shared.NextInt64());
@@ -87,10 +87,12 @@ internal sealed class Treasure(Room room)
     /// <summary>A player looks into a container. From then on the treasure is an ordinary chest.</summary>
     public void Opened(Player finder, BlockPos at)
     {
-        if (at != At)
+        // A chest that was saved before a crash is still a treasure, though no sign post leads there.
+        if (room.Id != RoomKind.Survival || room.Chunks[at] is not (Ids.ChestId, >= Mark and var data))
             return;
-        room.Edits.Set(at, Ids.ChestId, room.Chunks[at].Data & ~Mark);
-        End(at);
+        room.Edits.Set(at, Ids.ChestId, data & ~Mark);
+        if (at == At)
+            End(at);
         Shops.Grant(finder.Session, new pMoney { Amount = Gems, Currency = pCurrency.Gems });
         foreach (var player in room.Players.Values)
             player.Whisper(Line.Of($"{finder.Account.Nickname} has found the treasure and {Gems} gems"));
@@ -108,6 +110,18 @@ internal sealed class Treasure(Room room)
             room.Edits.Remove(at);
         }
         End(at);
+    }
+
+    /// <summary>High grass would hide the chest.</summary>
+    private void Mow(BlockPos middle)
+    {
+        for (var dx = -2; dx <= 2; dx++)
+            for (var dy = -1; dy <= 1; dy++)
+                for (var dz = -2; dz <= 2; dz++)
+                {
+                    if (room.Chunks[middle + (dx, dy, dz)].Id is Ids.GrassId or Ids.DoublePlantsId)
+                        room.Edits.Remove(middle + (dx, dy, dz));
+                }
     }
 
     private void End(BlockPos at)
