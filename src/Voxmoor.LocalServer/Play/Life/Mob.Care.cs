@@ -11,7 +11,7 @@ internal sealed partial class Mob
 {
     private const int GrowTicks = 20 * 60 * 10, LoveTicks = 20 * 30, RestAfterBirthTicks = 20 * 60;
     private const int MeanEggTicks = 20 * 60 * 4;
-    private const int MealHealth = 4;
+    private const int MealHealth = 4, SparkleTicks = 40;
 
     private int _youthLeft = GrowTicks;
     private int _loveLeft;
@@ -96,7 +96,11 @@ internal sealed partial class Mob
         _mind.Eat();
         Heal(MealHealth);
         if (IsBaby)
-            _youthLeft -= GrowTicks / 10;
+        {
+            // On the young, clients show love as the sparkle of growth.
+            (_youthLeft, _loveLeft) = (_youthLeft - (GrowTicks / 10), SparkleTicks);
+            Tell(record => record.IsInLove = true);
+        }
         if (IsBaby || !IsHungry)
             return;
         _loveLeft = _fullLeft = LoveTicks;
@@ -107,7 +111,8 @@ internal sealed partial class Mob
     private void Breed()
     {
         var mate = Room.Life.Mobs.FirstOrDefault(other =>
-            other != this && other is { _loveLeft: > 0, IsDead: false } && Kind.YoungWith(other.Kind) != null && other.Place.DistanceTo(Place) < 8);
+            other != this && other is { _loveLeft: > 0, IsDead: false, IsBaby: false }
+            && Kind.YoungWith(other.Kind) != null && other.Place.DistanceTo(Place) < 8);
         if (mate == null)
             return;
         foreach (var parent in (ReadOnlySpan<Mob>)[this, mate])

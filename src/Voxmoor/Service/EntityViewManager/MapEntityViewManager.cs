@@ -112,7 +112,8 @@ public sealed partial class MapEntityViewManager : MapEntityViewManagerBase<IMap
             ? view.MapEntity.ServerPosition
             : null;
         base.UpdateMapEntity(state);
-        if (entity.HasShouldFollow && entity.EntityId == LivingMapEntity.InteractiveEntityId)
+        // An animal that has just become hungry isn't the button's entity yet.
+        if (entity.HasIsHungry || (entity.HasShouldFollow && entity.EntityId == LivingMapEntity.InteractiveEntityId))
             EntityInteractiveStateUpdated?.Invoke();
         if (lastPosition != null)
             _playerController.CollideWithBoat(lastPosition, view.MapEntity);
