@@ -4,13 +4,14 @@ using Voxmoor.Data;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.Model.Map;
 using Voxmoor.Protocol;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;
 
-/// <summary>Spawn zones, treasures, free land and the protection of things, as a player meets them.</summary>
+/// <summary>Spawn zones, treasures, free land, feeding and the protection of things, as a player meets them.</summary>
 public sealed class SurvivalTests : IDisposable
 {
     private readonly WholeGame _game = new(server: options => options with { HasSpawnZones = true });
@@ -60,6 +61,30 @@ public sealed class SurvivalTests : IDisposable
         _game.Robot.Click("RespawnOptionsButton");
         _game.Robot.Click("RespawnOnSpawnZoneButton");
         _game.Until(() => Player is { IsAlive: true, Enabled: true } && Player.IsHolding(Ids.DiamondId), "life with the diamonds");
+    }
+
+    [Fact]
+    public void FeedingIsOfferedWheneverACowIsHungry()
+    {
+        _game.Enter(MenuCard.Survival);
+        new Surroundings(_game.Robot).Aim(90, 20);
+        var cow = _game.OnServer(player =>
+        {
+            player.Inventory[0] = Stacks.Make(Ids.WheatId, 2);
+            player.SendInventory();
+            var still = new Mob(player.Room, MobKind.All[pMapEntityType.Cow] with { Speed = 0 }, player.Place with { X = player.Place.X + 2 });
+            player.Room.Life.Add(still);
+            return still;
+        });
+        _game.Until(() => _game.Reads("Feed"), "the offer to feed");
+        _game.Robot.Press(Key.F3);
+        _game.Until(() => !_game.Reads("Feed"), "a full cow");
+        _game.OnServer(_ =>
+        {
+            for (var tick = 0; !cow.IsHungry; tick++)
+                cow.Tick(tick);
+        });
+        _game.Until(() => _game.Reads("Feed"), "a hungry cow");
     }
 
     private void DigUntil(string text)
