@@ -41,9 +41,9 @@ public sealed class RewardTests
         robot.Wait(0.5);
         for (var i = 1; i <= 4; i++)
         {
-            coins = account.Coins;
+            var money = account.Coins + account.Gems;
             Claim();
-            game.Until(() => account.Coins > coins && game.Reads($"{i}/5"), "the achievement's reward");
+            game.Until(() => account.Coins + account.Gems > money && game.Reads($"{i}/5"), "the achievement's reward");
         }
 
         Claim();
