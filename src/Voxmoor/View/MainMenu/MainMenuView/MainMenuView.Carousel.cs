@@ -27,6 +27,9 @@ public sealed partial class MainMenuView
     /// <summary>Where keys, wheel or dots have sent the carousel, as long as it is on its way.</summary>
     private SceneObject? _goal;
 
+    /// <summary>The card that the controller chose, until the player turns the carousel himself.</summary>
+    private Widget? _chosen;
+
     public event Action? Ready;
     public event Action<int>? Change;
     public event Action? OnEngineFrameUpdate;
@@ -42,8 +45,8 @@ public sealed partial class MainMenuView
 
     public void CenterOnChild(IGameModeListItem item)
     {
-        if (_list.SceneObject.ActiveInHierarchy)
-            _list.CenterDelayed(item.Widget, false, true, FramesToSettle);
+        _chosen = item.Widget;
+        CenterChosen();
         _goal = null;
         _pageIndicator.Select(item.Mode.Index);
     }
@@ -74,7 +77,7 @@ public sealed partial class MainMenuView
         _list.Panel.Alpha = Invisible;
         _centerOnChild.Centered += card => _pageIndicator.Select(int.Parse(card.Name));
         _centerOnChild.Finished += () => _goal = null;
-        _list.DragStarted += () => _goal = null;
+        _list.DragStarted += () => (_goal, _chosen) = (null, null);
         _list.Panel.GeometryUpdated += PanelOnGeometryUpdated;
         _pageIndicator.Clicked += index => TurnTo(_items.Find($"{index}"));
     }
@@ -110,9 +113,16 @@ public sealed partial class MainMenuView
             TurnTo(next);
     }
 
+    /// <summary>Also when the menu comes back: the card's own window may have covered it before the carousel could move.</summary>
+    private void CenterChosen()
+    {
+        if (_chosen.OrNull() is { } card && _list.SceneObject.ActiveInHierarchy)
+            _list.CenterDelayed(card, false, true, FramesToSettle);
+    }
+
     private void TurnTo(SceneObject? card)
     {
-        _goal = card;
+        (_goal, _chosen) = (card, null);
         if (card != null)
             _centerOnChild.CenterOn(card);
     }

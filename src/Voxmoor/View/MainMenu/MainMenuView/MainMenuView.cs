@@ -196,6 +196,7 @@ public sealed partial class MainMenuView : View, IMainMenuView
     protected override void OnVisible()
     {
         base.OnVisible();
+        CenterChosen();
         UpdateInfo();
     }
 
