@@ -1,3 +1,4 @@
+using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Drawing;
 using Voxmoor.Content.Items;
 using Voxmoor.Content.Packs;
@@ -55,7 +56,7 @@ internal static class OptionSprites
             ("RestoreDefaults", Stuff.Orange, Back), ("DeleteAccount", Stuff.Red, Signs.Cross),
         ];
         foreach ((string name, Ramp ramp, Shape sign) in options) sheet.Add("OptionsIcons/OptItem_" + name, () => Icon(ramp, sign));
-        foreach (Pack pack in Pack.All) sheet.Add($"OptionsIcons/OptItem_{pack.Name}Texture", () => Cube.Draw(book, "grass_top", "grass_side", pack));
+        foreach (Pack pack in Pack.All) sheet.Add($"OptionsIcons/OptItem_{pack.Name}Texture", () => Sample(book, pack));
 
         (string Name, Ramp Ramp, Shape Sign)[] groups =
         [
@@ -64,5 +65,17 @@ internal static class OptionSprites
         ];
         foreach ((string name, Ramp ramp, Shape sign) in groups) sheet.Add("OptionsIcons/OptGroup_" + name, () => Icon(ramp, sign));
         sheet.Add("OptionsIcons/OptGroup_TexturePack", () => Cube.Draw(book, "grass_top", "grass_side"));
+    }
+
+    /// <summary>Turf over bricks and cobbles, seen from the front: a pack's patterns would get lost on the faces of a small cube.</summary>
+    private static Tile Sample(PictureBook book, Pack pack)
+    {
+        const int turfRows = 9, edge = Tile.Size - 1;
+        Tile turf = Drawn("grass_side"), bricks = Drawn("brick"), cobbles = Drawn("cobble");
+        return Tile.Sprite().Each((x, y, _) => x is 0 or edge || y is 0 or edge
+            ? Rgba.Hex(0x141C26)
+            : (y < turfRows ? turf : x < Tile.Size / 2 ? bricks : cobbles)[x, y].WithAlpha(255));
+
+        Tile Drawn(string name) => Tints.Apply(name, pack.Draw(book, name));
     }
 }

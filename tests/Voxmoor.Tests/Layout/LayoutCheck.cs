@@ -79,7 +79,7 @@ internal sealed class LayoutCheck
         (widget is Label label ? label.FontSize > 0 && !string.IsNullOrWhiteSpace(label.Text) : IsControl(widget.SceneObject));
 
     private static bool IsControl(SceneObject obj) =>
-        obj.GetComponent<Sprite>() is not null && obj.GetComponent<BoxCollider>() is not null &&
+        obj.GetComponent<BoxCollider>() is not null &&
         (obj.GetComponent<Button>() is not null || obj.GetComponent<InputField>() is not null) || obj.GetComponent<Toggle>() is not null;
 
     /// <summary>A page or a list that opened over a part hides it, and so does a button that fills the part's place.</summary>

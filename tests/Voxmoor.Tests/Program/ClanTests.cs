@@ -93,6 +93,29 @@ public sealed class ClanTests
         game.Until(() => account.ClanId == null && !robot.Sees("MyClanView"), "the end of the clan");
     }
 
+    [Fact]
+    public void AnAcceptedInvitationLeadsIntoTheClanAndBackToTheMenu()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        var robot = game.Robot;
+        var bob = Wait(() => RawClient.LogInAsync(game.Server, "bob"));
+        Wait(() => bob.Send(new pCreateClanAction { Clan = new pClan { Name = "Moor Hens", Tag = "HENS" } }));
+        var clan = Wait(() => bob.Expect<pMyClanEvent>()).Clan;
+        var invitation = new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = game.Get<IAccount>().Id, Role = pClanRole.Soldier };
+        Wait(() => bob.Send(invitation));
+        game.Until(() => game.Get<IClansService>().ClanInvitations.Count == 1, "the invitation");
+
+        robot.Click("ClansButton");
+        robot.Click("ReceivedInvitationsButton");
+        game.ClickText("Moor Hens");
+        robot.Click("ClanInfo/SafeArea/Content/PositiveButton");
+        game.Until(() => game.Reads("[Clan HENS] Moor Hens"), "the clan's own window");
+
+        robot.Click("MyClan/SafeArea/Plank/BackButton");
+        game.Until(() => robot.Sees("MainMenuView"), "the menu, with no list of clans in between");
+    }
+
     private static bool ShowsLogo() => SceneRoots.All.SelectMany(static root => root.GetComponentsInChildren<TextureWidget>())
         .Any(static widget => widget is { Name: "ClanLogoTexture", MainTexture: not null });
 

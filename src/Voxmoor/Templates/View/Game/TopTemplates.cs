@@ -96,7 +96,7 @@ internal static class TopTemplates
     public static SceneObject LeaveButton()
     {
         var root = Theme.Root("LeaveButton", TemplateUnits.Fine).Sized(160, 29);
-        Theme.Button(root, "Button", "Leave", ThemeColors.Negative).Pin(WidgetPivot.Center, 190, 38, 0, -8);
+        Theme.Button(root, "Button", "Leave", ThemeColors.Negative).Pin(WidgetPivot.Center, 190, Heights.Button, 0, -18);
         return root.SceneObject;
     }
 

@@ -35,7 +35,7 @@ internal static class ListItems
     [Template("View/Shared/ListItems/ChatItem")]
     public static SceneObject ChatItem()
     {
-        var root = Theme.Root("ChatItem").Sized(300, 30);
+        var root = Theme.Root("ChatItem").Sized(300, 24);
         root.SceneObject.AddComponent<UIButtonAdv>();
         root.SceneObject.AddComponent<DragScroll>();
         Theme.MakeTappable(root);
