@@ -67,7 +67,8 @@ internal static class AchievementsWindow
         template.Name.MaxLineCount = 1;
         template.Progress = Theme.Text(ground, "Progress", "0/0", 14, align: WidgetPivot.Right).RaisedTo(3).Pin(WidgetPivot.TopRight, 54, 24, Right, 5);
         template.Progress.MaxLineCount = 1;
-        template.Info = Theme.Text(ground, "Info", "What to do", 13, ThemeColors.TitleText, WidgetPivot.TopLeft).RaisedTo(3).Fill(left: 66, right: Right, bottom: 4, top: 31);
+        template.Info = Theme.Text(ground, "Info", "What to do", 13, ThemeColors.TitleText, WidgetPivot.TopLeft)
+            .RaisedTo(3).Fill(left: 66, right: Right, bottom: 4, top: 31);
 
         var reward = Theme.Area(ground, "Reward").Pin(WidgetPivot.TopRight, 82, 26, 22, Gaps.Tight).RaisedTo(3);
         template.Currency = Theme.Picture(reward, "Currency", "Store/CoinIcon", type: PictureType.Simple).Pin(WidgetPivot.Left, 22, 22, 4);
@@ -80,7 +81,8 @@ internal static class AchievementsWindow
         template.Lock = Mark("Lock", "Lock", null);
         template.ClaimButton = Button("ClaimButton", ThemeColors.Positive);
         template.FightButton = Button("FightButton", ThemeColors.Negative);
-        var unavailable = Theme.Picture(ground, "UnavailableFight", "Button", ThemeColors.Disabled).RaisedTo(10).Pin(WidgetPivot.BottomRight, 112, 36, Gaps.Medium, Gaps.Small);
+        var unavailable = Theme.Picture(ground, "UnavailableFight", "Button", ThemeColors.Disabled)
+            .RaisedTo(10).Pin(WidgetPivot.BottomRight, 112, 36, Gaps.Medium, Gaps.Small);
         Theme.Text(unavailable, "Label", "Fight", 14, ThemeColors.FaintText).Inside(Gaps.Tight, bottom: 5, top: 3);
         template.UnavailableFight = unavailable.SceneObject;
         return root.SceneObject;
