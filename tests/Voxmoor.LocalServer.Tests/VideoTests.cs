@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
@@ -42,6 +43,26 @@ public sealed class VideoTests(ServerFixture fixture) : IClassFixture<ServerFixt
             Assert.Equal(paid, (await client.Expect<pTaskRewardedEvent>()).Amount);
             await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.MinigameDoubled });
             Assert.Equal(ActionError.DuplicateTaskRewarding, (await client.Expect<pActionFailedEvent>()).ErrorCode);
+        }
+    }
+
+    [Fact]
+    public async Task AVideoBlockGoesWithTheLastPlayerOnly()
+    {
+        var (client, player) = await fixture.Enter("finder of blocks");
+        var (other, _) = await fixture.Enter("early leaver");
+        await using (client)
+        await using (other)
+        {
+            var room = player.Room;
+            // Not every try finds a place.
+            Assert.True(await room.Realm.Loop.Ask(() => Enumerable.Range(0, 500).Any(_ => room.VideoBlocks.Put(player))));
+            foreach (var (leaver, stays) in new[] { (other, true), (client, false) })
+            {
+                await leaver.Send(new pLeaveMapAction());
+                await leaver.Expect<pMapLeftEvent>();
+                Assert.Equal(stays, await room.Realm.Loop.Ask(() => room.Chunks.Unsaved().Any(column => column.Ids.Contains(Ids.TvBlockId))));
+            }
         }
     }
 

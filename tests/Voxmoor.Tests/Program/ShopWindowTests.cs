@@ -1,3 +1,6 @@
+using System.Numerics;
+using GameEngine.Graphics;
+using GameEngine.Scene;
 using Voxmoor.Model.Options;
 using Voxmoor.Signals.Sales.Navigation;
 using Xunit;
@@ -8,7 +11,7 @@ namespace Voxmoor.Tests.Program;
 public sealed class ShopWindowTests
 {
     [Fact]
-    public void ASkinIsChosenBoughtAndWorn()
+    public void ASkinIsChosenTurnedByAFingerBoughtAndWorn()
     {
         using var game = new WholeGame();
         game.ToMenu();
@@ -17,6 +20,13 @@ public sealed class ShopWindowTests
 
         game.Get<MySignals>().Publish(new ShowShopSignal());
         game.Robot.Click("ShowContentButton");
+        var place = game.Robot.PlaceOf("BuyShopItemDialog/Card");
+        var body = SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<SkinnedRenderer>())
+            .First(renderer => renderer.SceneObject.Path.Contains("BuyShopItemDialog")).Transform;
+        var front = body.Rotation;
+        new Fingers(game).Drag(1, place, place + new Vector2(60, 0));
+        Assert.NotEqual(front, body.Rotation);
+
         game.Robot.Click("BuyShopItemDialog/Card/BuyButton");
         game.Until(() => account.Coins < coins, "the purchase");
         game.Until(() => game.Reads("Yours"), "the word that it is bought");

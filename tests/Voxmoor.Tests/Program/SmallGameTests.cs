@@ -92,6 +92,22 @@ public sealed class SmallGameTests
     }
 
     [Fact]
+    public async Task AVideoDoublesTheWinnersReward()
+    {
+        using var game = Start(Quick);
+        Enter(game, GameType.HungerGames);
+        await using var rival = Join(game, "rival");
+        game.Until(() => game.Reads("Players left: 2"), "the start");
+        game.OnServer(player => player.Room.Players[rival.Id].Vitals.Hurt(2 * Vitals.Most, pDamageType.Potion));
+
+        game.Until(() => game.Reads("You won!"), "the end");
+        var coins = Coins(game);
+        game.Robot.Click("DoubleRewardButton");
+        game.Until(() => Coins(game) != coins, "the reward");
+        Assert.Equal(coins + 2 * Round.WinnerCoins, Coins(game));
+    }
+
+    [Fact]
     public async Task APlayerWhoFallsOffHisSkyIslandWatchesTheRestOfTheRound()
     {
         using var game = Start(Quick with { Countdown = 4 });

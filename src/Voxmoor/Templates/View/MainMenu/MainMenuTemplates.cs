@@ -121,9 +121,11 @@ internal static class MainMenuTemplates
             ("PlayerProfileButton", "Person"), ("FriendshipButton", "People"), ("ClansButton", "Shield"), ("DailyQuestsButton", "Scroll"),
             ("StoreButton", "Bag"), ("RewardedVideoButton", "Coin"), ("BonusButton", "Gift"), ("KnowledgeBaseButton", "Book"),
         ];
+        // Some editions hide the last button, or move it among the small ones.
+        var inRow = Constants.IsAlternativeDesign || Constants.IsFarreachBuild ? buttons.Length - 1 : buttons.Length;
         foreach (var (i, (name, icon)) in buttons.Index())
         {
-            var x = (i - (buttons.Length - 1) / 2f) * (ButtonWidth + Gaps.Tight);
+            var x = (i - (inRow - 1) / 2f) * (ButtonWidth + Gaps.Tight);
             Badge(MenuButton(menu, name, icon).Pin(WidgetPivot.Bottom, ButtonWidth, ButtonHeight, x, ButtonsFrom));
         }
 
