@@ -5,6 +5,7 @@ using Voxmoor.Controller;
 using Voxmoor.Controller.Account;
 using Voxmoor.Controller.Clans;
 using Voxmoor.Controller.Shared.AdsTools;
+using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
@@ -45,6 +46,7 @@ public sealed partial class InstallerInitializationPhase
         AtOnce<AudioService>("AudioService");
         AtOnce<BgMusic>("bg music");
         AtOnce<IClansService, ClansService>();
+        AtOnce<IOptionsController, OptionsController>();
         AtOnce<ActionFailedController>();
         Load<IToolMeshFactory>();
         Load<ITextureMapService>();

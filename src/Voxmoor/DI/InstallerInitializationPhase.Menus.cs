@@ -24,7 +24,6 @@ public sealed partial class InstallerInitializationPhase
     private void BindMenus()
     {
         Single<IOptionsView, OptionsView>();
-        Single<IOptionsController, OptionsController>();
         Single<IOnlineHelpView, OnlineHelpView>();
         Single<IOnlineHelpController, OnlineHelpController>();
         Single<IReportProblemDialogController, ReportProblemDialogController>();

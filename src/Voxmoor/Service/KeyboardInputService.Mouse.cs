@@ -11,8 +11,8 @@ public partial class KeyboardInputService
     /// <summary>A shorter press of the right button uses what stands there, whatever is in hand.</summary>
     private const float ClickSeconds = 0.2f;
 
-    /// <summary>However short, a click holds this long: enough to break a plant or to throw, too little for a second one.</summary>
-    private const float ShortestHoldSeconds = 0.17f;
+    /// <summary>However short, a click holds this long: enough to break a plant or to throw.</summary>
+    private const float ShortestHoldSeconds = 0.22f;
 
     private const float BuildAgainSeconds = 0.25f;
 

@@ -84,7 +84,12 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         Lock = false;
     }
 
-    public void FinishDig(float elapsedTime) => FingerInputService.FinishDig(elapsedTime);
+    public void FinishDig(float elapsedTime)
+    {
+        // A click has done its work: it isn't drawn out to a second block.
+        _holdTime = float.MinValue;
+        FingerInputService.FinishDig(elapsedTime);
+    }
 
     public void SetIsNewBlockSelected(bool isNewBlock) => FingerInputService.SetIsNewBlockSelected(isNewBlock);
 

@@ -42,7 +42,7 @@ public abstract class UIElement : BaseView, IUIElement
     }
 
     /// <param name="whenViewShownOnly">Passes over signals that come while the element is hidden.</param>
-    protected void Subscribe<TSignal>(Action<TSignal> action, bool whenViewShownOnly) => Subscribe<TSignal>(signal =>
+    protected void Subscribe<TSignal>(Action<TSignal> action, bool whenViewShownOnly) where TSignal : IModelUpdatedSignal => Subscribe<TSignal>(signal =>
     {
         if (!whenViewShownOnly || IsShown)
             action(signal);

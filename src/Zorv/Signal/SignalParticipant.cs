@@ -31,8 +31,6 @@ public abstract class SignalParticipant : ILazyDisposable, IReleasable
 
     protected void Subscribe<TSignal>(Action<TSignal> action) => MySignals.Subscribe(action);
 
-    protected void Publish<TSignal>() where TSignal : ISignal, new() => MySignals.Publish<TSignal>();
-
     /// <summary>
     /// Ends the subscriptions, for owners that release their objects themselves instead of disposing a sub-container. Those with parts
     /// of their own return them for the same.

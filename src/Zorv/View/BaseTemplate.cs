@@ -31,7 +31,7 @@ public abstract class BaseTemplate : Behaviour, ILazyDisposable
     {
     }
 
-    protected void Subscribe<TSignal>(Action<TSignal> action) => _signals.Subscribe(action);
+    protected void Subscribe<TSignal>(Action<TSignal> action) where TSignal : IModelUpdatedSignal => _signals.Subscribe(action);
 
     protected void Publish(IPlaySoundSignal signal) => _signals.Publish(signal);
 

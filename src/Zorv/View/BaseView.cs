@@ -35,7 +35,7 @@ public abstract class BaseView : TestableComponent, ILazyDisposable, IReleasable
     {
     }
 
-    protected void Subscribe<TSignal>(Action<TSignal> action) => _mySignals.Subscribe(action);
+    protected void Subscribe<TSignal>(Action<TSignal> action) where TSignal : IModelUpdatedSignal => _mySignals.Subscribe(action);
 
     protected void Publish(IPlaySoundSignal signal) => _mySignals.Publish(signal);
 

@@ -21,9 +21,18 @@ public class PooledCreatureTests
             var fresh = LookOfAPlainOne(menagerie, view);
             view.UpdateEntityInfo(Eventful());
             menagerie.Frames(20, 100);
-            view.OnPutToPool();
-            leftOver.AddRange(LookOfAPlainOne(menagerie, view).Except(fresh).Select(line => $"{kind.Name}: {line}"));
+            Compare("left");
+            view.VisualizeDamage(GameEngine.Maths.Color.White);
+            ((IMobEntityView)view).Die(view.MapEntity.Position);
+            menagerie.Frames(20, 100);
+            Compare("died");
             view.Destroy();
+
+            void Compare(string end)
+            {
+                view.OnPutToPool();
+                leftOver.AddRange(LookOfAPlainOne(menagerie, view).Except(fresh).Select(line => $"{kind.Name} after one that {end}: {line}"));
+            }
         }
 
         Assert.True(leftOver.Count == 0, string.Join('\n', leftOver));

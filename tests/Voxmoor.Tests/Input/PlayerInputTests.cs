@@ -139,7 +139,7 @@ public sealed class PlayerInputTests : IDisposable
         var dug = 0f;
         _service.Dig += (_, dig) => dug = GameEngine.Timing.FrameTime.Time - dig.TimeDigStart - dig.DigTimeDelay;
         Click(MouseButton.Left, frames: 1);
-        Assert.InRange(dug, 0.1f, 0.2f);
+        Assert.InRange(dug, 0.15f, 0.25f);
     }
 
     [Fact]
@@ -239,7 +239,7 @@ public sealed class PlayerInputTests : IDisposable
         InputQueue.Press(button);
         Step(frames);
         InputQueue.Release(button);
-        Step(12);
+        Step(15);
     }
 
     private void Step(int frames = 1)

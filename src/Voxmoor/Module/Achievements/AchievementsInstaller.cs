@@ -20,7 +20,9 @@ public sealed class AchievementsInstaller(Action<ILazyDisposable>? onInstantiate
             view.Bind<AchievementListItemView>();
             view.Bind<AchievementListItemTemplate>().ToTemplate($"{Folder}/AchievementListItem", "AchievementListItem");
         });
-        Bind<AchievementDetailsController, AchievementDetailsDialog, AchievementDetailsTemplate>(Folder, "AchievementDetails");
-        Bind<RewardAchievementController, RewardAchievementDialog, RewardAchievementTemplate>(Folder, "RewardAchievement");
+        BindWithSubContainer<AchievementDetailsController, IAchievementDetailsDialog, AchievementDetailsDialog, AchievementDetailsTemplate>(
+            Folder, "AchievementDetails");
+        BindWithSubContainer<RewardAchievementController, IRewardAchievementDialog, RewardAchievementDialog, RewardAchievementTemplate>(
+            Folder, "RewardAchievement");
     }
 }

@@ -10,7 +10,7 @@ public sealed class KnowledgeBaseInstaller(Action<ILazyDisposable>? onInstantiat
     public override void InstallBindings()
     {
         base.InstallBindings();
-        Bind<KnowledgeBaseController, KnowledgeBaseView, KnowledgeBaseTemplate>(Folder, "KnowledgeBaseWindow");
+        BindWithSubContainer<KnowledgeBaseController, IKnowledgeBaseView, KnowledgeBaseView, KnowledgeBaseTemplate>(Folder, "KnowledgeBaseWindow");
         BindWithSubContainer<TutorialController, ITutorialView, TutorialView, TutorialTemplate>(Folder, "TutorialWindow", static view =>
         {
             view.Bind<TutorialGroupItemView>();

@@ -29,6 +29,6 @@ public sealed class ShopInstaller(Action<ILazyDisposable>? onInstantiated = null
             view.Bind<ShopItemListView>();
             view.Bind<ShopItemTemplate>().ToTemplate($"{Folder}/ShopItem", "ShopItem");
         });
-        Bind<BuyShopItemDialogController, BuyShopItemDialog, BuyShopItemDialogTemplate>(Folder, "BuyShopItemDialog");
+        BindWithSubContainer<BuyShopItemDialogController, BuyShopItemDialog, BuyShopItemDialog, BuyShopItemDialogTemplate>(Folder, "BuyShopItemDialog");
     }
 }

@@ -17,4 +17,4 @@ public sealed record ShowOptionsViewSignal(OptionsGroupType GroupType = OptionsG
 public sealed record UpdateOptionsSignal(bool IsUserProfileEnabled, bool IsRentEnabled) : INavigationSignal;
 
 /// <summary>The options window was left; the set holds what changed.</summary>
-public sealed record OptionsUpdatedSignal(OptionsItemType OptionsCategory) : INavigationSignal, IOptionalSignal;
+public sealed record OptionsUpdatedSignal(OptionsItemType OptionsCategory) : INavigationSignal;
