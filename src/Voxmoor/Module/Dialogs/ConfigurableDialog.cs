@@ -1,3 +1,4 @@
+using Voxmoor.Enums;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.View;
@@ -45,5 +46,6 @@ public sealed class ConfigurableDialog(ConfigurableDialogTemplate template, Conf
         caption.RightAnchor.Set(slot.CostLabel.Transform, 0, 0);
         caption.ResetAndUpdateAnchors();
         slot.Button.IsActive = config.IsButtonEnabled;
+        slot.Button.WhyInactive = static () => LangResources.ActionErrors.InsufficientFunds;
     }
 }

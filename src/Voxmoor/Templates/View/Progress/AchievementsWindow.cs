@@ -55,7 +55,7 @@ internal static class AchievementsWindow
     [Template("View/Achievements/AchievementListItem")]
     public static SceneObject Item()
     {
-        var (template, root, ground) = FineRows.Make<AchievementListItemTemplate>("AchievementListItem", 76);
+        var (template, root, ground) = FineRows.Make<AchievementListItemTemplate>("AchievementListItem", 67);
         template.Button = ground;
         template.Active = Theme.Picture(ground, "Active", "Row", ThemeColors.Active).Fill().SceneObject;
         var hole = Theme.Inset(ground, "IconGround").RaisedTo(3).Pin(WidgetPivot.Left, 50, 50, 6);
@@ -63,14 +63,14 @@ internal static class AchievementsWindow
         template.Icon = Picture(hole, "Icon", "Skins").RaisedTo(5).Pin(WidgetPivot.Center, 42, 42);
         template.Count = Theme.Text(hole, "Count", "0", 13, align: WidgetPivot.BottomRight).RaisedTo(20).Inside(2, right: 4, bottom: 3);
         template.Count.Effect = LabelEffect.Outline;
-        template.Name = Theme.Text(ground, "Name", "Name", 16, align: WidgetPivot.Left).RaisedTo(3).Top(24, from: 5).FromLeft(66).FromRight(Right + 56);
+        template.Name = Theme.Text(ground, "Name", "Name", 16, align: WidgetPivot.Left).RaisedTo(3).Top(24, from: 3).FromLeft(66).FromRight(Right + 56);
         template.Name.MaxLineCount = 1;
-        template.Progress = Theme.Text(ground, "Progress", "0/0", 14, align: WidgetPivot.Right).RaisedTo(3).Pin(WidgetPivot.TopRight, 54, 24, Right, 5);
+        template.Progress = Theme.Text(ground, "Progress", "0/0", 14, align: WidgetPivot.Right).RaisedTo(3).Pin(WidgetPivot.TopRight, 54, 24, Right, 3);
         template.Progress.MaxLineCount = 1;
         template.Info = Theme.Text(ground, "Info", "What to do", 13, ThemeColors.TitleText, WidgetPivot.TopLeft)
-            .RaisedTo(3).Fill(left: 66, right: Right, bottom: 4, top: 31);
+            .RaisedTo(3).Fill(left: 66, right: Right, bottom: 4, top: 28);
 
-        var reward = Theme.Area(ground, "Reward").Pin(WidgetPivot.TopRight, 82, 26, 22, Gaps.Tight).RaisedTo(3);
+        var reward = Theme.Area(ground, "Reward").Pin(WidgetPivot.TopRight, 82, 24, 22, 3).RaisedTo(3);
         template.Currency = Theme.Picture(reward, "Currency", "Store/CoinIcon", type: PictureType.Simple).Pin(WidgetPivot.Left, 22, 22, 4);
         template.Coins = Theme.Text(reward, "Coins", "0", 16, ThemeColors.Accent, WidgetPivot.Left).Fill(left: 30);
         var secret = Theme.Picture(reward, "SecretReward", "Track").RaisedTo(8).Fill();
@@ -82,16 +82,16 @@ internal static class AchievementsWindow
         template.ClaimButton = Button("ClaimButton", ThemeColors.Positive);
         template.FightButton = Button("FightButton", ThemeColors.Negative);
         var unavailable = Theme.Picture(ground, "UnavailableFight", "Button", ThemeColors.Disabled)
-            .RaisedTo(10).Pin(WidgetPivot.BottomRight, 112, 36, Gaps.Medium, Gaps.Small);
+            .RaisedTo(10).Pin(WidgetPivot.BottomRight, 112, 32, Gaps.Medium, Gaps.Small);
         Theme.Text(unavailable, "Label", "Fight", 14, ThemeColors.FaintText).Inside(Gaps.Tight, bottom: 5, top: 3);
         template.UnavailableFight = unavailable.SceneObject;
         return root.SceneObject;
 
         SceneObject Mark(string name, string icon, GameEngine.Maths.Color? color) =>
-            Theme.Icon(ground, name, icon, color).RaisedTo(10).Pin(WidgetPivot.BottomRight, 30, 30, 48, Gaps.Margin).SceneObject;
+            Theme.Icon(ground, name, icon, color).RaisedTo(10).Pin(WidgetPivot.BottomRight, 30, 30, 48, Gaps.Small).SceneObject;
 
         UIButtonAdv Button(string name, GameEngine.Maths.Color color) =>
-            Theme.Button(ground, name, name, color, size: 14).RaisedTo(10).Pin(WidgetPivot.BottomRight, 112, 36, Gaps.Medium, Gaps.Small);
+            Theme.Button(ground, name, name, color, size: 14).RaisedTo(10).Pin(WidgetPivot.BottomRight, 112, 32, Gaps.Medium, Gaps.Small);
     }
 
     [Template("View/Achievements/AchievementDetails")]

@@ -73,8 +73,6 @@ public sealed partial class CreateOwnedRoomPartialWidget
         var isEdit = _editType == OwnedRoomsEditType.Edit;
         var isUsable = isEdit || _editRoomPrice != null || !Account.RoomsLimitReached;
         _positiveButton.IsActive = isUsable;
-        if (_positiveButton.Collider is { } collider)
-            collider.Enabled = isUsable;
         _priceLabel.Enabled = _currencyIcon.Enabled = _editRoomPrice != null;
         if (isEdit)
             InitializeChangeGameModeDropDown();
