@@ -28,14 +28,15 @@ internal sealed class Generator : IChunkSource
     private readonly List<Building> _home;
 
     /// <param name="hasPortals">Whether players travel between the regions of the map, and keep things in a private chest.</param>
-    public Generator(long seed, bool hasPortals = false)
+    /// <param name="startsLevel">Players arrive on the most level ground instead of at the best view.</param>
+    public Generator(long seed, bool hasPortals = false, bool startsLevel = false)
     {
         _seed = seed;
         _shape = new Shape(seed);
         _caves = new Caves(seed);
         _plants = new Plants(seed);
         _woods = new Noise(seed ^ 0x3003);
-        Spawn = Lookout.Find(_shape);
+        Spawn = startsLevel ? Lookout.FindLevel(_shape) : Lookout.Find(_shape);
         _home = [.. Home()];
         if (hasPortals)
             _home.AddRange([.. Portals(), Vault()]);

@@ -42,6 +42,25 @@ internal static class Lookout
         return best;
     }
 
+    /// <summary>The middle of the most level chunk on dry land, for a game in which players start far apart and see each other.</summary>
+    public static Site FindLevel(Shape shape)
+    {
+        const int chunks = 14, reach = 24;
+        var middles = from i in Enumerable.Range(-chunks, 2 * chunks) from j in Enumerable.Range(-chunks, 2 * chunks) select (X: (i * 16) + 8, Z: (j * 16) + 8);
+        var (x, z) = middles.MinBy(middle => Roughness(middle.X, middle.Z));
+        return new Site(x, (int)shape.HeightAt(x, z) + 1, z, 0);
+
+        float Roughness(int x, int z)
+        {
+            var height = shape.HeightAt(x, z);
+            var sum = shape.BiomeAt(x, z, height) == Biome.Plains ? 0 : 30f;
+            for (var dx = -reach; dx <= reach; dx += reach / 2)
+                for (var dz = -reach; dz <= reach; dz += reach / 2)
+                    sum += shape.HeightAt(x + dx, z + dz) is var there && there < Shape.SeaLevel + 1 ? 20 : MathF.Abs(there - height);
+            return sum;
+        }
+    }
+
     private static float Bumps(float[] heights, int i, int j, float height)
     {
         float worst = 0;

@@ -9,7 +9,8 @@ internal static class PlayerCommands
 {
     private const int EffectTicks = 20 * 60 * 3;
 
-    private static readonly pStatusEffectType[] Blessings = [Regeneration, DamageResistance, FireResistance, MovementSpeed, Strength, WaterBreathing, NightVision];
+    private static readonly pStatusEffectType[] Blessings =
+        [Regeneration, DamageResistance, FireResistance, MovementSpeed, Strength, WaterBreathing, NightVision];
 
     public static bool Protect(Player player, bool isOn)
     {

@@ -73,7 +73,7 @@ internal sealed class RoomList
         return kind.Mode switch
         {
             pGameMode.Creative or pGameMode.Survival => Saved(new Generator(own, hasPortals: kind.Mode == pGameMode.Survival), $"shared-{kind.Id}-seed-{seed}"),
-            pGameMode.HungerGames => new Generator(own),
+            pGameMode.HungerGames => new Generator(own, startsLevel: true),
             _ => new Arena(kind.Mode, own),
         };
     }
