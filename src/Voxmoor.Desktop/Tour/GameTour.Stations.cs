@@ -155,8 +155,11 @@ internal sealed partial class GameTour
 
     private void Build()
     {
-        var yaw = Around.Player.Rotation.Y;
+        // The offer to rent the chunk would be in one picture and not in the other.
+        _robot.Press(Key.N);
+        var yaw = Around.OpenWay();
         Around.Aim(yaw, 20);
+        _robot.Wait(1);
         var picture = Screen.Capture();
         Around.Aim(yaw + 28, 32);
         var before = Around.Blocks();
@@ -164,7 +167,7 @@ internal sealed partial class GameTour
         Vector3i? placed = null;
         for (var i = 0; i < 5 && placed is null; i++)
         {
-            _robot.Hold(0.05, MouseButton.Right);
+            _robot.Hold(0, MouseButton.Right);
             _robot.Wait(0.4);
             placed = Around.Blocks()
                 .Where(cell => cell.Value == id && before.GetValueOrDefault(cell.Key, id) != id)

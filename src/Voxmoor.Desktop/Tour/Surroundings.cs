@@ -40,6 +40,18 @@ public sealed class Surroundings(Robot robot)
         }
     }
 
+    /// <summary>The yaw in which most level, open ground lies ahead and to the right.</summary>
+    public float OpenWay()
+    {
+        var feet = Player.Position + new Vector3(0, 0.5f, 0);
+        return Enumerable.Range(0, 8).Select(eighth => eighth * 45f).MaxBy(yaw => OpenCells(yaw) + OpenCells(yaw + 28));
+
+        int OpenCells(float yaw) => Enumerable.Range(1, 5)
+            .Select(steps => Vector3i.Engine2MapPosition(feet + steps * new Vector3(float.SinPi(yaw / 180), 0, float.CosPi(yaw / 180))))
+            .TakeWhile(cell => !Map.GetBlock(cell).IsSolid && !Map.GetBlock(cell + Vector3i.Up).IsSolid && Map.GetBlock(cell + Vector3i.Down).IsFullyOpaque)
+            .Count();
+    }
+
     public void AimAt(Vector3 target)
     {
         var way = target - (Player.Position + new Vector3(0, Player.HeadHeight, 0));
