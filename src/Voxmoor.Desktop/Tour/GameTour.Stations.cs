@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Input;
@@ -254,7 +255,7 @@ internal sealed partial class GameTour
     {
         _robot.Until(() => Around.NearestMob is not null, "an animal", 25);
         // Up to it, over what lies in the way; it may be on the other side of a river.
-        for (var i = 0; i < 20 && Around.NearestMob is { } mob; i++)
+        for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < 20 && Around.NearestMob is { } mob;)
         {
             Around.AimAt(mob.Mob.Position + new Vector3(0, 0.5f, 0));
             if (Vector3.Distance(mob.Mob.Position, Around.Player.Position) < 5) break;
