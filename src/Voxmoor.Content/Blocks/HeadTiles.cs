@@ -7,7 +7,7 @@ public static class HeadTiles
 {
     private static readonly Ramp Rotten = Ramp.Of(0x6C9454, 0.9f);
     private static readonly Ramp Bone = Ramp.Of(0xCFCBBE, 0.75f);
-    private static readonly Ramp Leafy = Ramp.Of(0x5BA64A, 1f);
+    private static readonly Ramp Toadstool = Ramp.Of(0xB8482E, 1f);
     private static readonly Ramp Dark = Ramp.Of(0x23261E, 0.8f);
     private static readonly Ramp Hair = Ramp.Of(0x3E5236, 0.8f);
 
@@ -60,14 +60,14 @@ public static class HeadTiles
     {
         Add(book, "zombie", Rotten, 341, ZombieFace, Hair);
         Add(book, "skeleton", Bone, 343, SkeletonFace, null);
-        Add(book, "creeper", Leafy, 345, CreeperFace, null);
+        Add(book, "creeper", Toadstool, 345, CreeperFace, null);
     }
 
     private static void Add(PictureBook book, string mob, Ramp skin, int seed, string face, Ramp? hair)
     {
         Tile Skin(int side)
         {
-            float rough = skin == Leafy ? 1.5f : 0.9f;
+            float rough = skin == Toadstool ? 1.5f : 0.9f;
             Tile tile = StoneTiles.Paint(Field.Noise(seed + side * 10, 7, 7)
                 .Plus(Field.Noise(seed + side * 10 + 1, 11, 11), 0.7f)
                 .Map(v => 3.1f + v * rough)
@@ -84,7 +84,7 @@ public static class HeadTiles
         book.Add(mob + "_head_bottom", () => Skin(5).Map(c => c.Times(0.8f)));
     }
 
-    private static Tile Ear(Tile tile, Ramp skin) => skin == Leafy ? tile : skin == Bone
+    private static Tile Ear(Tile tile, Ramp skin) => skin == Toadstool ? tile : skin == Bone
         ? tile.Stamp(13, 15, skin, ".000.\n00000\n00001\n.555.").Rect(4, 26, 24, 1, skin[1])
         : tile.Stamp(13, 13, skin, ".5554.\n554443\n541143\n541143\n.54432\n..321.");
 }

@@ -19,13 +19,13 @@ internal static class EggPictures
     private static readonly (string Mob, int Coat, int Marks, int Eyes, Coat Pattern, Ears Ears)[] All =
     [
         ("pig", 0xF0A0A0, 0xD87C84, 0x2C2030, Coat.Belly, Ears.Flaps), ("sheep", 0xEAE4DA, 0xC8A488, 0x2C2030, Coat.Mask, Ears.Flaps),
-        ("cow", 0x6E4A34, 0xE8E0D4, 0x201820, Coat.Patches, Ears.Horns), ("zombie", 0x5C9A50, 0x2E7C94, 0x181820, Coat.Belly, Ears.None),
-        ("spider", 0x42363C, 0x6A5258, 0xE82C2C, Coat.Spots, Ears.Feelers), ("creeper", 0x5BB04A, 0x3C8434, 0x141814, Coat.Patches, Ears.None),
+        ("cow", 0x6E4A34, 0xE8E0D4, 0x201820, Coat.Patches, Ears.Horns), ("zombie", 0x5C9A50, 0xC8B48A, 0x181820, Coat.Belly, Ears.None),
+        ("spider", 0x42363C, 0x6A5258, 0xE82C2C, Coat.Spots, Ears.Feelers), ("creeper", 0xB8482E, 0xF4E8CC, 0x2A1A1E, Coat.Spots, Ears.None),
         ("chicken", 0xF0ECE4, 0xD83C30, 0x201820, Coat.Plain, Ears.Tuft), ("rabbit", 0xB08C66, 0xE4D4BC, 0x201820, Coat.Belly, Ears.Long),
         ("slime", 0x7CD060, 0xA8EC8C, 0x24401C, Coat.Spots, Ears.None), ("skeleton", 0xD0CCC0, 0x8C8A84, 0x1C1C22, Coat.Bones, Ears.None),
         ("witch", 0xB89078, 0x5C3A7C, 0x3C8C34, Coat.Plain, Ears.Hat), ("ocelot", 0xE8BC5C, 0x8C5A28, 0x3C8C34, Coat.Spots, Ears.Points),
         ("wolf", 0xC4C0BC, 0x8C8680, 0x201820, Coat.Mask, Ears.Points), ("silverfish", 0x8C949C, 0x5E666E, 0x14161A, Coat.Stripes, Ears.Feelers),
-        ("iron_golem", 0xD4CCC0, 0x6C9C44, 0xB83028, Coat.Patches, Ears.None), ("enderman", 0x24202C, 0x382E44, 0xE05CF8, Coat.Plain, Ears.None),
+        ("iron_golem", 0x7A8696, 0xD0A04A, 0xFFA53A, Coat.Belly, Ears.None), ("enderman", 0x24484A, 0x7E9C88, 0xF8C850, Coat.Spots, Ears.None),
         ("camel", 0xD8A860, 0xB07C3C, 0x2C2030, Coat.Hair, Ears.Flaps), ("goat", 0xE0DCD0, 0xA89880, 0x2C2030, Coat.Belly, Ears.Curled),
         ("ostrich", 0x3E3A44, 0xE8A8A0, 0x14141A, Coat.Belly, Ears.Tuft), ("scorpion", 0xB86A30, 0x7C3C1C, 0x1C1014, Coat.Stripes, Ears.Trunk),
         ("evoker", 0x98A0A0, 0x34343C, 0x2C8C64, Coat.Belly, Ears.None), ("vex", 0x9CB8CC, 0xD4E4EC, 0xD83838, Coat.Plain, Ears.Wings),
@@ -80,19 +80,14 @@ internal static class EggPictures
         foreach (float x in mob == "spider" ? [8.6f, 12.4f, 18.4f, 22.2f] : new[] { 12f, 20 })
         {
             tile.Flat(mob is "enderman" or "vex" or "phantom" ? eyes.Mix(Rgba.Grey(255), 0.3f) : eyes,
-                mob == "enderman" ? Box(x - 2.6f, 16, 5.2f, 2) : Box(x - 1.2f, 15, 2.4f, 3.4f, 0.6f));
+                Box(x - 1.2f, 15, 2.4f, 3.4f, 0.6f));
             if (mob is not ("enderman" or "creeper" or "skeleton")) tile[(int)(x - 0.6f), 15] = Rgba.Grey(255);
         }
         switch (mob)
         {
             case "pig": tile.Form(marks, Oval(16, 21, 3.7f, 2.6f), 1.4f, 1.6f).Flat(marks[0], Box(14, 20.2f, 1, 1.8f).Or(Box(17, 20.2f, 1, 1.8f))); break;
             case "chicken" or "ostrich": tile.Form(Stuff.Orange, Poly(13, 19, 19, 19, 16, 23.6f), 1.2f, 1.8f); break;
-            case "creeper":
-                tile.Flat(eyes,
-                Rod(10.5f, 21, 13.5f, 23.5f, 0.7f)
-                    .Or(Rod(13.5f, 23.5f, 16, 21, 0.7f), Rod(16, 21, 18.5f, 23.5f, 0.7f), Rod(18.5f, 23.5f, 21.5f, 21, 0.7f))); break;
-            case "witch" or "vindicator" or "evoker" or "iron_golem": tile.Form(coat, Box(14.6f, 17.5f, 2.8f, 6), 1, 1.8f); break;
-            case "zombie" or "skeleton" or "slime": tile.Flat(eyes, Box(13, 20, 6, 1.4f)); break;
+            case "creeper" or "zombie" or "skeleton" or "slime": tile.Flat(eyes, Box(13, 20, 6, 1.4f)); break;
             case "panda" or "fox" or "wolf" or "ocelot" or "rabbit": tile.Flat(Stuff.Black[1], Box(15, 19.6f, 2, 1.6f)); break;
             case "horse" or "donkey" or "mule" or "camel" or "cow" or "goat" or "sheep":
                 tile.Flat(marks[0],

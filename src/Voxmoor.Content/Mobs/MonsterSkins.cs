@@ -65,16 +65,16 @@ internal static class MonsterSkins
             return charge;
         }
 
-        int moss = index == 0 ? 0x6AA04A : 0x9A9A4A;
+        // A puffball that is about to burst: a spotted cap on a pale stalk, and lips pressed shut.
         const int eyes = 0xF8B83A;
         var hide = new Hide(plan, 245 + index)
-            .Coat("*", moss, 2)
-            .Patches("*", index == 0 ? 0x3E7A3E : 0x6A7A36, 2.2f, 0.4f)
-            .Patches("body head legF legB", 0x8A6A44, 3, 0.24f, 5)
+            .Coat("*", 0xD8C8A4, 1.2f)
+            .Where("body", at => (at.X + at.Z + 20) % 2.4f < 0.7f, 0xA8946E)
+            .Coat("legF legB", 0x6A4E3A)
+            .Coat("head", index == 0 ? 0xB8482E : 0x8A5AA0, 0.7f)
+            .Patches("head", 0xF4E8CC, 1.8f, 0.24f)
             .Coat("leaf", 0x8AC84A);
-        hide.Stamp("head", Front, 1, 4, Ramp.Of(0x1E241A),
-            "..222....222..\n.22222..22222.\n.22222..22222.\n..222....222..\n......22......\n...22222222...\n..222.22.222..\n..22......22..");
-        hide.Both("head", 4, 5, 2, 2, eyes);
+        hide.Both("head", 2, 6, 5, 4, 0x2A1A1E).Both("head", 4, 7, 2, 2, eyes).Both("head", 1, 11, 4, 3, 0xF09A6A).Rect("head", Front, 7, 12, 4, 1, 0x2A1A1E);
         return hide.ShinesWhere(c => c == Rgba.Hex(eyes));
     }
 

@@ -9,7 +9,7 @@ internal static class PeopleSkins
 {
     private static readonly (int Shirt, int Trousers)[] Rags =
     [
-        (0x4A9A9A, 0x4A4A8A), (0xA04A3A, 0x5A4A3A), (0x8A8A4A, 0x3A4A5A), (0x6A5A9A, 0x4A3A3A), (0xC8A05A, 0x5A6A4A), (0x4A6AA0, 0x3A3A3A),
+        (0xC8B48A, 0x6A3A34), (0xA04A3A, 0x5A4A3A), (0x8A8A4A, 0x3A4A5A), (0x6A5A9A, 0x4A3A3A), (0xC8A05A, 0x5A6A4A), (0x4A6AA0, 0x3A3A3A),
         (0x9A9A9A, 0x6A4A3A), (0x5A8A5A, 0x7A6A4A), (0xB87A8A, 0x4A4A5A),
     ];
 
@@ -18,7 +18,7 @@ internal static class PeopleSkins
         bool isBaby = plan.Name == "ZombieBaby";
         bool isHusk = index < (isBaby ? 1 : 2);
         int skin = isHusk ? (index == 0 ? 0xD2B47C : 0xB8945E) : index == 11 ? 0xB0A8C0 : 0x6E9A5A;
-        (int shirt, int trousers) = isHusk ? (index == 0 ? (0x2E7C86, 0xEADFC4) : (0xB04A32, 0x3E4A66)) : index == 11 ? (0xE0607A, 0x8A3A5A) : Rags[(index - (isBaby ? 1 : 2)) % Rags.Length];
+        (int shirt, int trousers) = isHusk ? (index == 0 ? (0x7A3A62, 0xEADFC4) : (0xB04A32, 0x3E4A66)) : index == 11 ? (0xE0607A, 0x8A3A5A) : Rags[(index - (isBaby ? 1 : 2)) % Rags.Length];
         var hide = new Hide(plan, 291 + index)
             .Coat("*", skin, 1.2f)
             .Patches("head arm", isHusk ? 0x7A6040 : 0x4A7444, 2.4f, 0.3f)

@@ -115,7 +115,7 @@ public sealed class WorkshopTests : IDisposable
         _game.Robot.Press(Key.E);
         _game.Robot.Click("Buttons/CraftButton");
         _game.Until(() => _game.Reads(LangResources.Survival.ChooseRecipe), "an invitation to choose");
-        Close("CraftView");
+        _game.Robot.Press(Key.Escape);
 
         _game.Robot.Click("Buttons/RepairButton");
         _game.Until(() => _game.Reads(LangResources.Survival.RepairHint), "what goes where");
@@ -125,7 +125,8 @@ public sealed class WorkshopTests : IDisposable
         Click("Own", Ids.IronSwordId);
         ClickSlot("Workplace/Ingredient");
         _game.Until(() => _game.Reads(LangResources.Survival.RepairMismatch), "the reason");
-        Close("RepairView");
+        _game.Robot.Press(Key.Escape);
+        _game.Until(() => _game.Robot.Sees("Buttons/RepairButton"), "the inventory again");
 
         _game.Robot.Press(Key.E);
         _game.Robot.Wait(0.5);

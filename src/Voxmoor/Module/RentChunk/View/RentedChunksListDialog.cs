@@ -43,6 +43,7 @@ public sealed class RentedChunksListDialog : Dialog<RentedChunksListTemplate>
         _widget.OnUpdate += Invalidate;
         template.CloseButton.Clicked += OnEscapePressed;
         template.RenewAllButton.Clicked += controller.OnRenewAllClicked;
+        template.RemoveAllExpiredButton.WhyInactive = static () => LangResources.ChunkRent.NoExpiredChunks;
         template.RemoveAllExpiredButton.Clicked += controller.OnRemoveAllExpiredClicked;
         AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Title);
     }
