@@ -40,8 +40,10 @@ internal static class MixRequests
             return ActionError.InvalidRequest;
         var source = player.Inventory[request.SourceSlot];
         var isEnchanting = request.IngredientSlot < 0;
-        if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at || !BlockRequests.IsInReach(player, at)
-            || player.Room.Chunks[at].Id != (isEnchanting ? Ids.EnchantmentTableId : Ids.AnvilId))
+        // A repair from the inventory names no anvil.
+        var needsBlock = isEnchanting || request.ChunkPosition != null;
+        if (needsBlock && (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at || !BlockRequests.IsInReach(player, at)
+            || player.Room.Chunks[at].Id != (isEnchanting ? Ids.EnchantmentTableId : Ids.AnvilId)))
             return ActionError.StaleClientData;
         var hints = source.IsEmpty() ? [] : isEnchanting ? Enchantments(player, source) : Repairs(player, request, source);
         if (!request.HasHintId)

@@ -119,12 +119,13 @@ public sealed class WorkshopTests : IDisposable
 
         _game.Robot.Click("Buttons/RepairButton");
         _game.Until(() => _game.Reads(LangResources.Survival.RepairHint), "what goes where");
-        Click("Own", Ids.DiamondSwordId);
+        _game.Robot.Frames(5);
+        Click("RepairView", Ids.DiamondSwordId);
         ClickSlot("Workplace/Source");
         Assert.False(_game.Reads(LangResources.Survival.RepairMismatch));
-        Click("Own", Ids.IronSwordId);
+        Click("RepairView", Ids.IronSwordId);
         ClickSlot("Workplace/Ingredient");
-        _game.Until(() => _game.Reads(LangResources.Survival.RepairMismatch), "the reason");
+        _game.Until(() => _game.Reads(LangResources.Survival.RepairMismatch), "the reason", 20);
         _game.Robot.Press(Key.Escape);
         _game.Until(() => _game.Robot.Sees("Buttons/RepairButton"), "the inventory again");
 
