@@ -1,5 +1,6 @@
 using GameEngine.Input;
 using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Xunit;
@@ -46,5 +47,19 @@ public sealed class FriendsTests
         var distance = game.Meanwhile(() => realm.Loop.Ask(() => realm.Online[me].Player!.Place.DistanceTo(realm.Online[friend.Id].Player!.Place)));
         Assert.InRange(distance, 1, 3);
         game.Meanwhile(async () => await friend.DisposeAsync());
+    }
+
+    [Fact]
+    public void WithChatOffAStrangersWordsAreNotShown()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        Prefs.EnableChat.Value = false;
+        var me = game.Get<IAccount>().Id;
+        var stranger = game.Meanwhile(() => RawClient.LogInAsync(game.Server, "stranger"));
+        game.Meanwhile(() => stranger.Send(new pFriendshipRequestAction { TargetUserId = me, Message = "rude words" }));
+        game.Until(() => game.Reads("wants to be your friend"), "the notice");
+        Assert.False(game.Reads("rude words"));
+        game.Meanwhile(async () => await stranger.DisposeAsync());
     }
 }

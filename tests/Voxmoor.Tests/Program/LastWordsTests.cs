@@ -1,5 +1,7 @@
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Shared.Options;
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -54,6 +56,25 @@ public sealed class LastWordsTests
         game.OnServer(player => player.Session.IsSetUp = false);
         game.Until(() => !state.IsOnMap, "the refusal");
         game.Until(() => state.IsOnMap && game.Get<IPlayerController>().Enabled && !game.Robot.Sees("SpinnerView"), "the map");
+    }
+
+    [Fact]
+    public void AServerThatEndsIsToldOnTheMapAndComesBackWithWhatThePlayerHad()
+    {
+        using var game = new WholeGame();
+        game.Expect("Failed to SendData");
+        game.Enter(MenuCard.Survival);
+        game.OnServer(player => player.Inventory[5] = Stacks.Make(Ids.DiamondId, 7));
+        var port = game.Server.Port;
+        game.StopServer();
+        game.Until(() => game.Reads("No connection"), "the message");
+
+        File.WriteAllText(Path.Combine(game.Folder, "server", "accounts.json"), "{");
+        game.StartServer(port);
+        game.ClickText("Reconnect");
+        game.Until(() => game.Reads("Its spare copy was taken"), "the notice");
+        game.Until(() => game.Get<IApplicationStateManager>().IsOnMap && game.Get<IPlayerController>().Enabled, "the map");
+        Assert.Equal(7, game.Get<IPlayerController>().Inventory[5].StackSize);
     }
 
     [Fact]
