@@ -38,6 +38,7 @@ public sealed class GameProcessTests : IDisposable
         Map.InitHeight(128);
         _signals.Initialize(new MainThreadExecutor());
         _world.Answers["get_CoordinatesOffsetService"] = _offset;
+        _world.Answers["IsInBounds"] = true;
         _world.Answers["get_HomePoints"] = new Dictionary<long, IPoint>();
         _world.Answers["get_WayPoints"] = new Dictionary<long, WayPoint>();
         _world.Answers["get_IsViewInitialized"] = false;

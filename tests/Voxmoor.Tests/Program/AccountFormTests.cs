@@ -1,3 +1,5 @@
+using GameEngine.Input;
+using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Model.Options;
 using Voxmoor.View.Shared.Windows.MultipleInputWindow;
 using Xunit;
@@ -37,5 +39,27 @@ public sealed class AccountFormTests
         game.Robot.Click($"{Form}/PositiveButton");
         game.Until(() => account.IsLoggedIn && account.PlayerName == "eve the Builder", "the new account");
         game.ToMenu();
+
+        game.Robot.Click("OptionsButton");
+        game.Robot.Click("UserAuthPassword/Collider");
+        game.Until(() => game.Reads("Your new password"), "the form");
+        game.Robot.Wait(0.3);
+        game.Type($"{Form}/TextInput", "guess");
+        game.Type($"{Form}/SecondTextInput", "other");
+        game.Robot.Click($"{Form}/PositiveButton");
+        game.Until(() => game.Reads("Your current password is wrong"), "the refusal");
+        game.ClickText("OK");
+        game.ClickText("Cancel");
+        game.Robot.Press(Key.Escape);
+
+        // The server takes no new password from a map.
+        game.Enter(MenuCard.Creative);
+        game.Get<IOptionsController>().Show(inGame: true);
+        game.Until(() => game.Reads("Change password"), "the options");
+        InputQueue.MoveMouse(game.Robot.PlaceOf("UserAuthPassword/Collider"));
+        game.Robot.Frames(2);
+        game.Robot.Hold(0, MouseButton.Left);
+        game.Robot.Wait(0.5);
+        Assert.False(game.Reads("Your new password"));
     }
 }

@@ -55,6 +55,13 @@ public abstract partial class GameProcessController
     /// <param name="position">In the server's coordinates.</param>
     protected void UpdatePlayerPositionFromServer(pMapPosition position)
     {
+        // No land would ever come there.
+        if (!Map.IsInBounds(Offset.ApplyOffset((Vector2i)position.ChunkPosition)))
+        {
+            Log.Warn($"The position {position} is ignored: it lies outside the map");
+            return;
+        }
+
         Log.Info(() => $"Player position before server changed: {PlayerServerChunk}");
         var oldPositions = Map.GetChunksPositions();
         var movesOrigin = Offset.IsOffsetUpdateNeededForPosition(Player.ChunkPosition, position.ChunkPosition);
