@@ -23,7 +23,8 @@ public sealed class MechanismTests(ServerFixture fixture) : IClassFixture<Server
     {
         var floor = Interlocked.Increment(ref _floors);
         (_client, _player) = await fixture.Enter($"mechanism-{floor}");
-        _start = _player.Place.Block with { Y = 90 + (3 * floor) };
+        // Eight floors fit below the sky; the next ones stand beside them.
+        _start = (_player.Place.Block with { Y = 90 + (3 * (floor % 8)) }) + (18 * (floor / 8), 0, 0);
         await Set([.. from x in Enumerable.Range(-8, 17) from z in Enumerable.Range(-8, 17) select (x, -1, z, Ids.StoneId, 0)]);
     }
 
@@ -107,6 +108,50 @@ public sealed class MechanismTests(ServerFixture fixture) : IClassFixture<Server
         await Set((0, 0, 0, 0, 0));
         await ServerFixture.Pass(Room, 40);
         Assert.All(Enumerable.Range(-7, 15), x => Assert.Equal(0, At(x).Id));
+    }
+
+    [Fact]
+    public async Task ALampFollowsItsDetectorThroughDayAndNight()
+    {
+        await Set((0, 0, 0, Ids.DaylightDetectorId, 0), (1, 0, 0, Ids.RedstoneLampOffId, 0));
+        foreach (var (part, lamp) in new[] { (pPartOfDay.Night, Ids.RedstoneLampOffId), (pPartOfDay.Day, Ids.RedstoneLampOnId) })
+        {
+            await Room.Realm.Loop.Ask(() => Room.Record.FixedPartOfDay = part);
+            await ServerFixture.Pass(Room, 3);
+            Assert.Equal(lamp, At(1).Id);
+        }
+    }
+
+    [Fact]
+    public async Task APlateStaysDownUntilThePlayerLeavesIt()
+    {
+        await Set((0, 0, 0, Ids.StonePressurePlateId, 0));
+        await Room.Realm.Loop.Ask(() =>
+        {
+            _player.Place = Place.On(_start);
+            return Room.Switches.Use(_player, _start, Ids.StonePressurePlateId, 0);
+        });
+        await ServerFixture.Pass(Room, 25);
+        Assert.Equal(1, At(0).Data);
+
+        await Room.Realm.Loop.Ask(() => _player.Place = Place.On(_start + (1, 0, 0)));
+        await ServerFixture.Pass(Room, 25);
+        Assert.Equal(0, At(0).Data);
+    }
+
+    [Fact]
+    public async Task AFedShootBecomesAThickStalkWithLeavesAtItsTop()
+    {
+        await Set((0, 0, 0, Ids.BambooId, 8));
+        var stalk = await Room.Realm.Loop.Ask(() =>
+        {
+            while (Room.Nature.Fertilize(_start, Ids.BambooId, 0)) { }
+            var cells = Enumerable.Range(0, 20).Select(y => _start + (0, y, 0)).TakeWhile(at => Room.Chunks[at].Id == Ids.BambooId);
+            var values = cells.Select(at => Room.Chunks[at].Data).ToArray();
+            Room.Edits.Remove(_start);
+            return values;
+        });
+        Assert.Equal([1, 1, 1, 1, 1, 1, 1, 3, 5, 5], stalk);
     }
 
     private (int Id, int Data) At(int x) => Room.Realm.Loop.Ask(() => Room.Chunks[_start + (x, 0, 0)]).Result;

@@ -6,6 +6,7 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 using static Voxmoor.Protocol.pEnchantment;
 
@@ -14,7 +15,7 @@ namespace Voxmoor.LocalServer.Requests;
 /// <summary>Enchanting and repairing: first what would come of it and what it costs, then the thing itself.</summary>
 internal static class MixRequests
 {
-    private const int EnchantmentCount = 26;
+    private const int EnchantmentCount = 26, RepairsPerCrack = 8;
 
     private static readonly Dictionary<ItemUse, pEnchantment[]> Suitable = new()
     {
@@ -61,10 +62,19 @@ internal static class MixRequests
             player.Inventory.Take(Ids.Dye, 4, chosen.Ingredients.Size, 0, Player.MainSlots);
         else
             player.Inventory.Reduce(request.IngredientSlot, chosen.Ingredients.Size);
+        if (!isEnchanting && Random.Shared.Next(RepairsPerCrack) == 0)
+            Crack(player.Room, at);
         player.Inventory[request.SourceSlot] = chosen.Result;
         player.SendInventory();
         player.Account.CountStats(stats => stats.Enchants += isEnchanting ? 1 : 0);
         return null;
+    }
+
+    /// <summary>An anvil shows its use in two steps, but never breaks.</summary>
+    private static void Crack(Room room, BlockPos at)
+    {
+        if (room.Chunks[at].Data is < 8 and var data)
+            room.Edits.Set(at, Ids.AnvilId, data + 4);
     }
 
     /// <summary>Three offers that stay the same until the item or the day changes.</summary>

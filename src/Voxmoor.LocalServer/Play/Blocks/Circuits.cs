@@ -27,6 +27,10 @@ internal sealed class Circuits(Room room)
     /// <summary>Things that have power now: they act when that changes, and are left alone in between.</summary>
     private readonly HashSet<BlockPos> _powered = [];
 
+    /// <summary>Those that were asked for power since day and night last changed.</summary>
+    private readonly HashSet<BlockPos> _detectors = [];
+    private bool _wasDay;
+
     static Circuits()
     {
         for (var id = 1; id < LightTable.Size; id++)
@@ -55,6 +59,12 @@ internal sealed class Circuits(Room room)
 
     public void Tick()
     {
+        if (_wasDay != room.IsDay)
+        {
+            _wasDay = room.IsDay;
+            _disturbed.UnionWith(_detectors);
+            _detectors.Clear();
+        }
         if (_disturbed.Count == 0)
             return;
         var now = _disturbed.Take(MostPerTick).ToList();
@@ -165,6 +175,8 @@ internal sealed class Circuits(Room room)
             return (data & 8) != 0;
         if (BlockSupports.IsPlate(id))
             return (data & 1) != 0;
+        if (id == Ids.DaylightDetectorId)
+            _detectors.Add(source);
         return id switch
         {
             Ids.RedstoneBlockId => true,

@@ -11,6 +11,7 @@ internal sealed class Nature(Room room)
 {
     private const int WaterTicks = 5, LavaTicks = 20, UpdatesPerTick = 250;
     private const int GrowEvery = 10, GrowTries = 100, GrowReach = 3;
+    private const int WetSoil = 7, WaterReach = 4;
 
     private static readonly (int X, int Y, int Z)[] Flat = [(1, 0, 0), (-1, 0, 0), (0, 0, 1), (0, 0, -1)];
 
@@ -181,9 +182,15 @@ internal sealed class Nature(Room room)
             case Ids.SaplingId when Random.Shared.Next(7) == 0:
                 GrowTree(at, data);
                 break;
-            case Ids.SugarCaneBlockId or Ids.CactusId or Ids.BambooId when Random.Shared.Next(5) == 0:
+            case Ids.BambooId when room.Chunks[at.Up].Id == 0:
+                Bamboo.Grow(room, at);
+                break;
+            case Ids.FarmlandId when (IsNearWater(at) ? WetSoil : 0) is var wetness && wetness != data:
+                room.Edits.Set(at, id, wetness);
+                break;
+            case Ids.SugarCaneBlockId or Ids.CactusId when Random.Shared.Next(5) == 0:
                 if (at.Y < 120 && room.Chunks[at.Up].Id == 0 && !(room.Chunks[at.Down].Id == id && room.Chunks[at.Down.Down].Id == id))
-                    room.Edits.Set(at.Up, id, id == Ids.BambooId ? data & ~8 : 0);
+                    room.Edits.Set(at.Up, id);
                 break;
             case Ids.DirtWithGrassId when Cells.KeepsLightOut(room.Chunks[at.Up].Id):
                 room.Edits.Set(at, Ids.DirtId);
@@ -191,10 +198,23 @@ internal sealed class Nature(Room room)
             case Ids.DirtId when data == 0 && room.Chunks[at.Up].Id == 0 && Flat.Any(side => room.Chunks[at + side].Id == Ids.DirtWithGrassId):
                 room.Edits.Set(at, Ids.DirtWithGrassId);
                 break;
+            // One that was built before a new start is found this way.
+            case Ids.DaylightDetectorId:
+                room.Circuits.Disturb(at);
+                break;
             case Ids.FireId:
                 room.Edits.Set(at, 0);
                 break;
         }
+    }
+
+    private bool IsNearWater(BlockPos soil)
+    {
+        for (var dx = -WaterReach; dx <= WaterReach; dx++)
+            for (var dz = -WaterReach; dz <= WaterReach; dz++)
+                if (Cells.IsWater(room.Chunks[soil + (dx, 0, dz)].Id))
+                    return true;
+        return false;
     }
 
     public void GrowTree(BlockPos at, int data)
@@ -238,7 +258,9 @@ internal sealed class Nature(Room room)
             case Ids.GrassId when room.Chunks[at.Up].Id == 0:
                 room.Edits.Put(at, Ids.DoublePlantsId, data == 2 ? 3 : 2, 0);
                 return true;
-            case Ids.SugarCaneBlockId or Ids.BambooId when room.Chunks[at.Up].Id == 0:
+            case Ids.BambooId:
+                return Bamboo.Grow(room, at);
+            case Ids.SugarCaneBlockId when room.Chunks[at.Up].Id == 0:
                 room.Edits.Set(at.Up, id);
                 return true;
             default:

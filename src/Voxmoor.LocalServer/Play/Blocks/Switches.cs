@@ -94,7 +94,12 @@ internal sealed class Switches(Room room)
         room.After(ticks, () =>
         {
             var (there, data) = room.Chunks[at];
-            if (there == id)
+            if (there != id)
+                return;
+            // A client tells only of the first touch.
+            if (!BlockSupports.IsButton(id) && room.Players.Values.Any(player => player.Place.Block == at))
+                Spring(at, id, bit, ticks);
+            else
                 room.Edits.Set(at, id, data & ~bit);
         });
         return true;

@@ -237,6 +237,14 @@ internal sealed class Container
         }
         if (changed || slots.Changed.Count > 0)
             Tell();
+        ShowBottles();
+    }
+
+    private void ShowBottles()
+    {
+        var bottles = Enumerable.Range(0, 3).Sum(holder => Slots![holder + 1].IsEmpty() ? 0 : 1 << holder);
+        if (_room.Chunks.Peek(At.Chunk) != null && _room.Chunks[At] is { Id: Ids.BrewingStandId } stand && stand.Data != bottles)
+            _room.Edits.Set(At, stand.Id, bottles);
     }
 
     /// <summary>Gunpowder makes a potion fit for throwing; the other ingredients change its effect.</summary>
