@@ -52,7 +52,7 @@ public sealed class SampleWorld
         Container.Bind<ITextureMeshCreator>().To<TextureMeshCreator>().Single();
         Container.Bind<IItemMeshBuilder>().To<ItemMeshBuilder>().Single();
         Container.Bind<IMaterialResources>().To<MaterialResources>().Single();
-        Container.Bind<IPortalBuilder>().To<PortalBuilder>().Single();
+        Container.Install<BlockBuildersInstaller>();
         Container.Bind<IBlockBuilderFactory>().To<BlockBuilderFactory>().Single();
         Container.Bind<IBlockFactory>().To<BlockFactory>().Single();
         Container.Bind<IBlockSet>().To<BlockSet>().Single();

@@ -19,8 +19,8 @@ public static class BlockSupports
     {
         _ when Standing.Contains(id) || IsDoor(id) || IsPlate(id) => Below,
         Ids.TorchId or Ids.RedTorchOnId or Ids.RedTorchOffId => Pick(metadata - 1, West, East, South, North) ?? Below,
-        Ids.LadderId or Ids.WallSignId => Pick(metadata - 2, North, South, East, West),
-        Ids.WallBannerId => Pick((metadata & 15) - 1, North, South, East, West),
+        Ids.LadderId or Ids.WallSignId => Pick(metadata - 2, North, South, East, West) ?? North,
+        Ids.WallBannerId => Pick((metadata & 15) - 1, North, South, East, West) ?? North,
         Ids.TripwireHookId => Pick(metadata & 3, South, East, North, West),
         _ when id == Ids.LeverId || IsButton(id) => Pick(metadata & 7, Above, West, East, South, North, Below, Below, Above),
         _ => null,

@@ -55,12 +55,9 @@ public sealed partial class InstallerInitializationPhase
         Transient<INetworkWriter, NetworkWriter>();
         Single<IRayBoxCollisionService, RayBoxCollisionService>();
         Single<IHandBuilder, HandBuilder>();
-        Single<IBlockBuilder, BlockBuilder>();
+        Phase(static container => container.Install<BlockBuildersInstaller>());
         Single<IChunkletBuilder, ChunkletBuilder>();
-        Single<IFlowerPotBuilder, FlowerPotBuilder>();
-        Single<HoneyBlockBuilder>();
         Single<IItemMeshBuilder, ItemMeshBuilder>();
-        Single<IPortalBuilder, PortalBuilder>();
         Single<ICloudTextureGenerator, CloudTextureGenerator>();
         Single<ITextureMeshCreator, TextureMeshCreator>();
         Single<IBiomeColorService, BiomeColorService>();

@@ -100,6 +100,21 @@ public sealed class ShapesTests
         Assert.True((min - new Vector3(x0, y0, z0)).Length() < 0.01f && (max - new Vector3(x1, y1, z1)).Length() < 0.01f, $"{min} {max}");
     }
 
+    [Theory]
+    // Steps along x and z to its neighbours, then how far it reaches.
+    [InlineData(0, 0, 5, 5, 11, 11)]
+    [InlineData(1, 0, 0, 3, 16, 13)]
+    [InlineData(1, 1, 5, 5, 16, 16)]
+    [InlineData(-1, -1, 0, 0, 11, 11)]
+    public void AWireReachesOnlyTowardsItsNeighbours(int dx, int dz, float x0, float z0, float x1, float z1)
+    {
+        foreach (var (x, z) in new[] { (0, 0), (dx, 0), (0, dz) })
+            _world.Put(Cell.X + x, Cell.Y, Cell.Z + z, BlockFactory.RedstoneDustBlockId);
+        var vertices = BuildCell(false).Vertices;
+        var (min, max) = (vertices.Aggregate(Vector3.Min) * 16, vertices.Aggregate(Vector3.Max) * 16);
+        Assert.Equal((x0, z0, x1, z1), (min.X, min.Z, max.X, max.Z));
+    }
+
     private string? FindProblem(Block block)
     {
         var (full, light) = (BuildCell(false), BuildCell(true));

@@ -19,7 +19,7 @@ public partial class Chunk
     public static short SIZE_Y { get; private set; }
     public static int BLOCKS_COUNT { get; private set; }
 
-    /// <summary>The highest cell that players may change.</summary>
+    /// <summary>Players may change the cells below this height.</summary>
     public static int MaxModifiableY { get; private set; }
 
     public static byte SIZE_YZ_BITS { get; private set; }

@@ -6,7 +6,7 @@ namespace Voxmoor.Model.Map;
 // What bodies and boxes meet.
 public partial class Map
 {
-    private const int MaxCollisionSpan = 16;
+    private const int MaxCollisionSpan = 16, MaxSearchedSpan = 128;
     private const float MaxCoordinate = 1e9f;
 
     private readonly List<Bounds> _collidingBoundingBoxes = [];
@@ -57,13 +57,15 @@ public partial class Map
         static int Lower(float value) => MathU.RoundToInt(value) - (value < 0 ? 1 : 0);
     }
 
-    /// <summary>False for a box that is too large, too far away to count its cells, or not a number.</summary>
+    /// <summary>Complains of a large box. False for one that would stop the game, is too far away to count its cells, or is not a number.</summary>
     private bool IsSearchable(Bounds box)
     {
-        if (box.Size is { X: <= MaxCollisionSpan, Y: <= MaxCollisionSpan, Z: <= MaxCollisionSpan } && box.Min.Length() <= MaxCoordinate)
+        if (IsWithin(MaxCollisionSpan))
             return true;
         Log.Error($"You are trying to iterate a lot of block collisions {box} {new StackTrace()}");
-        return false;
+        return IsWithin(MaxSearchedSpan);
+
+        bool IsWithin(int span) => box.Size.X <= span && box.Size.Y <= span && box.Size.Z <= span && box.Min.Length() <= MaxCoordinate;
     }
 
     private bool IterateBlockCollisions(Bounds box, Func callback)

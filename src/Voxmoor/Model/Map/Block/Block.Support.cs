@@ -44,6 +44,13 @@ public partial class Block
             BreakBlock(position + direction, sendEvent);
     }
 
+    /// <summary>Removes a cell of this kind when what carries it is empty, whichever neighbour has changed.</summary>
+    protected void DropIfLoose(Vector3i cell)
+    {
+        if (BlockSupports.Of(Id, Map.GetBlockData(cell).Metadata) is var (x, y, z) && Map.GetBlock(cell + new Vector3i(x, y, z)).IsEmpty)
+            BreakBlock(cell, false);
+    }
+
     /// <summary>Changes a cell after a tap, before the server answers.</summary>
     /// <returns>The cell to report.</returns>
     protected Vector3i Preview(Vector3i position, short id, byte metadata)

@@ -139,5 +139,7 @@ public partial class Block
     /// <summary>The mesh of a single block, for hands and items on the ground.</summary>
     public IMeshData BuildTool(byte metaData) => BlockBuilder?.BuildSimple(this, metaData) ?? MeshData.Empty;
 
+    public GameEngine.Graphics.Material[] GetMaterials() => BlockBuilder?.GetMaterials(this) ?? [];
+
     public override string ToString() => $"Block id: {Id}";
 }

@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Hay and bones.</summary>
 public class AlongSideBlockBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : PillarBuilder(materialResources, meshDataFactory)
+    : PillarBuilder(materialResources, meshDataFactory), IAlongSideBlockBuilder
 {
     protected override Matrix4x4 AboutY { get; } = Turns.Yaw(-90);
 

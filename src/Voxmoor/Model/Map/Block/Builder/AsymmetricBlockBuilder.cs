@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Boxes smaller than their cell, which the kind turns and places: ladders, signs on walls, observers.</summary>
 public class AsymmetricBlockBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IAsymmetricBlockBuilder
 {
     public override bool Build(BuildingData data)
     {

@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A thin or thick stalk with leaves around it, or a shoot.</summary>
 public class BambooBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IBambooBuilder
 {
     private const byte Thick = 1;
     private const byte Leaves = 6;

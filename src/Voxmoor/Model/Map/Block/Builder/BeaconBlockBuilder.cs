@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Glass around a core that stands on a dark base.</summary>
 public class BeaconBlockBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IBeaconBlockBuilder
 {
     /// <summary>As the kind counts its parts.</summary>
     private static readonly (byte Number, Vector3[][] Faces)[] Parts =

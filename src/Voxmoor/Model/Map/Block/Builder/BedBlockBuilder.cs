@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>The legs are part of the sides' pictures, which reach down to the floor.</summary>
 public class BedBlockBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IBedBlockBuilder
 {
     private static readonly Vector3[][] Bed =
         [.. SimpleCubeVertices[..4], Box(0, 0, 0, 16, 9, 16)[4], Box(0, 3, 0, 16, 16, 16)[5]];

@@ -1,71 +1,63 @@
-using System.Collections.Concurrent;
 using GameEngine.Injection;
 
 namespace Voxmoor.Model.Map.Block.Builder;
 
-/// <summary>Builds each builder once, when the first kind asks for it.</summary>
+/// <summary>Hands the kinds their builders, which they share.</summary>
 public class BlockBuilderFactory(Container kernel) : IBlockBuilderFactory
 {
-    private readonly ConcurrentDictionary<Type, IBlockBuilder> _builders = new();
-
-    public IBlockBuilder CreateAlongSideBlockBuilder() => Get<AlongSideBlockBuilder>();
-    public IBlockBuilder CreateAnvilBuilder() => Get<AnvilBuilder>();
-    public IBlockBuilder CreateAsymmetricBuilder() => Get<AsymmetricBlockBuilder>();
-    public IBlockBuilder CreateBambooBuilder() => Get<BambooBuilder>();
-    public IBlockBuilder CreateBeaconBlockBuilder() => Get<BeaconBlockBuilder>();
-    public IBlockBuilder CreateBedBuilder() => Get<BedBlockBuilder>();
-    public IBlockBuilder CreateBrewingStandBlockBuilder() => Get<BrewingStandBuilder>();
-    public IBlockBuilder CreateButtonBuilder() => Get<ButtonBuilder>();
-    public IBlockBuilder CreateCactusBuilder() => Get<CactusBuilder>();
-    public IBlockBuilder CreateCakeBuilder() => Get<CakeBuilder>();
-    public IBlockBuilder CreateCauldronBuilder() => Get<CauldronBuilder>();
-    public IBlockBuilder CreateCobbleStoneWallBuilder() => Get<CobbleStoneWallBuilder>();
-    public IBlockBuilder CreateColoredBlockBuilder() => Get<ColoredBlockBuilder>();
-    public IBlockBuilder CreateColoredCrossPaneBuilder() => Get<ColoredCrossPaneBuilder>();
-    public IBlockBuilder CreateCrossBuilder() => Get<CrossBuilder>();
-    public IBlockBuilder CreateCrossPaneBuilder() => Get<CrossPaneBuilder>();
-    public IBlockBuilder CreateDirectionalBlockBuilder() => Get<DirectionalBlockBuilder>();
-    public IBlockBuilder CreateDirtWithGrassBuilder() => Get<DirtWithGrassBuilder>();
-    public IBlockBuilder CreateDoorBlockBuilder() => Get<DoorBuilder>();
-    public IBlockBuilder CreateDoublePlantsBuilder() => Get<DoublePlantsBuilder>();
-    public IBlockBuilder CreateFenceBuilder() => Get<FenceBuilder>();
-    public IBlockBuilder CreateFenceGateBuilder() => Get<FenceGateBuilder>();
-    public IBlockBuilder CreateFireBuilder() => Get<FireBuilder>();
-    public IBlockBuilder CreateFlowerPotBuilder() => Get<FlowerPotBuilder>();
-    public IBlockBuilder CreateFlowingBuilder() => Get<FlowingBuilder>();
-    public IBlockBuilder CreateGrassBuilder() => Get<GrassBuilder>();
-    public IBlockBuilder CreateGridBuilder() => Get<GridBuilder>();
-    public IBlockBuilder CreateHoneyBlockBuilder() => Get<HoneyBlockBuilder>();
-    public IBlockBuilder CreateHopperBuilder() => Get<HopperBuilder>();
-    public IBlockBuilder CreateLeavesBuilder() => Get<LeavesBuilder>();
-    public IBlockBuilder CreateLeverBuilder() => Get<LeverBuilder>();
-    public IBlockBuilder CreateLilyPadBuilder() => Get<LilyPadBlockBuilder>();
-    public IBlockBuilder CreateLogBlockBuilder() => Get<LogBuilder>();
-    /// <summary>The map's controller asks the same one for its effect.</summary>
+    public IBlockBuilder CreateAlongSideBlockBuilder() => kernel.Resolve<IAlongSideBlockBuilder>();
+    public IBlockBuilder CreateAnvilBuilder() => kernel.Resolve<IAnvilBuilder>();
+    public IBlockBuilder CreateAsymmetricBuilder() => kernel.Resolve<IAsymmetricBlockBuilder>();
+    public IBlockBuilder CreateBambooBuilder() => kernel.Resolve<IBambooBuilder>();
+    public IBlockBuilder CreateBeaconBlockBuilder() => kernel.Resolve<IBeaconBlockBuilder>();
+    public IBlockBuilder CreateBedBuilder() => kernel.Resolve<IBedBlockBuilder>();
+    public IBlockBuilder CreateBrewingStandBlockBuilder() => kernel.Resolve<IBrewingStandBuilder>();
+    public IBlockBuilder CreateButtonBuilder() => kernel.Resolve<IButtonBuilder>();
+    public IBlockBuilder CreateCactusBuilder() => kernel.Resolve<ICactusBuilder>();
+    public IBlockBuilder CreateCakeBuilder() => kernel.Resolve<ICakeBuilder>();
+    public IBlockBuilder CreateCauldronBuilder() => kernel.Resolve<ICauldronBuilder>();
+    public IBlockBuilder CreateCobbleStoneWallBuilder() => kernel.Resolve<ICobbleStoneWallBuilder>();
+    public IBlockBuilder CreateColoredBlockBuilder() => kernel.Resolve<IColoredBlockBuilder>();
+    public IBlockBuilder CreateColoredCrossPaneBuilder() => kernel.Resolve<IColoredCrossPaneBuilder>();
+    public IBlockBuilder CreateCrossBuilder() => kernel.Resolve<ICrossBuilder>();
+    public IBlockBuilder CreateCrossPaneBuilder() => kernel.Resolve<ICrossPaneBuilder>();
+    public IBlockBuilder CreateDirectionalBlockBuilder() => kernel.Resolve<IDirectionalBlockBuilder>();
+    public IBlockBuilder CreateDirtWithGrassBuilder() => kernel.Resolve<IDirtWithGrassBuilder>();
+    public IBlockBuilder CreateDoorBlockBuilder() => kernel.Resolve<IDoorBuilder>();
+    public IBlockBuilder CreateDoublePlantsBuilder() => kernel.Resolve<IDoublePlantsBuilder>();
+    public IBlockBuilder CreateFenceBuilder() => kernel.Resolve<IFenceBuilder>();
+    public IBlockBuilder CreateFenceGateBuilder() => kernel.Resolve<IFenceGateBuilder>();
+    public IBlockBuilder CreateFireBuilder() => kernel.Resolve<IFireBuilder>();
+    public IBlockBuilder CreateFlowerPotBuilder() => kernel.Resolve<IFlowerPotBuilder>();
+    public IBlockBuilder CreateFlowingBuilder() => kernel.Resolve<IFlowingBuilder>();
+    public IBlockBuilder CreateGrassBuilder() => kernel.Resolve<IGrassBuilder>();
+    public IBlockBuilder CreateGridBuilder() => kernel.Resolve<IGridBuilder>();
+    public IBlockBuilder CreateHoneyBlockBuilder() => kernel.Resolve<HoneyBlockBuilder>();
+    public IBlockBuilder CreateHopperBuilder() => kernel.Resolve<IHopperBuilder>();
+    public IBlockBuilder CreateLeavesBuilder() => kernel.Resolve<ILeavesBuilder>();
+    public IBlockBuilder CreateLeverBuilder() => kernel.Resolve<ILeverBuilder>();
+    public IBlockBuilder CreateLilyPadBuilder() => kernel.Resolve<ILilyPadBlockBuilder>();
+    public IBlockBuilder CreateLogBlockBuilder() => kernel.Resolve<ILogBuilder>();
     public IBlockBuilder CreatePortalBuilder() => kernel.Resolve<IPortalBuilder>();
-
-    public IBlockBuilder CreatePressurePlateBuilder() => Get<PressurePlateBuilder>();
-    public IBlockBuilder CreateQuartzBlockBuilder() => Get<QuartzBlockBuilder>();
-    public IBlockBuilder CreateRedstoneComparatorBuilder() => Get<RedstoneComparatorBuilder>();
-    public IBlockBuilder CreateRedstoneRepeaterBuilder() => Get<RedstoneRepeaterBuilder>();
-    public IBlockBuilder CreateRedstoneWireBuilder() => Get<RedstoneWireBuilder>();
-    public IBlockBuilder CreateSimpleBlockBuilder() => Get<BlockBuilder>();
-    public IBlockBuilder CreateSimpleLightBlockBuilder() => Get<SimpleLightBlockBuilder>();
-    public IBlockBuilder CreateSlabBuilder() => Get<SlabBuilder>();
-    public IBlockBuilder CreateSlimeBlockBuilder() => Get<SlimeBlockBuilder>();
-    public IBlockBuilder CreateSnowPlateBuilder() => Get<SnowPlateBuilder>();
-    public IBlockBuilder CreateStainedGlassBlockBuilder() => Get<StainedGlassBlockBuilder>();
-    public IBlockBuilder CreateStairsBlockBuilder() => Get<StairsBuilder>();
-    public IBlockBuilder CreateStandingBannerBuilder() => Get<StandingBannerBuilder>();
-    public IBlockBuilder CreateStandingSignBuilder() => Get<StandingSignBuilder>();
-    public IBlockBuilder CreateStemBuilder() => Get<StemBuilder>();
-    public IBlockBuilder CreateTorchBuilder() => Get<TorchBuilder>();
-    public IBlockBuilder CreateTrapBlockBuilder() => Get<TrapDoorBuilder>();
-    public IBlockBuilder CreateTripwireBuilder() => Get<TripwireBuilder>();
-    public IBlockBuilder CreateTripwireHookBuilder() => Get<TripwireHookBuilder>();
-    public IBlockBuilder CreateVinesBuilder() => Get<VinesBuilder>();
-    public IBlockBuilder CreateWallBannerBuilder() => Get<WallBannerBuilder>();
-
-    private IBlockBuilder Get<T>() where T : class, IBlockBuilder =>
-        _builders.GetOrAdd(typeof(T), static (_, container) => container.Instantiate<T>(), kernel);
+    public IBlockBuilder CreatePressurePlateBuilder() => kernel.Resolve<IPressurePlateBuilder>();
+    public IBlockBuilder CreateQuartzBlockBuilder() => kernel.Resolve<IQuartzBlockBuilder>();
+    public IBlockBuilder CreateRedstoneComparatorBuilder() => kernel.Resolve<IRedstoneComparatorBuilder>();
+    public IBlockBuilder CreateRedstoneRepeaterBuilder() => kernel.Resolve<IRedstoneRepeaterBuilder>();
+    public IBlockBuilder CreateRedstoneWireBuilder() => kernel.Resolve<IRedstoneWireBuilder>();
+    public IBlockBuilder CreateSimpleBlockBuilder() => kernel.Resolve<IBlockBuilder>();
+    public ISimpleLightBlockBuilder CreateSimpleLightBlockBuilder() => kernel.Resolve<ISimpleLightBlockBuilder>();
+    public IBlockBuilder CreateSlabBuilder() => kernel.Resolve<ISlabBuilder>();
+    public IBlockBuilder CreateSlimeBlockBuilder() => kernel.Resolve<ISlimeBlockBuilder>();
+    public IBlockBuilder CreateSnowPlateBuilder() => kernel.Resolve<ISnowPlateBuilder>();
+    public IBlockBuilder CreateStainedGlassBlockBuilder() => kernel.Resolve<IStainedGlassBlockBuilder>();
+    public IBlockBuilder CreateStairsBlockBuilder() => kernel.Resolve<IStairsBuilder>();
+    public IBlockBuilder CreateStandingBannerBuilder() => kernel.Resolve<IStandingBannerBuilder>();
+    public IBlockBuilder CreateStandingSignBuilder() => kernel.Resolve<IStandingSignBuilder>();
+    public IBlockBuilder CreateStemBuilder() => kernel.Resolve<IStemBuilder>();
+    public IBlockBuilder CreateTorchBuilder() => kernel.Resolve<ITorchBuilder>();
+    public IBlockBuilder CreateTrapBlockBuilder() => kernel.Resolve<ITrapDoorBuilder>();
+    public IBlockBuilder CreateTripwireBuilder() => kernel.Resolve<ITripwireBuilder>();
+    public IBlockBuilder CreateTripwireHookBuilder() => kernel.Resolve<ITripwireHookBuilder>();
+    public IBlockBuilder CreateVinesBuilder() => kernel.Resolve<IVinesBuilder>();
+    public IBlockBuilder CreateWallBannerBuilder() => kernel.Resolve<IWallBannerBuilder>();
 }

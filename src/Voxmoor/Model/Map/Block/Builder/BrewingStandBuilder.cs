@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A rod among three plates, with three arms for bottles.</summary>
 public class BrewingStandBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IBrewingStandBuilder
 {
     // As the kind counts its parts, above the bits for its bottles.
     private const byte PlatePart = 8;

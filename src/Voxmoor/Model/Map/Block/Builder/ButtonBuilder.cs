@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A small box on any side of the cell; half of it sinks into the wall while it is pressed.</summary>
 public class ButtonBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IButtonBuilder
 {
     private const byte Pressed = 8;
 

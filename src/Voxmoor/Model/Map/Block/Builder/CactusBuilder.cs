@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>The sides lie a little inside, so that spikes can stand out of them.</summary>
 public class CactusBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ICactusBuilder
 {
     private static readonly Vector3[][] Shape =
     [

@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Gets shorter from the west with every slice. The sides' pictures are empty above the cake.</summary>
 public class CakeBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ICakeBuilder
 {
     private const int SlicesCount = 7;
 

@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A kettle that is open at the top, with water or a potion in it.</summary>
 public class CauldronBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ICauldronBuilder
 {
     private const byte Potion = 4;
     private const float StepOfLevel = 0.1875f;

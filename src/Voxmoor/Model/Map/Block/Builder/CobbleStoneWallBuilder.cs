@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A post with low bars towards what the wall joins, or one straight bar without a post.</summary>
 public class CobbleStoneWallBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ICobbleStoneWallBuilder
 {
     private const byte BesidePost = 2;
 

@@ -6,7 +6,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Cubes and carpets in the colour of a dye.</summary>
 public class ColoredBlockBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IColoredBlockBuilder
 {
     private const byte ColorMask = 15;
 

@@ -3,7 +3,7 @@ using Voxmoor.View.Materials;
 namespace Voxmoor.Model.Map.Block.Builder;
 
 public class ColoredCrossPaneBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : CrossPaneBuilder(materialResources, meshDataFactory)
+    : CrossPaneBuilder(materialResources, meshDataFactory), IColoredCrossPaneBuilder
 {
     protected override void BuildFaceLight(in BuildingData data, CubeFace face, int vertexCount = 4)
     {

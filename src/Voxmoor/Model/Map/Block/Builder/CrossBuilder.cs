@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Two sheets across the cell's diagonals, seen from both sides.</summary>
 public partial class CrossBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ICrossBuilder
 {
     /// <summary>Every sheet twice, once for each side.</summary>
     protected static readonly int[] Indices = [2, 1, 0, 3, 2, 0, 0, 2, 3, 0, 1, 2, 6, 5, 4, 7, 6, 4, 4, 6, 7, 4, 5, 6];

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Thin sheets through the middle of the cell, towards everything that the pane joins.</summary>
 public class CrossPaneBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ICrossPaneBuilder
 {
     private const float HalfThickness = 0.0625f;
     private const float Near = 0.5f - HalfThickness;

@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Cubes with a front. The kind's mask counts faces of the model, not sides of the world.</summary>
 public class DirectionalBlockBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IDirectionalBlockBuilder
 {
     public override bool Build(BuildingData data)
     {

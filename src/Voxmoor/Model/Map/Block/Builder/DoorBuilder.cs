@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A thin panel against one side of the cell; it turns about its hinge when it opens.</summary>
 public class DoorBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IDoorBuilder
 {
     private const byte DirectionMask = 3;
     private const byte Open = 4;

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 /// <summary>Plants of two cells; the sunflower carries a head on the upper one.</summary>
 public class DoublePlantsBuilder(
     IMaterialResources materialResources, IMeshDataFactory meshDataFactory, IBiomeColorService biomeColorService)
-    : CrossBuilder(materialResources, meshDataFactory)
+    : CrossBuilder(materialResources, meshDataFactory), IDoublePlantsBuilder
 {
     private const byte Grass = 2;
     private const byte Fern = 3;

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A post, and two bars towards everything that the fence joins.</summary>
 public class FenceBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IFenceBuilder
 {
     private const float DistanceOfBars = 0.375f;
 

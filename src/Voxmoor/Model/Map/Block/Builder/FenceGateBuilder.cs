@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Two wings, each of two posts and two bars. They meet in the middle, or swing open about their outer posts.</summary>
 public class FenceGateBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IFenceGateBuilder
 {
     private const byte AlongZ = 1;
     private const byte OpensBackward = 2;

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Tall sheets of flames that shine by themselves.</summary>
 public class FireBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IFireBuilder
 {
     private const float A = 0.016f;
     private const float B = 15.984f;

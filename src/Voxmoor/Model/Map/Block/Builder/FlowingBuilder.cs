@@ -8,7 +8,7 @@ using Material = GameEngine.Graphics.Material;
 /// <summary>Water and lava. What flows has pictures of its own, turned along the stream.</summary>
 public class FlowingBuilder(
     IMaterialResources materialResources, IMeshDataFactory meshDataFactory, IBiomeColorService biomeColorService)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IFlowingBuilder
 {
     /// <summary>Keeps the faces off those of blocks at the same place.</summary>
     private const float ZFightingOffset = 0.001f;

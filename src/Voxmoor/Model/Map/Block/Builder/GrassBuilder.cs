@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 public class GrassBuilder(
     IMaterialResources materialResources, IMeshDataFactory meshDataFactory, IBiomeColorService biomeColorService)
-    : CrossBuilder(materialResources, meshDataFactory)
+    : CrossBuilder(materialResources, meshDataFactory), IGrassBuilder
 {
     public override bool Build(BuildingData data)
     {

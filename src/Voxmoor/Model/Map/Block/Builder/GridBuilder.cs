@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Crops: four sheets that cross like a hash.</summary>
 public class GridBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IGridBuilder
 {
     private const float A = 0.8f;
     private const float B = 15.2f;

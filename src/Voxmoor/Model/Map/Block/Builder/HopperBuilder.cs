@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>An open bowl, a narrower box below it, and a spout down or to a side.</summary>
 public class HopperBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IHopperBuilder
 {
     // As the kind counts its parts.
     private const byte Bowl = 0;

@@ -43,7 +43,7 @@ public interface IBlockBuilderFactory
     IBlockBuilder CreateRedstoneRepeaterBuilder();
     IBlockBuilder CreateRedstoneWireBuilder();
     IBlockBuilder CreateSimpleBlockBuilder();
-    IBlockBuilder CreateSimpleLightBlockBuilder();
+    ISimpleLightBlockBuilder CreateSimpleLightBlockBuilder();
     IBlockBuilder CreateSlabBuilder();
     IBlockBuilder CreateSlimeBlockBuilder();
     IBlockBuilder CreateSnowPlateBuilder();

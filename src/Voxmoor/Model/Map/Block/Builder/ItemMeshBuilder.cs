@@ -54,7 +54,7 @@ public class ItemMeshBuilder(ITextureMeshCreator textureMeshCreator) : IItemMesh
 
         if (renderer != null)
         {
-            renderer.SharedMaterials = block.BlockBuilder?.GetMaterials(block) ?? [];
+            renderer.SharedMaterials = block.GetMaterials();
             renderer.SetAddColor(block.GetColor((byte)metaData));
             renderer.SetTextureScaleOffset(WholePicture);
         }

@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 public class LeavesBuilder(
     IMaterialResources materialResources, IMeshDataFactory meshDataFactory, IBiomeColorService biomeColorService)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ILeavesBuilder
 {
     public override bool Build(BuildingData data)
     {

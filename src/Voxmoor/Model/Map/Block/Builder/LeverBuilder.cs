@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A plate on any side of the cell, with a handle that leans one way or the other.</summary>
 public class LeverBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ILeverBuilder
 {
     private const byte On = 8;
     private const float Lean = 45;

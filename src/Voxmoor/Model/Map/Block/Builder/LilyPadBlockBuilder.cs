@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 public class LilyPadBlockBuilder(
     IMaterialResources materialResources, IMeshDataFactory meshDataFactory, IBiomeColorService biomeColorService)
-    : AsymmetricBlockBuilder(materialResources, meshDataFactory)
+    : AsymmetricBlockBuilder(materialResources, meshDataFactory), ILilyPadBlockBuilder
 {
     public override bool Build(BuildingData data)
     {

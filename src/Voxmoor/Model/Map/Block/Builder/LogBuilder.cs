@@ -3,7 +3,7 @@ using Voxmoor.View.Materials;
 namespace Voxmoor.Model.Map.Block.Builder;
 
 public class LogBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : PillarBuilder(materialResources, meshDataFactory)
+    : PillarBuilder(materialResources, meshDataFactory), ILogBuilder
 {
     protected override Axis GetAxis(byte metadata) => (metadata & 12) switch
     {

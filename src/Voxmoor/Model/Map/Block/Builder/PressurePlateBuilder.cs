@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Half as high while something stands on it.</summary>
 public class PressurePlateBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IPressurePlateBuilder
 {
     private const byte Pressed = 1;
 

@@ -3,7 +3,7 @@ using Voxmoor.View.Materials;
 namespace Voxmoor.Model.Map.Block.Builder;
 
 public class QuartzBlockBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : PillarBuilder(materialResources, meshDataFactory)
+    : PillarBuilder(materialResources, meshDataFactory), IQuartzBlockBuilder
 {
     protected override Axis GetAxis(byte metadata) => metadata switch
     {

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>The front torch stands out while the comparator subtracts.</summary>
 public class RedstoneComparatorBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : RedstoneDiodeBuilder(materialResources, meshDataFactory)
+    : RedstoneDiodeBuilder(materialResources, meshDataFactory), IRedstoneComparatorBuilder
 {
     private const float SideTorchDistance = 0.1875f;
 

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>The near torch slides back with the delay; a locked repeater has a bar in its place.</summary>
 public class RedstoneRepeaterBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : RedstoneDiodeBuilder(materialResources, meshDataFactory)
+    : RedstoneDiodeBuilder(materialResources, meshDataFactory), IRedstoneRepeaterBuilder
 {
     private const byte Locked = 16;
     private const float StepOfDelay = 0.125f;

@@ -5,11 +5,18 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A strip on the floor, and one up each wall that the wire climbs. Power makes it glow red.</summary>
 public class RedstoneWireBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IRedstoneWireBuilder
 {
     /// <summary>Keeps the strips off the blocks on which they lie.</summary>
     private const float Gap = 0.001f;
     private const byte PowerMask = 15;
+    private const byte North = 1, South = 4, East = 16, West = 64;
+
+    /// <summary>The length of one arm of the cross.</summary>
+    private const float CrossScale = 0.3125f;
+
+    private static readonly Vector3 CrossSize = new(0.375f, 0.0625f, 0.375f);
+    private static readonly Vector3 LineSize = new(0.625f, 0.0625f, 0.625f);
 
     // The strips on walls look into the cell.
     private static readonly Vector3[][] Strips =
@@ -42,6 +49,19 @@ public class RedstoneWireBuilder(IMaterialResources materialResources, IMeshData
         return true;
     }
 
+    /// <summary>Of the strip on the floor, which is as large as the part of the picture that it shows.</summary>
+    private static Bounds GetBoundingBox(byte joined)
+    {
+        if (RedstoneWireBlock.IsConnectedToNorthSouth(joined))
+            return new Bounds(new Vector3(0.5f, 0, 0.5f), (LineSize with { Z = 1 }) / 2);
+        if (RedstoneWireBlock.IsConnectedToEastWest(joined))
+            return new Bounds(new Vector3(0.5f, 0, 0.5f), (LineSize with { X = 1 }) / 2);
+        var (lower, upper) = (new Vector3(Arm(West), 0, Arm(South)), new Vector3(Arm(East), 0, Arm(North)));
+        return new Bounds(new Vector3(0.5f, 0, 0.5f) + (upper - lower) / 2, (CrossSize + lower + upper) / 2);
+
+        float Arm(byte side) => joined.IsFlagEnabled(side) ? CrossScale : 0;
+    }
+
     private void BuildStrip(in BuildingData data, CubeFace face)
     {
         if (data.OnlyLight || face != CubeFace.Top)
@@ -50,8 +70,8 @@ public class RedstoneWireBuilder(IMaterialResources materialResources, IMeshData
             return;
         }
 
-        var min = RedstoneWireBlock.GetOffset(data.Metadata);
-        var max = min + RedstoneWireBlock.GetSize(data.Metadata);
+        var box = GetBoundingBox(data.Metadata);
+        var (min, max) = (box.Min, box.Max);
         // The picture runs along the wire.
         ReadOnlySpan<Vector3> corners = RedstoneWireBlock.IsConnectedToEastWest(data.Metadata)
             ? [new(min.X, Gap, min.Z), new(max.X, Gap, min.Z), new(max.X, Gap, max.Z), new(min.X, Gap, max.Z)]

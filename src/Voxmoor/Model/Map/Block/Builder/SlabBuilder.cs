@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>The lower or the upper half of a cell. The face in the middle takes its light from the sides.</summary>
 public class SlabBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ISlabBuilder
 {
     private const byte UpperHalf = 8;
 
@@ -29,7 +29,7 @@ public class SlabBuilder(IMaterialResources materialResources, IMeshDataFactory 
                     data, Slab[i], data.LocalPos + (isUpper ? TopHalfOffset : Vector3.Zero),
                     data.Block.GetFace(face, CardinalDirections.None, data.Metadata));
             if (face == innerPlane)
-                AddLight(data, face, new Vector2(GetBlockLightForInnerPlane(data, innerPlane), data.BlockData.SkyLight));
+                AddLight(data, face, new Vector2(GetBlockLightForInnerPlane(data, innerPlane), GetLightData(data, data.WorldPos).Y));
             else
                 BuildFaceLight(data, face);
         }

@@ -6,7 +6,7 @@ using Material = GameEngine.Graphics.Material;
 
 /// <summary>A cube within a translucent shell.</summary>
 public class SlimeBlockBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ISlimeBlockBuilder
 {
     private static readonly Vector3[][] InnerCube = Box(3, 3, 3, 13, 13, 13);
 

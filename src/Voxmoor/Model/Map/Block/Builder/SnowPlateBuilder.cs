@@ -4,7 +4,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Layers of snow. Their tops are shaded by what stands beside them, not above.</summary>
 public class SnowPlateBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ISnowPlateBuilder
 {
     private static readonly Vector3[][][] Layers =
         [.. Enumerable.Range(0, 8).Select(metadata => Bounds2Vertices(1, GetSize((byte)metadata).Y, 1))];

@@ -8,7 +8,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 /// are those that players bump into.
 /// </summary>
 public class StairsBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IStairsBuilder
 {
     private const byte DirectionMask = 3;
     private const byte UpsideDown = 4;
@@ -82,7 +82,7 @@ public class StairsBuilder(IMaterialResources materialResources, IMeshDataFactor
                     ? stairs.GetFace(face, CardinalDirections.North, data.Metadata)
                     : stairs.GetTopFace(face, data.BlockData, IsNarrow(face, data.Metadata, part, outer)));
             AddLight(data, face, IsInnerPlane(corners)
-                ? new Vector2(innerLight, data.BlockData.SkyLight)
+                ? new Vector2(innerLight, GetLightData(data, data.WorldPos).Y)
                 : GetLightData(data, data.WorldPos + stairs.GetAlphaCoords(face, 0)));
         }
     }
@@ -112,14 +112,14 @@ public class StairsBuilder(IMaterialResources materialResources, IMeshDataFactor
 
     private float GetBlockLightForInnerPlanes(in BuildingData data, int transparentFaces)
     {
-        var light = 0;
+        var light = 0f;
         for (var i = 0; i < FacesCount; i++)
         {
             if ((transparentFaces >> i & 1) == 0)
                 continue;
-            var neighbour = Map.GetBlockData(data.WorldPos + Vector3i.Directions[i]);
-            if (!Map.GetBlock(neighbour.Id).IsGreedyForLight)
-                light = Math.Max(light, neighbour.BlockLight - 1);
+            var neighbour = data.WorldPos + Vector3i.Directions[i];
+            if (!Map.GetBlock(neighbour).IsGreedyForLight)
+                light = Math.Max(light, GetLightData(data, neighbour).X - 1);
         }
 
         return light;

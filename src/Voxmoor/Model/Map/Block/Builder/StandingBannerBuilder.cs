@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A cloth at a crossbar on a pole, which reach into the cell above.</summary>
 public class StandingBannerBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IStandingBannerBuilder
 {
     private const float StepOfTurn = 22.5f;
 

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A board on a post. Its text isn't part of the mesh.</summary>
 public class StandingSignBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IStandingSignBuilder
 {
     private const float BoardBottom = 0.583f * 16;
     private const float BoardTop = 1.083f * 16;

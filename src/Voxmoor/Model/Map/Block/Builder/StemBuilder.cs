@@ -6,7 +6,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 /// <summary>Stems of melons and pumpkins. A ripe one lies down towards its fruit.</summary>
 public class StemBuilder(
     IMaterialResources materialResources, IMeshDataFactory meshDataFactory, IBiomeColorService biomeColorService)
-    : CrossBuilder(materialResources, meshDataFactory)
+    : CrossBuilder(materialResources, meshDataFactory), IStemBuilder
 {
     private const int Straight = -1;
 

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>Torches lean away from the wall that carries them.</summary>
 public class TorchBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : CrossBuilder(materialResources, meshDataFactory)
+    : CrossBuilder(materialResources, meshDataFactory), ITorchBuilder
 {
     /// <summary>By metadata; others stand upright.</summary>
     private static readonly Matrix4x4[] Leaning =

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A board that lies at the floor or the ceiling of its cell, and stands against a side when it is open.</summary>
 public class TrapDoorBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ITrapDoorBuilder
 {
     private const byte DirectionMask = 3;
     private const byte Open = 4;

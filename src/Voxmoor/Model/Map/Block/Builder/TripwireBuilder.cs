@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A thread above the floor, with an arm towards everything it joins and a strip up to taut hooks.</summary>
 public class TripwireBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ITripwireBuilder
 {
     private const byte Tripped = 1;
     private const float A = 0.475f * 16;

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A plate on a wall, a stick and a ring, which swing up when a thread pulls at them.</summary>
 public class TripwireHookBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), ITripwireHookBuilder
 {
     private const byte Attached = 4;
     private const byte Powered = 8;

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 /// <summary>Sheets just inside the sides on which the vines hang.</summary>
 public class VinesBuilder(
     IMaterialResources materialResources, IMeshDataFactory meshDataFactory, IBiomeColorService biomeColorService)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IVinesBuilder
 {
     private static readonly Vector3[][] Sheets =
     [

@@ -5,7 +5,7 @@ namespace Voxmoor.Model.Map.Block.Builder;
 
 /// <summary>A crossbar on a wall; the cloth leans a little and hangs down into the cell below.</summary>
 public class WallBannerBuilder(IMaterialResources materialResources, IMeshDataFactory meshDataFactory)
-    : BlockBuilder(materialResources, meshDataFactory)
+    : BlockBuilder(materialResources, meshDataFactory), IWallBannerBuilder
 {
     private const float Lean = 2;
 

@@ -21,9 +21,15 @@ public class BeehiveBlock(short id, BlockMaterial material) : DirectionalBlock(i
 
     public override CardinalDirections GetDirection(int metadata) => Directions[metadata & 3];
 
-    /// <summary>As the player looks, with the honey that the item holds.</summary>
+    /// <summary>Keeps the honey that the item holds. East and west are placed the other way round than they are read.</summary>
     public override BlockMetadata GetMetadata(CardinalDirections direction, Vector3i cursorPos, byte currentSubBlock) =>
-        new((byte)(currentSubBlock | Math.Max(Array.IndexOf(Directions, direction), 0)));
+        new((byte)(currentSubBlock | direction switch
+        {
+            CardinalDirections.East => 1,
+            CardinalDirections.South => 2,
+            CardinalDirections.West => 3,
+            _ => 0,
+        }));
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => TransformFace(face, dir) switch
     {

@@ -76,8 +76,11 @@ public class LadderBlock : AsymmetricBlock
         return (byte)(mask & ReportedFaces);
     }
 
-    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
-        DropWithoutSupport(position, direction);
+    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction)
+    {
+        if (direction.Y == 0)
+            DropIfLoose(position + direction);
+    }
 
     public override void RegisterTexture(IMaterialResources materialResources)
     {

@@ -74,8 +74,11 @@ public class TorchBlock(short id) : CrossBlock(id, BlockMaterial.Circuits)
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         BlockBuilder = blockBuilderFactory.CreateTorchBuilder();
 
-    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
-        DropWithoutSupport(position, direction);
+    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction)
+    {
+        if (direction.Y >= 0)
+            DropIfLoose(position + direction);
+    }
 
     private static CardinalDirections SupportOf(byte metadata) =>
         metadata < Supports.Length ? Supports[metadata] : CardinalDirections.Bottom;

@@ -42,6 +42,9 @@ public class WallBannerBlock(short id) : BannerBlock(id)
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreateWallBannerBuilder());
 
-    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction) =>
-        DropWithoutSupport(position, direction);
+    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction)
+    {
+        if (direction.Y == 0)
+            DropIfLoose(position + direction);
+    }
 }
