@@ -17,6 +17,7 @@ namespace Voxmoor.Benchmarks.Games;
 internal static unsafe class WholeFrame
 {
     private const int Frames = 300;
+    private const int NearView = 4;
 
     public static void Run()
     {
@@ -28,14 +29,15 @@ internal static unsafe class WholeFrame
 
         using var game = new PlayedGame();
         game.ToMenu();
-        foreach (var distance in (int[])[4, GameConstants.MaxChunkletRadius])
+        foreach (var distance in (int[])[NearView, GameConstants.MaxChunkletRadius])
         {
             Prefs.ChunkletLookRadius.Value = distance;
             game.Join();
             game.Robot.Until(PlayedGame.Get<IMapController>().CheckWhetherAllChunkletsBuilt, "the whole land", 300);
             Console.WriteLine($"View distance {distance}");
             ReportTimes(game);
-            ReportAllocation();
+            if (distance == NearView)
+                ReportAllocation();
             Screen.SetSize(PlayedGame.MenuWidth, PlayedGame.MenuHeight);
             game.Leave();
         }

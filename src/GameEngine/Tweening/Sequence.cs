@@ -42,8 +42,10 @@ public sealed class Sequence : Tween
 
     protected override void Apply(float seconds, bool backwards)
     {
-        foreach (var step in _steps.ToArray())
+        // By index: a callback may add steps, which wait for the next frame.
+        for (int i = 0, count = _steps.Count; i < count; i++)
         {
+            var step = _steps[i];
             if (step.Done || seconds < step.At || !IsActive)
                 continue;
             if (step.Tween is null || step.Tween.Show(seconds - step.At))

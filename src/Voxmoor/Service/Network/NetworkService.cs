@@ -79,7 +79,11 @@ public sealed class NetworkService : INetworkService
         }
         catch (Exception e)
         {
-            Log.Info(() => $"Connection attempt failed: {e.Message} {e.GetType().Name} {nameof(NetworkService)}");
+            var outcome = e is OperationCanceledException && _connectionTask.IsCancellationRequested ? "task was cancelled" : "attempt failed";
+            if (string.IsNullOrEmpty(host))
+                Log.Warn($"Connection over {nameof(NetworkService)} exception: {e}");
+            else
+                Log.Info(() => $"Connection {outcome}: {e.Message} {e.GetType().Name} {nameof(NetworkService)}");
             Close();
             ConnectionFailed?.Invoke();
             return;
