@@ -229,8 +229,8 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await using var _ = client;
         var gentle = Enchanted(Ids.DiamondPickId, pEnchantment.SilkTouch, 1).Item;
         Assert.Equal([(Ids.GlowingRedstoneOreId, Ids.RedstoneOreId), (Ids.StoneId, Ids.StoneId)],
-            new[] { Ids.GlowingRedstoneOreId, Ids.StoneId }.Select(block => (block, Assert.Single(Harvest.Of(block, 0, gentle)).ItemId)));
-        var leaves = Assert.Single(Harvest.Of(Ids.LeavesId, 10, Stacks.Make(Ids.ShearsId).Item));
+            new[] { Ids.GlowingRedstoneOreId, Ids.StoneId }.Select(block => (block, Assert.Single(Harvest.Of(block, 0, gentle, new Random(1))).ItemId)));
+        var leaves = Assert.Single(Harvest.Of(Ids.LeavesId, 10, Stacks.Make(Ids.ShearsId).Item, new Random(1)));
         Assert.Equal((Ids.LeavesId, 2), (leaves.ItemId, leaves.Metadata));
 
         await Do(() => player.Inventory[Player.HelmetSlot] = Enchanted(Ids.IronHelmet, pEnchantment.FireProtection, 5));

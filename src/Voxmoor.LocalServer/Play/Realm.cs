@@ -23,6 +23,7 @@ internal sealed class Realm : IDisposable
     {
         _answer = answer;
         Options = options;
+        Random = new Random(options.Seed.GetHashCode());
         Log = log;
         Clock = new Clock(options.TimeOfDay);
         _calendarShift = options.Date?.ToDateTime(TimeOnly.MinValue) - DateTime.Today ?? TimeSpan.Zero;
@@ -42,6 +43,7 @@ internal sealed class Realm : IDisposable
 
     public LocalServerOptions Options { get; }
     public ILog Log { get; }
+    public Random Random { get; }
     public Clock Clock { get; }
     public SaveFolder Folder { get; }
     public Saver Saver { get; }

@@ -112,7 +112,7 @@ internal static class ItemRequests
                 var isAlways = hand.Item.Type is Ids.GoldAppleId or Ids.HoneyBottleItemId;
                 if (Food.PointsOf(hand.Item.Type) is not (> 0 and var points) || (!vitals.Eat(points) && !isAlways))
                     return ActionError.VoidItemActionResult;
-                Taste(vitals, hand.Item);
+                Taste(vitals, hand.Item, player.Room.Random);
                 player.Room.Progress.Count(player, pTaskType.Consume, hand.Item.Type);
                 break;
         }
@@ -125,7 +125,7 @@ internal static class ItemRequests
         return null;
     }
 
-    private static void Taste(Vitals vitals, pItem item)
+    private static void Taste(Vitals vitals, pItem item, Random random)
     {
         switch (item.Type)
         {
@@ -133,7 +133,7 @@ internal static class ItemRequests
                 vitals.Absorption = item.Metadata == 0 ? 4 : 16;
                 vitals.Effects.Add(pStatusEffectType.Regeneration, 1, item.Metadata == 0 ? 100 : 400);
                 break;
-            case Ids.RottenFleshId or Ids.RawChickenId when Random.Shared.Next(3) == 0:
+            case Ids.RottenFleshId or Ids.RawChickenId when random.Next(3) == 0:
                 vitals.Effects.Add(pStatusEffectType.Hunger, 0, 600);
                 break;
             case Ids.HoneyBottleItemId:

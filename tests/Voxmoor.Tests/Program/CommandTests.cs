@@ -37,6 +37,7 @@ public sealed class CommandTests
         game.Until(() => game.OnServer(player => player.Account.Coins) == 10_000, "the coins");
 
         var chat = SharedMapContext.Instance!.Resolve<IChatController>();
+        var hadChargedCreeper = false;
         foreach (var command in Palette().Where(command => !Elsewhere.Any(command.StartsWith)))
         {
             // Protected again, and with room for more; the last answer tells that all before it have come.
@@ -44,14 +45,19 @@ public sealed class CommandTests
             foreach (var line in new[] { "/ci", command, "/god" })
                 chat.OnSubmitClicked(line);
             chat.OnSubmitClicked("/nonsense");
-            game.Until(() => answers.Exists(answer => answer.StartsWith("Unknown")), $"the answer to {command}");
+            game.Until(() =>
+            {
+                // It blows up soon after it is called.
+                hadChargedCreeper |= game.OnServer(player => player.Room.Life.Mobs.Any(mob => mob is { Type: pMapEntityType.Creeper, IsCharged: true }));
+                return answers.Exists(answer => answer.StartsWith("Unknown"));
+            }, $"the answer to {command}");
             var own = answers.Where(answer => answer.Contains('/')).SkipLast(1).ToList();
             Assert.True(own.Count >= 3 && own.All(answer => answer.StartsWith("Done")), $"{command}: {string.Join("; ", answers)}");
         }
 
         chat.OnSubmitClicked("/apples");
         game.Until(() => game.OnServer(player => player.Inventory.Count(Ids.GoldAppleId, 1, 0, Player.MainSlots)) == 64, "the apples");
-        Assert.True(game.OnServer(player => player.Room.Life.Mobs.Any(mob => mob is { Type: pMapEntityType.Creeper, IsCharged: true })));
+        Assert.True(hadChargedCreeper);
     }
 
     /// <summary>Each entry with each of its values; of the achievements, one that the server has.</summary>

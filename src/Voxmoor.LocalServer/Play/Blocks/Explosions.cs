@@ -30,7 +30,7 @@ internal sealed class Explosions(Room room)
                 {
                     var at = place.Block + (dx, dy, dz);
                     var distance = Math.Sqrt((dx * dx) + (dy * dy) + (dz * dz));
-                    if (distance > power - (Random.Shared.NextDouble() * 0.9) || (uint)at.Y >= Column.Height || room.SpawnZone.Contains(at.Chunk))
+                    if (distance > power - (room.Random.NextDouble() * 0.9) || (uint)at.Y >= Column.Height || room.SpawnZone.Contains(at.Chunk))
                         continue;
                     var id = room.Chunks[at].Id;
                     if (id == 0 || Cells.IsFluid(id) || BlockKinds.Find(id) is not { IsBreakable: true } kind
@@ -48,13 +48,13 @@ internal sealed class Explosions(Room room)
             if (id == Ids.TNTId)
             {
                 room.Edits.Set(at, 0);
-                room.Life.Add(new PrimedTnt(room, Place.On(at), Random.Shared.Next(10, 30)));
+                room.Life.Add(new PrimedTnt(room, Place.On(at), room.Random.Next(10, 30)));
                 continue;
             }
             room.Containers.Spill(at);
-            if (Random.Shared.Next(4) == 0)
+            if (room.Random.Next(4) == 0)
             {
-                foreach (var drop in BlockDrops.Of(id, data, Random.Shared))
+                foreach (var drop in BlockDrops.Of(id, data, room.Random))
                     room.Life.Drop(Stacks.Make(drop.ItemId, drop.Count, drop.Metadata), Place.On(at));
             }
             room.Edits.Remove(at);

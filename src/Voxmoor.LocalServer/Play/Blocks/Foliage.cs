@@ -18,7 +18,7 @@ internal static class Foliage
         foreach (var at in Around(log, Reach))
         {
             if (room.Chunks[at].Id == Ids.LeavesId && !IsHeld(room, at))
-                room.After(Random.Shared.Next(MinTicks, MaxTicks), () => Drop(room, at));
+                room.After(room.Random.Next(MinTicks, MaxTicks), () => Drop(room, at));
         }
     }
 
@@ -28,7 +28,7 @@ internal static class Foliage
         if (id != Ids.LeavesId || IsHeld(room, at))
             return;
         room.Edits.Remove(at);
-        foreach (var drop in BlockDrops.Of(id, data, Random.Shared))
+        foreach (var drop in BlockDrops.Of(id, data, room.Random))
             room.Life.Drop(Stacks.Make(drop.ItemId, drop.Count, drop.Metadata), Place.On(at));
     }
 

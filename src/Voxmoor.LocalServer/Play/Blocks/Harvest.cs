@@ -24,13 +24,13 @@ internal static class Harvest
     }
 
     /// <summary>Shears and gentle tools take blocks as they are; lucky ones find more in ores.</summary>
-    public static IEnumerable<Drop> Of(int blockId, int metadata, pItem tool)
+    public static IEnumerable<Drop> Of(int blockId, int metadata, pItem tool, Random random)
     {
         var takesWhole = tool.Level(pEnchantment.SilkTouch) > 0 || (IsCut(blockId) && ItemKinds.Find(tool.Type)?.Use == ItemUse.Shears);
         if (takesWhole && BlockDrops.Whole(blockId, metadata) is { } whole)
             return [whole];
-        var times = HoldsGems(blockId) ? Random.Shared.Next(1, tool.Level(pEnchantment.Fortune) + 2) : 1;
-        return BlockDrops.Of(blockId, metadata, Random.Shared).Select(drop => drop with { Count = drop.Count * times });
+        var times = HoldsGems(blockId) ? random.Next(1, tool.Level(pEnchantment.Fortune) + 2) : 1;
+        return BlockDrops.Of(blockId, metadata, random).Select(drop => drop with { Count = drop.Count * times });
     }
 
     private static bool IsCut(int blockId) =>

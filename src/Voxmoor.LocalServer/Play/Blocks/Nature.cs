@@ -158,7 +158,7 @@ internal sealed class Nature(Room room)
                 continue;
             for (var i = 0; i < GrowTries; i++)
             {
-                var index = Random.Shared.Next(Column.CellCount);
+                var index = room.Random.Next(Column.CellCount);
                 if (column.Ids[index] is > 1 and var id)
                     GrowAt(BlockPos.Of(chunk, index), id, column.Data[index]);
             }
@@ -171,15 +171,15 @@ internal sealed class Nature(Room room)
         {
             case Ids.CropsBlockId or Ids.CarrotBlockId or Ids.PotatoBlockId or Ids.PumpkinStemId or Ids.MelonStemId when data < 7:
             case Ids.BeetrootStemId when data < 3:
-                if (Random.Shared.Next(3) == 0)
+                if (room.Random.Next(3) == 0)
                     room.Edits.Set(at, id, data + 1);
                 break;
             case Ids.PumpkinStemId or Ids.MelonStemId:
-                var beside = at + Flat[Random.Shared.Next(4)];
+                var beside = at + Flat[room.Random.Next(4)];
                 if (room.Chunks[beside].Id == 0 && room.Chunks[beside.Down].Id is Ids.DirtId or Ids.DirtWithGrassId or Ids.FarmlandId)
                     room.Edits.Set(beside, id == Ids.PumpkinStemId ? Ids.PumpkinId : Ids.MelonBlockId);
                 break;
-            case Ids.SaplingId when Random.Shared.Next(7) == 0:
+            case Ids.SaplingId when room.Random.Next(7) == 0:
                 GrowTree(at, data);
                 break;
             case Ids.BambooId when room.Chunks[at.Up].Id == 0:
@@ -188,7 +188,7 @@ internal sealed class Nature(Room room)
             case Ids.FarmlandId when (IsNearWater(at) ? WetSoil : 0) is var wetness && wetness != data:
                 room.Edits.Set(at, id, wetness);
                 break;
-            case Ids.SugarCaneBlockId or Ids.CactusId when Random.Shared.Next(5) == 0:
+            case Ids.SugarCaneBlockId or Ids.CactusId when room.Random.Next(5) == 0:
                 if (at.Y < 120 && room.Chunks[at.Up].Id == 0 && !(room.Chunks[at.Down].Id == id && room.Chunks[at.Down.Down].Id == id))
                     room.Edits.Set(at.Up, id);
                 break;
@@ -229,7 +229,7 @@ internal sealed class Nature(Room room)
             _ => TreeKind.Oak,
         };
         room.Edits.Set(at, 0);
-        Trees.Draw(new LiveCanvas(room), kind, at.X, at.Y, at.Z, new Dice((ulong)Random.Shared.NextInt64()));
+        Trees.Draw(new LiveCanvas(room), kind, at.X, at.Y, at.Z, new Dice((ulong)room.Random.NextInt64()));
     }
 
     /// <summary>Ages a plant at once; false when the meal would be wasted.</summary>
@@ -238,21 +238,21 @@ internal sealed class Nature(Room room)
         switch (id)
         {
             case Ids.CropsBlockId or Ids.CarrotBlockId or Ids.PotatoBlockId or Ids.PumpkinStemId or Ids.MelonStemId when data < 7:
-                room.Edits.Set(at, id, Math.Min(7, data + Random.Shared.Next(2, 5)));
+                room.Edits.Set(at, id, Math.Min(7, data + room.Random.Next(2, 5)));
                 return true;
             case Ids.BeetrootStemId when data < 3:
                 room.Edits.Set(at, id, data + 1);
                 return true;
             case Ids.SaplingId:
-                if (Random.Shared.Next(3) == 0)
+                if (room.Random.Next(3) == 0)
                     GrowTree(at, data);
                 return true;
             case Ids.DirtWithGrassId:
                 for (var i = 0; i < 24; i++)
                 {
-                    var near = at + (Random.Shared.Next(-3, 4), 1, Random.Shared.Next(-3, 4));
+                    var near = at + (room.Random.Next(-3, 4), 1, room.Random.Next(-3, 4));
                     if (room.Chunks[near].Id == 0 && room.Chunks[near.Down].Id == Ids.DirtWithGrassId)
-                        room.Edits.Set(near, Random.Shared.Next(5) == 0 ? Ids.FlowersId : Ids.GrassId, Random.Shared.Next(5) == 0 ? 0 : 1);
+                        room.Edits.Set(near, room.Random.Next(5) == 0 ? Ids.FlowersId : Ids.GrassId, room.Random.Next(5) == 0 ? 0 : 1);
                 }
                 return true;
             case Ids.GrassId when room.Chunks[at.Up].Id == 0:

@@ -34,7 +34,7 @@ internal abstract class ScatteredBlocks(Room room, short id, int most)
     /// <summary>Puts one on natural ground near the player, if the first place tried is free.</summary>
     public bool Put(Player player)
     {
-        var (angle, distance) = (Random.Shared.NextDouble() * Math.Tau, Near + (Random.Shared.NextDouble() * (Far - Near)));
+        var (angle, distance) = (room.Random.NextDouble() * Math.Tau, Near + (room.Random.NextDouble() * (Far - Near)));
         var sky = new Place(player.Place.X + (Math.Sin(angle) * distance), Column.Height - 1, player.Place.Z + (Math.Cos(angle) * distance));
         if (!player.Feed.Holds(sky.Chunk) || room.SpawnZone.Contains(sky) || Ground.OpenSpot(room.Chunks, sky) is not { } at)
             return false;

@@ -142,7 +142,7 @@ internal sealed class Switches(Room room)
         var filled = Enumerable.Range(0, slots.Size).Where(slot => !slots[slot].IsEmpty()).ToList();
         if (filled.Count == 0)
             return;
-        var chosen = filled[Random.Shared.Next(filled.Count)];
+        var chosen = filled[room.Random.Next(filled.Count)];
         var (x, y, z) = (data & 7) switch { 0 => (0, -1, 0), 1 => (0, 1, 0), 2 => (0, 0, -1), 3 => (0, 0, 1), 4 => (-1, 0, 0), _ => (1, 0, 0) };
         room.Life.Drop(slots[chosen].Of(1), Place.On(at + (x, y, z)));
         slots.Reduce(chosen);

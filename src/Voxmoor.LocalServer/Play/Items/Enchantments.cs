@@ -42,9 +42,9 @@ internal static class Enchantments
     /// <summary>Whoever hits thorns may hurt himself.</summary>
     public static void Prick(Player victim, Being? mob, Player? attacker)
     {
-        if (Random.Shared.NextDouble() >= Worn(victim, Thorns) * ThornChance)
+        if (victim.Room.Random.NextDouble() >= Worn(victim, Thorns) * ThornChance)
             return;
-        var harm = Random.Shared.Next(1, 5);
+        var harm = victim.Room.Random.Next(1, 5);
         attacker?.Vitals.Hurt(harm, Reflected);
         (mob as Mob)?.Hurt(harm, Reflected, null, null);
     }

@@ -18,16 +18,15 @@ internal sealed class Gear
     /// <summary>By the mob's level. The other three pieces follow each helmet's number.</summary>
     private static readonly int[] Helmets = [Ids.LeatherHelmet, Ids.GoldHelmet, Ids.ChainHelmet, Ids.IronHelmet, Ids.IronHelmet, Ids.DiamondHelmet];
 
-    private static readonly Random Chance = Random.Shared;
 
     private readonly Inventory _slots;
 
     public Gear(pInventory? saved) => _slots = Inventory.Of(saved, SlotCount);
 
     /// <summary>Deals out the things of a new mob. Monsters with a level always wear armour, a few others too.</summary>
-    public Gear(MobKind kind, int level) : this(null)
+    public Gear(MobKind kind, int level, Random chance) : this(null)
     {
-        _slots[HandSlot] = (kind.Type, Chance.Next(16)) switch
+        _slots[HandSlot] = (kind.Type, chance.Next(16)) switch
         {
             (Skeleton, _) => Stacks.Make(Ids.BowId),
             (Witch, _) => Stacks.Make(Ids.SplashItemId, 1, Potion.OfPoison),
@@ -40,10 +39,10 @@ internal sealed class Gear
         };
         if (!kind.WearsArmour)
             return;
-        var pieces = level > 0 ? Chance.Next(2, 5) : Chance.Next(6) == 0 ? Chance.Next(1, 5) : 0;
+        var pieces = level > 0 ? chance.Next(2, 5) : chance.Next(6) == 0 ? chance.Next(1, 5) : 0;
         for (var piece = 0; piece < pieces; piece++)
             _slots[HelmetSlot + piece] = Stacks.Make(Helmets[Math.Min(level, Helmets.Length - 1)] + piece);
-        if (pieces == 0 && Chance.Next(10) == 0 && Masks[Chance.Next(Masks.Count)] is var (item, metadata))
+        if (pieces == 0 && chance.Next(10) == 0 && Masks[chance.Next(Masks.Count)] is var (item, metadata))
             _slots[HelmetSlot] = Stacks.Make(item, 1, metadata);
     }
 
@@ -61,14 +60,14 @@ internal sealed class Gear
     public void Hold(pItemStack stack) => _slots[HandSlot] = stack;
 
     /// <summary>What the dead mob leaves: its mask, and now and then a used piece of armour or a weapon.</summary>
-    public IEnumerable<pItemStack> Remains(int looting)
+    public IEnumerable<pItemStack> Remains(int looting, Random chance)
     {
         foreach (var stack in Things)
         {
             if (Masks.Contains((stack.Item.Type, stack.Item.Metadata)))
                 yield return stack;
-            else if (ItemKinds.Find(stack.Item.Type) is { Durability: > 0 } kind && Chance.Next(10) <= looting)
-                yield return Stacks.Make(kind.Id, 1, Chance.Next(kind.Durability * 3 / 4));
+            else if (ItemKinds.Find(stack.Item.Type) is { Durability: > 0 } kind && chance.Next(10) <= looting)
+                yield return Stacks.Make(kind.Id, 1, chance.Next(kind.Durability * 3 / 4));
         }
     }
 }

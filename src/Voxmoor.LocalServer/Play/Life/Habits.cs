@@ -15,18 +15,17 @@ internal static class Habits
     /// <summary>A hive counts its honey in the bits above the two of its direction.</summary>
     private const int HoneyStep = 4, FullHive = 5 * HoneyStep;
 
-    private static readonly Random Chance = Random.Shared;
 
     /// <summary>Begins one of the mob's habits and answers the pose that shows it.</summary>
     public static pMobAnimation Choose(Mob mob) => mob.Type switch
     {
-        _ when mob is { Kind.Rears: true, IsBaby: false } => Chance.Next(5) switch { 0 => Jump, < 3 => Eating2, _ => Idle2 },
-        Sheep or Cow or Goat or Chicken when Chance.Next(2) == 0 => Eating,
+        _ when mob is { Kind.Rears: true, IsBaby: false } => mob.Room.Random.Next(5) switch { 0 => Jump, < 3 => Eating2, _ => Idle2 },
+        Sheep or Cow or Goat or Chicken when mob.Room.Random.Next(2) == 0 => Eating,
         Bee => VisitPlants(mob),
         Bat => Roost(mob),
         Fox => mob.Room.IsDay ? Sleeping : Sitting,
         Panda when mob.Room.Weather != pWeatherState.Clear => Whimper,
-        Panda => Chance.Next(5) switch { 0 => Sitting, 1 => Sleeping, 2 => Rolling, 3 => Eating2, _ => Sneeze },
+        Panda => mob.Room.Random.Next(5) switch { 0 => Sitting, 1 => Sleeping, 2 => Rolling, 3 => Eating2, _ => Sneeze },
         _ => Idle1,
     };
 

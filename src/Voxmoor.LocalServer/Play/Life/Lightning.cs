@@ -11,19 +11,17 @@ internal sealed class Lightning(Room room, Place place) : Being(room, pMapEntity
     private const int Damage = 5;
     private const int Far = 48;
 
-    private static readonly Random Chance = Random.Shared;
-
-    private readonly int _ttl = Chance.Next(6, 12);
+    private readonly int _ttl = room.Random.Next(6, 12);
     private int _age;
 
     /// <summary>Now and then one comes down somewhere around a player.</summary>
     public static void TryToStrike(Room room)
     {
         var players = room.Players.Values.Where(player => player.IsReady).ToList();
-        if (players.Count == 0 || Chance.Next(10) != 0)
+        if (players.Count == 0 || room.Random.Next(10) != 0)
             return;
-        var near = players[Chance.Next(players.Count)].Place;
-        var sky = near with { X = near.X + Chance.Next(-Far, Far + 1), Y = Column.Height - 1, Z = near.Z + Chance.Next(-Far, Far + 1) };
+        var near = players[room.Random.Next(players.Count)].Place;
+        var sky = near with { X = near.X + room.Random.Next(-Far, Far + 1), Y = Column.Height - 1, Z = near.Z + room.Random.Next(-Far, Far + 1) };
         if (room.Chunks.Peek(sky.Chunk) is { CanPrecipitate: true })
             room.Life.Add(new Lightning(room, sky with { Y = Math.Max(0, Ground.Below(room.Chunks, sky)) }));
     }
@@ -31,7 +29,7 @@ internal sealed class Lightning(Room room, Place place) : Being(room, pMapEntity
     public override pMapEntity Describe()
     {
         var record = base.Describe();
-        record.Lightning = new pLightning { StrikesCount = Chance.Next(1, 5), Ttl = _ttl };
+        record.Lightning = new pLightning { StrikesCount = room.Random.Next(1, 5), Ttl = _ttl };
         return record;
     }
 

@@ -20,10 +20,10 @@ internal sealed partial class Mind(Mob mob)
     private const double CastReach = 10;
     private const int StinglessTicks = 20 * 60;
 
-    private static readonly Random Chance = Random.Shared;
+    private Random Chance => mob.Room.Random;
 
     private double _goalX = mob.Place.X, _goalZ = mob.Place.Z;
-    private int _rest = Chance.Next(30);
+    private int _rest = mob.Room.Random.Next(30);
     private int _still;
     private int _fear;
     private int _anger;

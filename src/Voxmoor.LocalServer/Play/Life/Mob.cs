@@ -17,7 +17,7 @@ internal sealed partial class Mob : Being
     /// <summary>The bit of a zombie's colour that gives it a hat.</summary>
     private const int Hat = 32;
 
-    private static readonly Random Chance = Random.Shared;
+    private Random Chance => Room.Random;
 
     private readonly Mind _mind;
     private double _fallen;
@@ -29,7 +29,7 @@ internal sealed partial class Mob : Being
         Kind = kind;
         Level = level;
         Health = MaxHealth;
-        Gear = new Gear(kind, level);
+        Gear = new Gear(kind, level, room.Random);
         Effects = new MobEffects(this);
         Color = kind.Type switch
         {
@@ -341,7 +341,7 @@ internal sealed partial class Mob : Being
     {
         for (var slot = 0; slot < Load.Size; slot++)
             Room.Life.Drop(Load[slot], Place);
-        foreach (var stack in Gear.Remains(_looting))
+        foreach (var stack in Gear.Remains(_looting, Chance))
             Room.Life.Drop(stack, Place with { Y = Place.Y + 0.3 });
         if (IsBaby)
             return;

@@ -205,7 +205,7 @@ internal sealed class Projectile : Being
                 if (kind.Type == pMapEntityType.IronGolem && _shooter != null)
                     hatched.BelongTo(_shooter);
                 return true;
-            case pMapEntityType.Egg when Random.Shared.Next(8) == 0:
+            case pMapEntityType.Egg when Room.Random.Next(8) == 0:
                 Room.Life.Add(new Mob(Room, MobKind.All[pMapEntityType.Chicken], Place with { Y = Place.Y + 0.1 }, isBaby: true));
                 return true;
             case pMapEntityType.Fireball:

@@ -15,7 +15,7 @@ internal sealed class Spawner(Room room)
     private const double Near = 20, Far = 60, TooFar = 110;
     private const int MostLevels = 5, BlocksPerLevel = 120, GiftTicks = 20 * 60 * 10;
 
-    private static readonly Random Chance = Random.Shared;
+    private Random Chance => room.Random;
 
     private static readonly pStatusEffectType[] Gifts =
         [pStatusEffectType.MovementSpeed, pStatusEffectType.Regeneration, pStatusEffectType.FireResistance, pStatusEffectType.Invisibility];

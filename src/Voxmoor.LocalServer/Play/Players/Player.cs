@@ -166,7 +166,7 @@ internal sealed class Player
         if (stack.IsEmpty() || durability == 0 || !Room.HasVitals)
             return false;
         var unbreaking = stack.Item.Level(pEnchantment.Unbreaking);
-        if (unbreaking > 0 && Random.Shared.Next(unbreaking + 1) > 0)
+        if (unbreaking > 0 && Room.Random.Next(unbreaking + 1) > 0)
             return false;
         var worn = stack.Clone();
         worn.Item.Metadata += uses;

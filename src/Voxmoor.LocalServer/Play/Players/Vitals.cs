@@ -164,7 +164,7 @@ internal sealed class Vitals
         if (!isUnderWater || Effects.Has(pStatusEffectType.WaterBreathing))
             Oxygen = MostOxygen;
         else if (Oxygen > 0)
-            Oxygen -= Random.Shared.Next(Enchantments.Worn(_player, pEnchantment.Respiration) + 1) == 0 ? 1 : 0;
+            Oxygen -= _player.Room.Random.Next(Enchantments.Worn(_player, pEnchantment.Respiration) + 1) == 0 ? 1 : 0;
         else
             Hurt(2, pDamageType.Drown);
         if (Oxygen != before)

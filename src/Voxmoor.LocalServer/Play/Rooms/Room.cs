@@ -26,6 +26,7 @@ internal sealed class Room
     public Room(Realm realm, pRoom record, IChunkSource land)
     {
         Realm = realm;
+        Random = new Random(realm.Random.Next());
         Record = record;
         _land = land;
         Chunks = new ChunkStore(land, realm.Workers, new ChunkPos(-32, -32), new ChunkPos(31, 31));
@@ -55,6 +56,10 @@ internal sealed class Room
     }
 
     public Realm Realm { get; }
+
+    /// <summary>All chance in this room. It follows from the seed.</summary>
+    public Random Random { get; }
+
     public pRoom Record { get; }
     public ChunkStore Chunks { get; }
     public Edits Edits { get; }
@@ -218,12 +223,12 @@ internal sealed class Room
     public void After(int ticks, Action action) => _later.Enqueue(action, Ticks + ticks);
 
     private void ChangeWeather() =>
-        SetWeather(Weather != pWeatherState.Clear ? pWeatherState.Clear : Random.Shared.Next(4) == 0 ? pWeatherState.Thunder : pWeatherState.Precipitation);
+        SetWeather(Weather != pWeatherState.Clear ? pWeatherState.Clear : Random.Next(4) == 0 ? pWeatherState.Thunder : pWeatherState.Precipitation);
 
     public void SetWeather(pWeatherState weather)
     {
         Weather = weather;
-        _weatherUntil = Ticks + (Weather == pWeatherState.Clear ? WeatherTicks + Random.Shared.Next(WeatherTicks) : WeatherTicks / 3);
+        _weatherUntil = Ticks + (Weather == pWeatherState.Clear ? WeatherTicks + Random.Next(WeatherTicks) : WeatherTicks / 3);
         SendToAll(new pRoomDataEvent { Weather = Weather });
     }
 
@@ -400,7 +405,7 @@ internal sealed class Room
         {
             if (place == at && !Harvest.Suits(block, player.Hand.Item.Type))
                 continue;
-            foreach (var drop in place == at ? Harvest.Of(block, value, player.Hand.Item) : BlockDrops.Of(block, value, Random.Shared))
+            foreach (var drop in place == at ? Harvest.Of(block, value, player.Hand.Item, Random) : BlockDrops.Of(block, value, Random))
                 Life.Drop(Stacks.Make(drop.ItemId, drop.Count, drop.Metadata), Place.On(place) with { Y = place.Y + 0.2 });
         }
         Progress.Count(player, pTaskType.Dig, id);

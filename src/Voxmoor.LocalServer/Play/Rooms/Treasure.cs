@@ -37,7 +37,7 @@ internal sealed class Treasure(Room room)
             return;
         if (At is not { } at)
         {
-            if (tick >= _due && room.Players.Values.Where(player => player.IsReady).MinBy(_ => Random.Shared.Next()) is { } player)
+            if (tick >= _due && room.Players.Values.Where(player => player.IsReady).MinBy(_ => room.Random.Next()) is { } player)
                 TryToHide(player.Place);
         }
         else if (tick >= _due || room.Chunks[at].Id != Ids.ChestId)
@@ -53,7 +53,7 @@ internal sealed class Treasure(Room room)
     /// <summary>Puts the chest on natural ground a short hike from a place, if the spot that it picks is fit.</summary>
     public bool TryToHide(Place from)
     {
-        var (angle, distance) = (Random.Shared.NextDouble() * Math.Tau, Near + (Random.Shared.NextDouble() * (Far - Near)));
+        var (angle, distance) = (room.Random.NextDouble() * Math.Tau, Near + (room.Random.NextDouble() * (Far - Near)));
         var sky = new Place(from.X + (Math.Sin(angle) * distance), Column.Height - 1, from.Z + (Math.Cos(angle) * distance));
         if (!room.Chunks.Contains(sky.Chunk) || room.SpawnZone.Contains(sky))
             return false;
@@ -63,7 +63,7 @@ internal sealed class Treasure(Room room)
         Mow(at);
         room.Edits.Set(at, Ids.ChestId, 2 | Mark);
         room.Containers.Begin(at, Ids.ChestId);
-        Loot.FillTreasure(room.Containers.At(at)!.Slots!, (ulong)Random.Shared.NextInt64());
+        Loot.FillTreasure(room.Containers.At(at)!.Slots!, (ulong)room.Random.NextInt64());
         room.Travel.Offered.Add(at);
         (At, _due, _isGuarded) = (at, room.Ticks + LifeTicks, false);
         foreach (var player in room.Players.Values.Where(player => player.IsReady))

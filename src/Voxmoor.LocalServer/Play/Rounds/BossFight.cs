@@ -95,7 +95,7 @@ internal sealed class BossFight(Room room) : Round(room)
         var isWounded = _queen.Health < _queen.Kind.Health * (_queen.Healer == null ? WoundedShare : 1);
         var flower = Room.Life.Mobs.FirstOrDefault(mob => mob is { Type: pMapEntityType.MagicFlower, IsDead: false });
         if (flower == null && isWounded && SecondsPlayed % FlowerSeconds == 0)
-            Room.Life.Add(flower = new Mob(Room, MobKind.All[pMapEntityType.MagicFlower], OnCircle(Random.Shared.Next(MostPlayers), FlowerDistance)));
+            Room.Life.Add(flower = new Mob(Room, MobKind.All[pMapEntityType.MagicFlower], OnCircle(Room.Random.Next(MostPlayers), FlowerDistance)));
         _queen.HealBy(isWounded ? flower : null, HealedPerSecond);
     }
 

@@ -99,7 +99,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
             var hider = new Hider(player);
             _hiders.Add(hider);
             Equip(player, [.. Arena.Props.Select(block => Stacks.Make(block))]);
-            player.HandSlot = Random.Shared.Next(Arena.Props.Count);
+            player.HandSlot = Room.Random.Next(Arena.Props.Count);
             player.Vitals.Tell(record => record.HandSlot = player.HandSlot);
             hider.Choose(player.HandSlot);
             player.Alert(Line.Of($"Hide! Choose your block in the hotbar"));
@@ -116,7 +116,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
         else if (_secondsLeft <= CalledSeconds)
             CallSecond(_secondsLeft, "seconds_left");
         else if (_isSeeking && (SecondsPlayed - Times.Hiding) % GiveawaySeconds == 0)
-            _hiders.ForEach(hider => hider.Taunt(Random.Shared.Next(Hider.TauntItems.Count)));
+            _hiders.ForEach(hider => hider.Taunt(Room.Random.Next(Hider.TauntItems.Count)));
     }
 
     protected override IEnumerable<Line> Board(Player player)
