@@ -29,7 +29,7 @@ internal sealed class Lightning(Room room, Place place) : Being(room, pMapEntity
     public override pMapEntity Describe()
     {
         var record = base.Describe();
-        record.Lightning = new pLightning { StrikesCount = room.Random.Next(1, 5), Ttl = _ttl };
+        record.Lightning = new pLightning { StrikesCount = Room.Random.Next(1, 5), Ttl = _ttl };
         return record;
     }
 
