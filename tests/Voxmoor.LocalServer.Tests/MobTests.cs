@@ -1,6 +1,7 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -69,13 +70,21 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var (client, player) = await fixture.Enter("fighter");
         await using var _ = client;
         var monster = await ServerFixture.Place(player, pMapEntityType.Scorpion, 2);
-        for (var i = 0; i < 9; i++)
+        // By the map's own ticks: on a busy machine, blows sent over the network come too late.
+        var isOver = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        await fixture.Server.Realm.Loop.Ask(() =>
         {
-            await client.Send(new pHitEntityAction { EntityId = monster.Id, ChunkPosition = player.Place.Chunk.ToMessage() });
-            await ServerFixture.Pass(player.Room, 11);
-        }
+            for (var blow = 0; blow < 9; blow++)
+                player.Room.After(blow * 11, () => EntityRequests.Hit(player, new pHitEntityAction { EntityId = monster.Id, ChunkPosition = monster.Place.Chunk.ToMessage() }));
+            player.Room.After(9 * 11, () =>
+            {
+                player.Room.Life.Remove(monster);
+                isOver.SetResult();
+            });
+            return 0;
+        });
+        await isOver.Task;
 
-        await fixture.Server.Realm.Loop.Ask(() => monster.Room.Life.Remove(monster));
         Assert.InRange(monster.Health, 0, 9);
         Assert.InRange(player.Vitals.Health, 14, 20);
     }
