@@ -1,3 +1,4 @@
+using System.Numerics;
 using GameEngine.Input;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
@@ -46,6 +47,13 @@ public sealed class RewardTests
             game.Until(() => account.Coins + account.Gems > money && game.Reads($"{i}/5"), "the achievement's reward");
         }
 
+        // The group's own reward is the last row, below the edge.
+        game.Until(() =>
+        {
+            InputQueue.TurnWheel(new Vector2(0, -1));
+            robot.Wait(0.3);
+            return robot.Sees("Ground/ClaimButton");
+        }, "the group's row");
         Claim();
         game.Until(() => game.OnServer(player => player.Account.Purchases.ContainsKey(LocalServer.Play.Shops.SkinFor("mining")!.Value)), "the skin");
         robot.Press(Key.Escape);
