@@ -115,6 +115,41 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task AMultishotCrossbowFansOutThreeArrowsAndOnlyOneCanBeFound()
+    {
+        var (client, player) = await fixture.Enter("fanner");
+        await using var _ = client;
+        var arrows = await Loop.Ask(() =>
+        {
+            var levels = new byte[26];
+            levels[(int)pEnchantment.Multishot] = 1;
+            var loaded = new pItem { Type = Ids.CrossbowId, Rgb = 0, Enchantments = Google.Protobuf.ByteString.CopyFrom(levels) };
+            player.Inventory[player.HandSlot] = new pItemStack { Size = 1, Item = loaded };
+            Assert.Null(Requests.EntityRequests.Shoot(player, new pShootAction { Vector = new pVector { Z = 1 } }));
+            var shot = player.Room.Life.All.Values.OfType<Projectile>().Where(arrow => arrow.Describe().ProjectileEntity.ShooterId == player.Id).ToList();
+            shot.ForEach(arrow => player.Room.Life.Remove(arrow));
+            return shot.Select(arrow => (Math.Sign(arrow.Describe().ProjectileEntity.InitialVelocity.X), arrow.IsExtra)).Order().ToList();
+        });
+        Assert.Equal([(-1, true), (0, false), (1, true)], arrows);
+    }
+
+    [Fact]
+    public async Task AnAnvilWithoutHoldFallsOnWhoStandsBelow()
+    {
+        var (client, player) = await fixture.Enter("smith");
+        await using var _ = client;
+        await Loop.Ask(() =>
+        {
+            var feet = player.Place.Block;
+            for (var dy = 0; dy < 4; dy++)
+                player.Room.Edits.Set(feet + (0, dy, 0), Ids.AirId);
+            player.Room.Edits.Set(feet + (0, 4, 0), Ids.AnvilId);
+            return true;
+        });
+        await client.Expect<pEntityDamagedEvent>(e => e.EntityId == player.Id && e.DamageType == pDamageType.Anvil);
+    }
+
+    [Fact]
     public async Task ABoatRisesKeepsItsWoodAndTakesNoDeadPassenger()
     {
         const int acacia = 4;

@@ -55,6 +55,21 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task TheLeaderHearsThatTheClanIsFull()
+    {
+        await using var leader = await RawClient.LogInAsync(fixture.Server, "full leader");
+        await leader.Send(new pCreateClanAction { Clan = new pClan { Name = "Sardines", Tag = "SARD", IsAutoJoined = true } });
+        var clan = (await leader.Expect<pMyClanEvent>()).Clan;
+        for (var members = 1; members < clan.MaxSize; members++)
+        {
+            await using var member = await RawClient.LogInAsync(fixture.Server, $"sardine {members}");
+            await member.Send(new pJoinClanAction { ClanId = clan.Id });
+            Assert.Equal(pNotification.ClanMateJoined, (await leader.Expect<pNotificationEvent>()).Type);
+        }
+        Assert.Equal(pNotification.ClanFull, (await leader.Expect<pNotificationEvent>()).Type);
+    }
+
+    [Fact]
     public async Task AClanIsFoundedJoinedAndLeft()
     {
         await using var leader = await RawClient.LogInAsync(fixture.Server, "clan a");

@@ -292,6 +292,7 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var at = player.Place.Block + (0, 3, 0);
         await Do(() =>
         {
+            player.Room.Edits.Set(at.Down, Ids.StoneId);
             player.Room.Edits.Set(at, request.IngredientSlot < 0 ? Ids.EnchantmentTableId : Ids.AnvilId);
             return true;
         });

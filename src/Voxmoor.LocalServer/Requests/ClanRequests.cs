@@ -251,6 +251,8 @@ internal static class ClanRequests
         realm.People.SendInvitations(account);
         SendToMembers(realm, clan);
         realm.People.NotifyClan(clan, account, pNotification.ClanMateJoined, Line.Of($"{account.Nickname} has joined your clan"));
+        if (realm.People.MembersOf(clan).Count() == clan.MaxSize)
+            realm.People.NotifyClan(clan, account, pNotification.ClanFull, Line.Of($"Your clan is full"), pClanRole.Officer);
     }
 
     private static void SendToMembers(Realm realm, Clan clan)

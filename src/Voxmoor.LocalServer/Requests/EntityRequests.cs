@@ -94,10 +94,18 @@ internal static class EntityRequests
         if (Spend(player, hand, ref metadata) is { } error)
             return error;
         var from = player.Place with { Y = player.Place.Y + 1.5 };
-        var projectile = new Projectile(player.Room, type, from, (x * speed, y * speed, z * speed), player, null, damage * strength, metadata,
-            strength > 0.9)
-        { Weapon = hand.Item };
-        player.Room.Life.Add(projectile, player.Id);
+        double[] turns = hand.Item.Type == Ids.CrossbowId && hand.Item.Level(pEnchantment.Multishot) > 0 ? [0, -10, 10] : [0];
+        foreach (var degrees in turns)
+        {
+            var (sin, cos) = Math.SinCos(double.DegreesToRadians(degrees));
+            var velocity = (((x * cos) + (z * sin)) * speed, y * speed, ((z * cos) - (x * sin)) * speed);
+            var projectile = new Projectile(player.Room, type, from, velocity, player, null, damage * strength, metadata, strength > 0.9)
+            {
+                Weapon = hand.Item,
+                IsExtra = degrees != 0,
+            };
+            player.Room.Life.Add(projectile, player.Id);
+        }
         player.Room.Progress.Count(player, pTaskType.Shoot, hand.Item.Type);
         return null;
     }

@@ -19,9 +19,13 @@ public sealed class EventCheckTests : IDisposable
     [InlineData("""{"myPlayerUpdatedEvent":{"player":{"homePoints":{"homePoints":[{"name":"nowhere"}]}}}}""", null)]
     [InlineData("""{"friendListEvent":{"list":[{}]}}""", null)]
     [InlineData("""{"playerUpdatedEvent":{"player":{}}}""", null)]
+    [InlineData("""{"playerUpdatedEvent":{"isNew":true,"player":{"user":{}}}}""", MessageType.PlayerUpdatedEvent)]
+    [InlineData("""{"mapEntityUpdatedEvent":{"entity":{}}}""", null)]
+    [InlineData("""{"gameOverEvent":{"attacker":{"mapEntity":{"entityId":-5}}}}""", MessageType.GameOverEvent)]
+    [InlineData("""{"shopsDataEvent":{"shops":[{"items":[{"price":{"currency":7}}]}]}}""", MessageType.ShopsDataEvent)]
     [InlineData("""{"loginSucceededEvent":{}}""", MessageType.LoginFailedEvent)]
     [InlineData("""{"setupProtocolSucceededEvent":{"protocolSettings":{"gravityAcceleration":-1e-30}}}""", MessageType.SetupProtocolFailedEvent)]
-    [InlineData("""{"roomDataEvent":{"room":{"chunkHeight":200}}}""", MessageType.JoinMapFailedEvent)]
+    [InlineData("""{"roomDataEvent":{"room":{"chunkHeight":4096}}}""", MessageType.JoinMapFailedEvent)]
     [InlineData("""{"roomDataEvent":{"room":{"gameMode":99}}}""", MessageType.JoinMapFailedEvent)]
     [InlineData("""{"roomDataEvent":{"minChunk":{"x":1},"maxChunk":{}}}""", MessageType.JoinMapFailedEvent)]
     [InlineData("""{"teleportSucceededEvent":{"playerPosition":{"chunkPosition":{}}}}""", MessageType.TeleportSucceededEvent)]
@@ -56,6 +60,20 @@ public sealed class EventCheckTests : IDisposable
     {
         var list = Pass(new pRoomListEvent { Rooms = { new pRoom { GameMode = (pGameMode)99 }, new pRoom { Name = "[FF0000]Red room" } } });
         Assert.Equal("Red room", Assert.Single(list.Rooms).Name);
+    }
+
+    [Theory]
+    [InlineData(200, 128)]
+    [InlineData(256, 256)]
+    [InlineData(8, 0)]
+    public void AHeightIsRoundedDownToAPowerOfTwo(int sent, int taken) =>
+        Assert.Equal(taken, Pass(new pRoomDataEvent { Room = new pRoom { ChunkHeight = sent } }).Room.ChunkHeight);
+
+    [Fact]
+    public void AnEntityWithAStackIsADroppedItem()
+    {
+        var entity = new pMapEntity { Type = pMapEntityType.Pig, Position = new() { ChunkPosition = new() }, ItemEntity = new() { ItemStack = new() } };
+        Assert.Equal(pMapEntityType.ItemEntity, Pass(new pMapEntityUpdatedEvent { Entity = entity }).Entity.Type);
     }
 
     private static T Pass<T>(T payload) where T : class, IMessage

@@ -39,7 +39,7 @@ internal sealed class Nature(Room room)
     private void Wake(BlockPos at)
     {
         var id = room.Chunks[at].Id;
-        if ((Cells.IsFluid(id) || id is Ids.SandId or Ids.GravelId) && _queued.Add(at))
+        if ((Cells.IsFluid(id) || FallingBlock.IsLoose(id)) && _queued.Add(at))
             _waiting.Enqueue(at, room.Ticks + (Cells.IsLava(id) ? LavaTicks : Cells.IsFluid(id) ? WaterTicks : 2));
     }
 
@@ -52,7 +52,7 @@ internal sealed class Nature(Room room)
             var (id, data) = room.Chunks[at];
             if (Cells.IsFluid(id))
                 Flow(at, id, data);
-            else if (id is Ids.SandId or Ids.GravelId && at.Y > 0 && Cells.IsReplaceable(room.Chunks[at.Down].Id))
+            else if (FallingBlock.IsLoose(id) && at.Y > 0 && Cells.IsReplaceable(room.Chunks[at.Down].Id))
                 Fall(at, id, data);
         }
         if (tick % GrowEvery == 0 && room.Realm.Options.HasGrowth)

@@ -1,3 +1,5 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -5,10 +7,15 @@ using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Life;
 
-/// <summary>Sand or gravel that has lost its hold, on its way to the next floor.</summary>
+/// <summary>Sand, gravel or an anvil that has lost its hold, on its way to the next floor.</summary>
 internal sealed class FallingBlock(Room room, Place place, int id, int data) : Being(room, pMapEntityType.FallingBlock, place)
 {
+    private const int AnvilDamagePerBlock = 2;
+
+    private readonly double _startY = place.Y;
     private double _speed;
+
+    public static bool IsLoose(int blockId) => blockId is Ids.SandId or Ids.GravelId or Ids.AnvilId;
 
     public override pMapEntity Describe()
     {
@@ -29,10 +36,26 @@ internal sealed class FallingBlock(Room room, Place place, int id, int data) : B
             return;
         }
         Room.Life.Remove(this);
+        if (id == Ids.AnvilId)
+            Crush();
         var at = (Place with { Y = Place.Y + 0.01 }).Block;
         if (at.Y >= 0 && Cells.IsReplaceable(Room.Chunks[at].Id))
             Room.Edits.Set(at, id, data);
         else if (at.Y >= 0)
-            Room.Life.Drop(Stacks.Make(id, 1, data), Place);
+            Room.Life.Drop(Stacks.Make(id, 1, BlockDrops.VariantOf(id, data)), Place);
     }
+
+    /// <summary>Hurts the players and mobs that stand where the anvil lands. The first block of the fall is harmless.</summary>
+    private void Crush()
+    {
+        var damage = (int)(_startY - Place.Y - 1) * AnvilDamagePerBlock;
+        if (damage <= 0)
+            return;
+        foreach (var player in Room.Players.Values.Where(player => IsUnder(player.Place)).ToArray())
+            player.Vitals.Hurt(damage, pDamageType.Anvil);
+        foreach (var mob in Room.Life.Mobs.Where(mob => IsUnder(mob.Place)).ToArray())
+            mob.Hurt(damage, pDamageType.Anvil, null);
+    }
+
+    private bool IsUnder(Place feet) => Math.Abs(feet.X - Place.X) < 0.8 && Math.Abs(feet.Z - Place.Z) < 0.8 && Math.Abs(feet.Y - Place.Y) < 1;
 }

@@ -49,13 +49,16 @@ internal sealed class Projectile : Being
     /// <summary>How many bodies an arrow flies through.</summary>
     private int PiercingLevel => Weapon.Level(pEnchantment.Piercing);
 
+    /// <summary>An arrow that an enchantment adds to a shot; the shooter didn't pay for it.</summary>
+    public bool IsExtra { get; init; }
+
     public bool IsStuck { get; private set; }
 
     /// <summary>What somebody finds who picks it up.</summary>
     public pItemStack Stack => Stacks.Make(Ids.ArrowId, 1, _metadata);
 
     /// <summary>An arrow that nobody has lost can't be found.</summary>
-    public bool IsPickable => IsStuck && Type == pMapEntityType.Arrow && _shooter != null && Weapon.Level(pEnchantment.Infinity) == 0;
+    public bool IsPickable => IsStuck && Type == pMapEntityType.Arrow && _shooter != null && !IsExtra && Weapon.Level(pEnchantment.Infinity) == 0;
 
     /// <summary>A mob shoots at a player, a little high so that the fall brings it down on him.</summary>
     public static void Throw(Mob mob, Player target)

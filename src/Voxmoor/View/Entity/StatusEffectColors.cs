@@ -5,11 +5,11 @@ namespace Voxmoor.View.Entity;
 /// <summary>The colours of the bubbles around those on whom potions work.</summary>
 public static class StatusEffectColors
 {
-    private static readonly Color32 Unknown = new(88, 118, 83);
+    private static readonly Color32 UnknownStatusEffectColor = new(88, 118, 83);
 
     private static readonly Dictionary<pStatusEffectType, Color32> Colors = new()
     {
-        [pStatusEffectType.Hunger] = Unknown,
+        [pStatusEffectType.Hunger] = UnknownStatusEffectColor,
         [pStatusEffectType.Regeneration] = new(234, 44, 174),
         [pStatusEffectType.DamageResistance] = new(253, 92, 255),
         [pStatusEffectType.FireResistance] = new(255, 234, 0),
@@ -35,7 +35,7 @@ public static class StatusEffectColors
         var (sum, weights, alpha) = (Vector3.Zero, 0f, (byte)0);
         foreach (var (type, level) in levels)
         {
-            var color = Colors.GetValueOrDefault(type, Unknown);
+            var color = Colors.GetValueOrDefault(type, UnknownStatusEffectColor);
             var weight = level + 1;
             sum += new Vector3(color.R, color.G, color.B) * weight;
             weights += weight;
@@ -43,7 +43,7 @@ public static class StatusEffectColors
         }
 
         if (weights <= 0)
-            return Unknown;
+            return UnknownStatusEffectColor;
         var mean = sum / weights;
         return new Color32((byte)mean.X, (byte)mean.Y, (byte)mean.Z, alpha);
     }

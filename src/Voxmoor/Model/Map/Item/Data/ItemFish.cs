@@ -4,8 +4,6 @@ namespace Voxmoor.Model.Map.Item.Data;
 
 public class ItemFish : ItemWithVariants
 {
-    private const int Pufferfish = 3;
-
     public ItemFish(short id) : base(
         id, new(Keys.RawFish, "fish"), new(Keys.RawSalmon, "salmon"), new(Keys.Clownfish, "clownfish"),
         new(Keys.Pufferfish, "pufferfish"))
@@ -16,13 +14,13 @@ public class ItemFish : ItemWithVariants
     {
     }
 
-    public virtual int DefaultFishMetadata => Pufferfish;
+    public virtual int DefaultFishMetadata => (int)FishMetadata.Pufferfish;
 
     public override int SubItemsCount => Variants.Count;
 
     protected override int DefaultMetadata => DefaultFishMetadata;
 
-    public override bool IsPotionIngredient(int metadata) => metadata == Pufferfish;
+    public override bool IsPotionIngredient(int metadata) => metadata == (int)FishMetadata.Pufferfish;
 
     public override bool IsValidInventoryMetadata(short metadata) => HasVariant(metadata);
 }

@@ -42,7 +42,7 @@ public static class EventCheck
 
     private static string? FindFaultIn(IMessage record)
     {
-        RecordRules.RemoveUnknownRooms(record);
+        RecordRules.Normalize(record);
         foreach (var field in Fields.GetOrAdd(record.Descriptor, FieldsOf))
         {
             if (FindFaultIn(record, field) is { } fault)

@@ -8,14 +8,15 @@ namespace Voxmoor.Model.Network.Protobuf.Checks;
 /// <summary>What the game can use of each record. The limits are wide: they keep loops and memory bounded, and judge no rule of the game.</summary>
 internal static class RecordRules
 {
-    private const int MaxChunk = 1 << 20, MaxHeight = 512, MaxCell = 16 * 16 * MaxHeight;
+    private const int MaxChunk = 1 << 20, MinHeight = 16, MaxHeight = 512, MaxCell = 16 * 16 * MaxHeight;
     private const int MaxPoints = 1000, MaxSlots = 1024, MaxRows = 1000, MaxSeconds = 86_400;
 
     /// <summary>Records that the schema doesn't mark as optional are always sent, except these.</summary>
     public static bool IsRequired(FieldDescriptor field) => field is { FieldType: FieldType.Message, IsRepeated: false, ContainingOneof: null }
         && $"{field.ContainingType.Name}.{field.Name}" is not ("pMyClanEvent.clan" or "pFriendChatEvent.source" or "pClanApplicant.user"
             or "pItemStack.item" or "pMixItemsHint.ingredients" or "pMixItemsHint.result" or "pProjectileEntity.initial_position"
-            or "pProjectileEntity.initial_velocity" or "pProjectileEntity.acceleration" or "pTradeContract.my_items" or "pTradeContract.partner_items");
+            or "pProjectileEntity.initial_velocity" or "pProjectileEntity.acceleration" or "pTradeContract.my_items" or "pTradeContract.partner_items"
+            or "pMapEntity.position");
 
     /// <summary>Asked after the records inside have passed.</summary>
     public static bool Allow(IMessage record) => record switch
@@ -36,11 +37,9 @@ internal static class RecordRules
         },
         pHomePoints points => points.HomePoints.Count <= MaxRows,
         pWayPoints points => points.WayPoints.Count <= MaxRows,
-        pMapEntity entity => entity.ItemEntity == null || entity.Type is pMapEntityType.ItemEntity or pMapEntityType.SplashPotion,
         pRentedChunk chunk => IsSpan(chunk.RentTimeLeft),
         pFest fest => IsSpan(fest.TimeLeft),
         pUserAccount account => IsSpan(account.RegularBonusTimeLeft) && IsSpan(account.FreeNicknameChangeTimeLeft),
-        pMoney money => Enum.IsDefined(money.Currency),
         pLightning lightning => lightning is { StrikesCount: >= 0 and <= 100, Ttl: >= 0 and <= 60_000 },
         pProjectileEntity projectile => projectile.TicksSinceShot >= 0,
         pBlockEntity entity => entity.BlockIndex is >= 0 and < MaxCell,
@@ -54,11 +53,23 @@ internal static class RecordRules
         _ => AllowEvent(record),
     };
 
-    /// <summary>A room of a newer kind of game costs only itself, not the list or the user that names it.</summary>
-    public static void RemoveUnknownRooms(IMessage record)
+    /// <summary>Rewrites what a server may say in several ways into the one form that the game reads.</summary>
+    public static void Normalize(IMessage record)
     {
         switch (record)
         {
+            // The stack makes it a dropped item, whatever the type says.
+            case pMapEntity { ItemEntity: not null, Type: not pMapEntityType.SplashPotion } entity:
+                entity.Type = pMapEntityType.ItemEntity;
+                break;
+            // Columns are cut into cubes and addressed by bits. Without a height they have the usual one.
+            case pRoom { ChunkHeight: < MinHeight } room:
+                room.ClearChunkHeight();
+                break;
+            case pRoom room:
+                room.ChunkHeight = 1 << BitOperations.Log2((uint)room.ChunkHeight);
+                break;
+            // A room of a newer kind of game costs only itself, not the list or the user that names it.
             case pRoomListEvent list:
                 RemoveUnknown(list.Rooms);
                 break;
@@ -76,28 +87,25 @@ internal static class RecordRules
 
     private static bool AllowEvent(IMessage payload) => payload switch
     {
-        pRoomDataEvent data => data.Player is null or { Position: not null } && (data.Room == null || IsHeight(data.Room.ChunkHeight))
+        pRoomDataEvent data => data.Player is null or { Position: not null } && data.Room is null or { ChunkHeight: <= MaxHeight }
             && (data.MinChunk == null || data.MaxChunk == null || (data.MinChunk.X <= data.MaxChunk.X && data.MinChunk.Z <= data.MaxChunk.Z)),
-        pPlayerUpdatedEvent update => update.Player.User != null && (!update.IsNew || update.Player.Position != null),
+        pPlayerUpdatedEvent update => update.Player.User != null,
+        // An entity that is only named, as an attacker is, needs no position.
+        pMapEntityUpdatedEvent update => update.Entity.Position != null,
         pPlayerListEvent list => list.Players.All(player => player.User != null),
         pPlayerMoveFailedEvent refusal => refusal.RollbackPosition != null,
         pMapChatEvent chat => chat.Source is null or { User: not null },
         pTradeEvent trade => trade.SourcePlayer.User != null,
         pLeaderBoardEvent board => board.Leaders.All(leader => leader.User != null) && IsSpan(board.SecondsTillReset * 1000.0),
         pChunkDataEvent chunk => chunk.PlayersCount <= MaxRows && IsSpan(chunk.RentTimeLeft),
-        pTaskRewardedEvent reward => Enum.IsDefined(reward.Currency),
         pPutBlockEvent change => change.BlockIndex is >= 0 and < MaxCell,
         pBlockEntityUpdatedEvent update => update.Entity.ChunkPosition != null,
-        pExplosionEvent explosion => explosion.Power is >= 0 and <= 100,
         pTextMessageEvent text => text.Body.Count <= 64,
         _ => true,
     };
 
     /// <summary>At most a thousand years, so that the span can be added to a date.</summary>
     private static bool IsSpan(double milliseconds) => Math.Abs(milliseconds) <= 1000 * 365 * 1000.0 * MaxSeconds;
-
-    /// <summary>Columns are cut into cubes and addressed by bits. 0 means the usual height.</summary>
-    private static bool IsHeight(int height) => height == 0 || (height is >= 16 and <= MaxHeight && BitOperations.IsPow2(height));
 
     private static void RemoveUnknown(RepeatedField<pRoom> rooms)
     {
