@@ -24,6 +24,8 @@ public static partial class LangResources
         public static string Likes => Text(SheetTitle);
         public static string MapName => Text(SheetTitle);
         public static string MapType => Text(SheetTitle);
+        public static string FlatLand => Text(SheetTitle);
+        public static string HillyLand => Text(SheetTitle);
         public static string MobsModeLabel => Text(SheetTitle);
         public static string Modify => Text(SheetTitle);
         public static string MyMaps => Text(SheetTitle);

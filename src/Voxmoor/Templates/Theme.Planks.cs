@@ -13,7 +13,7 @@ public static partial class Theme
     /// <summary>What a button and its gaps take at one end of a plank.</summary>
     public const float PlankEnd = PlankButtonWidth + 2 * Gaps.Small;
 
-    public static Sprite Plank(Component parent, string name = "Plank") => Picture(parent, name, "Wood");
+    public static Sprite Plank(Component parent, string name = "Plank") => Picture(parent, name, "Wood").ClearOfPopups();
 
     /// <summary>A line of large letters, as on a plank.</summary>
     public static UILabelAdvanced Title(Component parent, string name = "Title", string text = "Title")

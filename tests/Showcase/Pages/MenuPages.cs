@@ -1,3 +1,4 @@
+using Voxmoor.Config;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Options;
@@ -46,6 +47,16 @@ internal static class MenuPages
         view.LoadSeasonalResources(season);
     });
 
+    [ShowcasePage("loading-tip")]
+    public static void LongestTip(Stage stage) => ShowSeason<Voxmoor.View.ProgressBar.ProgressBarView>(stage, static (view, _) =>
+    {
+        var tips = Enum.GetValues<TipType>().SelectMany(static type => Enumerable.Range(0, GlobalConfig.Instance.GetTips(type).Count), ValueTuple.Create);
+        var (type, index) = tips.MaxBy(static tip => LangResources.TryGet(out var text, $"{tip.Item1}_{tip.Item2}", "Tips", false) ? text.Length : 0);
+        view.GameModeLabel.Text = "Survival";
+        view.SetTip(type, index);
+        view.SetProgress(60);
+    });
+
     [ShowcasePage("help")]
     public static void Help(Stage stage) => Windows.Show<OnlineHelpView>(stage, view =>
         view.Initialize(Part.Length > 0 ? Enum.Parse<HelpType>(Part) : (HelpType)0xFFFF, Part.Length > 0 ? 1 : 10));
@@ -63,7 +74,15 @@ internal static class MenuPages
     }
 
     [ShowcasePage("rooms")]
-    public static void Rooms(Stage stage)
+    public static void Rooms(Stage stage) => ShowRooms(stage, Part);
+
+    [ShowcasePage("room-new")]
+    public static void NewRoom(Stage stage) => ShowRooms(stage, "Create");
+
+    [ShowcasePage("room-edit")]
+    public static void EditRoom(Stage stage) => ShowRooms(stage, "Edit");
+
+    private static void ShowRooms(Stage stage, string part)
     {
         stage.Frames = 30;
         var container = Windows.Prepare(stage);
@@ -95,22 +114,22 @@ internal static class MenuPages
         }, 1, Voxmoor.Model.Core.FriendshipStatus.None, i % 3 == 0 ? null : i % 3 == 1, i == 2)).ToList();
         stage.Later(() =>
         {
-            if (Part is "Create" or "Edit")
+            if (part is "Create" or "Edit")
             {
                 view.ShowCreateRoomWindow(new pRoom { Name = "Hut", TemplateId = 2, GameMode = pGameMode.Survival, JoinPrivilege = pMapPrivilege.All },
-                    Enum.Parse<OwnedRoomsEditType>(Part));
+                    Enum.Parse<OwnedRoomsEditType>(part));
                 view.CreateOwnedRoomPartialWidget.SetEditRoomPrice(Voxmoor.Model.Core.Sales.Money.Gems(40));
                 return;
             }
 
-            view.SetState(Part.Length > 0 ? Enum.Parse<OwnedRoomWindowState>(Part) : OwnedRoomWindowState.Survival);
-            if (Part == "OwnMaps") view.ShowOwnMapsPartial();
-            if (Part == "Find") view.ShowFindRoomsPartial();
-            foreach (var filter in Part == "OwnMaps" ? [OwnedRoomsFilter.OwnMaps] : Part == "Find" ? [OwnedRoomsFilter.Found]
+            view.SetState(part.Length > 0 ? Enum.Parse<OwnedRoomWindowState>(part) : OwnedRoomWindowState.Survival);
+            if (part == "OwnMaps") view.ShowOwnMapsPartial();
+            if (part == "Find") view.ShowFindRoomsPartial();
+            foreach (var filter in part == "OwnMaps" ? [OwnedRoomsFilter.OwnMaps] : part == "Find" ? [OwnedRoomsFilter.Found]
                          : new[] { OwnedRoomsFilter.ByLikes, OwnedRoomsFilter.ByOnline, OwnedRoomsFilter.Newest })
             {
                 var model = new OwnedRoomListWindowViewModel();
-                model.SetItems(Part == "Find" ? null : [.. rooms], filter);
+                model.SetItems(part == "Find" ? null : [.. rooms], filter);
                 view.SetListsContent(model, filter);
             }
         });

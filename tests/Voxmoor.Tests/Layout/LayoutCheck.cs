@@ -6,6 +6,7 @@ using GameEngine.Ui;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
+using Voxmoor.View.MainMenu.GameModeSelect;
 using Xunit;
 
 namespace Voxmoor.Tests.Layout;
@@ -53,6 +54,9 @@ internal sealed class LayoutCheck
         {
             var (rect, scroll) = (widget is Label text ? Printed(text) : RectOf(widget), widget.SceneObject.GetComponentInParent<ScrollView>());
             var shown = scroll is null ? rect : rect.Intersect(RectOf(scroll.Panel));
+            // The menu's cards scroll across the screen's edges.
+            if (widget.SceneObject.GetComponentInParent<CarouselFrame>() is not null)
+                shown = shown.Intersect(UiRoot.Active!.LocalRect);
             if (shown.Width <= Tolerance || shown.Height <= Tolerance || IsCovered(widget, shown))
                 continue;
             parts.Add((widget, shown));

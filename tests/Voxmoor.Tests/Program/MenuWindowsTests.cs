@@ -11,14 +11,22 @@ namespace Voxmoor.Tests.Program;
 public sealed class MenuWindowsTests
 {
     [Fact]
-    public void WheelAndDotsTurnTheCardsAlsoAfterAGroupWasOpened()
+    public void WheelArrowsAndDotsTurnTheCardsAlsoAfterAGroupWasOpened()
     {
         using var game = new WholeGame();
         var robot = game.Robot;
         game.ToMenu();
         game.Until(() => robot.Sees("Logo/Logo"), "the logo");
 
+        UntilCentred(0);
+        Assert.InRange(robot.PlaceOf("List/Container/0").X, 0, Screen.Width / 4f);
+        Assert.InRange(robot.PlaceOf("List/Container/3").X, Screen.Width * 0.75f, Screen.Width);
+
         Wheel(robot, "List/Container/0", -1);
+        UntilCentred(1);
+        robot.Click("PageIndicator/NextButton");
+        UntilCentred(2);
+        robot.Click("PageIndicator/PreviousButton");
         UntilCentred(1);
         robot.Click("PageIndicator/3");
         UntilCentred(3);
@@ -29,8 +37,8 @@ public sealed class MenuWindowsTests
         robot.Click("PageIndicator/0");
         UntilCentred(0);
 
-        void UntilCentred(int card) =>
-            game.Until(() => Math.Abs(robot.PlaceOf($"List/Container/{card}").X - Screen.Width / 2f) < 2, $"card {card} in the middle");
+        void UntilCentred(int card) => game.Until(
+            () => Math.Abs(robot.PlaceOf($"List/Container/{card}").X - robot.PlaceOf("SafeArea/Carousel").X) < 2, $"card {card} in the frame's middle");
     }
 
     [Fact]

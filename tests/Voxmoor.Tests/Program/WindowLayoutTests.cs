@@ -4,6 +4,7 @@ using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Network.Multiplayer;
+using Voxmoor.Module.Achievements.Model;
 using Voxmoor.Module.KnowledgeBase;
 using Voxmoor.Service;
 using Voxmoor.Service.Localization;
@@ -32,9 +33,11 @@ namespace Voxmoor.Tests.Program;
 /// <summary>The windows that only a running game fills are whole on every screen.</summary>
 public sealed class WindowLayoutTests
 {
-    private static readonly (string View, object Signal)[] OfTheMenu =
+    private static readonly (string View, object Opener)[] OfTheMenu =
     [
         ("ShopView", new ShowShopSignal()),
+        ("BuyShopItemDialog", new ShowBuyItemSignal(5)),
+        ("DailyBonusDialog", "SafeArea/Container/BonusButton"),
         ("FreeCoinsView", new ShowFreeCoinsSignal()),
         ("DailyQuestsView", new ShowDailyQuestsSignal(false)),
         ("KnowledgeBaseView", new ShowKnowledgeBaseSignal()),
@@ -45,10 +48,12 @@ public sealed class WindowLayoutTests
         .. Enum.GetValues<OptionsGroupType>().Select(static group => ("OptionsView", new ShowOptionsViewSignal(group))),
     ];
 
-    private static readonly (string View, object Signal)[] OfSurvival =
+    private static readonly (string View, object Opener)[] OfSurvival =
     [
         ("GameMenuView", new ShowGameMenuSignal()),
         ("AchievementsView", new ShowAchievementViewSignal()),
+        ("RewardAchievementDialog", new ShowClaimRewardDialogSignal("wheat")),
+        ("AchievementsView", new ShowAchievementViewSignal("bee_queen", null, AchievementsType.Bosses)),
         ("SurvivalInventoryView", new ShowPlayerInventoryViewSignal()),
         ("ArmorView", new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Default)),
         ("StatusEffectsView", new ShowStatusEffectsViewSignal()),
@@ -58,7 +63,7 @@ public sealed class WindowLayoutTests
             UserInfoWindowModel.CreateFrom(new EnemyInfo(7, "Somebody", 0)), UserInfoShowSource.Chat, UserInfoTeleportButtonStatus.Enabled)),
     ];
 
-    private static readonly (string View, object Signal)[] OfCreative =
+    private static readonly (string View, object Opener)[] OfCreative =
     [
         ("CreativeInventoryView", new ShowPlayerInventoryViewSignal()),
         ("MinimapView", new ShowMinimapSignal()),
@@ -66,6 +71,13 @@ public sealed class WindowLayoutTests
         ("RentPeriodSelectionDialog", new ShowRentPeriodSelectionSignal([new(3, 3)], 20)),
         ("RentedChunksListDialog", new ShowChunkListSignal()),
     ];
+
+    /// <summary>By the signal that opens the window below.</summary>
+    private static readonly Dictionary<object, (string View, string Button)> DialogsOfWindows = new()
+    {
+        [new ShowShopSignal()] = ("BuyShopItemDialog", "ShowContentButton"),
+        [new ShowAchievementViewSignal()] = ("AchievementDetailsDialog", "Ground"),
+    };
 
     [Fact]
     public void TheMenuAndItsWindowsAreWhole() => Measure(null, OfTheMenu);
@@ -77,7 +89,8 @@ public sealed class WindowLayoutTests
     public void TheWindowsOfCreativeAreWhole() => Measure(MenuCard.Creative, OfCreative);
 
     /// <param name="card">The mode to play; none: stay in the menu.</param>
-    private static void Measure(MenuCard? card, (string View, object Signal)[] windows)
+    /// <param name="windows">Each is opened by a signal, or by a click on the button at a path.</param>
+    private static void Measure(MenuCard? card, (string View, object Opener)[] windows)
     {
         using var game = new WholeGame();
         game.ToMenu();
@@ -88,12 +101,19 @@ public sealed class WindowLayoutTests
         foreach (var language in LayoutCheck.Languages)
         {
             game.Get<ILocalizationService>().ChangeLocalization(language);
-            if (card is null)
-                MeasureTop("MainMenuView");
-            foreach (var (view, signal) in windows)
+            MeasureTop(card is null ? "MainMenuView" : "GameView");
+            foreach (var (view, opener) in windows)
+                Visit(view, opener);
+
+            void Visit(string view, object opener)
             {
-                game.Get<MySignals>().Publish(signal);
+                if (opener is string button)
+                    game.Robot.Click(button);
+                else
+                    game.Get<MySignals>().Publish(opener);
                 var window = MeasureTop(view);
+                if (DialogsOfWindows.TryGetValue(opener, out var dialog))
+                    Visit(dialog.View, dialog.Button);
                 stack.OnBackButtonClicked(window);
                 game.Until(() => Top() != window, $"the end of {view}");
             }

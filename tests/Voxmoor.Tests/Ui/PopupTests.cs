@@ -3,6 +3,7 @@ using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Resources;
 using GameEngine.Scene;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Popup;
 using Voxmoor.Module.Popup.Controller;
 using Voxmoor.Module.Popup.View;
@@ -95,6 +96,25 @@ public sealed class PopupTests : InterfaceTest
         Press(Key.Y);
         Wait(0.4f);
         Assert.Equal(("", "no"), (Shown, answer));
+    }
+
+    [Fact]
+    public void APopupRestsBelowATitleAndRisesWhenTheTitleIsGone()
+    {
+        var window = Theme.Area(Root, "Window").Fill();
+        var plank = Theme.Plank(window).Top(40, from: 8);
+        // Neither is in the way: one lies beside the popup, the other far below.
+        Theme.Plank(window).Pin(WidgetPivot.TopLeft, 40, 40, 0, 50);
+        Theme.Plank(window).Bottom(40);
+        Publish(new ShowPopupSignal("notice", displayTime: 0));
+        Wait(0.6f);
+        Assert.Equal(HeightOf(plank, 0), HeightOf(_template.Widget, 1), 0.5f);
+
+        plank.SceneObject.SetActive(false);
+        Wait(0.6f);
+        Assert.Equal(HeightOf(_template.Root, 1), HeightOf(_template.Widget, 1), 0.5f);
+
+        float HeightOf(Widget widget, int corner) => Root.Transform.InverseTransformPoint(widget.WorldCorners[corner]).Y;
     }
 
     [Fact]

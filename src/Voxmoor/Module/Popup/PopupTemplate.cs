@@ -14,7 +14,7 @@ public sealed class PopupTemplate : BaseTemplate
     /// <summary>What slides in and out.</summary>
     public Widget Widget { get; set; } = null!;
 
-    /// <summary>Of a notice with one line. It hangs lower, where it leaves the titles of windows to be read.</summary>
+    /// <summary>Of a notice with one line.</summary>
     public int NoticeHeight { get; set; }
     public int LineHeight { get; set; }
     public SceneObject Background { get; set; } = null!;

@@ -100,6 +100,7 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
             _languageDropDown.Close();
             PositiveButtonClicked?.Invoke();
         };
+        _editLogoButton.WhyInactive = static () => LangResources.Shop.NotInitialized;
         _editLogoButton.Clicked += () => EditLogoClicked?.Invoke();
         _moreCoinsButton.Clicked += () => MoreCoinsButtonClicked?.Invoke();
         Content.GetUIEventListener().Clicked += _ => _languageDropDown.Close();

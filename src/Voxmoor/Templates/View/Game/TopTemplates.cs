@@ -36,11 +36,12 @@ internal static class TopTemplates
         HudParts.Badge(Right(Theme.Button(right, "DailyQuestsButton", "", ThemeColors.Sheer, "Book").Square(ButtonSide), camera));
         return root.SceneObject;
 
-        Widget Left(UIButtonAdv button, int place) => button.Widget().Pin(WidgetPivot.TopLeft, ButtonSide, ButtonSide, place * ButtonSide);
+        Widget Left(UIButtonAdv button, int place) => button.Widget().Pin(WidgetPivot.TopLeft, ButtonSide, ButtonSide, place * ButtonSide).ClearOfPopups();
 
         // Every button hangs on the one to its right, so that they close up when one moves.
         UIButtonAdv Right(UIButtonAdv button, Component? neighbour)
         {
+            button.ClearOfPopups();
             if (neighbour == null)
                 return button.Pin(WidgetPivot.TopRight, ButtonSide, ButtonSide);
             button.LeftAt(neighbour, 0, -ButtonSide).RightAt(neighbour, 0).BottomAt(neighbour, 0).TopAt(neighbour, 1);
@@ -52,7 +53,7 @@ internal static class TopTemplates
     public static SceneObject PositionInfo()
     {
         var root = Theme.Root("PositionInfo", TemplateUnits.Fine).Sized(640, 34.7f);
-        var position = Theme.Button(root, "Position", "0:0", HudParts.Chip, size: 17).Widget();
+        var position = Theme.Button(root, "Position", "0:0", HudParts.Chip, size: 17).Widget().ClearOfPopups();
         position.Hang(0.5f, -79.4f, 0.5f, 79.4f, 1, -34.7f, 1, 0);
         var coordinates = position.SceneObject.Find("Label")!.GetComponent<Label>()!;
         coordinates.Fill(left: 68, right: Gaps.Small, bottom: Gaps.Tight, top: 3);
@@ -81,7 +82,7 @@ internal static class TopTemplates
     public static SceneObject Ttl()
     {
         var root = Theme.Root("TTL", TemplateUnits.Fine).Sized(Theme.ScreenWidth, 0.5f);
-        var ground = Theme.Picture(root, "Ground", "White", HudParts.Glass).Hang(0.5f, -79, 0.5f, 51, 1, -64, 1, -38);
+        var ground = Theme.Picture(root, "Ground", "White", HudParts.Glass).Hang(0.5f, -79, 0.5f, 51, 1, -64, 1, -38).ClearOfPopups();
         Theme.Picture(root, "Frame", "Outline").FillOf(ground);
         Theme.Text(root, "Label", "0", 14).FillOf(ground, left: Gaps.Small, right: Gaps.Small, bottom: 3, top: 3).MaxLineCount = 1;
         var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(26).Hang(0.5f, 53, 0.5f, 79, 1, -64, 1, -38);
@@ -96,7 +97,7 @@ internal static class TopTemplates
     public static SceneObject LeaveButton()
     {
         var root = Theme.Root("LeaveButton", TemplateUnits.Fine).Sized(160, 29);
-        Theme.Button(root, "Button", "Leave", ThemeColors.Negative).Pin(WidgetPivot.Center, 190, Heights.Button, 0, -18);
+        Theme.Button(root, "Button", "Leave", ThemeColors.Negative).Pin(WidgetPivot.Center, 190, Heights.Button, 0, -18).ClearOfPopups();
         return root.SceneObject;
     }
 
@@ -113,7 +114,7 @@ internal static class TopTemplates
     public static SceneObject QuestProgressBar()
     {
         var root = Theme.Root("QuestProgressBar", TemplateUnits.Fine).Sized(170, 31).Hang(1, -170, 1, 0, 0, -38, 0, -4);
-        Theme.Picture(root, "Ground", "White", HudParts.Glass).Fill();
+        Theme.Picture(root, "Ground", "White", HudParts.Glass).Fill().ClearOfPopups();
         Theme.Text(root, "QuestInfo", "Quest 0/1", 12).Top(17, 5, 2).MaxLineCount = 1;
         var bar = Theme.ProgressBar(root, "ProgressBar", ThemeColors.Selection).Widget().Bottom(11, 5, 3);
         var marks = Theme.Picture(bar, "Separator", "White", ThemeColors.Backdrop, PictureType.Tiled).Fill();

@@ -11,6 +11,7 @@ using Voxmoor.Tools.UiExtensions;
 using Voxmoor.Tools.UiExtensions.AssetCatalog;
 using Voxmoor.View.Game.Shared.Button;
 using Voxmoor.View.Game.Shared.RewardAnimation;
+using Voxmoor.View.MainMenu.GameModeSelect;
 
 namespace Voxmoor.Templates.View.MainMenu;
 
@@ -25,9 +26,14 @@ internal static class MainMenuTemplates
     /// <summary>Where the row of large buttons begins, above the small ones.</summary>
     private const float ButtonsFrom = Gaps.Margin + Heights.Field + Gaps.Small;
 
-    /// <summary>The cards are equally high on every screen, and lie a little above its middle.</summary>
-    private const float CardsHeight = 296;
-    private const float CardsMiddle = 40;
+    /// <summary>The cards grow no higher on a high screen. Beside a banner they are lower.</summary>
+    private const int CardsHeight = 296;
+
+    /// <summary>Covers the widest screen wherever the frame is moved to.</summary>
+    private const int CarouselWidth = 2600;
+
+    /// <summary>The row of dots and arrows below the cards.</summary>
+    private const int PagerHeight = 26;
 
     [Template("View/MainMenu/MainMenuView")]
     public static SceneObject MainMenu()
@@ -69,7 +75,10 @@ internal static class MainMenuTemplates
 
     private static void Carousel(Widget safe)
     {
-        var area = Theme.Area(safe, "Carousel").Fill().BottomAt(0.5f, CardsMiddle - CardsHeight / 2).TopAt(0.5f, CardsMiddle + CardsHeight / 2);
+        var room = Theme.Area(safe, "CarouselRoom").Fill(bottom: ButtonsFrom + ButtonHeight + Gaps.Tight, top: Gaps.Margin + Heights.Field + Gaps.Tight);
+        var block = Theme.Area(room, "CardsAndPager").Fill();
+        block.SceneObject.AddComponent<HeightLimit>().Height = CardsHeight + PagerHeight;
+        var area = Theme.Area(safe, "Carousel").Sized(CarouselWidth, CardsHeight).BottomAt(block, 0, PagerHeight).TopAt(block, 1);
         var list = Theme.Scroll<UIScrollViewAdv>(area, "List", ScrollMovement.Horizontal);
         list.Panel.Fill();
         list.HorizontalScrollBar!.SceneObject.SetActive(false);
@@ -78,16 +87,19 @@ internal static class MainMenuTemplates
         list.RestrictWithinPanel = false;
         list.DisableDragIfFits = false;
         list.ScrollWheelFactor = 0;
-        list.SceneObject.Find("Container")!.AddComponent<CenterOnChild>();
-        Theme.Area(safe, "PageIndicator").Pin(WidgetPivot.Center, 200, 12, 0, CardsMiddle - CardsHeight / 2 - Gaps.Medium);
+        var frame = area.SceneObject.AddComponent<CarouselFrame>();
+        (frame.List, frame.Cards) = (list, list.SceneObject.Find("Container")!.AddComponent<CenterOnChild>().Transform);
+        var dots = Theme.Area(safe, "PageIndicator").LeftAt(block, 0.5f, -80).RightAt(block, 0.5f, 80).BottomAt(block, 0).TopAt(block, 0, PagerHeight);
+        Theme.Button(dots, "PreviousButton", icon: "Back").Pin(WidgetPivot.Left, 40, PagerHeight, -40).IconSized(16);
+        Theme.Button(dots, "NextButton", icon: "Next").Pin(WidgetPivot.Right, 40, PagerHeight, -40).IconSized(16);
     }
 
     private static void Account(Widget menu)
     {
         var account = Theme.Button(menu, "LogOutButton", " ").Widget().Pin(WidgetPivot.TopLeft, 190, Heights.Field, Gaps.Margin, Gaps.Margin);
-        account.Part("Label").FromLeft(Gaps.Medium).FromRight(26);
+        account.ClearOfPopups().Part("Label").FromLeft(Gaps.Medium).FromRight(26);
         Theme.Icon(account, "LogoutIcon", "Close").Pin(WidgetPivot.Right, 14, 14, 8);
-        var money = Theme.Area(menu, "Money").Pin(WidgetPivot.TopRight, 2 * MoneyWidth + 4, 34, Gaps.Margin, Gaps.Margin);
+        var money = Theme.Area(menu, "Money").Pin(WidgetPivot.TopRight, 2 * MoneyWidth + 4, 34, Gaps.Margin, Gaps.Margin).ClearOfPopups();
         Money(money, "MoreCoins", "Coin", MoneyWidth + 4);
         Money(money, "MoreGems", "Gem", 0);
     }

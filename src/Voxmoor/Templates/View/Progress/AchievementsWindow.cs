@@ -1,3 +1,4 @@
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
@@ -21,9 +22,10 @@ internal static class AchievementsWindow
         var window = WindowFrame.Typed("Achievements", out AchievementsTemplate template);
         var content = window.Content;
         var title = window.Title;
-        title.Effect = LabelEffect.Shadow;
-        // Its colours are hard to read on wood.
-        Theme.Picture(window.Plank, "TitleGround", "Track").Inside(Gaps.Small, left: 52, right: 220).Depth(title.Depth);
+        // The title's colours are hard to read on light wood, and blur with a shadow of their own shade.
+        title.Effect = LabelEffect.None;
+        Theme.Picture(window.Plank, "TitleGround", "Wood", new Color(0.5f, 0.46f, 0.46f)).Depth(title.Depth)
+            .FillOf(title).LeftAt(0.5f, -120).RightAt(0.5f, 120);
         title.Depth++;
         template.Widget = content;
         (var groups, template.GroupTable) = FineRows.List(Theme.Inset(content, "Groups").Left(Groups, Gaps.Margin, Gaps.Margin));
@@ -87,10 +89,10 @@ internal static class AchievementsWindow
         template.UnavailableFight = unavailable.SceneObject;
         return root.SceneObject;
 
-        SceneObject Mark(string name, string icon, GameEngine.Maths.Color? color) =>
+        SceneObject Mark(string name, string icon, Color? color) =>
             Theme.Icon(ground, name, icon, color).RaisedTo(10).Pin(WidgetPivot.BottomRight, 30, 30, 48, Gaps.Small).SceneObject;
 
-        UIButtonAdv Button(string name, GameEngine.Maths.Color color) =>
+        UIButtonAdv Button(string name, Color color) =>
             Theme.Button(ground, name, name, color, size: 14).RaisedTo(10).Pin(WidgetPivot.BottomRight, 112, 32, Gaps.Medium, Gaps.Small);
     }
 

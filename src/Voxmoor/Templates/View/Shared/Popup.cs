@@ -29,7 +29,7 @@ internal static class Popup
         var widget = Theme.Area(slide.Transform, "Widget");
         widget.Pivot = WidgetPivot.Top;
         widget.Sized(Width, Height);
-        template.Widget = widget;
+        template.Widget = slide.AddComponent<PopupClearance>().Slab = widget;
         (template.NoticeHeight, template.LineHeight) = (Theme.Scaled(widget, 46), Theme.Scaled(widget, 18));
 
         var ground = Theme.Frame(widget).Fill(top: 4);

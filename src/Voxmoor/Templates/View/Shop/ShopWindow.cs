@@ -81,7 +81,7 @@ internal static class ShopWindow
 
     private static void MakeSearch(ShopTemplate template, Widget offers)
     {
-        var line = Theme.Area(offers, "Search").Top(34);
+        var line = Theme.Area(offers, "Search").Top(34).ClearOfPopups();
         line.High(34);
         template.SearchContainer = line.SceneObject;
         template.SearchInput = Theme.Input(line, "SearchInput", "Search").Fill(right: 42);

@@ -21,10 +21,12 @@ public sealed partial class MainMenuView
     [Specify("SafeArea/Carousel/List/Container")] private readonly SceneObject _items = null!;
     [Specify("SafeArea/Carousel/List/Container")] private readonly CenterOnChild _centerOnChild = null!;
     [Specify("SafeArea/PageIndicator", CreateIfMissing = true)] private readonly PageIndicator _pageIndicator = null!;
+    [Specify("SafeArea/PageIndicator/PreviousButton")] private readonly UIButtonAdv _previousButton = null!;
+    [Specify("SafeArea/PageIndicator/NextButton")] private readonly UIButtonAdv _nextButton = null!;
 
     private float _lastWidgetSize = -1;
 
-    /// <summary>Where keys, wheel or dots have sent the carousel, as long as it is on its way.</summary>
+    /// <summary>Where keys, wheel, arrows or dots have sent the carousel, as long as it is on its way.</summary>
     private SceneObject? _goal;
 
     /// <summary>The card that the controller chose, until the player turns the carousel himself.</summary>
@@ -39,7 +41,7 @@ public sealed partial class MainMenuView
 
     public void Initialize(List<GameConfigurationMode> modes, int currentModeIndex)
     {
-        _list.Enabled = modes.Count > 1;
+        _list.Enabled = _previousButton.Enabled = _nextButton.Enabled = modes.Count > 1;
         _pageIndicator.Initialize(modes, currentModeIndex);
     }
 
@@ -80,6 +82,8 @@ public sealed partial class MainMenuView
         _list.DragStarted += () => (_goal, _chosen) = (null, null);
         _list.Panel.GeometryUpdated += PanelOnGeometryUpdated;
         _pageIndicator.Clicked += index => TurnTo(_items.Find($"{index}"));
+        _previousButton.Clicked += () => MoveBy(-1);
+        _nextButton.Clicked += () => MoveBy(1);
     }
 
     private void PanelOnGeometryUpdated()

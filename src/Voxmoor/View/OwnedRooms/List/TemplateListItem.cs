@@ -49,8 +49,14 @@ public sealed class TemplateListItem : RuntimeInstantiatedItem, ITemplateListIte
     public void Initialize(ITransform parent, pMapTemplate template)
     {
         _icon.TrySetSprite(template.Id.ToString(CultureInfo.InvariantCulture), UnknownSpriteName);
-        _label.Text = template.Name;
-        Initialize(parent, template.Name);
+        // A server names its landscapes before it knows the player's language.
+        _label.Text = template.Name switch
+        {
+            "Flat" => LangResources.OwnedRooms.FlatLand,
+            "Hills" => LangResources.OwnedRooms.HillyLand,
+            var other => other,
+        };
+        Initialize(parent, _label.Text);
     }
 
     public void Select(bool value) => _selection.Enabled = value;

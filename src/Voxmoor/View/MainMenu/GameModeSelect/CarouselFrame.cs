@@ -1,0 +1,33 @@
+using GameEngine.Scene;
+using GameEngine.Ui.Widgets;
+using Voxmoor.Tools.UiExtensions;
+
+namespace Voxmoor.View.MainMenu.GameModeSelect;
+
+/// <summary>
+/// Moves the carousel's frame sideways, so that no side of the screen is empty while cards are hidden beyond the other one.
+/// The chosen card stays in the middle of the frame; a row that fits the screen stands still.
+/// </summary>
+public sealed class CarouselFrame : Behaviour
+{
+    public UIScrollViewAdv List { get; set; } = null!;
+    public Transform Cards { get; set; } = null!;
+
+    protected override void OnLateUpdate()
+    {
+        if (Cards.Children is not [var first, .., var last])
+        {
+            MoveTo(0);
+            return;
+        }
+
+        var length = last.LocalPosition.X - first.LocalPosition.X;
+        var panel = List.Panel;
+        // A drag beyond the row's ends moves the cards, as in any list.
+        var scrolled = Math.Clamp(panel.LocalRect.Center.X - panel.Transform.InverseTransformPoint(first.Position).X, 0, length);
+        var room = Math.Min(length, SceneObject.Parent!.GetComponent<Widget>()!.Width - first.GetComponent<Widget>()!.Width) / 2;
+        MoveTo(scrolled - Math.Min(Math.Max(scrolled, room), length - room));
+    }
+
+    private void MoveTo(float x) => Transform.LocalPosition = Transform.LocalPosition with { X = x };
+}
