@@ -6,8 +6,10 @@ using GameEngine.Ui;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
+using Voxmoor.Tests.Program;
 using Voxmoor.View.MainMenu.GameModeSelect;
 using Xunit;
+using Zorv.View;
 
 namespace Voxmoor.Tests.Layout;
 
@@ -26,6 +28,14 @@ internal sealed class LayoutCheck
     private readonly Dictionary<string, string> _faults = [];
 
     public static string[] Languages { get; } = ["en", "de", "ru", "ja"];
+
+    /// <summary>For a state that a test has played its way to. Measures in the current language only.</summary>
+    public static void AssertTopViewIsWhole(WholeGame game)
+    {
+        var (check, view) = (new LayoutCheck(), (Voxmoor.View.View)game.Get<IViewStack>().VisibleViews().Last());
+        check.OnAllScreens(view.GetType().Name, view.RootSceneObject, () => game.Robot.Frames(4));
+        check.AssertWhole();
+    }
 
     /// <summary>Measures an open window on all screens, and leaves the screen as it was.</summary>
     /// <param name="settle">Runs the few frames in which a window follows the screen.</param>

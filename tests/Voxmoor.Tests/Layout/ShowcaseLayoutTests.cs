@@ -13,10 +13,7 @@ namespace Voxmoor.Tests.Layout;
 /// <summary>The showcase's windows, which are full of sample data, are whole on every screen. A new page is measured by itself.</summary>
 public sealed class ShowcaseLayoutTests : IDisposable
 {
-    private static readonly string[] Sets = ["ClanPages", "DialogPages", "GameWindowPages", "HudPages", "MenuPages", "SharedPages", "SocialPages"];
-
-    /// <summary>Open lists lie over the HUD on purpose, and sheets of icons are no windows.</summary>
-    private static readonly string[] NotMeasured = ["hud-lists", "icons", "icons-looks"];
+    private static readonly string[] Sets = ["ClanPages", "DialogPages", "GameWindowPages", "MenuPages", "SharedPages", "SocialPages"];
 
     public static TheoryData<string> Languages => [.. LayoutCheck.Languages];
 
@@ -36,7 +33,7 @@ public sealed class ShowcaseLayoutTests : IDisposable
         var check = new LayoutCheck();
         foreach (var page in Sets.SelectMany(static set => typeof(Stage).Assembly.GetType($"Showcase.Pages.{set}", true)!.GetMethods()))
         {
-            if (page.GetCustomAttribute<ShowcasePageAttribute>() is not { Name: var name } || NotMeasured.Contains(name))
+            if (page.GetCustomAttribute<ShowcasePageAttribute>() is not { Name: var name } || name.Contains("hud"))
                 continue;
             EngineSystems.Reset();
             Speak(language);

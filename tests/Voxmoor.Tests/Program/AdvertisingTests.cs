@@ -14,7 +14,6 @@ using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.View.Map;
 using Voxmoor.Tests.Layout;
-using Voxmoor.View.MainMenu.MainMenuView;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;
@@ -110,9 +109,7 @@ public sealed class AdvertisingTests : IDisposable
         configuration.Save(Path.Combine(_game.Folder, "server", ServedConfiguration.FileName));
         _game.ToMenu();
         _game.Until(() => _game.Robot.Sees("PosterBanner"), "the banner");
-        var check = new LayoutCheck();
-        check.OnAllScreens("The menu beside a banner", ((Voxmoor.View.View)_game.Get<IMainMenuView>()).RootSceneObject, () => _game.Robot.Frames(4));
-        check.AssertWhole();
+        LayoutCheck.AssertTopViewIsWhole(_game);
         _game.Robot.Click("StoreButton");
         _game.Until(() => !_game.Robot.Sees("PosterBanner"), "the shop without a banner");
         _game.Robot.Press(Key.Escape);

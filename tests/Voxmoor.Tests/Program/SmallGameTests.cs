@@ -20,6 +20,7 @@ using Voxmoor.Signals.Sound;
 using Voxmoor.TestSupport;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
+using Voxmoor.Tests.Layout;
 using Xunit;
 using Zorv.Signal;
 
@@ -121,6 +122,7 @@ public sealed class SmallGameTests
         Walk(game, () => !player.IsAlive, "the fall");
         game.Robot.Click("SpectateButton");
         game.Until(() => player.SpectatorModeEnabled && player.Position.Y > height - 1, "the view of the islands");
+        LayoutCheck.AssertTopViewIsWhole(game);
         var (lookout, yaw) = (player.Position, player.CurrentRotationY);
         game.Robot.Look(300, 0);
         Assert.NotEqual(yaw, player.CurrentRotationY);

@@ -15,6 +15,7 @@ using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.UserInput;
 using Voxmoor.Tools.Map;
+using Voxmoor.Tests.Layout;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;
@@ -160,6 +161,15 @@ public sealed class TouchTests : IDisposable
         _fingers.Tap("MenuButton");
         _fingers.Tap("QuitButton");
         _game.ToMenu();
+    }
+
+    [Theory]
+    [InlineData(MenuCard.Survival)]
+    [InlineData(MenuCard.Creative)]
+    public void TheHudForFingersIsWhole(MenuCard card)
+    {
+        Enter(card);
+        LayoutCheck.AssertTopViewIsWhole(_game);
     }
 
     private void Enter(MenuCard card)

@@ -101,7 +101,7 @@ public sealed class PopupTests : InterfaceTest
     [Fact]
     public void APopupRestsBelowATitleAndRisesWhenTheTitleIsGone()
     {
-        var window = Theme.Area(Root, "Window").Fill();
+        var window = Theme.Area(Root, "Window").FillOf(_template.Root);
         var plank = Theme.Plank(window).Top(40, from: 8);
         // Neither is in the way: one lies beside the popup, the other far below.
         Theme.Plank(window).Pin(WidgetPivot.TopLeft, 40, 40, 0, 50);

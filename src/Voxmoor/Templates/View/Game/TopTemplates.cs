@@ -57,7 +57,7 @@ internal static class TopTemplates
         position.Hang(0.5f, -79.4f, 0.5f, 79.4f, 1, -34.7f, 1, 0);
         var coordinates = position.SceneObject.Find("Label")!.GetComponent<Label>()!;
         coordinates.Fill(left: 68, right: Gaps.Small, bottom: Gaps.Tight, top: 3);
-        var direction = Theme.Area(root, "Direction").FillOf(position, left: Gaps.Small, right: 92, bottom: Gaps.Tight, top: 3);
+        var direction = Theme.Area(position, "Direction").Fill(left: Gaps.Small, right: 92, bottom: Gaps.Tight, top: 3);
         var name = Theme.Text(direction, "Label", "North", 14).Fill();
         name.MaxLineCount = 1;
         Theme.Picture(root, "Frame", "Outline").FillOf(position);
@@ -82,13 +82,13 @@ internal static class TopTemplates
     public static SceneObject Ttl()
     {
         var root = Theme.Root("TTL", TemplateUnits.Fine).Sized(Theme.ScreenWidth, 0.5f);
-        var ground = Theme.Picture(root, "Ground", "White", HudParts.Glass).Hang(0.5f, -79, 0.5f, 51, 1, -64, 1, -38).ClearOfPopups();
+        var ground = Theme.Picture(root, "Ground", "White", HudParts.Glass).Hang(0.5f, -79, 0.5f, 51, 1, -76, 1, -50).ClearOfPopups();
         Theme.Picture(root, "Frame", "Outline").FillOf(ground);
         Theme.Text(root, "Label", "0", 14).FillOf(ground, left: Gaps.Small, right: Gaps.Small, bottom: 3, top: 3).MaxLineCount = 1;
-        var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(26).Hang(0.5f, 53, 0.5f, 79, 1, -64, 1, -38);
+        var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(26).Hang(0.5f, 53, 0.5f, 79, 1, -76, 1, -50);
         HudParts.FancyList(list, 300, 220);
         var badge = Theme.Picture(root, "Notification", "Dot", ThemeColors.Negative.Lighter(1.4f), PictureType.Simple)
-            .Hang(0.5f, 70, 0.5f, 86, 1, -48, 1, -32).RaisedTo(20);
+            .Hang(0.5f, 70, 0.5f, 86, 1, -60, 1, -44).RaisedTo(20);
         Theme.Text(badge, "Label", "1", 10).Fill();
         return root.SceneObject;
     }

@@ -15,19 +15,14 @@ public sealed class CarouselFrame : Behaviour
 
     protected override void OnLateUpdate()
     {
-        if (Cards.Children is not [var first, .., var last])
-        {
-            MoveTo(0);
+        // While the level changes, the first child is a card that has been taken apart.
+        if (Cards.Children is not [var first, ..] || first.GetComponent<Widget>() is not { } card)
             return;
-        }
-
-        var length = last.LocalPosition.X - first.LocalPosition.X;
+        var length = Cards.Children[^1].LocalPosition.X - first.LocalPosition.X;
         var panel = List.Panel;
         // A drag beyond the row's ends moves the cards, as in any list.
         var scrolled = Math.Clamp(panel.LocalRect.Center.X - panel.Transform.InverseTransformPoint(first.Position).X, 0, length);
-        var room = Math.Min(length, SceneObject.Parent!.GetComponent<Widget>()!.Width - first.GetComponent<Widget>()!.Width) / 2;
-        MoveTo(scrolled - Math.Min(Math.Max(scrolled, room), length - room));
+        var room = Math.Min(length, SceneObject.Parent!.GetComponent<Widget>()!.Width - card.Width) / 2;
+        Transform.LocalPosition = Transform.LocalPosition with { X = scrolled - Math.Min(Math.Max(scrolled, room), length - room) };
     }
-
-    private void MoveTo(float x) => Transform.LocalPosition = Transform.LocalPosition with { X = x };
 }

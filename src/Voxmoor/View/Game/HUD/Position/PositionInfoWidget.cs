@@ -31,7 +31,7 @@ public class PositionInfoWidget : Widget, IPositionInfoWidget
     private const int BarHeight = 111;
     private const int HalfWidth = 254;
 
-    [Specify("Direction/Label")] private readonly Label _directionLabel = null!;
+    [Specify("Position/Direction/Label")] private readonly Label _directionLabel = null!;
     [Specify("Position")] private readonly UIButtonAdv _positionButton = null!;
     [Specify("Frame")] private readonly Sprite _frame = null!;
     [Specify("PositionLabel")] private readonly Label _positionLabel = null!;
