@@ -68,7 +68,7 @@ internal static class OwnedRoomsTemplates
         {
             var button = Theme.Button(row, name, text, icon: icon, size: 14);
             (button.Selectable, button.SelectedColor) = (true, ThemeColors.Selection);
-            return button.Widget();
+            return button.Widget().ClearOfPopups();
         }
     }
 
