@@ -16,7 +16,7 @@ internal sealed class Player
     public const int MainSlots = 36;
     public const int MostHomePoints = 30;
     public const int Slots = MainSlots + 5;
-    public const int ShieldSlot = MainSlots, HelmetSlot = MainSlots + 1;
+    public const int ShieldSlot = MainSlots, HelmetSlot = MainSlots + 1, ChestSlot = MainSlots + 2;
     private const int FreeChestSlots = 27;
     private const int SecondsPerLevel = 600, FirstExperiencedLevel = 2;
 
@@ -164,6 +164,9 @@ internal sealed class Player
         var stack = Inventory[slot];
         var durability = ItemKinds.Find(stack.Item.Type)?.Durability ?? 0;
         if (stack.IsEmpty() || durability == 0 || !Room.HasVitals)
+            return false;
+        // Torn wings stay, so that they can be mended.
+        if (stack.Item.Type == Ids.ElytraId && stack.Item.Metadata + uses >= durability)
             return false;
         var unbreaking = stack.Item.Level(pEnchantment.Unbreaking);
         if (unbreaking > 0 && Room.Random.Next(unbreaking + 1) > 0)

@@ -22,6 +22,7 @@ internal sealed class Vitals
 
     private readonly Player _player;
     private double _exhaustion;
+    private int _glidedMs;
     private int _burning;
     private int _shieldedUntil;
 
@@ -104,8 +105,21 @@ internal sealed class Vitals
             pMovementType.Swimming or pMovementType.SprintSwimming => distance * 0.02,
             _ => distance * 0.005,
         };
+        if (move.Type == pMovementType.Elytring)
+            WearWings(move.Duration);
         if (_player.Place.Y < -20)
             Hurt(Deadly, pDamageType.Fall);
+    }
+
+    /// <summary>Each second of gliding is one use of the wings.</summary>
+    private void WearWings(int milliseconds)
+    {
+        _glidedMs += Math.Clamp(milliseconds, 0, 1000);
+        if (_glidedMs < 1000 || _player.Inventory[Player.ChestSlot].Item.Type != Ids.ElytraId)
+            return;
+        _glidedMs %= 1000;
+        _player.Wear(Player.ChestSlot);
+        _player.SendInventory();
     }
 
     public void Tire(double by) => _exhaustion += by;
