@@ -168,8 +168,8 @@ public abstract partial class GameProcessController
     });
 
     /// <summary>Without this the compass waits for the first move.</summary>
-    protected void ShowWhereThePlayerIs() => UpdatePositionInfo(
-        Player.ChunkPosition, Player.CurrentRotationY, Model.Map.Chunk.ToLocalPosition(Player.Position), changedBlock: true);
+    protected void ShowWhereThePlayerIs(bool changedBlock = true) => UpdatePositionInfo(
+        Player.ChunkPosition, Player.CurrentRotationY, Model.Map.Chunk.ToLocalPosition(Player.Position), changedBlock);
 
     protected virtual void ActivatePlayer()
     {

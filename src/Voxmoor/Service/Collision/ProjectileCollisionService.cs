@@ -61,7 +61,7 @@ public sealed class ProjectileCollisionService(
             var direction = length > SmallestLength ? way / length : Vector3.Zero;
             PlaceRays(new Bounds(from, extents), direction);
             var swept = Bounds.FromMinMax(Vector3.Min(from - extents, to), Vector3.Max(from + extents, to));
-            if (swept.Min.Y < 0 || swept.Min.Y > Model.Map.Map.MaxBlockY)
+            if (swept.Center.Y < 0 || swept.Center.Y > Model.Map.Map.MaxBlockY)
                 return null;
             SelectBlocks(swept);
             SelectEntities(swept, projectile.ShooterId, enemies, mapEntities);

@@ -70,6 +70,14 @@ public sealed partial class EnemyViewManager : EntityViewManagerBase<IEnemyView,
             soul.KillTween();
     }
 
+    public override void ClearEntities()
+    {
+        base.ClearEntities();
+        // A fading soul would go on tinting its avatar for the next player.
+        foreach (var soul in _soulsList.Values.ToArray())
+            soul.KillTween();
+    }
+
     public override IList<IReleasable> Release()
     {
         _engineEventService.LateUpdate -= OnLateUpdate;

@@ -147,7 +147,8 @@ public sealed partial class EntityViewService
     private void OnEntityRemoved(IMapEntityView view)
     {
         CheckIfEntityIsInInteractionRange(view as ILivingMapEntityView);
-        if (view is IRidingEntityView { RidingEntity.ControlledByPlayer: true })
+        // A pooled mount has already forgotten its driver, but the player still sits on it.
+        if (view is IRidingEntityView { RidingEntity: var mount } && (mount.ControlledByPlayer || mount.Id == _playerController.TransportId))
             MobControlledByPlayerRemoved?.Invoke();
         if (view is IMobEntityView mob)
             RemoveMobFromCorpseList(mob);

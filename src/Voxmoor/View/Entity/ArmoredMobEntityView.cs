@@ -18,7 +18,7 @@ namespace Voxmoor.View.Entity;
 public abstract class ArmoredMobEntityView(
     TestableSceneObject obj, IMobEntity modelEntity, IEngineEventService eventService, IMaterialResources materialResources,
     IEntityMovementInterpolator movementInterpolator, IItemSet itemSet, IToolMeshFactory toolMeshFactory)
-    : ArmedMobEntityView(obj, modelEntity, eventService, materialResources, movementInterpolator, itemSet, toolMeshFactory)
+    : ArmedMobEntityView(obj, modelEntity, eventService, materialResources, movementInterpolator, itemSet, toolMeshFactory), IArmoredMobEntityView
 {
     /// <summary>What it holds, and four pieces of armour.</summary>
     private const int MaxInventoryItemCount = 5;

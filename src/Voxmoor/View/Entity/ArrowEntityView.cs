@@ -75,6 +75,8 @@ public sealed class ArrowEntityView : ProjectileEntityView, IArrowEntityView
     public override void OnPutToPool()
     {
         base.OnPutToPool();
+        _arrowEntity.IsPickable = false;
+        _arrowEntity.PickableItem.Reset();
         _burningQuad.SetActive(false);
         foreach (var particles in new[] { _effectParticle, _trailParticle })
         {

@@ -53,6 +53,13 @@ public abstract class BreedableMobEntityView(
             EatAnimation();
     }
 
+    public override void OnPutToPool()
+    {
+        base.OnPutToPool();
+        _isBaby = _isGrownOnServer = false;
+        modelEntity.SetHungry(false);
+    }
+
     protected virtual void StopBreedingParticle() => SetParticles(EntityParticleType.Breeding | EntityParticleType.Grow, false);
 
     /// <returns>Whether it could.</returns>

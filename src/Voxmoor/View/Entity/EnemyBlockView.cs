@@ -123,6 +123,9 @@ public class EnemyBlockView(
             return;
         ChangeBody(HumanoidPlayerBody);
         Enemy.IsInBlockBody = false;
+        // The block body ignored every change of the held item.
+        if (!force)
+            SetHandItem(Enemy.CurrentItem);
     }
 
     private void ChangeBody(IPlayerBody body)

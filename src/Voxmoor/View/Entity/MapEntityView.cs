@@ -178,6 +178,8 @@ public abstract class MapEntityView : EntityView, IMapEntityView, IPoolable
         Enabled = false;
         IsInitialized = false;
         PositionChanged = null;
+        MovementCompleted = null;
+        ReadyToRemove = null;
         ActiveParticlesUpdated = null;
         UnsubscribeEventsService();
     }

@@ -154,6 +154,7 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
         _damageTweenColor?.Kill();
         base.OnPutToPool();
         Mob.Level = 0;
+        Mob.IsPlayingIdle = false;
         EnableRenderer(true);
         ModelContainerGO.SetActive(true);
         UpdateInventory(EmptyInventory);

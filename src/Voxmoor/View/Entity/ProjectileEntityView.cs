@@ -75,6 +75,7 @@ public abstract class ProjectileEntityView(
     {
         var shot = mapEntity.ProjectileEntity ?? new pProjectileEntity { InitialPosition = mapEntity.Position };
         PiercingIds.Clear();
+        NeedsCollisionCheck = false;
         (HitTime, ShouldBeHidden, IsSettled, IsStuck) = (null, false, false, false);
         base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
         NextPosition = _initWorldPosition = Chunk.ToWorldPosition(shot.InitialPosition ?? mapEntity.Position);

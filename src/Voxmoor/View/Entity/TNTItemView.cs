@@ -53,6 +53,8 @@ public sealed class TNTItemView : MapEntityView, ITNTItemView
         }
 
         base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
+        // The view may have gone back to the pool in the middle of a hop.
+        _tween.Transform.LocalPosition = Vector3.Zero;
         _tween.Enabled = !_map.GetBlock(MapEntity.Position3I + Vector3i.Up).IsSolid;
         _modelRenderer.Mesh = _itemMeshBuilder.Build(_blockSet[Ids.TNTId], 0, _modelRenderer);
         MaterialFeature |= MaterialFeature.AlphaTint;

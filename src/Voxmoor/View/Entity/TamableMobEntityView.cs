@@ -13,7 +13,7 @@ namespace Voxmoor.View.Entity;
 public abstract class TamableMobEntityView(
     TestableSceneObject obj, ITamableMobEntity modelEntity, IEngineEventService eventService, IMaterialResources materialResources,
     IEntityMovementInterpolator movementInterpolator)
-    : BreedableMobEntityView(obj, modelEntity, eventService, materialResources, movementInterpolator)
+    : BreedableMobEntityView(obj, modelEntity, eventService, materialResources, movementInterpolator), ITamableMobEntityView
 {
     private int _tamedSkinIndex;
 

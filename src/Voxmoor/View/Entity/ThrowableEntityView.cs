@@ -15,7 +15,7 @@ namespace Voxmoor.View.Entity;
 public abstract class ThrowableEntityView(
     TestableSceneObject obj, IMapEntity modelEntity, IEngineEventService eventService, IEntityMovementInterpolator movementInterpolator,
     IMaterialResources materialResources)
-    : ProjectileEntityView(obj, modelEntity, eventService, movementInterpolator, materialResources)
+    : ProjectileEntityView(obj, modelEntity, eventService, movementInterpolator, materialResources), IThrowableEntityView
 {
     private const float MillisecondsPerTick = 50;
 

@@ -101,6 +101,15 @@ public abstract class RidingMobView(
         FollowDriver(mapPosition.WorldPosition);
     }
 
+    /// <summary>A driven mob plays no server moves, so no end of a movement can be waited for.</summary>
+    public override void TryToRemoveEntity()
+    {
+        if (RidingMob.ControlledByPlayer)
+            OnReadyToRemove();
+        else
+            base.TryToRemoveEntity();
+    }
+
     public virtual void PlayJumpAnimation(bool state)
     {
     }
