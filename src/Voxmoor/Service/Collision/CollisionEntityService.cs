@@ -3,7 +3,7 @@ using Voxmoor.View.Entity;
 
 namespace Voxmoor.Service.Collision;
 
-public sealed class CollisionEntityService<T> : ICollisionEntityService<T> where T : class, IMapEntityView
+public sealed class CollisionEntityService<T> : CollisionEntityServiceBase, ICollisionEntityService<T> where T : class, IMapEntityView
 {
     public List<IEntity> GetEntitiesWithinAABB(Func<T, bool> kind, Bounds box, IReadOnlyDictionary<Vector3i, List<T>> entitiesInChunklets)
     {
