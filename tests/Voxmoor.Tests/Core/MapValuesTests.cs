@@ -1,6 +1,7 @@
 using System.Numerics;
 using Voxmoor.Enums;
 using Voxmoor.Tools;
+using Voxmoor.Tools.Light;
 using Voxmoor.Tools.Map;
 using Xunit;
 
@@ -79,6 +80,29 @@ public class MapValuesTests
         after.GetVectorsIntoList(positions);
         foreach (var p in positions)
             Assert.Equal(before.Contains(p) && p != new Vector2i(-3, 2) ? p.ToString() : null, grid.Get(p));
+    }
+
+    [Fact]
+    public void LightIsQueuedOncePerPositionAndOnlyRaised()
+    {
+        Assert.Equal((0, 2495, 4990), (LightQueueUtils.GetId(-15, 0, 0), LightQueueUtils.GetId(0, 0, 0), LightQueueUtils.GetId(15, 0, 0)));
+        Assert.Equal(-1, LightQueueUtils.GetId(8, 8, 0));
+
+        var queue = new LightCalculationQueue(new int[2]);
+        queue.Init(100, 64, -200);
+        queue.Add(101, 63, -200, 14);
+        queue.Add(101, 63, -200, 12);
+        queue.Add(100, 64, -215, 3);
+        queue.Add(100, 64, -216, 3);
+        queue.Add(100, 64, -199, 3);
+        Assert.True(queue.Next() && queue.Next() && !queue.Next());
+        Assert.False(queue.Contains(100, 64, -199));
+
+        // Also a full queue takes a raise, and visits the position and all behind it again.
+        queue.Add(101, 63, -200, 15);
+        Assert.True(queue.Next());
+        Assert.Equal((101, 63, -200, 15), (queue.GetX(), queue.GetY(), queue.GetZ(), queue.GetLight()));
+        Assert.True(queue.Next() && !queue.HasNext);
     }
 
     [Fact]
