@@ -1,5 +1,6 @@
 using System.Collections.Frozen;
 using System.Text.RegularExpressions;
+using GameEngine.Resources;
 using GameEngine.Scene;
 
 namespace GameEngine.Graphics;
@@ -22,7 +23,9 @@ public sealed partial class Shader : EngineObject
     internal ShaderPass[] Passes { get; }
 
     /// <summary>None when there is no shader of that name.</summary>
-    public static Shader? Find(string name) => ShaderLibrary.Shaders.GetValueOrDefault(name);
+    public static Shader? Find(string name) => ResourceLibrary.Watcher is { } watcher
+        ? watcher.Run($"FindShaderByName({name})", () => ShaderLibrary.Shaders.GetValueOrDefault(name))
+        : ShaderLibrary.Shaders.GetValueOrDefault(name);
 
     public bool HasProperty(string name) => _properties.Value.Contains(name);
 

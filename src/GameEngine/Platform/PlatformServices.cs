@@ -19,4 +19,7 @@ public static class PlatformServices
 
     /// <summary>The level of a phone system's programming interface.</summary>
     public static int? ApiLevel { get; set; }
+
+    /// <summary>Lists the application's folders on the shared storages that are present at the moment.</summary>
+    public static Func<IReadOnlyList<ExternalFolder>>? ExternalFolders { get; set; }
 }

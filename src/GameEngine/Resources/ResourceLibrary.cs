@@ -24,6 +24,9 @@ public static class ResourceLibrary
 
     public static ContentIndex Index { get; private set; } = new(Path.Combine(AppContext.BaseDirectory, "content"));
 
+    /// <summary>Sees every load and unload, and every search for a shader. Usually there is none.</summary>
+    public static IResourceWatcher? Watcher { get; set; }
+
     /// <summary>Reads from another folder from now on and forgets what is loaded.</summary>
     public static void UseFolder(string folder)
     {
@@ -46,7 +49,41 @@ public static class ResourceLibrary
     /// </summary>
     public static void Offer<T>(string path, Func<T?> make) where T : EngineObject => Offers[(typeof(T), path)] = make;
 
-    public static T? Load<T>(string path) where T : EngineObject
+    public static T? Load<T>(string path) where T : EngineObject => Watcher is { } watcher ? Watched<T>(watcher, path) : Find<T>(path);
+
+    /// <summary>All resources of a type directly in a folder, in the order of their names.</summary>
+    public static IReadOnlyList<T> LoadAll<T>(string folder) where T : EngineObject
+    {
+        return Watcher?.Run($"LoadAll({folder}, {typeof(T)})", All) ?? All();
+
+        IReadOnlyList<T> All() => [.. Index.PathsIn(folder.TrimEnd('/')).Select(Find<T>).OfType<T>()];
+    }
+
+    public static void Unload(EngineObject resource)
+    {
+        if (Watcher is { } watcher) watcher.Run($"UnloadAsset({resource})", () => Remove(resource));
+        else Remove(resource);
+    }
+
+    /// <summary>
+    /// Frees the pictures and sounds that nothing refers to any more; they are read anew when they are asked for. The library lets
+    /// go of all of them, and a collection in the background finds out which are still in use.
+    /// </summary>
+    public static void UnloadUnused()
+    {
+        foreach (var (_, resource) in Loaded) resource.Release();
+        // Late enough for what is being torn down to be gone, and one collection for all who ask meanwhile.
+        if (_collection.IsCompleted)
+            _collection = Task.Delay(CollectionDelay).ContinueWith(static _ => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
+    }
+
+    public static string LastPart(string path) => path[(path.LastIndexOf('/') + 1)..];
+
+    // Apart, so that a load without a watcher allocates no closure.
+    private static T? Watched<T>(IResourceWatcher watcher, string path) where T : EngineObject =>
+        watcher.Run($"Load({path}, {typeof(T)})", () => Find<T>(path));
+
+    private static T? Find<T>(string path) where T : EngineObject
     {
         if (Loaded.TryGetValue((typeof(T), path), out var known))
         {
@@ -64,31 +101,14 @@ public static class ResourceLibrary
         return (T)(Loaded.GetOrAdd((typeof(T), path), new LoadedResource(made, loader.IsFreedWhenUnused)).Hold() ?? made);
     }
 
-    /// <summary>All resources of a type directly in a folder, in the order of their names.</summary>
-    public static IReadOnlyList<T> LoadAll<T>(string folder) where T : EngineObject =>
-        [.. Index.PathsIn(folder.TrimEnd('/')).Select(Load<T>).OfType<T>()];
-
-    public static void Unload(EngineObject resource)
+    private static EngineObject Remove(EngineObject resource)
     {
         foreach (var (key, value) in Loaded)
             if (value.Is(resource))
                 Loaded.TryRemove(key, out _);
         resource.Destroy();
+        return resource;
     }
-
-    /// <summary>
-    /// Frees the pictures and sounds that nothing refers to any more; they are read anew when they are asked for. The library lets
-    /// go of all of them, and a collection in the background finds out which are still in use.
-    /// </summary>
-    public static void UnloadUnused()
-    {
-        foreach (var (_, resource) in Loaded) resource.Release();
-        // Late enough for what is being torn down to be gone, and one collection for all who ask meanwhile.
-        if (_collection.IsCompleted)
-            _collection = Task.Delay(CollectionDelay).ContinueWith(static _ => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
-    }
-
-    public static string LastPart(string path) => path[(path.LastIndexOf('/') + 1)..];
 
     private static EngineObject? Read(Loader loader, string path, string file)
     {

@@ -47,14 +47,14 @@ public sealed partial class InstallerInitializationPhase
         Transient<ClanApplicantItemsList>();
         Transient<ApplicantStatsList>();
         Transient<ClanChatItemsList>();
-        Transient<ClansRatingListItem>();
-        Transient<MyClanMemberListItem>();
-        Transient<ClanApplicantListItem>();
+        Transient<IClansRatingListItem, ClansRatingListItem>();
+        Transient<IMyClanMemberListItem, MyClanMemberListItem>();
+        Transient<IClanApplicantListItem, ClanApplicantListItem>();
         Transient<IUserStatsListItem, UserStatsListItem>();
-        Single<ClansRatingWindowListItemFactory>();
-        Single<ClanMembersListItemFactory>();
-        Single<ClanApplicantListItemFactory>();
+        Single<IClansRatingWindowListItemFactory, ClansRatingWindowListItemFactory>();
+        Single<IMyClanListItemFactory, MyClanListItemFactory>();
+        Single<IClanApplicantListItemFactory, ClanApplicantListItemFactory>();
         // Several lists have such rows at once.
-        Transient<UserStatsListItemFactory>();
+        Transient<IUserStatsListItemFactory, UserStatsListItemFactory>();
     }
 }

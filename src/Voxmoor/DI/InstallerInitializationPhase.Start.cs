@@ -43,7 +43,7 @@ public sealed partial class InstallerInitializationPhase
     {
         container.Bind<NetworkSettings>().ToInstance(new NetworkSettings { TrustedRootFile = DeploymentSettings.TrustedRootFile });
         container.Bind<ClientFacts>().ToMethod(static _ => ClientFacts.OfThisDevice()).Single();
-        container.Bind<ServerCertificateValidator>().Single();
+        container.Bind<SSLValidator>().Single();
         container.Bind<Func<INetworkService>>().ToMethod(_ => (Func<INetworkService>)(() => container.Resolve<INetworkService>()));
     }
 }

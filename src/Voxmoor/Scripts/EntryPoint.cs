@@ -85,7 +85,7 @@ public sealed class EntryPoint : Component
 
     private static void Prepare()
     {
-        Web.CertificateCheck = new ServerCertificateValidator(new NetworkSettings { TrustedRootFile = DeploymentSettings.TrustedRootFile }).Validate;
+        new SSLValidator(new NetworkSettings { TrustedRootFile = DeploymentSettings.TrustedRootFile }).OverrideValidation();
         LogsConfig.Init(DeviceInfo.IsDebugBuild || LogsToConsole);
         Scripts = TemplateLibrary.Instantiate(Constants.ScriptsGOName, Constants.ScriptsGOName);
         Scripts.GetComponent<SceneInstaller>()!.InstallBindings();

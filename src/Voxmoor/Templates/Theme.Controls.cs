@@ -17,7 +17,11 @@ public static partial class Theme
         Button<UIButtonAdv>(parent, name, text, color, icon, size);
 
     public static TButton Button<TButton>(Component parent, string name, string text = "", Color? color = null, string icon = "",
-        float size = TextSize) where TButton : Button, new()
+        float size = TextSize) where TButton : Button, new() =>
+        Button<TButton, Label>(parent, name, text, color, icon, size);
+
+    public static TButton Button<TButton, TLabel>(Component parent, string name, string text = "", Color? color = null, string icon = "",
+        float size = TextSize) where TButton : Button, new() where TLabel : Label, new()
     {
         var dye = color ?? ThemeColors.Button;
         var ground = Picture(parent, name, "Button", dye).Sized(120, 36);
@@ -34,7 +38,7 @@ public static partial class Theme
         }
 
         if (icon.Length > 0) Icon(ground, "Icon", icon).Pin(WidgetPivot.Left, IconSize, IconSize, Gaps.Margin, Lip);
-        Text(ground, "Label", text, size).Inside(5, left: icon.Length > 0 ? 15 + IconSize : null, top: 3).MaxLineCount = 1;
+        Text<TLabel>(ground, "Label", text, size).Inside(5, left: icon.Length > 0 ? 15 + IconSize : null, top: 3).MaxLineCount = 1;
         return button;
     }
 

@@ -1,3 +1,5 @@
+using GameEngine.Platform;
+
 namespace Voxmoor.Tools;
 
 /// <summary>Small helpers that belong to no other class.</summary>
@@ -36,6 +38,14 @@ public static partial class Tools
 
     /// <returns>The place of a number's only bit, counted from 1; −1 when it has none or several.</returns>
     public static int FindPosition(int n) => int.PopCount(n) == 1 ? int.TrailingZeroCount(n) + 1 : -1;
+
+    /// <summary>The game's folder on a memory card, else on the built-in shared storage; empty without either, as on a desktop.</summary>
+    public static string GetAndroidExternalFilesDir()
+    {
+        var folders = PlatformServices.ExternalFolders?.Invoke() ?? [];
+        var card = folders.LastOrDefault(static folder => folder is { IsRemovable: true, IsEmulated: false });
+        return (card ?? folders.LastOrDefault(static folder => folder.IsEmulated))?.Path ?? "";
+    }
 
     /// <returns>Any item; the default value, with an Error line, when there is none.</returns>
     public static T? GetRandomItem<T>(IReadOnlyList<T>? items)

@@ -189,10 +189,9 @@ internal static class ClanPages
         container.Bind<ITextureListItemFactory>().To<TextureListItemFactory>();
         container.Bind<IChatItem>().To<ChatItem>();
         container.Bind<IChatItemFactory>().To<ChatItemFactory>();
-        container.Bind<IUserStatsListItem>().To<UserStatsListItem>();
         foreach (var type in typeof(ClanWindow).Assembly.GetTypes().Where(type => type is { IsAbstract: false, IsNested: false, IsInterface: false } &&
                      type.Namespace == typeof(ClanWindow).Namespace && (type.Name.Contains("List") || type.Name.Contains("Factory"))))
-            container.Bind(type).To(type);
+            container.Bind(type.GetInterface($"I{type.Name}") ?? type).To(type);
         container.Bind<ClanChatItemsList>();
         var view = container.Instantiate<TView>();
         prepare(view);

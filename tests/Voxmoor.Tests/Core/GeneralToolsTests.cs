@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Voxmoor.Tools;
 using Xunit;
 using static Voxmoor.Tools.Tools;
@@ -23,4 +24,21 @@ public sealed class GeneralToolsTests
         Assert.Equal([DayOfWeek.Friday, DayOfWeek.Monday], new[] { " friday ", "Fryday" }.Select(text => EnumTryParse(text, DayOfWeek.Monday)));
         Assert.Equal(["pt:BR", "sr:RS", ""], new[] { "pt-BR", "sr-Latn-RS", "en" }.Select(name => $"{LanguageTools.GetLangAndCountry(name)}"));
     }
+
+    [Fact]
+    public void ObjectsAndCallersAreSpelledOut()
+    {
+        var chest = new Box("chest", new Box("bag", null, []), [new Box("pot", null, [])]);
+        Assert.Equal([" Name: chest", " Inner:", "   Name: bag", "   Inner:", "    Name: pot", "    Inner:"],
+            PrintProperties(chest, 1).Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries));
+        Assert.Equal("Caller(first, second)", Caller("", ""));
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static string Caller(string first, string second) => first + Asking() + second;
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static string Asking() => GetCurrentMethod().Trim();
+
+    private sealed record Box(string Name, Box? Inner, List<Box> Others);
 }

@@ -103,6 +103,13 @@ public class MapValuesTests
         Assert.True(queue.Next());
         Assert.Equal((101, 63, -200, 15), (queue.GetX(), queue.GetY(), queue.GetZ(), queue.GetLight()));
         Assert.True(queue.Next() && !queue.HasNext);
+
+        // Of what is still unread, the brightest comes first.
+        queue = new LightCalculationQueue(new int[LightQueueUtils.QueueSize]);
+        queue.Init(0, 0, 0);
+        foreach (var (x, light) in new[] { (1, 3), (2, 9), (3, 5), (1, 7) })
+            queue.Add(x, 0, 0, light);
+        Assert.Equal([(2, 9), (1, 7), (3, 5)], Enumerable.Range(0, 3).Select(index => (queue.GetX(index), queue.GetLight(index))));
     }
 
     [Fact]

@@ -16,10 +16,21 @@ public sealed class PlatformServicesTests : InterfaceTest
 
     public override void Dispose()
     {
-        (PlatformServices.Permissions, PlatformServices.SharedContent) = (null, null);
+        (PlatformServices.Permissions, PlatformServices.SharedContent, PlatformServices.ExternalFolders) = (null, null, null);
         MessageBox.Handler = _messageBox;
         Application.Reset();
         base.Dispose();
+    }
+
+    [Fact]
+    public void AMemoryCardIsPreferredToTheBuiltInStorage()
+    {
+        Assert.Equal("", Tools.Tools.GetAndroidExternalFilesDir());
+        List<ExternalFolder> folders = [new("/built-in", true, true), new("/other", false, false)];
+        PlatformServices.ExternalFolders = () => folders;
+        Assert.Equal("/built-in", Tools.Tools.GetAndroidExternalFilesDir());
+        folders.Insert(0, new ExternalFolder("/card", true, false));
+        Assert.Equal("/card", Tools.Tools.GetAndroidExternalFilesDir());
     }
 
     [Theory]

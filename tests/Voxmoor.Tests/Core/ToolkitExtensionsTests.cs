@@ -1,3 +1,4 @@
+using GameEngine.Loop;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
@@ -5,6 +6,7 @@ using Voxmoor.Enums.Audio;
 using Voxmoor.Signals.Sound;
 using Voxmoor.Templates;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Ui;
 using Xunit;
 using Zorv.Signal;
 
@@ -18,6 +20,12 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
         T made = null!;
         Assembly.Build(() => (made = make(panel)).SceneObject);
         return made;
+    }
+
+    private static void Wait(float seconds)
+    {
+        for (var i = 0; i < seconds * 20; i++)
+            GameLoop.Step(0.05f);
     }
 
     [Fact]
@@ -64,6 +72,56 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
         var center = view.Panel.Transform.InverseTransformPoint(card.Transform.Position);
         Assert.Equal(view.Panel.LocalRect.Center.X, center.X, 0.5f);
         Assert.True(view.IsScrolled());
+    }
+
+    [Fact]
+    public void ALongCaptionRunsThroughItsPlaceAndAShortOneStands()
+    {
+        var button = Make(panel => Theme.Button<UIButtonAdv, UIScrollableLabel>(panel, "Button", "somebody.with.a.long.name@example.org"));
+        var label = (UIScrollableLabel)button.Label!;
+        Wait(1);
+        Assert.Equal(-55, label.Transform.LocalPosition.X - label.Width / 2f, 1f);
+        Wait(4);
+        Assert.Equal(55, label.Transform.LocalPosition.X + label.Width / 2f, 1f);
+
+        label.Text = "short";
+        Wait(1);
+        Assert.Equal(0, label.Transform.LocalPosition.X, 1f);
+    }
+
+    [Fact]
+    public void TheLoneLastOfTheShownChildrenStandsInTheMiddle()
+    {
+        var table = Make(panel => Theme.Area(panel, "Table").SceneObject.AddComponent<UITableAdvanced>());
+        (table.Columns, table.Pivot) = (2, WidgetPivot.Center);
+        var cells = Enumerable.Range(0, 4).Select(i => Theme.Picture(table, $"{i}", "White").Sized(100, 20)).ToList();
+        cells[3].SceneObject.SetActive(false);
+        table.Reposition();
+        Assert.Equal([-50, 50, 0], cells.Take(3).Select(cell => cell.Transform.LocalPosition.X));
+    }
+
+    [Fact]
+    public void AWidgetGivesWayToAGrowingNeighbourAndAppearsOnceTheNeighbourRests()
+    {
+        var neighbour = Make(panel => Theme.Text(panel, "Neighbour").Sized(20, 20));
+        neighbour.Transform.LocalPosition = new(100, 0, 0);
+        var widget = Make(panel =>
+        {
+            var made = Theme.Picture(panel, "Widget", "White").Sized(100, 20);
+            made.SceneObject.Add(new CenterUntilOverlapped { Parent = neighbour, Offset = 5 });
+            made.SceneObject.Add(new FadeInAfterLabelChange { WatchedLabel = neighbour });
+            return made;
+        });
+        foreach (var (width, x) in new[] { (20, 0), (160, -35), (120, -15), (20, 0) })
+        {
+            neighbour.Width = width;
+            Wait(0.2f);
+            Assert.Equal(x, widget.Transform.LocalPosition.X, 0.5f);
+            Assert.Equal(0, widget.Alpha);
+        }
+
+        Wait(1);
+        Assert.Equal(1, widget.Alpha);
     }
 
     [Fact]

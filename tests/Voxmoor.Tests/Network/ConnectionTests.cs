@@ -2,6 +2,7 @@ using System.Net.Security;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
+using Voxmoor.Tools;
 using Xunit;
 
 namespace Voxmoor.Tests.Network;
@@ -98,7 +99,7 @@ public sealed class ConnectionTests : IDisposable
     {
         // No message gets as far as a dispatcher.
         var reader = new NetworkReader(new ProtoEventParser(new ProtoEventFactory()), null!, null!);
-        var network = new NetworkService(settings, new ServerCertificateValidator(settings), reader, new NetworkWriter());
+        var network = new NetworkService(settings, new SSLValidator(settings), reader, new NetworkWriter());
         var outcomes = new List<bool>();
         network.ConnectionSuccessful += () => outcomes.Add(true);
         network.ConnectionFailed += () => outcomes.Add(false);

@@ -35,7 +35,7 @@ public sealed class NetworkInstaller(NetworkSettings settings, ClientFacts clien
         Container.Bind<INetworkService>().To<NetworkService>();
         Func<INetworkService> newConnection = () => Container.Resolve<INetworkService>();
         Container.Bind<Func<INetworkService>>().ToInstance(newConnection);
-        Container.Bind<ServerCertificateValidator>().Single();
+        Container.Bind<SSLValidator>().Single();
 
         Container.Bind<IPingController>().To<PingController>().Single();
         Container.Bind<IConnectionService>().To<ConnectionService>().Single();

@@ -60,6 +60,7 @@ public sealed class InventoryTests
             for (var count = 1; count <= size; count++)
                 Assert.Equal(count,
                     new InventorySlot(0, InventoryType.Player) { ItemStack = Things(1, size), Progress = (float)count / size }.SelectedStackSize);
+        Assert.Equal(5, new InventorySlot(0, InventoryType.Player) { ItemStack = Things(1, 10), Progress = 0.59f }.SelectedStackSize);
     }
 
     [Fact]

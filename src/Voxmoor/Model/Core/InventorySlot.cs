@@ -24,9 +24,8 @@ public class InventorySlot(int index, InventoryType inventoryType)
     /// <summary>The part of the stack that is chosen; 0 for all of it.</summary>
     public float Progress { get; set; }
 
-    /// <summary>The part stands for whole items, so it's rounded.</summary>
-    public int SelectedStackSize => MathU.RoundToInt(
-        (MathU.Approximately(Progress, 0, MathU.Epsilon) ? 1 : Progress) * ItemStack.StackSize);
+    /// <summary>Whole items only. A share that stands for a whole number of them may lie a hair below it.</summary>
+    public int SelectedStackSize => (int)((MathU.Approximately(Progress, 0, MathU.Epsilon) ? 1 : Progress + MathU.Epsilon) * ItemStack.StackSize);
 
     public void Reinitialize(ItemStack itemStack, bool resetParent)
     {

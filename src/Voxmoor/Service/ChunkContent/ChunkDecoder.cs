@@ -4,6 +4,7 @@ using System.Runtime.Intrinsics;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Protocol;
+using Voxmoor.Tools.Utils;
 using MapModel = Voxmoor.Model.Map.Map;
 
 namespace Voxmoor.Service.ChunkContent;
@@ -120,7 +121,7 @@ public sealed class ChunkDecoder(IBlockSet blockSet)
         var buffer = _threadLocalDecompressedData.Value!;
         using var stream = new ReadonlyMemoryStream(packed);
         using var gzip = new GZipStream(stream, CompressionMode.Decompress);
-        var length = gzip.ReadAtLeast(buffer, buffer.Length, throwOnEndOfStream: false);
+        var length = gzip.ReadFully(buffer, canReadLess: true).Length;
         if (length != buffer.Length && length != buffer.Length / 4 * 3)
             throw new InvalidDataException(
                 $"Decompressed length less than decompressedDataBuffer.Length {length} < {buffer.Length}");

@@ -15,7 +15,7 @@ public sealed class NetworkService : INetworkService
     private static readonly Log EventLog = LogGroup.Event.GetLogger();
 
     private readonly NetworkSettings _settings;
-    private readonly ServerCertificateValidator _certificateValidator;
+    private readonly SSLValidator _certificateValidator;
     private readonly INetworkReader _networkReader;
     private readonly INetworkWriter _networkWriter;
     private readonly CancellationTokenSource _connectionTask = new();
@@ -27,7 +27,7 @@ public sealed class NetworkService : INetworkService
 
     public NetworkService(
         NetworkSettings settings,
-        ServerCertificateValidator certificateValidator,
+        SSLValidator certificateValidator,
         INetworkReader networkReader,
         INetworkWriter networkWriter)
     {
@@ -153,7 +153,7 @@ public sealed class NetworkService : INetworkService
                 new SslClientAuthenticationOptions
                 {
                     TargetHost = host,
-                    RemoteCertificateValidationCallback = _certificateValidator.Validate,
+                    RemoteCertificateValidationCallback = _certificateValidator.ValidateServerCertificate,
                 },
                 limit.Token).ConfigureAwait(false);
         }

@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using Google.Protobuf;
 using Voxmoor.Protocol;
+using Voxmoor.Tools.Utils;
 
 namespace Voxmoor.Service.Network;
 
@@ -31,11 +32,11 @@ public sealed class ProtoMessageSerializer
     /// <summary>Waits for a whole frame. After a failure the stream can't be read any further.</summary>
     public pMessage Deserialize(Stream stream)
     {
-        ReadFully(stream, PrefixLength);
+        stream.ReadFully(_buffer.AsSpan(0, PrefixLength));
         var length = BinaryPrimitives.ReadInt32BigEndian(_buffer);
         ArgumentOutOfRangeException.ThrowIfNegative(length);
         var hasGrown = length > _buffer.Length - PrefixLength && Grow(length);
-        ReadFully(stream, length);
+        stream.ReadFully(_buffer.AsSpan(0, length));
         var message = pMessage.Parser.ParseFrom(_buffer, 0, length);
         if (hasGrown)
             Log.Error($"Too long {message.Type} received(size={length}). Resizing _readBuffer to " +
@@ -51,16 +52,5 @@ public sealed class ProtoMessageSerializer
                 $"Failed to Deserialize pMessage from stream. Too long frame {length}.Buffer resize is not possible");
         _buffer = new byte[newLength + PrefixLength];
         return true;
-    }
-
-    private void ReadFully(Stream stream, int length)
-    {
-        for (var done = 0; done < length;)
-        {
-            var count = stream.Read(_buffer, done, length - done);
-            if (count == 0)
-                throw new EndOfStreamException("End of stream reached. Read 0 bytes");
-            done += count;
-        }
     }
 }

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using GameEngine.Input;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
 
 namespace Voxmoor.Tools.Extensions;
@@ -21,6 +22,11 @@ public static partial class Extensions
     }
 
     public static bool IsFlagEnabled(this byte metadata, byte flag) => (metadata & flag) == flag;
+
+    /// <summary>The slots for armour follow the main inventory.</summary>
+    public static bool IsArmorSlot(this InventorySlot slot) => PlayerInventory.IsArmorSlot(slot.Index);
+
+    public static ArmorType ToArmorType(this InventorySlot slot) => PlayerInventory.ToArmorSlot(slot.Index).ToArmorType();
 
     /// <summary>Game ticks of 50 ms.</summary>
     public static long TicksToSeconds(this long ticks) => ticks / 20;

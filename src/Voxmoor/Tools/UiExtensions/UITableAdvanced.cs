@@ -9,7 +9,7 @@ public class UITableAdvanced : Table
     public override void Reposition()
     {
         base.Reposition();
-        var children = Transform.Children;
+        var children = GetChildren();
         if (children.Count % 2 == 0 || Columns != 2)
             return;
         if (Pivot != WidgetPivot.Center)

@@ -51,17 +51,18 @@ public abstract class ClanItemsList<TItem, TModel, TValue> : SelectableItemsList
     protected override TItem? GetItemById(long id) => ListItemFactory.FirstOrDefault(item => GetIdFromListItem(item) == id);
 }
 
-public sealed class ClansRatingItemsList(TestableSceneObject obj, ClansRatingWindowListItemFactory listItemFactory,
+public sealed class ClansRatingItemsList(TestableSceneObject obj, IClansRatingWindowListItemFactory listItemFactory,
     ITestableSceneObjectEventService eventService)
-    : ClanItemsList<ClansRatingListItem, IClansRatingWindowItemsListViewModel, pClan>(obj, listItemFactory, eventService, static clan => clan.Id);
+    : ClanItemsList<IClansRatingListItem, IClansRatingWindowItemsListViewModel, pClan>(obj, listItemFactory, eventService, static clan => clan.Id);
 
-public sealed class ClanMembersItemsList(TestableSceneObject obj, ClanMembersListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
-    : ClanItemsList<MyClanMemberListItem, IMyClanWindowItemsListViewModel, User>(obj, listItemFactory, eventService, static user => user.Id);
+public sealed class ClanMembersItemsList(TestableSceneObject obj, IMyClanListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
+    : ClanItemsList<IMyClanMemberListItem, IMyClanWindowItemsListViewModel, User>(obj, listItemFactory, eventService, static user => user.Id);
 
-public sealed class ClanApplicantItemsList(TestableSceneObject obj, ClanApplicantListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
-    : ClanItemsList<ClanApplicantListItem, IClanApplicantItemsListViewModel, pClanApplicant>(
+public sealed class ClanApplicantItemsList(TestableSceneObject obj, IClanApplicantListItemFactory listItemFactory,
+    ITestableSceneObjectEventService eventService)
+    : ClanItemsList<IClanApplicantListItem, IClanApplicantItemsListViewModel, pClanApplicant>(
         obj, listItemFactory, eventService, static applicant => applicant.User.Id);
 
 /// <summary>What an applicant has done so far.</summary>
-public sealed class ApplicantStatsList(TestableSceneObject obj, UserStatsListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
+public sealed class ApplicantStatsList(TestableSceneObject obj, IUserStatsListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
     : ItemsList<IUserStatsListItem, IUserStatsListViewModel>(obj, listItemFactory, eventService);

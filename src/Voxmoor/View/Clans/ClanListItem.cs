@@ -5,8 +5,14 @@ using Voxmoor.View.Shared.ListItems;
 
 namespace Voxmoor.View.Clans;
 
-/// <summary>A row that can be chosen, and one that stands out: green.</summary>
-public abstract class ClanListItem : LabelListItem, ISelectableListItem
+/// <summary>A row that can be chosen, and can stand out.</summary>
+public interface IClanListItem : ISelectableListItem
+{
+    void HighlightListItem(bool state);
+}
+
+/// <summary>A row that stands out is green.</summary>
+public abstract class ClanListItem : LabelListItem, IClanListItem
 {
     private static readonly Color Own = Color.FromBytes(20, 130, 50);
     private static readonly Color OwnSelected = Color.FromBytes(20, 100, 50);

@@ -9,10 +9,13 @@ using Voxmoor.View.Factory;
 
 namespace Voxmoor.View.Clans;
 
+public interface IClansRatingWindowListItemFactory : ILabelListItemFactory<IClansRatingListItem>;
+
 /// <summary>Highlights the player's own clan.</summary>
-public sealed class ClansRatingWindowListItemFactory(Container container, IAccount account) : LabelListItemFactory<ClansRatingListItem>(container)
+public sealed class ClansRatingWindowListItemFactory(Container container, IAccount account)
+    : LabelListItemFactory<IClansRatingListItem>(container), IClansRatingWindowListItemFactory
 {
-    public override ClansRatingListItem CreateListItem(ITransform parent, string name, string text, object? value, FontType fontType,
+    public override IClansRatingListItem CreateListItem(ITransform parent, string name, string text, object? value, FontType fontType,
         ScrollView? scrollView, int itemsWidth, bool putToTop = false)
     {
         var item = base.CreateListItem(parent, name, text, value, fontType, scrollView, itemsWidth, putToTop);
@@ -21,10 +24,13 @@ public sealed class ClansRatingWindowListItemFactory(Container container, IAccou
     }
 }
 
+public interface IMyClanListItemFactory : ILabelListItemFactory<IMyClanMemberListItem>;
+
 /// <summary>Highlights the player.</summary>
-public sealed class ClanMembersListItemFactory(Container container, IAccount account) : LabelListItemFactory<MyClanMemberListItem>(container)
+public sealed class MyClanListItemFactory(Container container, IAccount account)
+    : LabelListItemFactory<IMyClanMemberListItem>(container), IMyClanListItemFactory
 {
-    public override MyClanMemberListItem CreateListItem(ITransform parent, string name, string text, object? value, FontType fontType,
+    public override IMyClanMemberListItem CreateListItem(ITransform parent, string name, string text, object? value, FontType fontType,
         ScrollView? scrollView, int itemsWidth, bool putToTop = false)
     {
         var item = base.CreateListItem(parent, name, text, value, fontType, scrollView, itemsWidth, putToTop);
@@ -33,6 +39,10 @@ public sealed class ClanMembersListItemFactory(Container container, IAccount acc
     }
 }
 
-public sealed class ClanApplicantListItemFactory(Container container) : LabelListItemFactory<ClanApplicantListItem>(container);
+public interface IClanApplicantListItemFactory : ILabelListItemFactory<IClanApplicantListItem>;
 
-public sealed class UserStatsListItemFactory(Container container) : LabelListItemFactory<IUserStatsListItem>(container);
+public sealed class ClanApplicantListItemFactory(Container container) : LabelListItemFactory<IClanApplicantListItem>(container), IClanApplicantListItemFactory;
+
+public interface IUserStatsListItemFactory : ILabelListItemFactory<IUserStatsListItem>;
+
+public sealed class UserStatsListItemFactory(Container container) : LabelListItemFactory<IUserStatsListItem>(container), IUserStatsListItemFactory;

@@ -14,9 +14,11 @@ using Voxmoor.View.Ui;
 
 namespace Voxmoor.View.Clans;
 
+public interface IClansRatingListItem : IClanListItem;
+
 /// <summary>A clan with its fame, its language and its room for more.</summary>
 public sealed class ClansRatingListItem([Resource("View/Clans/ClansRatingListItem")] TestableSceneObject obj, ILocalizationService localizationService,
-    IClanLogosContainer clanLogosContainer) : ClanListItem(obj, localizationService)
+    IClanLogosContainer clanLogosContainer) : ClanListItem(obj, localizationService), IClansRatingListItem
 {
     [Specify("ClanIcon")] private readonly TextureWidget _clanIcon = null!;
     [Specify("TagLabel")] private readonly Label _tagLabel = null!;
@@ -51,9 +53,11 @@ public sealed class ClansRatingListItem([Resource("View/Clans/ClansRatingListIte
     protected override IEnumerable<Label> GetLabels() => [_fameLabel, _tagLabel, _memberCountLabel, .. base.GetLabels()];
 }
 
+public interface IMyClanMemberListItem : IClanListItem;
+
 /// <summary>A member with the role, and whether they are there.</summary>
 public sealed class MyClanMemberListItem([Resource("View/Clans/MyClanMemberListItem")] TestableSceneObject obj, ILocalizationService localizationService)
-    : ClanListItem(obj, localizationService)
+    : ClanListItem(obj, localizationService), IMyClanMemberListItem
 {
     private const string OnlineStatusSpriteName = "Clans/OnlineStatus";
     private const string OfflineStatusSpriteName = "Clans/OfflineStatus";
@@ -87,7 +91,9 @@ public sealed class MyClanMemberListItem([Resource("View/Clans/MyClanMemberListI
     protected override IEnumerable<Label> GetLabels() => [_roleLabel, _timeOfflineLabel, .. base.GetLabels()];
 }
 
-public sealed class ClanApplicantListItem : ClanListItem
+public interface IClanApplicantListItem : IClanListItem;
+
+public sealed class ClanApplicantListItem : ClanListItem, IClanApplicantListItem
 {
     public ClanApplicantListItem([Resource("View/Clans/ClanApplicantListItem")] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService) => HighlightListItem(false);

@@ -10,6 +10,7 @@ internal sealed class EngineEventBridge(EngineEventService service) : Component
     {
         GameLoop.Updated += service.RaiseUpdate;
         GameLoop.LateUpdated += service.RaiseLateUpdate;
+        GameLoop.AddTo<Stages.Layout>(service.RaiseDrawGizmos);
         GameLoop.AddTo<Stages.Layout>(service.RaisePreRender);
         GameLoop.AddTo<Stages.EndOfFrame.Routines>(service.RaisePostRender);
         Application.FocusChanged += service.RaiseFocus;
@@ -21,6 +22,7 @@ internal sealed class EngineEventBridge(EngineEventService service) : Component
     {
         GameLoop.Updated -= service.RaiseUpdate;
         GameLoop.LateUpdated -= service.RaiseLateUpdate;
+        GameLoop.RemoveFrom<Stages.Layout>(service.RaiseDrawGizmos);
         GameLoop.RemoveFrom<Stages.Layout>(service.RaisePreRender);
         GameLoop.RemoveFrom<Stages.EndOfFrame.Routines>(service.RaisePostRender);
         Application.FocusChanged -= service.RaiseFocus;

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using GameEngine.Diagnostics;
+using GameEngine.Graphics;
 using GameEngine.Scene;
 
 namespace Testables.Impl;
@@ -40,7 +41,11 @@ public class EngineEventService : IEngineEventService
         Raise(PostRender);
     }
 
-    internal void RaiseDrawGizmos() => Raise(DrawGizmos);
+    internal void RaiseDrawGizmos()
+    {
+        if (DebugLines.Enabled)
+            Raise(DrawGizmos);
+    }
 
     internal void RaiseQuit() => Raise(ApplicationQuit);
 

@@ -16,7 +16,7 @@ internal static class HelpTemplates
     {
         var window = new WindowFrame("OnlineHelpView");
         var area = Theme.Area(window.Content, "Table").Pin(WidgetPivot.Center, 10, 10);
-        var table = area.SceneObject.AddComponent<Table>();
+        var table = area.SceneObject.AddComponent<UITableAdvanced>();
         (table.Columns, table.Padding, table.Pivot, table.CellAlignment) = (2, new Vector2(6, 5), WidgetPivot.Center, WidgetPivot.Center);
         foreach (var (name, icon) in new[]
                  {

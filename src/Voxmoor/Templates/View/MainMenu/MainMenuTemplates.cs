@@ -12,6 +12,7 @@ using Voxmoor.Tools.UiExtensions.AssetCatalog;
 using Voxmoor.View.Game.Shared.Button;
 using Voxmoor.View.Game.Shared.RewardAnimation;
 using Voxmoor.View.MainMenu.GameModeSelect;
+using Voxmoor.View.Ui;
 
 namespace Voxmoor.Templates.View.MainMenu;
 
@@ -70,6 +71,8 @@ internal static class MainMenuTemplates
     {
         var logo = new SceneObject("Logo") { Layer = Layers.Ui }.AddComponent<TextureWidget>();
         logo.MainTexture = LogoArt.Texture;
+        Theme.MakeTappable(logo);
+        logo.SceneObject.AddComponent<UITextureMakeRoll>();
         return logo.SceneObject;
     }
 
@@ -96,8 +99,10 @@ internal static class MainMenuTemplates
 
     private static void Account(Widget menu)
     {
-        var account = Theme.Button(menu, "LogOutButton", " ").Widget().Pin(WidgetPivot.TopLeft, 190, Heights.Field, Gaps.Margin, Gaps.Margin);
-        account.ClearOfPopups().Part("Label").FromLeft(Gaps.Medium).FromRight(26);
+        // An e-mail address can be of any length.
+        var account = Theme.Button<UIButtonAdv, UIScrollableLabel>(menu, "LogOutButton", " ").Widget()
+            .Pin(WidgetPivot.TopLeft, 190, Heights.Field, Gaps.Margin, Gaps.Margin);
+        account.ClearOfPopups().Part("Label").FromLeft(Gaps.Medium).FromRight(26).GetComponent<UIScrollableLabel>()!.SupportsFontChange = true;
         Theme.Icon(account, "LogoutIcon", "Close").Pin(WidgetPivot.Right, 14, 14, 8);
         var money = Theme.Area(menu, "Money").Pin(WidgetPivot.TopRight, 2 * MoneyWidth + 4, 34, Gaps.Margin, Gaps.Margin).ClearOfPopups();
         Money(money, "MoreCoins", "Coin", MoneyWidth + 4);

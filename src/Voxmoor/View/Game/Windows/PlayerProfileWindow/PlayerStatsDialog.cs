@@ -21,7 +21,7 @@ public sealed class PlayerStatsDialog : LegacyDialog, IPlayerStatsDialog
 {
     private readonly PlayerStatsItemsList _statsList;
 
-    public PlayerStatsDialog(PlayerStatsWindowTemplate template, ILocalizationService localizationService, UserStatsListItemFactory listItemFactory,
+    public PlayerStatsDialog(PlayerStatsWindowTemplate template, ILocalizationService localizationService, IUserStatsListItemFactory listItemFactory,
         ITestableSceneObjectEventService eventService) : base(EngineSceneObject.Of(template.SceneObject), localizationService)
     {
         // In front of the figure of the window below.
@@ -43,7 +43,7 @@ public sealed class PlayerStatsDialog : LegacyDialog, IPlayerStatsDialog
 }
 
 /// <summary>Its rows stand side by side.</summary>
-public sealed class PlayerStatsItemsList(PlayerStatsWindowTemplate template, UserStatsListItemFactory listItemFactory,
+public sealed class PlayerStatsItemsList(PlayerStatsWindowTemplate template, IUserStatsListItemFactory listItemFactory,
     ITestableSceneObjectEventService eventService)
     : UserStatsItemsList(template, listItemFactory, eventService)
 {

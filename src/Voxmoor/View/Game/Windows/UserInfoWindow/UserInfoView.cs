@@ -53,7 +53,7 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
 
     public UserInfoView(UserInfoWindowTemplate template, IUserInfoController controller, IMaterialResources materialResources,
         ILocalizationService localizationService, IPoolableFactory<IClanRoleDropDownItem> dropDownItemFactory, ArmorPlayerIcon playerIcon,
-        UserStatsListItemFactory statsListItemFactory, ITestableSceneObjectEventService eventService)
+        IUserStatsListItemFactory statsListItemFactory, ITestableSceneObjectEventService eventService)
         : base(template, localizationService)
     {
         (_dropDownItemFactory, _playerIcon) = (dropDownItemFactory, playerIcon);

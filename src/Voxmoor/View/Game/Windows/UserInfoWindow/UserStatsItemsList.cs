@@ -17,7 +17,7 @@ public class UserStatsTemplate : CustomViewTemplate
 }
 
 /// <summary>What a player has done, a number in each row.</summary>
-public class UserStatsItemsList(UserStatsTemplate template, UserStatsListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
+public class UserStatsItemsList(UserStatsTemplate template, IUserStatsListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
     : ItemsList<IUserStatsListItem, IUserStatsListViewModel>(EngineSceneObject.Of(template.StatsSceneObject), listItemFactory, eventService)
 {
     public override void SetModel(IUserStatsListViewModel viewModel, bool resetPosition)

@@ -1,18 +1,23 @@
 using System.Net.Security;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
+using GameEngine.Platform;
+using Voxmoor.Service.Network;
 
-namespace Voxmoor.Service.Network;
+namespace Voxmoor.Tools;
 
 /// <summary>
 /// Accepts what the system accepts and, when the settings name an additional root, what a chain to that root proves. The
 /// certificate must fit the host name in either case.
 /// </summary>
-public sealed class ServerCertificateValidator(NetworkSettings settings)
+public sealed class SSLValidator(NetworkSettings settings)
 {
     private const string ServerAuthentication = "1.3.6.1.5.5.7.3.1";
 
-    public bool Validate(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors) =>
+    /// <summary>Makes this the check of all web requests.</summary>
+    public void OverrideValidation() => Web.CertificateCheck = ValidateServerCertificate;
+
+    public bool ValidateServerCertificate(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors) =>
         errors == SslPolicyErrors.None ||
         (errors == SslPolicyErrors.RemoteCertificateChainErrors && certificate != null &&
          !string.IsNullOrEmpty(settings.TrustedRootFile) && LeadsToAdditionalRoot(certificate, chain));
