@@ -42,6 +42,22 @@ public sealed class MenuWindowsTests
     }
 
     [Fact]
+    public void QuickTapsSpinTheLogoAndItComesBackToItsPlace()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        game.Until(() => game.Robot.Sees("Logo/Logo"), "the logo");
+        var logo = Shown<TextureWidget>("Logo/Logo");
+        var (size, rest) = (logo.LocalSize, logo.Transform.LocalRotation);
+        game.Until(() =>
+        {
+            game.Robot.Click("Logo/Logo");
+            return logo.Transform.LocalRotation != rest;
+        }, "the spin");
+        game.Until(() => logo.Transform.LocalRotation == rest && logo.LocalSize == size, "the logo at rest");
+    }
+
+    [Fact]
     public void TheClanSearchIsClearedByItsCrossAndTheFormTellsWhatItLacks()
     {
         using var game = new WholeGame();

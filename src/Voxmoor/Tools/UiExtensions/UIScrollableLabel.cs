@@ -125,7 +125,7 @@ public class UIScrollableLabel : UILabelAdvanced
     {
         _scrollSequence?.Pause();
         if (_initialized)
-            MoveTo(StartPosX);
+            MoveTo(_defaultPosX);
     }
 
     private void MoveTo(float x) => Transform.LocalPosition = Transform.LocalPosition with { X = x };
