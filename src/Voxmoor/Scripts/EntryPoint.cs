@@ -87,6 +87,7 @@ public sealed class EntryPoint : Component
     {
         new SSLValidator(new NetworkSettings { TrustedRootFile = DeploymentSettings.TrustedRootFile }).OverrideValidation();
         LogsConfig.Init(DeviceInfo.IsDebugBuild || LogsToConsole);
+        DeviceInfo.LogScreen();
         Scripts = TemplateLibrary.Instantiate(Constants.ScriptsGOName, Constants.ScriptsGOName);
         Scripts.GetComponent<SceneInstaller>()!.InstallBindings();
         if (Log.HadInitializationError)

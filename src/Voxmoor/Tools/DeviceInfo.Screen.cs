@@ -21,4 +21,8 @@ public static partial class DeviceInfo
     public static float Diagonal => Screen.Size.Length() / (StandardDotsPerInch * Screen.PixelDensity);
 
     public static bool IsLargeScreen => Diagonal >= LargeScreenInches;
+
+    public static void LogScreen() => Log.Info(() =>
+        $"ScreenRation: {ScreenRatio}; Is4To3Screen: {Is4To3Screen}; IsUltraWideScreen: {IsUltraWideScreen}; IsWideScreen: {IsWideScreen}; " +
+        $"Screen.width: {Screen.Width}; Screen.height: {Screen.Height}");
 }

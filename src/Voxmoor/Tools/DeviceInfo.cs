@@ -21,6 +21,8 @@ public static partial class DeviceInfo
     public static event Action? OnDebugBuildUpdated;
 
     public static bool IsEditor => false;
+    public static bool IsWindowsEditor => IsEditor && OperatingSystem.IsWindows();
+    public static bool IsOSXEditor => IsEditor && OperatingSystem.IsMacOS();
     public static bool IsMobile => false;
     public static bool IsWSA => false;
 

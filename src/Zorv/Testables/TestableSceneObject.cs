@@ -1,3 +1,4 @@
+using GameEngine.Ui.Events;
 using Testables.Interface;
 
 namespace Testables;
@@ -15,6 +16,9 @@ public abstract class TestableSceneObject(ITransform transform)
     public abstract bool activeSelf { get; }
     public abstract int layer { get; set; }
     public abstract string name { get; set; }
+
+    /// <summary>The engine knows no other kind of collider.</summary>
+    public abstract BoxCollider? BoxCollider { get; }
 
     public abstract void SetActive(bool value);
 

@@ -1,6 +1,9 @@
 using System.Runtime.CompilerServices;
+using GameEngine.Resources;
 using Voxmoor.Tools;
+using Voxmoor.Tools.Utils;
 using Xunit;
+using Zorv;
 using static Voxmoor.Tools.Tools;
 
 namespace Voxmoor.Tests.Core;
@@ -23,6 +26,24 @@ public sealed class GeneralToolsTests
         Assert.Equal(["0.1.2.255"], new[] { "0.1.2.255", "1.2.3.256", "1.2.3", "1.2.3.4.5", "1..3.4", "", null }.Where(ValidateIPv4));
         Assert.Equal([DayOfWeek.Friday, DayOfWeek.Monday], new[] { " friday ", "Fryday" }.Select(text => EnumTryParse(text, DayOfWeek.Monday)));
         Assert.Equal(["pt:BR", "sr:RS", ""], new[] { "pt-BR", "sr-Latn-RS", "en" }.Select(name => $"{LanguageTools.GetLangAndCountry(name)}"));
+    }
+
+    [Fact]
+    public void AWatchedLoadIsLoggedAndStillGivesItsResource()
+    {
+        using var log = new LogCapture();
+        var level = Log.Default.MinLevel;
+        ResourceLibrary.Offer("Tests/Watched", () => new TextAsset("Watched", "text"));
+        (ResourceLibrary.Watcher, Log.Default.MinLevel) = (new ResourceAPILogger(), Log.Level.Info);
+        try
+        {
+            Assert.Equal("text", ResourceLibrary.Load<TextAsset>("Tests/Watched")?.Text);
+            Assert.Matches(@"^Load\(Tests/Watched, \S+TextAsset\) Time: \S+ !+$", Assert.Single(log.Lines).Text);
+        }
+        finally
+        {
+            (ResourceLibrary.Watcher, Log.Default.MinLevel) = (null, level);
+        }
     }
 
     [Fact]

@@ -77,8 +77,9 @@ public class OptionsService : BaseService, IOptionsService
     public void SetEnemyMuted(long playerId, bool isMuted)
     {
         var muted = Prefs.MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>();
-        muted.Remove(playerId);
-        if (isMuted)
+        if (!isMuted)
+            muted.Remove(playerId);
+        else if (!muted.Contains(playerId))
             muted.Add(playerId);
         Prefs.MutedEnemyIds.Value = muted.ToHyphenSeparatedString();
     }

@@ -1,4 +1,5 @@
 using GameEngine.Scene;
+using GameEngine.Ui.Events;
 
 namespace Testables.Impl;
 
@@ -23,6 +24,8 @@ public class EngineSceneObject : TestableSceneObject
         get => obj.Layer;
         set => obj.Layer = value;
     }
+
+    public override BoxCollider? BoxCollider => obj.GetComponent<BoxCollider>();
 
     public override string name
     {
