@@ -66,6 +66,20 @@ public class AudioServiceTests
     }
 
     [Fact]
+    public void ASourceFromThePoolIsNotFoundWhereItSoundedLast()
+    {
+        var place = new Vector3(4, 5, 6);
+        for (var i = 0; i < 3; i++)
+            _bus.Publish(new PlayPlayerSoundSignal(PlayerAudioType.PutBlock, place));
+        Tweens.Step(1.1f);
+
+        // A taunt is stopped by its place.
+        _bus.Publish(new PlayGuiAudioSignal(GuiAudioType.Bonus));
+        _bus.Publish(new PlayMiniGamesSoundSignal("hs_taunt_0", 0, place));
+        Assert.Single(Sounding);
+    }
+
+    [Fact]
     public void ALoopMovesInsteadOfSoundingTwiceAndStopsByItsKey()
     {
         _bus.Publish(new PlayPlayerSoundSignal(PlayerAudioType.Rain, new Vector3(1, 2, 3), IsLoop: true, Volume: 0.5f));

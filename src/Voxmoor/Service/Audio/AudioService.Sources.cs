@@ -60,13 +60,13 @@ public partial class AudioService
         if (!isImportant && (similar >= MaxCountOfSimilarSoundSource || _audioPool.Count >= MaxCountOfAllSoundSource))
             return;
         var source = _audioPool.Get();
+        // Before it plays: the mixer would begin the sound where the source stood last.
+        source.Obj.Transform.Position = is3D ? position : Vector3.Zero;
         source.Play(clip, maxDistance, isLoop, volume, pitch, is3D, rolloff, isLoop ? null : () =>
         {
             if (source.Source.IsAlive && source.Source.Clip != null)
                 _audioPool.Put(source);
         });
-        if (is3D)
-            source.Obj.Transform.Position = position;
     }
 
     /// <summary>Ends the first one of its kind.</summary>
@@ -106,11 +106,9 @@ public partial class AudioService
 
     private static void Reuse(ISoundSourceView source, Vector3 position, float volume, bool is3D)
     {
-        if (!source.Source.IsPlaying)
-            source.Source.Play();
-        if (is3D && !IsAt(source, position))
-            source.Obj.Transform.Position = position;
+        if (is3D && !IsAt(source, position)) source.Obj.Transform.Position = position;
         source.Source.Volume = volume;
+        if (!source.Source.IsPlaying) source.Source.Play();
     }
 
     // Clips are named by their whole paths: many folders have a "01".

@@ -56,8 +56,7 @@ public class ChunkContentProvider : IChunkContentProvider
     public void SetEmpty(Vector2i chunkPosition)
     {
         var content = _chunkContentFactory.Create();
-        Array.Clear(content.Blocks);
-        content.IsMutableByPlayers = false;
+        ChunkDecoder.MakeEmpty(content);
         if (Bind(_coordinatesOffsetService.RemoveOffset(chunkPosition), content, isSpawn: false) is { } column)
             HandOver(column);
         else

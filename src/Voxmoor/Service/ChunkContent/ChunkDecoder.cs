@@ -30,6 +30,13 @@ public sealed class ChunkDecoder(IBlockSet blockSet)
         _cellsCount = Chunk.BLOCKS_COUNT;
     }
 
+    /// <summary>Air that nobody may change, with none of the renter, danger and climate of the column that had the content before.</summary>
+    public static void MakeEmpty(IChunkContent content)
+    {
+        Array.Clear(content.Blocks);
+        CopyMetadata(new pChunkDataEvent { IsMutableByPlayers = false }, content);
+    }
+
     public void Decode(pChunkDataEvent message, IChunkContent content)
     {
         CopyMetadata(message, content);

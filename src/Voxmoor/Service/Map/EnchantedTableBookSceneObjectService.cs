@@ -32,6 +32,8 @@ public class EnchantedTableBookSceneObjectService : IEnchantedTableBookSceneObje
         playerController.CameraModeChanged += PlayerControllerOnCameraModeChanged;
     }
 
+    public IReadOnlyDictionary<Vector3i, EnchantmentBookData[]> EnchantmentTableBooks => _enchantmentTableBooks;
+
     public void Add(Vector3i chunkletPosition, Vector3i position) => _enchantmentTableBooks.AddOrUpdate(
         chunkletPosition, _ => [new EnchantmentBookData(position)],
         (_, books) => books.Any(book => book.Position == position) ? books : [.. books, new EnchantmentBookData(position)]);
@@ -39,15 +41,21 @@ public class EnchantedTableBookSceneObjectService : IEnchantedTableBookSceneObje
     public void Remove(Vector3i position)
     {
         var chunklet = Chunklet.ToChunkletPosition(position);
-        if (!_enchantmentTableBooks.TryGetValue(chunklet, out var books)
-            || books.FirstOrDefault(book => book.Position == position) is not { } removed)
+        if (!_enchantmentTableBooks.TryGetValue(chunklet, out var books))
         {
-            Log.Error($"Remove: Not found book on position: {position}");
+            Log.Error($"Remove: Not found any books in chunklet: {chunklet} Dump books: {DumpBooks()}");
+            return;
+        }
+
+        if (books.FirstOrDefault(book => book.Position == position) is not { } removed)
+        {
+            Log.Error($"Remove: Not found book with created game object on position: {position} Dump books: {DumpBooks()}");
             return;
         }
 
         PutToPool(removed);
-        _enchantmentTableBooks[chunklet] = [.. books.Where(book => book != removed)];
+        if (books.Length == 1) _enchantmentTableBooks.TryRemove(chunklet, out _);
+        else _enchantmentTableBooks[chunklet] = [.. books.Where(book => book != removed)];
     }
 
     public void ClearChunklet(Vector3i chunkletPosition)
@@ -82,6 +90,8 @@ public class EnchantedTableBookSceneObjectService : IEnchantedTableBookSceneObje
         _booksCount = 0;
         return [_pool];
     }
+
+    private string DumpBooks() => string.Join(";", _enchantmentTableBooks.Values.SelectMany(books => books).Select(book => book.Position));
 
     private void PutToPool(EnchantmentBookData book)
     {

@@ -28,8 +28,8 @@ public class SoundSourceView : RuntimeInstantiatedItem, ISoundSourceView
         Source.Clip = clip;
         Source.SpatialBlend = is3D ? 1 : 0;
         Source.MaxDistance = maxDistance;
-        Source.Play();
         Source.Rolloff = rolloffMode;
+        Source.Play();
         if (callback != null)
             _tweenSequence = Tweens.Call(clip.Length, callback);
     }

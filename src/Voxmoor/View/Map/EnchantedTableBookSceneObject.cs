@@ -61,6 +61,9 @@ public class EnchantedTableBookSceneObject : RuntimeInstantiatedItem, IEnchanted
     public override void OnGetFromPool()
     {
         base.OnGetFromPool();
+        _lookAtCamera.Enabled = false;
+        SetOpenness(0);
+        _currentState = EnchantedBookSceneObjectState.Closed;
         _engineEventService.Update += EngineEventServiceOnUpdate;
     }
 
@@ -69,15 +72,13 @@ public class EnchantedTableBookSceneObject : RuntimeInstantiatedItem, IEnchanted
         base.OnPutToPool();
         _engineEventService.Update -= EngineEventServiceOnUpdate;
         _mainCameraTransform = null;
-        Tweens.Kill(this);
-        SetOpenness(0);
-        _currentState = EnchantedBookSceneObjectState.Closed;
+        StopTweens();
     }
 
     public override IList<IReleasable> Release()
     {
         _engineEventService.Update -= EngineEventServiceOnUpdate;
-        Tweens.Kill(this);
+        StopTweens();
         return base.Release();
     }
 
@@ -113,6 +114,13 @@ public class EnchantedTableBookSceneObject : RuntimeInstantiatedItem, IEnchanted
     {
         Tweens.Kill(_leftCover);
         Tweens.To(() => _openness, SetOpenness, openness, TurnSeconds).SetTarget(_leftCover);
+    }
+
+    private void StopTweens()
+    {
+        Tweens.Kill(this);
+        Tweens.Kill(_book);
+        Tweens.Kill(_leftCover);
     }
 
     private void SetOpenness(float openness)

@@ -22,6 +22,7 @@ public abstract class DropDownItem<T> : RuntimeInstantiatedItem, IDropDownItem<T
 
     private readonly ILocalizationService _localizationService;
     private Color _defaultLabelColor;
+    private Color? _untintedLabelColor;
     private bool _disabled;
     private int _additionalColliderHeight;
 
@@ -94,8 +95,9 @@ public abstract class DropDownItem<T> : RuntimeInstantiatedItem, IDropDownItem<T
     {
         UseEngineFontAndDisableFontChangeSupport(model);
         _nameLabel.Text = name;
-        if (labelColor is { } color)
-            _nameLabel.Color = color;
+        if (labelColor is not { } color) return;
+        _untintedLabelColor ??= _nameLabel.Color;
+        _nameLabel.Color = color;
     }
 
     public virtual void UpdateColliderSize(int additionalHeight)
@@ -105,6 +107,14 @@ public abstract class DropDownItem<T> : RuntimeInstantiatedItem, IDropDownItem<T
     }
 
     /// <summary>It stays in its list, unseen: the next choices may be fewer.</summary>
+    public override void OnGetFromPool()
+    {
+        base.OnGetFromPool();
+        Selected = Disabled = false;
+        _nameLabel.Color = _untintedLabelColor ?? _nameLabel.Color;
+        _untintedLabelColor = null;
+    }
+
     public override void OnPutToPool()
     {
         Enabled = false;
