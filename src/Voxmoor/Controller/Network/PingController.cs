@@ -114,8 +114,9 @@ public sealed class PingController : IPingController
     {
         var now = Now;
         Interlocked.Exchange(ref _lastPingSendTime, now);
-        PingAction?.Invoke(now - Interlocked.Read(ref _lastUserActivityTime) < MillisecondsPerMinute);
+        // Before it is sent: a near server may answer first, and the ping would seem unanswered until the next one.
         _waitingPingEvent = true;
+        PingAction?.Invoke(now - Interlocked.Read(ref _lastUserActivityTime) < MillisecondsPerMinute);
     }
 
     private void CheckPing()
