@@ -13,6 +13,7 @@ using Voxmoor.Model.Map.Item;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.NativeAds;
 using Voxmoor.Service.Tools;
+using Voxmoor.Signals.Map.Model;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Materials;
@@ -40,6 +41,8 @@ public sealed class SampleWorld
         Container.Bind<IMainThreadExecutor>().To<MainThreadExecutor>().Single();
         Container.Bind<SignalBus>().Single();
         Container.Bind<MySignals>();
+        // Without a listener, every column would leave a warning in the log.
+        Container.Resolve<SignalBus>().Subscribe<ChunkMetadataUpdatedSignal>(static _ => { });
         Container.Bind<ICoordinatesOffsetService>().To<CoordinatesOffsetService>().Single();
         Container.Bind<ITextureMapService>().To<TextureMapService>().Single();
         Container.Bind<IWeatherSettings>().To<WeatherSettings>().Single();

@@ -76,8 +76,9 @@ public sealed class MapTests
             game.Get<MySignals>().Publish(new LeaveMapSignal());
             game.Until(() => SharedMapContext.Instance is null && game.Robot.Sees("MainMenuView"), "the menu", 60);
             game.Robot.Wait(1);
+            // Each kind of particle has one object, which is made whenever it is first needed, and kept.
             left.Add([.. SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Transform>(true))
-                .Select(transform => transform.SceneObject.Path).Order()]);
+                .Select(transform => transform.SceneObject.Path).Where(path => !path.StartsWith("ParticlePoolContainer")).Order()]);
         }
 
         Assert.Equal(left[1], left[2]);

@@ -1,10 +1,12 @@
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Input;
+using GameEngine.Loop;
 using GameEngine.Scene;
 using GameEngine.Timing;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
+using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -214,32 +216,38 @@ public sealed class PlayTests : IDisposable
         _game.Robot.Press(Key.W);
         InputQueue.Press(Key.W);
 
+        // In a long frame he would shoot out of the water and fall back: here every frame lasts 1/60 s, however busy the machine is.
+        var steady = new Robot(static () =>
+        {
+            GameLoop.Step();
+            Thread.Sleep(10);
+        });
+
         // The eyes move at once when he lies down, and when he stands up again; more often would flicker.
         var (jumps, turns, eyes, wasSwimming) = (0, 0, Player.CameraContainer.Position.Y, false);
         bool Watch(bool isDone)
         {
             var now = Player.CameraContainer.Position.Y;
-            // In a long frame he swims a good way, too.
-            jumps += MathF.Abs(now - eyes) > 0.5f + (10 * FrameTime.DeltaTime) ? 1 : 0;
+            jumps += MathF.Abs(now - eyes) > 0.5f ? 1 : 0;
             eyes = now;
             turns += me.IsSwimming != wasSwimming ? 1 : 0;
             wasSwimming = me.IsSwimming;
             return isDone;
         }
 
-        _game.Until(() => Watch(!me.IsHeadInWater), "the surface");
+        steady.Until(() => Watch(!me.IsHeadInWater), "the surface");
         for (var i = 0; i < 200; i++)
         {
-            _game.Robot.Frames(1);
+            steady.Frames(1);
             Watch(false);
         }
 
         InputQueue.Press(Key.Space);
-        _game.Until(() => Watch(me is { IsInWater: false, IsGrounded: true } && me.Position.Y > bank - 0.1f), "the bank");
+        steady.Until(() => Watch(me is { IsInWater: false, IsGrounded: true } && me.Position.Y > bank - 0.1f), "the bank");
         InputQueue.Release(Key.Space);
         InputQueue.Release(Key.W);
         Assert.Equal(2, turns);
-        Assert.InRange(jumps, 0, 2);
+        Assert.Equal(2, jumps);
     }
 
     [Fact]
