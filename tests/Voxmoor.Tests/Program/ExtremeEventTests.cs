@@ -2,10 +2,12 @@ using System.Diagnostics;
 using GameEngine.Diagnostics;
 using GameEngine.Input;
 using Google.Protobuf;
+using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
+using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service;
 using Voxmoor.Service.Network;
 using Voxmoor.Tools;
@@ -20,7 +22,8 @@ public sealed class ExtremeEventTests
     private const int Batch = 50, QuietFrames = 30, Marker = 12_345;
 
     private static readonly Key[] Keys = [Key.E, Key.F, Key.T, Key.R, Key.W, Key.Space];
-    private static readonly string[] MenuButtons = ["PlayerProfileButton", "FriendshipButton", "ClansButton", "StoreButton", "BonusButton", "DailyQuestsButton"];
+    private static readonly string[] MenuButtons =
+        ["PlayerProfileButton", "FriendshipButton", "ClansButton", "StoreButton", "BonusButton", "DailyQuestsButton"];
 
     /// <param name="card">Null stays in the menu.</param>
     [Theory]
@@ -71,7 +74,13 @@ public sealed class ExtremeEventTests
     {
         var views = game.Get<IViewStack>();
         for (var i = 0; i < 20 && !views.IsOnTop(bottom); i++)
-            game.Robot.Press(Key.Escape);
+        {
+            // Escape on a spinner would drop the connection.
+            game.Get<ISpinnerController>().Close(SpinnerPriority.High);
+            if (!views.IsOnTop(bottom))
+                game.Robot.Press(Key.Escape);
+        }
+
         if (SharedMapContext.Instance != null)
         {
             game.Robot.Hold(0.1, Keys[round % Keys.Length]);

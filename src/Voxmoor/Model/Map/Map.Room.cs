@@ -51,7 +51,7 @@ public partial class Map
         RoomOwnerId = pRoom.HasOwnerId ? pRoom.OwnerId : Nobody;
         if (pRoom.HasId) RoomId = pRoom.Id;
         if (pRoom.HasServerId) ServerId = pRoom.ServerId;
-        if (!pRoom.HasMoveActionsIntervalMs)
+        if (pRoom.MoveActionsIntervalMs <= 0)
             return;
         MoveActionsIntervalMs = pRoom.MoveActionsIntervalMs;
         Log.Info(() => $"Setting MoveActionsIntervalMs to {MoveActionsIntervalMs}");

@@ -40,6 +40,8 @@ internal static class RecordRules
         pRentedChunk chunk => IsSpan(chunk.RentTimeLeft),
         pFest fest => IsSpan(fest.TimeLeft),
         pUserAccount account => IsSpan(account.RegularBonusTimeLeft) && IsSpan(account.FreeNicknameChangeTimeLeft),
+        pShop { Type: pShopType.DailyBonusShop } bonuses => bonuses.Items.All(day => day.Price != null),
+        pShopItem { Type: pProductType.PremiumRespawn or pProductType.PrivateChestSlot } service => service.Price != null,
         pLightning lightning => lightning is { StrikesCount: >= 0 and <= 100, Ttl: >= 0 and <= 60_000 },
         pProjectileEntity projectile => projectile.TicksSinceShot >= 0,
         pBlockEntity entity => entity.BlockIndex is >= 0 and < MaxCell,
