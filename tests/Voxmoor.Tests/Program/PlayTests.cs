@@ -86,32 +86,39 @@ public sealed class PlayTests : IDisposable
     [InlineData(pMapEntityType.Pig)]
     public void AMountCarriesThePlayerUntilHeGetsOff(pMapEntityType mount)
     {
-        _game.Enter(MenuCard.Survival);
-        _game.OnServer(player => player.Room.Life.Add(Mob.Of(player.Room, new pMapEntity
-        {
-            Type = mount,
-            Health = 20,
-            Maturity = 2,
-            OwnerId = player.Id,
-            Position = (player.Place with { X = player.Place.X + 1.5 }).ToMessage(),
-            Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.SaddleId) } },
-        })!));
-        var me = _game.Get<Model.Entity.Player>();
-        _game.Until(() => _game.Get<IEntityViewService>().MapEntities.Values.Any(view => view is IRidingMobView), "a mount");
-        for (var i = 0; i < 20 && me.RidingState == Enums.RidingState.None; i++)
-        {
-            LookAt<IRidingMobView>();
-            _game.Robot.Press(Key.F3);
-            _game.Robot.Wait(0.5);
-        }
-
-        Assert.Equal(Enums.RidingState.ControlledRidingMob, me.RidingState);
+        var me = Ride(mount);
         var start = me.Position;
         InputQueue.Press(Key.W);
         _game.Until(() => Vector3.Distance(me.Position, start) > 3, "a ride");
         InputQueue.Release(Key.W);
         _game.Robot.Hold(0.1, Key.LeftShift);
         _game.Until(() => me.RidingState == Enums.RidingState.None && me.IsGrounded, "the ground");
+    }
+
+    [Fact]
+    public void AMountThatVanishesLeavesItsRiderOnFoot()
+    {
+        var me = Ride(pMapEntityType.Horse);
+        var id = Player.TransportId;
+        _game.OnServer(player => player.Send(new pMapEntityRemovedEvent { Id = id }));
+        _game.Until(() => me.RidingState == Enums.RidingState.None, "the end of the ride");
+        Assert.True(Player.Camera.SceneObject.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void TheCompassTurnsWithTheView()
+    {
+        _game.Enter(MenuCard.Survival);
+        _game.Until(() => Player.Enabled && Mouse.Locked, "the controls");
+        // The first movement of a newly locked mouse is dropped.
+        _game.Robot.Look(0, 20);
+        for (var i = 0; i < 4; i++)
+        {
+            var before = Player.GetPlayerDirection();
+            InputQueue.MoveMouse(Mouse.Position, new Vector2(90 / FingerInputService.LookFactor, 0));
+            _game.Until(() => Player.GetPlayerDirection() != before, "a turn");
+            Assert.Contains(Player.GetPlayerDirection().ToString(), _game.Texts);
+        }
     }
 
     [Fact]
@@ -307,6 +314,31 @@ public sealed class PlayTests : IDisposable
             Assert.Single(SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<MeshRenderer>()),
                 renderer => renderer is { Enabled: true, Mesh: { } mesh } && mesh.Name.StartsWith("Block id"));
         }
+    }
+
+    private Model.Entity.Player Ride(pMapEntityType mount)
+    {
+        _game.Enter(MenuCard.Survival);
+        _game.OnServer(player => player.Room.Life.Add(Mob.Of(player.Room, new pMapEntity
+        {
+            Type = mount,
+            Health = 20,
+            Maturity = 2,
+            OwnerId = player.Id,
+            Position = (player.Place with { X = player.Place.X + 1.5 }).ToMessage(),
+            Inventory = new pInventory { ItemStacks = { Stacks.Make(Ids.SaddleId) } },
+        })!));
+        var me = _game.Get<Model.Entity.Player>();
+        _game.Until(() => _game.Get<IEntityViewService>().MapEntities.Values.Any(view => view is IRidingMobView), "a mount");
+        for (var i = 0; i < 20 && me.RidingState == Enums.RidingState.None; i++)
+        {
+            LookAt<IRidingMobView>();
+            _game.Robot.Press(Key.F3);
+            _game.Robot.Wait(0.5);
+        }
+
+        Assert.Equal(Enums.RidingState.ControlledRidingMob, me.RidingState);
+        return me;
     }
 
     private void LookAt<T>()
