@@ -26,7 +26,7 @@ public sealed class PopupClearance : Behaviour
             _drop = shown < 0.99f ? goal : Math.Clamp(goal, _drop - step, _drop + step);
         }
 
-        Transform.LocalPosition = new Vector3(0, -_drop * shown, 0);
+        Transform.LocalPosition = Transform.LocalPosition with { Y = -_drop * shown };
     }
 
     private float FreeDrop(float height)

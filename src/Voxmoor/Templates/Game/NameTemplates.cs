@@ -44,6 +44,8 @@ internal static class NameTemplates
         Part("Background", Quad());
         Part("Arrow", Quad(new(0, -0.34f), new(-0.1f, -0.21f), new(0.1f, -0.21f), new(0, -0.34f)));
         Text(root, 0.2f).OffsetZ = -0.01f;
+        // Above the name and the score.
+        foreach (var child in root.Transform.Children) child.LocalPosition += new Vector3(0, 0.55f, 0);
         return root;
 
         void Part(string name, Mesh mesh)
@@ -57,7 +59,8 @@ internal static class NameTemplates
     public static SceneObject UserStats()
     {
         var text = new SceneObject("UserStats").AddComponent<TextMesh>();
-        (text.Size, text.Outline) = (0.2f, NameOutline);
+        // The score's anchor lies within the name; the numbers stand above both.
+        (text.Size, text.Outline, text.Anchor) = (0.2f, NameOutline, new Vector2(0.5f, -1));
         return text.SceneObject;
     }
 

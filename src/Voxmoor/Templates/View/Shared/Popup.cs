@@ -25,6 +25,8 @@ internal static class Popup
 
         var edge = Theme.Area(root, "Edge").Top(0);
         var slide = Theme.Group(edge, "Slide");
+        // Before the figures of all windows, which would otherwise show through.
+        slide.Transform.MovedTo(0, 0, -4000);
         slide.AddComponent<TemplateUnits>().Value = TemplateUnits.Fine;
         var widget = Theme.Area(slide.Transform, "Widget");
         widget.Pivot = WidgetPivot.Top;

@@ -36,7 +36,7 @@ internal static class ShopItemTile
 
         template.Pack = Theme.Group(root, "Pack");
         template.PackIcon = Theme.Picture(template.Pack.Transform, "PackIcon", "Categories/DEFAULT", type: PictureType.Simple)
-            .Sized(100, 100).MovedTo(0, 5).RaisedTo(5);
+            .Sized(90, 90).MovedTo(0, -11).RaisedTo(5);
         template.PackItemFade = Theme.Picture(template.Pack.Transform, "PackItemFade", "White", Fade).RaisedTo(FadeDepth).Inside(2);
         template.PackDiscountLabel = ShopWindow.Label(template.Pack.Transform, "PackDiscountLabel", 18, ThemeColors.Accent);
         // Tools lie from the lower left to the upper right.
