@@ -26,6 +26,10 @@ public class PrivilegeTests
             await boss.Send(new pChatAction { Message = wrong });
             await boss.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.Chat && e.Body[0].StartsWith("That didn't work"));
         }
+        await boss.Send(new pChatAction { Message = "/teleport 69 -79" });
+        var arrival = Place.Of((await boss.Expect<pTeleportSucceededEvent>()).PlayerPosition).Block;
+        Assert.Equal((69, -79), (arrival.X, arrival.Z));
+
         await guest.Send(new pChatAction { Message = "hello" });
         Assert.Equal("hello", (await boss.Expect<pMapChatEvent>()).Message);
     }

@@ -51,6 +51,65 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task TheHarderMapHasItsOwnShopAndNoPotionSavesThingsThere()
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "daredevil");
+        Assert.Equal(pShopType.ProShop, (await client.JoinAsync(RoomKind.SurvivalPro, radius: 2)).Room.ShopType);
+        await Realm.Loop.Ask(() =>
+        {
+            var player = Realm.Online[client.Id].Player!;
+            player.Inventory[0] = Stacks.Make(Ids.InventoryProtectionPotionId);
+            player.Inventory[1] = Stacks.Make(Ids.DiamondId);
+            player.Belongings.Protect();
+            player.Vitals.Hurt(100, pDamageType.Fall);
+            Assert.True(player.Inventory[1].IsEmpty());
+            var here = new pRespawnAction { Position = player.Place.Block.ToMessage() };
+            Assert.Equal(ActionError.InvalidPlayerPosition, player.Room.Travel.Respawn(player, here));
+            return 0;
+        });
+    }
+
+    [Theory]
+    [InlineData(pMovementType.Elytring, 0, 2)]
+    [InlineData(pMovementType.Elytring, 430, 431)]
+    [InlineData(pMovementType.Walking, 0, 0)]
+    public async Task GlidingWearsTheElytraButNeverBreaksIt(pMovementType movement, int before, int after)
+    {
+        var (client, player) = await fixture.Enter($"glider {movement} {before}");
+        await using var _ = client;
+        var wings = await Realm.Loop.Ask(() =>
+        {
+            player.Inventory[Player.ChestSlot] = Stacks.Make(Ids.ElytraId, 1, before);
+            for (var i = 0; i < 5; i++)
+                player.Vitals.Moved(player.Place with { X = player.Place.X - 10 }, new pPlayerMoveAction { Type = movement, Duration = 500 });
+            return player.Inventory[Player.ChestSlot].Item;
+        });
+        Assert.Equal((Ids.ElytraId, after), (wings.Type, wings.Metadata));
+    }
+
+    [Fact]
+    public async Task EverySaplingGrowsItsOwnWoodAndALuckyBlockHoldsOnePrize()
+    {
+        var (client, player) = await fixture.Enter("forester");
+        await using var _ = client;
+        await Realm.Loop.Ask(() =>
+        {
+            var (room, at) = (player.Room, player.Place.Block with { Y = Column.Height - 20 });
+            foreach (var (sapling, wood) in Woods.All.Index())
+            {
+                room.Nature.GrowTree(at, sapling);
+                Assert.Equal((Ids.WoodId, wood.LogMetadata), (room.Chunks[at].Id, room.Chunks[at].Data));
+            }
+            room.Edits.Set(at, Ids.LuckyBlockId);
+            var before = room.Life.All.Values.ToList();
+            room.Dug(player, at, Ids.LuckyBlockId);
+            var prize = Assert.IsType<DroppedItem>(Assert.Single(room.Life.All.Values.Except(before)));
+            Assert.NotEqual(Ids.LuckyBlockId, prize.Stack.Item.Type);
+            return room.Life.Remove(prize);
+        });
+    }
+
+    [Fact]
     public async Task GemsBuySkinsAndChangingMoneyBackAndForthLoses()
     {
         var (client, player) = await fixture.Enter("collector");

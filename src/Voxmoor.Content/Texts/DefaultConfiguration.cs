@@ -26,6 +26,7 @@ public static class DefaultConfiguration
                 Mode(13, "HungerGames", 7, 0x8A2E1F),
                 Mode(14, "TntRun", 9, 0xA8481C),
                 Mode(15, "SkyWars", 10, 0x3C62B0)),
+            Mode(3, "SurvivalPro", 13, 0x5A1A2B),
             Mode(20, "BossBeeQueen", 11, 0xB07C0A),
             new XElement("server",
                 new XAttribute("id", ServerId), new XAttribute("address", "localhost"), new XAttribute("port", ServerPort)),

@@ -105,7 +105,7 @@ internal static class BlockRequests
         return null;
     }
 
-    private static bool IsNeverPut(int id) => id is Ids.BedrockId or Ids.CommandBlockId or Ids.BarrierId or Ids.StubBlockId
+    private static bool IsNeverPut(int id) => id is Ids.BedrockId or Ids.CommandBlockId or Ids.BarrierId or Ids.StubBlockId or Ids.LuckyBlockId
         or Ids.DoubleSlabId or Ids.DoubleWoodSlabId or Ids.DoubleRedSandstoneSlabId;
 
     public static ActionError? Use(Player player, pUseBlockAction request)

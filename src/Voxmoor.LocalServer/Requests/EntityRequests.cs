@@ -126,6 +126,8 @@ internal static class EntityRequests
                     return ActionError.StaleClientData;
                 metadata = hand.Item.Rgb;
                 hand.Item.ClearRgb();
+                if (ReloadsItself(player, hand.Item))
+                    hand.Item.Rgb = player.TakeArrow();
                 player.Inventory[player.HandSlot] = hand;
                 player.WearHand();
                 return null;
@@ -136,6 +138,10 @@ internal static class EntityRequests
                 return null;
         }
     }
+
+    /// <summary>Each level of quick charge is one chance in four that the next arrow is loaded with the shot.</summary>
+    private static bool ReloadsItself(Player player, pItem crossbow) =>
+        player.Room.Random.Next(4) < crossbow.Level(pEnchantment.QuickCharge) && player.Inventory.Count(Ids.ArrowId, null, 0, Player.MainSlots) > 0;
 
     public static ActionError? Command(Player player, pEntityCommandAction request)
     {

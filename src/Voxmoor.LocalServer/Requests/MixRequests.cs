@@ -25,7 +25,7 @@ internal static class MixRequests
         [ItemUse.Shovel] = [Efficiency, SilkTouch, Unbreaking],
         [ItemUse.Armor] = [Protection, FireProtection, BlastProtection, ProjectileProtection, Thorns, Unbreaking],
         [ItemUse.Bow] = [Power, Punch, Flame, Infinity, Unbreaking],
-        [ItemUse.Crossbow] = [Power, Punch, Flame, Piercing, Multishot, Unbreaking],
+        [ItemUse.Crossbow] = [Power, Punch, Flame, Piercing, Multishot, QuickCharge, Unbreaking],
     };
 
     /// <summary>Some help on the head or on the feet alone.</summary>
@@ -152,7 +152,7 @@ internal static class MixRequests
     {
         SilkTouch or Infinity or AquaAffinity or Flame or Multishot => 1,
         Knockback or FireAspect or Punch => 2,
-        Looting or Fortune or Unbreaking or Thorns or Respiration or DepthStrider or Piercing => 3,
+        Looting or Fortune or Unbreaking or Thorns or Respiration or DepthStrider or Piercing or QuickCharge => 3,
         _ => 5,
     };
 

@@ -99,6 +99,9 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
             var isOdd = (x + z + y) % 4 == 0;
             canvas.Set(x, y, z, isVillage ? Ids.StoneBrickId : isOdd ? Ids.BeeNestId : Ids.HoneycombBlockId, isVillage && isOdd ? 1 : 0);
         }
+        // Nobody leaps out of the arena from a roof.
+        for (var y = Floor + 6; y < High; y++)
+            canvas.Set(x, y, z, Ids.BarrierId);
     }
 
     /// <summary>Props stand in loose heaps of one kind, where one more doesn't catch the eye.</summary>

@@ -2,7 +2,7 @@ using Voxmoor.Data;
 
 namespace Voxmoor.LocalServer.Terrain;
 
-internal enum TreeKind { Oak, BigOak, Birch, Spruce, TallSpruce, Jungle, Acacia, DarkOak, SwampOak, Bush }
+internal enum TreeKind { Oak, BigOak, Birch, Spruce, TallSpruce, Jungle, Acacia, DarkOak, SwampOak, Bush, Crimson, Warped }
 
 /// <summary>Draws trees. Each stands on (x, y, z), the first free cell above the ground, and reaches at most 6 cells sideways.</summary>
 internal static class Trees
@@ -13,6 +13,8 @@ internal static class Trees
         {
             case TreeKind.Oak: Round(canvas, x, y, z, dice.From(4, 6), 0, dice); break;
             case TreeKind.Birch: Round(canvas, x, y, z, dice.From(5, 7), 2, dice); break;
+            case TreeKind.Crimson: Round(canvas, x, y, z, dice.From(5, 7), 6, dice); break;
+            case TreeKind.Warped: Round(canvas, x, y, z, dice.From(5, 7), 7, dice); break;
             case TreeKind.SwampOak:
                 Round(canvas, x, y, z, dice.From(5, 6), 0, dice, 3);
                 Curtain(canvas, x, y + 2, z, 4, dice);

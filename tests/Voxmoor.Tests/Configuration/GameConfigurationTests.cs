@@ -52,7 +52,7 @@ public sealed class GameConfigurationTests : InterfaceTest
         var service = Start();
         Assert.Equal([true], _announcements);
         Assert.Equal(GameConfigurationOrigin.Assets, Origin(service));
-        Assert.Equal(["Survival", "Creative", "Players' maps", "Mini-games", "The Bee Queen"],
+        Assert.Equal(["Survival", "Creative", "Players' maps", "Mini-games", "Survival Pro", "The Bee Queen"],
             service.Configuration.Modes.Select(mode => mode.CurrentCaptions.Top));
         Assert.Equal([2, 1, 4, 6, 7, 9, 10, 11], ((GlobalGameType[])
         [

@@ -18,7 +18,7 @@ namespace Voxmoor.Tests.Program;
 public sealed class CommandTests
 {
     /// <summary>Those that the client carries out by itself, and the one that needs another map.</summary>
-    private static readonly string[] Elsewhere = ["/logger", "/add", "/teleport", "/show", "/hide", "/seeker"];
+    private static readonly string[] Elsewhere = ["/logger", "/add", "/show", "/hide", "/seeker"];
 
     [Fact]
     public void TheServerCarriesOutEveryCommandOfThePaletteForAPrivilegedAccount()

@@ -226,6 +226,8 @@ internal sealed class Nature(Room room)
             3 => TreeKind.Jungle,
             4 => TreeKind.Acacia,
             5 => TreeKind.DarkOak,
+            6 => TreeKind.Crimson,
+            7 => TreeKind.Warped,
             _ => TreeKind.Oak,
         };
         room.Edits.Set(at, 0);

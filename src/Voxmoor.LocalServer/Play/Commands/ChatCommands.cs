@@ -32,6 +32,7 @@ internal static partial class ChatCommands
         new("give", "[ITEM,[ITEM,DATA],...]", ItemCommands.GiveList),
         new("clear inventory", "", (player, _) => ItemCommands.Clear(player)),
         new("spawn", "MOB [HAND HELMET CHEST LEGS BOOTS]", WorldCommands.Spawn),
+        new("teleport", "X Z", WorldCommands.Teleport),
         new("set time", "day|night", WorldCommands.SetTime),
         new("weather", "clear|rain|thunder", WorldCommands.SetWeather),
         new("thunderbolt", "", (player, _) => WorldCommands.Strike(player)),

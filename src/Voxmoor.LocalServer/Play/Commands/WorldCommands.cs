@@ -4,11 +4,12 @@ using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Rounds;
+using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Commands;
 
-/// <summary>Commands about mobs, time, weather and the running game.</summary>
+/// <summary>Commands about mobs, places, time, weather and the running game.</summary>
 internal static class WorldCommands
 {
     private const string ChargedCreeper = "chargedcreeper", InvisibleSpider = "invisiblespider";
@@ -32,6 +33,23 @@ internal static class WorldCommands
             mob.Charge();
         if (name == InvisibleSpider)
             mob.Effects.Add(pStatusEffectType.Invisibility, level: 0, Clock.TicksPerDay);
+        return true;
+    }
+
+    /// <summary>To the top of the land or water at these block coordinates.</summary>
+    public static bool Teleport(Player player, string[] words)
+    {
+        if (words is not [var east, var north] || !int.TryParse(east, out var x) || !int.TryParse(north, out var z))
+            return false;
+        var (room, at) = (player.Room, new BlockPos(x, Column.Height - 3, z));
+        if (!room.Chunks.Contains(at.Chunk) || player.Vitals.IsDead)
+            return false;
+        room.Chunks.ColumnAt(at.Chunk);
+        while (at.Y > 0 && room.Chunks[at.Down].Id == 0)
+            at = at.Down;
+        if (at.Y == 0)
+            return false;
+        room.Travel.Teleport(player, room.StandingPlace(Place.On(at), player.Id));
         return true;
     }
 

@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Terrain;
+using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Items;
 
@@ -30,6 +31,13 @@ internal static class Loot
     }
 
     public static void FillTreasure(Inventory slots, ulong chance) => Fill(slots, Riches, chance);
+
+    public static pItemStack Prize(ulong chance)
+    {
+        var dice = new Dice(chance);
+        var (item, min, max) = Riches[dice.Below(Riches.Length)];
+        return Stacks.Make(item, dice.From(min, max));
+    }
 
     private static void Fill(Inventory slots, (int Item, int Min, int Max)[] things, ulong chance)
     {

@@ -15,7 +15,8 @@ internal sealed class Belongings(Player player)
 
     private readonly List<(int Slot, DroppedItem Item)> _lost = [];
 
-    private bool IsProtected => !player.Room.Games.DropsItems || player.Vitals.Effects.Has(pStatusEffectType.InventoryProtection);
+    private bool IsProtected =>
+        !player.Room.Games.DropsItems || (!player.Room.IsPro && player.Vitals.Effects.Has(pStatusEffectType.InventoryProtection));
 
     public void Protect() => player.Vitals.Effects.Add(pStatusEffectType.InventoryProtection, 0, ProtectionTicks);
 
@@ -56,7 +57,7 @@ internal sealed class Belongings(Player player)
 
     private bool TakePotion()
     {
-        if (player.Inventory.Count(Ids.InventoryProtectionPotionId, null, 0, Player.MainSlots) == 0)
+        if (player.Room.IsPro || player.Inventory.Count(Ids.InventoryProtectionPotionId, null, 0, Player.MainSlots) == 0)
             return false;
         player.Inventory.Take(Ids.InventoryProtectionPotionId, null, 1, 0, Player.MainSlots);
         return true;

@@ -188,7 +188,8 @@ internal sealed class Progress(Room room)
         var isDaily = goal.Parent == Goals.DailyParent;
         switch (request.State)
         {
-            case pTaskState.Active when goal == Goals.Boss && session.Player is not { Room.Id: RoomKind.Survival, Vitals: { IsInBattle: false, IsDead: false } }:
+            case pTaskState.Active when goal == Goals.Boss
+                && session.Player is not { Room.Id: RoomKind.Survival or RoomKind.SurvivalPro, Vitals: { IsInBattle: false, IsDead: false } }:
                 return ActionError.InBattleRestriction;
             case pTaskState.Active when progress.State == pTaskState.Pending
                 && (!isDaily || TodaysQuests.All(quest => StateOf(account, quest).State != pTaskState.Active)):

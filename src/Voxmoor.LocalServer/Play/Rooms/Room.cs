@@ -47,6 +47,7 @@ internal sealed class Room
         Treasure = new Treasure(this);
         FestiveBlocks = new FestiveBlocks(this);
         VideoBlocks = new VideoBlocks(this);
+        LuckyBlocks = new LuckyBlocks(this);
         if (land is SavedLand saved)
         {
             Store = new RoomStore(this, saved, realm.Folder);
@@ -79,6 +80,7 @@ internal sealed class Room
     public Treasure Treasure { get; }
     public FestiveBlocks FestiveBlocks { get; }
     public VideoBlocks VideoBlocks { get; }
+    public LuckyBlocks LuckyBlocks { get; }
 
     /// <summary>Nothing on maps where all changes stay.</summary>
     public FreeLand? FreeLand { get; }
@@ -95,6 +97,10 @@ internal sealed class Room
     public pGameMode Mode => Record.GameMode;
     public bool IsCreative => Mode == pGameMode.Creative;
     public bool HasVitals => !IsCreative;
+
+    /// <summary>On the harder survival map no potion saves a dead player's things, and nobody gets up where he fell.</summary>
+    public bool IsPro => Id == RoomKind.SurvivalPro;
+
     public bool IsDay => Record.HasFixedPartOfDay ? Record.FixedPartOfDay != pPartOfDay.Night : !Realm.Clock.IsNight;
 
     /// <summary>How hard mobs hit; 1 is normal.</summary>
@@ -181,6 +187,7 @@ internal sealed class Room
         {
             FestiveBlocks.Clear();
             VideoBlocks.Clear();
+            LuckyBlocks.Clear();
             Treasure.Clear();
         }
     }
@@ -210,6 +217,7 @@ internal sealed class Room
         Games.Tick();
         FestiveBlocks.Tick(Ticks);
         VideoBlocks.Tick(Ticks);
+        LuckyBlocks.Tick(Ticks);
         Treasure.Tick(Ticks);
         if (Ticks % 10 == 0)
             Containers.Tick();
@@ -401,6 +409,8 @@ internal sealed class Room
             Foliage.Felled(this, at);
         if (id == Voxmoor.Data.Ids.FestId)
             FestiveBlocks.Broken(player);
+        if (id == Voxmoor.Data.Ids.LuckyBlockId)
+            LuckyBlocks.Broken(at);
         foreach (var (place, block, value) in removed)
         {
             if (place == at && !Harvest.Suits(block, player.Hand.Item.Type))

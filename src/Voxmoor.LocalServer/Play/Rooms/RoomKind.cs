@@ -5,7 +5,7 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 /// <summary>The rooms that everybody shares, under the numbers that clients know them by.</summary>
 internal sealed record RoomKind(long Id, string Name, pGameMode Mode)
 {
-    public const long Creative = 1, Survival = 2, Boss = 11;
+    public const long Creative = 1, Survival = 2, Boss = 11, SurvivalPro = 13;
 
     /// <summary>Its rooms live for one round each.</summary>
     public bool HasRounds => Mode is not (pGameMode.Creative or pGameMode.Survival);
@@ -20,5 +20,6 @@ internal sealed record RoomKind(long Id, string Name, pGameMode Mode)
         new(9, "TNT Run", pGameMode.TntRun),
         new(10, "Sky Wars", pGameMode.SkyWars),
         new(Boss, "Bee Queen", pGameMode.BossBeeQueen),
+        new(SurvivalPro, "Survival Pro", pGameMode.Survival),
     ];
 }

@@ -123,9 +123,11 @@ internal sealed class RoomList
             PermitsInventoryShopping = kind.Mode is pGameMode.Creative or pGameMode.Survival or pGameMode.BossBeeQueen,
             MoveActionsIntervalMs = kind.HasRounds ? 100 : 200,
             ShowSpawnBorder = kind.Mode == pGameMode.HungerGames,
-            ShopType = pShopType.GlobalShop,
+            ShopType = kind.Id == RoomKind.SurvivalPro ? pShopType.ProShop : pShopType.GlobalShop,
             Online = Online(kind.Id),
         };
+        if (kind.Id == RoomKind.SurvivalPro)
+            record.Difficulty = 1;
         if (kind.HasRounds)
             record.FixedPartOfDay = pPartOfDay.Day;
         return record;

@@ -11,7 +11,7 @@ internal sealed class SpawnZone(Room room)
     /// <summary>The zone goes at least so many blocks from the arrival place in each direction.</summary>
     private const int Reach = 8;
 
-    public bool Exists => room.Realm.Options.HasSpawnZones && room.Id is RoomKind.Creative or RoomKind.Survival;
+    public bool Exists => room.Realm.Options.HasSpawnZones && room.Id is RoomKind.Creative or RoomKind.Survival or RoomKind.SurvivalPro;
 
     public bool Contains(Place place) => Contains(place.Chunk);
 

@@ -65,11 +65,16 @@ internal sealed class Travel(Room room)
             return ActionError.InvalidTeleportPosition;
         if (!request.HasTargetUserId && !request.HasTargetBlockIndex && !room.Rents.MayBuild(player, place.Chunk))
             return ActionError.PrivateChunkRestriction;
+        Teleport(player, place);
+        return null;
+    }
+
+    public void Teleport(Player player, Place place)
+    {
         player.TellOthers(record => record.Gesture = HandGesture.TeleportOut);
         Arrive(player, place);
         player.TellOthers(record => record.Gesture = HandGesture.TeleportIn);
         player.Send(new pTeleportSucceededEvent { PlayerPosition = place.ToMessage() });
-        return null;
     }
 
     public void Put(Player player, Place place)
@@ -98,7 +103,7 @@ internal sealed class Travel(Room room)
         {
             // His own home points are free; the place where he died costs coins or a video, and nothing else is to be had.
             var isHome = player.HomePoints.HomePoints.Any(point => point.Position.Equals(wanted));
-            if (!isHome && Place.On(block).DistanceTo(player.Place) > 4)
+            if (!isHome && (room.IsPro || Place.On(block).DistanceTo(player.Place) > 4))
                 return ActionError.InvalidPlayerPosition;
             if (!isHome && request.IsPaid && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumRespawn))
                 return ActionError.InsufficientFunds;
