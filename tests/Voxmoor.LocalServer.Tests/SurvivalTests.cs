@@ -110,6 +110,27 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task EachMemberOfACollectionCountsOnce()
+    {
+        var (client, player) = await fixture.Enter("gatherer");
+        await using var _ = client;
+        var logs = await Realm.Loop.Ask(() =>
+        {
+            foreach (var metadata in (int[])[0, 0, 1, 17, 1, 19])
+            {
+                player.Give(Stacks.Make(Ids.WoodId, 1, metadata));
+                player.SendInventory();
+            }
+            return player.Account.Tasks["get_all_wood_types"];
+        });
+        Assert.Equal((3, pTaskState.Pending), (logs.Progress, logs.State));
+    }
+
+    [Fact]
+    public void WhatAnAchievementAsksToMakeHasARecipe() => Assert.Empty(Goals.Achievements.Where(goal => goal.Type == pTaskType.Craft)
+        .SelectMany(goal => goal.Collection.Append(goal.Target)).Except(CraftingRecipes.All.Select(recipe => (int)recipe.Result.ItemId)));
+
+    [Fact]
     public async Task GemsBuySkinsAndChangingMoneyBackAndForthLoses()
     {
         var (client, player) = await fixture.Enter("collector");

@@ -17,11 +17,12 @@ public class TranslationTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         var inCode = Directory.GetFiles(Source("Voxmoor.LocalServer"), "*.cs", SearchOption.AllDirectories)
             .SelectMany(file => Regex.Matches(File.ReadAllText(file), """Line\.Of\(\$"([^"]*)"\)""")).Select(match => Numbered(match.Groups[1].Value));
         var festivals = Enumerable.Range(0, 365).Select(day => Festival.At(new DateTime(2030, 1, 1).AddDays(day)));
-        var inTables = Goals.Achievements.Concat(Goals.Daily).SelectMany(goal => new[] { goal.Name, goal.Info })
+        var inTables = Goals.Achievements.Concat(Goals.Daily).SelectMany(goal => goal.Subjects.Append(goal.Name).Append(goal.Info))
             .Concat(festivals.SelectMany(festival => new[] { festival.Name, festival.Info }));
 
         Assert.NotEmpty(inCode);
-        Assert.Empty(inCode.Concat(inTables).Except(Translations.All.Keys));
+        Assert.Empty(inCode.Concat(inTables).Except(Translations.All.Keys).Except(GameNames.All.Keys));
+        Assert.Equal(languages, GameNames.All["Flint"].Keys.Order());
         Assert.All(Translations.All, line =>
         {
             Assert.Equal(languages, line.Value.Keys.Order());
@@ -36,6 +37,7 @@ public class TranslationTests(ServerFixture fixture) : IClassFixture<ServerFixtu
         await client.Send(new pUpdateUserAccountAction { Language = "de" });
         var tasks = (await client.JoinAsync(2)).Player.Achievements.Tasks;
         Assert.Contains(tasks, task => task.Name == "Die Bienenkönigin");
+        Assert.Equal("Züchte: Kuh", tasks.Single(task => task.Id == "breed_cow").Info);
     }
 
     private static string Numbered(string interpolated)

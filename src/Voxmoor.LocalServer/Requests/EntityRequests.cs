@@ -176,6 +176,7 @@ internal static class EntityRequests
             return ActionError.StaleClientData;
         if (!mob.Apply(player, hand.Item.Type, hand.Item.Metadata, request.HasEntityName ? request.EntityName : null))
             return ActionError.VoidItemActionResult;
+        player.Room.Progress.Count(player, pTaskType.Apply, Deeds.UsedOn(hand.Item.Type, mob.Type));
         if (player.Room.IsCreative)
             return null;
         switch (hand.Item.Type)

@@ -95,11 +95,13 @@ internal static class ItemRequests
                 return null;
             case Ids.PotionId:
                 vitals.Effects.Drink(hand.Item.Metadata);
+                player.Room.Progress.Count(player, pTaskType.Consume, Deeds.Variant(Ids.PotionId, hand.Item.Metadata));
                 player.Inventory[player.HandSlot] = Stacks.Make(Ids.GlassBottleId);
                 player.SendInventory();
                 return null;
             case Ids.BucketMilkId:
                 vitals.Effects.Clear();
+                player.Room.Progress.Count(player, pTaskType.Consume, Deeds.Variant(Ids.BucketMilkId, 0));
                 player.Inventory[player.HandSlot] = Stacks.Make(Ids.BucketEmptyId);
                 player.SendInventory();
                 return null;

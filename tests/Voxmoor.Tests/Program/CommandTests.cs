@@ -17,8 +17,8 @@ namespace Voxmoor.Tests.Program;
 
 public sealed class CommandTests
 {
-    /// <summary>Those that the client carries out by itself, and the one that needs another map.</summary>
-    private static readonly string[] Elsewhere = ["/logger", "/add", "/show", "/hide", "/seeker"];
+    /// <summary>Those that the client carries out or passes on by itself, and the one that needs another map.</summary>
+    private static readonly string[] Elsewhere = ["/logger", "/add", "/teleport", "/show", "/hide", "/seeker"];
 
     [Fact]
     public void TheServerCarriesOutEveryCommandOfThePaletteForAPrivilegedAccount()
@@ -58,9 +58,16 @@ public sealed class CommandTests
         chat.OnSubmitClicked("/apples");
         game.Until(() => game.OnServer(player => player.Inventory.Count(Ids.GoldAppleId, 1, 0, Player.MainSlots)) == 64, "the apples");
         Assert.True(hadChargedCreeper);
+
+        chat.OnSubmitClicked(Palette().Single(command => command.StartsWith("/teleport")));
+        game.Until(() => game.OnServer(player => player.Place.Block) is { X: 69, Z: -79 }, "the teleport");
     }
 
-    /// <summary>Each entry with each of its values; of the achievements, one that the server has.</summary>
+    [Fact]
+    public void TheServerHasEveryAchievementOfThePalette() =>
+        Assert.Empty(ChatCommandLists.ById["achievement"].Except(Goals.Achievements.Select(goal => goal.Id)));
+
+    /// <summary>Each entry with each of its values; of the achievements, one stands for all.</summary>
     private static IEnumerable<string> Palette() => ChatCommandLists.Ready
         .SelectMany(entry => Regex.Match(entry, "{(.*?)}") is { Success: true } hole
             ? ChatCommandLists.ById[hole.Groups[1].Value].Where(value => hole.Value != "{achievement}" || value == "kill_zombie")

@@ -37,14 +37,20 @@ public sealed class RewardTests
         robot.Press(Key.Escape);
 
         // The last reward of a group opens the way to its skin.
-        Achieve(Goals.Achievements.Where(goal => goal.Parent == "mining"));
+        var mining = Goals.Achievements.Where(goal => goal.Parent == "mining").ToList();
+        game.OnServer(player =>
+        {
+            mining[4..].ForEach(goal => Progress.Set(player, goal, Protocol.pTaskState.Rewarded, goal.Count));
+            return true;
+        });
+        Achieve(mining[..4]);
         signals.Publish(new ShowAchievementViewSignal());
         robot.Wait(0.5);
         for (var i = 1; i <= 4; i++)
         {
             var money = account.Coins + account.Gems;
             Claim();
-            game.Until(() => account.Coins + account.Gems > money && game.Reads($"{i}/5"), "the achievement's reward");
+            game.Until(() => account.Coins + account.Gems > money && game.Reads($"{mining.Count - 4 + i}/{mining.Count + 1}"), "the achievement's reward");
         }
 
         // The group's own reward is the last row, below the edge.

@@ -35,6 +35,8 @@ internal readonly record struct Potion(pStatusEffectType Effect, int Level, int 
 
     public int Harm => Effect == InstantDamage ? 6 * (Level + 1) : 0;
 
+    public static IEnumerable<int> PlainOnes(bool harmful) => Plain.Keys.Where(metadata => Of(metadata)!.Value.IsHarmful == harmful);
+
     /// <summary>Nothing for water and the other potions without an effect.</summary>
     public static Potion? Of(int metadata)
     {

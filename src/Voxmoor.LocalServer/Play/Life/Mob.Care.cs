@@ -56,7 +56,7 @@ internal sealed partial class Mob
         if (item == Kind.Treat && OwnerId == 0)
             TryToTame(player);
         else if (Kind.Food.Contains(item))
-            Feed();
+            Feed(player);
         else
             return false;
         return true;
@@ -90,7 +90,7 @@ internal sealed partial class Mob
     }
 
     /// <summary>Every meal heals. The young grow from it, and hungry adults look for a mate.</summary>
-    private void Feed()
+    private void Feed(Player player)
     {
         IsKept = true;
         _mind.Eat();
@@ -105,10 +105,10 @@ internal sealed partial class Mob
             return;
         _loveLeft = _fullLeft = LoveTicks;
         Tell(record => (record.IsInLove, record.IsHungry) = (true, false));
-        Breed();
+        Breed(player);
     }
 
-    private void Breed()
+    private void Breed(Player breeder)
     {
         var mate = Room.Life.Mobs.FirstOrDefault(other =>
             other != this && other is { _loveLeft: > 0, IsDead: false, IsBaby: false }
@@ -121,6 +121,7 @@ internal sealed partial class Mob
             parent.Tell(record => record.IsInLove = false);
         }
         Room.Life.Add(new Mob(Room, Kind.YoungWith(mate.Kind)!, Place, isBaby: true) { IsKept = true });
+        Room.Progress.Count(breeder, pTaskType.Breed, (int)Type);
     }
 
     /// <summary>One step of an animal's life: growing up, getting hungry again, laying eggs.</summary>

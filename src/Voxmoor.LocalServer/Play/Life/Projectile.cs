@@ -157,6 +157,8 @@ internal sealed class Projectile : Being
         var burnTicks = Weapon.Level(pEnchantment.Flame) * BurnTicks;
         if (target is Mob mob)
         {
+            if (Type == pMapEntityType.Arrow && _shooter != null)
+                Room.Progress.HitWithArrow(_shooter, mob, _from.DistanceTo(mob.Place));
             mob.Ignite(burnTicks);
             mob.Hurt(Math.Max(_damage, 0.01), pDamageType.Shot, _shooter, _mob);
             mob.Effects.Drink(_metadata, TipStrength, _shooter);

@@ -3,8 +3,17 @@ using Voxmoor.Protocol;
 namespace Voxmoor.LocalServer.Play.Players;
 
 /// <summary>A thing to do, as an achievement for good or as a quest for a day.</summary>
-/// <param name="Target">The block, item or kind of mob that counts; 0 counts all.</param>
+/// <param name="Target">The block, item or kind of mob that counts; 0 counts all. Negative ones are <see cref="Deeds"/>.</param>
 internal sealed record Goal(string Id, string Parent, pTaskType Type, int Target, int Count, int Reward, string Name, string Info, int Icon = 0)
 {
     public pCurrency Currency { get; init; }
+
+    /// <summary>In place of one target: a collection, of which each member counts once.</summary>
+    public IReadOnlyList<int> Collection { get; init; } = [];
+
+    /// <summary>English names of items or mobs, listed after the info.</summary>
+    public IReadOnlyList<string> Subjects { get; init; } = [];
+
+    public bool Counts(pTaskType type, int what) =>
+        Type == type && (Collection.Count > 0 ? Collection.Contains(what) : Target == what || (Target == 0 && what > 0));
 }

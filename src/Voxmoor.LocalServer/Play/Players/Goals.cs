@@ -28,6 +28,7 @@ internal static class Goals
             { Currency = pCurrency.Gems },
         new("harvest_wheat", "farming", pTaskType.Dig, Ids.CropsBlockId, 20, 30, "Harvest", "Cut 20 plants of wheat", Ids.WheatId),
         new("craft_bread", "farming", pTaskType.Craft, Ids.BreadId, 5, 25, "Baker", "Bake 5 loaves of bread", Ids.BreadId),
+        .. Milestones.All,
         new("bq_fight_boss", "bee_queen", pTaskType.KillBoss, (int)pMapEntityType.BeeQueen, 1, 500, "The Bee Queen", "Defeat the queen of the bees"),
     ];
 

@@ -195,6 +195,8 @@ internal sealed class Player
         var isArmour = Inventory.Changed.Any(slot => slot >= HelmetSlot);
         Inventory.Changed.Clear();
         Send(update);
+        foreach (var stack in update.ItemStack.Where(stack => !stack.IsEmpty()))
+            Room.Progress.Received(this, stack.Item);
         if (isArmour && Room.HasVitals)
             Vitals.Tell(record => record.ArmorPoints = Vitals.ArmourPoints());
         if (isVisible)

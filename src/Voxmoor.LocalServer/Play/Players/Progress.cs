@@ -38,9 +38,27 @@ internal sealed class Progress(Room room)
             return;
         foreach (var goal in Goals.Achievements.Concat(TodaysQuests))
         {
-            if (goal.Type == type && (goal.Target == 0 || goal.Target == what))
+            if (!goal.Counts(type, what))
+                continue;
+            if (goal.Collection.Count <= 1)
                 Advance(player, goal, amount);
+            else if (player.Account.Tasks.TryAdd($"{goal.Id}/{what}", new TaskProgress { State = pTaskState.Done }))
+                Advance(player, goal, 1);
         }
+    }
+
+    /// <summary>An item lies in the player's inventory, wherever it came from.</summary>
+    public void Received(Player player, pItem item)
+    {
+        Count(player, pTaskType.Receive, item.Type);
+        Count(player, pTaskType.Receive, Deeds.Variant(item.Type, item.Metadata));
+    }
+
+    public void HitWithArrow(Player player, Mob mob, double distance)
+    {
+        Count(player, pTaskType.Shoot, mob.Kind.Temper == Temper.Wild ? Deeds.Monster : Deeds.Animal);
+        if (distance >= Deeds.FarShot)
+            Count(player, pTaskType.Shoot, Deeds.FromAfar);
     }
 
     public void Killed(Player player, Mob mob)
@@ -51,6 +69,8 @@ internal sealed class Progress(Room room)
             if (mob.Kind.Health > 30) stats.PveHardFrags++;
         });
         Count(player, pTaskType.Kill, (int)mob.Type);
+        if (mob.Kind.Temper == Temper.Wild)
+            Count(player, pTaskType.Kill, Deeds.Monster);
         player.Account.ScoreIn(room.Id).Kills++;
     }
 
@@ -132,6 +152,8 @@ internal sealed class Progress(Room room)
             Info = Line.Plain(goal.Info).For(account),
             Reward = new pMoney { Amount = goal.Reward, Currency = goal.Currency },
         };
+        if (goal.Subjects.Count > 0)
+            task.Info += $": {string.Join(", ", goal.Subjects.Select(subject => Line.Plain(subject).For(account)))}";
         if (goal.Icon != 0)
             task.TargetItem = new pItem { Type = goal.Icon, Metadata = 0 };
         if (goal.Parent == Goals.DailyParent)
@@ -189,7 +211,7 @@ internal sealed class Progress(Room room)
         switch (request.State)
         {
             case pTaskState.Active when goal == Goals.Boss
-                && session.Player is not { Room.Id: RoomKind.Survival or RoomKind.SurvivalPro, Vitals: { IsInBattle: false, IsDead: false } }:
+                && session.Player is not { Room.Id: RoomKind.Survival, Vitals: { IsInBattle: false, IsDead: false } }:
                 return ActionError.InBattleRestriction;
             case pTaskState.Active when progress.State == pTaskState.Pending
                 && (!isDaily || TodaysQuests.All(quest => StateOf(account, quest).State != pTaskState.Active)):

@@ -11,7 +11,7 @@ internal static class Translations
 
     /// <param name="language">A code such as "de" or "zh-CN". Languages that the game doesn't speak get English.</param>
     public static string Of(string english, string language) =>
-        All.GetValueOrDefault(english)?.GetValueOrDefault(language.Split('-')[0].ToLowerInvariant()) ?? english;
+        (All.GetValueOrDefault(english) ?? GameNames.All.GetValueOrDefault(english))?.GetValueOrDefault(language.Split('-')[0].ToLowerInvariant()) ?? english;
 
     private static Dictionary<string, Dictionary<string, string>> Read()
     {
