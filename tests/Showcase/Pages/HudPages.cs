@@ -7,6 +7,7 @@ using Voxmoor.Controller.Game.HUD;
 using Voxmoor.DI;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
@@ -204,6 +205,7 @@ internal static class HudPages
             "get_IsAlive" => true,
             "get_Health" => 13,
             "get_FoodPoints" => 15,
+            "get_Inventory" => Fake.Of<IPlayerInventory>((asked, _) => asked.Name == "get_NonEmptySlots" ? Array.Empty<ItemStack>() : null),
             "get_ArmorPoints" => 11,
             "get_StatusEffectsList" => new List<StatusEffect>
             {

@@ -58,9 +58,13 @@ public sealed class SurvivalTests : IDisposable
         _game.Robot.Click("ProtectInventoryButton");
         _game.Robot.Click("BuyShopItemDialog/Card/BuyButton");
         _game.Until(() => Player.IsHolding(Ids.DiamondId), "the diamonds");
+        _game.Until(() => _game.Reads(LangResources.Messages.AllItemsSavedMessage) && !_game.Robot.Sees("ProtectInventoryButton"), "the end of the offer");
         _game.Robot.Click("RespawnOptionsButton");
         _game.Robot.Click("RespawnOnSpawnZoneButton");
         _game.Until(() => Player is { IsAlive: true, Enabled: true } && Player.IsHolding(Ids.DiamondId), "life with the diamonds");
+        _game.Robot.Wait(1);
+        Assert.False(_game.Reads(LangResources.Messages.BuyInventoryProtectionPotionMessage));
+        Assert.False(_game.Reads(LangResources.Messages.HaveNotInventoryProtectionPotion));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ internal sealed class Rents(Room room)
 {
     public const int PricePerDay = 20;
 
-    private const int MostTitle = 50, FarthestOffer = 16, EditPermission = 1;
+    private const int MostTitle = 50, FarthestOffer = 16, FarthestMeadow = 3, EditPermission = 1;
 
     private List<RentedLand> Land => room.Realm.Accounts.Book.Land;
 
@@ -24,15 +24,19 @@ internal sealed class Rents(Room room)
         (player.Account.Friends.TryGetValue(Find(chunk)!.Owner, out var friend) && friend.Status == pFriendStatus.Approved
             && (friend.Permissions & EditPermission) != 0);
 
-    /// <summary>The nearest chunk that the player could rent.</summary>
-    public ChunkPos? FindFree(ChunkPos from)
+    /// <summary>A chunk that the player could rent: open land if there is some close by, and else the nearest.</summary>
+    public ChunkPos? FindFree(ChunkPos from) =>
+        FindFree(from, FarthestMeadow, chunk => Clearing.IsOpenLand(room.Chunks.ColumnAt(chunk)))
+        ?? FindFree(from, FarthestOffer, chunk => room.Travel.InChunk(chunk) != null);
+
+    private ChunkPos? FindFree(ChunkPos from, int farthest, Func<ChunkPos, bool> suits)
     {
-        for (var reach = 0; reach <= FarthestOffer; reach++)
+        for (var reach = 0; reach <= farthest; reach++)
             for (var x = -reach; x <= reach; x++)
                 for (var z = -reach; z <= reach; z += Math.Abs(x) == reach ? 1 : Math.Max(1, 2 * reach))
                 {
                     var chunk = new ChunkPos(from.X + x, from.Z + z);
-                    if (CanBeRented(chunk) && Find(chunk) == null && room.Travel.InChunk(chunk) != null)
+                    if (CanBeRented(chunk) && Find(chunk) == null && suits(chunk))
                         return chunk;
                 }
         return null;

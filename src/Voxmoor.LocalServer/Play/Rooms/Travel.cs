@@ -59,7 +59,8 @@ internal sealed class Travel(Room room)
         }
         else
         {
-            target = (request.TargetChunkPosition?.ToChunk() ?? room.Rents.FindFree(player.Place.Chunk)) is { } chunk ? InChunk(chunk) : null;
+            var wanted = request.TargetChunkPosition?.ToChunk() ?? room.Rents.FindFree(player.Place.Chunk);
+            target = wanted is { } chunk && room.Chunks.Contains(chunk) ? Clearing.In(room.Chunks.ColumnAt(chunk)) ?? InChunk(chunk) : null;
         }
         if (target is not { } place)
             return ActionError.InvalidTeleportPosition;

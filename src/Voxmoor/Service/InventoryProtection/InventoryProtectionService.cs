@@ -38,7 +38,8 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
 
     public void CheckAndShowHaveNotInventoryProtectionPotionDialog()
     {
-        if (!IsPotionMissing || !Prefs.IsFirstDeathWithoutInvPrPotion.Value)
+        // A potion that has saved the items is used up, and so is missing too.
+        if (!IsPotionMissing || player.Inventory.NonEmptySlots.Any() || !Prefs.IsFirstDeathWithoutInvPrPotion.Value)
             return;
         Prefs.IsFirstDeathWithoutInvPrPotion.Value = false;
         Suggest(LangResources.Messages.HaveNotInventoryProtectionPotion, ("NotificationType", "FirstDeathWithoutInvPrPotion"));
@@ -58,7 +59,7 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
 
     public void ShowBuyInvPrPotionPopup()
     {
-        if (!IsPotionMissing || !optionService.CanDisplayBuyInvPrPotionWindow)
+        if (!IsPotionMissing || !optionService.CanDisplayBuyInvPrPotionWindow || !player.IsAlive)
             return;
         (string, string) reason;
         if (IsFilledForTheFirstTime(out var percentage))

@@ -16,7 +16,7 @@ internal static class WeatherTemplate
         var collider = new SceneObject("Collider", weather).AddComponent<MeshCollider>();
         collider.IsTrigger = true;
 
-        var rain = System(weather, "Rain", "Rain", ParticleShape.Upright, new Color(1, 1, 1, 0.8f));
+        var rain = System(weather, "Rain", "Rain", ParticleShape.Upright, new Color(1, 1, 1, 0.55f));
         rain.Trigger = collider;
         rain.StartSpeed = 0;
         rain.StartLifetime = 1.2f;

@@ -11,12 +11,17 @@ public sealed class MessageTemplate : BaseTemplate
 {
     public Widget Widget { get; set; } = null!;
     public Label Text { get; set; } = null!;
+
+    /// <summary>A dark strip as wide as the text, which keeps every colour readable over the world.</summary>
+    public Widget Backing { get; set; } = null!;
     public BoxCollider Collider { get; set; } = null!;
 }
 
 /// <summary>A line of the chat, as high as its text needs.</summary>
 public sealed class MessageListItemView : UIListItemView<MessageTemplate, MessageListItem>
 {
+    private const int BackingOverhang = 6;
+
     public MessageListItemView(MessageTemplate template, IChatController controller) : base(template) =>
         EventListener.Of(template.Collider.SceneObject).Clicked += _ =>
         {
@@ -35,7 +40,8 @@ public sealed class MessageListItemView : UIListItemView<MessageTemplate, Messag
         Template.Widget.LeftAnchor.Target = Template.Widget.RightAnchor.Target = scrollView.Transform;
         Template.Widget.ResetAndUpdateAnchors();
         // The size has to be known at once, since the list is laid out next.
-        _ = Template.Text.PrintedSize;
+        Template.Backing.RightAnchor.Absolute = Math.Min((int)Template.Text.PrintedSize.X + BackingOverhang, Template.Text.Width);
+        Template.Backing.ResetAndUpdateAnchors();
         Template.Collider.Size = new Vector3(colliderWidth, Template.Text.Height, 0);
         Template.Collider.Center = new Vector3(colliderWidth * 0.5f, 0, 0);
     }

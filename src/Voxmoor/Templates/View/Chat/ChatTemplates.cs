@@ -90,14 +90,17 @@ internal static class ChatTemplates
     {
         var root = Theme.Root("ChatMessage", TemplateUnits.Fine).Sized(375, 16);
         var holder = root.SceneObject;
+        var backing = Theme.Picture(root, "Backing", "White", ThemeColors.Shade with { A = 0.75f });
         var line = Theme.Text(root, "Text", "Message", LineSize, align: WidgetPivot.Left);
         line.Overflow = LabelOverflow.ResizeHeight;
         line.Effect = LabelEffect.Outline;
         line.LeftAt(root, 0).RightAt(root, 1);
+        line.Depth(backing.Depth + 1);
+        backing.FillOf(line).RightAt(line, 0);
         root.Pivot = WidgetPivot.Left;
         root.Height = 2;
         var template = holder.AddComponent<MessageTemplate>();
-        (template.Widget, template.Text) = (root, line);
+        (template.Widget, template.Text, template.Backing) = (root, line, backing);
         template.Collider = line.SceneObject.AddComponent<BoxCollider>();
         line.SceneObject.AddComponent<DragScroll>();
         return holder;

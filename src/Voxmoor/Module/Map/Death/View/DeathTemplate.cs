@@ -27,6 +27,7 @@ public sealed class DeathTemplate : CustomViewTemplate
     public UILabelAdvanced CoordinateLabel { get; set; } = null!;
     public UILabelAdvanced ChooseRespawnTypeLabel { get; set; } = null!;
     public UILabelAdvanced SaveYourItemsLabel { get; set; } = null!;
+    public UILabelAdvanced ItemsSafeLabel { get; set; } = null!;
     public UILabelAdvanced RespawnModeTitle { get; set; } = null!;
     public Label PriceLabel { get; set; } = null!;
     public Label UnavailableRespawnAtDeathPointLabel { get; set; } = null!;
@@ -53,6 +54,7 @@ public sealed class DeathTemplate : CustomViewTemplate
         RespawnOnSpawnZoneButton.Text = LangResources.Game.SpawnZone;
         ChooseRespawnTypeLabel.Text = LangResources.Game.ChooseRespawnType;
         SaveYourItemsLabel.Text = LangResources.Game.SaveYourItems;
+        ItemsSafeLabel.Text = LangResources.Messages.AllItemsSavedMessage;
         RespawnOptionsButton.Text = RespawnButton.Text = LangResources.Common.Respawn;
         ProtectInventoryButton.Text = LangResources.Game.ProtectInventory;
         RespawnAtHomePointButton.Text = LangResources.Game.RespawnAtHomePoint;

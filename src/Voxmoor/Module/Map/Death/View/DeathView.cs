@@ -66,10 +66,7 @@ public sealed class DeathView : View<DeathTemplate>
         Template.MessageLabel.Text = _model.DeathMessage;
         Template.CoordinateLabel.Text = _model.DeathCoordinate is { Length: > 0 } chunk ? string.Format(LangResources.Game.DeathChunk, chunk) : "";
         UpdateButtons(settings);
-        var potionPrice = SharedLoggedInContext.Instance.RoomShop?.GetByItem(InventoryProtectionPotionId, 0)?.Price;
-        Template.PotionCurrencyIcon.SceneObject.SetActive(potionPrice != null);
-        if (potionPrice is { } price)
-            (Template.PotionCurrencyIcon.SpriteName, Template.PotionPriceLabel.Text) = (price.GetSpriteName(), $"{price.Amount}");
+        UpdatePotionOffer();
         Template.InventoryProtection.SetActive(settings.HasFlag(RespawnSettings.InventoryPotion));
         Template.RespawnImage.SetActive(!settings.HasFlag(RespawnSettings.InventoryPotion));
     }
@@ -85,6 +82,19 @@ public sealed class DeathView : View<DeathTemplate>
     /// <summary>There is no way around this window.</summary>
     protected override void OnEscapePressed()
     {
+    }
+
+    /// <summary>A dead player who has items has lost none, or has got them back, and needs no potion.</summary>
+    private void UpdatePotionOffer()
+    {
+        var areItemsSafe = _player.Inventory.NonEmptySlots.Any(stack => stack.Item.Id != InventoryProtectionPotionId);
+        Template.ItemsSafeLabel.SceneObject.SetActive(areItemsSafe);
+        Template.SaveYourItemsLabel.SceneObject.SetActive(!areItemsSafe);
+        Template.ProtectInventoryButton.Enabled = !areItemsSafe;
+        var potionPrice = SharedLoggedInContext.Instance.RoomShop?.GetByItem(InventoryProtectionPotionId, 0)?.Price;
+        Template.PotionCurrencyIcon.SceneObject.SetActive(potionPrice != null);
+        if (potionPrice is { } price)
+            (Template.PotionCurrencyIcon.SpriteName, Template.PotionPriceLabel.Text) = (price.GetSpriteName(), $"{price.Amount}");
     }
 
     private void UpdateButtons(RespawnSettings settings)

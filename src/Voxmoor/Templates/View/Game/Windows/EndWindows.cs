@@ -32,12 +32,15 @@ internal static class EndWindows
         template.InventoryProtection = Theme.Area(protection, "InventoryProtection").Pin(WidgetPivot.Left, 90, 90, 8).SceneObject;
         template.SaveYourItemsLabel = Text(template.InventoryProtection.Transform, "SaveYourItemsLabel", 15).Depth(protection.Depth + 2);
         template.SaveYourItemsLabel.FillOf(middle, left: 100, right: Gaps.Margin, bottom: 50, top: Gaps.Medium);
+        template.ItemsSafeLabel = Text(template.InventoryProtection.Transform, "ItemsSafeLabel", 18, ThemeColors.Accent).Depth(protection.Depth + 2);
+        template.ItemsSafeLabel.FillOf(middle, left: 100, right: Gaps.Margin, bottom: Gaps.Medium, top: Gaps.Medium).Hidden();
         template.ProtectInventoryButton =
             Theme.Button(template.InventoryProtection.Transform, "ProtectInventoryButton", "ProtectInventory", size: 14);
         Over(template.ProtectInventoryButton.Widget(), middle, 104, 12, 10, 36);
 
         template.PotionCurrencyIcon = Theme.Icon(template.ProtectInventoryButton, "Currency", "Coin").Pin(WidgetPivot.Right, 16, 16, 50, 1);
-        template.PotionPriceLabel = Theme.Text(template.PotionCurrencyIcon, "Price", "", 14, ThemeColors.Accent, WidgetPivot.Left).Hang(1, 4, 1, 46, 0, -2, 1, 2);
+        template.PotionPriceLabel = Theme.Text(template.PotionCurrencyIcon, "Price", "", 14, ThemeColors.Accent, WidgetPivot.Left)
+            .Hang(1, 4, 1, 46, 0, -2, 1, 2);
         template.ProtectInventoryButton.Label!.FromRight(70);
 
         template.RespawnButton = Theme.Button(panel, "RespawnButton", "Respawn", ThemeColors.Positive, "Refresh", 18);
