@@ -15,6 +15,7 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Options;
 using Voxmoor.Service.Tools;
+using Voxmoor.Tools.Performance;
 using Voxmoor.Tools.Plugins;
 using Voxmoor.View.SelectServer;
 using Zorv.Signal;
@@ -112,8 +113,10 @@ public sealed class MainApplication
             _gameConfigurationService.SetLastPlayedMode(first);
     }
 
+    private void ResumeLoading() => FrameProfiler.Invoke(QueueLoading, static () => "resume loading", null);
+
     /// <summary>Everything goes through one queue, so it happens in this order, with frames between.</summary>
-    private void ResumeLoading()
+    private void QueueLoading()
     {
         if (_applicationManager == null)
         {
@@ -180,7 +183,7 @@ public sealed class MainApplication
 
     private void InitializeTexturePack()
     {
-        if (Enum.TryParse<TexturePack>(_gameConfigurationService.Configuration.SeasonalResourcesName, true, out var pack))
+        if (Enum.TryParse<TexturePack>(_gameConfigurationService.Configuration.SeasonalResourcesName, true, out var pack) && Enum.IsDefined(pack))
             _optionsService.SetSeasonalTexturePack(pack);
         else
             _optionsService.RestoreTexturePack();

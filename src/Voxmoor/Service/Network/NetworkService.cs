@@ -205,8 +205,18 @@ public sealed class NetworkService : INetworkService
     {
         if (Interlocked.Exchange(ref _connectionLost, null) is not { } connectionLost)
             return;
+        // The TLS stream hands a socket's error on inside one of its own.
+        if ((error as SocketException ?? error.InnerException as SocketException) is { } socketError)
+            LogSocketError(socketError);
         Log.ErrOrWarn(!IsOrdinary(error), $"NetworkFailed. \n {error}");
         connectionLost();
+    }
+
+    private static void LogSocketError(SocketException error)
+    {
+        Log.Warn($"ex.ErrorCode {error.ErrorCode} socket code: {error.SocketErrorCode}");
+        if (error.SocketErrorCode == SocketError.AddressFamilyNotSupported)
+            Log.Error("An address incompatible with the requested protocol was used", error);
     }
 
     // Networks fail every day. Anything else may be a fault of the client or the server.
