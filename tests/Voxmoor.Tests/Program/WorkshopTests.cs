@@ -227,6 +227,16 @@ public sealed class WorkshopTests : IDisposable
         Until(player => player.Room.Containers.ToRecords().Any(record => record.Sign?.Title == "Welcome to our\nhouse"), "a written sign");
     }
 
+    [Fact]
+    public void ASignLeftBlankReachesTheServer()
+    {
+        _game.Enter(MenuCard.Survival);
+        Give(Stacks.Make(Ids.SignItemId));
+        Open(Ids.WoodenPlanksId, "SignView");
+        Close("SignView");
+        Until(player => !Has(player, Ids.SignItemId), "the sign taken from the bag");
+    }
+
     private void Write(string text)
     {
         foreach (var letter in text)

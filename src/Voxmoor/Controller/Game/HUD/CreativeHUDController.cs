@@ -87,9 +87,9 @@ public sealed class CreativeHUDController : HUDController, ICreativeHUDControlle
 
     protected override void ResetAllowFlyMode() => PlayerInputService.AllowFlyMode = true;
 
-    protected override void OnInputRegistered()
+    protected override void PlayerInputServiceOnRegistered()
     {
-        base.OnInputRegistered();
+        base.PlayerInputServiceOnRegistered();
         _pipetteButtonController.SetScale(DeviceInfo.Is4To3Screen ? 0.9f : 1);
         TTL?.SetScale(TTLScale);
     }

@@ -272,7 +272,7 @@ public abstract partial class HUDController : BaseController, IHUDController
         UpdateDebugPanelAnchors();
     }
 
-    protected virtual void OnInputRegistered()
+    protected virtual void PlayerInputServiceOnRegistered()
     {
         var scale = DeviceInfo.IsLargeScreen ? DeviceInfo.IsUltraWideScreen ? 1.3f : 1 : DeviceInfo.IsStandalone ? 0.75f : 1.3f;
         PositionInfoController.SetScale(scale);
@@ -340,7 +340,7 @@ public abstract partial class HUDController : BaseController, IHUDController
 
     private void Listen(IPlayerInputService input)
     {
-        input.Registered += OnInputRegistered;
+        input.Registered += PlayerInputServiceOnRegistered;
         input.Select += OnSelect;
         input.FlyDown += OnFly;
         input.FlyUp += OnFly;
@@ -351,7 +351,7 @@ public abstract partial class HUDController : BaseController, IHUDController
 
     private void StopListening(IPlayerInputService input)
     {
-        input.Registered -= OnInputRegistered;
+        input.Registered -= PlayerInputServiceOnRegistered;
         input.Select -= OnSelect;
         input.FlyDown -= OnFly;
         input.FlyUp -= OnFly;

@@ -54,8 +54,11 @@ public sealed class HomePointEditController(IAccount account, IToolsService tool
             if (!_isCreatingNewHomePoint)
                 return;
             _model.UpdatePrice(Price);
-            if (IsShown)
-                View.SetModel(_model);
+            if (!IsShown)
+                return;
+            // A new price must not wipe the name that is being typed.
+            _model.InputText = View.InputText;
+            View.SetModel(_model);
         });
     }
 

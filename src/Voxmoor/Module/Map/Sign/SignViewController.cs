@@ -1,11 +1,13 @@
 using Voxmoor.Controller;
 using Voxmoor.Controller.Game;
+using Voxmoor.Controller.Map;
 using Voxmoor.Signals.Map.Sign;
 using Voxmoor.Signals.Popup.Navigation;
 
 namespace Voxmoor.Module.Map.Sign;
 
-public sealed class SignViewController(IBlockInteractionController blockInteractionController) : ViewController<SignView>
+public sealed class SignViewController(IBlockInteractionController blockInteractionController, IChunkletsController chunkletsController)
+    : ViewController<SignView>
 {
     private const int CharacterLimit = 64;
 
@@ -21,8 +23,8 @@ public sealed class SignViewController(IBlockInteractionController blockInteract
             return;
         var text = View.ProcessedText;
         base.CloseView();
-        // Who only looked at the board doesn't wipe it.
-        if (string.IsNullOrWhiteSpace(text))
+        // Closing without typing keeps an old text. A new sign is sent even when blank: the server hasn't heard of it yet.
+        if (string.IsNullOrWhiteSpace(text) && chunkletsController.SignBlockText.ContainsKey(_position))
             return;
         if (BadWordFilter.ContainsBadWord(text))
         {

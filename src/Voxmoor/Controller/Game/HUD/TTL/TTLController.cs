@@ -41,6 +41,7 @@ public sealed class TTLController(IPoolableFactory<IRentChunkButtonTypeDropDownI
     ];
 
     private bool _manualHighlighting;
+    private int _expiredChunkCount;
     private RentedChunksHighlightStatus _status;
 
     public event Action<RentChunkButtonType>? DropDownItemClicked;
@@ -92,7 +93,11 @@ public sealed class TTLController(IPoolableFactory<IRentChunkButtonTypeDropDownI
     protected override void InitSignals()
     {
         base.InitSignals();
-        Subscribe<RentedChunksUpdatedSignal>(signal => View.UpdateExpiredChunksIndicator(signal.ExpiredChunkCount));
+        Subscribe<RentedChunksUpdatedSignal>(signal =>
+        {
+            _expiredChunkCount = signal.ExpiredChunkCount;
+            View.UpdateExpiredChunksIndicator(_expiredChunkCount);
+        });
     }
 
     private void BuildDropDown(ITTLWidget view)
@@ -110,6 +115,8 @@ public sealed class TTLController(IPoolableFactory<IRentChunkButtonTypeDropDownI
         }
 
         view.SetDropDownListItems(items, !_manualHighlighting);
+        // New items come without their marks.
+        view.UpdateExpiredChunksIndicator(_expiredChunkCount);
     }
 
     public readonly record struct TTLDropDownItem(string IconName, string LabelText, RentChunkButtonType Type);

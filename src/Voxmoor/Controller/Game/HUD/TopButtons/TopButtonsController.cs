@@ -219,6 +219,8 @@ public sealed class TopButtonsController : BaseWidgetController<ITopButtonsWidge
         }
 
         view.SetDropDownListItems(items);
+        // New items come without their marks.
+        view.SetHudTopButtonsNotificationEnabled(_notifications);
     }
 
     private void OnButtonClick(TopButtonsButtonType type)

@@ -107,8 +107,8 @@ public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventor
 
         RequestResults();
         DeselectSlots();
-        ClearResults();
         SelectedResultButton = NoResult;
+        ClearResults();
         return EnchantmentResult.Success;
     }
 

@@ -59,11 +59,14 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
     private InventorySlot Ingredient => _repairSlots[(int)RepairButtonType.Ingredient];
     private InventorySlot Result => _repairSlots[(int)RepairButtonType.Result];
 
+    private bool HasBothInputs => !Source.ItemStack.IsEmpty && !Ingredient.ItemStack.IsEmpty;
+
     public override bool IsRestrictedSlot(InventorySlot? slot) => slot is { InventoryType: InventoryType.Temp } && _repairSlots.InBounds(slot.Index);
 
     public void Update(pMixItemsHintEvent e)
     {
-        if (e.RequestId == _requestId)
+        // An input may have been taken back while the answer was on its way.
+        if (e.RequestId == _requestId && HasBothInputs)
             UpdateHint(e.Result.FirstOrDefault(), isAnswer: true);
     }
 
@@ -116,7 +119,7 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
             base.SendMoveItemStackAction(move);
         }
 
-        if (!Source.ItemStack.IsEmpty && !Ingredient.ItemStack.IsEmpty)
+        if (HasBothInputs)
             RequestResults(null);
     }
 
@@ -162,7 +165,7 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
 
     private void UpdateHint(pMixItemsHint? hint, bool isAnswer = false)
     {
-        IsMismatch = isAnswer && hint == null && !Source.ItemStack.IsEmpty && !Ingredient.ItemStack.IsEmpty;
+        IsMismatch = isAnswer && hint == null;
         Price = hint?.Price;
         Result.Reinitialize(hint?.Result == null ? ItemStack.Empty : itemStackFactory.CreateItemStack(hint.Result), true);
         OnSlotUpdated(Result);

@@ -165,6 +165,8 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             LangResources.Trading.AcceptTradingButton, LangResources.Trading.DeclineTradingButton, LangResources.Trading.AlwaysDeclineToggle,
             positiveAction: () => Answer(true), negativeAction: () => Answer(false), neutralAction: () =>
             {
+                // Others may have been muted while the question was open.
+                muted = Prefs.MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>();
                 if (!muted.Contains(inviter.Id))
                     muted.Add(inviter.Id);
                 Prefs.MutedEnemyIds.Value = muted.ToHyphenSeparatedString();
