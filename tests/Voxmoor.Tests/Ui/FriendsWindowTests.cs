@@ -12,11 +12,13 @@ using Voxmoor.Module.Friendship.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.Network;
+using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Friendship.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tests.Models;
+using Voxmoor.View.Friendship;
 using Xunit;
 using Zorv.Inject;
 using Zorv.Signal;
@@ -38,8 +40,11 @@ public sealed class FriendsWindowTests : InterfaceTest
         Container.Bind<IProcessEventService>().ToInstance(Fake.Of<IProcessEventService>());
         Container.Bind<IClansService>().ToInstance(Fake.Of<IClansService>());
         Container.Bind<IAccountController>().ToInstance(Fake.Of<IAccountController>());
-        Container.Bind<IFriendshipTwoCheckboxDialogController>().ToInstance(Fake.Of<IFriendshipTwoCheckboxDialogController>());
-        Container.Bind<ITwoCheckboxInputDialogController>().ToInstance(Fake.Of<ITwoCheckboxInputDialogController>());
+        Container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((_, _) => Container.Resolve<ISetupProtocolSettings>()));
+        Container.BindSelfAndInterfaces<FriendshipFriendshipTwoCheckboxDialogController>().Single();
+        Container.BindSelfAndInterfaces<TwoCheckboxInputDialogController>().Single();
+        Container.Bind<ITwoCheckboxDialog>().To<TwoCheckboxDialog>().Single();
+        Container.Bind<ITwoCheckboxInputDialog>().To<TwoCheckboxInputDialog>().Single();
         Container.Install<FriendshipInstaller>(Argument.Of<Action<ILazyDisposable>?>(null));
         Container.CreateAtOnce();
         Container.Resolve<MySignals>().Subscribe<ShowPopupSignal>(signal => _popups.Add(signal.Model.Message));
@@ -90,6 +95,24 @@ public sealed class FriendsWindowTests : InterfaceTest
         Window.MessageInput.Value = "hello";
         Window.MessageInput.Submit();
         Assert.Single(_actions.Calls);
+    }
+
+    [Fact]
+    public void QuestionsClosedWithoutAnAnswerDoNotGetTheNextAnswer()
+    {
+        Publish(new RequestFriendshipSignal(new User(new pUser { Id = 71, Nickname = "First" }), "Chat"));
+        Container.Resolve<TwoCheckboxInputDialogController>().CloseView();
+        Publish(new RequestFriendshipSignal(new User(new pUser { Id = 72, Nickname = "Second" }), "Chat"));
+        ((TwoCheckboxInputDialog)Container.Resolve<ITwoCheckboxInputDialog>()).PositiveButton.SimulateClick();
+        Assert.Contains("72", Assert.Single(_actions.Calls));
+
+        _actions.Calls.Clear();
+        Publish(new ReplyFriendshipSignal(6));
+        Container.Resolve<FriendshipFriendshipTwoCheckboxDialogController>().CloseView();
+        var controller = Container.Resolve<FriendshipController>();
+        controller.OnReviewRequestedPermissionsClicked(Container.Resolve<IFriends>().ById(2)!);
+        ((TwoCheckboxDialog)Container.Resolve<ITwoCheckboxDialog>()).PositiveButton.SimulateClick();
+        Assert.Contains(nameof(IProcessActionService.ChangeFriendPermissions), Assert.Single(_actions.Calls));
     }
 
     [Fact]

@@ -20,8 +20,14 @@ public interface IFriendshipTwoCheckboxDialogController
 public sealed class FriendshipFriendshipTwoCheckboxDialogController : LegacyDialogController<ITwoCheckboxDialog>, IFriendshipTwoCheckboxDialogController
 {
     private Func<bool>? _shouldClose;
+    private Action<WindowButtonType, bool, bool>? _closed;
 
-    public event Action<WindowButtonType, bool, bool>? Closed;
+    /// <summary>Has one handler at a time: a question that was closed without an answer must not get the answer to the next one.</summary>
+    public event Action<WindowButtonType, bool, bool>? Closed
+    {
+        add => _closed = value;
+        remove => _closed -= value;
+    }
 
     public void ShowPermissionsRequestReceived(string username, bool allowEdit, bool allowTeleport, Func<bool>? shouldClose) =>
         Show(string.Format(LangResources.Friendship.PermissionsChangeRequested, username), LangResources.Friendship.PermissionsChange,
@@ -63,6 +69,6 @@ public sealed class FriendshipFriendshipTwoCheckboxDialogController : LegacyDial
     {
         _shouldClose = null;
         CloseView();
-        Closed?.Invoke(button, first, second);
+        _closed?.Invoke(button, first, second);
     }
 }

@@ -19,8 +19,14 @@ public sealed class TwoCheckboxInputDialogController(IToolsService toolsService)
     : InputDialogController<ITwoCheckboxInputDialog>, ITwoCheckboxInputDialogController
 {
     private readonly IToolsService _toolsService = toolsService;
+    private Action<WindowButtonType, bool, bool, string>? _closed;
 
-    public event Action<WindowButtonType, bool, bool, string>? Closed;
+    /// <summary>Has one handler at a time: a question that was closed without an answer must not get the answer to the next one.</summary>
+    public event Action<WindowButtonType, bool, bool, string>? Closed
+    {
+        add => _closed = value;
+        remove => _closed -= value;
+    }
 
     public void ShowFriendshipRequestSendWindow(string username)
     {
@@ -45,6 +51,6 @@ public sealed class TwoCheckboxInputDialogController(IToolsService toolsService)
             CloseView();
         }
 
-        Closed?.Invoke(button, View.FirstCheckboxToggle, View.SecondCheckboxToggle, View.InputText);
+        _closed?.Invoke(button, View.FirstCheckboxToggle, View.SecondCheckboxToggle, View.InputText);
     }
 }

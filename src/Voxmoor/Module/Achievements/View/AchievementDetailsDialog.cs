@@ -64,10 +64,7 @@ public sealed class AchievementDetailsDialog : Dialog<AchievementDetailsTemplate
         Template.Count.SceneObject.SetActive(task is { RequiredProgress: >= 2, IsCategory: false } && task.State != pTaskState.Locked);
         Template.Count.Text = $"{task.RequiredProgress}";
         _icon.Show(task);
-        if (task.State is pTaskState.Done or pTaskState.Rewarded)
-            Template.PositiveButton.SetClickable(false);
-        else if (task.State is pTaskState.Pending or pTaskState.Locked or pTaskState.Active)
-            Template.PositiveButton.SetClickable(true);
+        Template.PositiveButton.SetClickable(task.State is pTaskState.Pending or pTaskState.Locked or pTaskState.Active);
         Template.DescriptionLabel.Text = task.IsCategory ? Texts.CategoryDescription : task.Info;
         Template.RewardContainer.SetActive(task is { Reward: not null, IsCategory: false });
         if (task.Reward is { } reward)

@@ -19,8 +19,19 @@ public sealed class AchievementGroupListItemTemplate : UIListItemTemplate
     public Sprite NotificationBadge { get; set; } = null!;
 }
 
+public interface IAchievementGroupListItemView
+{
+    bool Selected { get; }
+
+    void Deselect();
+
+    void Select();
+
+    void UpdateNotificationBadgeState(bool isEnabled);
+}
+
 /// <summary>A group of achievements in the list on the left.</summary>
-public sealed class AchievementGroupListItemView : UIListItemView<AchievementGroupListItemTemplate, pTask>
+public sealed class AchievementGroupListItemView : UIListItemView<AchievementGroupListItemTemplate, pTask>, IAchievementGroupListItemView
 {
     private const float Unselected = 0.01f;
 

@@ -47,7 +47,7 @@ public sealed class AchievementsView : View<AchievementsTemplate>, IAchievements
     private readonly AchievementGroupsWidget _bossesGroupsWidget;
     private readonly AchievementsWidget _achievementsWidget;
     private AchievementGroupsWidget _selectedGroupsWidget;
-    private AchievementGroupListItemView? _activeGroupItemView;
+    private IAchievementGroupListItemView? _activeGroupItemView;
 
     public AchievementsView(AchievementsTemplate template, IAchievements achievements, ILocalizationService localizationService,
         IGenericFactory<AchievementGroupListItemView> groupFactory, IGenericFactory<AchievementListItemView> itemFactory)

@@ -62,7 +62,7 @@ public sealed class RewardAchievementDialog : Dialog<RewardAchievementTemplate>,
         {
             (_, true) or (null, _) => (Texts.DoubleReward, Texts.DoubleRewardDescription),
             ({ IsCategory: true }, _) => (AchievementListItemView.TitleOf(task), Texts.CategoryDescription),
-            _ => (task.Name, string.Format(Texts.TaskStateComplete, task.Name, task.Reward?.Amount)),
+            _ => (task.Name, Model.Achievements.CompletionTextOf(task)),
         };
     }
 }

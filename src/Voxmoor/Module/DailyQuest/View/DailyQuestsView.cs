@@ -67,6 +67,8 @@ public sealed class DailyQuestsView : View<DailyQuestsTemplate>, IDailyQuestsVie
         base.OnVisible();
         Refresh();
         Template.ScrollView.ResetUpdateDelayed(2, true);
+        // The language may have changed since the timer was last written.
+        _time = "";
         UpdateTimer();
     }
 

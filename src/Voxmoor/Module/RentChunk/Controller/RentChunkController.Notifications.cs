@@ -27,10 +27,14 @@ public sealed partial class RentChunkController
             if (MorningBefore(now + chunk.TimeLeft, now) is not { } day)
                 continue;
             announced.Add(chunk.Position);
-            if (days.Add(day))
-                Send(now.Date.AddDays(day).AddHours(MorningHour), LangResources.Messages.ChunkExpirationNotification);
+            if (!days.Add(day))
+                continue;
+            var morning = now.Date.AddDays(day).AddHours(MorningHour);
+            var id = Send(morning, LangResources.Messages.ChunkExpirationNotification);
+            Log.Info(() => $"Set 10am Notification to: {morning} with id: {id}");
         }
 
+        Log.Info(() => $"added 10Am Notifications count: {days.Count}");
         scheduled.Clear();
         foreach (var chunk in rented)
         {
@@ -38,16 +42,18 @@ public sealed partial class RentChunkController
             // A reminder this morning speaks for its own land only.
             if (announced.Contains(chunk.Position) || scheduled.Exists(time => (time - expiry).Duration().TotalMinutes < MinMinutesBetweenNotifications))
                 continue;
-            Send(expiry, LangResources.Messages.ChunkExpiredNotification);
+            var id = Send(expiry, LangResources.Messages.ChunkExpiredNotification);
+            Log.Info(() => $"Set Exact Notification to: {chunk.TimeLeft} in {chunk.TimeLeft.TotalMilliseconds} with id: {id}");
         }
 
         Log.Info(() => $"Total Notifications count: {ids.Count}");
         Prefs.NotificationIds.Value = string.Join('-', ids);
 
-        void Send(DateTime time, string text)
+        int Send(DateTime time, string text)
         {
             scheduled.Add(time);
             ids.Add(EngineNotifications.SendNotification(PlatformDependentConstants.GameName, text, time));
+            return ids[^1];
         }
     }
 
