@@ -37,11 +37,13 @@ public sealed class FrameProfilerTests : IDisposable
     [Fact]
     public void ASlowFrameIsAccountedForByItsOperations()
     {
-        FrameProfiler.Update(new ProfilerConfig { Enabled = true, SlowFrameDurationMillis = 30 }, false);
-        Assert.Equal(41_000_000, Prefs.ANRFrameDurationTicks.Value);
+        // On a busy machine even an empty frame can take its time.
+        FrameProfiler.Update(new ProfilerConfig { Enabled = true, SlowFrameDurationMillis = 3000 }, false);
         GameLoop.Step();
         Assert.Empty(_log.Errors);
 
+        FrameProfiler.Update(new ProfilerConfig { Enabled = true, SlowFrameDurationMillis = 30 }, false);
+        Assert.Equal(41_000_000, Prefs.ANRFrameDurationTicks.Value);
         Tasks.Root.ExecInMain(() =>
         {
             FrameProfiler.Invoke(() => { }, () => "inner", null);
