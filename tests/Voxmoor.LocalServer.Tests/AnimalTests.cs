@@ -1,13 +1,9 @@
 using Voxmoor.Data;
-using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
-using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
-using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
-using Voxmoor.TestSupport;
 
 namespace Voxmoor.LocalServer.Tests;
 
@@ -24,7 +20,12 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var donkey = await ServerFixture.Place(player, pMapEntityType.Donkey, 3);
         await Loop.Ask(() => player.Inventory[player.HandSlot] = Stacks.Make(Ids.GoldenCarrot, 2));
         foreach (var parent in new[] { horse, donkey })
-            await client.Send(new pApplyItemToEntityAction { EntityId = parent.Id, ChunkPosition = parent.Place.Chunk.ToMessage(), Item = new pItem { Type = Ids.GoldenCarrot } });
+            await client.Send(new pApplyItemToEntityAction
+            {
+                EntityId = parent.Id,
+                ChunkPosition = parent.Place.Chunk.ToMessage(),
+                Item = new pItem { Type = Ids.GoldenCarrot }
+            });
         await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity is { Type: pMapEntityType.Mule, Maturity: 1 });
 
         client.Forget();
@@ -96,7 +97,8 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await Loop.Ask(() =>
         {
             var start = player.Place with { Y = 120.5 };
-            var pigs = Enumerable.Range(1, 3).Select(i => new Mob(player.Room, MobKind.All[pMapEntityType.Pig], start with { X = start.X + (2 * i), Y = 120 })).ToList();
+            var pigs = Enumerable.Range(1, 3)
+                .Select(i => new Mob(player.Room, MobKind.All[pMapEntityType.Pig], start with { X = start.X + (2 * i), Y = 120 })).ToList();
             pigs.ForEach(pig => player.Room.Life.Add(pig));
             var levels = new byte[26];
             levels[(int)pEnchantment.Piercing] = 1;

@@ -7,7 +7,6 @@ using Voxmoor.LocalServer.Play.Rounds;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
-using Voxmoor.TestSupport;
 using static Voxmoor.LocalServer.Tests.RoundServer;
 
 namespace Voxmoor.LocalServer.Tests;

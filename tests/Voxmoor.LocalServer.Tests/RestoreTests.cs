@@ -1,5 +1,4 @@
 using Voxmoor.Protocol;
-using Voxmoor.TestSupport;
 
 namespace Voxmoor.LocalServer.Tests;
 

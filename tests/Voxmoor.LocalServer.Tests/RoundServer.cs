@@ -1,7 +1,6 @@
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Protocol;
-using Voxmoor.TestSupport;
 
 namespace Voxmoor.LocalServer.Tests;
 

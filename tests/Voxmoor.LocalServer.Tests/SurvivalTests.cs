@@ -1,6 +1,5 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Recipes;
-using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
@@ -8,7 +7,6 @@ using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
-using Voxmoor.TestSupport;
 
 namespace Voxmoor.LocalServer.Tests;
 
@@ -144,7 +142,11 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.True(player.Account.Gems < gems);
         await client.Send(new pMoveItemsAction
         {
-            From = pInventoryType.PlayerInv, SourceSlot = 0, To = pInventoryType.PlayerInv, TargetSlot = Player.HelmetSlot, Items = player.Inventory[0].Clone(),
+            From = pInventoryType.PlayerInv,
+            SourceSlot = 0,
+            To = pInventoryType.PlayerInv,
+            TargetSlot = Player.HelmetSlot,
+            Items = player.Inventory[0].Clone(),
         });
         await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.ArmorPoints == 2);
         Assert.Equal(2 << 24, player.Inventory[Player.HelmetSlot].Item.Rgb);
@@ -259,7 +261,13 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     private async Task Buy(RawClient client, Func<pShopItem, bool> isWanted)
     {
         var shop = Realm.Shops.Catalogue.Shops.Single(known => known.Type == pShopType.GlobalShop);
-        await client.Send(new pPurchaseAction { ShopId = (int)shop.Type, ShopItemId = All(shop.Items).First(isWanted).Id, ShopVersion = shop.Version, Quantity = 1 });
+        await client.Send(new pPurchaseAction
+        {
+            ShopId = (int)shop.Type,
+            ShopItemId = All(shop.Items).First(isWanted).Id,
+            ShopVersion = shop.Version,
+            Quantity = 1
+        });
         await client.Expect<pPurchaseSucceededEvent>();
 
         static IEnumerable<pShopItem> All(IEnumerable<pShopItem> offers) => offers.SelectMany(offer => All(offer.Subitems).Prepend(offer));

@@ -4,7 +4,6 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
-using Voxmoor.TestSupport;
 
 namespace Voxmoor.LocalServer.Tests;
 

@@ -1,16 +1,12 @@
 using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Platform;
-using Voxmoor.Config;
 using Voxmoor.Desktop;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.DI;
-using Voxmoor.LocalServer;
-using Voxmoor.LocalServer.Common;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service;
 using Voxmoor.Signals.Map.Navigation;
-using Voxmoor.Tools;
 using Zorv.Signal;
 
 namespace Voxmoor.Benchmarks.Games;

@@ -5,7 +5,6 @@ using SDL;
 using Voxmoor.Controller.Map;
 using Voxmoor.Enums;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Tools;
 
 namespace Voxmoor.Benchmarks.Games;
 

@@ -18,7 +18,9 @@ internal static class PeopleSkins
         bool isBaby = plan.Name == "ZombieBaby";
         bool isHusk = index < (isBaby ? 1 : 2);
         int skin = isHusk ? (index == 0 ? 0xD2B47C : 0xB8945E) : index == 11 ? 0xB0A8C0 : 0x6E9A5A;
-        (int shirt, int trousers) = isHusk ? (index == 0 ? (0x7A3A62, 0xEADFC4) : (0xB04A32, 0x3E4A66)) : index == 11 ? (0xE0607A, 0x8A3A5A) : Rags[(index - (isBaby ? 1 : 2)) % Rags.Length];
+        (int shirt, int trousers) = isHusk
+            ? (index == 0 ? (0x7A3A62, 0xEADFC4) : (0xB04A32, 0x3E4A66))
+            : index == 11 ? (0xE0607A, 0x8A3A5A) : Rags[(index - (isBaby ? 1 : 2)) % Rags.Length];
         var hide = new Hide(plan, 291 + index)
             .Coat("*", skin, 1.2f)
             .Patches("head arm", isHusk ? 0x7A6040 : 0x4A7444, 2.4f, 0.3f)

@@ -1,6 +1,5 @@
 using Voxmoor.Content.Blocks;
 using Voxmoor.Content.Drawing;
-using static Voxmoor.Content.Blocks.StoneTiles;
 
 namespace Voxmoor.Content.Packs;
 

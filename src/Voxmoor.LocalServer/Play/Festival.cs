@@ -34,7 +34,10 @@ internal sealed record Festival(pFestType Type, string Name, string Info, DateTi
     {
         Fest = new pFest
         {
-            Type = Type, Name = Line.Plain(Name).For(reader), Info = Line.Plain(Info).For(reader), TimeLeft = (long)(End - now).TotalMilliseconds,
+            Type = Type,
+            Name = Line.Plain(Name).For(reader),
+            Info = Line.Plain(Info).For(reader),
+            TimeLeft = (long)(End - now).TotalMilliseconds,
         },
     };
 }

@@ -35,7 +35,8 @@ internal sealed class Shops
         {
             Shops =
             {
-                Services(), Global(pShopType.GlobalShop, goods), Global(pShopType.TraderShop, goods), Global(pShopType.ProShop, goods), DailyBonus(), MiniGames(),
+                Services(), Global(pShopType.GlobalShop, goods), Global(pShopType.TraderShop, goods), Global(pShopType.ProShop, goods), DailyBonus(),
+                MiniGames(),
             },
         };
         foreach (var shop in Catalogue.Shops)
@@ -150,7 +151,8 @@ internal sealed class Shops
             shop.Items.Add(Group("SKINS",
                 [.. Skins(1, SingleSkins), Pack("Default", Skins(SingleSkins + 1, AllSkins)), Group("Achiever", Earned.Select(EarnedSkin))]));
             shop.Items.Add(Goods.Rarities());
-            shop.Items.Add(Group("EVENTSYSTEM", Festive.Select(thing => Thing(new pItem { Type = thing.Item, Metadata = 0 }, thing.Coupons, pCurrency.Coupons))));
+            shop.Items.Add(Group("EVENTSYSTEM",
+                Festive.Select(thing => Thing(new pItem { Type = thing.Item, Metadata = 0 }, thing.Coupons, pCurrency.Coupons))));
         }
         shop.Items.Add(goods.Select(category => category.Clone()));
         if (type != pShopType.TraderShop)

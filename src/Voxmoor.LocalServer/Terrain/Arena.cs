@@ -84,7 +84,8 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
         else if (isVillage && distance > 6 && distance < radius && PropAt(x, z) is { } prop)
             canvas.Set(x, Floor + 1, z, prop);
         else if (distance < radius && chance < 0.12f)
-            canvas.Set(x, Floor + 1, z, chance < 0.03f || !isVillage ? Ids.FlowersId : Ids.GrassId, chance < 0.03f || !isVillage ? (int)(chance * 2000) % 9 : 1);
+            canvas.Set(x, Floor + 1, z, chance < 0.03f || !isVillage ? Ids.FlowersId : Ids.GrassId,
+                chance < 0.03f || !isVillage ? (int)(chance * 2000) % 9 : 1);
         if (isVillage && Math.Max(Math.Abs(x), Math.Abs(z)) <= 2)
         {
             for (var y = 0; y <= 3; y++)

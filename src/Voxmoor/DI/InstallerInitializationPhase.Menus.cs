@@ -1,6 +1,5 @@
 using Voxmoor.Controller.OnlineHelp;
 using Voxmoor.Controller.OwnedRooms;
-using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Controller.Shared.Windows.DailyBonusWindow;
 using Voxmoor.Controller.Shared.Windows.NameTagInputWindow;
 using Voxmoor.Controller.Shared.Windows.RateUsWindow;

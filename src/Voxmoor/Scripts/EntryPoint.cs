@@ -71,7 +71,8 @@ public sealed class EntryPoint : Component
     private static TextAsset DescribeBuild()
     {
         var version = System.Reflection.Assembly.GetEntryAssembly()?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
-        return new TextAsset(Tools.Tools.BuildInfoResource, $"{Constants.ClientBuildNumber}, revision {version?.Split('+').ElementAtOrDefault(1) ?? "unknown"}");
+        return new TextAsset(Tools.Tools.BuildInfoResource,
+            $"{Constants.ClientBuildNumber}, revision {version?.Split('+').ElementAtOrDefault(1) ?? "unknown"}");
     }
 
     private static bool IsStoragePermissionGranted()

@@ -1,5 +1,3 @@
-using GameEngine.Ui.Controls;
-
 namespace Voxmoor.Templates;
 
 /// <summary>The heights of rows in all windows, in interface units.</summary>

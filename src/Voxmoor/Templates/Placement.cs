@@ -1,4 +1,3 @@
-using System.Numerics;
 using GameEngine.Scene;
 using GameEngine.Ui;
 using GameEngine.Ui.Layout;

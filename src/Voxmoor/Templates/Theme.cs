@@ -1,5 +1,3 @@
-using System.Numerics;
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;

@@ -1,6 +1,3 @@
-using GameEngine.Maths;
-using GameEngine.Ui.Controls;
-
 namespace Voxmoor.Templates;
 
 /// <summary>The colours of all windows: slate surfaces, white text, wood for titles, green for what is mine or active.</summary>

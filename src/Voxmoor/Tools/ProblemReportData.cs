@@ -90,7 +90,8 @@ public class ProblemReportData : IProblemReportDataProvider
     {
         try
         {
-            _externalIpAddress = Encoding.UTF8.GetString(await Web.GetAsync(DeploymentSettings.AddressEchoPage, EchoTimeout, MostEchoBytes).ConfigureAwait(false));
+            _externalIpAddress = Encoding.UTF8.GetString(
+                await Web.GetAsync(DeploymentSettings.AddressEchoPage, EchoTimeout, MostEchoBytes).ConfigureAwait(false));
         }
         catch (Exception e) when (e is HttpRequestException or OperationCanceledException or InvalidOperationException or UriFormatException)
         {

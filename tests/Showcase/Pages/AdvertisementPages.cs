@@ -1,12 +1,10 @@
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Resources;
-using GameEngine.Scene;
 using Testables.Impl;
 using Voxmoor.Ads;
 using Voxmoor.Ads.Posters;
 using Voxmoor.Enums;
-using Voxmoor.TestSupport;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Map;
 using Voxmoor.View.Shared.AdsTools;

@@ -1,11 +1,9 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using GameEngine.Graphics;
 using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Maths;
 using GameEngine.Platform;
-using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
 using GameEngine.Ui.Widgets;
@@ -335,7 +333,8 @@ internal static class GamePages
         Prefs.TermsOfServiceAccepted.Value = true;
         // Windows are looked at here, not the land behind them.
         Prefs.ChunkletLookRadius.Value = 1;
-        var server = Task.Run(() => LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = Path.Combine(folder, "server"), HasMobs = false, Date = new(2026, 6, 1) })).Result;
+        var server = Task.Run(() =>
+            LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = Path.Combine(folder, "server"), HasMobs = false, Date = new(2026, 6, 1) })).Result;
         SettingsFile.Parse(server.ClientSettings, server.ClientSettingsPath).Apply();
         EntryPoint.LogsToConsole = true;
         EntryPoint.OpenFirstScene();

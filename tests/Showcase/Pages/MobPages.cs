@@ -85,7 +85,9 @@ internal static class MobPages
             (typeof(CreeperMobView), 0, [], r => r.IsCharged = true),
             (typeof(SlimeMobView), 0, [], null),
             (typeof(EndermanMobView), 0, [Ids.DirtWithGrassId], null),
-            (typeof(IronGolemMobView), 0, [], null), (typeof(VindicatorMobView), 0, [Ids.IronAxeId], r => r.MobAnimation = pMobAnimation.Aiming), (typeof(WitchMobView), 0, [], null),
+            (typeof(IronGolemMobView), 0, [], null),
+            (typeof(VindicatorMobView), 0, [Ids.IronAxeId], r => r.MobAnimation = pMobAnimation.Aiming),
+            (typeof(WitchMobView), 0, [], null),
         ];
         rows = [.. rows.Where(row => row.Kind.Name.StartsWith(Argument(1, ""), StringComparison.Ordinal))];
         for (var i = 0; i < rows.Length; i++)

@@ -161,11 +161,13 @@ internal static class WidgetPages
             var container = view.SceneObject.Find("Container")!;
             for (var i = 0; i < 14; i++)
             {
-                var row = Theme.Row(container.Transform, $"Row {i}", i == 1 ? ThemeColors.Active : i == 3 ? ThemeColors.SelectedRow : null).Sized(212, 42).MovedTo(0, -i * 44);
+                var row = Theme.Row(container.Transform, $"Row {i}", i == 1 ? ThemeColors.Active : i == 3 ? ThemeColors.SelectedRow : null)
+                    .Sized(212, 42).MovedTo(0, -i * 44);
                 Stretch(row, view);
                 Theme.Icon(row, "Icon", i % 3 == 0 ? "Star" : i % 3 == 1 ? "Heart" : "People").Pin(WidgetPivot.Left, 17.5f, 17.5f, 8);
                 Theme.Text(row, "Name", $"Owned room {i + 1}", align: WidgetPivot.Left).Pin(WidgetPivot.TopLeft, 170, 18, 32, 5);
-                Theme.Text(row, "Info", $"{i * 3 + 2}/30 online", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Left).Pin(WidgetPivot.BottomLeft, 170, 14, 32, 5);
+                Theme.Text(row, "Info", $"{i * 3 + 2}/30 online", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Left)
+                    .Pin(WidgetPivot.BottomLeft, 170, 14, 32, 5);
             }
 
             Theme.Badge(container.Transform.Children[2], "New");
@@ -182,10 +184,13 @@ internal static class WidgetPages
             {
                 var slot = Theme.Picture(right, $"Slot {i}", "Slot", ThemeColors.SelectedRow).Pin(WidgetPivot.BottomLeft, 38, 38, 10 + i * 41, 12);
                 if (i == 1) Theme.Picture(slot, "Frame", "SlotFrame").Inside(-2);
-                Theme.Text(slot, "Count", $"{i * 9 + 5}", Theme.SmallTextSize, align: WidgetPivot.BottomRight).Fill(left: 2, right: Gaps.Tight, bottom: 3, top: 20).Effect = LabelEffect.Outline;
+                Theme.Text(slot, "Count", $"{i * 9 + 5}", Theme.SmallTextSize, align: WidgetPivot.BottomRight)
+                    .Fill(left: 2, right: Gaps.Tight, bottom: 3, top: 20).Effect = LabelEffect.Outline;
             }
 
-            var text = Theme.Text(right, "Text", "Wrapped text with [FFC857]colours[-] and [b]weight[/b]: it breaks at words and shrinks when there is no room.", 14, align: WidgetPivot.TopLeft);
+            var text = Theme.Text(right, "Text",
+                "Wrapped text with [FFC857]colours[-] and [b]weight[/b]: it breaks at words and shrinks when there is no room.", 14,
+                align: WidgetPivot.TopLeft);
             text.Inside(12, bottom: 60, top: 232);
             return window;
         });

@@ -7,7 +7,6 @@ using Voxmoor.Enums;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
-using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Tools;

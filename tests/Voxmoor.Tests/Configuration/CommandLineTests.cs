@@ -76,7 +76,8 @@ public sealed class CommandLineTests : IDisposable
         var mine = SettingsFile.Parse("GameServer =\nForum =", SettingsPath);
         Assert.False(mine.NamesServer);
         mine.Over(SettingsFile.Parse("GameServer = localhost:5\nForum = http://localhost/forum\nSupportPage = http://localhost/help", SettingsPath)).Apply();
-        Assert.Equal(("localhost:5", "", "http://localhost/help"), ($"{DeploymentSettings.GameServerOverride}", CommunityLinks.Forum, DeploymentSettings.SupportPage));
+        Assert.Equal(("localhost:5", "", "http://localhost/help"),
+            ($"{DeploymentSettings.GameServerOverride}", CommunityLinks.Forum, DeploymentSettings.SupportPage));
     }
 
     [Fact]

@@ -7,7 +7,6 @@ using Voxmoor.LocalServer.Terrain;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Protocol;
-using Voxmoor.TestSupport;
 using Xunit;
 
 namespace Voxmoor.Tests.World;

@@ -1,14 +1,12 @@
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Resources;
-using GameEngine.Scene;
 using Testables.Impl;
 using Voxmoor.Ads.Posters;
 using Voxmoor.Model.View.GameConfiguration;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.NativeAds;
 using Voxmoor.Templates;
-using Voxmoor.TestSupport;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Map;

@@ -1,6 +1,5 @@
 using Voxmoor.Ads;
 using Voxmoor.Enums;
-using Voxmoor.TestSupport;
 using Xunit;
 
 namespace Voxmoor.Tests.Models;

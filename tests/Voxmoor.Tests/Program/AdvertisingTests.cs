@@ -12,8 +12,8 @@ using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
-using Voxmoor.View.Map;
 using Voxmoor.Tests.Layout;
+using Voxmoor.View.Map;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;

@@ -3,7 +3,6 @@ using GameEngine.Input;
 using GameEngine.Ui.Controls;
 using Module.Chat.ChatCommandHelper;
 using Voxmoor.Data;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Chat.Controller;

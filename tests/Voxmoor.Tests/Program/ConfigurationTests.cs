@@ -101,7 +101,8 @@ public sealed class ConfigurationTests : IDisposable
     {
         var configuration = ServedConfiguration.BuiltIn();
         var texts = "en uk de es fr zh sv ja ko it pt ru".Split(' ').Select(code => new XElement("translate", new XAttribute("language", code), "Stay"));
-        configuration.Element("server")!.Add(new XElement("dynamicLocalization", new XElement("localization", new XAttribute("term", "Windows/Cancel"), texts)));
+        configuration.Element("server")!.Add(
+            new XElement("dynamicLocalization", new XElement("localization", new XAttribute("term", "Windows/Cancel"), texts)));
         configuration.Element("optionsSettings")!.Add(XElement.Parse(
             """<minFogDistanceInMeters value="3"><settingOverride BN="164">9</settingOverride></minFogDistanceInMeters>"""));
         configuration.Add(XElement.Parse("""<profiler enabled="true" slowFrameDurationMillis="500"/>"""));

@@ -4,7 +4,6 @@ using GameEngine.Input;
 using Google.Protobuf;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Desktop.Tour;
-using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums.View;

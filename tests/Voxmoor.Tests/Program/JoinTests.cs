@@ -1,4 +1,3 @@
-using Voxmoor.Service;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;

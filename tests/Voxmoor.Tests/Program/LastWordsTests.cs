@@ -4,7 +4,6 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.Network;
 using Voxmoor.Tools;
@@ -27,12 +26,12 @@ public sealed class LastWordsTests
             game.ToMenu();
         var device = game.Get<IDeviceIdProvider>().DeviceId;
         // No frame runs until the server has hung up: its reason and the end of the stream wait together.
-        var other = Task.Run(async () =>
+        var other = WholeGame.WhileFrozen(async () =>
         {
             var client = await RawClient.LogInAsync(game.Server, device);
             await Task.Delay(600);
             return client;
-        }).Result;
+        });
 
         game.Until(() => game.Reads("You signed in on another device"), "the reason");
         game.Robot.Wait(2.5);

@@ -8,7 +8,6 @@ using Voxmoor.LocalServer.World;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Service.Map;
-using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
 using Xunit;
 using Item = Voxmoor.Model.Map.Item.Item;

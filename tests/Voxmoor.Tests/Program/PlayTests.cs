@@ -11,7 +11,6 @@ using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.EntityViewManager;

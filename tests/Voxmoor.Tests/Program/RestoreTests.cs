@@ -1,7 +1,6 @@
 using System.Numerics;
 using GameEngine.Input;
 using Voxmoor.Controller.Entity;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.Service.Network;
 using Xunit;
 

@@ -9,8 +9,6 @@ using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Map.Inventory.View;
-using Voxmoor.Service;
-using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Navigation;
@@ -74,7 +72,8 @@ public sealed class ReturningTests
         game.Until(() => game.Robot.Sees("SurvivalInventoryView"), "the inventory");
         game.Robot.Wait(0.5);
         var window = game.Get<ViewStack>().Peek().RootSceneObject;
-        InputQueue.MoveMouse(Sight.PlaceOf(window.GetComponentsInChildren<InventorySlotTemplate>().First(slot => slot.Stack.Item.Id == Ids.DiamondId).SceneObject));
+        InputQueue.MoveMouse(Sight.PlaceOf(
+            window.GetComponentsInChildren<InventorySlotTemplate>().First(slot => slot.Stack.Item.Id == Ids.DiamondId).SceneObject));
         game.Robot.Frames(2);
         game.Robot.Hold(0, MouseButton.Left);
         game.Until(() => Sight.Labels.Any(label => label.Text == "Diamond"), "its name");

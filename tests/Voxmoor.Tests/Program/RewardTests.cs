@@ -1,11 +1,9 @@
 using System.Numerics;
 using GameEngine.Input;
-using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Model.Options;
-using Voxmoor.Service;
 using Voxmoor.Signals.Achievements.Navigation;
 using Voxmoor.Signals.DailyQuests.Navigation;
 using Voxmoor.Signals.Sales.Navigation;

@@ -17,10 +17,9 @@ using Voxmoor.Service.Audio;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Sound;
-using Voxmoor.TestSupport;
+using Voxmoor.Tests.Layout;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
-using Voxmoor.Tests.Layout;
 using Xunit;
 using Zorv.Signal;
 

@@ -14,8 +14,8 @@ using Voxmoor.Module.Minimap.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.UserInput;
-using Voxmoor.Tools.Map;
 using Voxmoor.Tests.Layout;
+using Voxmoor.Tools.Map;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;
@@ -176,7 +176,8 @@ public sealed class TouchTests : IDisposable
     {
         _fingers.Tap($"List/Container/{(int)card}");
         _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map");
-        _game.Until(() => _game.Get<IPlayerController>().Enabled && Me.IsGrounded && _game.Get<ITouchInputController>().FingerInputService.Enabled, "the player");
+        _game.Until(() => _game.Get<IPlayerController>().Enabled && Me.IsGrounded && _game.Get<ITouchInputController>().FingerInputService.Enabled,
+            "the player");
     }
 
     private static T Find<T>() where T : class => SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<T>()).Single();

@@ -9,7 +9,6 @@ using GameEngine.Platform;
 using Voxmoor.Config;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
-using Voxmoor.Controller.Game;
 using Voxmoor.Core.Tasks;
 using Voxmoor.Desktop;
 using Voxmoor.Desktop.Tour;
@@ -156,6 +155,9 @@ public sealed class WholeGame : IDisposable
         await work();
         return true;
     });
+
+    /// <summary>Lets another one do something while no frame runs.</summary>
+    public static T WhileFrozen<T>(Func<Task<T>> work) => Task.Run(work).GetAwaiter().GetResult();
 
     /// <summary>Clicks the button or row that shows a text.</summary>
     public void ClickText(string text) => Robot.ClickText(text);

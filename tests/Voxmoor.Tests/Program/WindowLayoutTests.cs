@@ -1,4 +1,3 @@
-using GameEngine.Injection;
 using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
@@ -6,7 +5,6 @@ using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Module.Achievements.Model;
 using Voxmoor.Module.KnowledgeBase;
-using Voxmoor.Service;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Achievements.Navigation;
@@ -23,10 +21,10 @@ using Voxmoor.Signals.Options.Navigation;
 using Voxmoor.Signals.RentChunk.Navigation;
 using Voxmoor.Signals.Sales.Navigation;
 using Voxmoor.Signals.UserInfo.Navigation;
+using Voxmoor.Tests.Layout;
 using Xunit;
 using Zorv.Signal;
 using Zorv.View;
-using Voxmoor.Tests.Layout;
 
 namespace Voxmoor.Tests.Program;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using GameEngine.Input;
 using GameEngine.Scene;
 using GameEngine.Ui;
-using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Data.Recipes;
 using Voxmoor.Enums;
@@ -130,6 +129,7 @@ public sealed class WorkshopTests : IDisposable
         _game.Until(() => _game.Robot.Sees("Buttons/RepairButton"), "the inventory again");
 
         _game.Robot.Press(Key.E);
+        _game.Until(() => !_game.Robot.Sees("SurvivalInventoryView"), "the way back");
         _game.Robot.Wait(0.5);
         Assert.False(_game.Robot.Sees("SurvivalInventoryView"), "The key that opens the inventory closes it, and for good");
     }

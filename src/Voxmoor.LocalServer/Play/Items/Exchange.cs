@@ -14,7 +14,8 @@ internal static class Exchange
 
     public static IEnumerable<pShopItem> Categories() =>
     [
-        Offers.Group("COINS", Lots.Select(gems => Offers.Item(pProductType.GemsToCoins, gems, gems * CoinsPerGem, $"Coins{gems * CoinsPerGem}", pCurrency.Gems))),
+        Offers.Group("COINS",
+            Lots.Select(gems => Offers.Item(pProductType.GemsToCoins, gems, gems * CoinsPerGem, $"Coins{gems * CoinsPerGem}", pCurrency.Gems))),
         Offers.Group("GEMS", Lots.Select(gems => Offers.Item(pProductType.GemsToCoins, gems * CoinsForAGem, gems, $"Gems{gems}"))),
     ];
 

@@ -45,7 +45,8 @@ internal static class Goods
     /// </summary>
     public static pShopItem Rarities()
     {
-        var weapons = ItemKinds.All.Where(kind => kind.Use is ItemUse.Sword or ItemUse.Axe).OrderByDescending(kind => kind.Use).ThenBy(kind => Worth.Of(kind.Id));
+        var weapons = ItemKinds.All.Where(kind => kind.Use is ItemUse.Sword or ItemUse.Axe).OrderByDescending(kind => kind.Use)
+            .ThenBy(kind => Worth.Of(kind.Id));
         var shield = ItemKinds.Find(Ids.ShieldId)!;
         return Group("RARITIES",
         [

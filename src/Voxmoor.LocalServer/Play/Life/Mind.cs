@@ -162,7 +162,8 @@ internal sealed partial class Mind(Mob mob)
         if (!mob.Room.HasVitals)
             return null;
         if (_enemy is { } known
-            && (known.IsGone || known.Vitals.IsDead || mob.Room.SpawnZone.Contains(known.Place) || known.Place.DistanceTo(mob.Place) > Sight * 1.6 || (mob.Kind.Temper != Temper.Wild && --_anger <= 0)))
+            && (known.IsGone || known.Vitals.IsDead || mob.Room.SpawnZone.Contains(known.Place) || known.Place.DistanceTo(mob.Place) > Sight * 1.6
+                || (mob.Kind.Temper != Temper.Wild && --_anger <= 0)))
         {
             _enemy = null;
             mob.CalmDown();

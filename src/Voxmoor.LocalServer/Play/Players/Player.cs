@@ -3,7 +3,6 @@ using Voxmoor.Data;
 using Voxmoor.Data.Items;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
-using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;

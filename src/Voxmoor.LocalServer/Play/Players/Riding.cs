@@ -2,7 +2,6 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
-using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Players;
 

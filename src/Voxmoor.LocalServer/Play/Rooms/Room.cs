@@ -140,7 +140,14 @@ internal sealed class Room
         var self = player.ToSelf();
         (self.User, self.Music) = (Realm.People.Describe(player.Account), Games.Music);
         Progress.Write(player, self);
-        return new pRoomDataEvent { Room = ToMessage(), Weather = Weather, Player = self, MinChunk = Chunks.Min.ToMessage(), MaxChunk = Chunks.Max.ToMessage() };
+        return new pRoomDataEvent
+        {
+            Room = ToMessage(),
+            Weather = Weather,
+            Player = self,
+            MinChunk = Chunks.Min.ToMessage(),
+            MaxChunk = Chunks.Max.ToMessage()
+        };
     }
 
     /// <summary>The client has built the map: he sees the others, and they see him.</summary>

@@ -1,4 +1,3 @@
-using Voxmoor.Data;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Players;

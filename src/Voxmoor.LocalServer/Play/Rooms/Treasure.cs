@@ -1,5 +1,4 @@
 using Voxmoor.Data;
-using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
@@ -136,7 +135,9 @@ internal sealed class Treasure(Room room)
         foreach (var (i, type) in Guards.Index())
         {
             var beside = chest with { X = chest.X + (GuardsDistance * ((2 * i) - 1)), Y = chest.Y + 4 };
-            var place = Ground.StepTo(room.Chunks, beside, beside.X, beside.Z, 2, 0, 10) is { } floor ? beside with { Y = floor } : chest with { Y = chest.Y + 1 };
+            var place = Ground.StepTo(room.Chunks, beside, beside.X, beside.Z, 2, 0, 10) is { } floor
+                ? beside with { Y = floor }
+                : chest with { Y = chest.Y + 1 };
             room.Life.Add(new Mob(room, MobKind.All[type], place, level: 1) { Post = chest });
         }
     }

@@ -2,7 +2,6 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
-using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;

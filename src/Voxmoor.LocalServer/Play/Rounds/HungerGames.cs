@@ -1,6 +1,6 @@
 using Voxmoor.Data;
-using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.LocalServer.World;
@@ -38,11 +38,11 @@ internal sealed class HungerGames(Room room) : Battle(room)
         base.Start();
         var middle = Room.SpawnPlace.Chunk;
         for (var x = -ChestRing; x <= ChestRing; x++)
-        for (var z = -ChestRing; z <= ChestRing; z++)
-        {
-            // The corners are the longest way, and worth it.
-            if (Math.Max(Math.Abs(x), Math.Abs(z)) == ChestRing && Room.Travel.InChunk(new ChunkPos(middle.X + x, middle.Z + z)) is { } top)
-                PutChest(top.Block, isBest: Math.Abs(x) == Math.Abs(z));
-        }
+            for (var z = -ChestRing; z <= ChestRing; z++)
+            {
+                // The corners are the longest way, and worth it.
+                if (Math.Max(Math.Abs(x), Math.Abs(z)) == ChestRing && Room.Travel.InChunk(new ChunkPos(middle.X + x, middle.Z + z)) is { } top)
+                    PutChest(top.Block, isBest: Math.Abs(x) == Math.Abs(z));
+            }
     }
 }

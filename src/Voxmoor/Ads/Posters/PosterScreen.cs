@@ -1,6 +1,5 @@
 using GameEngine.Input;
 using GameEngine.Loop;
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Timing;
 using GameEngine.Ui.Controls;

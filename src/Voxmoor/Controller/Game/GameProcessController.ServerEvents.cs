@@ -118,7 +118,8 @@ public abstract partial class GameProcessController
             var isArmor = !inventory.IsMainInventorySlot(slot);
             hasArmorChanged |= isArmor;
             if (isArmor && slot == inventory.MainInventory.Length + (int)ArmorType.Shield && stack.Item is { Type: not 0 } item
-                && inventory.ArmorInventory.ElementAtOrDefault((int)ArmorType.Shield) is { } shield && (shield.Item.Id != item.Type || shield.RGBValue != item.Rgb))
+                && inventory.ArmorInventory.ElementAtOrDefault((int)ArmorType.Shield) is { } shield
+                && (shield.Item.Id != item.Type || shield.RGBValue != item.Rgb))
                 Publish(new PlayPlayerSoundSignal(PlayerAudioType.EquipShield));
             inventory.UpdateInventorySlot(slot, stack);
             if (slot == Player.CurrentSlot)

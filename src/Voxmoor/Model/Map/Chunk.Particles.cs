@@ -1,5 +1,3 @@
-using Voxmoor.Model.Map.Block;
-
 namespace Voxmoor.Model.Map;
 
 // Which cells smoke, drip or glow. A kind decides by its own cell and by those above and below, which it reads through the map.

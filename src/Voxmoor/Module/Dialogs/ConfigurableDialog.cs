@@ -1,4 +1,3 @@
-using Voxmoor.Enums;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.View;

@@ -1,4 +1,3 @@
-using GameEngine.Maths;
 using GameEngine.Scene;
 using GameEngine.Timing;
 using GameEngine.Ui.Widgets;

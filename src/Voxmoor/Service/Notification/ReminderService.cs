@@ -44,7 +44,8 @@ public sealed class ReminderService : BaseService
         if (_due.Count == 0 || !_isPlayerLooking)
             return;
         foreach (var text in _due.Select(static reminder => reminder.Text).Distinct().TakeLast(MostAtOnce))
-            Publish(new ShowPopupSignal(text, atlas: AtlasResources.SharedAtlas, iconPath: "OptionsIcons/OptItem_EnableNotifications", displayTime: DisplaySeconds));
+            Publish(new ShowPopupSignal(text, atlas: AtlasResources.SharedAtlas, iconPath: "OptionsIcons/OptItem_EnableNotifications",
+                displayTime: DisplaySeconds));
         _due.Clear();
     }
 }

@@ -2,7 +2,6 @@ using GameEngine.Graphics;
 using GameEngine.Injection;
 using GameEngine.Input;
 using Testables.Interface;
-using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Tools;
 
 namespace Voxmoor.Service.UserInput;

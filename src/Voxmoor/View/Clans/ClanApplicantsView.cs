@@ -3,7 +3,6 @@ using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.Protocol;

@@ -3,7 +3,6 @@ using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
-using Voxmoor.Enums;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;

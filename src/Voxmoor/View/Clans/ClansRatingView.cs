@@ -4,7 +4,6 @@ using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
-using Voxmoor.Enums;
 using Voxmoor.Model.View.Clans;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;

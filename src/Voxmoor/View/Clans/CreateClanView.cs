@@ -6,7 +6,6 @@ using Testables;
 using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Controller.MultipleInputWindow;
-using Voxmoor.Enums;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Service.Localization;

@@ -12,7 +12,6 @@ using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.View.Entity.Interpolation;
-using Voxmoor.View.Entity.Particles;
 using Voxmoor.View.Materials;
 using AnimatorParams = Voxmoor.Model.Common.AnimatorParams;
 

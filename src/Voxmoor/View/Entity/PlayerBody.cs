@@ -61,7 +61,11 @@ public partial class PlayerBody : TestableComponent, IPlayerBody
         var (sin, cos) = MathF.SinCos(angle * Rotations.ToRadians);
         var model = _template.ModelTransform;
         model.LocalRotation = Rotations.FromEuler(angle, 0, 0);
-        model.LocalPosition = model.LocalPosition with { Y = MathF.Abs(MathU.Clamp(cos, -1, 0)) * GameConstants.PlayerHeight, Z = -GameConstants.PlayerHeight * sin };
+        model.LocalPosition = model.LocalPosition with
+        {
+            Y = MathF.Abs(MathU.Clamp(cos, -1, 0)) * GameConstants.PlayerHeight,
+            Z = -GameConstants.PlayerHeight * sin
+        };
     }
 
     public void SetPlayerModelLocalRotation(Quaternion rotation) => PlayerModel.Transform.LocalRotation = rotation;

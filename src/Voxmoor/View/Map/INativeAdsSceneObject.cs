@@ -1,4 +1,3 @@
-using Testables;
 using Testables.Interface;
 using Voxmoor.Tools.Pool;
 

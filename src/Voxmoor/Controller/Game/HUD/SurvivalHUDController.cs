@@ -3,7 +3,6 @@ using Testables.Interface;
 using Voxmoor.Controller.Game.HUD.PositionInfo;
 using Voxmoor.Controller.Game.HUD.StatusEffects;
 using Voxmoor.Enums.View;
-using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Achievements.Model;
 using Voxmoor.Signals.DailyQuests.Model;

@@ -2,7 +2,6 @@ using GameEngine.Input;
 using GameEngine.Timing;
 using Testables.Impl;
 using Testables.Interface;
-using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Module.Chat.Controller;

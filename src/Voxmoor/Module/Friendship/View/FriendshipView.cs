@@ -1,5 +1,4 @@
 using Testables.Interface;
-using Voxmoor.Enums;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using GameEngine.Scene;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;

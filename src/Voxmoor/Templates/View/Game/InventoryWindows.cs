@@ -1,6 +1,5 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
-using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Tools.UiExtensions;

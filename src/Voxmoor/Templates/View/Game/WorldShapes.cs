@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 
 namespace Voxmoor.Templates.View.Game;
 

@@ -2,7 +2,6 @@ using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Templates.View.Shared;
-using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.OwnedRooms;
 

@@ -1,7 +1,6 @@
 using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Templates.View.Shared;
-using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.OwnedRooms;
 

@@ -1,7 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
-using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.Shared;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using GameEngine.Tweening;
 using GameEngine.Ui;
 using GameEngine.Ui.Widgets;

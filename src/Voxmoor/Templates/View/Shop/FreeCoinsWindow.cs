@@ -2,7 +2,6 @@ using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Module.FreeCoins;
-using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.Shop;
 

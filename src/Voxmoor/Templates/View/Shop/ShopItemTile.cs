@@ -1,10 +1,8 @@
 using GameEngine.Graphics;
-using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Sales.View;
-using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Templates.View.Shop;
 

@@ -4,7 +4,6 @@ using Testables.Impl;
 using Testables.Module;
 using Voxmoor.Model.View.Game.Windows.ListWindows.ChatListWindow;
 using Voxmoor.Service.Localization;
-using Voxmoor.Tools;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Factory.ChatItemFactory;
 using Voxmoor.View.Game.Windows.ListWindows.ItemsList;

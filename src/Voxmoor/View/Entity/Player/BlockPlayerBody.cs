@@ -64,7 +64,11 @@ public class BlockPlayerBody : TestableComponent, IBlockPlayerBody
         var (sin, cos) = MathF.SinCos(angle * Rotations.ToRadians);
         var model = _template.ModelTransform;
         model.LocalRotation = Rotations.FromEuler(angle, 0, 0);
-        model.LocalPosition = model.LocalPosition with { Y = MathF.Abs(MathU.Clamp(cos, -1, 0)) * GameConstants.PlayerHeight, Z = -GameConstants.PlayerHeight * sin };
+        model.LocalPosition = model.LocalPosition with
+        {
+            Y = MathF.Abs(MathU.Clamp(cos, -1, 0)) * GameConstants.PlayerHeight,
+            Z = -GameConstants.PlayerHeight * sin
+        };
     }
 
     public void SetLight(Color lightColor) => BlockMeshRenderer.SetColor(lightColor);

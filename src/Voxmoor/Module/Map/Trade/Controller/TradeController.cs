@@ -139,7 +139,8 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     {
         Publish(new ShowPopupSignal(LangResources.Trading.DealCompletedPopup, soundKey: GuiAudioType.TradeComplete, enqueue: false));
         AnalyticsWrapper.LogEventWithHeaders(
-            TradingConstants.AnalyticsDealCompleted, (TradingConstants.AnalyticsItemsTraded, _model.MyOfferItems.Count(static slot => !slot.ItemStack.IsEmpty)));
+            TradingConstants.AnalyticsDealCompleted,
+            (TradingConstants.AnalyticsItemsTraded, _model.MyOfferItems.Count(static slot => !slot.ItemStack.IsEmpty)));
         CloseView();
     }
 

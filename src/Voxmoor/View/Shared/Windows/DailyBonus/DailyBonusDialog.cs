@@ -5,7 +5,6 @@ using Testables;
 using Testables.Impl;
 using Testables.Interface;
 using Testables.Module;
-using Voxmoor.Enums;
 using Voxmoor.Model.Options;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
