@@ -81,8 +81,9 @@ public sealed class WayPointEditController(
     {
         var name = View.InputText;
         var error = UserTextValidator.ValidateName(ref name, _minNicknameLength, _maxNicknameLength);
-        var isTaken = _wayPoints.ContainsKey(new WayPoint { Name = name }.Id);
-        if (isTaken && (_isCreateMode || name != _model.InputText))
+        var id = new WayPoint { Name = name }.Id;
+        var isTaken = _wayPoints.ContainsKey(id) && (_isCreateMode || id != _replacedId);
+        if (isTaken)
             error ??= LangResources.Errors.NameAlreadyExists;
         // A way point that would take another one's name keeps its own.
         if (!isTaken || _isCreateMode)
