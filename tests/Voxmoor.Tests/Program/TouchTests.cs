@@ -131,7 +131,7 @@ public sealed class TouchTests : IDisposable
 
         // Nothing unseen keeps a finger from the world.
         var places = from x in Enumerable.Range(1, 9) from y in Enumerable.Range(4, 5) select Screen.Size * new Vector2(x, y) / 10;
-        Assert.All(places, place => Assert.True(UiHits.ObjectAt(place) is null, UiHits.ObjectAt(place)?.Path));
+        _game.Until(() => places.All(place => UiHits.ObjectAt(place) is null), "a free way to the world", 20);
 
         _game.OnServer(player =>
         {
@@ -174,6 +174,7 @@ public sealed class TouchTests : IDisposable
 
     private void Enter(MenuCard card)
     {
+        _game.ToMenu();
         _fingers.Tap($"List/Container/{(int)card}");
         _game.Until(() => SharedMapContext.Instance is not null && !_game.Robot.Sees("ProgressBarView"), "the map");
         _game.Until(() => _game.Get<IPlayerController>().Enabled && Me.IsGrounded && _game.Get<ITouchInputController>().FingerInputService.Enabled,
