@@ -42,6 +42,8 @@ public sealed class RewardTests
             return true;
         });
         Achieve(mining[..4]);
+        // The window chooses its group and the order of its rows when it opens.
+        game.Until(() => mining[..4].All(goal => Module.Achievements.Model.Achievements.ById(goal.Id)?.State == Protocol.pTaskState.Done), "the news");
         signals.Publish(new ShowAchievementViewSignal());
         robot.Wait(0.5);
         for (var i = 1; i <= 4; i++)
@@ -79,6 +81,7 @@ public sealed class RewardTests
 
         void Claim()
         {
+            game.Until(() => robot.Sees("Ground/ClaimButton"), "a reward to claim");
             robot.Click("Ground/ClaimButton");
             robot.Wait(0.3);
             robot.Click("Card/ClaimButton");
