@@ -45,6 +45,7 @@ public sealed class TasksTests : IDisposable
     [Fact]
     public void AnOverlongFrameStillGetsSomeTasksDoneAndRemembersTheTurn()
     {
+        FrameBudget.Impose();
         CurrentFrame.OnStartFrame();
         Thread.Sleep(35);
         _scope.ExecInMain(() =>

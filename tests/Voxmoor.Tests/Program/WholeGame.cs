@@ -60,6 +60,7 @@ public sealed class WholeGame : IDisposable
             OpenedLinks.Add(url);
             return true;
         };
+        FrameBudget.Impose();
         EngineConsole.Output = null;
         EngineConsole.MessageReceived += Write;
         _host = new GameHost(commandLine, options => (server ?? (same => same))(options with { HasMobs = false }));
@@ -194,6 +195,7 @@ public sealed class WholeGame : IDisposable
         DeploymentSettings.TrustedRootFile = null;
         DeploymentSettings.ConfigurationServer = DeploymentSettings.ProblemReportServer = DeploymentSettings.AddressEchoPage = "";
         EngineConsole.Output = _console;
+        FrameBudget.Lift();
         if (_ownFolder is not null) Directory.Delete(_ownFolder, true);
     }
 

@@ -31,6 +31,8 @@ public class Tasks
     public static readonly ParentTask Chunks = new(Map, "C", HeavyTasksExecutor);
 
     private static readonly MainThreadTaskBalancer MainThreadTaskBalancer = new();
+    public const long UsualFrameBudgetTicks = 330_000;
+
     private static IMainThreadExecutor? _mainThreadExecutor;
 
     public Tasks(IEngineEventService eventService, IMainThreadExecutor mainThreadExecutor)
@@ -43,7 +45,7 @@ public class Tasks
     /// <summary>
     /// Tasks may fill a frame up to this length. Drawing comes after, so a fast display wants less than the usual 33 ms.
     /// </summary>
-    public static long MaxFrameBudgetTicks { get; set; } = 330_000;
+    public static long MaxFrameBudgetTicks { get; set; } = UsualFrameBudgetTicks;
 
     public static bool IsMainThread => _mainThreadExecutor!.IsInMainThread();
 
