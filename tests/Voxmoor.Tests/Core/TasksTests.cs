@@ -26,7 +26,11 @@ public sealed class TasksTests : IDisposable
         SpinWait.SpinUntil(() => NothingActive, 5000);
     }
 
-    public void Dispose() => _log.Dispose();
+    public void Dispose()
+    {
+        FrameBudget.Lift();
+        _log.Dispose();
+    }
 
     [Fact]
     public void LanesTakeTurnsAndImmediateTasksGoFirst()
