@@ -42,11 +42,11 @@ public sealed partial class InstallerInitializationPhase
         Single<IClanIconEditorView, ClanIconEditorView>();
         Single<IClanChatView, ClanChatView>();
 
-        Transient<ClansRatingItemsList>();
-        Transient<ClanMembersItemsList>();
-        Transient<ClanApplicantItemsList>();
+        Transient<IClansRatingItemsList, ClansRatingItemsList>();
+        Transient<IClanMembersItemsList, ClanMembersItemsList>();
+        Transient<IClanApplicantItemsList, ClanApplicantItemsList>();
         Transient<ApplicantStatsList>();
-        Transient<ClanChatItemsList>();
+        Transient<IClanChatItemsList, ClanChatItemsList>();
         Transient<IClansRatingListItem, ClansRatingListItem>();
         Transient<IMyClanMemberListItem, MyClanMemberListItem>();
         Transient<IClanApplicantListItem, ClanApplicantListItem>();

@@ -160,7 +160,7 @@ public sealed partial class InstallerInitializationPhase
         AtOnce<IUserInfoController, UserInfoController>();
         Single<IPlayerStatsDialog, PlayerStatsDialog>();
         Template<PlayerStatsWindowTemplate>("View/Game/Windows/PlayerStatsWindow", "PlayerStatsWindow", "UIRoot", single: true);
-        Single<PlayerStatsWindowController>();
+        Single<IPlayerStatsWindowController, PlayerStatsWindowController>();
         Single<PlayerProfileView>();
         Template<PlayerProfileWindowTemplate>("View/Game/Windows/PlayerProfileWindow", "PlayerProfileWindow", "UIRoot", single: true);
         AtOnce<IPlayerProfileController, PlayerProfileController>();

@@ -61,6 +61,8 @@ public sealed partial class InstallerInitializationPhase
         Transient<IStatusEffectItem, StatusEffectItem>();
         Transient<ILabelListItem, LabelListItem>();
         Transient<IGameModeListItem, GameModeListItem>();
+        Transient<IPlayersCountComponent, PlayersCountComponent>();
+        Transient<IFestComponent, FestComponent>();
         Transient<IIconListItem, IconListItem>();
         Transient<ITextureListItem, TextureListItem>();
         Transient<ITextureSelectorScroll, TextureSelectorScroll>();

@@ -192,7 +192,7 @@ internal static class ClanPages
         foreach (var type in typeof(ClanWindow).Assembly.GetTypes().Where(type => type is { IsAbstract: false, IsNested: false, IsInterface: false } &&
                      type.Namespace == typeof(ClanWindow).Namespace && (type.Name.Contains("List") || type.Name.Contains("Factory"))))
             container.Bind(type.GetInterface($"I{type.Name}") ?? type).To(type);
-        container.Bind<ClanChatItemsList>();
+        container.Bind<IClanChatItemsList>().To<ClanChatItemsList>();
         var view = container.Instantiate<TView>();
         prepare(view);
         container.Resolve<IViewStack>().Show(view);

@@ -56,7 +56,7 @@ public sealed class GameWindowsTests
         ("UserInfoView", static signals => signals.Publish(new ShowUserInfoViewSignal(
             UserInfoWindowModel.CreateFrom(new EnemyInfo(7, "Somebody", 0)), UserInfoShowSource.Chat, UserInfoTeleportButtonStatus.Enabled))),
         ("PlayerProfileView", static signals => signals.Publish(new ShowPlayerProfileSignal(true))),
-        ("PlayerStatsDialog", static _ => AppInstaller.Main!.Container.Resolve<PlayerStatsWindowController>().Show(new pUserStats())),
+        ("PlayerStatsDialog", static _ => AppInstaller.Main!.Container.Resolve<IPlayerStatsWindowController>().Show(new pUserStats())),
         ("DeathView", static signals => signals.Publish(new ShowDeathViewSignal("", "", RespawnSettings.All))),
         ("GameOverView", static signals => signals.Publish(new ShowGameOverSignal(null))),
     ];

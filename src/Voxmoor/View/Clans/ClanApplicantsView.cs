@@ -26,7 +26,7 @@ public interface IClanApplicantsView : IView
 /// <summary>Who would like to join, what they write, and what they have done so far.</summary>
 public sealed class ClanApplicantsView : ClanWindow, IClanApplicantsView
 {
-    [Specify("SafeArea/Content/List", CreateIfMissing = true)] private readonly ClanApplicantItemsList _applicantsList = null!;
+    [Specify("SafeArea/Content/List")] private readonly IClanApplicantItemsList _applicantsList = null!;
     [Specify("SafeArea/Content/StatsList", CreateIfMissing = true)] private readonly ApplicantStatsList _statsList = null!;
     [Specify("SafeArea/Content/ApproveButton")] private readonly UIButtonAdv _approveButton = null!;
     [Specify("SafeArea/Content/DeclineButton")] private readonly UIButtonAdv _declineButton = null!;

@@ -13,7 +13,7 @@ using Voxmoor.View.Shared.SpinnerView;
 namespace Voxmoor.View.Clans;
 
 /// <summary>A list that says when it is empty, and shows that it is being fetched.</summary>
-public abstract class ClanItemsList<TItem, TModel, TValue> : SelectableItemsList<TItem, TModel>
+public abstract class ClanItemsList<TItem, TModel, TValue> : SelectableItemsList<TItem, TModel>, IClanItemsList<TItem, TModel>
     where TItem : class, ISelectableListItem where TModel : class, ISelectableListWindowViewModel where TValue : class
 {
     [Specify("Label")] private readonly Label _label = null!;
@@ -28,7 +28,6 @@ public abstract class ClanItemsList<TItem, TModel, TValue> : SelectableItemsList
         _spinner.Stop();
     }
 
-    /// <summary>What the list says while it is empty.</summary>
     public Func<string> EmptyText { get; set; } = static () => LangResources.Common.EmptyHere;
 
     public void Clear()
@@ -53,15 +52,17 @@ public abstract class ClanItemsList<TItem, TModel, TValue> : SelectableItemsList
 
 public sealed class ClansRatingItemsList(TestableSceneObject obj, IClansRatingWindowListItemFactory listItemFactory,
     ITestableSceneObjectEventService eventService)
-    : ClanItemsList<IClansRatingListItem, IClansRatingWindowItemsListViewModel, pClan>(obj, listItemFactory, eventService, static clan => clan.Id);
+    : ClanItemsList<IClansRatingListItem, IClansRatingWindowItemsListViewModel, pClan>(obj, listItemFactory, eventService, static clan => clan.Id),
+        IClansRatingItemsList;
 
 public sealed class ClanMembersItemsList(TestableSceneObject obj, IMyClanListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
-    : ClanItemsList<IMyClanMemberListItem, IMyClanWindowItemsListViewModel, User>(obj, listItemFactory, eventService, static user => user.Id);
+    : ClanItemsList<IMyClanMemberListItem, IMyClanWindowItemsListViewModel, User>(obj, listItemFactory, eventService, static user => user.Id),
+        IClanMembersItemsList;
 
 public sealed class ClanApplicantItemsList(TestableSceneObject obj, IClanApplicantListItemFactory listItemFactory,
     ITestableSceneObjectEventService eventService)
     : ClanItemsList<IClanApplicantListItem, IClanApplicantItemsListViewModel, pClanApplicant>(
-        obj, listItemFactory, eventService, static applicant => applicant.User.Id);
+        obj, listItemFactory, eventService, static applicant => applicant.User.Id), IClanApplicantItemsList;
 
 /// <summary>What an applicant has done so far.</summary>
 public sealed class ApplicantStatsList(TestableSceneObject obj, IUserStatsListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)

@@ -55,7 +55,7 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
     private const string UNIVERSAL_LANGUAGE_KEY = "all";
     private const string UNIVERSAL_LANGUAGE_FLAG_SPRITE = "UniversalFlag";
 
-    [Specify("SafeArea/Content/List", CreateIfMissing = true)] private readonly ClansRatingItemsList _clansList = null!;
+    [Specify("SafeArea/Content/List")] private readonly IClansRatingItemsList _clansList = null!;
     [Specify("SafeArea/Content/CreateClanButton")] private readonly UIButtonAdv _createClanButton = null!;
     [Specify("SafeArea/Content/ReceivedInvitationsButton")] private readonly UIButtonAdv _receivedInvitationsButton = null!;
     [Specify("SafeArea/Content/ReceivedInvitationsButton/NotificationBadge")] private readonly Sprite _receivedInvitationsBadge = null!;

@@ -33,7 +33,7 @@ public interface IMyClanView : IReturningView
 /// <summary>The player's clan: who is in it, and the doors to all that members do.</summary>
 public sealed class MyClanView : ClanWindow, IMyClanView
 {
-    [Specify("SafeArea/Content/List", CreateIfMissing = true)] private readonly ClanMembersItemsList _membersList = null!;
+    [Specify("SafeArea/Content/List")] private readonly IClanMembersItemsList _membersList = null!;
     [Specify("SafeArea/Content/ChatButton")] private readonly UIButtonAdv _chatButton = null!;
     [Specify("SafeArea/Content/ChatButton/NotificationBadge")] private readonly Sprite _chatNotificationBadge = null!;
     [Specify("SafeArea/Content/SettingsButton")] private readonly UIButtonAdv _settingsButton = null!;

@@ -11,8 +11,10 @@ using Voxmoor.View.Ui;
 
 namespace Voxmoor.View.Clans.ClanChat;
 
+public interface IClanChatItemsList : IChatItemsList<IChatListViewModel>;
+
 public sealed class ClanChatItemsList(TestableSceneObject obj, IChatItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
-    : ChatItemsList<IChatListViewModel>(obj, listItemFactory, eventService)
+    : ChatItemsList<IChatListViewModel>(obj, listItemFactory, eventService), IClanChatItemsList
 {
     public override void SetModel(IChatListViewModel viewModel, bool resetPosition, bool chatEnabled)
     {
@@ -43,7 +45,7 @@ public interface IClanChatView : IView
 public sealed class ClanChatView([Resource("View/Clans/ClanChat", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
     : ClanWindow(obj, localizationService), IClanChatView
 {
-    [Specify("SafeArea/Content/ChatList", CreateIfMissing = true)] private readonly ClanChatItemsList _chatList = null!;
+    [Specify("SafeArea/Content/ChatList")] private readonly IClanChatItemsList _chatList = null!;
     [Specify("SafeArea/Content/MessageInput")] private readonly UIInputAdvanced _messageInput = null!;
     private IChatListViewModel _model = null!;
     private bool _chatEnabled;

@@ -38,7 +38,7 @@ public interface IPlayerProfileController
 }
 
 public sealed class PlayerProfileController(IAccount account, IProcessActionService processActionService, IToolsService toolsService,
-    PlayerStatsWindowController statsWindow, Container container) : ViewController<PlayerProfileView>, IPlayerProfileController
+    LazyInject<IPlayerStatsWindowController> statsWindow, Container container) : ViewController<PlayerProfileView>, IPlayerProfileController
 {
     private bool _playerInGame;
 
@@ -65,7 +65,7 @@ public sealed class PlayerProfileController(IAccount account, IProcessActionServ
 
     public void OnShowClanClicked() => Publish(new ShowClanViewSignal());
 
-    public void OnShowStatsClicked() => statsWindow.Show(account.Stats);
+    public void OnShowStatsClicked() => statsWindow.Value.Show(account.Stats);
 
     public void OnAddCoinsClicked() => Publish(new ShowAddCurrencySignal(Currency.Coins));
 

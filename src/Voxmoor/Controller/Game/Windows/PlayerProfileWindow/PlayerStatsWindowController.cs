@@ -4,7 +4,13 @@ using Voxmoor.View.Game.Windows.PlayerProfileWindow;
 
 namespace Voxmoor.Controller.Game.Windows.PlayerProfileWindow;
 
-public sealed class PlayerStatsWindowController(IUserStatsListViewModel statsViewModel) : ViewController<IPlayerStatsDialog>
+public interface IPlayerStatsWindowController
+{
+    /// <summary>Does nothing while the window is shown.</summary>
+    void Show(pUserStats? stats);
+}
+
+public sealed class PlayerStatsWindowController(IUserStatsListViewModel statsViewModel) : ViewController<IPlayerStatsDialog>, IPlayerStatsWindowController
 {
     public void Show(pUserStats? stats)
     {

@@ -19,7 +19,7 @@ public interface IPlayerStatsDialog : IView
 /// <summary>What the player has done so far.</summary>
 public sealed class PlayerStatsDialog : LegacyDialog, IPlayerStatsDialog
 {
-    private readonly PlayerStatsItemsList _statsList;
+    private readonly IPlayerStatsItemsList _statsList;
 
     public PlayerStatsDialog(PlayerStatsWindowTemplate template, ILocalizationService localizationService, IUserStatsListItemFactory listItemFactory,
         ITestableSceneObjectEventService eventService) : base(EngineSceneObject.Of(template.SceneObject), localizationService)
@@ -42,10 +42,12 @@ public sealed class PlayerStatsDialog : LegacyDialog, IPlayerStatsDialog
     }
 }
 
+public interface IPlayerStatsItemsList : IUserStatsItemsList;
+
 /// <summary>Its rows stand side by side.</summary>
 public sealed class PlayerStatsItemsList(PlayerStatsWindowTemplate template, IUserStatsListItemFactory listItemFactory,
     ITestableSceneObjectEventService eventService)
-    : UserStatsItemsList(template, listItemFactory, eventService)
+    : UserStatsItemsList(template, listItemFactory, eventService), IPlayerStatsItemsList
 {
     private readonly Grid _grid = template.StatsSceneObject.Find("ScrollView/Container")!.GetComponent<Grid>()!;
 

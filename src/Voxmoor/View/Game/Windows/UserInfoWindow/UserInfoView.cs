@@ -47,7 +47,7 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
     private readonly IPoolableFactory<IClanRoleDropDownItem> _dropDownItemFactory;
     private readonly Dictionary<UserInfoButton, UIButtonAdv> _buttons = [];
     private readonly ArmorPlayerIcon _playerIcon;
-    private readonly UserStatsItemsList _statsList;
+    private readonly IUserStatsItemsList _statsList;
     private readonly FittedHeight _height;
     private long _accountId;
 

@@ -16,9 +16,12 @@ public class UserStatsTemplate : CustomViewTemplate
     public SceneObject StatsSceneObject { get; set; } = null!;
 }
 
+public interface IUserStatsItemsList : IItemsList<IUserStatsListItem, IUserStatsListViewModel>;
+
 /// <summary>What a player has done, a number in each row.</summary>
 public class UserStatsItemsList(UserStatsTemplate template, IUserStatsListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
-    : ItemsList<IUserStatsListItem, IUserStatsListViewModel>(EngineSceneObject.Of(template.StatsSceneObject), listItemFactory, eventService)
+    : ItemsList<IUserStatsListItem, IUserStatsListViewModel>(EngineSceneObject.Of(template.StatsSceneObject), listItemFactory, eventService),
+        IUserStatsItemsList
 {
     public override void SetModel(IUserStatsListViewModel viewModel, bool resetPosition)
     {

@@ -11,8 +11,17 @@ using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
 
+public interface IFestComponent : IDisposable
+{
+    /// <param name="available">Whether this card may show the event.</param>
+    void Initialize(IFest? fest, bool available);
+
+    /// <summary>Closes it at once.</summary>
+    void ClosePopup();
+}
+
 /// <summary>The seasonal event on a card: the player's coupons, and on a tap what the event is and how long it lasts.</summary>
-public sealed class FestComponent : TestableComponent
+public sealed class FestComponent : TestableComponent, IFestComponent
 {
     private const int TimerIntervalInSeconds = 1;
 
@@ -38,14 +47,12 @@ public sealed class FestComponent : TestableComponent
         _signals.Subscribe<AccountUpdatedSignal>(_ => UpdateCoupons());
     }
 
-    /// <param name="available">Whether this card may show the event.</param>
     public void Initialize(IFest? fest, bool available)
     {
         _available = available;
         Show(fest);
     }
 
-    /// <summary>Closes it at once.</summary>
     public void ClosePopup()
     {
         if (!_infoButton.IsSelected)

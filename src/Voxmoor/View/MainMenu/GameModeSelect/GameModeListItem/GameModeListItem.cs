@@ -25,8 +25,8 @@ public sealed class GameModeListItem : TestableComponent, IGameModeListItem
     [Specify("LeaderboardButton")] private readonly UIButtonAdv _leaderboardButton = null!;
     [Specify("Maintenance")] private readonly Sprite _maintenanceInfoBackground = null!;
     [Specify("Maintenance/Label")] private readonly Label _maintenanceInfoLabel = null!;
-    [Specify("PlayersCount", CreateIfMissing = true)] private readonly PlayersCountComponent _playersCountComponent = null!;
-    [Specify("Fest", CreateIfMissing = true)] private readonly FestComponent _festComponent = null!;
+    [Specify("PlayersCount")] private readonly IPlayersCountComponent _playersCountComponent = null!;
+    [Specify("Fest")] private readonly IFestComponent _festComponent = null!;
 
     private HandledAssetReference<Texture2D>? _picture;
 

@@ -1,12 +1,23 @@
 using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
+using Testables.Interface;
 using Voxmoor.View.Shared.SpinnerView;
 
 namespace Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
 
+public interface IPlayersCountComponent : ITestableComponent
+{
+    /// <summary>The smallest number stands for none, and hides the count.</summary>
+    void SetValue(int count);
+
+    void ShowSpinnerAndHideLabel();
+
+    void HideSpinnerAndShowLabel();
+}
+
 /// <summary>How many play the mode right now.</summary>
-public sealed class PlayersCountComponent(TestableSceneObject obj) : TestableComponent(obj)
+public sealed class PlayersCountComponent(TestableSceneObject obj) : TestableComponent(obj), IPlayersCountComponent
 {
     private const int ServerDidNotProvideValue = int.MinValue;
 
