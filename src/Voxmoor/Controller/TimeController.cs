@@ -24,14 +24,12 @@ public class TimeController : ITimeController
     public const int MorningStart = 22200;
     public const int MorningMiddle = 23101;
 
-    private const int SyncLoops = 10;
-
     private readonly IndexedDictionary<int, List<Action>> _tickCustomSubscribers = new();
     private readonly IEngineEventService _eventService;
 
     // Pings are processed in the background. The lock keeps the main thread from seeing half a synchronisation.
     private readonly Lock _lock = new();
-    private int _remainingSyncLoops = SyncLoops;
+    private int _remainingSyncLoops = Constants.RoundTripRequestsCountForTimeSync;
     private long _smallestRoundTripMilliseconds = long.MaxValue;
     private long _ticksOffset;
     private long _ticks;
@@ -89,7 +87,7 @@ public class TimeController : ITimeController
         lock (_lock)
         {
             _smallestRoundTripMilliseconds = long.MaxValue;
-            _remainingSyncLoops = SyncLoops;
+            _remainingSyncLoops = Constants.RoundTripRequestsCountForTimeSync;
         }
     }
 

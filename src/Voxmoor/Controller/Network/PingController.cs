@@ -12,12 +12,11 @@ namespace Voxmoor.Controller.Network;
 
 public sealed class PingController : IPingController
 {
-    public const int BadConnectionHalfPingTime = 400;
+    public const int BadConnectionHalfPingTime = Constants.BadConnectionPingTime / 2;
     public const int MillisecondsPerMinute = 60_000;
     public const int TimerPeriod = 300;
 
     private const int KeptPings = 50;
-    private const int PingsAtStart = 10;
 
     private readonly IEngineEventService _eventService;
     private readonly IProcessEventService _processEventService;
@@ -76,7 +75,7 @@ public sealed class PingController : IPingController
     public void StartAndSyncTime()
     {
         _timeController.EnableTimeSync();
-        for (var i = 0; i < PingsAtStart; i++)
+        for (var i = 0; i < Constants.RoundTripRequestsCountForTimeSync; i++)
             Ping();
         Interlocked.Exchange(ref _lastEventReceivedTime, Now);
         if (Interlocked.Exchange(ref _isStarted, 1) == 0)
@@ -96,7 +95,7 @@ public sealed class PingController : IPingController
     public void UserActivity() => Interlocked.Exchange(ref _lastUserActivityTime, Now);
 
     /// <summary>A slow answer is the connection's fault only when the client itself ran smoothly.</summary>
-    public bool CheckBadConnection(int roundTripMilliseconds) => roundTripMilliseconds > 2 * BadConnectionHalfPingTime &&
+    public bool CheckBadConnection(int roundTripMilliseconds) => roundTripMilliseconds > Constants.BadConnectionPingTime &&
         _longestFrameDuringPingRoundtrip < BadConnectionHalfPingTime;
 
     public IList<IReleasable> Release()
@@ -165,7 +164,7 @@ public sealed class PingController : IPingController
             return;
         var frame = (int)(FrameTime.UnscaledDeltaTime * 1000);
         _longestFrameDuringPingRoundtrip = Math.Max(_longestFrameDuringPingRoundtrip, frame);
-        if (Now - Interlocked.Read(ref _lastPingSendTime) > 2 * BadConnectionHalfPingTime &&
+        if (Now - Interlocked.Read(ref _lastPingSendTime) > Constants.BadConnectionPingTime &&
             _longestFrameDuringPingRoundtrip < BadConnectionHalfPingTime)
             OnBadConnectionStateChanged(true);
     }

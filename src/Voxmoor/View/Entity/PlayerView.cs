@@ -18,8 +18,6 @@ namespace Voxmoor.View.Entity;
 /// <remarks>Owns the camera view and the animation view of its mode, and passes on to them what concerns them alone.</remarks>
 public abstract partial class PlayerView : IPlayerView
 {
-    private const int MinFieldOfView = 30;
-    private const int MaxFieldOfView = 95;
     private const float SlowestBobbing = 0.5f;
 
     private readonly IEngineEventService _engineEventService;
@@ -290,7 +288,7 @@ public abstract partial class PlayerView : IPlayerView
         return [PlayerRendererView, PlayerCameraView];
     }
 
-    private static int ClampFieldOfView(int value) => MathU.Clamp(value, MinFieldOfView, MaxFieldOfView);
+    private static int ClampFieldOfView(int value) => MathU.Clamp(value, GameConstants.MinFieldOfView, GameConstants.MaxFieldOfView);
 
     private void Subscribe()
     {
