@@ -7,8 +7,6 @@ namespace Voxmoor.View.Ui;
 public class CenterUntilOverlapped : Behaviour
 {
     private Vector3 _defaultPosition;
-    private bool _moved;
-    private float _offsetInWorldCoords;
     private Vector2 _previousSize;
     private Widget _widget = null!;
 
@@ -24,8 +22,7 @@ public class CenterUntilOverlapped : Behaviour
     {
         _widget = GetComponent<Widget>()!;
         Parent.DimensionsChanged += ParentOnChange;
-        _offsetInWorldCoords = _widget.Transform.TransformVector(new Vector3(Offset, 0, 0)).X;
-        _defaultPosition = _widget.Transform.Position;
+        _defaultPosition = _widget.Transform.LocalPosition;
     }
 
     protected override void OnUpdate()
@@ -53,13 +50,9 @@ public class CenterUntilOverlapped : Behaviour
             return;
         }
 
-        var position = _widget.Transform.Position;
-        var overlap = _widget.WorldCorners[3].X + _offsetInWorldCoords - Parent.WorldCorners[0].X;
-        var newX = position.X - overlap;
-        if (overlap > 0)
-            _moved = true;
-        else if (!_moved || overlap == 0 || position.X >= _defaultPosition.X)
-            return;
-        _widget.Transform.Position = position with { X = Math.Min(newX, _defaultPosition.X) };
+        // Measured where the widget lies, so that it holds however its window is moved or scaled.
+        var (position, space) = (Transform.LocalPosition, Transform.Parent!);
+        var overlap = space.InverseTransformPoint(_widget.WorldCorners[3]).X + Offset - space.InverseTransformPoint(Parent.WorldCorners[0]).X;
+        Transform.LocalPosition = position with { X = Math.Min(position.X - overlap, _defaultPosition.X) };
     }
 }

@@ -36,11 +36,7 @@ internal static class EndWindows
         template.ProtectInventoryButton =
             Theme.Button(template.InventoryProtection.Transform, "ProtectInventoryButton", "ProtectInventory", size: 14);
         Over(template.ProtectInventoryButton.Widget(), middle, 104, 12, 10, 36);
-
-        template.PotionCurrencyIcon = Theme.Icon(template.ProtectInventoryButton, "Currency", "Coin").Pin(WidgetPivot.Right, 16, 16, 50, 1);
-        template.PotionPriceLabel = Theme.Text(template.PotionCurrencyIcon, "Price", "", 14, ThemeColors.Accent, WidgetPivot.Left)
-            .Hang(1, 4, 1, 46, 0, -2, 1, 2);
-        template.ProtectInventoryButton.Label!.FromRight(70);
+        (template.PotionPriceLabel, template.PotionCurrencyIcon) = Theme.AddPrice(template.ProtectInventoryButton, longestCaption: 180, size: 14);
 
         template.RespawnButton = Theme.Button(panel, "RespawnButton", "Respawn", ThemeColors.Positive, "Refresh", 18);
         template.RespawnOptionsButton = Theme.Button(panel, "RespawnOptionsButton", "RespawnOptions", ThemeColors.Positive, "Refresh", 18);
@@ -74,10 +70,7 @@ internal static class EndWindows
         template.UnavailableRespawnAtDeathPointLabel = Theme.Text(unavailable, "Label", "", 16, ThemeColors.FaintText).Inside(Gaps.Medium, bottom: 4, top: 4);
         template.RespawnForAdsButton = Line(unavailable, "RespawnForAdsButton", "Play");
         template.RespawnForMoneyButton = Line(unavailable, "RespawnForMoneyButton", "Skull");
-        var paid = template.RespawnForMoneyButton.Widget();
-        template.CurrencyIcon = Theme.Icon(paid, "CurrencyIcon", "Coin").Pin(WidgetPivot.Right, 18, 18, 10, 1);
-        template.PriceLabel = Theme.Text(paid, "PriceLabel", "0", 16, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.Right, 60, 22, 32, 1);
-        template.RespawnForMoneyButton.Label!.FromRight(90);
+        (template.PriceLabel, template.CurrencyIcon) = Theme.AddPrice(template.RespawnForMoneyButton, longestCaption: 250);
         template.PlaySurvivalButton = Line(ways, "PlaySurvivalButton", "Sword");
 
         UIButtonAdv Line(Component parent, string name, string icon) =>
