@@ -23,6 +23,7 @@ public sealed class GameHost : IDisposable
     private readonly Func<LocalServerOptions, LocalServerOptions> _adjustServer;
     private FolderLock? _files;
     private PreferencesInFiles? _preferences;
+    private AnalyticsFile? _analytics;
 
     /// <param name="adjustServer">Changes what the command line can't, such as a land without mobs.</param>
     /// <exception cref="StartRefusedException">The folder is taken, the disk is full, or the server can't start.</exception>
@@ -74,6 +75,7 @@ public sealed class GameHost : IDisposable
     {
         StopServer();
         _preferences?.Dispose();
+        _analytics?.Dispose();
         _files?.Dispose();
     }
 
@@ -88,6 +90,7 @@ public sealed class GameHost : IDisposable
         if (!EntryPoint.HasEnoughFreeSpace())
             throw new StartRefusedException(NotEnoughSpaceDialog.GetNotEnoughFreeSpaceAlertText());
         Preferences.Store = _preferences = new PreferencesInFiles(DeviceInfo.PersistentDataPath, SecretPrefs.IsSecret);
+        AnalyticsWrapper.Service = _analytics = new AnalyticsFile(Path.Combine(DeviceInfo.PersistentDataPath, "statistics.tsv"));
         if (_commandLine.NamesServer)
             _commandLine.Apply(null);
         else

@@ -1,24 +1,30 @@
+using GameEngine.Platform;
+
 namespace Voxmoor;
 
-/// <summary>
-/// The one door to a statistics service. Without a service, as on desktops, events only go to the log. What comes before the
-/// session is dropped.
-/// </summary>
+/// <summary>The one door to the statistics service. What comes before the session is dropped.</summary>
 public static class AnalyticsWrapper
 {
-    /// <summary>Takes a name and an optional number. Called on the main thread.</summary>
-    public static Action<string, float?>? Service { get; set; }
+    private const string TimestampHeaderParam = "timestamp";
 
     private static volatile bool _initialized;
 
-    public static void StartSession() => Tasks.Root.ExecInMain(() => _initialized = PlatformDependentConstants.SupportsAnalytics);
+    /// <summary>Without one, events only go to the log.</summary>
+    public static IAnalytics? Service { get; set; }
+
+    public static void StartSession() => Tasks.Root.ExecInMain(static () =>
+    {
+        if (PlatformDependentConstants.SupportsAnalytics)
+            Service?.StartSession();
+        _initialized = PlatformDependentConstants.SupportsAnalytics;
+    });
 
     public static void LogEvent(string eventName)
     {
         if (!_initialized)
             return;
         Loggers.Stats.Info(() => eventName);
-        Tasks.Root.ExecInMain(() => Service?.Invoke(eventName, null));
+        Tasks.Root.ExecInMain(() => Service?.SendDesignEvent(eventName, null));
     }
 
     public static void LogEventWithParameters(string eventName, params (string Name, object? Value)[] parameters) =>
@@ -36,11 +42,11 @@ public static class AnalyticsWrapper
         Tasks.Root.ExecInMain(() =>
         {
             foreach (var (name, value) in parameters)
-                Service?.Invoke($"{eventName}:{name}:{value}", 1);
+                Service?.SendDesignEvent($"{eventName}:{name}:{value}", 1);
         });
     }
 
     /// <summary>The event with the time since the program's start.</summary>
     public static void LogEventWithHeaders(string eventName, params (string Name, object? Value)[] parameters) =>
-        LogEventWithParameters(eventName, [.. parameters, ("timestamp", (float)GameEngine.Timing.FrameTime.RealtimeSinceStartup)]);
+        LogEventWithParameters(eventName, [.. parameters, (TimestampHeaderParam, (float)GameEngine.Timing.FrameTime.RealtimeSinceStartup)]);
 }

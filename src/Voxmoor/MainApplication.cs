@@ -73,7 +73,7 @@ public sealed class MainApplication
         engineEventService.ApplicationPause += OnPause;
         engineEventService.ApplicationQuit += OnEngineQuit;
         engineEventService.Update += OnFrame;
-        BadWordFilter.SimpleCheck = LanguageTools.LocalePrefix is "zh" or "ja" or "ko" or "th";
+        ConfigureBadWordFilter();
         _gameConfigurationService.ConfigurationObtained += OnConfigurationObtained;
         // What another server handed out, its maintenance and its season, would stay for good.
         if (Constants.ConfigServerURL.Length == 0 && Constants.CachedGameConfig is { Exists: true } cached)
@@ -82,6 +82,14 @@ public sealed class MainApplication
         AnalyticsWrapper.StartSession();
         engineEventService.ApplicationFocus += OnFocus;
         ReporterManager.InstantiateOrEnableTemplate();
+    }
+
+    /// <summary>Its lists are part of the program, so there is nothing to wait for.</summary>
+    private static void ConfigureBadWordFilter()
+    {
+        Log.Info(static () => "The bad-word filter is ready");
+        BadWordFilter.SimpleCheck = LanguageTools.LocalePrefix is "zh" or "ja" or "ko" or "th";
+        BadWordFilter.Mode = BadWordFilter.ReplaceMode.LeetSpeak;
     }
 
     private void OnConfigurationObtained(bool initialDownloadedConfiguration)

@@ -12,6 +12,7 @@ public sealed class AudioClip : EngineObject
     private const float LongestKeptSeconds = 20;
 
     private Func<Task<ISamples>>? _open;
+    private Task<ISamples>? _kept;
 
     static AudioClip() => EnsureRegistered();
 
@@ -31,13 +32,16 @@ public sealed class AudioClip : EngineObject
     /// <summary>Length in seconds at pitch 1.</summary>
     public float Length => (float)FrameCount / SampleRate;
 
+    /// <summary>What a loaded clip's decoded samples take; nothing for one that is decoded while it plays.</summary>
+    public long MemoryBytes => _kept is { IsCompletedSuccessfully: true, Result: DecodedSamples samples } ? samples.Bytes : 0;
+
     /// <summary>Teaches the resource library to read sounds. Called once by whoever starts the engine.</summary>
     public static void EnsureRegistered() => ResourceLibrary.Register([".ogg"], Load, isFreedWhenUnused: true);
 
     /// <summary>The samples for one voice.</summary>
     internal Task<ISamples> Open() => _open!();
 
-    protected override void CleanUp() => _open = null;
+    protected override void CleanUp() => (_open, _kept) = (null, null);
 
     private static AudioClip Load(string path, string file)
     {
@@ -45,7 +49,7 @@ public sealed class AudioClip : EngineObject
         if (frameCount > LongestKeptSeconds * sampleRate)
             return new AudioClip(path, frameCount, sampleRate, () => InBackground(path, () => new StreamedSamples(file)));
         var decoded = InBackground(path, () => DecodedSamples.Read(file));
-        return new AudioClip(path, frameCount, sampleRate, () => decoded);
+        return new AudioClip(path, frameCount, sampleRate, () => decoded) { _kept = decoded };
     }
 
     private static Task<ISamples> InBackground(string path, Func<ISamples> read) => Task.Run(() =>

@@ -8,6 +8,8 @@ internal sealed class DecodedSamples(float[] interleaved, int channels) : ISampl
 {
     public Vector2 this[int frame] => At(interleaved, frame, channels);
 
+    public long Bytes => (long)interleaved.Length * sizeof(float);
+
     public static DecodedSamples Read(string file)
     {
         using var reader = new VorbisReader(file);

@@ -10,6 +10,9 @@ public static class Rendering
     /// <summary>Draw calls of the last frame.</summary>
     public static int DrawCalls { get; private set; }
 
+    /// <summary>What the pictures and meshes on the graphics device take. May be read on any thread.</summary>
+    public static long MemoryBytes => Gl.Device.Current?.Memory.Total ?? 0;
+
     /// <summary>Raised before each camera draws; its target may be changed here.</summary>
     public static event Action<Camera>? PreRender;
 

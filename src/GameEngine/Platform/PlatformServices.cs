@@ -20,6 +20,9 @@ public static class PlatformServices
     /// <summary>The level of a phone system's programming interface.</summary>
     public static int? ApiLevel { get; set; }
 
+    /// <summary>Measures how many pixels of the screen's height its keyboard covers.</summary>
+    public static Func<float>? ScreenKeyboardHeight { get; set; }
+
     /// <summary>Lists the application's folders on the shared storages that are present at the moment.</summary>
     public static Func<IReadOnlyList<ExternalFolder>>? ExternalFolders { get; set; }
 }

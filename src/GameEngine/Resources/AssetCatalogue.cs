@@ -12,6 +12,9 @@ public static class AssetCatalogue
     /// <summary>Called for every failed load, with its reference as text.</summary>
     public static event Action<string, Exception?>? LoadFailed;
 
+    /// <summary>Reads the content folder on a pool thread, unless a load has needed it before.</summary>
+    public static Task<ResourceLocator> InitializeAsync() => Task.Run(static () => new ResourceLocator(ResourceLibrary.Index));
+
     /// <summary>Loads the asset on a pool thread; the handle ends on the main thread in a later frame.</summary>
     public static AssetHandle<T> Load<T>(AssetReference<T> reference) where T : EngineObject
     {

@@ -12,7 +12,10 @@ internal sealed class LoadedResource(EngineObject resource, bool canBeReleased)
     private EngineObject? _held = resource;
 
     /// <returns>Null when the resource was freed or destroyed.</returns>
-    public EngineObject? Hold() => _held = _known.TryGetTarget(out var known) ? known.OrNull() : null;
+    public EngineObject? Peek() => _known.TryGetTarget(out var known) ? known.OrNull() : null;
+
+    /// <inheritdoc cref="Peek"/>
+    public EngineObject? Hold() => _held = Peek();
 
     public void Release()
     {

@@ -12,7 +12,7 @@ namespace GameEngine.Resources;
 public static class ResourceLibrary
 {
     private static readonly TimeSpan CollectionDelay = TimeSpan.FromSeconds(3);
-    private static readonly Dictionary<Type, Loader> Loaders = [];
+    private static readonly ConcurrentDictionary<Type, Loader> Loaders = new();
     private static readonly ConcurrentDictionary<(Type, string), LoadedResource> Loaded = new();
     private static readonly ConcurrentDictionary<(Type, string), Func<EngineObject?>> Offers = new();
     private static Task _collection = Task.CompletedTask;
@@ -24,7 +24,7 @@ public static class ResourceLibrary
 
     public static ContentIndex Index { get; private set; } = new(Path.Combine(AppContext.BaseDirectory, "content"));
 
-    /// <summary>Sees every load and unload, and every search for a shader. Usually there is none.</summary>
+    /// <summary>Sees every load, unload and search. Usually there is none.</summary>
     public static IResourceWatcher? Watcher { get; set; }
 
     /// <summary>Reads from another folder from now on and forgets what is loaded.</summary>
@@ -59,6 +59,14 @@ public static class ResourceLibrary
         IReadOnlyList<T> All() => [.. Index.PathsIn(folder.TrimEnd('/')).Select(Find<T>).OfType<T>()];
     }
 
+    /// <summary>All resources of a type that are in memory now. Loads nothing, and keeps nothing from being freed.</summary>
+    public static IReadOnlyList<T> FindObjectsOfTypeAll<T>() where T : EngineObject
+    {
+        return Watcher?.Run($"FindObjectsOfTypeAll({typeof(T)})", All) ?? All();
+
+        static IReadOnlyList<T> All() => [.. Loaded.Values.Select(static loaded => loaded.Peek()).OfType<T>()];
+    }
+
     public static void Unload(EngineObject resource)
     {
         if (Watcher is { } watcher) watcher.Run($"UnloadAsset({resource})", () => Remove(resource));
@@ -79,6 +87,17 @@ public static class ResourceLibrary
 
     public static string LastPart(string path) => path[(path.LastIndexOf('/') + 1)..];
 
+    internal static string[] ExtensionsOf(Type type) => LoaderOf(type)?.Extensions ?? [];
+
+    internal static bool IsOffered(string path, Type type) => Offers.ContainsKey((type, path));
+
+    private static Loader? LoaderOf(Type type)
+    {
+        // Types register themselves when they are first used, and this may be the first use.
+        if (!Loaders.ContainsKey(type)) RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+        return Loaders.GetValueOrDefault(type);
+    }
+
     // Apart, so that a load without a watcher allocates no closure.
     private static T? Watched<T>(IResourceWatcher watcher, string path) where T : EngineObject =>
         watcher.Run($"Load({path}, {typeof(T)})", () => Find<T>(path));
@@ -91,9 +110,7 @@ public static class ResourceLibrary
             Loaded.TryRemove(new((typeof(T), path), known));
         }
 
-        // Types register themselves when they are first used, and this may be the first use.
-        if (!Loaders.ContainsKey(typeof(T))) RuntimeHelpers.RunClassConstructor(typeof(T).TypeHandle);
-        if (!Loaders.TryGetValue(typeof(T), out var loader)) return null;
+        if (LoaderOf(typeof(T)) is not { } loader) return null;
         var file = loader.Extensions.Length == 0 ? "" : Index.Find(path, loader.Extensions);
         var made = file is not null ? Read(loader, path, file) : Offers.TryGetValue((typeof(T), path), out var make) ? make() : null;
         if (made is null) return null;

@@ -1,3 +1,4 @@
+using GameEngine.Diagnostics;
 using GameEngine.Resources;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
@@ -9,10 +10,9 @@ public sealed partial class GlobalConfig
 {
     private static readonly Log Log = Log.Get(typeof(GlobalConfig), LogGroup.AssetCatalogs);
 
-    private static bool _isInitialized;
+    private static ResourceLocator? _resourceLocator;
 
-    static GlobalConfig() => AssetCatalogue.LoadFailed += (reference, error) =>
-        Log.Warn($"GlobalConfig ExceptionHandler: {reference} {error?.Message}", error);
+    static GlobalConfig() => AssetCatalogue.LoadFailed += OnLoadFailed;
 
     public static GlobalConfig Instance { get; } = new();
 
@@ -23,20 +23,38 @@ public sealed partial class GlobalConfig
     public static TexturePack GetDefaultTexturePack() =>
         Instance.DefaultTexturePackKey.Get(PlatformDependentConstants.AppType);
 
-    /// <summary>From now on log lines can tell where an asset comes from.</summary>
-    public void Initialize()
+    /// <summary>Starts the catalogue. Nobody waits for it: only log lines need to know where an asset comes from.</summary>
+    public void Initialize() => InitializeResourceLocatorAsync().Forget();
+
+    public async Task InitializeResourceLocatorAsync()
     {
-        _isInitialized = true;
-        Log.Info(() => $"GlobalConfig. Initialized _resourceLocator: {_isInitialized}");
+        try
+        {
+            _resourceLocator = await AssetCatalogue.InitializeAsync();
+            Log.Info(() => $"Catalogue assets come from: {GetAssetInfo("Atlases/Items/items3", typeof(TextAsset))}");
+        }
+        catch (Exception e)
+        {
+            Log.Warn($"GlobalConfig init failed. Status:{AssetStatus.Failed}", e);
+        }
+
+        Log.Info(() => $"GlobalConfig. Initialized _resourceLocator: {_resourceLocator != null}");
     }
 
     /// <summary>For log lines: which file stands behind an asset.</summary>
     public static string GetAssetInfo(string key, Type type)
     {
-        if (!_isInitialized)
+        if (_resourceLocator == null)
             return "_resourceLocator isn't initialized";
-        return ResourceLibrary.Index.Find(key, ".png", ".txt", ".xml", ".json", ".tsv", ".ogg") is { } file
-            ? $"{key} {type.Name} {Path.GetFileName(file)} key:{key}"
+        return _resourceLocator.Locate(key, type, out var file)
+            ? $"{key} {type.Name} {file ?? "Local"} key:{key}"
             : $"Didn't found AssetInfo for {key} resource locations";
+    }
+
+    private static void OnLoadFailed(string reference, Exception? error)
+    {
+        Log.Warn($"GlobalConfig ExceptionHandler: {reference} {error?.Message}", error);
+        if (error is HttpRequestException)
+            Log.Error("A catalogue asset failed to load");
     }
 }

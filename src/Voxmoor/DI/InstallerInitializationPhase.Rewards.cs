@@ -19,6 +19,7 @@ public sealed partial class InstallerInitializationPhase
         Single<IAdMediation, PosterMediation>();
         Single<INativeAdsSupplier, PosterBoards>();
         Transient<INativeAdsSceneObject, NativeAdsSceneObject>();
+        Template<NativeAdsTemplate>("Map/NativeAds", "NativeAds", "MapSceneObjects/NativeAds");
         Single<INativeAdsService, NativeAdsService>();
         AtOnce<IAdsManager, AdsManager>();
         AtOnce<IRewardService, RewardService>();

@@ -5,9 +5,17 @@ namespace Voxmoor.Tools;
 /// <summary>Finds words that don't belong into a game for children. The server has the last word; this spares players the wait.</summary>
 public static class BadWordFilter
 {
+    public enum ReplaceMode
+    {
+        /// <summary>Words are read as they are written.</summary>
+        Default,
+
+        /// <summary>Digits and signs are read as the letters that they look like.</summary>
+        LeetSpeak,
+    }
+
     private const char Mask = '*';
 
-    // Digits and signs that stand for letters.
     private static readonly Dictionary<char, char> Disguises = new()
     {
         ['0'] = 'o',
@@ -23,6 +31,8 @@ public static class BadWordFilter
 
     /// <summary>For players whose language writes no blanks: a stem is also found in the middle of a word.</summary>
     public static bool SimpleCheck { get; set; }
+
+    public static ReplaceMode Mode { get; set; }
 
     public static bool ContainsBadWord(string? text) => Find(text ?? "").Any();
 
@@ -70,5 +80,5 @@ public static class BadWordFilter
     /// <summary>Latin, Greek and Cyrillic letters, whose words stand between blanks and signs.</summary>
     private static bool IsSpacedLetter(char c) => char.IsLetter(c) && c < '\u0530';
 
-    private static char Plain(char c) => Disguises.GetValueOrDefault(c, char.ToLowerInvariant(c));
+    private static char Plain(char c) => Mode == ReplaceMode.LeetSpeak && Disguises.TryGetValue(c, out var letter) ? letter : char.ToLowerInvariant(c);
 }

@@ -1,6 +1,7 @@
 using GameEngine.Input;
 using GameEngine.Platform;
 using Voxmoor.Config;
+using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Tools;
 
@@ -18,6 +19,8 @@ public static partial class DeviceInfo
 
     private const string DebugModeKey = "ISDBO";
 
+    private static int? _keyboardHeight;
+
     public static event Action? OnDebugBuildUpdated;
 
     public static bool IsEditor => false;
@@ -33,8 +36,8 @@ public static partial class DeviceInfo
     public static bool WSAHasTouchCapability => Touches.IsScreenPresent;
     public static float DisplayScale => 1;
 
-    /// <summary>The on-screen keyboard's height: a desktop has none.</summary>
-    public static int KeyboardHeight => 0;
+    /// <summary>The on-screen keyboard's height in interface units, measured once. A desktop has none.</summary>
+    public static int KeyboardHeight => _keyboardHeight ??= MeasureKeyboard();
 
     public static PlatformType Platform { get; } =
         OperatingSystem.IsWindows() ? PlatformType.Windows : OperatingSystem.IsMacOS() ? PlatformType.OSX : PlatformType.None;
@@ -81,6 +84,17 @@ public static partial class DeviceInfo
         >= 8 when memoryMegabytes >= 6144 => HardwareLevel.Powerful3Tier,
         _ => HardwareLevel.Powerful2Tier
     };
+
+    private static int MeasureKeyboard()
+    {
+        var measured = (PlatformServices.ScreenKeyboardHeight?.Invoke() ?? 0).ToUiPixels();
+        if (float.IsFinite(measured) && measured >= 1)
+            return (int)measured;
+        if (!Constants.IsDevelopmentBuild)
+            return 0;
+        Log.Warn("The keyboard's height is unknown, and is taken as half of the screen");
+        return UiExtensions.UiExtensions.UiScreenResolution.Z / 2;
+    }
 
     // Without a digest in the build, an empty preference must not unlock anything.
     private static bool IsDigest(string text) => text.Length == 32 && text.All(char.IsAsciiHexDigitUpper);

@@ -6,6 +6,9 @@ namespace Voxmoor.Tools;
 public static class PlayTimeReporter
 {
     private const int GameTimeLoggingIntervalSeconds = 5;
+    private const string EventNameTotal = "TotalGameModeTime";
+    private const string EventNameByReach = "GameModeTimeByReachability";
+    private const string EventNameMapBuilding = "MapBuildingTime";
 
     /// <summary>Shorter visits don't count.</summary>
     private const int MinReportedSeconds = 21;
@@ -29,7 +32,7 @@ public static class PlayTimeReporter
         TotalTimeByInternetReachability.Clear();
         _playTimeLoggingTimer?.Dispose();
         var interval = TimeSpan.FromSeconds(GameTimeLoggingIntervalSeconds);
-        _playTimeLoggingTimer = new Timer(_ => Tasks.Map.ExecInMain(Count), null, interval, interval);
+        _playTimeLoggingTimer = new Timer(OnTimer, null, interval, interval);
     }
 
     public static void ReportPlayTime(GameType gameType)
@@ -46,9 +49,9 @@ public static class PlayTimeReporter
 
         if (_totalGameModeTime < MinReportedSeconds)
             return;
-        AnalyticsWrapper.LogEventWithParameters("TotalGameModeTime", $"{gameType}", _totalGameModeTime);
+        AnalyticsWrapper.LogEventWithParameters(EventNameTotal, $"{gameType}", _totalGameModeTime);
         foreach (var (reachability, seconds) in TotalTimeByInternetReachability)
-            AnalyticsWrapper.LogEventWithParameters("GameModeTimeByReachability", $"{gameType}-{reachability}", seconds);
+            AnalyticsWrapper.LogEventWithParameters(EventNameByReach, $"{gameType}-{reachability}", seconds);
     }
 
     public static void StartRecordingInitialMapBuilding(int lookRadius, HardwareLevel deviceTier) =>
@@ -67,15 +70,40 @@ public static class PlayTimeReporter
 
         _mapBuildStartTime = null;
         AnalyticsWrapper.LogEventWithParameters(
-            "MapBuildingTime", $"Tier{_deviceTier}-LookRadius{lookRadius}", (int)(DateTime.UtcNow - start).TotalSeconds);
+            EventNameMapBuilding, $"Tier{_deviceTier}-LookRadius{lookRadius}", (int)(DateTime.UtcNow - start).TotalSeconds);
     }
 
-    private static void Count()
+    /// <summary>The system is asked on the timer's thread, because its answer may take a while.</summary>
+    private static void OnTimer(object? state)
+    {
+        var reachability = Reachability();
+        Tasks.Map.ExecInMain(() => Count(reachability));
+    }
+
+    private static string Reachability()
+    {
+        try
+        {
+            var kinds = NetworkInterface.GetAllNetworkInterfaces().Where(static link => link.OperationalStatus == OperationalStatus.Up)
+                .Select(static link => link.NetworkInterfaceType).Except([NetworkInterfaceType.Loopback, NetworkInterfaceType.Tunnel]).ToArray();
+            if (kinds.Length > 0)
+                return kinds.All(static kind => kind is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2 or NetworkInterfaceType.Wman)
+                    ? "ReachableViaCarrierDataNetwork"
+                    : "ReachableViaLocalAreaNetwork";
+        }
+        catch (NetworkInformationException e)
+        {
+            Loggers.Stats.Warn("The kind of connection is unknown", e);
+        }
+
+        return "NotReachable";
+    }
+
+    private static void Count(string reachability)
     {
         if (IsPaused || _playTimeLoggingTimer == null)
             return;
         _totalGameModeTime += GameTimeLoggingIntervalSeconds;
-        var reachability = NetworkInterface.GetIsNetworkAvailable() ? "ReachableViaLocalAreaNetwork" : "NotReachable";
         TotalTimeByInternetReachability[reachability] =
             TotalTimeByInternetReachability.GetValueOrDefault(reachability) + GameTimeLoggingIntervalSeconds;
     }

@@ -29,7 +29,7 @@ internal static class AdvertisementPages
         stage.LookFrom(new Vector3(1.5f, 3, -6), new Vector3(0, 4, 0));
         foreach (var placement in Enum.GetValues<NativeAdsPlacement>())
         {
-            new NativeAdsSceneObject(new EngineSceneObject(TemplateLibrary.Instantiate("Game/NativeAds")), supplier)
+            new NativeAdsSceneObject(TemplateLibrary.Instantiate("Map/NativeAds").GetComponent<NativeAdsTemplate>()!, supplier)
                 .Init(new Vector3((int)placement * 2.2f - 2.5f, 0, 0), placement == NativeAdsPlacement.Trader ? 180 : 0, placement);
         }
     }

@@ -62,8 +62,7 @@ public class NativeAdsTests
 
     private NativeAdsSceneObject Make(INativeAdsSupplier supplier)
     {
-        var obj = TemplateLibrary.Instantiate("Game/NativeAds");
-        _boards.Add(obj.GetComponent<NativeAdsTemplate>()!);
-        return new NativeAdsSceneObject(new EngineSceneObject(obj), supplier);
+        _boards.Add(TemplateLibrary.Instantiate("Map/NativeAds").GetComponent<NativeAdsTemplate>()!);
+        return new NativeAdsSceneObject(_boards[^1], supplier);
     }
 }

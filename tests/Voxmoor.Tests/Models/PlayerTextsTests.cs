@@ -36,9 +36,9 @@ public class PlayerTextsTests
     [InlineData("ohshit", true, "oh****")]
     public void BadWordsAreCoveredAndHarmlessOnesAreNot(string typed, bool isSimpleCheck, string shown)
     {
-        BadWordFilter.SimpleCheck = isSimpleCheck;
+        (BadWordFilter.SimpleCheck, BadWordFilter.Mode) = (isSimpleCheck, BadWordFilter.ReplaceMode.LeetSpeak);
         var covered = BadWordFilter.ReplaceBadWords(typed);
-        BadWordFilter.SimpleCheck = false;
+        (BadWordFilter.SimpleCheck, BadWordFilter.Mode) = (false, BadWordFilter.ReplaceMode.Default);
         Assert.Equal(shown, covered);
     }
 }

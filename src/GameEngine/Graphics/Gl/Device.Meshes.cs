@@ -60,7 +60,7 @@ internal sealed unsafe partial class Device
         {
             if (mesh.IndexStream.Buffer == 0) mesh.IndexStream.Buffer = _gl.GenBuffer();
             _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, mesh.IndexStream.Buffer);
-            Fill(BufferTargetARB.ElementArrayBuffer, mesh.IndexStream.Values);
+            Fill(BufferTargetARB.ElementArrayBuffer, mesh.IndexStream);
             mesh.IndexStream.Changed = false;
         }
 
@@ -79,14 +79,16 @@ internal sealed unsafe partial class Device
 
         if (stream.Buffer == 0) stream.Buffer = _gl.GenBuffer();
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, stream.Buffer);
-        Fill(BufferTargetARB.ArrayBuffer, stream.Values);
+        Fill(BufferTargetARB.ArrayBuffer, stream);
         _gl.EnableVertexAttribArray(attribute);
         _gl.VertexAttribPointer(attribute, size, type, type == VertexAttribPointerType.UnsignedByte, (uint)sizeof(T), (void*)offset);
     }
 
-    private void Fill<T>(BufferTargetARB target, ReadOnlySpan<T> values) where T : unmanaged
+    private void Fill<T>(BufferTargetARB target, VertexStream<T> stream) where T : unmanaged
     {
-        fixed (T* first = values) _gl.BufferData(target, (nuint)(values.Length * sizeof(T)), first, BufferUsageARB.DynamicDraw);
+        var bytes = stream.Count * sizeof(T);
+        Memory.Set(Graveyard.Kind.Buffer, stream.Buffer, bytes);
+        fixed (T* first = stream.Values) _gl.BufferData(target, (nuint)bytes, first, BufferUsageARB.DynamicDraw);
     }
 
     /// <summary>What a shader reads when a mesh lacks a stream: white, no offset, full light, no normal.</summary>

@@ -35,6 +35,7 @@ internal sealed unsafe partial class Device
         _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)target.Width, (uint)target.Height, 0, PixelFormat.Rgba,
             PixelType.UnsignedByte, null);
         target.DepthBuffer = _gl.GenRenderbuffer();
+        Memory.Set(Graveyard.Kind.RenderBuffer, target.DepthBuffer, target);
         _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, target.DepthBuffer);
         _gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, (uint)target.Width, (uint)target.Height);
         target.FrameBuffer = _gl.GenFramebuffer();
@@ -93,6 +94,7 @@ internal sealed unsafe partial class Device
             texture.SamplingChanged = true;
         }
 
+        Memory.Set(Graveyard.Kind.Texture, texture.Handle, texture);
         _gl.ActiveTexture(TextureUnit.Texture0 + ScratchUnit);
         _gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
         if (texture.SamplingChanged) SetSampling(texture);

@@ -48,6 +48,8 @@ internal sealed unsafe partial class Device
     /// <summary>Draw calls since the frame began.</summary>
     public int DrawCalls { get; private set; }
 
+    public DeviceMemory Memory { get; } = new();
+
     public static void Attach(Func<string, nint> findFunction) => Current = new Device(GL.GetApi(findFunction));
 
     public static void Detach() => Current = null;
@@ -145,6 +147,7 @@ internal sealed unsafe partial class Device
 
     private void Free(Graveyard.Kind kind, uint handle)
     {
+        Memory.Set(kind, handle, 0);
         switch (kind)
         {
             case Graveyard.Kind.Texture:

@@ -100,6 +100,7 @@ public sealed class ClansRatingController(
             if (IsViewInitialized())
                 ShowList(signal.Clans, signal.InvitedOnly);
         });
+        Subscribe<ShowClansRatingSignal>(_ => ShowAsClanRating());
         Subscribe<ShowClanViewSignal>(_ =>
         {
             if (account.ClanId == null)

@@ -55,7 +55,7 @@ public class BlockEntityDispatcher : BaseController, IBlockEntityDispatcher
     {
         if (_window?.WorldPosition is not { } position)
             return;
-        if (IsAt(blockEntity, position))
+        if (blockEntity.IsPositionsEqual(position))
             _window.Update(blockEntity);
         else
             _window.Close();
@@ -63,7 +63,7 @@ public class BlockEntityDispatcher : BaseController, IBlockEntityDispatcher
 
     private void OnBlockEntityUpdated(pBlockEntity blockEntity)
     {
-        if (_window?.WorldPosition is { } position && IsAt(blockEntity, position))
+        if (_window?.WorldPosition is { } position && blockEntity.IsPositionsEqual(position))
             _window.Update(blockEntity);
     }
 
@@ -78,8 +78,4 @@ public class BlockEntityDispatcher : BaseController, IBlockEntityDispatcher
         if (blockInfo.BlockType == BlockFactory.AirId && _window?.WorldPosition == blockInfo.WorldPosition)
             _window.Close();
     }
-
-    private static bool IsAt(pBlockEntity blockEntity, Vector3i position) =>
-        (Vector2i)blockEntity.ChunkPosition == Chunk.ToChunkPosition(position)
-        && blockEntity.BlockIndex == TDLBlockParser.PackPos(Chunk.ToLocalPosition(position));
 }

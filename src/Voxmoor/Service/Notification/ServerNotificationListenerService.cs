@@ -62,8 +62,9 @@ public class ServerNotificationListenerService : BaseService, IServerNotificatio
     private static ISignal? WindowOf(pNotification type) => type switch
     {
         pNotification.ClanApplicant => new ShowClanApplicantsSignal(),
-        pNotification.InvitedToClan or pNotification.ClanMateJoined or pNotification.ClanRoleChanged
-            or pNotification.ClanLeaderChanged or pNotification.ClanLevelChanged => new ShowClanViewSignal(),
+        pNotification.InvitedToClan => new ShowClansRatingSignal(),
+        pNotification.ClanMateJoined or pNotification.ClanRoleChanged or pNotification.ClanLeaderChanged or pNotification.ClanLevelChanged =>
+            new ShowClanViewSignal(),
         pNotification.ClanFull => new ShowClanSettingsSignal(),
         pNotification.FestStarted => new StartGameSignal(GameType.Survival),
         _ => null,

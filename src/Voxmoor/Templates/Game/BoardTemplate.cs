@@ -17,7 +17,7 @@ internal static class BoardTemplate
 
     private static readonly Color Wood = Color.FromHex("8A6238"), DarkWood = Color.FromHex("3A2817");
 
-    [Template("Game/NativeAds")]
+    [Template("Map/NativeAds")]
     public static SceneObject NativeAds()
     {
         var template = new SceneObject("NativeAds").AddComponent<NativeAdsTemplate>();

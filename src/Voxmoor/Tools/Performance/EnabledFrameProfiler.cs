@@ -14,7 +14,6 @@ public class EnabledFrameProfiler : FrameProfiler, IVxmrFrameProfiler
 {
     // Engine stages up to 1 ms aren't worth a line.
     private const long MinSystemTrackTicks = 10_000;
-    private const long SlowQueueNoticeInterval = 30 * TimeSpan.TicksPerSecond;
 
     private static readonly FrameJournal LOG = new();
 
@@ -24,6 +23,8 @@ public class EnabledFrameProfiler : FrameProfiler, IVxmrFrameProfiler
     private float _longestOperationDuration;
     private Func<string>? _longestOperation;
     private Func<string>? _startedOperation;
+
+    internal static (long Used, long Reserved) Memory => LOG.Memory;
 
     public long? Now() => CurrentFrame.NowTicks;
 
@@ -46,7 +47,7 @@ public class EnabledFrameProfiler : FrameProfiler, IVxmrFrameProfiler
     {
         var now = CurrentFrame.NowTicks;
         var slowFrame = CurrentFrame.DurationTicks > Prefs.SlowFrameDurationTicks.Value;
-        if (slowFrame || (_hasSlowQueueProblem && now - _slowQueueNotifiedAt > SlowQueueNoticeInterval))
+        if (slowFrame || (_hasSlowQueueProblem && now - _slowQueueNotifiedAt > Constants.SlowTaskQueueNotificationIntervalTicks))
         {
             LogFrameDetails($"SLOW {_longestOperation?.Invoke()}");
             _slowQueueNotifiedAt = now;
@@ -143,7 +144,7 @@ public class EnabledFrameProfiler : FrameProfiler, IVxmrFrameProfiler
         var stalls = 0;
         while (IsInForce)
         {
-            await Task.Delay(100).ConfigureAwait(false);
+            await Task.Delay(Constants.ANRCheckIntervalMillis).ConfigureAwait(false);
             if (!IsInForce || CurrentFrame.DurationTicks <= Prefs.ANRFrameDurationTicks.Value)
                 continue;
             stalls++;

@@ -9,6 +9,16 @@ internal sealed class FrameJournal
     private readonly Lock _lock = new();
     private readonly List<Func<string>> _lines = new(3000);
 
+    /// <summary>The bytes of the list itself, filled and in all.</summary>
+    public (long Used, long Reserved) Memory
+    {
+        get
+        {
+            lock (_lock)
+                return (_lines.Count * nint.Size, _lines.Capacity * nint.Size);
+        }
+    }
+
     /// <returns>The line's place, for <see cref="Replace"/>.</returns>
     public int Add(Func<string> line)
     {

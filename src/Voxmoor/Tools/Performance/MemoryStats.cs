@@ -1,9 +1,12 @@
 using System.Diagnostics;
 using System.Globalization;
+using GameEngine.Audio;
+using GameEngine.Graphics;
+using GameEngine.Resources;
 
 namespace Voxmoor.Tools.Performance;
 
-/// <summary>The memory counters of the log's status lines. What this platform can't tell reads 0.</summary>
+/// <summary>The memory counters of the log's status lines. Sounds and pictures reserve no more than they use.</summary>
 public static class MemoryStats
 {
     private static readonly (string Name, Func<long> Bytes)[] Counters =
@@ -13,12 +16,12 @@ public static class MemoryStats
         ("Total Reserved Memory", PrivateBytes),
         ("GC Reserved Memory", () => GC.GetGCMemoryInfo().TotalCommittedBytes),
         ("GC Used Memory", () => GC.GetTotalMemory(false)),
-        ("Profiler Used Memory", () => 0),
-        ("Profiler Reserved Memory", () => 0),
-        ("Audio Used Memory", () => 0),
-        ("Audio Reserved Memory", () => 0),
-        ("Video Used Memory", () => 0),
-        ("Video Reserved Memory", () => 0),
+        ("Profiler Used Memory", () => EnabledFrameProfiler.Memory.Used),
+        ("Profiler Reserved Memory", () => EnabledFrameProfiler.Memory.Reserved),
+        ("Audio Used Memory", AudioBytes),
+        ("Audio Reserved Memory", AudioBytes),
+        ("Video Used Memory", () => Rendering.MemoryBytes),
+        ("Video Reserved Memory", () => Rendering.MemoryBytes),
     ];
 
     private static bool _isStarted;
@@ -33,6 +36,8 @@ public static class MemoryStats
         : "";
 
     public static string ToMB(long bytes) => string.Create(CultureInfo.InvariantCulture, $"{bytes / 1024f / 1024f:F2} MB");
+
+    private static long AudioBytes() => ResourceLibrary.FindObjectsOfTypeAll<AudioClip>().Sum(static clip => clip.MemoryBytes);
 
     private static long NativeBytes() => Math.Max(0, Environment.WorkingSet - GC.GetGCMemoryInfo().TotalCommittedBytes);
 

@@ -1,6 +1,4 @@
-using Testables;
 using Testables.Impl;
-using Testables.Module;
 using Voxmoor.Service.NativeAds;
 using Voxmoor.View.Game.Shared;
 
@@ -11,9 +9,9 @@ public sealed class NativeAdsSceneObject : RuntimeInstantiatedItem, INativeAdsSc
     private readonly NativeAdsTemplate _template;
     private readonly INativeAdsSupplier _supplier;
 
-    public NativeAdsSceneObject([Resource("Game/NativeAds")] TestableSceneObject obj, INativeAdsSupplier supplier) : base(obj)
+    public NativeAdsSceneObject(NativeAdsTemplate template, INativeAdsSupplier supplier) : base(EngineSceneObject.Of(template.SceneObject))
     {
-        _template = ((EngineSceneObject)obj).obj.GetComponent<NativeAdsTemplate>()!;
+        _template = template;
         _supplier = supplier;
         foreach (var plane in _template.Planes)
             plane.ChannelEmpty += () => plane.Renderer.Enabled = plane.Caption.Enabled = false;
