@@ -1,5 +1,6 @@
 using System.Net.Sockets;
 using GameEngine.Diagnostics;
+using GameEngine.Loop;
 using GameEngine.Platform;
 using Voxmoor.LocalServer;
 using Voxmoor.LocalServer.Common;
@@ -21,6 +22,7 @@ public sealed class GameHost : IDisposable
 
     private readonly CommandLine _commandLine;
     private readonly Func<LocalServerOptions, LocalServerOptions> _adjustServer;
+    private readonly SpareTimeCollector _collector = new();
     private FolderLock? _files;
     private PreferencesInFiles? _preferences;
     private AnalyticsFile? _analytics;
@@ -77,6 +79,7 @@ public sealed class GameHost : IDisposable
         _preferences?.Dispose();
         _analytics?.Dispose();
         _files?.Dispose();
+        _collector.Dispose();
     }
 
     private void Open()

@@ -62,7 +62,7 @@ internal static class MixRequests
             player.Inventory.Take(Ids.Dye, 4, chosen.Ingredients.Size, 0, Player.MainSlots);
         else
             player.Inventory.Reduce(request.IngredientSlot, chosen.Ingredients.Size);
-        if (!isEnchanting && needsBlock && Random.Shared.Next(RepairsPerCrack) == 0)
+        if (!isEnchanting && needsBlock && player.Room.Random.Next(RepairsPerCrack) == 0)
             Crack(player.Room, request.ChunkPosition.ToBlock(request.BlockIndex)!.Value);
         player.Inventory[request.SourceSlot] = chosen.Result;
         player.SendInventory();

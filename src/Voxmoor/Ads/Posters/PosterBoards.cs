@@ -13,6 +13,7 @@ public sealed class PosterBoards(IPosterSource posters, IEngineEventService engi
     private const float SecondsEach = 45;
 
     private readonly HashSet<AdPlane> _planes = [];
+    private readonly Queue<AdPlane> _due = [];
     private float _nextChange;
 
     public Camera? Camera { private get; set; }
@@ -33,20 +34,24 @@ public sealed class PosterBoards(IPosterSource posters, IEngineEventService engi
     {
         engineEvents.Update -= ChangeUnseen;
         _planes.Clear();
+        _due.Clear();
     }
 
     private void ChangeUnseen()
     {
+        // One board a frame: its next picture may have to be read first.
+        if (_due.TryDequeue(out var due) && due.IsActiveAndEnabled && IsBehindCamera(due))
+            ShowNext(due);
         if (FrameTime.Time < _nextChange)
             return;
         _nextChange = FrameTime.Time + SecondsEach;
         _planes.RemoveWhere(static plane => !plane.IsActiveAndEnabled);
-        // The player's camera is made anew when he changes his point of view.
-        if ((Camera.OrNull() ?? Camera.Main) is not { } camera)
-            return;
-        foreach (var plane in _planes.Where(plane => camera.WorldToViewportPoint(plane.Transform.Position).Z < 0))
-            ShowNext(plane);
+        foreach (var plane in _planes)
+            _due.Enqueue(plane);
     }
+
+    // The player's camera is made anew when he changes his point of view.
+    private bool IsBehindCamera(AdPlane plane) => (Camera.OrNull() ?? Camera.Main)?.WorldToViewportPoint(plane.Transform.Position).Z < 0;
 
     private void ShowNext(AdPlane plane)
     {

@@ -37,7 +37,7 @@ public sealed class ProtoMessageSerializer
         ArgumentOutOfRangeException.ThrowIfNegative(length);
         var hasGrown = length > _buffer.Length - PrefixLength && Grow(length);
         stream.ReadFully(_buffer.AsSpan(0, length));
-        var message = pMessage.Parser.ParseFrom(_buffer, 0, length);
+        var message = pMessage.Parser.ParseFrom(_buffer.AsSpan(0, length));
         if (hasGrown)
             Log.Error($"Too long {message.Type} received(size={length}). Resizing _readBuffer to " +
                       $"{_buffer.Length - PrefixLength}. Potential server bug");

@@ -1,5 +1,4 @@
-using System.Collections;
-using System.Collections.Concurrent;
+using System.Collections.Frozen;
 using Google.Protobuf;
 using Google.Protobuf.Reflection;
 using Voxmoor.Protocol;
@@ -15,15 +14,16 @@ public static class EventCheck
     /// <summary>The error of a refusal that stands for an answer which didn't pass.</summary>
     public const ActionError Unusable = ActionError.InvalidRemoteServiceResponse;
 
-    private const double MaxMagnitude = 1e6;
-    private const int MaxListLength = 10_000;
-
-    private static readonly ConcurrentDictionary<MessageDescriptor, Field[]> Fields = new();
+    private static readonly FrozenDictionary<int, (IFieldAccessor Accessor, RecordCheck Check)> Payloads = pMessage.Descriptor.Fields.InFieldNumberOrder()
+        .Where(field => field.FieldType == FieldType.Message)
+        .ToFrozenDictionary(field => field.FieldNumber, field => (field.Accessor, RecordCheck.Of(field.MessageType)));
 
     /// <summary>Cuts the texts of a message in place, and takes out rooms that this client can't show.</summary>
     /// <returns>Why the message can't be used; null when it can. Never holds any of the message's texts.</returns>
     public static string? FindFault(pMessage message) =>
-        pMessage.Descriptor.FindFieldByNumber((int)message.Type)?.Accessor.GetValue(message) is IMessage payload ? FindFaultIn(payload) : "no payload";
+        Payloads.TryGetValue((int)message.Type, out var field) && field.Accessor.GetValue(message) is IMessage payload
+            ? field.Check.FindFault(payload)
+            : "no payload";
 
     /// <summary>For answers that the player waits for: he is told that the request has failed.</summary>
     public static pMessage? RefusalInPlaceOf(MessageType answer) => answer switch
@@ -39,66 +39,4 @@ public static class EventCheck
             new pMessage { Type = MessageType.TeleportFailedEvent, TeleportFailedEvent = new() { ErrorCode = ActionError.InvalidTeleportPosition } },
         _ => null,
     };
-
-    private static string? FindFaultIn(IMessage record)
-    {
-        RecordRules.Normalize(record);
-        foreach (var field in Fields.GetOrAdd(record.Descriptor, FieldsOf))
-        {
-            if (FindFaultIn(record, field) is { } fault)
-                return fault;
-        }
-
-        return RecordRules.Allow(record) ? null : $"{record.Descriptor.Name} is incomplete or out of range";
-    }
-
-    private static string? FindFaultIn(IMessage record, Field field)
-    {
-        switch (field.Descriptor.Accessor.GetValue(record))
-        {
-            case null when field.IsRequired:
-                return $"{field} is missing";
-            case IMessage child:
-                return FindFaultIn(child);
-            case float number when !(Math.Abs(number) <= MaxMagnitude):
-            case double precise when !(Math.Abs(precise) <= MaxMagnitude):
-                return $"{field} is out of range";
-            case string text when TextRules.Clean(text, field.Text, record) is var clean && clean != text:
-                field.Descriptor.Accessor.SetValue(record, clean);
-                return null;
-            case IList list:
-                return list.Count > MaxListLength ? $"{field} has {list.Count} entries" : FindFaultIn(record, field, list);
-            default:
-                return null;
-        }
-    }
-
-    private static string? FindFaultIn(IMessage record, Field field, IList list)
-    {
-        for (var i = 0; i < list.Count; i++)
-        {
-            if (list[i] is string text)
-                list[i] = TextRules.Clean(text, field.Text, record);
-            else if (list[i] is IMessage child && FindFaultIn(child) is { } fault)
-                return fault;
-        }
-
-        return null;
-    }
-
-    private static Field[] FieldsOf(MessageDescriptor record) =>
-    [
-        .. record.Fields.InFieldNumberOrder()
-            .Where(field => field.IsRepeated || field.FieldType is FieldType.Message or FieldType.String or FieldType.Float or FieldType.Double)
-            .Select(field => new Field(field)),
-    ];
-
-    private sealed class Field(FieldDescriptor descriptor)
-    {
-        public FieldDescriptor Descriptor { get; } = descriptor;
-        public bool IsRequired { get; } = RecordRules.IsRequired(descriptor);
-        public TextKind Text { get; } = TextRules.KindOf(descriptor);
-
-        public override string ToString() => $"{Descriptor.ContainingType.Name}.{Descriptor.Name}";
-    }
 }

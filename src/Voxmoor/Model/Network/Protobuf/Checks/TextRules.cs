@@ -24,7 +24,7 @@ internal static partial class TextRules
 
     public static string Clean(string text, TextKind kind, IMessage record) => kind switch
     {
-        _ when text.Length == 0 => text,
+        _ when IsHarmless(text) => text,
         TextKind.Name => Plain(text, MaxNameLength, 1),
         TextKind.Line => Plain(text, MaxLineLength, 1),
         TextKind.Lines => Plain(text, MaxLineLength, MaxPlayerLines),
@@ -32,6 +32,9 @@ internal static partial class TextRules
         TextKind.Chat when record is not pMapChatEvent { Source: null } => ChatLine(text),
         _ => Cut(text, MaxServerLength, MaxServerLines),
     };
+
+    /// <summary>Most texts are: short, in printable ASCII, and without marks.</summary>
+    private static bool IsHarmless(ReadOnlySpan<char> text) => text.Length <= MaxNameLength && !text.ContainsAnyExceptInRange(' ', '~') && !text.Contains('[');
 
     private static string ChatLine(string text)
     {
