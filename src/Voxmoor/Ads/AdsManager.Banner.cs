@@ -65,8 +65,12 @@ public partial class AdsManager
             provider.HideBannerAds();
     }
 
-    private static int GetDefaultBannerHeight() =>
-        DisplayMetricsUtil.DpToPixelRound(DisplayMetricsUtil.PixelToDp(Screen.Height) < 720 ? 50 : 90);
+    private static int GetDefaultBannerHeight()
+    {
+        var screenHeight = DisplayMetricsUtil.PixelToDp(Screen.Height);
+        LogGroup.Ads.GetLogger(typeof(AdsManager)).Info(() => $"Height in Dp: {screenHeight}");
+        return DisplayMetricsUtil.DpToPixelRound(screenHeight < 720 ? 50 : 90);
+    }
 
     private void AdsProviderOnBannerAdDisplayed(int height)
     {

@@ -11,6 +11,16 @@ public interface IAdMediationListener
 
     void OnShown(AdsType type);
 
+    void OnShowFailed(AdsType type);
+
+    void OnClicked(AdsType type);
+
+    /// <summary>What was loaded has become too old to be shown.</summary>
+    void OnExpired(AdsType type);
+
+    /// <summary>A rewarded video has reached its end; <see cref="OnClosed"/> follows.</summary>
+    void OnVideoFinished(double amount, string rewardName);
+
     /// <param name="finished">Watched to its end.</param>
     void OnClosed(AdsType type, bool finished);
 }

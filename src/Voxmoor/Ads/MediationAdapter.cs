@@ -36,6 +36,7 @@ public sealed class MediationAdapter : AbstractAdsProvider, IAdMediationListener
 
     public override void StartSession(bool isTestMode, long userId, bool disableSmartBanners, bool disabledVideoAds)
     {
+        Log.Info(() => $"StartSession. isTestMode: {isTestMode}; userId: {userId}");
         var types = disabledVideoAds ? EnabledAdsTypes & AdsType.Banner : EnabledAdsTypes;
         _isInterstitialEnabled = types.HasFlag(AdsType.Fullscreen);
         if (types == 0)
@@ -65,6 +66,8 @@ public sealed class MediationAdapter : AbstractAdsProvider, IAdMediationListener
 
     public override void DisplayRewardedAds() => _mediation.Show(AdsType.Rewarded);
 
+    public override void PreloadFullscreenAds() => Log.Info(static () => "PreloadFullscreenAds: the mediation caches by itself");
+
     void IAdMediationListener.OnInitialized(IReadOnlyList<string> errors)
     {
         if (errors.Count > 0)
@@ -84,6 +87,14 @@ public sealed class MediationAdapter : AbstractAdsProvider, IAdMediationListener
 
     void IAdMediationListener.OnShown(AdsType type) => Report(type, "shown",
         OnBannerAdDisplayed, OnFullscreenAdDisplayed, OnRewardedAdDisplayed);
+
+    void IAdMediationListener.OnShowFailed(AdsType type) => Log.Info(() => $"{type} show failed");
+
+    void IAdMediationListener.OnClicked(AdsType type) => Log.Info(() => $"{type} clicked");
+
+    void IAdMediationListener.OnExpired(AdsType type) => Log.Info(() => $"{type} expired");
+
+    void IAdMediationListener.OnVideoFinished(double amount, string rewardName) => Log.Info(() => $"Video finished. Reward: {amount} {rewardName}");
 
     void IAdMediationListener.OnClosed(AdsType type, bool finished) => Report(type, $"closed. finished: {finished}",
         static () => { }, OnFullscreenAdDismissed, () => OnRewardedAdClosed(finished));

@@ -18,6 +18,11 @@ public sealed class PosterBoards(IPosterSource posters, IEngineEventService engi
 
     public Camera? Camera { private get; set; }
 
+    /// <summary>The game's own posters collect nothing about the player.</summary>
+    public void GrantConsent()
+    {
+    }
+
     public void Initialize(NativeAdsSettings settings)
     {
         _nextChange = FrameTime.Time + SecondsEach;

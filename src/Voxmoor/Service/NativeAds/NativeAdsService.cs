@@ -24,7 +24,8 @@ public sealed class NativeAdsService(
             return;
         try
         {
-            supplier.Initialize(new NativeAdsSettings(key, PlatformDependentConstants.BundleId));
+            supplier.GrantConsent();
+            supplier.Initialize(new NativeAdsSettings(key, PlatformDependentConstants.BundleId, VerboseLog: false, UseEngineVideoLoader: !Zorv.Tools.Device.IsIOS));
             supplier.Camera = Camera.Main;
             _initialized = true;
         }

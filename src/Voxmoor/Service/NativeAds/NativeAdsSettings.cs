@@ -1,3 +1,5 @@
 namespace Voxmoor.Service.NativeAds;
 
-public sealed record NativeAdsSettings(string AppKey, string AppId);
+/// <param name="VerboseLog">Otherwise the supplier logs nothing.</param>
+/// <param name="UseEngineVideoLoader">Videos are played through the game's engine, not by the supplier's own player.</param>
+public sealed record NativeAdsSettings(string AppKey, string AppId, bool VerboseLog, bool UseEngineVideoLoader);

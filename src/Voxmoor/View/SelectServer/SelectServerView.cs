@@ -151,7 +151,8 @@ public sealed partial class SelectServerView : View
             $"[99ff00]{PlatformDependentConstants.GameName} v.{Constants.ClientVersion}[-]\r\n" +
             $"[7492FF]Bundle: {PlatformDependentConstants.BundleId}, BuildNumber: {Constants.ClientBuildNumber}[-]\r\n" +
             $"IsVoxmoorForge: {PlatformDependentConstants.AppType == Model.Core.AppType.VoxmoorForge}\r\n" +
-            $"IsCreativeOnly: {_gameConfigurationService.IsCreativeOnlyBuild}, IsSurvivalOnly: {_gameConfigurationService.IsSurvivalOnlyBuild}";
+            $"IsCreativeOnly: {_gameConfigurationService.IsCreativeOnlyBuild}, IsSurvivalOnly: {_gameConfigurationService.IsSurvivalOnlyBuild}" +
+            $"\rInfo: {Tools.Tools.GetBuildInfo()}";
     }
 
     private void ArrangeLogGroups()

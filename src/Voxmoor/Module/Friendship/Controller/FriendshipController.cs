@@ -36,7 +36,7 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
         (_friendshipTwoCheckboxDialogController, _twoCheckboxInputController) = (friendshipTwoCheckboxDialogController, twoCheckboxInputController);
         processEventService.FriendsEventListener = this;
         processEventService.ActionSucceeded += OnActionSucceeded;
-        Log.Info(() => $"FriendshipController created {GetHashCode()}");
+        Log.Info(() => $"FriendshipController created {GetHashCode()} \n {System.Environment.StackTrace}");
     }
 
     public override Enum LoggerGroup => LogGroup.Friend;
@@ -172,7 +172,7 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
 
     public override void Dispose()
     {
-        Log.Info(() => $"Dispose FriendshipController {GetHashCode()}");
+        Log.Info(() => $"Dispose FriendshipController {GetHashCode()} \n {System.Environment.StackTrace}");
         base.Dispose();
         // The next login's controller may be there already.
         if (_processEventService.FriendsEventListener == this)

@@ -80,6 +80,7 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
     public void Select(long userId, bool showInput, bool showSettings)
     {
         var selectedChanged = userId != _selectedUserId;
+        Log.Debug(() => $"FriendshipView.Select selectedChanged = {selectedChanged} userId: {userId}; showInput: {showInput}; showSettings:{showSettings}");
         var settingsWereOpen = Template.Settings.ActiveSelf;
         RowOf(_selectedUserId)?.Deselect();
         _selectedUserId = userId;
@@ -93,13 +94,15 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
 
         if (userId >= 0)
         {
-            RowOf(userId)?.Select();
+            var row = RowOf(userId);
+            Log.Debug(() => $"FriendshipView.Select {row != null}");
+            row?.Select();
             if (showInput)
                 Template.MessageInput.Select();
         }
 
         var isApproved = _friends.IsFriend(userId);
-        Log.Debug(() => $"FriendshipView.Select {userId} changed: {selectedChanged} approved: {isApproved} showSettings: {showSettings}");
+        Log.Debug(() => $"FriendshipView.Select isApprovedFriend = {isApproved} showSettings: {showSettings}");
         if (isApproved && (showSettings || !selectedChanged && settingsWereOpen))
             ShowSettingsWidget();
         else
@@ -201,9 +204,11 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
         _friendsWidget.Update();
         _favoritesWidget.Update();
         SelectRow();
+        Log.Debug(() => $"FriendshipView.FriendUpdatedSignal {friend}");
         UpdateSettings(friend);
         if (friend.Id != _selectedUserId)
             return;
+        Log.Debug(static () => "FriendshipView Update selected friend");
         Select(friend.Id, false, false);
         ScrollToSelected();
     }

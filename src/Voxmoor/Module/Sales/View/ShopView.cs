@@ -11,6 +11,7 @@ using Voxmoor.Signals.Sales.Model;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 using Voxmoor.View.Ui;
+using Zorv.Logger;
 
 namespace Voxmoor.Module.Sales.View;
 
@@ -79,6 +80,8 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
     public IShop? ShownShop => _shop;
 
     public ShopItem? VisiblePack => _visiblePackId is { } id ? _shop?.GetByShopItemId(id) : null;
+
+    public override Enum LoggerGroup => ZorvLogGroup.Shop;
 
     public override bool SupportsBanner => false;
 

@@ -172,6 +172,10 @@ internal static class MainMenuTemplates
         Add("ForumButton", 38, "Chat");
         Add("DiscordButton", 38, "People");
         Add("ChangeServerButton", 38, "Refresh");
+        // No edition shows these at present.
+        Add("InviteButton", 38, "Plus");
+        Add("ControlsButton", 38, "Help");
+        Add("FBLoginButton", 38, "Person");
 
         void Add(string name, int width, string icon, string text = "")
         {

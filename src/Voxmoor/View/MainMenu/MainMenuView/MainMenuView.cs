@@ -47,6 +47,9 @@ public sealed partial class MainMenuView : View, IMainMenuView
     [Specify("SafeArea/Container/QuestionMarkButton")] private readonly UIButtonAdv _questionMarkButton = null!;
     [Specify("SafeArea/Container/RewardedVideoButton")] private readonly UIButtonAdv _rewardedVideoButton = null!;
     [Specify("SafeArea/Container/StoreButton")] private readonly UIButtonAdv _storeButton = null!;
+    [Specify("SafeArea/Container/InviteButton")] private readonly UIButtonAdv _inviteButton = null!;
+    [Specify("SafeArea/Container/ControlsButton")] private readonly UIButtonAdv _controlsButton = null!;
+    [Specify("SafeArea/Container/FBLoginButton")] private readonly UIButtonAdv _fbLoginButton = null!;
     [Specify("SafeArea/Container/LogOutButton")] private readonly UIButtonAdv _logOutButton = null!;
     [Specify("SafeArea/Container/LogOutButton/Label")] private readonly Label _accountLabel = null!;
     [Specify("SafeArea/Container/LogOutButton/LogoutIcon")] private readonly Sprite _logoutIcon = null!;
@@ -102,6 +105,7 @@ public sealed partial class MainMenuView : View, IMainMenuView
         _languageDropDown.Clicked += LanguageOnClicked;
         _widget.GetUIEventListener().Clicked += _ => _languageDropDown.Close();
         _accountLabel.Text = "";
+        _inviteButton.Enabled = _controlsButton.Enabled = _fbLoginButton.Enabled = false;
         _forumButton.Enabled = CommunityLinks.Forum.Length > 0;
         _discordButton.Enabled = CommunityLinks.Discord.Length > 0;
         FitEdition();

@@ -95,8 +95,7 @@ public sealed partial class OptionsView
         _fancyGraphics.Name = LangResources.Options.FancyGraphics;
         _shadows.Name = LangResources.Options.Shadows;
         _enableFPS.Name = LangResources.Options.EnableFPS;
-        if (DeviceInfo.IsDebugBuild)
-            _averageFPSInterval.Name = LangResources.Options.AverageFPSInterval;
+        _averageFPSInterval.Name = LangResources.Options.AverageFPSInterval;
         _classicTexture.Name = LangResources.Options.ClassicTexture;
         _medievalTexture.Name = LangResources.Options.MedievalTexture;
         _modernTexture.Name = LangResources.Options.ModernTexture;

@@ -264,8 +264,7 @@ public sealed partial class OptionsView : View, IOptionsView
             OnClick(_wsaTouchOrClassical, Item.WSATouchOrClassical);
         else
             SetOptionsItemState(Item.WSATouchOrClassical, false);
-        if (!DeviceInfo.IsDebugBuild)
-            return;
+        // Shown in the debug mode only, which can be switched on in this very window.
         List(OptionsGroupType.GraphicsAndSound, Item.AverageFPSInterval, _averageFPSInterval);
         OnClick(_averageFPSInterval, Item.AverageFPSInterval);
     }
