@@ -4,6 +4,7 @@ using Voxmoor.Controller.OwnedRooms;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
+using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.GameConfiguration;
@@ -153,6 +154,25 @@ public sealed class OwnedRoomsTests : InterfaceTest
         _server.Raise("ActionSucceeded", pMessage.Types.Type.EditRoomAction);
 
         Assert.Equal(["FindRoomsAction(hut)"], _requests.Calls);
+    }
+
+    [Fact]
+    public void ARecentRoomIsEditedForFreeAndLeadsBackToItsList()
+    {
+        Prefs.RecentRoomIds.Value = "1";
+        Press("RecentRooms");
+        var room = Room(1, "My hut");
+        (room.TemplateId, room.OwnerId) = (1, 7);
+        List(pRoomListType.RoomsByIds, room);
+        Press("EditButton");
+        _view.CreateOwnedRoomPartialWidget.SetEditRoomPrice(Money.Coins(100));
+        Assert.DoesNotContain(_view.RootSceneObject.GetComponentsInChildren<Label>(), label => label.Text == "100");
+        _requests.Calls.Clear();
+
+        _server.Raise("ActionSucceeded", pMessage.Types.Type.EditRoomAction);
+
+        Assert.False(_view.CreateOwnedRoomPartialWidget.IsShown);
+        Assert.StartsWith("ListRoomsRequestAction(RoomsByIds", Assert.Single(_requests.Calls), StringComparison.Ordinal);
     }
 
     private string Name

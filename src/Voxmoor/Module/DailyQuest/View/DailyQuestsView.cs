@@ -93,8 +93,7 @@ public sealed class DailyQuestsView : View<DailyQuestsTemplate>, IDailyQuestsVie
         if (time == _time)
             return;
         _time = time;
-        // The time is known only once the server has sent quests.
-        Template.TimerLabel.Text = left <= TimeSpan.Zero ? "" : $"{LangResources.Messages.NewQuestsTimer}: [9BDB47]{time}";
+        Template.TimerLabel.Text = $"{LangResources.Messages.NewQuestsTimer}: [9BDB47]{time}";
     }
 }
 

@@ -88,9 +88,10 @@ public sealed partial class CreateOwnedRoomPartialWidget
         var type = _currentRoom.HasGameMode || !isEdit ? _currentRoom.GameMode.ToGameType() : _lastGameType;
         if (_gameTypeDropDown.Items.Count > 0)
             ShowGameType(type);
-        SetPositiveButtonPrice(price with { Amount = AmountFor(type, price) });
+        // A new room pays for its place, whatever its kind; an old one only for a change of kind.
+        SetPositiveButtonPrice(isEdit ? price with { Amount = AmountFor(type, price) } : price);
         if (isEdit)
-            ShowPriceTag(true);
+            ShowPriceTag(type != _lastGameType);
     }
 
     private void ChooseGameType(string key)
@@ -99,10 +100,8 @@ public sealed partial class CreateOwnedRoomPartialWidget
         var type = _currentRoom.GameMode.ToGameType();
         ShowGameType(type);
         EnableSurvivalDependentSettings(type == GameType.Survival);
-        if (_editType != OwnedRoomsEditType.Edit)
-            return;
-        UpdatePositiveButtonPrice();
-        ShowPriceTag(type != _lastGameType);
+        if (_editType == OwnedRoomsEditType.Edit)
+            UpdatePositiveButtonPrice();
     }
 
     /// <summary>The caption makes room for it.</summary>
