@@ -36,7 +36,7 @@ public sealed class LocalGameServer : IAsyncDisposable
         _realm = realm;
         _log = log;
         _web = new WebSide(realm, certificates, Port);
-        realm.Links = new WebLinks(PagesAddress + Pages.Forum, $"{PagesAddress}{Pages.Store}/details", PagesAddress + Pages.Help);
+        realm.Links = Pages.LinksAt(PagesAddress);
         _accepting = Task.Run(AcceptAsync);
     }
 

@@ -75,9 +75,27 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var page = await browser.GetStringAsync(fixture.Server.Realm.Links.Community, TestContext.Current.CancellationToken);
         Assert.Contains("&lt;b&gt;Reader", page);
         await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Community });
-        Assert.Equal(Settings.VisitCoins, (await client.Expect<pTaskRewardedEvent>()).Amount);
+        Assert.Equal(LinkRewards.Coins, (await client.Expect<pTaskRewardedEvent>()).Amount);
         await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Community });
         Assert.Equal(ActionError.DuplicateTaskRewarding, (await client.Expect<pActionFailedEvent>()).ErrorCode);
+    }
+
+    [Fact]
+    public async Task EveryOtherLinkLeadsToAPageAndPaysOnce()
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "follower");
+        var realm = fixture.Server.Realm;
+        var links = await realm.Loop.Ask(() => LinkRewards.Offers(realm.Accounts.Find(client.Id)!, realm.Links).ToList());
+        using var browser = new HttpClient();
+        foreach (var link in links.Where(link => link.Type != pPayableTaskType.Community))
+        {
+            await browser.GetStringAsync(link.Url, TestContext.Current.CancellationToken);
+            await client.Send(new pRewardTaskAction { TaskType = link.Type });
+            await client.Expect<pUserAccountUpdatedEvent>(e => e.UserAccount.PayableTasks.All(left => left.Type != link.Type));
+            await client.Send(new pRewardTaskAction { TaskType = link.Type });
+            Assert.Equal(ActionError.DuplicateTaskRewarding, await client.ExpectRefusal());
+        }
+        Assert.Contains("&lt;b&gt;", await browser.GetStringAsync($"{fixture.Server.PagesAddress}/share?text=%3Cb%3E", TestContext.Current.CancellationToken));
     }
 
     [Fact]
@@ -86,14 +104,15 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await using var client = await RawClient.LogInAsync(fixture.Server, "daily guest");
         var account = await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[client.Id].Account!);
         Assert.Equal(-1, account.LastBonusDay(Clock.Now));
-        foreach (var (daysAway, coins, day) in new[]
+        foreach (var (daysAway, amount, day) in new[]
         {
-            (1, 50, 0), (1, 100, 1), (1, 150, 2), (1, 200, 3), (1, 250, 4), (1, 300, 5), (1, 350, 6), (1, 50, 0), (1, 100, 1), (3, 50, 0)
+            (1, 50, 0), (1, 100, 1), (1, 150, 2), (1, 200, 3), (1, 250, 4), (1, 300, 5), (1, 5, 6), (1, 50, 0), (1, 100, 1), (3, 50, 0)
         })
         {
             account.BonusTakenAt -= daysAway * Clock.Day;
             await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.DailyBonus });
-            Assert.Equal((coins, day), ((await client.Expect<pTaskRewardedEvent>()).Amount, account.LastBonusDay(Clock.Now)));
+            var reward = await client.Expect<pTaskRewardedEvent>();
+            Assert.Equal((amount, day == 6 ? pCurrency.Gems : pCurrency.Coins, day), (reward.Amount, reward.Currency, account.LastBonusDay(Clock.Now)));
         }
     }
 
@@ -105,7 +124,7 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         {
             var skin = Shops.SkinFor("mining")!.Value;
             await client.Send(new pUpdateUserAccountAction { Skin = skin });
-            Assert.Equal(ActionError.InvalidRequest, (await client.Expect<pActionFailedEvent>()).ErrorCode);
+            Assert.Equal(ActionError.SkinNotPurchased, (await client.Expect<pActionFailedEvent>()).ErrorCode);
             await player.Room.Realm.Loop.Ask(() =>
             {
                 foreach (var goal in Goals.Achievements.Where(goal => goal.Parent == "mining"))

@@ -112,8 +112,8 @@ public class GamesTests
         await hiders[0].Send(new pHandAction { ItemSlot = 3 });
         Assert.NotNull((await seeker.Expect<pTextMessageEvent>(e => e.Sound == "hs_taunt_2")).Position);
         await hiders[0].Expect<pTextMessageEvent>(e => e.Sound == "hider_hidden");
-        await hiders[0].Send(new pHitEntityAction { EntityId = seeker.Id, ChunkPosition = new pChunkPosition() });
-        Assert.Equal(ActionError.FightingIsNotAllowed, (await hiders[0].Expect<pActionFailedEvent>()).ErrorCode);
+        var seekerOnServer = await game.With(seeker, player => player);
+        Assert.False(await game.With(hiders[0], hider => hider.Room.MayFight(hider, seekerOnServer)));
 
         await Catch(hiders[0]);
         await hiders[0].Send(new pRespawnAction());

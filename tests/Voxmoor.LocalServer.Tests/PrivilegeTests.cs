@@ -35,6 +35,30 @@ public class PrivilegeTests
     }
 
     [Fact]
+    public async Task ABannedAccountIsThrownOutAndStaysOutUntilTheBanIsLifted()
+    {
+        await using var game = await RoundServer.StartAsync(options => options with { Privileged = LocalServerOptions.FirstToLogIn });
+        var (boss, rascal) = (await game.LogIn(), await game.LogIn());
+        await boss.JoinAsync(RoundServer.Survival);
+        await boss.Send(new pChatAction { Message = $"/ban player{rascal.Id}" });
+        Assert.Equal(pRemoteLogoutReason.UserBanned, (await rascal.Expect<pRemoteLogoutEvent>()).Reason);
+
+        await using var again = await RawClient.ConnectAsync(game.Server);
+        await again.Send(new pSetupProtocolAction { ProtocolVersion = 164 });
+        await again.Send(new pRestoreUserSessionAction { UserId = rascal.Id, SessionSecret = rascal.SessionSecret });
+        await again.Expect<pRestoreUserSessionFailedEvent>();
+        await again.Send(new pRegisterAction { RegisterCredentials = new pRegisterCredentials { Type = pCredentialsType.Guest, DeviceId = "player 1" } });
+        var login = new pLoginAction { LoginCredentials = (await again.Expect<pRegisterSucceededEvent>()).LoginCredentials };
+        await again.Send(login);
+        Assert.Equal(ActionError.BannedUser, await again.ExpectRefusal());
+
+        await boss.Send(new pChatAction { Message = $"/unban Player{rascal.Id}" });
+        await boss.Expect<pTextMessageEvent>(e => e.Body.Contains("Done: /unban"));
+        await again.Send(login);
+        await again.Expect<pLoginSucceededEvent>();
+    }
+
+    [Fact]
     public async Task OnlyThePrivilegedAccountUploadsAChunk()
     {
         await using var game = await RoundServer.StartAsync(options => options with { Privileged = LocalServerOptions.FirstToLogIn });

@@ -69,7 +69,7 @@ public class SpawnZoneTests(SpawnZoneFixture fixture) : IClassFixture<SpawnZoneF
         var player = await Loop.Ask(() => fixture.Server.Realm.Online[client.Id].Player!);
         var room = player.Room;
         await client.Send(new pRentChunksAction { ChunkPositions = { player.Place.Chunk.ToMessage() }, Days = 1 });
-        Assert.Equal(ActionError.ForbiddenRentZone, (await client.Expect<pRentChunksFailedEvent>()).ErrorCode);
+        Assert.Equal(ActionError.PermissionDenied, (await client.Expect<pRentChunksFailedEvent>()).ErrorCode);
 
         await client.Send(new pTeleportAction { NeedsWritableChunk = true });
         var rented = Place.Of((await client.Expect<pTeleportSucceededEvent>()).PlayerPosition).Block;

@@ -47,7 +47,7 @@ public sealed class WebTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         using var browser = new HttpClient();
         var addresses = Server.ClientSettings.Split('\n').Select(line => line.Split(" = ")[^1]).ToList();
         var pages = addresses.FindAll(address => address.StartsWith("http://", StringComparison.Ordinal));
-        Assert.Equal(6, pages.Count);
+        Assert.Equal(8, pages.Count);
         foreach (var page in pages.Append($"{Server.PagesAddress}/store/details?id=x&reviews=true").Append($"{Server.PagesAddress}/store/search?q=x"))
             Assert.Contains("<h1>", await browser.GetStringAsync(page, Cancellation));
         Assert.Equal(HttpStatusCode.NotFound, (await browser.GetAsync($"{Server.PagesAddress}/config/php/Configuration.php", Cancellation)).StatusCode);

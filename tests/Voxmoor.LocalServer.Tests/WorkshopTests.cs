@@ -128,6 +128,8 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         {
             ShopId = (int)services.Type,
             ShopItemId = services.Items.First(item => item.Type == pProductType.PrivateChestSlot && item.Quantity == slots).Id,
+            ShopVersion = services.Version,
+            Quantity = 1,
         });
     }
 

@@ -131,6 +131,18 @@ public sealed class RawClient : IAsyncDisposable
         }
     }
 
+    /// <summary>The code of the next refusal of any kind. What comes before it is passed over.</summary>
+    public async Task<ActionError> ExpectRefusal()
+    {
+        using var patience = new CancellationTokenSource(Patience);
+        while (true)
+        {
+            var payload = Payload(await _incoming.Reader.ReadAsync(patience.Token));
+            if (payload.Descriptor.FindFieldByName("error_code") is { } code)
+                return (ActionError)code.Accessor.GetValue(payload);
+        }
+    }
+
     /// <summary>Waits until the server has ended the connection.</summary>
     public async Task ExpectClosed()
     {

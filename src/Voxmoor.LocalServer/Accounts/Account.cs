@@ -27,6 +27,7 @@ internal sealed class Account
     public string Language { get; set; } = "en";
     public long RegisteredAt { get; init; }
     public long LastLoginAt { get; set; }
+    public bool IsBanned { get; set; }
 
     public long Coins { get; set; } = 2500;
     public long Gems { get; set; } = 25;
@@ -46,6 +47,12 @@ internal sealed class Account
     public int BonusProgress { get; set; }
 
     public long PageVisitedAt { get; set; }
+
+    /// <summary>The links that pay only once, and have.</summary>
+    public HashSet<pPayableTaskType> PaidLinks { get; init; } = [];
+
+    /// <summary>The end of the festival that the player heard of last.</summary>
+    public DateTime? KnownFestival { get; set; }
 
     /// <summary>How many videos were paid on the day of <see cref="VideoPaidAt"/>.</summary>
     public int VideosPaid { get; set; }
@@ -72,6 +79,9 @@ internal sealed class Account
 
     /// <summary>By room.</summary>
     public Dictionary<long, Score> Scores { get; init; } = [];
+
+    /// <summary>Paid already, and told when the player comes.</summary>
+    public List<Prize> UntoldPrizes { get; init; } = [];
 
     /// <summary>The day of the series that was taken last, from 0; −1 when it begins anew, as after a day without a visit.</summary>
     public int LastBonusDay(long now) => now - BonusTakenAt > 2 * Clock.Day ? -1 : BonusProgress - 1;

@@ -25,8 +25,9 @@ internal sealed class AccountStore
 
     public Account? FindByDevice(string deviceHash) => All.FirstOrDefault(a => a.DeviceHash == deviceHash);
 
-    public bool IsNameFree(string nickname, Account? except = null) =>
-        !All.Any(a => a != except && string.Equals(a.Nickname, nickname, StringComparison.OrdinalIgnoreCase));
+    public Account? FindByName(string nickname) => All.FirstOrDefault(a => string.Equals(a.Nickname, nickname, StringComparison.OrdinalIgnoreCase));
+
+    public bool IsNameFree(string nickname, Account? except = null) => FindByName(nickname) is not { } owner || owner == except;
 
     public void Changed() => _version++;
 

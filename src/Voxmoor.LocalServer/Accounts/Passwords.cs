@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Common;
 
 namespace Voxmoor.LocalServer.Accounts;
@@ -14,7 +15,7 @@ internal sealed class Passwords
     private readonly Dictionary<long, (int Count, long Since)> _tries = [];
     private Task _hashing = Task.CompletedTask;
 
-    public static bool HasUsableLength(string password) => password.Length is >= 4 and <= 100;
+    public static bool HasUsableLength(string password) => password.Length is >= Limits.MinPasswordLength and <= 100;
 
     /// <summary>Counts a guess before it is checked. False when there were too many.</summary>
     public bool MayTry(Account account)

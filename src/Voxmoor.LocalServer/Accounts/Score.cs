@@ -17,6 +17,7 @@ internal sealed class Score
     public int Wins { get; set; }
     public int Kills { get; set; }
     public int Deaths { get; set; }
+    public long Coins { get; set; }
 
-    public pPlayerStats Describe() => new() { Games = Games, Wins = Wins, Kills = Kills, Deaths = Deaths };
+    public pPlayerStats Describe() => new() { Games = Games, Wins = Wins, Kills = Kills, Deaths = Deaths, Coins = Coins };
 }

@@ -56,7 +56,7 @@ internal sealed class People(Realm realm)
             NotificationBits = account.NotificationBits,
             FavoriteShopItemIds = { account.Favorites },
             RecentShopItemIds = { account.Recents },
-            PayableTasks = { new pPayableTask { Type = pPayableTaskType.Community, RewardCoins = Settings.VisitCoins, Url = realm.Links.Community } },
+            PayableTasks = { LinkRewards.Offers(account, realm.Links) },
         };
         if (Videos.AreLeft(account, now))
             record.PayableTasks.Insert(0, new pPayableTask { Type = pPayableTaskType.SponsoredVideo, RewardCoins = Videos.Coins });
@@ -75,11 +75,12 @@ internal sealed class People(Realm realm)
         SendInvitations(session.Account!);
         realm.AnnounceFestival(session);
         realm.Saver.Tell(session);
+        realm.Leaderboards.TellPrizes(session.Account!);
         PresenceChanged(session.Account!, hasCome: true);
         realm.Rooms.Prepare();
     }
 
-    /// <summary>Tells what happened in a clan, unless the player has switched such news off.</summary>
+    /// <summary>Tells a player who is online what has happened, unless he has switched such news off.</summary>
     public void Notify(Account account, pNotification type, Line news)
     {
         if ((account.NotificationBits >> (int)type & 1) == 0)

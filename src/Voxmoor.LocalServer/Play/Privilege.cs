@@ -15,7 +15,7 @@ internal sealed class Privilege
         if (holder == null || _goesToFirst)
             return;
         // Looked up once, so that taking the nickname later gains nothing.
-        _accountId = accounts.All.FirstOrDefault(account => account.Nickname.Equals(holder, StringComparison.OrdinalIgnoreCase))?.Id;
+        _accountId = accounts.FindByName(holder)?.Id;
         if (_accountId == null)
             log.Write($"There is no account named {holder}: nobody is privileged.");
     }

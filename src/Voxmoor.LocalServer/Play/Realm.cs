@@ -2,6 +2,7 @@ using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -38,6 +39,7 @@ internal sealed class Realm : IDisposable
         Absences = new Absences(this);
         Rooms = new RoomList(this);
         Shops = new Shops();
+        Leaderboards = new Leaderboards(this);
         Loop.Start();
     }
 
@@ -55,6 +57,7 @@ internal sealed class Realm : IDisposable
     public Absences Absences { get; }
     public RoomList Rooms { get; }
     public Shops Shops { get; }
+    public Leaderboards Leaderboards { get; }
     public Festival Festival { get; private set; }
     public GameThread Loop { get; }
 
@@ -62,7 +65,7 @@ internal sealed class Realm : IDisposable
     public DateTime Now => DateTime.Now + _calendarShift;
 
     /// <summary>Set as soon as the web side listens.</summary>
-    public WebLinks Links { get; set; } = new("", "", "");
+    public WebLinks Links { get; set; } = WebLinks.None;
 
     /// <summary>False when another server uses the same folder.</summary>
     public bool OwnsFolder => Folder.IsWritable;
@@ -98,10 +101,18 @@ internal sealed class Realm : IDisposable
         AnnounceFestival(session);
     }
 
+    /// <summary>Whoever knew an earlier festival also gets a note about the new one.</summary>
     public void AnnounceFestival(Session session)
     {
-        if (session is { KnowsTime: true, Account: not null })
-            session.Send(Festival.Describe(Now, session.Account));
+        if (session is not { KnowsTime: true, Account: { } account })
+            return;
+        session.Send(Festival.Describe(Now, account));
+        if (account.KnownFestival == Festival.End)
+            return;
+        if (account.KnownFestival != null)
+            People.Notify(account, pNotification.FestStarted, Line.Of($"A new festival has begun: {Line.Plain(Festival.Name)}"));
+        account.KnownFestival = Festival.End;
+        Accounts.Changed();
     }
 
     public void Close(Session session) => Loop.Post(() =>
@@ -134,6 +145,7 @@ internal sealed class Realm : IDisposable
     {
         // First: a map whose tick fails again and again must not keep the game from being saved.
         Saver.Tick();
+        Leaderboards.Tick();
         Rooms.Tick();
         Absences.EndOverdue();
         if (++_tick % 100 != 0)

@@ -66,6 +66,14 @@ internal sealed class Session(Realm realm, Connection connection)
         Send(new pMapLeftEvent { IsRoomAccessible = true, NextRoom = realm.Rooms.Describe(RoomKind.Shared.First(kind => kind.Id == sharedRoom)) });
     }
 
+    /// <summary>Ends the session and its connection against the client's will.</summary>
+    public void ThrowOut(pRemoteLogoutReason reason)
+    {
+        LogOut();
+        Send(new pRemoteLogoutEvent { Reason = reason });
+        connection.CloseSoon();
+    }
+
     public void LogOut()
     {
         LeaveMap();

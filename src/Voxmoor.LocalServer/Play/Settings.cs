@@ -13,9 +13,6 @@ internal static class Settings
     public const int MinNickname = 5, MaxNickname = 32;
     public const int FreeNicknameChangeDays = 7;
 
-    /// <summary>For a look at the server's page, once a day.</summary>
-    public const int VisitCoins = 25;
-
     public const int MaxChunkRentDays = 30, MaxChunksPerRentAction = 100;
     public const int MaxSubscribedChunks = 441;
     public const float PutDistance = 10, HitDistance = 3, PickUpRadius = 2;

@@ -12,7 +12,7 @@ internal sealed class Shops
 {
     public const long RoomSlotProduct = 7001;
     public const int BonusDays = 7;
-    private const int Version = 1;
+    public const int Version = 1;
     private const int SingleSkins = 8, AllSkins = 12;
 
     /// <summary>One row at a time, the first with three slots on top, or all that are left.</summary>
@@ -36,7 +36,7 @@ internal sealed class Shops
             Shops =
             {
                 Services(), Global(pShopType.GlobalShop, goods), Global(pShopType.TraderShop, goods), Global(pShopType.ProShop, goods), DailyBonus(),
-                MiniGames(),
+                MiniGames(), Global(pShopType.EggWarsShop, Goods.Supplies()),
             },
         };
         foreach (var shop in Catalogue.Shops)
@@ -51,6 +51,10 @@ internal sealed class Shops
 
     public pShopItem? Find(int shop, long id) => _items.GetValueOrDefault(((pShopType)shop, id));
 
+    public bool Lists(long id) => Catalogue.Shops.Any(shop => _items.ContainsKey((shop.Type, id)));
+
+    public static bool IsSkin(long id) => id > 0 && id <= AllSkins + Earned.Length;
+
     /// <summary>The first service of a kind; for clan levels the one of that level.</summary>
     public pShopItem? Service(pProductType type, int quantity = 0) =>
         Catalogue.Shops[0].Items.FirstOrDefault(item => item.Type == type && (quantity == 0 || item.Quantity == quantity));
@@ -58,7 +62,7 @@ internal sealed class Shops
     /// <summary>The skin that is the reward of a group of achievements; some have none.</summary>
     public static long? SkinFor(string group) => Array.FindIndex(Earned, skin => skin.Group == group) is >= 0 and var i ? AllSkins + 1 + i : null;
 
-    public long DailyBonusOf(int day) => Catalogue.Shops.First(shop => shop.Type == pShopType.DailyBonusShop).Items[day % BonusDays].Price.Amount;
+    public pMoney DailyBonusOf(int day) => Catalogue.Shops.First(shop => shop.Type == pShopType.DailyBonusShop).Items[day % BonusDays].Price;
 
     public bool Pay(Session session, pProductType service, int quantity = 0) =>
         Service(service, quantity) is not { } item || Pay(session, item.Price);
@@ -180,13 +184,17 @@ internal sealed class Shops
     {
         Type = pShopType.DailyBonusShop,
         Version = Version,
-        Items = { Enumerable.Range(1, BonusDays).Select(day => Item(pProductType.VoidProduct, day * 50, name: $"Day{day}")) },
+        Items =
+        {
+            Enumerable.Range(1, BonusDays - 1).Select(day => Item(pProductType.VoidProduct, day * 50, name: $"Day{day}")),
+            Item(pProductType.VoidProduct, 5, name: $"Day{BonusDays}", currency: pCurrency.Gems),
+        },
     };
 
     private pShop MiniGames() => new()
     {
         Type = pShopType.MinigameRewardsShop,
         Version = Version,
-        Items = { Group("LEADER_BOARD", Enumerable.Range(0, 10).Select(rank => Item(pProductType.VoidProduct, 1000 - (rank * 90))).ToList()) },
+        Items = { Group("LEADER_BOARD", Leaderboards.Prizes.Select(coins => Item(pProductType.VoidProduct, coins))) },
     };
 }

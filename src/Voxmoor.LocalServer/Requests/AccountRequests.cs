@@ -8,14 +8,12 @@ namespace Voxmoor.LocalServer.Requests;
 
 internal static class AccountRequests
 {
-    public const int NicknamePrice = 500;
-
     public static ActionError? Update(Session session, pUpdateUserAccountAction request)
     {
         var account = session.Account!;
         if (request is { HasSkin: true, Skin: not 0 } && !account.Purchases.ContainsKey(request.Skin))
-            return ActionError.InvalidRequest;
-        if (request.HasNickname && Rename(session.Realm, account, request.Nickname) is { } error)
+            return Shops.IsSkin(request.Skin) ? ActionError.SkinNotPurchased : ActionError.UnknownStandardSkinId;
+        if (request.HasNickname && Rename(session, request.Nickname) is { } error)
             return error;
         if (request.HasSkin)
             account.Skin = request.Skin;
@@ -47,17 +45,14 @@ internal static class AccountRequests
         return null;
     }
 
-    private static ActionError? Rename(Realm realm, Account account, string nickname)
+    private static ActionError? Rename(Session session, string nickname)
     {
+        var (realm, account) = (session.Realm, session.Account!);
         if (Names.Check(realm, nickname, account) is { } error)
             return error;
         var now = Clock.Now;
-        if (account.NicknameChangedAt + (Settings.FreeNicknameChangeDays * Clock.Day) > now)
-        {
-            if (account.Coins < NicknamePrice)
-                return ActionError.InsufficientFunds;
-            account.Coins -= NicknamePrice;
-        }
+        if (account.NicknameChangedAt + (Settings.FreeNicknameChangeDays * Clock.Day) > now && !realm.Shops.Pay(session, pProductType.NicknameChange))
+            return ActionError.InsufficientFunds;
         account.Nickname = nickname.Trim();
         account.NicknameChangedAt = now;
         return null;
@@ -88,8 +83,7 @@ internal static class AccountRequests
     }
 
     /// <summary>This server sends no mail, so nobody's password can be set anew without the old one.</summary>
-    public static ActionError? ResetPassword(Session session, pResetPasswordAction request) =>
-        session.Realm.Accounts.FindByEmail(request.Email) == null ? ActionError.BadCredentials : ActionError.InvalidRequest;
+    public static ActionError? ResetPassword() => ActionError.BadCredentials;
 
     public static ActionError? Delete(Session session)
     {

@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
+using Voxmoor.Data.Texts;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Players;
@@ -17,6 +18,9 @@ internal static class BlockRequests
     /// <summary>The reach counts to the middle of the body; a corner of a cell may lie a little farther.</summary>
     private const double Reach = Settings.PutDistance + 2.5;
 
+    /// <summary>Clients add line breaks to what was typed.</summary>
+    private const int LongestSign = Limits.MaxSignLength + 16;
+
     public static ActionError? Put(Player player, pPutBlockAction request)
     {
         if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at)
@@ -24,7 +28,7 @@ internal static class BlockRequests
         if (!player.Feed.Subscribed.Contains(at.Chunk))
             return ActionError.NonsubscribedChunk;
         int id = request.BlockTdl & 0xFFFF, data = (request.BlockTdl >> 16) & 0xFF;
-        var error = Check(player, at) ?? (id == 0 ? Dig(player, at) : Build(player, at, id, data, request.BlockEntity));
+        var error = Check(player, at) ?? CheckSign(request) ?? (id == 0 ? Dig(player, at) : Build(player, at, id, data, request.BlockEntity));
         if (error != null)
             Restore(player, at, id, data);
         return error;
@@ -40,6 +44,17 @@ internal static class BlockRequests
         if (!player.Room.Rents.MayBuild(player, at.Chunk))
             return ActionError.PrivateChunkRestriction;
         return player.Room.MayBuild(player, at.Chunk) ? null : ActionError.PermissionDenied;
+    }
+
+    /// <summary>The only record that comes with a block is the text of a sign in that very cell.</summary>
+    private static ActionError? CheckSign(pPutBlockAction request)
+    {
+        if (request.BlockEntity is not { } entity)
+            return null;
+        if (entity is not { Type: pBlockEntityType.Sign, Sign.Title: var title } || title.Length > LongestSign
+            || !request.ChunkPosition.Equals(entity.ChunkPosition) || entity.BlockIndex != request.BlockIndex)
+            return ActionError.InvalidBlockData;
+        return PlayerTexts.HasBadWord(title) ? ActionError.BadWord : null;
     }
 
     /// <summary>The chests and furnaces of the spawn zone can't be dug out, but everybody may use them.</summary>
@@ -94,8 +109,10 @@ internal static class BlockRequests
         var merged = Merges.Of(there, thereData, id, data);
         if (merged == null && !Cells.IsReplaceable(there))
             return ActionError.InvalidPlacement;
-        if (Halves.Other(at, id, data) is { } half && !Cells.IsReplaceable(room.Chunks[half].Id))
+        if (Halves.Other(at, id, data) is { } half && ((uint)half.Y >= Column.Height || !Cells.IsReplaceable(room.Chunks[half].Id)))
             return ActionError.IllegalBlockPosition;
+        if (Supports.Of(at, id, data) is { } support && CheckSupport(id, room.Chunks[support].Id) is { } unsupported)
+            return unsupported;
         if (!room.IsCreative && !player.SpendBlock(id, data))
             return ActionError.PutBlockFailed;
         room.Edits.Put(at, merged ?? id, data, player.Id);
@@ -103,6 +120,13 @@ internal static class BlockRequests
         if (entity is { Type: pBlockEntityType.Sign })
             room.Containers.WriteSign(at, entity.Sign?.Title ?? "");
         return null;
+    }
+
+    private static ActionError? CheckSupport(int id, int support)
+    {
+        if (support == 0)
+            return ActionError.BasementNotSpecified;
+        return (id == Ids.LilyPadId ? Cells.IsWater(support) : !Cells.IsFluid(support)) ? null : ActionError.InvalidBasement;
     }
 
     private static bool IsNeverPut(int id) => id is Ids.BedrockId or Ids.CommandBlockId or Ids.BarrierId or Ids.StubBlockId or Ids.LuckyBlockId

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Texts;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Commands;
 using Voxmoor.Protocol;
@@ -15,6 +16,8 @@ internal static class ChatRequests
             return Obey(session, command);
         if (string.IsNullOrWhiteSpace(request.Message) || request.Message.Length > LongestChat)
             return ActionError.InvalidChatMessage;
+        if (PlayerTexts.HasBadWord(request.Message))
+            return ActionError.BadWord;
         var account = session.Account!;
         var source = session.Realm.People.Describe(account);
         if (request.HasTargetUserId)
@@ -27,6 +30,8 @@ internal static class ChatRequests
                 target.Send(message);
             return null;
         }
+        if (request.HasClanId && request.ClanId != account.ClanId)
+            return ActionError.PermissionDenied;
         if (request.HasClanId)
             return session.Realm.People.SendToClan(account, new pClanChatEvent { Source = source, Message = request.Message });
         if (session.Player is not { } player)

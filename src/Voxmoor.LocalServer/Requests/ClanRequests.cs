@@ -1,3 +1,5 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Texts;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
@@ -9,9 +11,6 @@ namespace Voxmoor.LocalServer.Requests;
 
 internal static class ClanRequests
 {
-    /// <summary>After so many days without the leader, an officer may name another.</summary>
-    private const int LeaderAwayDays = 16;
-
     private const int LargestImage = 256 * 1024, MaxLevel = 10, MostListed = 200;
 
     private static readonly byte[] PngStart = [0x89, 0x50, 0x4E, 0x47];
@@ -74,12 +73,16 @@ internal static class ClanRequests
     private static ActionError? Check(Realm realm, pClan request, Clan? clan)
     {
         var others = realm.Accounts.Book.Clans.Values.Where(other => other != clan).ToList();
-        if ((clan == null || request.HasName) && (request.Name.Trim().Length is < 5 or > 40 || !Names.IsPlain(request.Name)))
-            return ActionError.InvalidClanName;
-        if ((clan == null || request.HasTag) && (request.Tag.Trim().Length != 4 || !Names.IsPlain(request.Tag)))
-            return ActionError.InvalidClanTag;
-        if (request.Description.Length > 500)
+        if ((clan == null || request.HasName)
+            && Names.Check(request.Name, Limits.MinClanNameLength, Limits.MaxClanNameLength, ActionError.InvalidClanName) is { } wrongName)
+            return wrongName;
+        if ((clan == null || request.HasTag)
+            && Names.Check(request.Tag, Limits.ClanTagLength, Limits.ClanTagLength, ActionError.InvalidClanTag) is { } wrongTag)
+            return wrongTag;
+        if (request.Description.Length > Limits.MaxClanDescriptionLength)
             return ActionError.InvalidClanDescription;
+        if (PlayerTexts.HasBadWord(request.Description))
+            return ActionError.BadWord;
         if (request.HasImage && (request.Image.Length > LargestImage || !request.Image.Span.StartsWith(PngStart)))
             return ActionError.ImageSizeExceeded;
         if (request.HasName && others.Exists(other => string.Equals(other.Name, request.Name.Trim(), StringComparison.OrdinalIgnoreCase)))
@@ -128,7 +131,7 @@ internal static class ClanRequests
             return null;
         }
         clan.Applicants.RemoveAll(a => a.UserId == account.Id);
-        clan.Applicants.Add(new Applicant(account.Id, request.Message, false, Clock.Now));
+        clan.Applicants.Add(new Applicant(account.Id, PlayerTexts.CoverBadWords(request.Message), false, Clock.Now));
         realm.Accounts.Changed();
         SendToMembers(realm, clan);
         realm.People.NotifyClan(clan, account, pNotification.ClanApplicant,
@@ -160,7 +163,7 @@ internal static class ClanRequests
             }
             else if (request.Role == pClanRole.Leader
                 && realm.People.MembersOf(clan).FirstOrDefault(member => member.ClanRole == pClanRole.Leader) is { } leader
-                && (leader == me || Clock.Now / Clock.Day - leader.LastLoginAt / Clock.Day >= LeaderAwayDays))
+                && (leader == me || Clock.Now / Clock.Day - leader.LastLoginAt / Clock.Day > Limits.DaysOfflineToLoseLeaderRole))
             {
                 (target.ClanRole, leader.ClanRole) = (pClanRole.Leader, pClanRole.Officer);
                 realm.People.SendAccount(session);
@@ -231,6 +234,7 @@ internal static class ClanRequests
             return ActionError.PermissionDenied;
         (me.ClanId, me.ClanRole) = (0, pClanRole.Recruit);
         realm.People.NotifyClan(clan, me, pNotification.ClanMateLeft, Line.Of($"{me.Nickname} has left your clan"));
+        realm.People.Notify(me, pNotification.ClanLeft, Line.Of($"You are no longer in the clan {clan.Name}"));
         if (isLast)
             realm.Accounts.Book.Clans.Remove(clan.Id);
         realm.Accounts.Changed();

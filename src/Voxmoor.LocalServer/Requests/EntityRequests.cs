@@ -29,10 +29,13 @@ internal static class EntityRequests
                 return ActionError.NeighbourNotOnMap;
             if (target.Place.DistanceTo(player.Place) > HitReach)
                 return ActionError.TooManyRequests;
-            if (target.IsNewbie)
-                return ActionError.NewbieRestriction;
-            if (!room.MayFight(player, target))
+            if (room.Record.PvpMode == pPvpMode.PvpDisabled)
                 return ActionError.FightingIsNotAllowed;
+            if (target.IsNewbie || player.IsNewbie)
+                return ActionError.NewbieRestriction;
+            // Clients know neither a round's sides nor its phase, so such a blow is no mistake of theirs.
+            if (!room.MayFight(player, target))
+                return null;
             player.Vitals.EnterBattle();
             target.Vitals.Hurt(damage, pDamageType.Hit, attacker: player);
             target.Vitals.Ignite(Enchantments.BurnTicks(player.Hand.Item));
@@ -90,6 +93,8 @@ internal static class EntityRequests
         };
         if (type == pMapEntityType.UnknownMapEntity)
             return ActionError.ItemStackValidationFailed;
+        if (!MayThrow(player, hand.Item))
+            return ActionError.GameModeRestriction;
         var metadata = hand.Item.Type is Ids.SpawnEggId or Ids.SplashItemId ? hand.Item.Metadata : 0;
         if (Spend(player, hand, ref metadata) is { } error)
             return error;
@@ -108,6 +113,21 @@ internal static class EntityRequests
         }
         player.Room.Progress.Count(player, pTaskType.Shoot, hand.Item.Type);
         return null;
+    }
+
+    /// <summary>Nobody lets fire or monsters loose in a spawn zone, nor creatures that the owner of a map doesn't want there.</summary>
+    private static bool MayThrow(Player player, pItem item)
+    {
+        var isSafe = player.Room.SpawnZone.Contains(player.Place);
+        if (item.Type != Ids.SpawnEggId)
+            return item.Type != Ids.FireChargeId || !isSafe;
+        var isMonster = MobKind.All.GetValueOrDefault((pMapEntityType)item.Metadata)?.Temper == Temper.Wild;
+        return player.Room.Record.MobsMode switch
+        {
+            pMobsMode.MobsDisabled => false,
+            pMobsMode.PassiveOnly => !isMonster,
+            _ => !isMonster || !isSafe,
+        };
     }
 
     private static ActionError? Spend(Player player, pItemStack hand, ref int metadata)
@@ -168,8 +188,10 @@ internal static class EntityRequests
         if (request.HasEntityName)
         {
             slot = Enumerable.Range(0, Player.MainSlots).FirstOrDefault(i => player.Inventory[i].Holds(Ids.NameTagId), -1);
-            if (slot < 0 || request.EntityName.Length > Settings.MaxNickname || !Names.IsPlain(request.EntityName))
+            if (slot < 0)
                 return ActionError.StaleClientData;
+            if (Names.Check(request.EntityName, 0, Settings.MaxNickname, ActionError.InvalidRequest) is { } error)
+                return error;
             hand = player.Inventory[slot];
         }
         if (hand.IsEmpty() || request.Item == null || request.Item.Type != hand.Item.Type)

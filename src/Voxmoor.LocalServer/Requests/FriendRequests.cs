@@ -1,3 +1,4 @@
+using Voxmoor.Data.Texts;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.Protocol;
@@ -31,6 +32,8 @@ internal static class FriendRequests
             return ActionError.AccountLimitReached;
         if (request.Message.Length > Settings.ChatLength)
             return ActionError.InvalidChatMessage;
+        if (PlayerTexts.HasBadWord(request.Message))
+            return ActionError.BadWord;
         var permissions = request.Permissions & Permissions;
         me.Friends[other.Id] = new Friendship { Status = pFriendStatus.Sent, Permissions = permissions };
         other.Friends[me.Id] = new Friendship { Status = pFriendStatus.Received, Permissions = permissions };
@@ -123,6 +126,8 @@ internal static class FriendRequests
         var me = session.Account!;
         if (string.IsNullOrWhiteSpace(request.Message) || request.Message.Length > Settings.ChatLength)
             return ActionError.InvalidChatMessage;
+        if (PlayerTexts.HasBadWord(request.Message))
+            return ActionError.BadWord;
         if (!me.Friends.TryGetValue(request.FriendId, out var friendship) || friendship.Status != pFriendStatus.Approved)
             return ActionError.StaleClientData;
         session.Realm.Online.GetValueOrDefault(request.FriendId)?.Send(new pFriendChatEvent

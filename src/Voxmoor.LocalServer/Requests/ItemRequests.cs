@@ -17,6 +17,8 @@ internal static class ItemRequests
 
     public static ActionError? Craft(Player player, pCraftItemAction request)
     {
+        if (player.Vitals.IsDead)
+            return ActionError.InvalidVitalStatus;
         if (CraftingRecipes.Find(request.RecipeId) is not { } recipe)
             return ActionError.CraftingFailed;
         if (recipe.RequiresWorkbench && !player.Room.IsNear(player.Place, Ids.WorkBenchId))

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Players;
@@ -13,6 +14,9 @@ internal static class MapRequests
 {
     /// <summary>Blocks a second that nobody exceeds, wings and falls included, with something to spare for late messages.</summary>
     private const double Speed = 70, Slack = 16;
+
+    /// <summary>Milliseconds by which a client's idea of the server's time may be ahead.</summary>
+    private const long ClockSlack = 60_000;
 
     /// <remarks>
     /// How far away the chunks are doesn't matter, only how many there are: a client tells his moves only over land that he
@@ -52,17 +56,18 @@ internal static class MapRequests
 
     public static ActionError? Move(Player player, pPlayerMoveAction request)
     {
-        if (request.PlayerPosition == null)
-            return ActionError.PlayerMoveFailed;
+        if (request.PlayerPosition is not
+            { ChunkPosition: not null, X: >= 0 and <= 16, Z: >= 0 and <= 16, Y: >= -64 and <= 512, Yaw: >= 0 and <= 255, Pitch: >= 0 and <= 255 })
+            return ActionError.InvalidPlayerPosition;
         var from = player.Place;
         var to = Place.Of(request.PlayerPosition);
         var now = Clock.Now;
-        if (!to.IsFinite || !player.Room.Chunks.Contains(to.Chunk) || to.Y is < -64 or > 512
-            || from.DistanceTo(to) > Slack + (Speed * Math.Min(now - player.MovedAt, 10_000) / 1000))
-        {
-            player.Send(new pPlayerMoveFailedEvent { ErrorCode = ActionError.MoveSpeedExceeded, RollbackPosition = from.ToMessage() });
-            return null;
-        }
+        if (!player.Room.Chunks.Contains(to.Chunk))
+            return ActionError.PlayerMoveFailed;
+        if (request.Duration < 0 || request.MovedAt > now + ClockSlack)
+            return ActionError.InvalidMoveTime;
+        if (from.DistanceTo(to) > Slack + (Speed * Math.Min(now - player.MovedAt, 10_000) / 1000))
+            return ActionError.MoveSpeedExceeded;
         player.Place = to;
         player.MovedAt = now;
         player.Room.Ready(player);
@@ -73,6 +78,9 @@ internal static class MapRequests
 
     public static ActionError? Activate(Player player, bool isActive)
     {
+        // Monsters overlook idle players, which must be no way out of a fight.
+        if (!isActive && player.Vitals.IsInBattle)
+            return ActionError.InBattleRestriction;
         player.IsActive = isActive;
         if (isActive)
             player.Room.Ready(player);
@@ -81,9 +89,11 @@ internal static class MapRequests
 
     public static ActionError? Hand(Player player, pHandAction request)
     {
+        if (request.Gesture is >= HandGesture.TeleportOut and <= HandGesture.MapLeft)
+            return ActionError.InvalidRequest;
         if (request.HasItemSlot)
         {
-            if (request.ItemSlot is < 0 or > 8)
+            if (request.ItemSlot is < 0 or >= Limits.HotbarSlots)
                 return ActionError.InvalidHandItemChange;
             player.HandSlot = request.ItemSlot;
             player.TellOthers(record => record.Inventory = player.Outfit());

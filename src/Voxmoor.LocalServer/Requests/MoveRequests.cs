@@ -126,7 +126,7 @@ internal static class MoveRequests
     private static ActionError? Sort(Player player, End end)
     {
         // The hotbar stays as its owner has arranged it.
-        var first = end.Kind == PlayerInv ? 9 : 0;
+        var first = end.Kind == PlayerInv ? Limits.HotbarSlots : 0;
         var stacks = Enumerable.Range(first, end.Usable - first).Select(slot => end.Slots[slot]).Where(stack => !stack.IsEmpty())
             .OrderBy(stack => stack.Item.Type).ThenBy(stack => stack.Item.Metadata).ToList();
         for (var slot = first; slot < end.Usable; slot++)

@@ -17,7 +17,7 @@ internal static partial class RequestTable
 
         [Type.UpdateUserAccountAction] = new(Stage.LoggedIn, (s, m) => AccountRequests.Update(s, m.UpdateUserAccountAction)),
         [Type.ChangePasswordAction] = new(Stage.LoggedIn, (s, m) => AccountRequests.ChangePassword(s, m.ChangePasswordAction)),
-        [Type.ResetPasswordAction] = new(Stage.SetUp, (s, m) => AccountRequests.ResetPassword(s, m.ResetPasswordAction)),
+        [Type.ResetPasswordAction] = new(Stage.SetUp, (_, _) => AccountRequests.ResetPassword()),
         [Type.DeleteAccountAction] = new(Stage.LoggedIn, (s, _) => AccountRequests.Delete(s)),
 
         [Type.ListRoomsAction] = new(Stage.LoggedIn, (s, m) => RoomRequests.List(s, m.ListRoomsAction)),

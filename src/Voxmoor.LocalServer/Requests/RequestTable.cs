@@ -53,7 +53,7 @@ internal static partial class RequestTable
         if (!All.TryGetValue(message.Type, out var request))
             return ActionError.ActionUnsupported;
         if (session.Stage >= request.Needs)
-            return request.Answer(session, message);
+            return Fields.AreWellFormed(message) ? request.Answer(session, message) : ActionError.InvalidRequest;
         // What was under way when the player left the map is no mistake.
         if (request.Needs == Stage.OnMap && Belated.Contains(message.Type))
             return null;
@@ -77,6 +77,7 @@ internal static partial class RequestTable
         Type.JoinMapAction => new pJoinMapFailedEvent { ErrorCode = error },
         Type.LeaveMapAction => new pLeaveMapFailedEvent { ErrorCode = error },
         Type.UnsubscribeChunksAction => new pUnsubscribeChunksFailedEvent { ErrorCode = error },
+        Type.PlayerMoveAction => new pPlayerMoveFailedEvent { ErrorCode = error, RollbackPosition = session.Player?.Place.ToMessage() },
         Type.PutBlockAction => new pPutBlockFailedEvent { ErrorCode = error },
         Type.UseBlockAction => new pUseBlockFailedEvent { ErrorCode = error },
         Type.OpenBlockEntityAction => new pOpenBlockEntityFailedEvent { ErrorCode = error },

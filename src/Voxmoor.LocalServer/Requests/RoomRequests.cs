@@ -1,5 +1,5 @@
 using Voxmoor.Data;
-using Voxmoor.LocalServer.Accounts;
+using Voxmoor.Data.Texts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -11,7 +11,7 @@ namespace Voxmoor.LocalServer.Requests;
 /// <summary>Finding, entering, leaving and owning rooms.</summary>
 internal static class RoomRequests
 {
-    private const int MostPlayers = 100, ShortestName = 3, LongestName = 50;
+    private const int MostPlayers = 100;
 
     public static ActionError? List(Session session, pListRoomsAction request)
     {
@@ -21,7 +21,10 @@ internal static class RoomRequests
 
     public static ActionError? Find(Session session, pFindRoomsAction request)
     {
-        session.Send(new pFoundRoomListEvent { Rooms = { session.Realm.Rooms.Search(request.Filter?.Name ?? "") } });
+        var name = request.Filter?.Name ?? "";
+        if (PlayerTexts.HasBadWord(name))
+            return ActionError.BadWord;
+        session.Send(new pFoundRoomListEvent { Rooms = { session.Realm.Rooms.Search(name) } });
         return null;
     }
 
@@ -67,15 +70,17 @@ internal static class RoomRequests
     {
         var realm = session.Realm;
         var account = session.Account!;
-        if (request == null || Check(request.Name) is { } error)
-            return ActionError.InvalidRoomName;
+        if (request is not { GameMode: pGameMode.Creative or pGameMode.Survival })
+            return ActionError.InvalidRequest;
+        if (Check(request.Name) is { } error)
+            return error;
         var most = realm.People.DescribeToSelf(account).MaxOwnedRoomsCount;
         if (realm.Rooms.AllOwned.Count(room => room.OwnerId == account.Id) >= most)
             return ActionError.RoomLimitExceeded;
         var record = realm.Rooms.Describe(new RoomKind(realm.Accounts.Book.NewId(), request.Name.Trim(), pGameMode.Creative));
         record.OwnerId = account.Id;
         record.TemplateId = request.TemplateId == 2 ? 2 : 1;
-        record.GameMode = request.GameMode == pGameMode.Survival ? pGameMode.Survival : pGameMode.Creative;
+        record.GameMode = request.GameMode;
         // Who leaves the first choice of the form doesn't send it.
         record.PvpMode = request.PvpMode;
         record.CreatedAt = Clock.Now;
@@ -126,8 +131,7 @@ internal static class RoomRequests
         if (request.HasDifficulty) record.Difficulty = Math.Clamp(request.Difficulty, 0, 1);
     }
 
-    private static ActionError? Check(string name) =>
-        name.Trim().Length is < ShortestName or > LongestName ? ActionError.InvalidRoomName : null;
+    private static ActionError? Check(string name) => Names.Check(name, Limits.MinRoomNameLength, Limits.MaxRoomNameLength, ActionError.InvalidRoomName);
 
     public static ActionError? Delete(Session session, pDeleteRoomAction request)
     {
@@ -152,26 +156,7 @@ internal static class RoomRequests
 
     public static ActionError? LeaderBoard(Session session, pGetLeaderBoardAction request)
     {
-        const int shown = 50;
-        var people = session.Realm.People;
-        var ranked = session.Realm.Accounts.All
-            .Where(account => account == session.Account || account.FindScore(request.RoomId) != null)
-            .Select(account => (Account: account, Score: account.FindScore(request.RoomId) ?? new Score()))
-            .OrderByDescending(entry => entry.Score.Wins).ThenByDescending(entry => entry.Score.Kills).ThenBy(entry => entry.Score.Deaths).ToList();
-        var answer = new pLeaderBoardEvent { RoomId = request.RoomId, SecondsTillReset = Score.SecondsTillReset };
-        for (var i = 0; i < ranked.Count; i++)
-        {
-            var (account, score) = ranked[i];
-            if (i >= shown && account != session.Account)
-                continue;
-            var line = score.Describe();
-            (line.User, line.Rating) = (people.Describe(account), i + 1);
-            if (account == session.Account)
-                answer.Player = line.Clone();
-            if (i < shown)
-                answer.Leaders.Add(line);
-        }
-        session.Send(answer);
+        session.Send(session.Realm.Leaderboards.Describe(request.RoomId, session.Account!));
         return null;
     }
 }

@@ -27,15 +27,13 @@ internal static class SessionRequests
         if (credentials == null || realm.Accounts.Find(credentials.Id) is not { } account
             || !account.KeyHashes.Exists(hash => Secrets.IsKey(credentials.AuthKey, hash)))
             return ActionError.BadCredentials;
+        if (account.IsBanned)
+            return ActionError.BannedUser;
 
         if (session.Account != null && session.Account != account)
             session.LogOut();
         if (realm.Online.TryGetValue(account.Id, out var older) && older != session)
-        {
-            older.LogOut();
-            older.Send(new pRemoteLogoutEvent { Reason = pRemoteLogoutReason.LoginFromAnotherClient });
-            older.Connection.CloseSoon();
-        }
+            older.ThrowOut(pRemoteLogoutReason.LoginFromAnotherClient);
         realm.Absences.End(account.Id);
         session.KeyHash = Secrets.Hash(credentials.AuthKey);
         Enter(session, account);

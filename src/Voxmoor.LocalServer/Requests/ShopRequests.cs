@@ -1,7 +1,10 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Items;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
@@ -11,14 +14,19 @@ namespace Voxmoor.LocalServer.Requests;
 /// <summary>Buying, rewards, and the lists of points that players keep.</summary>
 internal static class ShopRequests
 {
-    private const int MostRecent = 20, MostFavorites = 200, MostWayPoints = 200;
+    private const int MostRecent = 20, MostFavorites = 200;
+    private const double TraderReach = 2 * Settings.PutDistance;
 
     public static ActionError? Purchase(Session session, pPurchaseAction request)
     {
         var account = session.Account!;
-        if (session.Realm.Shops.Find(request.ShopId, request.ShopItemId) is not { Price: not null } item)
+        if (session.Realm.Shops.Find(request.ShopId, request.ShopItemId) is not { Price: not null } item || request.ShopVersion != Shops.Version)
             return ActionError.StaleClientData;
-        var quantity = Math.Clamp(request.Quantity, 1, item.HasMaxProductQuantity ? item.MaxProductQuantity : 64);
+        var quantity = request.Quantity;
+        if (quantity < 1 || quantity > (item.HasMaxProductQuantity ? item.MaxProductQuantity : item.Item == null ? 1 : BlockItems.StackLimit(item.Item.Type)))
+            return ActionError.InvalidRequest;
+        if (item.Subitems.Append(item).Any(part => part.Item != null) && CheckSale(session.Player, (pShopType)request.ShopId, item) is { } refusal)
+            return refusal;
         if (item.Type == pProductType.Pack)
         {
             if (BuyPack(session, item) is { } error)
@@ -41,8 +49,7 @@ internal static class ShopRequests
         }
         else if (item.Item != null)
         {
-            if (session.Player is not { } player)
-                return ActionError.MapNotJoined;
+            var player = session.Player!;
             var stack = new pItemStack { Item = item.Item.Clone(), Size = quantity };
             var space = player.Inventory.Room(stack, 0, Player.MainSlots);
             if (space < quantity)
@@ -84,6 +91,19 @@ internal static class ShopRequests
         return null;
     }
 
+    /// <summary>Things for the inventory come from the room's own shop or from a trader close by. Newcomers get nothing that wrecks buildings.</summary>
+    private static ActionError? CheckSale(Player? player, pShopType shop, pShopItem offer)
+    {
+        if (player == null)
+            return ActionError.MapNotJoined;
+        var room = player.Room;
+        var isAtTrader = shop == pShopType.TraderShop
+            && room.Life.All.Values.Any(being => being is Trader && being.Place.DistanceTo(player.Place) <= TraderReach);
+        if (!room.Record.PermitsInventoryShopping || (shop != room.Record.ShopType && !isAtTrader))
+            return ActionError.GameModeRestriction;
+        return room.HasVitals && player.IsNewbie && offer.Item?.Type is Ids.TNTId or Ids.BucketLavaId ? ActionError.NewbieRestriction : null;
+    }
+
     /// <summary>Everything in it at once, or nothing.</summary>
     private static ActionError? BuyPack(Session session, pShopItem pack)
     {
@@ -92,8 +112,6 @@ internal static class ShopRequests
         var products = pack.Subitems.Where(part => part.HasProductId && account.Purchases.GetValueOrDefault(part.ProductId) < part.MaxProductQuantity).ToList();
         if (things.Count + products.Count == 0)
             return ActionError.AccountLimitReached;
-        if (things.Count > 0 && session.Player == null)
-            return ActionError.MapNotJoined;
         if (things.Count > 0 && Enumerable.Range(0, Player.MainSlots).Count(slot => session.Player!.Inventory[slot].IsEmpty()) < things.Count)
             return ActionError.NotEnoughInventorySpace;
         if (!Shops.Pay(session, pack.Price))
@@ -116,6 +134,8 @@ internal static class ShopRequests
 
     public static ActionError? Favorite(Session session, pUpdateShopFavoritesAction request)
     {
+        if (request.IsFavorite && !session.Realm.Shops.Lists(request.ShopItemId))
+            return ActionError.StaleClientData;
         var favorites = session.Account!.Favorites;
         favorites.Remove(request.ShopItemId);
         if (request.IsFavorite && favorites.Count < MostFavorites)
@@ -125,16 +145,18 @@ internal static class ShopRequests
         return null;
     }
 
-    /// <summary>Pays the daily bonus, a game that was really played, a look at the server's page, or a video.</summary>
+    /// <summary>Pays the daily bonus, a game that was really played, a look at one of the server's pages, or a video.</summary>
     public static ActionError? Reward(Session session, pRewardTaskAction request)
     {
         var account = session.Account!;
         long amount;
+        var currency = pCurrency.Coins;
         switch (request.TaskType)
         {
             case pPayableTaskType.DailyBonus or pPayableTaskType.DailyBonusDoubled when Clock.Now - account.BonusTakenAt >= Clock.Day:
                 var day = account.LastBonusDay(Clock.Now) + 1;
-                amount = Videos.Doubled(session.Realm.Shops.DailyBonusOf(day), request.TaskType == pPayableTaskType.DailyBonusDoubled);
+                var bonus = session.Realm.Shops.DailyBonusOf(day);
+                (amount, currency) = (Videos.Doubled(bonus.Amount, request.TaskType == pPayableTaskType.DailyBonusDoubled), bonus.Currency);
                 account.BonusProgress = day % Shops.BonusDays + 1;
                 account.BonusTakenAt = Clock.Now;
                 break;
@@ -149,17 +171,14 @@ internal static class ShopRequests
                 amount = Videos.Coins;
                 Videos.CountPaid(account, Clock.Now);
                 break;
-            case pPayableTaskType.Community when Clock.Now - account.PageVisitedAt >= Clock.Day:
-                amount = Settings.VisitCoins;
-                account.PageVisitedAt = Clock.Now;
+            case var link when LinkRewards.TryClaim(account, link):
+                amount = LinkRewards.Coins;
                 break;
             default:
                 return ActionError.DuplicateTaskRewarding;
         }
-        account.Coins += amount;
-        session.Realm.Accounts.Changed();
-        session.Realm.People.SendAccount(session);
-        session.Send(new pTaskRewardedEvent { Amount = amount, TaskType = request.TaskType });
+        Shops.Grant(session, new pMoney { Amount = amount, Currency = currency });
+        session.Send(new pTaskRewardedEvent { Amount = amount, Currency = currency, TaskType = request.TaskType });
         return null;
     }
 
@@ -176,12 +195,12 @@ internal static class ShopRequests
             // A new point costs the thing that marks it, and all but the first cost coins too, unless another goes for it.
             if (!player.Room.IsCreative)
             {
-                if (player.Inventory.Count(Data.Ids.HomePointId, null, 0, Player.MainSlots) == 0)
+                if (player.Inventory.Count(Ids.HomePointId, null, 0, Player.MainSlots) == 0)
                     return ActionError.ItemStackValidationFailed;
                 if (player.HomePoints.HomePoints.Count is > 0 and var count && request.HomePoints.Count > count
                     && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumHomePoint))
                     return ActionError.InsufficientFunds;
-                player.Inventory.Take(Data.Ids.HomePointId, null, 1, 0, Player.MainSlots);
+                player.Inventory.Take(Ids.HomePointId, null, 1, 0, Player.MainSlots);
                 player.SendInventory();
             }
         }
@@ -192,7 +211,7 @@ internal static class ShopRequests
 
     public static ActionError? SetWayPoints(Player player, pSetWayPointsAction request)
     {
-        if (request.WayPoints.Count > MostWayPoints)
+        if (request.WayPoints.Count > Limits.MaxWayPoints)
             return ActionError.AccountLimitReached;
         foreach (var point in request.WayPoints)
         {
@@ -209,8 +228,8 @@ internal static class ShopRequests
 
     private static ActionError? CheckPoint(Player player, string name, pBlockPosition? position)
     {
-        if (name.Trim().Length is 0 or > Settings.MaxNickname || !Names.IsPlain(name))
-            return ActionError.BadChunkTitle;
+        if (Names.Check(name, 1, Settings.MaxNickname, ActionError.BadChunkTitle) is { } error)
+            return error;
         return position?.ChunkPosition.ToBlock(position.BlockIndex) is { } at && player.Room.Chunks.Contains(at.Chunk)
             ? null
             : ActionError.InvalidPlayerPosition;

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
@@ -11,16 +12,12 @@ namespace Voxmoor.LocalServer.Requests;
 /// </summary>
 internal static class TradeRequests
 {
-    private const int OfferSlots = 16;
-
     public static ActionError? Trade(Session session, pTradeContract? contract)
     {
         if (contract == null || session.Player is not { } me)
             return ActionError.StaleClientData;
         if (!me.Room.Players.TryGetValue(contract.PartnerId, out var partner) || partner == me || partner.Account.RejectsTrading)
             return ActionError.UserNotFound;
-        if (me.Vitals.IsInBattle || partner.Vitals.IsInBattle)
-            return ActionError.InBattleRestriction;
 
         if (contract is { HasMyDecision: true, MyDecision: false })
         {
@@ -28,6 +25,10 @@ internal static class TradeRequests
             End(me, partner);
             return null;
         }
+        if (me.Vitals.IsInBattle)
+            return ActionError.InBattleRestriction;
+        if (partner.Vitals.IsInBattle)
+            return ActionError.StaleClientData;
         if (partner.Session.Trade is not { } his || his.PartnerId != me.Id)
         {
             // Nobody has asked me: this asks him.
@@ -50,7 +51,7 @@ internal static class TradeRequests
         }
         else
         {
-            var offer = contract.MyItems?.ItemStacks.Take(OfferSlots).Where(stack => !stack.IsEmpty()).Select(stack => stack.Clone()).ToList() ?? [];
+            var offer = contract.MyItems?.ItemStacks.Take(Limits.TradeSlots).Where(stack => !stack.IsEmpty()).Select(stack => stack.Clone()).ToList() ?? [];
             if (!Has(me, offer))
                 return ActionError.StaleClientData;
             mine.Offer = offer;
@@ -139,7 +140,7 @@ internal static class TradeRequests
     private static pInventory Describe(TradeSide? side)
     {
         var slots = new pInventory();
-        for (var i = 0; i < OfferSlots; i++)
+        for (var i = 0; i < Limits.TradeSlots; i++)
             slots.ItemStacks.Add(side != null && i < side.Offer.Count ? side.Offer[i].Clone() : Stacks.Empty());
         return slots;
     }

@@ -9,6 +9,8 @@ internal sealed record HttpRequest(string Method, string Path, string ContentTyp
 {
     private const int MostHeadBytes = 16 << 10;
 
+    public string Query { get; private init; } = "";
+
     /// <exception cref="HttpRequestException">The request is refused, with the status of the answer.</exception>
     public static async Task<HttpRequest> ReadAsync(Stream stream, IPAddress sender, int mostBodyBytes, CancellationToken cancellation)
     {
@@ -24,7 +26,8 @@ internal sealed record HttpRequest(string Method, string Path, string ContentTyp
             throw Refusal(HttpStatusCode.RequestEntityTooLarge);
         var body = new byte[length];
         await input.ReadExactlyAsync(body, cancellation);
-        return new HttpRequest(method, target.Split('?')[0], Header(lines, "Content-Type") ?? "", body, sender);
+        var address = target.Split('?', 2);
+        return new HttpRequest(method, address[0], Header(lines, "Content-Type") ?? "", body, sender) { Query = address.ElementAtOrDefault(1) ?? "" };
     }
 
     private static async Task<string> ReadHeadAsync(Stream input, CancellationToken cancellation)

@@ -1,4 +1,6 @@
+using System.Collections.Specialized;
 using System.Net;
+using System.Web;
 using Voxmoor.LocalServer.Play;
 
 namespace Voxmoor.LocalServer.Web;
@@ -7,6 +9,7 @@ namespace Voxmoor.LocalServer.Web;
 internal sealed class Pages(Realm realm)
 {
     public const string Home = "/", Forum = "/forum", Help = "/help", Store = "/store", Terms = "/terms", Privacy = "/privacy";
+    public const string News = "/news", Videos = "/videos", Share = "/share";
 
     private const int MostListed = 100;
 
@@ -17,6 +20,9 @@ internal sealed class Pages(Realm realm)
 
     private string Folder => $"<code>{WebUtility.HtmlEncode(Path.GetFullPath(realm.Options.DataFolder))}</code>";
 
+    public static WebLinks LinksAt(string address) =>
+        new(address + Home, address + Forum, address + News, address + Videos, $"{address}{Store}/details", address + Help);
+
     public async Task<HttpAnswer> AnswerAsync(HttpRequest request) => request.Path switch
     {
         _ when request.Method != "GET" => HttpAnswer.Refusal(HttpStatusCode.MethodNotAllowed),
@@ -24,6 +30,11 @@ internal sealed class Pages(Realm realm)
             "Dig, build, fight, trade, and meet others in a world of blocks.",
             "These pages come from the game's server on your own computer. They are there for as long as it runs."),
         Forum => await realm.Loop.Ask(WriteForum),
+        News => Page("News",
+            "This server has no account in any social network, so there is nobody to follow or to like. Your coins are yours all the same.",
+            $"What is going on here stands on the <a href=\"{Forum}\">notice board</a>."),
+        Videos => Page("Videos", "This server has no channel. To watch the game play by itself, start it with <code>./run --tour pictures</code>."),
+        Share => WriteShare(HttpUtility.ParseQueryString(request.Query)),
         Help => Page("Help",
             "The book in the main menu explains the game, and the options list its keys.",
             "If the game can't connect, its server has probably ended: start the server, then the game.",
@@ -46,6 +57,10 @@ internal sealed class Pages(Realm realm)
             $"All of that lies in {Folder}. Delete that folder, and it is gone. The game's options can delete your account alone."),
         _ => Page("Not found", "There is no such page.") with { Status = HttpStatusCode.NotFound },
     };
+
+    private static HttpAnswer WriteShare(NameValueCollection query) => Page("Tell others",
+        "This server posts nothing, and only this computer reaches it. Here is your post, to show to somebody who plays here too:",
+        $"<code>{WebUtility.HtmlEncode(query["text"] ?? query["u"])}</code>");
 
     private static HttpAnswer Page(string title, params string[] paragraphs) => Frame(title, string.Concat(paragraphs.Select(text => $"<p>{text}</p>")));
 

@@ -48,6 +48,8 @@ internal sealed class WebSide : IDisposable
             MapPictures = {ServicesAddress}{Maps}
             WebSite = {PagesAddress}{Pages.Home}
             Forum = {PagesAddress}{Pages.Forum}
+            TwitterPostPage = {PagesAddress}{Pages.Share}
+            FacebookSharePage = {PagesAddress}{Pages.Share}
             SupportPage = {PagesAddress}{Pages.Help}
             StorePage = {PagesAddress}{Pages.Store}
             TermsOfServicePage = {PagesAddress}{Pages.Terms}

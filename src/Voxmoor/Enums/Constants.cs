@@ -1,4 +1,5 @@
 using Voxmoor.Config;
+using Voxmoor.Data;
 using Voxmoor.Model.Core;
 using Zorv.Tools;
 
@@ -20,7 +21,7 @@ public static class Constants
     public const string DefaultSkinName = "Red";
     public const string DefaultSkinPackKey = "Default";
     public const string SurvivalSkinPackKey = "Achiever";
-    public const int MinPasswordLength = 4;
+    public const int MinPasswordLength = Limits.MinPasswordLength;
     public const int MaxPasswordLength = 10;
     public const int MaxEmailLength = 254;
 

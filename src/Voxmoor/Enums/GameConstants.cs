@@ -1,3 +1,5 @@
+using Voxmoor.Data;
+
 namespace Voxmoor.Enums;
 
 /// <summary>Values of play and of the options.</summary>
@@ -23,7 +25,7 @@ public static class GameConstants
     public const int HotBarSize = 9;
 
     /// <summary>Four pieces and the shield.</summary>
-    public const int ArmorInventorySize = 5;
+    public const int ArmorInventorySize = Limits.EquipmentSlots;
 
     /// <summary>Seconds to break a block in creative mode.</summary>
     public const float DefaultDigSpeed = 2.2f;
@@ -39,15 +41,15 @@ public static class GameConstants
     public const int MaxFieldOfView = 95;
     public const int MinSensitivityValue = 20;
     public const int MaxSensitivityValue = 200;
-    public const int MinClanNameLength = 5;
-    public const int MaxClanNameLength = 20;
-    public const int ClanTagLength = 4;
-    public const int MaxClanDescriptionLength = 128;
-    public const int DaysOfflineToLoseLeaderRole = 15;
-    public const int MinChunkTitleLength = 1;
-    public const int MaxChunkTitleLength = 50;
-    public const int MinRoomNameLength = 3;
-    public const int MaxRoomNameLength = 50;
+    public const int MinClanNameLength = Limits.MinClanNameLength;
+    public const int MaxClanNameLength = Limits.MaxClanNameLength;
+    public const int ClanTagLength = Limits.ClanTagLength;
+    public const int MaxClanDescriptionLength = Limits.MaxClanDescriptionLength;
+    public const int DaysOfflineToLoseLeaderRole = Limits.DaysOfflineToLoseLeaderRole;
+    public const int MinChunkTitleLength = Limits.MinChunkTitleLength;
+    public const int MaxChunkTitleLength = Limits.MaxChunkTitleLength;
+    public const int MinRoomNameLength = Limits.MinRoomNameLength;
+    public const int MaxRoomNameLength = Limits.MaxRoomNameLength;
     public const float ThirdPersonInteractionAngle = 160;
     public const float ThirdPersonMaxHeadAngle = 60;
 

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Voxmoor.Data.Texts;
 
 namespace Voxmoor.Tools;
 
@@ -7,8 +8,7 @@ public static partial class UserTextValidator
 {
     // For single characters, while the player types.
 
-    public static bool IsValidNameSymbol(char symbol) =>
-        char.IsLetter(symbol) || char.IsDigit(symbol) || symbol is '\'' or '-' or '.' or '`' or ' ';
+    public static bool IsValidNameSymbol(char symbol) => PlayerTexts.IsNameSymbol(symbol);
 
     public static bool IsValidChatMessageSymbol(char symbol) => IsValidASCIISymbol(symbol) || char.IsLetter(symbol);
 

@@ -46,7 +46,7 @@ public sealed class AdvertisingTests : IDisposable
         _game.Robot.Click("DoubleClaim");
         Assert.Equal(coins, Coins);
         _game.Until(() => Coins != coins, "the bonus");
-        Assert.Equal(coins + 2 * _game.Server.Realm.Shops.DailyBonusOf(0), Coins);
+        Assert.Equal(coins + 2 * _game.Server.Realm.Shops.DailyBonusOf(0).Amount, Coins);
 
         coins = Coins;
         _game.Robot.Press(Key.Escape);

@@ -27,6 +27,8 @@ internal static partial class ChatCommands
         new("bless", "", (player, _) => PlayerCommands.Bless(player)),
         new("status", "all|clear", PlayerCommands.Status),
         new("update coins", "AMOUNT", PlayerCommands.SetCoins),
+        new("ban", "NICKNAME", (player, words) => PlayerCommands.Ban(player, words, isBanned: true)),
+        new("unban", "NICKNAME", (player, words) => PlayerCommands.Ban(player, words, isBanned: false)),
         new("giveme", "[COUNT] ITEM [DATA]", ItemCommands.GiveOne),
         new("give me", "[COUNT] ITEM [DATA]", ItemCommands.GiveOne),
         new("give", "[ITEM,[ITEM,DATA],...]", ItemCommands.GiveList),

@@ -4,7 +4,7 @@ using static Voxmoor.Protocol.pStatusEffectType;
 
 namespace Voxmoor.LocalServer.Play.Commands;
 
-/// <summary>Commands about health, effects and money.</summary>
+/// <summary>Commands about health, effects, money and bans.</summary>
 internal static class PlayerCommands
 {
     private const int EffectTicks = 20 * 60 * 3;
@@ -62,6 +62,22 @@ internal static class PlayerCommands
         player.Account.Coins = coins;
         player.Room.Realm.Accounts.Changed();
         player.Room.Realm.People.SendAccount(player.Session);
+        return true;
+    }
+
+    /// <summary>A banned account is thrown out and can't log in. All that it owns stays.</summary>
+    public static bool Ban(Player player, string[] words, bool isBanned)
+    {
+        var realm = player.Room.Realm;
+        if (realm.Accounts.FindByName(string.Join(' ', words)) is not { } account || account == player.Account)
+            return false;
+        account.IsBanned = isBanned;
+        realm.Accounts.Changed();
+        if (isBanned)
+        {
+            realm.Absences.End(account.Id);
+            realm.Online.GetValueOrDefault(account.Id)?.ThrowOut(pRemoteLogoutReason.UserBanned);
+        }
         return true;
     }
 

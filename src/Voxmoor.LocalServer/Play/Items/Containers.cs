@@ -44,7 +44,7 @@ internal sealed class Containers(Room room)
     {
         if (At(at) is not { Type: pBlockEntityType.Sign } sign)
             return;
-        sign.Title = title.Length > 80 ? title[..80] : title;
+        sign.Title = title;
         sign.Tell();
     }
 

@@ -39,6 +39,11 @@ internal static class Goods
         ]));
     }
 
+    /// <summary>What fighters in the sky may buy: enough for a bridge and a meal, and nothing that wins a fight.</summary>
+    public static IEnumerable<pShopItem> Supplies() =>
+        new[] { Ids.WoodenPlanksId, Ids.LadderId, Ids.ArrowId, Ids.BreadId, Ids.AppleId, Ids.EggId, Ids.SnowBallId }
+            .GroupBy(ShelfOf).Select(shelf => Group(shelf.Key, shelf.Select(id => ForCoins(id, 0))));
+
     /// <summary>
     /// Armour, weapons and shields with other looks, for gems. Clients take the last offer of an item for the plain one, so this
     /// category stands before the others.

@@ -14,9 +14,8 @@ internal sealed class Player
 {
     public const int MainSlots = 36;
     public const int MostHomePoints = 30;
-    public const int Slots = MainSlots + 5;
+    public const int Slots = MainSlots + Limits.EquipmentSlots;
     public const int ShieldSlot = MainSlots, HelmetSlot = MainSlots + 1, ChestSlot = MainSlots + 2;
-    private const int FreeChestSlots = 27;
     private const int SecondsPerLevel = 600, FirstExperiencedLevel = 2;
 
     private int _toldLevel;
@@ -31,8 +30,8 @@ internal sealed class Player
         // Every round of a small game starts afresh.
         var saved = !room.Games.IsMiniGame && Account.Players.TryGetValue(room.Id, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : null;
         Inventory = Inventory.Of(saved?.Inventory ?? room.FirstInventory(), Slots);
-        PrivateChest = Inventory.Of(saved?.PrivateChest, FreeChestSlots + Account.ChestSlots);
-        HandSlot = Math.Clamp(saved?.HandSlot ?? 0, 0, 8);
+        PrivateChest = Inventory.Of(saved?.PrivateChest, Limits.FreePrivateChestSlots + Account.ChestSlots);
+        HandSlot = Math.Clamp(saved?.HandSlot ?? 0, 0, Limits.HotbarSlots - 1);
         HomePoints = saved?.HomePoints ?? new pHomePoints();
         WayPoints = saved?.WayPoints ?? new pWayPoints();
         Place = room.StandingPlace(saved?.Position is { } position ? Place.Of(position) : room.Games.StartPlace(room.Players.Count), Id);
@@ -139,7 +138,7 @@ internal sealed class Player
     /// <summary>The player has bought more slots.</summary>
     public void EnlargeChest()
     {
-        PrivateChest = Inventory.Of(PrivateChest.ToMessage(), FreeChestSlots + Account.ChestSlots);
+        PrivateChest = Inventory.Of(PrivateChest.ToMessage(), Limits.FreePrivateChestSlots + Account.ChestSlots);
         Vitals.Tell(record => record.PrivateChest = PrivateChest.ToMessage());
     }
 

@@ -13,9 +13,30 @@ internal sealed class Progress(Room room)
     private const int QuestsPerDay = 3;
     private const string Root = "root";
 
+    private long _day = Today;
+
     private static long Today => Clock.Now / Clock.Day;
 
-    public static IEnumerable<Goal> TodaysQuests => Enumerable.Range(0, QuestsPerDay).Select(i => Goals.Daily[(int)((Today + (i * 2)) % Goals.Daily.Count)]);
+    public static IEnumerable<Goal> TodaysQuests => QuestsOf(Today);
+
+    public void Tick()
+    {
+        if (_day != Today)
+            RenewQuests(_day);
+    }
+
+    /// <summary>A day has ended: its quests go from everybody's list, and today's come.</summary>
+    public void RenewQuests(long endedDay)
+    {
+        _day = Today;
+        foreach (var player in room.Mode == pGameMode.Survival ? room.Players.Values.ToArray() : [])
+        {
+            foreach (var quest in QuestsOf(endedDay).Except(TodaysQuests))
+                player.Send(new pDailyTaskEvent { Task = new pTask { Id = quest.Id, ParentId = quest.Parent, State = pTaskState.Expired } });
+            foreach (var quest in TodaysQuests)
+                Tell(player.Session, quest);
+        }
+    }
 
     public void Write(Player player, pPlayer record)
     {
@@ -98,6 +119,9 @@ internal sealed class Progress(Room room)
         if (goal == Goals.Boss && state == pTaskState.Active)
             player.Session.SendOn(RoomKind.Boss);
     }
+
+    private static IEnumerable<Goal> QuestsOf(long day) =>
+        Enumerable.Range(0, QuestsPerDay).Select(i => Goals.Daily[(int)((day + (i * 2)) % Goals.Daily.Count)]);
 
     private static void RewardGroup(Account account, string group)
     {

@@ -10,7 +10,7 @@ namespace Voxmoor.LocalServer.Play.Players;
 /// <summary>Health, hunger and breath of one player, and everything that hurts him.</summary>
 internal sealed class Vitals
 {
-    public const int Most = 20, MostOxygen = 10;
+    public const int Most = Limits.MaxHealth, MostOxygen = 10;
 
     /// <summary>Damage that no armour and no potion makes harmless.</summary>
     public const int Deadly = 1000;

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Players;
@@ -12,7 +13,7 @@ internal sealed class Rents(Room room)
 {
     public const int PricePerDay = 20;
 
-    private const int MostTitle = 50, FarthestOffer = 16, FarthestMeadow = 3, EditPermission = 1;
+    private const int FarthestOffer = 16, FarthestMeadow = 3, EditPermission = 1;
 
     private List<RentedLand> Land => room.Realm.Accounts.Book.Land;
 
@@ -79,6 +80,10 @@ internal sealed class Rents(Room room)
     public ActionError? Rent(Player player, pRentChunksAction request)
     {
         var chunks = request.ChunkPositions.Select(position => new ChunkPos(position.X, position.Z)).Distinct().ToList();
+        if (request.IsBonus)
+            return ActionError.BonusChunksLimitReached;
+        if (chunks.Exists(room.SpawnZone.Contains))
+            return ActionError.PermissionDenied;
         if (!room.Record.IsRentable || request.Days is < 1 or > Settings.MaxChunkRentDays || chunks.Count is < 1 or > Settings.MaxChunksPerRentAction ||
             !chunks.TrueForAll(CanBeRented))
             return ActionError.ForbiddenRentZone;
@@ -115,7 +120,9 @@ internal sealed class Rents(Room room)
     {
         if (request.ChunkPosition is not { } at || Find(new ChunkPos(at.X, at.Z)) is not { } land || land.Owner != player.Id)
             return ActionError.IsNotChunkRenter;
-        land.Title = request.Title.Length > MostTitle ? request.Title[..MostTitle] : request.Title;
+        if (Names.Check(request.Title, Limits.MinChunkTitleLength, Limits.MaxChunkTitleLength, ActionError.BadChunkTitle) is { } error)
+            return error;
+        land.Title = request.Title.Trim();
         Changed(player, []);
         player.Session.Send(new pSetChunkTitleSucceededEvent());
         return null;

@@ -207,6 +207,7 @@ internal sealed class Room
             _later.Dequeue();
             action();
         }
+        Progress.Tick();
         if (Players.Count == 0)
             return;
         foreach (var player in Players.Values.ToArray())
@@ -262,7 +263,7 @@ internal sealed class Room
         return record;
     }
 
-    /// <summary>The owner has changed the room's settings.</summary>
+    /// <summary>Changes those of the room's settings that the record holds.</summary>
     public void Change(pRoom record)
     {
         Record.MergeFrom(record);
@@ -439,14 +440,14 @@ internal sealed class Room
         Golems.Wake(player, at);
     }
 
-    /// <summary>Whether such a block stands within a few steps.</summary>
-    public bool IsNear(Place place, int id) => CountNear(place, id, 6) > 0;
+    /// <summary>Whether such a block stands where a player at this place could have reached it.</summary>
+    public bool IsNear(Place place, int id) => CountNear(place, id, (int)Settings.PutDistance + 2) > 0;
 
     public int CountNear(Place place, int id, int reach)
     {
         var count = 0;
         for (var dx = -reach; dx <= reach; dx++)
-            for (var dy = -3; dy <= 4; dy++)
+            for (var dy = -reach; dy <= reach; dy++)
                 for (var dz = -reach; dz <= reach; dz++)
                 {
                     if (Chunks[place.Block + (dx, dy, dz)].Id == id)

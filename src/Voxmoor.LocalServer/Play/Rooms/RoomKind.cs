@@ -10,6 +10,8 @@ internal sealed record RoomKind(long Id, string Name, pGameMode Mode)
     /// <summary>Its rooms live for one round each.</summary>
     public bool HasRounds => Mode is not (pGameMode.Creative or pGameMode.Survival);
 
+    public bool HasLeaderboard => Mode is pGameMode.Spleef or pGameMode.HungerGames or pGameMode.TntRun or pGameMode.SkyWars;
+
     public static readonly IReadOnlyList<RoomKind> Shared =
     [
         new(Creative, "Creative", pGameMode.Creative),

@@ -123,7 +123,12 @@ internal sealed class RoomList
             PermitsInventoryShopping = kind.Mode is pGameMode.Creative or pGameMode.Survival or pGameMode.BossBeeQueen,
             MoveActionsIntervalMs = kind.HasRounds ? 100 : 200,
             ShowSpawnBorder = kind.Mode == pGameMode.HungerGames,
-            ShopType = kind.Id == RoomKind.SurvivalPro ? pShopType.ProShop : pShopType.GlobalShop,
+            ShopType = kind switch
+            {
+                { Id: RoomKind.SurvivalPro } => pShopType.ProShop,
+                { Mode: pGameMode.SkyWars } => pShopType.EggWarsShop,
+                _ => pShopType.GlobalShop,
+            },
             Online = Online(kind.Id),
         };
         if (kind.Id == RoomKind.SurvivalPro)

@@ -8,9 +8,17 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 /// <summary>Builders go anywhere. Where lives are at stake, a teleport is no way out of a fight and no way to a stranger.</summary>
 internal static class TeleportRules
 {
+    private const int PortalReach = 6;
+
     public static ActionError? Check(Player player, pTeleportAction request)
     {
         var room = player.Room;
+        // A request names a place or a player, or asks for free land.
+        bool[] targets = [request.TargetChunkPosition != null, request.HasTargetUserId, request.NeedsWritableChunk];
+        if (targets.Count(isNamed => isNamed) != 1 || (request.HasTargetBlockIndex && request.TargetChunkPosition == null))
+            return ActionError.InvalidRequest;
+        if (request.HasTargetUserId && !room.Record.AcceptsTeleport)
+            return ActionError.TeleportIsForbidden;
         if (room.IsCreative)
             return null;
         if (room.Games.IsMiniGame || player.Vitals.IsDead)
@@ -23,6 +31,6 @@ internal static class TeleportRules
         if (request is { TargetChunkPosition: not null, HasTargetBlockIndex: true })
             return null;
         var isRegion = request.TargetChunkPosition?.ToChunk() is { } chunk && Generator.RegionMiddles().Contains(chunk);
-        return isRegion && room.IsNear(player.Place, Ids.NetherPortalId) ? null : ActionError.InvalidTeleportPosition;
+        return isRegion && room.CountNear(player.Place, Ids.NetherPortalId, PortalReach) > 0 ? null : ActionError.InvalidTeleportPosition;
     }
 }

@@ -128,9 +128,11 @@ internal abstract class Round(Room room) : Rules(room)
         var score = player.Account.ScoreIn(Room.Id);
         score.Games++;
         score.Wins += isWinner ? 1 : 0;
+        var coins = isWinner ? WinnerCoins : RewardCoins;
+        score.Coins += coins;
         Room.Realm.Accounts.Changed();
         ShowScores();
-        return isWinner ? WinnerCoins : RewardCoins;
+        return coins;
     }
 
     /// <summary>Replaces all that a player carries and wears. The stacks fill the hotbar from the left.</summary>

@@ -23,6 +23,8 @@ internal sealed class SkyWars(Room room) : Battle(room)
     protected override void Start()
     {
         base.Start();
+        // Not before: the start replaces all that a player carries.
+        Room.Change(new pRoom { PermitsInventoryShopping = true });
         for (var island = 0; island < MostPlayers; island++)
             PutChest(StartPlace(island).Block + (2, 0, 0), isBest: false);
         foreach (var x in (ReadOnlySpan<int>)[-2, 2])

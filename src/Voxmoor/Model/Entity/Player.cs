@@ -1,5 +1,6 @@
 using GameEngine.Graphics;
 using Testables.Interface;
+using Voxmoor.Data;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
@@ -16,7 +17,7 @@ namespace Voxmoor.Model.Entity;
 
 public partial class Player : Entity, IPlayer
 {
-    public const int MaxHealth = 20;
+    public const int MaxHealth = Limits.MaxHealth;
     public const int MaxFoodPoints = 20;
 
     private const int MaxJumpTicks = 1000;

@@ -1,6 +1,7 @@
 using Voxmoor.Controller;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Map;
+using Voxmoor.Data;
 using Voxmoor.Signals.Map.Sign;
 using Voxmoor.Signals.Popup.Navigation;
 
@@ -9,7 +10,7 @@ namespace Voxmoor.Module.Map.Sign;
 public sealed class SignViewController(IBlockInteractionController blockInteractionController, IChunkletsController chunkletsController)
     : ViewController<SignView>
 {
-    private const int CharacterLimit = 64;
+    private const int CharacterLimit = Limits.MaxSignLength;
 
     /// <summary>With the break.</summary>
     private const int LineLength = 16;

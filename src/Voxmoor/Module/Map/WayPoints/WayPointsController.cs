@@ -1,5 +1,6 @@
 using Voxmoor.Controller;
 using Voxmoor.Controller.Shared.Windows.WayPointsWindow;
+using Voxmoor.Data;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Block;
@@ -20,7 +21,7 @@ namespace Voxmoor.Module.Map.WayPoints;
 /// <summary>The player's marks in the world. Every change goes to the server as the whole list.</summary>
 public sealed class WayPointsController : ViewController<WayPointsView>
 {
-    private const int MaxWayPoints = 199;
+    private const int MaxWayPoints = Limits.MaxWayPoints - 1;
 
     private readonly IPointsWindowItemsListViewModel<WayPoint> _listModel;
     private readonly IPlayer _player;

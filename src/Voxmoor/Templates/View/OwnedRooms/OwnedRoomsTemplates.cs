@@ -33,7 +33,7 @@ internal static class OwnedRoomsTemplates
 
         var find = Page(inner, "Find");
         var input = Theme.Input(find, "Input");
-        input.CharacterLimit = 50;
+        input.CharacterLimit = GameConstants.MaxRoomNameLength;
         input.Top(36, Gaps.Medium, Gaps.Medium).RightAt(1, -70);
         Theme.Button(find, "ActionButton", "", ThemeColors.Positive, "Search").Pin(WidgetPivot.TopRight, 56, 36, Gaps.Medium, Gaps.Medium);
         Rooms(find, "List").Inside(Gaps.Medium, top: 52);

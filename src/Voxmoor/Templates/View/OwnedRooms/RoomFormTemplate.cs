@@ -25,7 +25,7 @@ internal static class RoomFormTemplate
         var table = settings.SceneObject.AddComponent<Table>();
         (table.Columns, table.Padding) = (2, new Vector2(4, 2));
         var input = Theme.Input(Setting("Name"), "Input");
-        input.CharacterLimit = 50;
+        input.CharacterLimit = GameConstants.MaxRoomNameLength;
         var field = input.Widget().Bottom(34);
         input.ValidationFrameSprite = Theme.Picture(field, "ValidationFrame", "Outline", ThemeColors.Negative.Lighter(1.3f)).Fill();
         foreach (var name in new[] { "Access", "GameType", "Modify", "Difficulty", "Pvp", "InstantBreak", "FixedPartOfDay", "MobsMode" })

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Item;
@@ -43,7 +44,7 @@ public interface IInventoryPalette
 /// </summary>
 public abstract class InventoryPalette(IProcessActionService processActionService) : BaseModel, IInventoryPalette
 {
-    private const int EquipmentSlots = 5;
+    private const int EquipmentSlots = Limits.EquipmentSlots;
 
     public virtual IEnumerable<InventorySlot> MainSlots => Slots.Take(Slots.Length - EquipmentSlots);
 

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Map.Item;
@@ -30,7 +31,7 @@ public sealed class PrivateChest : DoublePalettes, IPrivateChest
 
     /// <summary>The first purchase brings some slots for nothing.</summary>
     public const int BonusSlots = 3;
-    private const int DefaultInventorySize = 27;
+    private const int DefaultInventorySize = Limits.FreePrivateChestSlots;
 
     public PrivateChest(IProcessActionService processActionService, IItemStackFactory itemStackFactory)
         : base(processActionService, itemStackFactory) => BlockId = PrivateChestId;

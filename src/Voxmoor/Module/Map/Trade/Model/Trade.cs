@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Item;
@@ -14,7 +15,7 @@ namespace Voxmoor.Module.Map.Trade.Model;
 public class Trade(IProcessActionService processActionService, IItemStackFactory itemStackFactory)
     : InventoryPalette(processActionService), ITrade
 {
-    private const int OfferInventorySize = 16;
+    private const int OfferInventorySize = Limits.TradeSlots;
     private const long NoPartner = long.MinValue;
 
     private readonly InventorySlot[] _myOfferSlots = CreateSlots(InventoryType.Private);

@@ -1,4 +1,5 @@
 using Testables.Interface;
+using Voxmoor.Data;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Item;
@@ -33,7 +34,7 @@ public interface IHotbar : IReleasable
 /// <summary>The first nine slots of the player's inventory, and which of them is in hand.</summary>
 public sealed class Hotbar(IProcessActionService processActionService) : BaseModel, IHotbar
 {
-    public const int SlotsCount = 9;
+    public const int SlotsCount = Limits.HotbarSlots;
 
     private readonly InventorySlot[] _slots = [.. Enumerable.Range(0, SlotsCount).Select(static i => new InventorySlot(i, InventoryType.Player))];
 

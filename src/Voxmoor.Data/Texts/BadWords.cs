@@ -1,4 +1,4 @@
-namespace Voxmoor.Tools;
+namespace Voxmoor.Data.Texts;
 
 /// <summary>
 /// The words of all offered languages, in small letters. Everybody reads everybody, so all lists hold at once, and nothing is listed

@@ -1,0 +1,109 @@
+using Google.Protobuf;
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+using static Voxmoor.Protocol.ActionError;
+
+namespace Voxmoor.LocalServer.Tests;
+
+/// <summary>A request with one wrong field is refused with the code that names the mistake.</summary>
+public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixture>
+{
+    private const string Rude = "Bastard";
+
+    private static readonly Dictionary<string, (ActionError Code, Func<Player, IMessage> Request)> Mistakes = new()
+    {
+        ["a value that its enumeration lacks"] = (InvalidRequest, _ => new pCreateRoomAction { Room = new pRoom { Name = "Mine", PvpMode = (pPvpMode)9 } }),
+        ["a number that is none"] = (InvalidRequest, player => Move(player, move => move.FallHeight = float.NaN)),
+        ["a position outside its chunk"] = (InvalidPlayerPosition, player => Move(player, move => move.PlayerPosition.X = 17)),
+        ["an angle in degrees"] = (InvalidPlayerPosition, player => Move(player, move => move.PlayerPosition.Yaw = 300)),
+        ["a move of tomorrow"] = (InvalidMoveTime, player => Move(player, move => move.MovedAt = Clock.Now + Clock.Day)),
+        ["a gesture of the server"] = (InvalidRequest, _ => new pHandAction { Gesture = HandGesture.MapLeft }),
+        ["a teleport to nowhere"] = (InvalidRequest, _ => new pTeleportAction()),
+        ["a torch in the air"] = (BasementNotSpecified, player => PutOverhead(player, Ids.TorchId | (5 << 16))),
+        ["the text of another cell's sign"] = (InvalidBlockData, player => PutOverhead(player, Ids.SignId, new pBlockEntity { Type = pBlockEntityType.Sign })),
+        ["a rude chat line"] = (BadWord, _ => new pChatAction { Message = Rude }),
+        ["a rude nickname"] = (BadWord, _ => new pUpdateUserAccountAction { Nickname = Rude }),
+        ["a rude search"] = (BadWord, _ => new pFindRoomsAction { Filter = new pRoom { Name = Rude } }),
+        ["another clan's chat"] = (PermissionDenied, _ => new pChatAction { Message = "hello", ClanId = 5 }),
+        ["a long clan name"] = (InvalidClanName, _ => new pCreateClanAction { Clan = new pClan { Name = new('a', Limits.MaxClanNameLength + 1) } }),
+        ["markup in a room's name"] = (InvalidRoomName, _ => new pCreateRoomAction { Room = new pRoom { Name = "[b]Mine" } }),
+        ["no such skin"] = (UnknownStandardSkinId, _ => new pUpdateUserAccountAction { Skin = 999 }),
+        ["an old catalogue"] = (StaleClientData, player => Buy(player, pShopType.GlobalShop, purchase => purchase.ShopVersion--)),
+        ["more than a stack"] = (InvalidRequest, player => Buy(player, pShopType.GlobalShop, purchase => purchase.Quantity = 65)),
+        ["another room's shop"] = (GameModeRestriction, player => Buy(player, pShopType.ProShop)),
+        ["a trader who isn't there"] = (GameModeRestriction, player => Buy(player, pShopType.TraderShop)),
+    };
+
+    public static TheoryData<string> Cases => [.. Mistakes.Keys];
+
+    [Theory]
+    [MemberData(nameof(Cases))]
+    public async Task TheRefusalNamesTheMistake(string mistake)
+    {
+        var (client, player) = await fixture.Enter(mistake);
+        await using (client)
+        {
+            var (code, request) = Mistakes[mistake];
+            await client.Send(request(player));
+            Assert.Equal(code, await client.ExpectRefusal());
+        }
+    }
+
+    [Fact]
+    public async Task SkyWarsSellsSuppliesOnlyWhileTheRoundRuns()
+    {
+        await using var game = await RoundServer.StartAsync();
+        var fighter = (await game.Play(RoundServer.SkyWars, 2))[0];
+        await fighter.Send(await game.With(fighter, player => Buy(player, pShopType.GlobalShop)));
+        Assert.Equal(GameModeRestriction, await fighter.ExpectRefusal());
+        var purchase = await game.With(fighter, player => Buy(player, player.Room.Record.ShopType));
+        await fighter.Send(purchase);
+        await fighter.Expect<pPurchaseSucceededEvent>();
+
+        var waiting = await game.LogIn();
+        await waiting.JoinAsync(RoundServer.SkyWars);
+        await waiting.Send(purchase);
+        Assert.Equal(GameModeRestriction, await waiting.ExpectRefusal());
+    }
+
+    [Fact]
+    public async Task ANewcomerBuysNoTntAndHatchesNoMonsterInTheSpawnZone()
+    {
+        await using var game = await RoundServer.StartAsync(options => options with { HasSpawnZones = true });
+        var client = await game.LogIn();
+        await client.JoinAsync(RoundServer.Survival);
+        await client.Send(await game.With(client, player => Buy(player, pShopType.GlobalShop, item: Ids.TNTId)));
+        Assert.Equal(NewbieRestriction, await client.ExpectRefusal());
+
+        await game.With(client, player => player.Inventory[player.HandSlot] = Stacks.Make(Ids.SpawnEggId, 1, (int)pMapEntityType.Creeper));
+        await client.Send(new pShootAction { Vector = new pVector { X = 1 } });
+        Assert.Equal(GameModeRestriction, await client.ExpectRefusal());
+    }
+
+    private static pPlayerMoveAction Move(Player player, Action<pPlayerMoveAction> spoil)
+    {
+        var move = new pPlayerMoveAction { PlayerPosition = player.Place.ToMessage() };
+        spoil(move);
+        return move;
+    }
+
+    private static pPutBlockAction PutOverhead(Player player, int block, pBlockEntity? entity = null)
+    {
+        var at = player.Place.Block + (0, 9, 0);
+        return new pPutBlockAction { ChunkPosition = at.Chunk.ToMessage(), BlockIndex = at.Index, BlockTdl = block, BlockEntity = entity };
+    }
+
+    private static pPurchaseAction Buy(Player player, pShopType type, Action<pPurchaseAction>? spoil = null, int item = Ids.BreadId)
+    {
+        var offer = player.Room.Realm.Shops.Catalogue.Shops.Single(shop => shop.Type == type).Items.SelectMany(shelf => shelf.Subitems)
+            .Single(offer => offer.Item?.Type == item);
+        var purchase = new pPurchaseAction { ShopId = (int)type, ShopItemId = offer.Id, ShopVersion = Shops.Version, Quantity = 1 };
+        spoil?.Invoke(purchase);
+        return purchase;
+    }
+}
