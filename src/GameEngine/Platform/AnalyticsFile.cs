@@ -8,7 +8,7 @@ public sealed class AnalyticsFile(string path) : IAnalytics, IDisposable
 {
     private StreamWriter? _writer;
 
-    public void StartSession() => Try(() => _writer ??= new StreamWriter(path));
+    public void StartSession() => Try(() => _writer ??= new StreamWriter(path) { AutoFlush = true });
 
     public void SendDesignEvent(string name, float? value) =>
         Try(() => _writer?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:s}\t{name.ReplaceLineEndings(" ")}\t{value}")));
