@@ -37,6 +37,24 @@ public sealed class ResourceLibraryTests : IDisposable
     }
 
     [Fact]
+    public void TheCatalogueTellsWhereAnAssetLiesWithoutLoadingIt()
+    {
+        Write("Texts/a.txt", "generated");
+        Write("custom/Texts/a.txt", "custom");
+        ResourceLibrary.UseFolder(_folder);
+        var locator = StartCatalogue();
+        Assert.True(locator.Locate("Texts/a", typeof(TextAsset), out var file));
+        Assert.Equal(Path.Combine("custom", "Texts", "a.txt"), file);
+        Assert.False(locator.Locate("Texts/a", typeof(Texture2D), out _));
+        Assert.Empty(ResourceLibrary.FindObjectsOfTypeAll<TextAsset>());
+
+        var text = ResourceLibrary.Load<TextAsset>("Texts/a");
+        Assert.Same(text, Assert.Single(ResourceLibrary.FindObjectsOfTypeAll<TextAsset>()));
+
+        static ResourceLocator StartCatalogue() => AssetCatalogue.InitializeAsync().GetAwaiter().GetResult();
+    }
+
+    [Fact]
     public void UnloadingFreesWhatNothingUsesAndKeepsTheRest()
     {
         foreach (var name in new[] { "used", "unused" })

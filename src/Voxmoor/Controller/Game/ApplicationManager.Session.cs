@@ -218,7 +218,7 @@ public sealed partial class ApplicationManager
     {
         _gameProcessController?.QuitGame(false);
         if (error == ActionError.EmailNotConfirmed)
-            Publish(new ShowDialogSignal(LangResources.ActionErrors.EmailNotConfirmed).Warning().OnOk(() => ShowEmailLoginWindow(null)));
+            AccountControllerOnEmailNotConfirmed();
     }
 
     private void AccountControllerOnEmailNotConfirmed() =>

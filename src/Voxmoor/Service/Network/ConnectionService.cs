@@ -61,9 +61,15 @@ public sealed class ConnectionService(Func<INetworkService> networkServiceFactor
     public void SendAction(ProtoAction protoAction)
     {
         if (_networkService is { } networkService)
+        {
             networkService.SendAction(protoAction);
-        else
-            Log.ErrOrWarn(!protoAction.IsSpam, $"Trying to send {protoAction} without Network Service available");
+            return;
+        }
+
+        // Pings and moves run by the clock, and may be under way when the connection ends.
+        Log.ErrOrWarn(!protoAction.IsSpam, $"Trying to send {protoAction} without Network Service available");
+        if (DeviceInfo.IsDebugBuild && !protoAction.IsSpam)
+            throw new InvalidOperationException("_networkService == null");
     }
 
     private void ConnectNow(string serverAddress, int port, int attempt)
