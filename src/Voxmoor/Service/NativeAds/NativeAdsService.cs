@@ -25,7 +25,8 @@ public sealed class NativeAdsService(
         try
         {
             supplier.GrantConsent();
-            supplier.Initialize(new NativeAdsSettings(key, PlatformDependentConstants.BundleId, VerboseLog: false, UseEngineVideoLoader: !Zorv.Tools.Device.IsIOS));
+            supplier.Initialize(
+                new NativeAdsSettings(key, PlatformDependentConstants.BundleId, VerboseLog: false, UseEngineVideoLoader: !Zorv.Tools.Device.IsIOS));
             supplier.Camera = Camera.Main;
             _initialized = true;
         }
