@@ -174,9 +174,10 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(ActionError.InvalidVitalStatus, (await client.Expect<pActionFailedEvent>()).ErrorCode);
         await Loop.Ask(() =>
         {
-            boat.Hit(10);
+            boat.Hit(10, player);
             return 0;
         });
+        await client.Expect<pEntityDamagedEvent>(e => e.EntityId == boat.Id && e.IsFatal);
         await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.ItemEntity?.ItemStack.Item is { Type: Ids.BoatId, Metadata: acacia });
     }
 }

@@ -48,6 +48,9 @@ public class SpawnZoneTests(SpawnZoneFixture fixture) : IClassFixture<SpawnZoneF
         await using var __ = other;
         await client.Expect<pPlayerUpdatedEvent>(e => e.IsNew && e.Player.User.Id == other.Id && e.Player.Level == 1);
         await client.Expect<pPlayerUpdatedEvent>(e => e.Player.Gesture == HandGesture.MapJoined);
+        await other.Send(new pHitEntityAction { EntityId = client.Id, ChunkPosition = bully.Place.Chunk.ToMessage() });
+        await other.Expect<pTextMessageEvent>(e => e.Body.Contains("New players can't fight other players yet"));
+        Assert.Equal(ActionError.NewbieRestriction, (await other.Expect<pActionFailedEvent>()).ErrorCode);
         await Loop.Ask(() =>
         {
             bully.Place = newbie.Place = Outside(bully.Room);

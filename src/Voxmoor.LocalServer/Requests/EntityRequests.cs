@@ -4,6 +4,7 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -29,13 +30,8 @@ internal static class EntityRequests
                 return ActionError.NeighbourNotOnMap;
             if (target.Place.DistanceTo(player.Place) > HitReach)
                 return ActionError.TooManyRequests;
-            if (room.Record.PvpMode == pPvpMode.PvpDisabled)
-                return ActionError.FightingIsNotAllowed;
-            if (target.IsNewbie || player.IsNewbie)
-                return ActionError.NewbieRestriction;
-            // Clients know neither a round's sides nor its phase, so such a blow is no mistake of theirs.
             if (!room.MayFight(player, target))
-                return null;
+                return Parry(player, target);
             player.Vitals.EnterBattle();
             target.Vitals.Hurt(damage, pDamageType.Hit, attacker: player);
             target.Vitals.Ignite(Enchantments.BurnTicks(player.Hand.Item));
@@ -49,7 +45,7 @@ internal static class EntityRequests
                 return ActionError.TooManyRequests;
             if (being is Boat boat)
             {
-                boat.Hit(damage);
+                boat.Hit(damage, player);
                 return null;
             }
             var mob = (Mob)being;
@@ -60,6 +56,16 @@ internal static class EntityRequests
         player.WearHand();
         player.Vitals.Tire(0.1);
         return null;
+    }
+
+    /// <summary>Clients know neither their own level nor a round's phase and roles. A blow that these forbid is no mistake of theirs.</summary>
+    private static ActionError? Parry(Player attacker, Player target)
+    {
+        if (attacker.Room.Record.PvpMode == pPvpMode.PvpDisabled)
+            return ActionError.FightingIsNotAllowed;
+        if (attacker.IsNewbie)
+            attacker.Inform(Line.Of($"New players can't fight other players yet"));
+        return attacker.IsNewbie || target.IsNewbie ? ActionError.NewbieRestriction : null;
     }
 
     private static int Damage(Player player)

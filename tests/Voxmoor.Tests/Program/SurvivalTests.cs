@@ -91,6 +91,26 @@ public sealed class SurvivalTests : IDisposable
         _game.Until(() => _game.Reads("Feed"), "a hungry cow");
     }
 
+    [Fact]
+    public void ALookDownAtABoatOffersToBoardAndDeathEndsTheRide()
+    {
+        _game.Enter(MenuCard.Survival);
+        var around = new Surroundings(_game.Robot);
+        around.Aim(90, -45);
+        _game.OnServer(player => player.Room.Life.Add(new Boat(player.Room, player.Place with { X = player.Place.X + 1.5 }, wood: 0)));
+        _game.Until(() => Player.EntitiesWithinAttackingRange.Count > 0, "the boat");
+
+        around.Aim(90, 40);
+        _game.Until(() => _game.Reads("Board"), "the offer");
+        _game.Robot.Press(Key.F3);
+        _game.Until(() => Player.RidingState == RidingState.ControlledBoat, "the seat");
+
+        _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Drown));
+        _game.Robot.Click("RespawnOptionsButton");
+        _game.Robot.Click("RespawnOnSpawnZoneButton");
+        _game.Until(() => Player is { IsAlive: true, Enabled: true, RidingState: RidingState.None }, "life on foot");
+    }
+
     private void DigUntil(string text)
     {
         _game.Robot.Look(0, -2000);

@@ -1,6 +1,7 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
@@ -30,9 +31,12 @@ internal sealed class Boat(Room room, Place place, int wood) : Being(room, pMapE
     }
 
     /// <summary>A few blows turn the boat into its item again.</summary>
-    public void Hit(int damage)
+    public void Hit(int damage, Player attacker)
     {
-        if ((_damage += damage) < Strength)
+        var isBroken = (_damage += damage) >= Strength;
+        Room.SendToHolders(Place.Chunk,
+            new pEntityDamagedEvent { EntityId = Id, AttackerId = attacker.Id, DamageType = pDamageType.Hit, DamageAmount = damage, IsFatal = isBroken });
+        if (!isBroken)
             return;
         if (Room.Players.TryGetValue(DriverId, out var driver))
             Room.Riding.Dismount(driver);

@@ -71,10 +71,18 @@ internal sealed class Travel(Room room)
 
     public void Teleport(Player player, Place place)
     {
-        player.TellOthers(record => record.Gesture = HandGesture.TeleportOut);
+        var from = player.Place;
+        Show(HandGesture.TeleportOut);
         Arrive(player, place);
-        player.TellOthers(record => record.Gesture = HandGesture.TeleportIn);
+        Show(HandGesture.TeleportIn);
         player.Send(new pTeleportSucceededEvent { PlayerPosition = place.ToMessage() });
+
+        // Clients show one effect at a time for a player, so everybody gets that of the end which is nearer to him.
+        void Show(HandGesture gesture) => room.SendWhere(
+            new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = player.Id }, Gesture = gesture } },
+            other => other != player && other.IsReady && gesture == NearerEnd(other.Place));
+
+        HandGesture NearerEnd(Place watcher) => watcher.SquareTo(from) < watcher.SquareTo(place) ? HandGesture.TeleportOut : HandGesture.TeleportIn;
     }
 
     public void Put(Player player, Place place)

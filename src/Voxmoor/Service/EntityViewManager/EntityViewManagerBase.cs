@@ -138,7 +138,8 @@ public abstract partial class EntityViewManagerBase<T, TState>(
     protected void RegisterMapEntityViewInChunklet(T view, long id)
     {
         _allEntities[id] = view;
-        BucketOf(Chunklet.ToChunkletPosition(view.MapEntity.Position3I)).Add(view);
+        // Not by Position3I: it comes from the box, whose bottom can be rounded into the chunklet below.
+        BucketOf(Chunklet.ToChunkletPosition(Vector3i.Engine2MapPosition(view.MapEntity.Position))).Add(view);
         ChangeEntityLightLevel(view);
         if (view.IsNearPlayer)
             OnApproachedToPlayer(view);
