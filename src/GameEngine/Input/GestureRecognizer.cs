@@ -98,8 +98,9 @@ public static class GestureRecognizer
 
         finger.Position = position;
         finger.Delta = delta;
-        finger.Seconds += FrameTime.UnscaledDeltaTime;
         finger.Ended = phase == TouchPhase.Ended;
+        // The finger lifted somewhere within the last frame: a slow one must not make a tap too long.
+        if (!finger.Ended) finger.Seconds += FrameTime.UnscaledDeltaTime;
     }
 
     private static void Report(Finger finger)

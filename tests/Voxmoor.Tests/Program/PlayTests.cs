@@ -217,10 +217,7 @@ public sealed class PlayTests : IDisposable
                         player.Room.Edits.Set(feet + (x, y, z),
                             y >= 0 ? 0 : Math.Max(Math.Abs(x), Math.Abs(z)) > 4 || y == -5 ? Ids.StoneId : Ids.StillWaterId);
         });
-        _game.Until(() => me.IsHeadInWater && me.Position.Y < bank - 3, "deep water");
-        _game.Robot.Look(0, degreesUp / FingerInputService.LookFactor);
-        _game.Robot.Press(Key.W);
-        InputQueue.Press(Key.W);
+        _game.Until(() => me is { IsHeadInWater: true, IsGrounded: true } && me.Position.Y < bank - 3, "the bottom of the pool");
 
         // In a long frame he would shoot out of the water and fall back: here every frame lasts 1/60 s, however busy the machine is.
         var steady = new Robot(static () =>
@@ -228,6 +225,9 @@ public sealed class PlayTests : IDisposable
             GameLoop.Step();
             Thread.Sleep(10);
         });
+        steady.Look(0, degreesUp / FingerInputService.LookFactor);
+        steady.Press(Key.W);
+        InputQueue.Press(Key.W);
 
         // The eyes move at once when he lies down, and when he stands up again; more often would flicker.
         var (jumps, turns, eyes, wasSwimming) = (0, 0, Player.CameraContainer.Position.Y, false);

@@ -6,6 +6,7 @@ using GameEngine.Injection;
 using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Platform;
+using GameEngine.Timing;
 using Voxmoor.Config;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
@@ -166,6 +167,10 @@ public sealed class WholeGame : IDisposable
     /// <summary>Types into a field.</summary>
     public void Type(string field, string text)
     {
+        // A tenth of a second after it opens, a dialog gives the keyboard to its first field. No person types before that.
+        Until(() => Robot.Sees(field), field);
+        var settled = FrameTime.Time + 0.2f;
+        Until(() => FrameTime.Time > settled, "the dialog's own focus");
         Robot.Click(field);
         InputQueue.Enter(text);
         Robot.Frames(3);
