@@ -10,7 +10,9 @@ public class ExplosionTests(ServerFixture fixture) : IClassFixture<ServerFixture
     {
         var (client, player) = await fixture.Enter("careless");
         await using var _ = client;
-        await ServerFixture.Place(player, pMapEntityType.Creeper, 3);
+        var creeper = await ServerFixture.Place(player, pMapEntityType.Creeper, 3);
+        // Not on a tree or behind a wall, wherever the player has arrived.
+        await player.Room.Realm.Loop.Ask(() => creeper.Place = player.Place with { Z = player.Place.Z - 0.25 });
         await client.Expect<pExplosionEvent>();
         await client.Expect<pBulkBlockUpdatesEvent>(e => !e.IsStopped);
         await client.Expect<pPutBlockEvent>(e => e.BlockTdl == 0);

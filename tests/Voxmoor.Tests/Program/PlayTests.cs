@@ -242,14 +242,12 @@ public sealed class PlayTests : IDisposable
         }
 
         steady.Until(() => Watch(!me.IsHeadInWater), "the surface");
-        for (var i = 0; i < 200; i++)
-        {
-            steady.Frames(1);
-            Watch(false);
-        }
-
+        // Who comes up at the wall hops out by himself, and must not run on into the river.
+        bool IsOnBank() => me is { IsInWater: false, IsGrounded: true } && me.Position.Y > bank - 0.1f;
+        var frames = 0;
+        steady.Until(() => Watch(++frames > 200 || IsOnBank()), "a while at the surface");
         InputQueue.Press(Key.Space);
-        steady.Until(() => Watch(me is { IsInWater: false, IsGrounded: true } && me.Position.Y > bank - 0.1f), "the bank");
+        steady.Until(() => Watch(IsOnBank()), "the bank");
         InputQueue.Release(Key.Space);
         InputQueue.Release(Key.W);
         Assert.Equal(2, turns);
