@@ -9,6 +9,8 @@ internal sealed class ButtonStates(int count)
 
     public bool AnyPressed { get; private set; }
 
+    public bool AnyReleased { get; private set; }
+
     public bool IsDown(int button) => _down[button];
 
     public bool WasPressed(int button) => _pressed[button];
@@ -19,7 +21,7 @@ internal sealed class ButtonStates(int count)
     {
         Array.Clear(_pressed);
         Array.Clear(_released);
-        AnyPressed = false;
+        AnyPressed = AnyReleased = false;
     }
 
     public void Set(int button, bool down)
@@ -27,7 +29,7 @@ internal sealed class ButtonStates(int count)
         if ((uint)button >= (uint)_down.Length || _down[button] == down) return;
         _down[button] = down;
         if (down) _pressed[button] = AnyPressed = true;
-        else _released[button] = true;
+        else _released[button] = AnyReleased = true;
     }
 
     public void ReleaseAll()

@@ -5,7 +5,7 @@ namespace GameEngine.Input;
 
 /// <summary>
 /// What devices report between two frames. The window fills it; tests call the same methods. A press and its release
-/// never fall into one frame, so that nobody misses a short one.
+/// never fall into one frame, so that nobody misses a short one; what would undo them waits for the next frame.
 /// </summary>
 public static class InputQueue
 {
@@ -75,7 +75,7 @@ public static class InputQueue
         Touches.BeginFrame();
         foreach (var (buttons, button) in Late) buttons.Set(button, false);
         Late.Clear();
-        for (var count = Waiting.Count; count > 0; count--) Apply(Waiting.Dequeue());
+        for (var count = Waiting.Count; count > 0 && !MustWait(Waiting.Peek()); count--) Apply(Waiting.Dequeue());
         GestureRecognizer.Step();
     }
 
@@ -92,6 +92,15 @@ public static class InputQueue
         ScreenKeyboard.IsShown = false;
         GestureRecognizer.Reset();
     }
+
+    /// <summary>A slow frame gathers much: a second press would merge with the first, and a cursor that moved on would click elsewhere.</summary>
+    private static bool MustWait(in Report report) => report.Kind switch
+    {
+        Kind.KeyDown => Late.Contains((Keyboard.Keys, report.Number)),
+        Kind.ButtonDown => Mouse.Buttons.WasPressed(report.Number) || Mouse.Buttons.WasReleased(report.Number),
+        Kind.Move => !Mouse.Locked && (Mouse.Buttons.AnyPressed || Mouse.Buttons.AnyReleased),
+        _ => false,
+    };
 
     private static void Apply(in Report report)
     {
@@ -114,7 +123,6 @@ public static class InputQueue
                 break;
             case Kind.ButtonDown:
                 Mouse.Buttons.Set(report.Number, true);
-                Mouse.PressPosition = Mouse.Position;
                 break;
             case Kind.ButtonUp:
                 Lift(Mouse.Buttons, report.Number);

@@ -12,9 +12,6 @@ public static class Mouse
 
     public static Vector2 Position { get; internal set; }
 
-    /// <summary>Where the cursor was when a button went down last. In a long frame it may have moved on since.</summary>
-    public static Vector2 PressPosition { get; internal set; }
-
     /// <summary>Movement since the last frame in pixels; also while the cursor is locked.</summary>
     public static Vector2 Delta { get; internal set; }
 

@@ -101,9 +101,10 @@ public partial class KeyboardInputService
         }
         else if (!_isHolding)
         {
-            if (use == MouseUse.Throw && isNew || use == MouseUse.Hold && now - _rightPressTime > ClickSeconds)
+            // Only a button that is still down is held: a slow frame can bring the release long after it happened.
+            if (use == MouseUse.Throw && isNew || use == MouseUse.Hold && !isReleased && now - _rightPressTime > ClickSeconds)
                 Hold(MouseButton.Right);
-            else if (use == MouseUse.Hold ? isReleased : isNew || now >= _nextBuildTime)
+            else if (use == MouseUse.Hold ? isReleased : isNew || !isReleased && now >= _nextBuildTime)
                 Use(isFirst: _nextBuildTime == float.MaxValue);
         }
 

@@ -41,6 +41,38 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void ClicksWithinOneSlowFrameEachComeWhereTheyWereMade()
+    {
+        foreach (var x in new[] { 10, 10, 90 })
+        {
+            InputQueue.MoveMouse(new Vector2(x, 0));
+            InputQueue.Press(MouseButton.Left);
+            InputQueue.Release(MouseButton.Left);
+        }
+
+        List<string> seen = [];
+        for (var frame = 0; frame < 8; frame++)
+        {
+            GameLoop.Step();
+            if (Mouse.WasPressed(MouseButton.Left)) seen.Add($"down {Mouse.Position.X}");
+            if (Mouse.WasReleased(MouseButton.Left)) seen.Add($"up {Mouse.Position.X}");
+        }
+
+        Assert.Equal(["down 10", "up 10", "down 10", "up 10", "down 90", "up 90"], seen);
+    }
+
+    [Fact]
+    public void AKeyThatIsTappedAndThenHeldWithinOneFrameStaysDown()
+    {
+        InputQueue.Press(Key.W);
+        InputQueue.Release(Key.W);
+        InputQueue.Press(Key.W);
+        GameLoop.Step();
+        GameLoop.Step();
+        Assert.True(Keyboard.WasPressed(Key.W) && Keyboard.IsDown(Key.W));
+    }
+
+    [Fact]
     public void ALockedMouseReportsMovementWithoutTheJumpIntoTheLock()
     {
         InputQueue.MoveMouse(new Vector2(100, 50));

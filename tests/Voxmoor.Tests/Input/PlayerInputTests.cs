@@ -133,6 +133,19 @@ public sealed class PlayerInputTests : IDisposable
         Assert.Equal(told.Split(','), Told());
     }
 
+    [Theory]
+    [InlineData(MouseUse.Build)]
+    [InlineData(MouseUse.Hold)]
+    public void ASlowFrameLeavesAClickOneClick(MouseUse use)
+    {
+        _mouse.Use = use;
+        InputQueue.Press(MouseButton.Right);
+        Step();
+        InputQueue.Release(MouseButton.Right);
+        Step(frames: 3, seconds: 0.3f);
+        Assert.Equal(["build 400 300"], Told());
+    }
+
     [Fact]
     public void TheShortestClickDigsLongEnoughForAPlant()
     {
@@ -242,11 +255,11 @@ public sealed class PlayerInputTests : IDisposable
         Step(15);
     }
 
-    private void Step(int frames = 1)
+    private void Step(int frames = 1, float seconds = 1 / 60f)
     {
         for (var i = 0; i < frames; i++)
         {
-            GameLoop.Step(1 / 60f);
+            GameLoop.Step(seconds);
             _service.OnEngineUpdate();
         }
     }
