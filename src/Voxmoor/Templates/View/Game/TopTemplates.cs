@@ -33,7 +33,7 @@ internal static class TopTemplates
         HudParts.Badge(store);
         HudParts.Badge(Right(Theme.Button(right, "StoreStandButton", "", ThemeColors.Sheer, "Shop").Square(ButtonSide), menu));
         var camera = Right(Theme.Button(right, "CameraButton", "", ThemeColors.Sheer, "Camera").Square(ButtonSide), store);
-        HudParts.Badge(Right(Theme.Button(right, "DailyQuestsButton", "", ThemeColors.Sheer, "Book").Square(ButtonSide), camera));
+        HudParts.Badge(Right(Theme.Button(right, "DailyQuestsButton", "", ThemeColors.Sheer, "Scroll").Square(ButtonSide), camera));
         return root.SceneObject;
 
         Widget Left(UIButtonAdv button, int place) => button.Widget().Pin(WidgetPivot.TopLeft, ButtonSide, ButtonSide, place * ButtonSide).ClearOfPopups();
