@@ -73,7 +73,7 @@ public static partial class RecipeTexts
         foreach (var result in SmeltingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
             texts[$"FurnaceRecipe_{result}"] = $"Gives {EnglishTexts.NameOf(result)}";
         foreach (var group in Enum.GetNames<ItemGroup>())
-            texts[group] = WordStart().Replace(group, " ");
+            texts[group] = WordStart().Replace(group, " ").Replace(" And ", " and ").Replace("Cobble Stone", "Cobblestone");
         return texts;
     }
 

@@ -76,7 +76,9 @@ public abstract class PointItemsList<TItem, TPoint> : SelectableItemsList<TItem,
 public sealed class HomePointItemsList(TestableSceneObject obj, HomePointListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
     : PointItemsList<HomePointListItem, IPoint>(obj, listItemFactory, eventService)
 {
-    protected override string EmptyText => $"{LangResources.Messages.NoHomePoints}\n{LangResources.Messages.HowToPlaceHomePoint}";
+    protected override string EmptyText => Model!.Mode == PointsWindowViewMode.Respawn
+        ? LangResources.Messages.NoHomePointsToRespawnAt
+        : $"{LangResources.Messages.NoHomePoints}\n{LangResources.Messages.HowToPlaceHomePoint}";
 }
 
 public sealed class WayPointItemsList(TestableSceneObject obj, WayPointListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
