@@ -53,6 +53,20 @@ public sealed class AnchorTests : IDisposable
     }
 
     [Fact]
+    public void AWidgetFollowsWhenBothItsSidesMoveAtOnce()
+    {
+        var panel = _ui.Add<Widget>("Panel", width: 200, height: 100);
+        var inner = _ui.Add<Widget>("Inner", panel);
+        inner.SetAnchor(panel.Transform, 0, 0, 0, 0);
+        foreach (var (margin, width) in new[] { (0.1f, 160), (0.3f, 80), (0.2f, 120), (0.4f, 40) })
+        {
+            (inner.LeftAnchor.Relative, inner.RightAnchor.Relative) = (margin, 1 - margin);
+            GameLoop.Step();
+            Assert.Equal(width, inner.Width);
+        }
+    }
+
+    [Fact]
     public void SizesSetByCodeHoldAgainstAnchorsAndListenersHearOfThem()
     {
         var panel = _ui.Add<Widget>("Panel", width: 200, height: 100);

@@ -266,5 +266,5 @@ public abstract class UiRect : Behaviour
         return stamp;
     }
 
-    internal static long Mix(long a, long b) => unchecked((a ^ b) * 0x100000001B3L + (a >>> 29));
+    internal static long Mix(long a, long b) => unchecked((a * 0x100000001B3L ^ b) * 0x100000001B3L + (a >>> 29));
 }

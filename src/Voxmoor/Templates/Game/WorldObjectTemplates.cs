@@ -35,7 +35,7 @@ internal static class WorldObjectTemplates
     public static SceneObject HomePoint()
     {
         var home = new SceneObject("HomePoint");
-        Lights(home, new Color(0.45f, 0.85f, 1), 30, 2);
+        Lights(home, new Color(0.2f, 0.5f, 0.8f), 14, 1.3f);
         return home;
     }
 
