@@ -15,8 +15,6 @@ public static partial class LangResources
         public static string BuyPrivateChestSlotsConfirmation => Text(SheetTitle);
         public static string CatalogHint => Text(SheetTitle);
         public static string Chest => Text(SheetTitle);
-        public static string ChooseItemFirst => Text(SheetTitle);
-        public static string ChooseItemToDelete => Text(SheetTitle);
         public static string ChooseRecipe => Text(SheetTitle);
         public static string Craft => Text(SheetTitle);
         public static string CraftAll => Text(SheetTitle);

@@ -38,7 +38,7 @@ public sealed class CreativeHUDController : HUDController, ICreativeHUDControlle
 
     private ITTLController? TTL => _ttlController.HasValue ? _ttlController.Value : null;
 
-    private static float TTLScale => DeviceInfo.IsStandalone ? 0.75f : DeviceInfo.IsLargeScreen && !DeviceInfo.IsUltraWideScreen ? 1 : 1.3f;
+    private static float TTLScale => DeviceInfo.IsStandalone ? DesktopScale : DeviceInfo.IsLargeScreen ? LargeScreenScale : PhoneScale;
 
     public override void Initialize(IHUDInitializer hudInitializer)
     {

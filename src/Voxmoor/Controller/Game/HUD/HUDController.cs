@@ -26,6 +26,9 @@ namespace Voxmoor.Controller.Game.HUD;
 /// <summary>Conducts all parts of the HUD. Each kind of game has its own, with more parts.</summary>
 public abstract partial class HUDController : BaseController, IHUDController
 {
+    protected const float DesktopScale = 0.75f;
+    protected const float PhoneScale = 1.3f;
+
     private readonly HUDServices _services;
     private IDirectionArrowController? _directionArrowController;
     private IDebugPanelController? _debugPanelController;
@@ -76,6 +79,8 @@ public abstract partial class HUDController : BaseController, IHUDController
         _services.HorseLivesStatsController.HasValue ? _services.HorseLivesStatsController.Value : null;
 
     protected bool IsRidingMob => PlayerController.RidingState is not (RidingState.None or RidingState.ControlledBoat);
+
+    protected static float LargeScreenScale => DeviceInfo.Platform == DeviceInfo.PlatformType.IOS ? 0.8f : DeviceInfo.IsUltraWideScreen ? PhoneScale : 1;
 
     private static bool IsControlsVisible => TouchMode.IsOn && !Prefs.HideMovePad.Value;
 
@@ -274,7 +279,7 @@ public abstract partial class HUDController : BaseController, IHUDController
 
     protected virtual void PlayerInputServiceOnRegistered()
     {
-        var scale = DeviceInfo.IsLargeScreen ? DeviceInfo.IsUltraWideScreen ? 1.3f : 1 : DeviceInfo.IsStandalone ? 0.75f : 1.3f;
+        var scale = DeviceInfo.IsLargeScreen ? LargeScreenScale : DeviceInfo.IsStandalone ? DesktopScale : PhoneScale;
         PositionInfoController.SetScale(scale);
         TopButtonsController.SetScale(scale);
         PlayerInputService.SetScale(ButtonsScale);

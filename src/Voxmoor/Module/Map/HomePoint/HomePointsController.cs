@@ -127,9 +127,6 @@ public sealed class HomePointsController : ViewController<HomePointsView>
     /// <summary>A new point begins with the item that is put where it shall be.</summary>
     private void Add()
     {
-        Publish(new ShowPopupSignal(LangResources.Messages.HowToPlaceHomePoint, enqueue: false));
-        if (_player.Inventory.GetMainInventoryItemCount(HomePointItemId, 0, true, null) > 0)
-            return;
         if (!_listModel.FreeHomePoints)
         {
             Publish(new ShowBuyItemSignal(HomePointItemId));

@@ -59,9 +59,13 @@ public sealed class HeartbeatStatusEffectView : IHeartbeatStatusEffectView, ILaz
     /// <remarks>Later rounds come from a pool thread.</remarks>
     private void Loop()
     {
-        if (_effect == null || Environment.TickCount64 >= Volatile.Read(ref _endTime))
+        if (_effect is not { } effect || Environment.TickCount64 >= Volatile.Read(ref _endTime))
+        {
+            Loggers.Effects.Info(static () => "EffectAnimationLoop - Stopping timer");
             return;
+        }
         Tasks.Map.ExecInMain(Pulse);
+        Loggers.Effects.Info(() => $"EffectAnimationLoop - RestartTimer statusEffect {effect.Type}, {effect.StartActivateTime}, {effect.TicksLeft}: ");
         try
         {
             _timer.Change(EffectAnimationPeriodInMilliseconds, Timeout.Infinite);

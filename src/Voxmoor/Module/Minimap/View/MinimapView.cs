@@ -60,9 +60,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
         template.TeleportButton.Clicked += TeleportButtonOnClicked;
         template.CoordinatesInput.Validator = static (_, _, symbol) => ValidationSymbols.Contains(symbol) ? symbol : '\0';
         template.CoordinatesInput.SubmitHandlers.Add(CoordinatesInputOnSubmit);
-        var picture = EventListener.Of(template.MapTexture.SceneObject);
-        picture.Clicked += _ => MapOnClick();
-        picture.Scrolled += (_, delta) => Zoom(UiEvents.PointerPosition, delta * 400 * _minScale / 4);
+        EventListener.Of(template.MapTexture.SceneObject).Clicked += _ => MapOnClick();
         var pin = EventListener.Of(template.MapPin.SceneObject);
         pin.Dragged += (_, _) => MovePinTo(UiEvents.Current.Position);
         pin.Clicked += _ => ScaleByDoubleClick(UiEvents.Current.Position);

@@ -55,16 +55,16 @@ internal static class InventoryWindows
         var content = window.Content;
 
         var head = Theme.Area(content, "Filters").Top(FilterSide, Gaps.Medium, Gaps.Medium);
-        template.AllFilterButton = Filter("AllFilterButton", "Menu", 0);
+        template.AllFilterButton = Filter("AllFilterButton", "Search", 0);
         template.NatureFilterButton = Filter("NatureFilterButton", "Leaf", 1);
         template.ConstructionFilterButton = Filter("ConstructionFilterButton", "Home", 2);
         template.EquipmentFilterButton = Filter("EquipmentFilterButton", "Sword", 3);
         template.ItemsFilterButton = Filter("ItemsFilterButton", "Food", 4);
-        template.CatalogLabel = Theme.Text(head, "CatalogLabel", "", 16, ThemeColors.TitleText, WidgetPivot.Left)
-            .Fill(left: 5 * (FilterSide + Gaps.Tight) + Gaps.Tight, right: SlotPanels.SideWidth + Gaps.Medium);
-        template.SearchInput = Theme.Input(head, "SearchInput", "Search").Pin(WidgetPivot.Right, SlotPanels.SideWidth, Heights.Field);
-        template.SearchButton = Theme.Button(head, "SearchButton", LangResources.Game.SearchItem, icon: "Search").RaisedTo(head.Depth + 8)
-            .Pin(WidgetPivot.Right, SlotPanels.SideWidth, Heights.Field);
+
+        // A group shows its name where the whole catalogue shows the search field.
+        const float afterFilters = 5 * (FilterSide + Gaps.Tight) + Gaps.Tight;
+        template.CatalogLabel = Theme.Text(head, "CatalogLabel", "", 16, ThemeColors.TitleText, WidgetPivot.Left).Fill(left: afterFilters);
+        template.SearchInput = Theme.Input(head, "SearchInput", "Search").Pin(WidgetPivot.Left, 240, Heights.Field, afterFilters);
 
         var catalog = Theme.Area(content, "Catalog")
             .Inside(Gaps.Medium, bottom: SlotPanels.HeightOfBag(Small) + 2 * Gaps.Medium, top: FilterSide + Gaps.Medium + Gaps.Tight);

@@ -1,12 +1,30 @@
+using GameEngine.Graphics;
+using GameEngine.Maths;
 using GameEngine.Platform;
 using GameEngine.Scene;
+using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
+using Voxmoor.Templates;
 using Voxmoor.Tools.Wrappers;
 
 namespace Voxmoor.View.Game.Shared;
 
-/// <summary>Comes before the game has its texts and its interface: it brings its own words, in a window of the system.</summary>
+/// <summary>Comes before the game has its texts and its interface: it brings its own words and its own window.</summary>
 public sealed class NotEnoughSpaceDialog : Behaviour
 {
+    private const int DialogWidth = 800;
+    private const int DialogHeight = 350;
+    private const int FontSize = 50;
+    private const int Margin = 10;
+    private const int LabelTop = 40;
+    private const int ButtonTop = 280;
+    private const int ButtonWidth = 200;
+    private const int ButtonHeight = 50;
+
+    /// <summary>Down to the button: a long text gets smaller letters.</summary>
+    private const int LabelHeight = ButtonTop - LabelTop - Margin;
+
     private static readonly Dictionary<string, string> NotEnoughSpaceAlertTranslations = new()
     {
         ["en"] = "Not enough free space on device. Please, free at least 100 MB to run application",
@@ -22,8 +40,13 @@ public sealed class NotEnoughSpaceDialog : Behaviour
         ["pt"] = "Não há espaço livre suficiente no dispositivo. Por favor, libere pelo menos 100 MB para executar o aplicativo",
     };
 
+    private UiRoot _root = null!;
+
     /// <summary>The player has read it.</summary>
     public event Action? Closed;
+
+    /// <summary>A unit is a pixel, unless the screen is too small for that.</summary>
+    private static int DesignHeight => Math.Max(Screen.Height, DialogHeight);
 
     /// <summary>In the language of the system; English for one that is missing here.</summary>
     public static string GetNotEnoughFreeSpaceAlertText() => GetNotEnoughFreeSpaceAlertText(LocaleWrapper.GetSystemLanguage());
@@ -33,7 +56,23 @@ public sealed class NotEnoughSpaceDialog : Behaviour
 
     protected override void OnStart()
     {
-        MessageBox.Show(PlatformDependentConstants.GameName, GetNotEnoughFreeSpaceAlertText());
-        Closed?.Invoke();
+        SceneObject.Layer = Layers.Ui;
+        SceneObject.AddComponent<TemplateUnits>();
+        _root = SceneObject.AddComponent<UiRoot>();
+        _root.LeastWidth = DialogWidth;
+        _root.DesignHeight = DesignHeight;
+        new SceneObject("Camera", SceneObject).AddComponent<UiCamera>();
+        Theme.Backdrop(_root, "Backdrop").Fill();
+        var window = Theme.Frame(_root).Depth(1).Pin(WidgetPivot.Center, DialogWidth, DialogHeight);
+
+        Theme.Text(window, "Label", GetNotEnoughFreeSpaceAlertText(), FontSize, Color.White, WidgetPivot.Top)
+            .Pin(WidgetPivot.Top, DialogWidth - 2 * Margin, LabelHeight, 0, LabelTop);
+
+        var button = Theme.Picture(window, "Button", "White").Pin(WidgetPivot.Top, ButtonWidth, ButtonHeight, 0, ButtonTop);
+        Theme.MakeTappable(button);
+        Theme.Text(button, "Label", "Ok", FontSize, Color.Black).Fill().Effect = LabelEffect.None;
+        EventListener.Of(button.SceneObject).Clicked += _ => Closed?.Invoke();
     }
+
+    protected override void OnUpdate() => _root.DesignHeight = DesignHeight;
 }

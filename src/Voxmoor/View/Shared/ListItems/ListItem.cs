@@ -51,9 +51,9 @@ public abstract class ListItem : RuntimeInstantiatedItem, IListItem
 
     public void SetValue(object? value) => Value = value;
 
-    public virtual void SetAfter(IListItem? last) => Stack(last, -1);
+    public virtual void SetAfter(IListItem? last) => Stack(last, OrderSet.After);
 
-    public virtual void SetBefore(IListItem? next) => Stack(next, 1);
+    public virtual void SetBefore(IListItem? next) => Stack(next, OrderSet.Before);
 
     public virtual void SetWidth(int width)
     {
@@ -91,11 +91,18 @@ public abstract class ListItem : RuntimeInstantiatedItem, IListItem
     /// <summary>From the middle of this row to the middle of its neighbour.</summary>
     protected virtual int GetVerticalOffset(IListItem? last) => last == null ? 0 : (Height + last.Height) / 2;
 
-    private void Stack(IListItem? other, int direction)
+    private void Stack(IListItem? other, OrderSet orderSet)
     {
         var offset = GetVerticalOffset(other);
-        if (other != null)
-            SetLocalPosition(this.GetLocalPosition() with { Y = other.GetLocalPosition().Y + direction * offset });
+        if (other == null)
+            return;
+        var step = orderSet switch
+        {
+            OrderSet.After => -offset,
+            OrderSet.Before => offset,
+            _ => throw new ArgumentOutOfRangeException(nameof(orderSet), orderSet, null),
+        };
+        SetLocalPosition(this.GetLocalPosition() with { Y = other.GetLocalPosition().Y + step });
     }
 }
 

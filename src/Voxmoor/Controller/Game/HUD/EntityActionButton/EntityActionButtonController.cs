@@ -38,7 +38,7 @@ public sealed class EntityActionButtonController : BaseWidgetController<IEntityA
         }
 
         var text = LangResources.Get(type.ToString(), "Game");
-        View.SetLabelText(TouchMode.IsOn ? text : text + StandaloneHotKeyName);
+        View.SetLabelText(DeviceInfo.IsStandalone ? text + StandaloneHotKeyName : text);
         ShowView();
     }
 

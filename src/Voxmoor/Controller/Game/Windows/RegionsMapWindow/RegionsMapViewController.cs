@@ -23,7 +23,7 @@ public sealed class RegionsMapViewController(IGameConfigurationService gameConfi
         var wasShown = IsShown;
         base.CloseView();
         if (wasShown)
-            Closed?.Invoke(WindowButtonType.Negative, null);
+            OnClosed(WindowButtonType.Negative, null);
     }
 
     public override IList<IReleasable> Release()
@@ -37,7 +37,7 @@ public sealed class RegionsMapViewController(IGameConfigurationService gameConfi
         base.Init(view);
         view.TeleportToRegionClicked += region =>
         {
-            Closed?.Invoke(WindowButtonType.Positive, region);
+            OnClosed(WindowButtonType.Positive, region);
             base.CloseView();
         };
         view.UnopenedRegionClicked += _ => Publish(new ShowDialogSignal(LangResources.Messages.RealmNotDiscovered).Warning());
@@ -48,4 +48,6 @@ public sealed class RegionsMapViewController(IGameConfigurationService gameConfi
         base.InitSignals();
         Subscribe<DestroyOptionalViewsSignal>(_ => DestroyView());
     }
+
+    private void OnClosed(WindowButtonType button, pMapRegion? region) => Closed?.Invoke(button, region);
 }

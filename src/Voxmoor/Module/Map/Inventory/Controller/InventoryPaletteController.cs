@@ -51,8 +51,6 @@ public abstract class InventoryPaletteController<T> : ViewController<T>, IInvent
         base.CloseView();
     }
 
-    protected void Advise(string text) => Publish(new ShowPopupSignal(text, enqueue: false));
-
     protected override void InitSignals()
     {
         base.InitSignals();

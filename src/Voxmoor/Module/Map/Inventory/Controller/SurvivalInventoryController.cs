@@ -28,17 +28,9 @@ public sealed class SurvivalInventoryController(ISurvivalInventory model, IButto
 
     public void OnSortButtonClicked() => model.Sort(InventoryType.Player);
 
-    public void OnTrashButtonClicked()
-    {
-        if (model.Trash())
-            Advise(LangResources.Survival.ChooseItemToDelete);
-    }
+    public void OnTrashButtonClicked() => model.Trash();
 
-    public void OnDropAreaClicked()
-    {
-        if (!model.TryDrop())
-            Advise(LangResources.Survival.ChooseItemFirst);
-    }
+    public void OnDropAreaClicked() => model.TryDrop();
 
     protected override void InitSignals()
     {

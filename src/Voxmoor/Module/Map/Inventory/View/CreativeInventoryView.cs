@@ -19,9 +19,6 @@ public sealed class CreativeInventoryTemplate : InventoryPaletteTemplate
     public Label InventoryLabel { get; set; } = null!;
     public Label CatalogLabel { get; set; } = null!;
     public UIInputAdvanced SearchInput { get; set; } = null!;
-
-    /// <summary>Covers the field while a group is shown, and leads to the search.</summary>
-    public UIButtonAdv SearchButton { get; set; } = null!;
     public SceneObject NothingFound { get; set; } = null!;
     public UIButtonAdv AllFilterButton { get; set; } = null!;
     public UIButtonAdv ConstructionFilterButton { get; set; } = null!;
@@ -77,11 +74,6 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
         };
         foreach (var (group, button) in _buttons)
             button.Clicked += () => controller.OnGroupButtonClicked(group);
-        template.SearchButton.Clicked += () =>
-        {
-            controller.OnGroupButtonClicked(InventoryItemGroup.None);
-            template.SearchInput.Select();
-        };
         _hotbarWidget.Pressed += controller.OnPress;
         _catalogWidget.Pressed += controller.OnPress;
         template.SearchInput.ChangeHandlers.Add(() => controller.OnSearchInputChanged(template.SearchInput.Value));
@@ -125,8 +117,7 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
     private void UpdateCatalog()
     {
         var group = _model.SelectedItemGroup;
-        Template.SearchInput.Active = group == InventoryItemGroup.None;
-        Template.SearchButton.Enabled = group != InventoryItemGroup.None;
+        Template.SearchInput.Enabled = group == InventoryItemGroup.None;
         Template.NothingFound.SetActive(!_model.FilteredSlots.Any());
         if (group != InventoryItemGroup.None)
         {

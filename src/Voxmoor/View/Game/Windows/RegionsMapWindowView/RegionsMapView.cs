@@ -73,6 +73,8 @@ public sealed class RegionsMapView : View, IRegionsMapView
 
     public void OnTeleportToRegionClicked(pMapRegion region) => TeleportToRegionClicked?.Invoke(region);
 
+    public void OnUnopenedRegionClicked(pMapRegion region) => UnopenedRegionClicked?.Invoke(region);
+
     public override IList<IReleasable> Release()
     {
         (TeleportToRegionClicked, UnopenedRegionClicked) = (null, null);
@@ -102,7 +104,7 @@ public sealed class RegionsMapView : View, IRegionsMapView
         }
         else
         {
-            UnopenedRegionClicked?.Invoke(region);
+            OnUnopenedRegionClicked(region);
         }
     }
 }

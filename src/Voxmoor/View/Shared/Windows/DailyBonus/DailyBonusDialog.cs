@@ -124,7 +124,6 @@ public sealed class DailyBonusDialog : LegacyDialog, IDailyBonusDialog
         base.OnEngineUpdate();
         var left = TimeSpan.FromMilliseconds(Math.Max(0, _account.BonusTimeLeftMs));
         _timeLeft2.Text = string.Format(CultureInfo.InvariantCulture, LangResources.Game.TTLHoursMinutesSeconds, left.Hours, left.Minutes, left.Seconds);
-        _timeLeft.Enabled = _timeLeft2.Enabled = !_account.BonusAvailable;
         if (_account.BonusAvailable != _isOffered)
             SetupButtons(_account.RegularBonusProgress, _account.BonusAvailable);
     }

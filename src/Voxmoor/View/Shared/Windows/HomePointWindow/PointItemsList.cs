@@ -78,7 +78,7 @@ public sealed class HomePointItemsList(TestableSceneObject obj, HomePointListIte
 {
     protected override string EmptyText => Model!.Mode == PointsWindowViewMode.Respawn
         ? LangResources.Messages.NoHomePointsToRespawnAt
-        : $"{LangResources.Messages.NoHomePoints}\n{LangResources.Messages.HowToPlaceHomePoint}";
+        : LangResources.Messages.NoHomePoints;
 }
 
 public sealed class WayPointItemsList(TestableSceneObject obj, WayPointListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
