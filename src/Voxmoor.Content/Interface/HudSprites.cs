@@ -54,6 +54,7 @@ internal static class HudSprites
             for (int i = 0; i < 4; i++) tile.Form(i == 0 ? Stuff.White : Stuff.Steel, Box(4 + i * 6, 22 - i * 5, 4.4f, 6 + i * 5), 1.2f, 1.8f, i == 0 ? 4 : 2);
             return tile.Form(Stuff.Red, Signs.Cross.At(10, 9, 7), 1.4f, 2).Outlined();
         });
+        sheet.Add("CompassIcon", () => book["Compass"]);
         sheet.Add("Popup/Chat", () => Icon(Stuff.White, Signs.Bubble));
         sheet.Add("Popup/Exclamation", () => Badge(Stuff.Orange, Signs.Exclamation));
         sheet.Add("Shared/GiftBox",

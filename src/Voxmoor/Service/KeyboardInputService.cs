@@ -115,7 +115,10 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         if (!_enabled || _isControlHeld || !Lock)
             return;
         ReadMovement();
-        ReadCommands();
+
+        // The Enter that closed a dialog was the dialog's, and opens no chat.
+        if (FrameTime.FrameCount != _startFrame)
+            ReadCommands();
         ReadMouse();
     }
 

@@ -56,14 +56,18 @@ public sealed class HomePointEditDialog : InputDialog
         var showsPrice = isReplaceButtonActive && isPriceAvailable;
         _costLabel.SceneObject.SetActive(showsPrice);
         _currencySprite.SceneObject.SetActive(showsPrice);
-        var ground = _positiveButton.Background!;
+        var (ground, caption) = (_positiveButton.Background!, _positiveButton.Label!);
+        caption.RightAnchor.Set(showsPrice ? _currencySprite.Transform : ground.Transform, showsPrice ? 0 : 1, caption.RightAnchor.Absolute);
         ground.SetAnchorAdvanced(_positiveButtonDefaultAnchors);
-        if (isReplaceButtonActive)
-            return;
-        // Alone it stands in the middle.
-        var half = ground.Width / 2;
-        ground.LeftAnchor.Set(0.5f, -half);
-        ground.RightAnchor.Set(0.5f, half);
+        if (!isReplaceButtonActive)
+        {
+            // Alone it stands in the middle.
+            var half = ground.Width / 2;
+            ground.LeftAnchor.Set(0.5f, -half);
+            ground.RightAnchor.Set(0.5f, half);
+        }
+
         ground.ResetAndUpdateAnchors();
+        caption.ResetAndUpdateAnchors();
     }
 }

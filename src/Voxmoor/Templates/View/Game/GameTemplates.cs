@@ -1,4 +1,5 @@
 using GameEngine.Graphics;
+using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
@@ -86,9 +87,11 @@ internal static class GameTemplates
         model.AddComponent<MeshRenderer>().Mesh = ArrowMesh.Make();
         model.GetComponent<MeshRenderer>()!.SharedMaterial = new Material("Unlit/Texture") { MainTexture = Texture2D.White };
         model.Layer = Layers.Ui;
-        model.Transform.LocalScale = new(18);
-        var label = Theme.Text(root, "TargetChunkLabel", "[0:0]", 14).Sized(280, 46);
-        label.Effect = LabelEffect.Outline;
+        model.Transform.LocalScale = new(22);
+        var label = Theme.Text(root, "TargetChunkLabel", "[0:0]", 20).Sized(280, 46);
+
+        // Blue letters mostly stand against the sky.
+        (label.Bold, label.Effect, label.EffectColor) = (true, LabelEffect.Outline, Color.White);
         Theme.MakeTappable(label);
         return root.SceneObject;
     }

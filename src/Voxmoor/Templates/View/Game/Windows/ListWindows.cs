@@ -50,7 +50,10 @@ internal static class ListWindows
         (template.Widget, template.StretchType) = (root, StretchType.Simple);
         template.Icon = Theme.Icon(root, "Icon", "Mend").Pin(WidgetPivot.Left, 34, 34, 6);
         template.Name = Theme.Text(root, "Name", "", 15, align: WidgetPivot.Left).Inside(3, left: 48, right: 94);
-        template.Timer = Theme.Text(root, "Timer", "", 13, align: WidgetPivot.Right).Pin(WidgetPivot.Right, 84, 24, 8);
+
+        // The dark colours of the time are hard to read on the row itself.
+        var clock = Theme.Picture(root, "Clock", "Track").Pin(WidgetPivot.Right, 86, 26, Gaps.Small);
+        template.Timer = Theme.Text(clock, "Timer", "", 14).Inside(3);
         return root.SceneObject;
     }
 
@@ -213,11 +216,11 @@ internal static class ListWindows
         var root = dialog.Card;
         dialog.AddMessage(Heights.Footer + 42);
         Theme.CheckedInput(root, "TextInput").Bottom(Heights.Field, Gaps.Margin, Heights.Footer);
-        var positive = Theme.Button(root, "PositiveButton", "OK", ThemeColors.Positive).InFooter(0, 0.36f);
-        Theme.Button(root, "ReplaceButton", "Replace", ThemeColors.Selection).InFooter(0.36f, 0.68f);
-        Theme.Button(root, "NegativeButton", "Cancel").InFooter(0.68f, 1);
-        Theme.Icon(positive, "Currency", "Coin").Pin(WidgetPivot.Right, 16, 16, 36, 1);
-        Theme.Text(positive, "CostLabel", "0", 13, ThemeColors.Accent, WidgetPivot.Right).Pin(WidgetPivot.Right, 30, 18, 5, 1);
+        var positive = Theme.Button(root, "PositiveButton", "OK", ThemeColors.Positive).InFooter(0, 0.5f);
+        Theme.Button(root, "ReplaceButton", "Replace", ThemeColors.Selection).InFooter(0.5f, 1);
+        dialog.AddCloseButton("NegativeButton");
+        Theme.Icon(positive, "Currency", "Coin").Pin(WidgetPivot.Right, 16, 16, 46, 1);
+        Theme.Text(positive, "CostLabel", "0", 13, ThemeColors.Accent, WidgetPivot.Left).Pin(WidgetPivot.Right, 36, 18, Gaps.Small, 1);
         return root.SceneObject;
     }
 }
