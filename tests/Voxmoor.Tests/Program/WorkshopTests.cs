@@ -2,6 +2,7 @@ using System.Numerics;
 using GameEngine.Input;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Data;
 using Voxmoor.Data.Recipes;
 using Voxmoor.Enums;
@@ -200,10 +201,13 @@ public sealed class WorkshopTests : IDisposable
         _game.Robot.Click("ArmorButton", 5);
         _game.Until(() => _game.Robot.Sees("MobInventoryView"), "what the donkey carries", 10);
         _game.Robot.Wait(0.5);
+        AssertTheAnimalStandsBesideItsSlots();
         Click("HotbarGrid", Ids.ChestId);
-        ClickSlot("Animal/001");
+        ClickSlot("Gear/001");
         Until(player => Load(player)[1].Holds(Ids.ChestId, null), "a chest on the donkey");
         _game.Robot.Wait(0.5);
+        _game.Until(() => _game.Robot.Sees("MobPalette"), "the chest's slots");
+        AssertTheAnimalStandsBesideItsSlots();
         Click("HotbarGrid", Ids.BreadId);
         Click("MobPalette", 0, 3);
         Until(player => Load(player)[5].Size == 9 && !Has(player, Ids.BreadId), "bread on the donkey");
@@ -235,6 +239,13 @@ public sealed class WorkshopTests : IDisposable
         Open(Ids.WoodenPlanksId, "SignView");
         Close("SignView");
         Until(player => !Has(player, Ids.SignItemId), "the sign taken from the bag");
+    }
+
+    private static void AssertTheAnimalStandsBesideItsSlots()
+    {
+        var animal = Sight.Find("MobIconWidget").Single().GetComponent<Widget>()!;
+        Assert.True(Sight.IsDrawn(animal));
+        Assert.True(Sight.Find("Gear/001").Single().GetComponentsInChildren<Widget>().First().WorldCorners[0].X >= animal.WorldCorners[2].X);
     }
 
     private void Write(string text)

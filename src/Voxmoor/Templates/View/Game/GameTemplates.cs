@@ -84,15 +84,23 @@ internal static class GameTemplates
         var ground = Theme.Group(arrow, "Ground");
         ground.Transform.LocalEulerAngles = new(-62, 0, 0);
         var model = Theme.Group(ground.Transform, "Model");
-        model.AddComponent<MeshRenderer>().Mesh = ArrowMesh.Make();
-        model.GetComponent<MeshRenderer>()!.SharedMaterial = new Material("Unlit/Texture") { MainTexture = Texture2D.White };
-        model.Layer = Layers.Ui;
-        model.Transform.LocalScale = new(22);
+        Draw(model, 22);
+
+        // A larger one below it stays white, and sets it off against sky and grass.
+        Draw(Theme.Group(model.Transform, "Rim"), 1.25f).LocalPosition = new(0.02f, 0, 0.05f);
         var label = Theme.Text(root, "TargetChunkLabel", "[0:0]", 20).Sized(280, 46);
 
         // Blue letters mostly stand against the sky.
         (label.Bold, label.Effect, label.EffectColor) = (true, LabelEffect.Outline, Color.White);
         Theme.MakeTappable(label);
         return root.SceneObject;
+
+        static Transform Draw(SceneObject obj, float scale)
+        {
+            var renderer = obj.AddComponent<MeshRenderer>();
+            (renderer.Mesh, renderer.SharedMaterial) = (ArrowMesh.Make(), new Material("Unlit/Texture") { MainTexture = Texture2D.White });
+            (obj.Layer, obj.Transform.LocalScale) = (Layers.Ui, new(scale));
+            return obj.Transform;
+        }
     }
 }

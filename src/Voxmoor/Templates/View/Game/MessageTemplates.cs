@@ -61,7 +61,7 @@ internal static class MessageTemplates
         var root = Theme.Root("DebugPanel");
         var ground = Theme.Picture(root, "Background", "White", HudParts.Glass);
         Theme.Area(ground, "Collider", tappable: true).Fill();
-        Theme.Text(ground, "Label", "", 8).Inside(Gaps.Tight, bottom: 2, top: 2);
+        Theme.Text(ground, "Label", "", 11).Inside(Gaps.Tight, bottom: 2, top: 2);
         return root.SceneObject;
     }
 

@@ -126,7 +126,7 @@ internal static class TopTemplates
     public static SceneObject Fps()
     {
         var root = Theme.ScreenRoot("FPS", TemplateUnits.Fine);
-        var label = Theme.Text(root, "Label", "FPS 60", 12, align: WidgetPivot.TopLeft).Pin(WidgetPivot.TopLeft, 80, 18, 6, 42);
+        var label = Theme.Text(root, "Label", "FPS 60", 12, align: WidgetPivot.BottomLeft).Pin(WidgetPivot.BottomLeft, 70, 18, Gaps.Small, 2);
         label.Effect = LabelEffect.Outline;
         return root.SceneObject;
     }

@@ -59,12 +59,14 @@ internal static class Dialogs
     [Template("View/Shared/Windows/NameTagInputWindow")]
     public static SceneObject NameTagInputWindow()
     {
-        var dialog = DialogFrame.Named("NameTagInputWindow", 380, 230);
+        var dialog = DialogFrame.Named("NameTagInputWindow", 380, 200);
         var root = dialog.Card;
-        dialog.AddMessage(Heights.Footer + 42).FromLeft(84);
-        var slot = Theme.Picture(root, "ItemSlot", "Slot").Pin(WidgetPivot.BottomLeft, 56, 56, Gaps.Wide, Heights.Footer + 46);
+        const float slotSide = 56, afterSlot = Gaps.Margin + slotSide + Gaps.Medium;
+        dialog.AddMessage(Heights.Footer + slotSide);
+        var slot = Theme.Picture(root, "ItemSlot", "Slot").Pin(WidgetPivot.BottomLeft, slotSide, slotSide, Gaps.Margin, Heights.Footer + Gaps.Small);
         Theme.Texture(root, "ItemTexture").Depth(slot.Depth + 1).FillOf(slot, Gaps.Small, Gaps.Small, Gaps.Small, Gaps.Small);
-        Theme.CheckedInput(root, "TextInput").Bottom(Heights.Field, Gaps.Margin, Heights.Footer);
+        Theme.CheckedInput(root, "TextInput").Bottom(Heights.Field, Gaps.Margin, Heights.Footer + Gaps.Small + (slotSide - Heights.Field) / 2)
+            .FromLeft(afterSlot);
         dialog.AddButtons();
         return root.SceneObject;
     }

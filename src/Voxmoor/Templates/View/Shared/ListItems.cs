@@ -23,7 +23,8 @@ internal static class ListItems
     [Template("View/Shared/ListItems/IconListItem")]
     public static SceneObject IconListItem()
     {
-        var root = Row("IconListItem", 300, 36);
+        // Dark enough for the green in which friends are written.
+        var root = Row("IconListItem", 300, 36, color: ThemeColors.Row.Darker(0.42f));
         var icon = Theme.Picture(root, "Icon", "White", type: PictureType.Simple).Pin(WidgetPivot.Left, 26, 26, 6, 1);
         (icon.Atlas, icon.SpriteName) = (AtlasResources.SkinIcons, "skin_0");
         Name(root, 40, 10);
@@ -86,9 +87,9 @@ internal static class ListItems
     }
 
     /// <summary>The list gives it its width and place.</summary>
-    internal static Widget Row(string name, int width, int height, float units = TemplateUnits.Plain)
+    internal static Widget Row(string name, int width, int height, float units = TemplateUnits.Plain, Color? color = null)
     {
-        var row = Theme.RootPicture(name, "Row", ThemeColors.Row, units);
+        var row = Theme.RootPicture(name, "Row", color ?? ThemeColors.Row, units);
         row.SceneObject.AddComponent<DragScroll>();
         row.Sized(width, height);
         Theme.MakeTappable(row);

@@ -88,7 +88,7 @@ public sealed class NameTagInputDialogController(
 
     private void SetParameters(string nameTag)
     {
-        View.SetParameters(LangResources.Get("NameTag", "Items"), "", "", LangResources.Windows.Ok, null, MaxNicknameLength, true, true);
+        View.SetParameters(LangResources.Get(LangResources.Items.NameTag, "Items"), "", "", LangResources.Windows.Ok, null, MaxNicknameLength, true, true);
         View.Input.Value = nameTag;
     }
 

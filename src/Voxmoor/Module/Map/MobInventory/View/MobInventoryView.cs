@@ -96,9 +96,8 @@ public sealed class MobInventoryView : InventoryPaletteView<MobInventoryTemplate
             // Without a chest the animal has the place for itself.
             var hasChest = _model.MobPaletteSlots.Any();
             Template.MobPalette.SceneObject.SetActive(hasChest);
-            var (side, left) = hasChest ? (0, _iconLeft) : (0.5f, -_iconWidth / 2);
-            Template.MobIconWidget.LeftAnchor.Set(side, left);
-            Template.MobIconWidget.RightAnchor.Set(side, left + _iconWidth);
+            var left = hasChest ? _iconLeft : -_iconWidth / 2;
+            (Template.MobIconWidget.LeftAnchor.Absolute, Template.MobIconWidget.RightAnchor.Absolute) = (left, left + _iconWidth);
             Template.MobIconWidget.ResetAndUpdateAnchors();
         }
         else if (!_mobInventoryWidget.TryUpdate(slot))

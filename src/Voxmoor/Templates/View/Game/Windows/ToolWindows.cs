@@ -57,8 +57,11 @@ internal static class ToolWindows
         model.Transform.LocalEulerAngles = new Vector3(0, 55, 0);
         model.Transform.LocalScale *= 0.85f;
         template.MobInventoryLabel = Theme.Text(place, "MobInventoryLabel", "Horse", 15, ThemeColors.TitleText).Top(20, 200, 5);
+
+        // They go along when the animal makes room for its chest.
+        var gear = Theme.Area(template.MobIconWidget, "Gear").Pin(WidgetPivot.Center, WornSlot, 2 * WornSlot, 145);
         template.IconSlots =
-            [SlotPanels.Slot(place, "Saddle", -30, 20, "Saddle", WornSlot), SlotPanels.Slot(place, "HorseArmor", -30, -38, "HorseArmor", WornSlot)];
+            [SlotPanels.Slot(gear, "Saddle", 0, 20, "Saddle", WornSlot), SlotPanels.Slot(gear, "HorseArmor", 0, -38, "HorseArmor", WornSlot)];
         template.MobPalette = SlotPanels.Palette(Theme.Area(place, "Load").Pin(WidgetPivot.Center, 240, 132, 160, -9), "MobPalette", 5);
         return window.SceneObject;
     }

@@ -1,0 +1,54 @@
+using GameEngine.Input;
+using GameEngine.Loop;
+using Voxmoor.Signals.Dialogs.Navigation;
+using Voxmoor.View.Game.Shared;
+using Xunit;
+using Zorv.Signals;
+
+namespace Voxmoor.Tests.Program;
+
+/// <summary>Dialogs that wait for an answer.</summary>
+public sealed class PromptTests : IDisposable
+{
+    private readonly Func<long> _freeSpace = EntryPoint.FreeSpace;
+    private readonly WholeGame _game = new();
+
+    public void Dispose()
+    {
+        _game.Dispose();
+        EntryPoint.FreeSpace = _freeSpace;
+    }
+
+    [Fact]
+    public void AFullDiskIsAllThatTheGameTellsBeforeItEnds()
+    {
+        EntryPoint.FreeSpace = static () => 99;
+        _game.Until(() => _game.Reads(NotEnoughSpaceDialog.GetNotEnoughFreeSpaceAlertText()), "the explanation");
+        Assert.False(Application.QuitRequested);
+        _game.ClickText("Ok");
+        Assert.True(Application.QuitRequested);
+    }
+
+    [Fact]
+    public void EnterAnswersOnlyWhatTheButtonAllowsAndOpensNoChat()
+    {
+        _game.Enter(MenuCard.Creative);
+        List<string> answers = [];
+        Ask("forbidden", isDimmed: true);
+        _game.Robot.Click("InputWithDescriptionWindow/NegativeButton");
+        _game.Until(() => !_game.Robot.Sees("InputWithDescriptionWindow"), "the map");
+        Ask("allowed", isDimmed: false);
+
+        Assert.Equal(["allowed"], answers);
+        Assert.False(_game.Robot.Sees("ChatView"));
+
+        void Ask(string text, bool isDimmed)
+        {
+            _game.Get<SignalBus>().Publish(new ShowInputDialogSignal("Name?").Input("", false, text, 20).WithDescription("Any", null, isDimmed)
+                .OnOk(answers.Add).OnCancel());
+            _game.Until(() => _game.Reads(text) && TextEntry.IsActive, "the question");
+            _game.Robot.Press(Key.Enter);
+            _game.Robot.Frames(5);
+        }
+    }
+}
