@@ -3,7 +3,7 @@ using GameEngine.Loop;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.View.Game.Shared;
 using Xunit;
-using Zorv.Signals;
+using Zorv.Signal;
 
 namespace Voxmoor.Tests.Program;
 

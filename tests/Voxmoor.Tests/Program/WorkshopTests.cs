@@ -5,6 +5,7 @@ using GameEngine.Ui;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Data;
 using Voxmoor.Data.Recipes;
+using Voxmoor.Desktop.Tour;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
