@@ -34,11 +34,14 @@ internal static class Dialogs
 
         // Everything hangs on the ground, whatever height it has.
         dialog.Plank.TopAt(ground, 1, -Gaps.Margin).BottomAt(ground, 1, -Gaps.Margin - Heights.Plank);
-        var message = dialog.AddMessage().BottomAt(dialog.Title, 0, -60);
+
+        // The dialog never has a title: its message stands on a plank in that place.
+        var heading = Theme.Plank(root, "Heading").FillOf(dialog.Plank);
+        var message = Theme.Title(root, "MessageLabel", "Message").Depth(heading.Depth + 1).FillOf(heading, Gaps.Medium, Gaps.Medium, Gaps.Small, Gaps.Small);
 
         var input = Theme.CheckedInput(root, "TextInput");
         template.TextInput = input;
-        var field = input.Widget().LeftAt(root, 0, Gaps.Margin).RightAt(root, 1, -Gaps.Margin).TopAt(message, 0, -4).BottomAt(message, 0, -38);
+        var field = input.Widget().LeftAt(root, 0, Gaps.Margin).RightAt(root, 1, -Gaps.Margin).TopAt(message, 0, -34).BottomAt(message, 0, -68);
         template.Progress = Theme.Text(input, "Progress", "0/0", Theme.SmallTextSize, ThemeColors.FaintText, WidgetPivot.Right)
             .Pin(WidgetPivot.TopRight, 80, 14, 2, -15);
 

@@ -37,13 +37,13 @@ public abstract class PointItemsList<TItem, TPoint> : SelectableItemsList<TItem,
     public virtual event Action<long>? EditButtonClicked;
     public virtual event Action<long>? RemoveButtonClicked;
 
-    /// <summary>Says how the list fills, where there is a button for that.</summary>
+    /// <summary>Says how the list fills.</summary>
     protected abstract string EmptyText { get; }
 
     public override void SetModel(IPointsWindowItemsListViewModel<TPoint> viewModel, bool resetPosition)
     {
         base.SetModel(viewModel, resetPosition);
-        _label.Text = viewModel.Items.Count > 0 ? "" : viewModel.Mode == PointsWindowViewMode.Default ? EmptyText : LangResources.Common.EmptyHere;
+        _label.Text = viewModel.Items.Count > 0 ? "" : EmptyText;
         _spinner.Stop();
     }
 
