@@ -17,6 +17,8 @@ internal sealed class ButtonStates(int count)
 
     public bool WasReleased(int button) => _released[button];
 
+    public void UsePress(int button) => _pressed[button] = false;
+
     public void BeginFrame()
     {
         Array.Clear(_pressed);

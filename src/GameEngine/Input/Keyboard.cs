@@ -29,6 +29,9 @@ public static class Keyboard
 
     public static bool WasReleased(Key key) => Keys.WasReleased((int)key);
 
+    /// <summary>For a control that has acted on a key: what it uncovers by closing its window must not act on the same press.</summary>
+    internal static void UsePress(Key key) => Keys.UsePress((int)key);
+
     internal static void RaiseTyped(Key key)
     {
         if (Typed is { } handlers) Guard.Run(() => handlers(key), nameof(Keyboard));

@@ -13,7 +13,7 @@ internal sealed class Leaderboards(Realm realm)
     private long _settledSeason;
 
     /// <summary>The prizes of the first places, in coins.</summary>
-    public static IReadOnlyList<long> Prizes { get; } = [.. Enumerable.Range(0, 10).Select(place => 1000L - (place * 90))];
+    public static IReadOnlyList<long> Prizes { get; } = [1000, 750, 500, .. Enumerable.Repeat(250L, 7)];
 
     public pLeaderBoardEvent Describe(long room, Account reader)
     {

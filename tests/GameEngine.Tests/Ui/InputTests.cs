@@ -108,7 +108,9 @@ public sealed class InputTests : IDisposable
         _field.SubmitHandlers.Add(() => submitted++);
         _ui.Click(0, 0);
         Assert.Equal(_field, InputField.Selection);
-        Type(Key.Enter, Key.Tab, "two");
+        Type(Key.Enter);
+        Assert.False(Keyboard.WasPressed(Key.Enter));
+        Type(Key.Tab, "two");
         Assert.Equal((1, second, "two"), (submitted, InputField.Selection, second.Value));
         _ui.Click(0, 200);
         Assert.Null(InputField.Selection);

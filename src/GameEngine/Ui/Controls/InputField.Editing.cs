@@ -57,6 +57,7 @@ public partial class InputField
         switch (key)
         {
             case Key.Enter or Key.KeypadEnter:
+                Keys.UsePress(key);
                 if (ReturnKey == ReturnKey.NewLine || ReturnKey == ReturnKey.Default && IsMultiLine && !Keys.Control) Insert("\n");
                 else Submit();
                 break;

@@ -45,6 +45,7 @@ public class KeyNavigation : UiEventReceiver
                 Select(OnTab.OrNull() ?? NextInReadingOrder(Keyboard.Shift ? -1 : 1));
                 break;
             case Key.Enter or Key.KeypadEnter when !isText:
+                Keyboard.UsePress(key);
                 UiEvents.Send(SceneObject, static r => r.OnClick());
                 break;
             case Key.Up when !isText:

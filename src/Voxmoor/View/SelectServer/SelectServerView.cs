@@ -152,7 +152,7 @@ public sealed partial class SelectServerView : View
             $"[7492FF]Bundle: {PlatformDependentConstants.BundleId}, BuildNumber: {Constants.ClientBuildNumber}[-]\r\n" +
             $"IsVoxmoorForge: {PlatformDependentConstants.AppType == Model.Core.AppType.VoxmoorForge}\r\n" +
             $"IsCreativeOnly: {_gameConfigurationService.IsCreativeOnlyBuild}, IsSurvivalOnly: {_gameConfigurationService.IsSurvivalOnlyBuild}" +
-            $"\rInfo: {Tools.Tools.GetBuildInfo()}";
+            $"\r\nInfo: {Tools.Tools.GetBuildInfo()}";
     }
 
     private void ArrangeLogGroups()

@@ -36,11 +36,13 @@ internal static class SelectServerTemplate
 
         var info = Page("Info");
         Theme.Text(info, "Title", "Configuration", 16, ThemeColors.TitleText).Top(26, Gaps.Margin, Gaps.Tight).MaxLineCount = 1;
-        var scroll = Theme.Scroll(Theme.Inset(info, "Text").Inside(Gaps.Small, top: 34));
+        var sheet = Theme.Inset(info, "Text").Inside(Gaps.Small, top: 34);
+        var scroll = Theme.Scroll(sheet);
         scroll.ContentPivot = WidgetPivot.TopLeft;
         var text = new SceneObject("Label", scroll.SceneObject.Find("Container")).AddComponent<Label>();
         (text.Pivot, text.FontSize, text.Overflow, text.Color, text.Depth) = (WidgetPivot.TopLeft, 12, LabelOverflow.ResizeHeight, ThemeColors.Text, 8);
-        (text.Width, text.Alignment) = (590, TextAlignment.Left);
+        text.Alignment = TextAlignment.Left;
+        text.LeftAt(sheet, 0, 10).RightAt(sheet, 1, -22);
 
         var settings = Page("SystemSettings");
         Theme.Text(settings, "Caption", "Frames per second", 14, align: WidgetPivot.Left).Pin(WidgetPivot.TopLeft, 220, 30, 12, 12);
