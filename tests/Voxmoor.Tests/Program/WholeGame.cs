@@ -119,6 +119,12 @@ public sealed class WholeGame : IDisposable
     public void Enter(MenuCard card)
     {
         Choose(card);
+        UntilOnMap();
+    }
+
+    /// <summary>Waits until the player stands on the map that he is joining.</summary>
+    public void UntilOnMap()
+    {
         Until(() => SharedMapContext.Instance is not null && !Robot.Sees("ProgressBarView"), "the map");
         Until(() => Get<IPlayerController>() is { Initialized: true, Enabled: true } && Get<Model.Entity.Player>().IsGrounded, "the player");
         Robot.Wait(0.5);
