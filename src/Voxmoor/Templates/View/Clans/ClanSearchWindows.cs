@@ -22,7 +22,9 @@ internal static class ClanSearchWindows
         Languages(filters, 340).Fill().Between(0.4f, 0.7f);
         Theme.Toggle(filters, "ShowAvailableOnlyToggle", "Closed ones too").Fill().Between(0.7f, 1);
         ListParts.WaitingList(content, "List").Inside(Gaps.Margin, bottom: Heights.Footer, top: Gaps.Margin + Heights.Field + Gaps.Small);
-        Theme.Badge(Theme.Button(content, "ReceivedInvitationsButton", "Invitations", icon: "Bell").InFooter(0, 0.5f));
+        var invitations = Theme.Button(content, "ReceivedInvitationsButton", "Invitations", icon: "Bell").InFooter(0, 0.5f);
+        invitations.SelectedColor = ThemeColors.Selection;
+        Theme.Badge(invitations);
         Theme.Button(content, "CreateClanButton", "Create", ThemeColors.Positive, "Plus").InFooter(0.5f, 1);
         return window.SceneObject;
     }
