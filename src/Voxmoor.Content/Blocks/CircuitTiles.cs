@@ -111,15 +111,12 @@ public static class CircuitTiles
 
     private static Tile Tripwire()
     {
-        Ramp thread = Ramp.Of(0xD8D6CE, 0.8f);
+        // Two strips of four rows are cut out. A light and a dark strand, twisted, show on any ground.
+        var (light, dark) = (Ramp.Of(0xFFF2C8, 0.5f), Ramp.Of(0x6A4420, 0.5f));
         var tile = new Tile();
-        for (int x = 0; x < 32; x++)
-        {
-            int wave = x % 8 < 4 ? 0 : 1;
-            tile[x, 14 + wave] = thread[5];
-            tile[x, 15 + wave] = thread[x % 4 == 0 ? 1 : 3];
-            tile[x, 16 + wave] = thread[1];
-        }
+        for (int y = 12; y < 20; y++)
+            for (int x = 0; x < 32; x++)
+                tile[x, y] = (x + y % 4) % 8 < 6 ? light[4] : dark[2];
         return tile;
     }
 

@@ -31,12 +31,14 @@ internal sealed class Shops
     public Shops()
     {
         var goods = Goods.Categories().ToList();
+        // No potion saves a player's things in Survival Pro, and the trader stands there too.
+        var unprotected = Goods.Categories(Ids.InventoryProtectionPotionId).ToList();
         Catalogue = new pShopsDataEvent
         {
             Shops =
             {
-                Services(), Global(pShopType.GlobalShop, goods), Global(pShopType.TraderShop, goods), Global(pShopType.ProShop, goods), DailyBonus(),
-                MiniGames(), Global(pShopType.EggWarsShop, Goods.Supplies()),
+                Services(), Global(pShopType.GlobalShop, goods), Global(pShopType.TraderShop, unprotected), Global(pShopType.ProShop, unprotected),
+                DailyBonus(), MiniGames(), Global(pShopType.EggWarsShop, Goods.Supplies()),
             },
         };
         foreach (var shop in Catalogue.Shops)

@@ -18,6 +18,7 @@ public static partial class LangResources
         public static string Dropped => Text(SheetTitle);
         public static string Dropping => Text(SheetTitle);
         public static string East => Text(SheetTitle);
+        public static string ForAVideo => Text(SheetTitle);
         public static string GameMenu => Text(SheetTitle);
         public static string Inventory => Text(SheetTitle);
         public static string Level => Text(SheetTitle);

@@ -19,6 +19,7 @@ public static partial class LangResources
         public static string EnterItemName => Text(SheetTitle);
         public static string Equip => Text(SheetTitle);
         public static string Owned => Text(SheetTitle);
+        public static string OwnedSkin => Text(SheetTitle);
         public static string FacebookPost => Text(SheetTitle);
         public static string FreeCoins => Text(SheetTitle);
         public static string InsufficientFunds => Text(SheetTitle);
@@ -31,7 +32,9 @@ public static partial class LangResources
         public static string SaveAmount => Text(SheetTitle);
         public static string SaveAmountNewShop => Text(SheetTitle);
         public static string Trader => Text(SheetTitle);
+        public static string TraderTooFar => Text(SheetTitle);
         public static string TwitterPostText => Text(SheetTitle);
+        public static string WornSkin => Text(SheetTitle);
         public static string FreeCoinsBuyDescription => Text(SheetTitle);
         public static string FreeCoinsMessageText => Text(SheetTitle);
         public static string Advertisement => Text(SheetTitle);

@@ -30,6 +30,13 @@ public static partial class Placement
         return part;
     }
 
+    /// <summary>Popups may come to rest on this part, which fades meanwhile.</summary>
+    public static T YieldingToPopups<T>(this T part) where T : Component
+    {
+        part.SceneObject.AddComponent<YieldsToPopups>();
+        return part;
+    }
+
     public static T Hidden<T>(this T part) where T : Component
     {
         part.SceneObject.SetActive(false);

@@ -13,7 +13,7 @@ public static partial class Theme
     /// <summary>What a button and its gaps take at one end of a plank.</summary>
     public const float PlankEnd = PlankButtonWidth + 2 * Gaps.Small;
 
-    public static Sprite Plank(Component parent, string name = "Plank") => Picture(parent, name, "Wood").ClearOfPopups();
+    public static Sprite Plank(Component parent, string name = "Plank") => Picture(parent, name, "Wood");
 
     /// <summary>A line of large letters, as on a plank.</summary>
     public static UILabelAdvanced Title(Component parent, string name = "Title", string text = "Title")
@@ -25,5 +25,5 @@ public static partial class Theme
 
     /// <summary>A control's place at the left or right end of the plank that it is put on.</summary>
     public static T OnPlank<T>(this T part, WidgetPivot end, float width = PlankButtonWidth, float from = 0) where T : Component =>
-        part.Pin(end, width, PlankButtonHeight, Gaps.Tight + from);
+        part.Pin(end, width, PlankButtonHeight, Gaps.Tight + from).ClearOfPopups();
 }

@@ -13,7 +13,10 @@ using Zorv.View;
 
 namespace Voxmoor.Tests.Layout;
 
-/// <summary>Finds what measuring can find in a window: parts beyond the screen or their frame, parts on each other, and tiny texts.</summary>
+/// <summary>
+/// Finds what measuring can find in a window: parts beyond the screen or their frame, parts on each other, and tiny texts.
+/// Parts are texts, controls and pictures, also those in the lists of drop-downs.
+/// </summary>
 internal sealed class LayoutCheck
 {
     /// <summary>In interface units; on the smallest screen these are 11 pixels.</summary>
@@ -47,8 +50,22 @@ internal sealed class LayoutCheck
             Screen.SetSize(width, height);
             settle();
             Assert.True(window.ActiveInHierarchy, $"{title} has closed");
-            foreach (var (fault, detail) in Faults(window))
-                _faults.TryAdd($"{title}: {fault}", $"{detail} at {width}x{height}");
+            Note(Faults(window));
+            foreach (var list in ClosedLists(window))
+            {
+                list.SetActive(true);
+                settle();
+                Note(Faults(list));
+                if (!Holds(UiRoot.Active!.LocalRect, RectOf(list.Find("Background")!.GetComponent<Widget>()!)))
+                    Note([($"the list of {list.Parent!.Name} leaves the screen", "")]);
+                list.SetActive(false);
+            }
+
+            void Note(IEnumerable<(string, string)> faults)
+            {
+                foreach (var (fault, detail) in faults)
+                    _faults.TryAdd($"{title}: {fault}", $"{detail} at {width}x{height}");
+            }
         }
 
         Screen.SetSize(before.Width, before.Height);
@@ -57,10 +74,17 @@ internal sealed class LayoutCheck
 
     public void AssertWhole() => Assert.True(_faults.Count == 0, string.Join('\n', _faults.Select(static fault => $"{fault.Key} {fault.Value}").Prepend("")));
 
+    /// <summary>Of the drop-downs that are in sight and have something to choose from.</summary>
+    private static List<SceneObject> ClosedLists(SceneObject window) =>
+    [
+        .. window.GetComponentsInChildren<Button>().Select(static button => button.SceneObject.Find("Items")).OfType<SceneObject>()
+            .Where(static list => !list.ActiveSelf && list.GetComponentsInChildren<Label>(true).Any()),
+    ];
+
     private static IEnumerable<(string Fault, string Detail)> Faults(SceneObject window)
     {
         var parts = new List<(Widget Widget, Rect Shown)>();
-        foreach (var widget in window.GetComponentsInChildren<Widget>().Where(IsTextOrControl))
+        foreach (var widget in window.GetComponentsInChildren<Widget>().Where(IsMeasured))
         {
             var (rect, scroll) = (widget is Label text ? Printed(text) : RectOf(widget), widget.SceneObject.GetComponentInParent<ScrollView>());
             var shown = scroll is null ? rect : rect.Intersect(RectOf(scroll.Panel));
@@ -85,12 +109,24 @@ internal sealed class LayoutCheck
 
         foreach (var (i, (first, firstRect)) in parts.Index())
             foreach (var (second, secondRect) in parts.Skip(i + 1))
-                if (firstRect.Intersect(secondRect) is { Width: > Tolerance, Height: > Tolerance } && !BelongTogether(first, second))
+                if (firstRect.Intersect(secondRect) is { Width: > Tolerance, Height: > Tolerance } && !MayOverlap(first, second))
                     yield return ($"{Name(first)} and {Name(second)} overlap", "");
     }
 
-    private static bool IsTextOrControl(Widget widget) => widget is { IsActiveAndEnabled: true, FinalAlpha: > 0.05f } &&
-        (widget is Label label ? label.FontSize > 0 && !string.IsNullOrWhiteSpace(label.Text) : IsControl(widget.SceneObject));
+    private static bool IsMeasured(Widget widget) => widget is { IsActiveAndEnabled: true, FinalAlpha: > 0.05f } &&
+        (widget is Label label ? label.FontSize > 0 && !string.IsNullOrWhiteSpace(label.Text) : IsControl(widget.SceneObject) || IsPicture(widget));
+
+    /// <summary>An icon or an image, and no ground or decoration that is drawn across a window.</summary>
+    private static bool IsPicture(Widget widget) =>
+        widget is Sprite { Type: PictureType.Simple, SpriteName: not ("" or "White") } or TextureWidget { MainTexture: not null } &&
+        !IsControl(widget.SceneObject) && RectOf(widget) is { Width: < 400, Height: < 400 };
+
+    /// <summary>Pictures lie on controls and on each other, and a count or a caption lies on a picture that is larger than an icon.</summary>
+    private static bool MayOverlap(Widget first, Widget second)
+    {
+        var (picture, other) = IsPicture(first) ? (first, second) : (second, first);
+        return BelongTogether(first, second) || IsPicture(picture) && (other is not Label || picture is TextureWidget);
+    }
 
     private static bool IsControl(SceneObject obj) =>
         obj.GetComponent<BoxCollider>() is not null &&

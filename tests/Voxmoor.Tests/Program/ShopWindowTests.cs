@@ -29,7 +29,8 @@ public sealed class ShopWindowTests
 
         game.Robot.Click("BuyShopItemDialog/Card/BuyButton");
         game.Until(() => account.Coins < coins, "the purchase");
-        game.Until(() => game.Reads("Yours"), "the word that it is bought");
+        game.Until(() => game.Reads("Yours to wear"), "the word that it is bought");
+        game.Robot.Click("ShowContentButton");
         game.Robot.Click("BuyShopItemDialog/Card/EquipButton");
         game.Until(() => account.SkinId != skin, "the new skin");
     }

@@ -99,13 +99,13 @@ public sealed class PopupTests : InterfaceTest
     }
 
     [Fact]
-    public void APopupRestsBelowATitleAndRisesWhenTheTitleIsGone()
+    public void APopupRestsBelowWhatIsKeptClearAndRisesWhenThatIsGone()
     {
         var window = Theme.Area(Root, "Window").FillOf(_template.Root);
-        var plank = Theme.Plank(window).Top(40, from: 8);
+        var plank = Theme.Plank(window).Top(40, from: 8).ClearOfPopups();
         // Neither is in the way: one lies beside the popup, the other far below.
-        Theme.Plank(window).Pin(WidgetPivot.TopLeft, 40, 40, 0, 50);
-        Theme.Plank(window).Bottom(40);
+        Theme.Plank(window).Pin(WidgetPivot.TopLeft, 40, 40, 0, 50).ClearOfPopups();
+        Theme.Plank(window).Bottom(40).ClearOfPopups();
         Publish(new ShowPopupSignal("notice", displayTime: 0));
         Wait(0.6f);
         Assert.Equal(HeightOf(plank, 0), HeightOf(_template.Widget, 1), 0.5f);
@@ -115,6 +115,26 @@ public sealed class PopupTests : InterfaceTest
         Assert.Equal(HeightOf(_template.Root, 1), HeightOf(_template.Widget, 1), 0.5f);
 
         float HeightOf(Widget widget, int corner) => Root.Transform.InverseTransformPoint(widget.WorldCorners[corner]).Y;
+    }
+
+    [Fact]
+    public void ANoticeTakesTheTitlesPlaceBetweenTheButtonsOfAPlank()
+    {
+        var plank = Theme.Plank(Theme.Area(Root, "Window").FillOf(_template.Root)).Pin(WidgetPivot.Top, 624, 40, 0, 8);
+        var back = Theme.Area(plank, "Back").OnPlank(WidgetPivot.Left);
+        var money = Theme.Area(plank, "Money").OnPlank(WidgetPivot.Right, 212);
+        var title = Theme.Title(plank).Fill().YieldingToPopups();
+        Wait(0.1f);
+        Publish(new ShowPopupSignal("notice", displayTime: 1));
+        Wait(0.6f);
+        var corners = _template.Widget.WorldCorners;
+        Assert.InRange(corners[0].X, back.WorldCorners[2].X - 0.001f, money.WorldCorners[0].X);
+        Assert.InRange(corners[2].X, back.WorldCorners[2].X, money.WorldCorners[0].X + 0.001f);
+        Assert.Equal(_template.Root.WorldCorners[1].Y, corners[1].Y, 0.001f);
+        Assert.Equal(0, title.Alpha, 0.01f);
+
+        Wait(2);
+        Assert.Equal(1, title.Alpha);
     }
 
     [Fact]

@@ -26,9 +26,10 @@ internal static class Goods
     ];
 
     /// <summary>Everything that coins buy.</summary>
-    public static IEnumerable<pShopItem> Categories()
+    /// <param name="without">What is of no use where the shop stands.</param>
+    public static IEnumerable<pShopItem> Categories(params short[] without)
     {
-        var stock = BlockItems.AllItemIds.Distinct().Where(id => !NotForSale.Contains(id))
+        var stock = BlockItems.AllItemIds.Except(without).Where(id => !NotForSale.Contains(id))
             .OrderBy(id => id != Ids.InventoryProtectionPotionId).ThenBy(id => ItemKinds.Find(id)?.Use is null or ItemUse.None)
             .ThenBy(id => ItemKinds.Find(id)?.Use).ThenBy(id => ItemKinds.Find(id)?.Use is null or ItemUse.None or ItemUse.Armor ? id : Worth.Of(id))
             .ToLookup(ShelfOf);

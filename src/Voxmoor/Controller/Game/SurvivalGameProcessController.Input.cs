@@ -100,6 +100,10 @@ public partial class SurvivalGameProcessController
         {
             blocks.ApplyFireworkRocket();
         }
+        else if (Services.EntityInteractionService.IsTraderOutOfReach(fingerPosition))
+        {
+            HUDController.AddSystemMessage(LangResources.Shop.TraderTooFar, SystemMessagesType.Warning, FontType.Ui);
+        }
         else if (!Player.RangeWeaponIsCharging)
         {
             base.PlayerInputServiceOnBuild(fingerPosition);

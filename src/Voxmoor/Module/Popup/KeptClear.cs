@@ -3,7 +3,7 @@ using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Module.Popup;
 
-/// <summary>Marks a widget that popups must leave in sight: a title, the player's money, a button of the HUD.</summary>
+/// <summary>Marks a widget that popups must leave in sight: a dialog's title, the player's money, a button of the HUD.</summary>
 public sealed class KeptClear : Behaviour
 {
     private static readonly List<KeptClear> Marks = [];

@@ -1,40 +1,77 @@
 using GameEngine.Scene;
 using GameEngine.Timing;
 using GameEngine.Ui.Widgets;
+using Voxmoor.Templates;
 
 namespace Voxmoor.Module.Popup;
 
-/// <summary>Lengthens a popup's slide, so that the popup comes to rest at the highest place where it covers nothing that is <see cref="KeptClear"/>.</summary>
+/// <summary>
+/// Brings a popup to rest at the highest place where it covers nothing that is <see cref="KeptClear"/>: it moves aside where that is
+/// enough, and slides further down where it isn't. What <see cref="YieldsToPopups"/> fades under it.
+/// </summary>
 public sealed class PopupClearance : Behaviour
 {
     /// <summary>In interface units a second: how fast a resting popup makes way for a window that opens.</summary>
     private const float Speed = 400;
 
-    private float _drop;
+    /// <summary>In interface units. A notice gets no narrower to fit between two parts.</summary>
+    private const float LeastWidth = 300;
+
+    private Vector2 _place;
 
     /// <summary>A child of this object: above its origin while hidden, and hanging from the origin while shown.</summary>
     public Widget Slab { get; set; } = null!;
 
-    protected override void OnLateUpdate()
+    /// <summary>In the slab's units: the most of a width that fits at the screen's upper edge, or all of it if too little does.</summary>
+    public int Fit(int width)
     {
-        var height = Slab.Height * Slab.Transform.LocalScale.Y;
-        var shown = Math.Clamp(1 - Slab.Transform.LocalPosition.Y / height, 0, 1);
-        if (shown > 0.001f)
-        {
-            var (goal, step) = (FreeDrop(height), Speed * FrameTime.UnscaledDeltaTime);
-            _drop = shown < 0.99f ? goal : Math.Clamp(goal, _drop - step, _drop + step);
-        }
-
-        Transform.LocalPosition = Transform.LocalPosition with { Y = -_drop * shown };
+        var (left, right, _) = Gap(0, Heights.Plank);
+        return right - left < LeastWidth ? width : (int)Math.Min(width, (right - left) / Slab.Transform.LocalScale.X);
     }
 
-    private float FreeDrop(float height)
+    protected override void OnLateUpdate()
     {
-        var (slab, drop) = (RectOf(Slab), 0f);
-        foreach (var part in KeptClear.Shown.Select(RectOf).OrderByDescending(static part => part.YMax))
-            if (part.XMax > slab.XMin && part.XMin < slab.XMax && -part.YMax < drop + height)
-                drop = Math.Max(drop, -part.YMin);
-        return drop;
+        var size = Slab.LocalSize * Slab.Transform.LocalScale.Y;
+        var shown = Math.Clamp(1 - Slab.Transform.LocalPosition.Y / size.Y, 0, 1);
+        if (shown > 0.001f)
+        {
+            var (goal, step) = (FreePlace(size), new Vector2(Speed * FrameTime.UnscaledDeltaTime));
+            _place = shown < 0.99f ? goal : Vector2.Clamp(goal, _place - step, _place + step);
+        }
+
+        Transform.LocalPosition = Transform.LocalPosition with { X = _place.X, Y = -_place.Y * shown };
+        foreach (var part in YieldsToPopups.Shown)
+            part.Alpha = shown > 0.001f && RectOf(part).Intersect(RectOf(Slab)) is { Width: > 0, Height: > 0 } ? 1 - shown : 1;
+    }
+
+    /// <summary>To the right of the middle of the screen's upper edge, and below it.</summary>
+    private Vector2 FreePlace(Vector2 size)
+    {
+        var drop = 0f;
+        while (true)
+        {
+            var (left, right, next) = Gap(drop, size.Y);
+            if (right - left >= size.X || next == float.MaxValue)
+                return new Vector2(Math.Min(Math.Max(0, left + size.X / 2), right - size.X / 2), drop);
+            drop = next;
+        }
+    }
+
+    /// <summary>The free stretch around the middle of a band across the screen, and the drop at which the first part in the band ends.</summary>
+    private (float Left, float Right, float Next) Gap(float drop, float height)
+    {
+        var edge = Transform.Parent!.GetComponent<Widget>()!.Width / 2f;
+        var (left, right, next) = (-edge, edge, float.MaxValue);
+        foreach (var part in KeptClear.Shown.Select(RectOf).Where(part => -part.YMin > drop && -part.YMax < drop + height))
+        {
+            if (part.XMin < 0)
+                left = Math.Max(left, part.XMax);
+            if (part.XMax > 0)
+                right = Math.Min(right, part.XMin);
+            next = Math.Min(next, -part.YMin);
+        }
+
+        return (left, right, next);
     }
 
     /// <summary>Measured from the middle of the screen's upper edge.</summary>

@@ -13,8 +13,9 @@ public sealed class PopupTemplate : BaseTemplate
 
     /// <summary>What slides in and out.</summary>
     public Widget Widget { get; set; } = null!;
+    public PopupClearance Clearance { get; set; } = null!;
 
-    /// <summary>Of a notice with one line.</summary>
+    /// <summary>Of a notice with one line or two.</summary>
     public int NoticeHeight { get; set; }
     public int LineHeight { get; set; }
     public SceneObject Background { get; set; } = null!;

@@ -18,7 +18,7 @@ internal sealed class DialogFrame
         (Root, Shade, Card, Slab) = (root, shade, card, slab);
         // Clicks on the dialog aren't clicks beside it.
         Theme.MakeTappable(slab);
-        Plank = Theme.Plank(card, "DelimiterSprite").Top(Heights.Plank, Gaps.Margin, Gaps.Margin);
+        Plank = Theme.Plank(card, "DelimiterSprite").Top(Heights.Plank, Gaps.Margin, Gaps.Margin).ClearOfPopups();
         // Beside the plank and tied at its top only: without a text the plank goes, and what hangs below the title moves up.
         Title = Theme.Title(card, "WindowLabel").Depth(Plank.Depth + 1).High(TitleHeight)
             .LeftAt(Plank, 0, Gaps.Medium).RightAt(Plank, 1, -Gaps.Medium).TopAt(slab, 1, -TitleTop);

@@ -40,10 +40,12 @@ public sealed partial class ChatWidget : Widget, IChatWidget
     private readonly IChatWidgetController _controller;
     private readonly ChatWidgetTemplate _template;
     private readonly ChatMessagesWidget _messagesWidget;
+    private readonly ChatLineFading _fading = new();
     private readonly CancellationTokenSource _cts = new();
     private float _autoScrollDisabledTime;
     private bool _isAutoScrollEnabled = true;
     private bool _isInitialized;
+    private bool _wasHiddenByPlayer;
     private Vector2i _screen;
 
     public ChatWidget(
@@ -100,6 +102,9 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         if (!_isInitialized)
             return;
         base.Show();
+        if (_wasHiddenByPlayer)
+            _fading.Restart();
+        _wasHiddenByPlayer = !Prefs.ChatWidgetVisible.Value;
         if (Prefs.ChatWidgetVisible.Value)
             ShowAsNormal();
         else
@@ -126,6 +131,9 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         FollowLines();
         // An empty box would only hide the world from a player who frees the mouse to reach a button.
         ShowFrame(!Mouse.Locked && _messagesWidget.Items().Any());
+        // A free mouse brings all lines back, to be read and clicked.
+        foreach (var line in _messagesWidget.Items())
+            line.Fade(Mouse.Locked ? _fading : null);
     }
 
     public void SetEnabledChatTabs(bool isEnabled)
@@ -188,6 +196,7 @@ public sealed partial class ChatWidget : Widget, IChatWidget
     private void UpdateMessages()
     {
         _messagesWidget.Update();
+        _fading.Follow(Lines(ChatType.Global).Concat(Lines(ChatType.Clan)).Select(static line => line.Id));
         if (_isAutoScrollEnabled || _template.UiScrollView.VerticalScrollBar is null or { Alpha: 0 })
             _template.UiScrollView.ResetPosition();
     }

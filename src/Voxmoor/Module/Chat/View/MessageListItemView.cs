@@ -35,6 +35,8 @@ public sealed class MessageListItemView : UIListItemView<MessageTemplate, Messag
         Template.Text.Text = model.Message;
     }
 
+    internal void Fade(ChatLineFading? fading) => Template.Widget.Alpha = fading != null && Model is { } line ? fading.AlphaOf(line.Id) : 1;
+
     public void SetMessageDimensions(ScrollView scrollView, float colliderWidth)
     {
         Template.Widget.LeftAnchor.Target = Template.Widget.RightAnchor.Target = scrollView.Transform;

@@ -37,6 +37,7 @@ public sealed class PopupView : BaseWidget, IPopupView
     private readonly PopupTemplate _template;
     private readonly (GameEngine.Scene.Transform? Target, float Relative, int Absolute) _leftAnchorPointWhenIconShown;
     private readonly (GameEngine.Scene.Transform? Target, float Relative, int Absolute) _leftAnchorPointWhenIconHidden;
+    private readonly int _fullWidth;
     private readonly int _fullHeight;
 
     /// <summary>Room for the buttons.</summary>
@@ -58,7 +59,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         template.Root.TopAnchor.Set(uiRoot.Template.BannerTopWidget.Transform, 0, 0);
 
         template.Widget.SetLocalScale(Ipad2048Scale);
-        _fullHeight = template.Widget.Height;
+        (_fullWidth, _fullHeight) = (template.Widget.Width, template.Widget.Height);
         template.Icon.Enabled = false;
         Place(_fullHeight);
 
@@ -93,9 +94,10 @@ public sealed class PopupView : BaseWidget, IPopupView
         var (target, relative, absolute) = hasIcon ? _leftAnchorPointWhenIconShown : _leftAnchorPointWhenIconHidden;
         _template.MessageLabel.LeftAnchor.Set(target, relative, absolute);
         _template.MessageLabel.BottomAnchor.Absolute = model.HasAnyButton ? _messageBottom : -_template.MessageLabel.TopAnchor.Absolute;
+        _template.Widget.Width = model.HasAnyButton ? _fullWidth : _template.Clearance.Fit(_fullWidth);
         Place(_fullHeight);
-        if (!model.HasAnyButton)
-            Place(Math.Min(_fullHeight, _template.NoticeHeight + (_template.MessageLabel.LineCount - 1) * _template.LineHeight));
+        var buttons = _template.MessageLabel.BottomAnchor.Absolute + _template.MessageLabel.TopAnchor.Absolute;
+        Place(Math.Min(_fullHeight, _template.NoticeHeight + Math.Max(0, _template.MessageLabel.LineCount - 2) * _template.LineHeight + buttons));
         ShowToolIcon(item);
         MoveTween(model.DisplayTime);
     }
@@ -123,7 +125,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         widget.Height = height;
         widget.SetLocalPosition(new Vector3(0, Ipad2048Scale.Y * height, 0));
         _way = Ipad2048Scale.Y * height;
-        var side = Ipad2048Scale.Y * _template.NoticeHeight * (height == _fullHeight ? 0.87f : 0.6f);
+        var side = Ipad2048Scale.Y * _template.NoticeHeight * 0.6f;
         _template.Icon.Pin(WidgetPivot.TopLeft, side, side, side / 3, side / 4);
         foreach (var part in widget.SceneObject.GetComponentsInChildren<Widget>())
             part.ResetAndUpdateAnchors();

@@ -20,9 +20,7 @@ public sealed class BuyShopItemDialogController : ViewController<BuyShopItemDial
 {
     public void OnBuyShopItemClicked(ShopItem item, int quantity)
     {
-        // A bought skin is offered to be worn.
-        if (!item.IsSkin)
-            CloseView();
+        CloseView();
         Publish(new BuyShopItemSignal(item, quantity));
     }
 

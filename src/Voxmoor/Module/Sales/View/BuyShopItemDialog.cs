@@ -37,7 +37,7 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
         _icons = new OfferIcons(toolIconFactory, IconDepth, 7, 900, -100);
         (_materialResources, _account, _fest) = (materialResources, account, fest);
         template.CloseButton.Clicked += OnEscapePressed;
-        template.BuyButton.Clicked += () => WithItem(Buy);
+        template.BuyButton.Clicked += () => WithItem(item => _controller.OnBuyShopItemClicked(item, Quantity));
         template.EquipButton.Clicked += () => WithItem(_controller.OnEquipShopItemClicked);
         template.AddQuantityButton.Clicked += () => SetQuantity(Quantity + 1);
         template.ReduceQuantityButton.Clicked += () => SetQuantity(Quantity - 1);
@@ -125,13 +125,6 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
             SetShopItem(present, Quantity);
         else
             OnEscapePressed();
-    }
-
-    private void Buy(ShopItem item)
-    {
-        // The dialog of a skin stays open; a second click before the answer must not ask again.
-        Template.BuyButton.SetClickable(false);
-        _controller.OnBuyShopItemClicked(item, Quantity);
     }
 
     private void WithItem(Action<ShopItem> action)

@@ -74,6 +74,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
         var isOwned = _account.OwnsMaxAmount(offer);
         ShowPrice(offer.Price, isOwned);
         Template.BackgroundFill.Color = offer is { ProductId: not null, IsNonConsumable: true, IsPack: false } && isOwned ? EquippedColor : MainColor;
+        Template.Owned.Text = !isOwned ? "" : offer.ProductId == _account.SkinId ? LangResources.Shop.WornSkin : LangResources.Shop.OwnedSkin;
         Template.Lock.SceneObject.SetActive(offer is { Parent.Name: Constants.SurvivalSkinPackKey, IsNonConsumable: true } && !isOwned);
         Template.ItemFade.SceneObject.SetActive(offer.IsInventory && IsFaded);
         Template.SimpleIcon.SceneObject.SetActive(!offer.IsInventory);

@@ -25,7 +25,7 @@ internal static class MessageTemplates
     public static SceneObject Notifications()
     {
         var root = Theme.Root("Notifications").Sized(640, 200);
-        var top = Theme.Text(root, "TopLabel", "", 18).Top(30, 20, Gaps.Medium);
+        var top = Theme.Text(root, "TopLabel", "", 18).Top(30, 20, Gaps.Medium).ClearOfPopups();
         top.Effect = LabelEffect.Outline;
         var center = Theme.Text(root, "CenterLabel", "", 28, ThemeColors.TitleText).Sized(560, 120);
         center.Effect = LabelEffect.Outline;

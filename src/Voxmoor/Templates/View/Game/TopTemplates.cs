@@ -82,13 +82,14 @@ internal static class TopTemplates
     public static SceneObject Ttl()
     {
         var root = Theme.Root("TTL", TemplateUnits.Fine).Sized(Theme.ScreenWidth, 0.5f);
-        var ground = Theme.Picture(root, "Ground", "White", HudParts.Glass).Hang(0.5f, -79, 0.5f, 51, 1, -76, 1, -50).ClearOfPopups();
+        var ground = Theme.Picture(root, "Ground", "White", HudParts.Glass).Hang(0.5f, -105, 0.5f, 77, 1, -76, 1, -50).ClearOfPopups();
         Theme.Picture(root, "Frame", "Outline").FillOf(ground);
-        Theme.Text(root, "Label", "0", 14).FillOf(ground, left: Gaps.Small, right: Gaps.Small, bottom: 3, top: 3).MaxLineCount = 1;
-        var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(26).Hang(0.5f, 53, 0.5f, 79, 1, -76, 1, -50);
+        Theme.Text(ground, "Caption", "", Theme.SmallTextSize, align: WidgetPivot.Left).Left(88, 3, Gaps.Medium).MaxLineCount = 1;
+        Theme.Text(root, "Label", "0", 14).FillOf(ground, left: 96, right: Gaps.Small, bottom: 3, top: 3).MaxLineCount = 1;
+        var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(26).Hang(0.5f, 79, 0.5f, 105, 1, -76, 1, -50);
         HudParts.FancyList(list, 300, 220);
         var badge = Theme.Picture(root, "Notification", "Dot", ThemeColors.Negative.Lighter(1.4f), PictureType.Simple)
-            .Hang(0.5f, 70, 0.5f, 86, 1, -60, 1, -44).RaisedTo(20);
+            .Hang(0.5f, 96, 0.5f, 112, 1, -60, 1, -44).RaisedTo(20);
         Theme.Text(badge, "Label", "1", 10).Fill();
         return root.SceneObject;
     }

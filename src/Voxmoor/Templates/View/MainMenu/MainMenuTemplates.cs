@@ -49,7 +49,7 @@ internal static class MainMenuTemplates
             SeasonalPicture.Add(root, root, edge, shade.Depth + 1);
 
         var safe = Theme.Area(root, "SafeArea");
-        var logo = Theme.Area(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, Gaps.Small);
+        var logo = Theme.Area(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, Gaps.Small).YieldingToPopups();
         logo.SceneObject.AddComponent<AssetCatalogTemplateComponent>().TemplateConfig = new AssetCatalogTemplateConfig(LogoPath);
         Carousel(safe);
         var menu = Theme.Area(safe, "Container").Fill();
@@ -57,7 +57,7 @@ internal static class MainMenuTemplates
         Account(menu);
         LargeButtons(menu);
         Footer(menu);
-        Theme.Button(safe, "BackButton", "Back", icon: "Back").Pin(WidgetPivot.BottomLeft, 130, 36, Gaps.Margin, Gaps.Margin).Hidden();
+        Theme.Button(safe, "BackButton", "Back", icon: "Back").Pin(WidgetPivot.TopLeft, 130, 36, Gaps.Margin, Gaps.Margin).ClearOfPopups().Hidden();
         Theme.Text(safe, "VersionLabel", "", Theme.SmallTextSize, ThemeColors.Text, WidgetPivot.Right)
             .Pin(WidgetPivot.BottomRight, 160, 16, Gaps.Margin + LanguageWidth + Gaps.Medium, Gaps.Margin + 9);
         RewardCoins(safe);
@@ -101,7 +101,7 @@ internal static class MainMenuTemplates
         // An e-mail address can be of any length.
         var account = Theme.Button<UIButtonAdv, UIScrollableLabel>(menu, "LogOutButton", " ").Widget()
             .Pin(WidgetPivot.TopLeft, 190, Heights.Field, Gaps.Margin, Gaps.Margin);
-        account.ClearOfPopups().Part("Label").FromLeft(Gaps.Medium).FromRight(26).GetComponent<UIScrollableLabel>()!.SupportsFontChange = true;
+        account.Part("Label").FromLeft(Gaps.Medium).FromRight(26).GetComponent<UIScrollableLabel>()!.SupportsFontChange = true;
         Theme.Icon(account, "LogoutIcon", "Close").Pin(WidgetPivot.Right, 14, 14, 8);
         var money = Theme.Area(menu, "Money").Pin(WidgetPivot.TopRight, 2 * MoneyWidth + 4, 34, Gaps.Margin, Gaps.Margin).ClearOfPopups();
         Money(money, "MoreCoins", "Coin", MoneyWidth + 4);

@@ -10,7 +10,9 @@ namespace Voxmoor.Templates.View.Shared;
 internal static class Popup
 {
     private const float Width = 440;
-    private const float Height = 96;
+    
+    /// <summary>At most: a popup is as high as its text and its buttons need.</summary>
+    private const float Height = 120;
 
     /// <summary>Hangs on the upper edge of the screen; its view moves it up by its height while nothing is shown.</summary>
     [Template("View/Shared/Popup")]
@@ -31,8 +33,9 @@ internal static class Popup
         var widget = Theme.Area(slide.Transform, "Widget");
         widget.Pivot = WidgetPivot.Top;
         widget.Sized(Width, Height);
-        template.Widget = slide.AddComponent<PopupClearance>().Slab = widget;
-        (template.NoticeHeight, template.LineHeight) = (Theme.Scaled(widget, 46), Theme.Scaled(widget, 18));
+        template.Clearance = slide.AddComponent<PopupClearance>();
+        template.Widget = template.Clearance.Slab = widget;
+        (template.NoticeHeight, template.LineHeight) = (Theme.Scaled(widget, WindowFrame.Head), Theme.Scaled(widget, 17));
 
         var ground = Theme.Frame(widget).Fill(top: 4);
         Theme.MakeTappable(ground);
@@ -42,13 +45,12 @@ internal static class Popup
         template.RightHalfTimer = Clock(ground, "RightHalfTimer", 0.5f, FillDirection.RadialRightHalf);
         template.LeftHalfTimer = Clock(ground, "LeftHalfTimer", 0, FillDirection.RadialLeftHalf);
 
-        var message = Theme.Text(ground, "MessageLabel", "Message", 15)
-            .LeftAt(template.Icon, 1, 10).RightAt(ground, 1, -30).TopAt(ground, 1, -7).BottomAt(ground, 0, 40);
+        var message = Theme.Text(ground, "MessageLabel", "Message", 14)
+            .LeftAt(template.Icon, 1, 10).RightAt(ground, 1, -28).TopAt(ground, 1, -5).BottomAt(ground, 0, 37);
         template.MessageLabel = message;
 
-        var grid = Theme.Grid(ground, "ButtonsGrid", 142, 32);
+        var grid = Theme.Grid(Theme.Area(ground, "Buttons").Bottom(32, from: Gaps.Small), "ButtonsGrid", 142, 32);
         grid.Pivot = WidgetPivot.Center;
-        grid.MovedTo(0, -(Height / 2 - 4 - 22));
         template.ButtonsGrid = grid;
         template.PositiveButton = Button(grid, "PositiveButton", ThemeColors.Positive);
         template.NegativeButton = Button(grid, "NegativeButton", ThemeColors.Button);

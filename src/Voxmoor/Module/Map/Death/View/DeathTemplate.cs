@@ -30,6 +30,7 @@ public sealed class DeathTemplate : CustomViewTemplate
     public UILabelAdvanced ItemsSafeLabel { get; set; } = null!;
     public UILabelAdvanced RespawnModeTitle { get; set; } = null!;
     public Label PriceLabel { get; set; } = null!;
+    public Label VideoLabel { get; set; } = null!;
     public Label UnavailableRespawnAtDeathPointLabel { get; set; } = null!;
     public Sprite CurrencyIcon { get; set; } = null!;
     public Sprite PotionCurrencyIcon { get; set; } = null!;
@@ -59,6 +60,7 @@ public sealed class DeathTemplate : CustomViewTemplate
         ProtectInventoryButton.Text = LangResources.Game.ProtectInventory;
         RespawnAtHomePointButton.Text = LangResources.Game.RespawnAtHomePoint;
         RespawnForAdsButton.Text = RespawnForMoneyButton.Text = UnavailableRespawnAtDeathPointLabel.Text = LangResources.Game.RespawnAtDeathPoint;
+        VideoLabel.Text = LangResources.Game.ForAVideo;
         RespawnModeTitle.Text = LangResources.Game.RespawnMode;
         ChangeSkinButton.Text = LangResources.Windows.ChangeSkinButton;
         PlaySurvivalButton.Text = LangResources.Windows.PlaySurvival;

@@ -68,7 +68,11 @@ internal static class EndWindows
         var unavailable = Theme.Inset(ways, "UnavailableRespawnAtDeathPoint").Depth(options.Depth + 2).Sized(372, 46);
         template.UnavailableRespawnAtDeathPoint = unavailable.SceneObject;
         template.UnavailableRespawnAtDeathPointLabel = Theme.Text(unavailable, "Label", "", 16, ThemeColors.FaintText).Inside(Gaps.Medium, bottom: 4, top: 4);
+        Theme.Icon(unavailable, "Lock", "Lock", ThemeColors.FaintText).Pin(WidgetPivot.Left, Theme.IconSize, Theme.IconSize, Gaps.Margin);
         template.RespawnForAdsButton = Line(unavailable, "RespawnForAdsButton", "Play");
+        template.VideoLabel = Theme.Text(template.RespawnForAdsButton, "VideoLabel", "", 13, ThemeColors.Accent, WidgetPivot.Right)
+            .Pin(WidgetPivot.Right, 100, 22, 10, 1);
+        template.RespawnForAdsButton.Label!.FromLeft(112).FromRight(112);
         template.RespawnForMoneyButton = Line(unavailable, "RespawnForMoneyButton", "Skull");
         (template.PriceLabel, template.CurrencyIcon) = Theme.AddPrice(template.RespawnForMoneyButton, longestCaption: 250);
         template.PlaySurvivalButton = Line(ways, "PlaySurvivalButton", "Sword");

@@ -38,6 +38,7 @@ public sealed class TTLWidget : Widget, ITTLWidget
     [Specify("Notification")] private readonly SceneObject _expiredChunksBadge = null!;
     [Specify("Notification/Label")] private readonly Label _expiredChunksLabel = null!;
     [Specify("Ground")] private readonly SceneObject _ground = null!;
+    [Specify("Ground/Caption")] private readonly Label _caption = null!;
     [Specify("Frame")] private readonly Sprite _frame = null!;
     [Specify("Label")] private readonly Label _ttlLabel = null!;
 
@@ -100,7 +101,7 @@ public sealed class TTLWidget : Widget, ITTLWidget
 
     public void UpdateTTLInfo(string ttl, ChunkRentStatus status)
     {
-        _ttlLabel.Text = ttl;
+        (_caption.Text, _ttlLabel.Text) = (LangResources.ChunkRent.BuildsStay, ttl);
         // The actions stay at hand where there's no time to tell.
         foreach (var part in new[] { _ground, _frame.SceneObject, _ttlLabel.SceneObject })
             part.SetActive(ttl.Length > 0);

@@ -1,0 +1,18 @@
+using GameEngine.Scene;
+using GameEngine.Ui.Widgets;
+
+namespace Voxmoor.Module.Popup;
+
+/// <summary>Marks a widget whose place a popup may take for its while: the logo, the title of a full-screen window.</summary>
+public sealed class YieldsToPopups : Behaviour
+{
+    private static readonly List<Widget> Widgets = [];
+
+    private Widget _widget = null!;
+
+    public static IReadOnlyList<Widget> Shown => Widgets;
+
+    protected override void OnEnabled() => Widgets.Add(_widget = GetComponent<Widget>()!);
+
+    protected override void OnDisabled() => Widgets.Remove(_widget);
+}
