@@ -163,10 +163,10 @@ internal static class PeopleSkins
             .Where("hat", at => at.Y < 32.2f, apron)
             .Coat("thigh shin", 0x5A4A44)
             .Coat("shoe", 0x3E2A22)
-            .Coat("bag", 0x9A6A3E, 1.3f)
-            .Coat("moustache", index switch { 1 or 3 => skin, _ => 0xEDE6DA }, 0.6f);
+            .Coat("bag", 0x9A6A3E, 1.3f);
         hide.Where("head", at => at.Z < -2.4f || at.Y > 30, 0x5A3A26);
-        return hide.Eyes("head", 2, 6, 0x3A5A7A, 2, 3, 0xFFFFFF).Both("head", 1, 4, 4, 1, 0x5A3A26).Both("head", 1, 10, 3, 2, 0xE08A6A);
+        return hide.Eyes("head", 2, 6, 0x3A5A7A, 2, 3, 0xFFFFFF).Both("head", 1, 4, 4, 1, 0x5A3A26).Both("head", 1, 10, 3, 2, 0xE08A6A)
+            .Both("head", 4, 12, 1, 1, 0x5A2A20).Both("head", 5, 13, 3, 1, 0x5A2A20);
     }
 
     /// <summary>The trader's clothes of a season.</summary>

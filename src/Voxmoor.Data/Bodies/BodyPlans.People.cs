@@ -161,7 +161,6 @@ public static partial class BodyPlans
             .Head($"{spine}/Chest/Head", 0, 23.5f, 0)
             .Mid("head", 23.5f, -3.8f, 7.6f, 8, 7.6f)
             .Mid("nose", 26, 3.8f, 2, 2.6f, 1.6f)
-            .Mid("moustache", 25.2f, 3.8f, 5.4f, 0.9f, 0.8f)
             .Mid("hatRim", 30.4f, -6, 12, 1, 12).Mid("hat", 31.2f, -3.6f, 7.2f, 3.6f, 7.2f)
             .Layer("HolidayHat", holiday).Mid("festiveHat", 31, -4, 8, 4.2f, 8, 0.2f);
         foreach (var (side, x) in new[] { ('L', -5.9f), ('R', 5.9f) })

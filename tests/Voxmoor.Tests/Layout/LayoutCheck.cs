@@ -121,11 +121,11 @@ internal sealed class LayoutCheck
         widget is Sprite { Type: PictureType.Simple, SpriteName: not ("" or "White") } or TextureWidget { MainTexture: not null } &&
         !IsControl(widget.SceneObject) && RectOf(widget) is { Width: < 400, Height: < 400 };
 
-    /// <summary>Pictures lie on controls and on each other, and a count or a caption lies on a picture that is larger than an icon.</summary>
+    /// <summary>Pictures lie on controls and on each other, and letters with an outline or a shadow are made to lie on them.</summary>
     private static bool MayOverlap(Widget first, Widget second)
     {
         var (picture, other) = IsPicture(first) ? (first, second) : (second, first);
-        return BelongTogether(first, second) || IsPicture(picture) && (other is not Label || picture is TextureWidget);
+        return BelongTogether(first, second) || IsPicture(picture) && other is not Label { Effect: LabelEffect.None };
     }
 
     private static bool IsControl(SceneObject obj) =>

@@ -157,7 +157,11 @@ public sealed class PlayTests : IDisposable
         _game.OnServer(player => player.Room.Life.Add(Trader.Near(player.Room, player.Room.SpawnPlace)!));
         _game.Until(() => Shown<ITraderEntityView>().Any(), "the trader");
         var me = _game.Get<Model.Entity.Player>();
-        LookAt<ITraderEntityView>();
+        var way = Shown<ITraderEntityView>().First().MapEntity.Position - me.Position;
+        LookAt<ITraderEntityView>(pitch: float.RadiansToDegrees(MathF.Asin(-way.Y / way.Length())) + 5);
+        InputQueue.Press(MouseButton.Right);
+        _game.Until(() => _game.Reads("Step closer to trade"), "his hint");
+        InputQueue.Release(MouseButton.Right);
         InputQueue.Press(Key.W);
         _game.Until(() => Vector3.Distance(me.Position, Shown<ITraderEntityView>().First().MapEntity.Position) < 2.5f, "a short way");
         InputQueue.Release(Key.W);
@@ -338,12 +342,12 @@ public sealed class PlayTests : IDisposable
         return me;
     }
 
-    private void LookAt<T>()
+    private void LookAt<T>(float pitch = 15)
     {
         var me = _game.Get<Model.Entity.Player>();
         var way = Shown<T>().First().MapEntity.Position - me.Position;
         var yaw = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) * 180 / MathF.PI - me.Rotation.Y, 360);
-        _game.Robot.Look(yaw / FingerInputService.LookFactor, (me.Rotation.X - 15) / FingerInputService.LookFactor);
+        _game.Robot.Look(yaw / FingerInputService.LookFactor, (me.Rotation.X - pitch) / FingerInputService.LookFactor);
     }
 
     private IEnumerable<IMapEntityView> Shown<T>() => _game.Get<IEntityViewService>().MapEntities.Values.Where(view => view is T);

@@ -75,7 +75,7 @@ internal static class ClanSearchWindows
 
         Theme.Texture(content, "ClanLogoTexture").Top(logo, from: Gaps.Wide).LeftAt((1 + split) / 2, -logo / 2).RightAt((1 + split) / 2, logo / 2);
         Price(Theme.Button(content, "EditLogoButton", "Logo", icon: "Edit").Top(Heights.Field, Gaps.Margin, logo + 20).Between(split, 1));
-        Languages(content, 220).Top(Heights.Field, Gaps.Margin, logo + 20 + Heights.Field + Gaps.Small).Between(split, 1);
+        Languages(content, 176).Top(Heights.Field, Gaps.Margin, logo + 20 + Heights.Field + Gaps.Small).Between(split, 1);
         Price(Theme.Button(content, "PositiveButton", "Create", ThemeColors.Positive).InFooter(0.25f, 0.75f));
         return window.SceneObject;
 

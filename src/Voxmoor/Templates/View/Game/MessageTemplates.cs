@@ -27,7 +27,8 @@ internal static class MessageTemplates
         var root = Theme.Root("Notifications").Sized(640, 200);
         var top = Theme.Text(root, "TopLabel", "", 18).Top(30, 20, Gaps.Medium).ClearOfPopups();
         top.Effect = LabelEffect.Outline;
-        var center = Theme.Text(root, "CenterLabel", "", 28, ThemeColors.TitleText).Sized(560, 120);
+        // Below the aim, where neither popups nor the round's figures come.
+        var center = Theme.Text(root, "CenterLabel", "", 28, ThemeColors.TitleText).Sized(560, 72).MovedTo(0, -195);
         center.Effect = LabelEffect.Outline;
         return root.SceneObject;
     }

@@ -28,7 +28,10 @@ internal static class TopTemplates
 
         var right = Theme.Area(root, "RightButtons").FillOf(area, left: 3, right: 3, bottom: 3, top: 3);
         var menu = Right(Theme.Button(right, "MenuButton", "", ThemeColors.Sheer, "Menu").Square(ButtonSide), null);
-        Right(Theme.Button(right, "HelpButton", "", ThemeColors.Sheer, "Help").Square(ButtonSide), null);
+        var help = Right(Theme.Button(right, "HelpButton", "", ThemeColors.Sheer, "Help").Square(ButtonSide), null);
+        // The way to the list of keys needs a key itself: the one that frees the mouse.
+        help.Part("Icon").Pin(WidgetPivot.Top, 17, 17, 0, 3);
+        Theme.Text(help, "Key", "Ctrl", 10, ThemeColors.Accent).Bottom(13, 2, 3).Effect = LabelEffect.Outline;
         var store = Right(Theme.Button(right, "StoreButton", "", ThemeColors.Sheer, "Shop").Square(ButtonSide), menu);
         HudParts.Badge(store);
         HudParts.Badge(Right(Theme.Button(right, "StoreStandButton", "", ThemeColors.Sheer, "Shop").Square(ButtonSide), menu));
@@ -62,7 +65,7 @@ internal static class TopTemplates
         name.MaxLineCount = 1;
         Theme.Picture(root, "Frame", "Outline").FillOf(position);
         Below("PositionLabel", 12, 0);
-        var privilege = Below("Privilege", 12, 15);
+        var privilege = Below("Privilege", 12, 25);
         privilege.Color = ThemeColors.Accent;
         privilege.Text = "VIP";
         privilege.Enabled = false;
@@ -82,14 +85,14 @@ internal static class TopTemplates
     public static SceneObject Ttl()
     {
         var root = Theme.Root("TTL", TemplateUnits.Fine).Sized(Theme.ScreenWidth, 0.5f);
-        var ground = Theme.Picture(root, "Ground", "White", HudParts.Glass).Hang(0.5f, -105, 0.5f, 77, 1, -76, 1, -50).ClearOfPopups();
+        var ground = Theme.Picture(root, "Ground", "White", HudParts.Chip).Hang(0.5f, -125, 0.5f, 87, 1, -80, 1, -48).ClearOfPopups();
         Theme.Picture(root, "Frame", "Outline").FillOf(ground);
-        Theme.Text(ground, "Caption", "", Theme.SmallTextSize, align: WidgetPivot.Left).Left(88, 3, Gaps.Medium).MaxLineCount = 1;
-        Theme.Text(root, "Label", "0", 14).FillOf(ground, left: 96, right: Gaps.Small, bottom: 3, top: 3).MaxLineCount = 1;
-        var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(26).Hang(0.5f, 79, 0.5f, 105, 1, -76, 1, -50);
-        HudParts.FancyList(list, 300, 220);
+        Theme.Text(ground, "Caption", "", 15, align: WidgetPivot.Left).Left(108, 3, Gaps.Medium).MaxLineCount = 1;
+        Theme.Text(root, "Label", "0", 17).FillOf(ground, left: 118, right: Gaps.Small, bottom: 3, top: 3).MaxLineCount = 1;
+        var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(32).Hang(0.5f, 89, 0.5f, 121, 1, -80, 1, -48);
+        HudParts.FancyList(list, 260, 220);
         var badge = Theme.Picture(root, "Notification", "Dot", ThemeColors.Negative.Lighter(1.4f), PictureType.Simple)
-            .Hang(0.5f, 96, 0.5f, 112, 1, -60, 1, -44).RaisedTo(20);
+            .Hang(0.5f, 112, 0.5f, 128, 1, -58, 1, -42).RaisedTo(20);
         Theme.Text(badge, "Label", "1", 10).Fill();
         return root.SceneObject;
     }

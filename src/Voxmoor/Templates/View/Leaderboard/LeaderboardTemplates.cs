@@ -78,6 +78,7 @@ internal static class LeaderboardTemplates
         Label Stat(string name)
         {
             var label = Theme.Text(row, name, "0", 14).Pin(WidgetPivot.Right, ColumnWidth - 4, 22, (Columns.Length - 1 - column++) * ColumnWidth + 4, 1);
+            label.Effect = LabelEffect.Outline;
             label.MaxLineCount = 1;
             return label;
         }

@@ -135,7 +135,7 @@ internal static class MainMenuTemplates
         (string Name, string Icon)[] buttons =
         [
             ("PlayerProfileButton", "Person"), ("FriendshipButton", "People"), ("ClansButton", "Shield"), ("DailyQuestsButton", "Scroll"),
-            ("StoreButton", "Bag"), ("RewardedVideoButton", "Coin"), ("BonusButton", "Gift"), ("KnowledgeBaseButton", "Book"),
+            ("StoreButton", "Shop"), ("RewardedVideoButton", "Coin"), ("BonusButton", "Gift"), ("KnowledgeBaseButton", "Book"),
         ];
         // Some editions hide the last button, or move it among the small ones.
         var inRow = Constants.IsAlternativeDesign || Constants.IsFarreachBuild ? buttons.Length - 1 : buttons.Length;

@@ -121,6 +121,6 @@ internal static class RoomRowTemplates
     private static void Signs(Widget row, int x, int y)
     {
         Theme.Icon(row, "ReadOnlySprite", "Lock", ThemeColors.Negative).Pin(WidgetPivot.TopRight, 15, 15, x, y);
-        Theme.Icon(row, "UploadedMapSprite", "Up").Pin(WidgetPivot.TopRight, 15, 15, x + 16, y);
+        Theme.Icon(row, "UploadedMapSprite", "Up").Pin(WidgetPivot.TopLeft, 15, 15, 8, 8).Depth(row.Depth + 4);
     }
 }

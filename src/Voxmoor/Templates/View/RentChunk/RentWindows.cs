@@ -47,7 +47,8 @@ internal static class RentWindows
         template.YourLandLabel = Legend("YourLand", 2, Color.FromBytes(100, 100, 0));
         template.OccupiedLabel = Legend("Occupied", 3, Color.FromBytes(128, 30, 30));
         template.SpawnLabel = Legend("SpawnZone", 4, Color.FromBytes(17, 6, 39));
-        template.LongPressTip = Theme.Text(side, "LongPressTip", "Tip", 12, ThemeColors.FaintText, WidgetPivot.TopLeft).Top(52, Gaps.Tight, 152);
+        template.LongPressTip = Theme.Text(side, "LongPressTip", "Tip", 13, ThemeColors.FaintText, WidgetPivot.TopLeft)
+            .Inside(Gaps.Tight, bottom: 158, top: 154);
         var bill = Theme.Picture(side, "Bill", "White", Color.Black).Bottom(52, from: 102);
         template.PriceLabel = Theme.Text(bill, "PriceLabel", "Price", 16, align: WidgetPivot.Left).Inside(Gaps.Tight, left: Gaps.Medium);
         template.PriceLabel.Bold = true;

@@ -41,11 +41,14 @@ internal static class DailyBonus
         card.SceneObject.AddComponent<UIButtonAdv>();
         card.SceneObject.AddComponent<DragScroll>();
         var content = Theme.Area(card, "Container").Inside(Gaps.Tight);
-        Theme.Text(content, "Label", "Day 1", 13).Top(18, from: 3).MaxLineCount = 1;
+        Outline(Theme.Text(content, "Label", "Day 1", 13).Top(18, from: 3));
         Theme.Icon(content, "CoinsIcon", "Coin").Pin(WidgetPivot.Center, 36, 36, 0, 2);
         Theme.Icon(content, "GemsIcon", "Gem").Pin(WidgetPivot.Center, 36, 36, 0, 2);
-        Theme.Text(content, "Revenue", "100", 17).Bottom(22, from: Gaps.Tight).MaxLineCount = 1;
+        Outline(Theme.Text(content, "Revenue", "100", 17).Bottom(22, from: Gaps.Tight));
         Theme.Icon(content, "Claimed", "Check", ThemeColors.Positive.Lighter(1.4f)).Pin(WidgetPivot.Center, 44, 44, 0, 2).RaisedTo(card.Depth + 6);
         return card.SceneObject;
+
+        // Today's card is nearly as bright as its letters.
+        static void Outline(Label label) => (label.Effect, label.MaxLineCount) = (LabelEffect.Outline, 1);
     }
 }

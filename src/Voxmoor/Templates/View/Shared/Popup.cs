@@ -46,7 +46,7 @@ internal static class Popup
         template.LeftHalfTimer = Clock(ground, "LeftHalfTimer", 0, FillDirection.RadialLeftHalf);
 
         var message = Theme.Text(ground, "MessageLabel", "Message", 14)
-            .LeftAt(template.Icon, 1, 10).RightAt(ground, 1, -28).TopAt(ground, 1, -5).BottomAt(ground, 0, 37);
+            .LeftAt(template.Icon, 1, 10).RightAt(ground, 1, -28).TopAt(ground, 1, -5).BottomAt(ground, 0, 41);
         template.MessageLabel = message;
 
         var grid = Theme.Grid(Theme.Area(ground, "Buttons").Bottom(32, from: Gaps.Small), "ButtonsGrid", 142, 32);

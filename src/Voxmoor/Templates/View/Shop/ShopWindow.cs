@@ -139,7 +139,7 @@ internal static class ShopWindow
         var holder = Theme.Area(plank, "Fest").Pin(WidgetPivot.Right, 130, Theme.PlankButtonHeight, WindowFrame.MoneyWidth + Gaps.Small);
         var fest = holder.SceneObject.AddComponent<FestWidgetTemplate>();
         fest.FestButton = Theme.Button(holder, "FestButton", "Fest", ThemeColors.Selection, size: 10);
-        var button = fest.FestButton.Widget().Fill();
+        var button = fest.FestButton.Widget().Fill().ClearOfPopups();
         fest.FestButton.Label!.Fill(left: 32, right: 36, bottom: 15, top: 1);
         fest.FestIcon = Theme.Picture(button, "FestIcon", "Store/Sun", type: PictureType.Simple).Pin(WidgetPivot.Left, 24, 24, 5, 1);
         fest.FestTimer = Theme.Text(button, "FestTimer", "00:00:00", 12).Fill(left: 32, right: 36, bottom: Gaps.Tight, top: 14);

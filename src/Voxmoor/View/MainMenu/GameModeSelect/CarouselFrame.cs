@@ -23,6 +23,8 @@ public sealed class CarouselFrame : Behaviour
         // A drag beyond the row's ends moves the cards, as in any list.
         var scrolled = Math.Clamp(panel.LocalRect.Center.X - panel.Transform.InverseTransformPoint(first.Position).X, 0, length);
         var room = Math.Min(length, SceneObject.Parent!.GetComponent<Widget>()!.Width - card.Width) / 2;
-        Transform.LocalPosition = Transform.LocalPosition with { X = scrolled - Math.Min(Math.Max(scrolled, room), length - room) };
+        // What is hidden comes in evenly over the whole way, so that the row follows every drag.
+        var middle = length > 0 ? float.Lerp(room, length - room, scrolled / length) : 0;
+        Transform.LocalPosition = Transform.LocalPosition with { X = scrolled - middle };
     }
 }

@@ -41,6 +41,7 @@ public sealed class TTLWidget : Widget, ITTLWidget
     [Specify("Ground/Caption")] private readonly Label _caption = null!;
     [Specify("Frame")] private readonly Sprite _frame = null!;
     [Specify("Label")] private readonly Label _ttlLabel = null!;
+    private bool _isRented;
 
     public TTLWidget([Resource("View/Game/HUD/TTL", ScenePath = HudPaths.Hud)] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService)
@@ -101,7 +102,9 @@ public sealed class TTLWidget : Widget, ITTLWidget
 
     public void UpdateTTLInfo(string ttl, ChunkRentStatus status)
     {
-        (_caption.Text, _ttlLabel.Text) = (LangResources.ChunkRent.BuildsStay, ttl);
+        _ttlLabel.Text = ttl;
+        _isRented = status is ChunkRentStatus.RentedByCurrentPlayer or ChunkRentStatus.RentedByOtherPlayer;
+        UpdateLocalization();
         // The actions stay at hand where there's no time to tell.
         foreach (var part in new[] { _ground, _frame.SceneObject, _ttlLabel.SceneObject })
             part.SetActive(ttl.Length > 0);
@@ -113,4 +116,6 @@ public sealed class TTLWidget : Widget, ITTLWidget
         (DropDownItemClicked, DropDownStateChange) = (null, null);
         return base.Release();
     }
+
+    protected override void UpdateLocalization() => _caption.Text = _isRented ? LangResources.ChunkRent.RentedFor : LangResources.ChunkRent.BuildsStay;
 }
