@@ -20,6 +20,9 @@ public class GamesTests
         var players = await game.Play(RoundServer.SkyWars, 3);
         var (ann, bob, cleo) = (players[0], players[1], players[2]);
 
+        // Cleo was still loading when Ann became ready.
+        Assert.True((await ann.Expect<pPlayerUpdatedEvent>(e => e.Player.User.Id == cleo.Id)).Player.User.HasNickname);
+
         await game.Fall(ann);
         var first = await ann.Expect<pGameOverEvent>();
         Assert.Equal((3, true, pDamageType.Fall, null), (first.Rank, first.CanSpectate, first.DamageType, first.Winner));

@@ -28,7 +28,9 @@ internal sealed class PixelFace : Face
         for (var i = 0; i < run.Length;)
         {
             var code = Scripts.CodePointAt(run, i, out var length);
-            into.Add(new ShapedGlyph { Glyph = code, Character = start + i, Advance = Fit(code, pixelSize, bold).Advance });
+            // A variation selector only asks for a sign's plain or coloured form, and this face has one.
+            if (code is not (0xFE0E or 0xFE0F))
+                into.Add(new ShapedGlyph { Glyph = code, Character = start + i, Advance = Fit(code, pixelSize, bold).Advance });
             i += length;
         }
     }

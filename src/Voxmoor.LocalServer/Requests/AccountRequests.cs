@@ -38,10 +38,7 @@ internal static class AccountRequests
         session.Realm.Accounts.Changed();
         session.Realm.People.SendAccount(session);
         if (request.HasNickname || request.HasSkin)
-            session.Player?.Room.SendToOthers(session.Player, new pPlayerUpdatedEvent
-            {
-                Player = new pPlayer { User = session.Realm.People.Describe(account) }
-            });
+            session.Player?.TellOthers(record => record.User = session.Realm.People.Describe(account));
         return null;
     }
 

@@ -89,9 +89,11 @@ internal sealed class Player
 
     public void Send(IMessage message) => Session.Send(message);
 
-    /// <summary>Tells the others on the map about a change of this player.</summary>
+    /// <summary>Tells the others about a change of this player once they know him. Earlier, they would make a nameless figure of it.</summary>
     public void TellOthers(Action<pPlayer> change)
     {
+        if (!CanBeSeen)
+            return;
         var record = new pPlayer { User = new pUser { Id = Id } };
         change(record);
         Room.SendToOthers(this, new pPlayerUpdatedEvent { Player = record });

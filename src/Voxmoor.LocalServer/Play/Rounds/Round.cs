@@ -244,9 +244,6 @@ internal abstract class Round(Room room) : Rules(room)
     private void ShowScores()
     {
         foreach (var player in Room.Players.Values)
-        {
-            var record = new pPlayer { User = new pUser { Id = player.Id }, Stats = player.Account.ScoreIn(Room.Id).Describe() };
-            Room.SendToOthers(player, new pPlayerUpdatedEvent { Player = record });
-        }
+            player.TellOthers(record => record.Stats = player.Account.ScoreIn(Room.Id).Describe());
     }
 }

@@ -41,6 +41,7 @@ public sealed class MessageListItemView : UIListItemView<MessageTemplate, Messag
     {
         Template.Widget.LeftAnchor.Target = Template.Widget.RightAnchor.Target = scrollView.Transform;
         Template.Widget.ResetAndUpdateAnchors();
+        Template.Text.ResetAndUpdateAnchors();
         // The size has to be known at once, since the list is laid out next.
         Template.Backing.RightAnchor.Absolute = Math.Min((int)Template.Text.PrintedSize.X + BackingOverhang, Template.Text.Width);
         Template.Backing.ResetAndUpdateAnchors();
