@@ -98,7 +98,7 @@ internal static class HudPages
     {
         var first = int.TryParse(Environment.GetCommandLineArgs().ElementAtOrDefault(2), out var number) ? number : 0;
         ShowIcons(stage, items => items.ItemsByCategories.Values.SelectMany(ids => ids).Where(id => id >= first).Order()
-            .Where(id => items[id].InventoryBlockType == Voxmoor.Enums.InventoryBlockType.Flat)
+            .Where(id => items[id] is { InventoryBlockType: InventoryBlockType.Flat, DontAddToPalette: false })
             .SelectMany(id => VariantsOf(items[id]).Take(first > 0 ? 64 : 3).Select(metadata => ItemStack.CreateItemStack(id, 1, metadata))));
     }
 
@@ -138,7 +138,8 @@ internal static class HudPages
         BindTemplate(container, "View/Game/Game", "UIRoot");
         var game = Make<IGameView>(container);
         BindTemplate(container, "View/Game/HUD/Hotbar", "UIRoot/GameView/Game/HUD");
-        BindTemplate(container, "View/Game/HUD/MiniGame/MiniGameStatsWidget", "UIRoot/GameView/Game");
+        if (typeof(THud) == typeof(MiniGameHUDController))
+            BindTemplate(container, "View/Game/HUD/MiniGame/MiniGameStatsWidget", "UIRoot/GameView/Game");
         var hud = Make<THud>(container);
         container.Resolve<Zorv.View.IViewStack>().Show(game);
         hud.Initialize(Fake.Of<IHUDInitializer>((method, _) => method.ReturnType == typeof(bool) ? true : null));

@@ -157,8 +157,9 @@ public sealed class PlayTests : IDisposable
         _game.OnServer(player => player.Room.Life.Add(Trader.Near(player.Room, player.Room.SpawnPlace)!));
         _game.Until(() => Shown<ITraderEntityView>().Any(), "the trader");
         var me = _game.Get<Model.Entity.Player>();
-        var way = Shown<ITraderEntityView>().First().MapEntity.Position - me.Position;
-        LookAt<ITraderEntityView>(pitch: float.RadiansToDegrees(MathF.Asin(-way.Y / way.Length())) + 5);
+        // One turn of the mouse ends a few degrees short.
+        LookAt<ITraderEntityView>();
+        LookAt<ITraderEntityView>();
         InputQueue.Press(MouseButton.Right);
         _game.Until(() => _game.Reads("Step closer to trade"), "his hint");
         InputQueue.Release(MouseButton.Right);
@@ -342,12 +343,12 @@ public sealed class PlayTests : IDisposable
         return me;
     }
 
-    private void LookAt<T>(float pitch = 15)
+    private void LookAt<T>()
     {
         var me = _game.Get<Model.Entity.Player>();
         var way = Shown<T>().First().MapEntity.Position - me.Position;
         var yaw = MathF.IEEERemainder(MathF.Atan2(way.X, way.Z) * 180 / MathF.PI - me.Rotation.Y, 360);
-        _game.Robot.Look(yaw / FingerInputService.LookFactor, (me.Rotation.X - pitch) / FingerInputService.LookFactor);
+        _game.Robot.Look(yaw / FingerInputService.LookFactor, (me.Rotation.X - 15) / FingerInputService.LookFactor);
     }
 
     private IEnumerable<IMapEntityView> Shown<T>() => _game.Get<IEntityViewService>().MapEntities.Values.Where(view => view is T);

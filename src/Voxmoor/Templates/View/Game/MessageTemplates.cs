@@ -17,7 +17,7 @@ internal static class MessageTemplates
         var message = Theme.Group(root, "Message");
         message.AddComponent<TemplateUnits>().Value = TemplateUnits.Fine;
         var label = Theme.Text(message.Transform, "Label", "", 15).Sized(594, 40.5f);
-        label.Effect = LabelEffect.Shadow;
+        label.Effect = LabelEffect.Outline;
         return root.SceneObject;
     }
 

@@ -27,7 +27,8 @@ internal static class ListItems
         var root = Row("IconListItem", 300, 36, color: ThemeColors.Row.Darker(0.42f));
         var icon = Theme.Picture(root, "Icon", "White", type: PictureType.Simple).Pin(WidgetPivot.Left, 26, 26, 6, 1);
         (icon.Atlas, icon.SpriteName) = (AtlasResources.SkinIcons, "skin_0");
-        Name(root, 40, 10);
+        // Friends are written in a dark green.
+        Name(root, 40, 10).Effect = LabelEffect.Outline;
         return root.SceneObject;
     }
 

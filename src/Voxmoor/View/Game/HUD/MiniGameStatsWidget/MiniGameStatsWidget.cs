@@ -58,6 +58,7 @@ public sealed class MiniGameStatsWidget : Widget, IMiniGameStatsWidget
     {
         var (label, panel) = (_template.Text, _template.Background);
         label.Text = text;
+        label.ResetAndUpdateAnchors();
         var margin = -label.TopAnchor.Absolute;
         panel.BottomAnchor.Absolute = panel.TopAnchor.Absolute - (int)label.PrintedSize.Y - (2 * margin);
     }
