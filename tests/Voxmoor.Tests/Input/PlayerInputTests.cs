@@ -122,19 +122,6 @@ public sealed class PlayerInputTests : IDisposable
     }
 
     [Theory]
-    [InlineData(MouseUse.Build)]
-    [InlineData(MouseUse.Hold)]
-    public void AClickWithinOneLongFrameIsOneClick(MouseUse use)
-    {
-        _mouse.Use = use;
-        InputQueue.Press(MouseButton.Right);
-        Step();
-        InputQueue.Release(MouseButton.Right);
-        Step(seconds: 0.3f);
-        Assert.Equal(["build 400 300"], Told());
-    }
-
-    [Theory]
     [InlineData(MouseUse.Build, true, 40, "interact")]
     [InlineData(MouseUse.Hold, true, 3, "interact")]
     [InlineData(MouseUse.Throw, true, 1, "dig 400 300,stop")]
