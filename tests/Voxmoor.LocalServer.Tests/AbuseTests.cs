@@ -73,7 +73,8 @@ public sealed class AbuseTests(ServerFixture fixture) : IClassFixture<ServerFixt
         var (otherClient, other) = await fixture.Enter("stranger");
         await using RawClient first = client, second = otherClient;
         var toOther = new pTeleportAction { TargetUserId = other.Id };
-        var dryRegion = await fixture.Server.Realm.Loop.Ask(() => Generator.RegionMiddles().First(chunk => player.Room.Travel.InChunk(chunk) != null));
+        var dryRegion = await fixture.Server.Realm.Loop.Ask(() => Generator.RegionMiddles()
+            .First(chunk => Regions.IsOpen(player, chunk) && player.Room.Travel.InChunk(chunk) != null));
         var toRegion = new pTeleportAction { TargetChunkPosition = dryRegion.ToMessage() };
         await Refused(toOther, ActionError.TeleportIsForbidden);
         await Refused(toRegion, ActionError.InvalidTeleportPosition);

@@ -74,6 +74,7 @@ internal sealed class Account
     /// <summary>Which home point is the player's bed, by room: a serialized block position.</summary>
     public Dictionary<long, byte[]> Beds { get; init; } = [];
 
+    public HashSet<Discovery> Discoveries { get; init; } = [];
     public Dictionary<string, TaskProgress> Tasks { get; init; } = [];
     public byte[] Stats { get; set; } = [];
 

@@ -4,7 +4,6 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Rounds;
-using Voxmoor.LocalServer.Terrain;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -132,20 +131,9 @@ internal static class MapRequests
         player.Room.Games is BossFight fight ? fight.Answer(player, request) : ActionError.StaleClientData;
 
     /// <summary>Where a portal leads.</summary>
-    public static ActionError? Regions(Player player)
+    public static ActionError? ListRegions(Player player)
     {
-        var answer = new pMapRegionsEvent();
-        foreach (var middle in Generator.RegionMiddles())
-        {
-            answer.Regions.Add(new pMapRegion
-            {
-                Center = middle.ToMessage(),
-                TemplateId = 1,
-                PlayersCount = player.Room.Players.Values.Count(
-                    other => Math.Max(Math.Abs(other.Place.Chunk.X - middle.X), Math.Abs(other.Place.Chunk.Z - middle.Z)) <= 10),
-            });
-        }
-        player.Send(answer);
+        player.Send(Regions.Describe(player));
         return null;
     }
 }

@@ -41,7 +41,7 @@ internal static partial class RequestTable
         [Type.HandAction] = new(Stage.OnMap, (s, m) => MapRequests.Hand(s.Player!, m.HandAction)),
         [Type.ListPlayersAction] = new(Stage.OnMap, (s, _) => MapRequests.ListPlayers(s.Player!)),
         [Type.DialogAction] = new(Stage.OnMap, (s, m) => MapRequests.AnswerDialog(s.Player!, m.DialogAction)),
-        [Type.GetMapRegionsAction] = new(Stage.OnMap, (s, _) => MapRequests.Regions(s.Player!)),
+        [Type.GetMapRegionsAction] = new(Stage.OnMap, (s, _) => MapRequests.ListRegions(s.Player!)),
 
         [Type.PutBlockAction] = new(Stage.OnMap, (s, m) => BlockRequests.Put(s.Player!, m.PutBlockAction)),
         [Type.UseBlockAction] = new(Stage.OnMap, (s, m) => BlockRequests.Use(s.Player!, m.UseBlockAction)),

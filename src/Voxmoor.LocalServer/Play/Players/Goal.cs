@@ -8,6 +8,12 @@ internal sealed record Goal(string Id, string Parent, pTaskType Type, int Target
 {
     public pCurrency Currency { get; init; }
 
+    /// <summary>The id of the goal that must be reached first; until then this one is locked.</summary>
+    public string? After { get; init; }
+
+    /// <summary>Its reward isn't told before it is earned.</summary>
+    public bool IsSurprise { get; init; }
+
     /// <summary>In place of one target: a collection, of which each member counts once.</summary>
     public IReadOnlyList<int> Collection { get; init; } = [];
 

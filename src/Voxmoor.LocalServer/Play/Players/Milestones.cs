@@ -55,8 +55,10 @@ internal static class Milestones
         Make("craft_all_wood_stairs", Crafting, [.. WildWoods.Select(wood => wood.Stairs)]),
         Make("craft_wood_gates_and_fences", Crafting, FenceId, FenceGateId),
         Make("craft_brewing_stand", Crafting, BrewingStandItem),
-        Variants("brew_all_positive_potions", "Healer", "Get every helpful potion", PotionId, Potion.PlainOnes(harmful: false)),
-        Variants("brew_all_negative_potions", "Poisoner", "Get every harmful potion", PotionId, Potion.PlainOnes(harmful: true)),
+        Variants("brew_all_positive_potions", "Healer", "Get every helpful potion", PotionId, Potion.PlainOnes(harmful: false))
+            with { IsSurprise = true },
+        Variants("brew_all_negative_potions", "Poisoner", "Get every harmful potion", PotionId, Potion.PlainOnes(harmful: true))
+            with { IsSurprise = true },
     ];
 
     private static Goal[] OfHunting =>
@@ -138,5 +140,6 @@ internal static class Milestones
         kinds.Select(kind => Make($"craft_{tool}_{kind.Material}", Crafting, kind.Item));
 
     private static IEnumerable<Goal> Shots(string id, int target, string name, string info) =>
-        new[] { 1, 10, 50 }.Select((count, i) => Step($"{id}_{i + 1}", Hunting, pTaskType.Shoot, target, count, name, info, BowId));
+        new[] { 1, 10, 50 }.Select((count, i) =>
+            Step($"{id}_{i + 1}", Hunting, pTaskType.Shoot, target, count, name, info, BowId) with { After = i == 0 ? null : $"{id}_{i}" });
 }

@@ -57,10 +57,9 @@ internal sealed class Progress(Room room)
     {
         if (room.Mode != pGameMode.Survival)
             return;
-        foreach (var goal in Goals.Achievements.Concat(TodaysQuests))
+        // Chosen beforehand: the deed that unlocks a goal doesn't count for it.
+        foreach (var goal in Goals.Achievements.Concat(TodaysQuests).Where(goal => goal.Counts(type, what) && !IsLocked(player.Account, goal)).ToList())
         {
-            if (!goal.Counts(type, what))
-                continue;
             if (goal.Collection.Count <= 1)
                 Advance(player, goal, amount);
             else if (player.Account.Tasks.TryAdd($"{goal.Id}/{what}", new TaskProgress { State = pTaskState.Done }))
@@ -152,6 +151,11 @@ internal sealed class Progress(Room room)
         Tell(player.Session, goal);
     }
 
+    private static bool IsReached(pTaskState state) => state == pTaskState.Done || IsPaid(state);
+
+    private static bool IsLocked(Account account, Goal goal) => goal.After != null && StateOf(account, goal) is { State: pTaskState.Pending, Progress: 0 }
+        && !IsReached(account.Tasks.GetValueOrDefault(goal.After)?.State ?? pTaskState.Pending);
+
     private static void Tell(Session session, Goal goal)
     {
         var task = Describe(session.Account!, goal);
@@ -159,6 +163,8 @@ internal sealed class Progress(Room room)
             session.Send(new pDailyTaskEvent { Task = task });
         else
             session.Send(new pAchievementEvent { Task = task });
+        foreach (var next in Goals.Achievements.Where(next => next.After == goal.Id && task.State == pTaskState.Done))
+            Tell(session, next);
     }
 
     private static pTask Describe(Account account, Goal goal)
@@ -169,12 +175,12 @@ internal sealed class Progress(Room room)
             Id = goal.Id,
             ParentId = goal.Parent,
             Type = goal.Type,
-            State = progress.State,
+            State = IsLocked(account, goal) ? pTaskState.Locked : progress.State,
             Progress = progress.Progress,
             RequiredProgress = goal.Count,
             Name = Line.Plain(goal.Name).For(account),
             Info = Line.Plain(goal.Info).For(account),
-            Reward = new pMoney { Amount = goal.Reward, Currency = goal.Currency },
+            Reward = goal.IsSurprise && !IsReached(progress.State) ? null : new pMoney { Amount = goal.Reward, Currency = goal.Currency },
         };
         if (goal.Subjects.Count > 0)
             task.Info += $": {string.Join(", ", goal.Subjects.Select(subject => Line.Plain(subject).For(account)))}";
@@ -195,7 +201,7 @@ internal sealed class Progress(Room room)
             ParentId = Goals.Groups.First(known => known.Id == group).Parent,
             IsCategory = true,
             State = GroupState(account, group),
-            Progress = goals.Count(goal => StateOf(account, goal).State == pTaskState.Done || IsPaid(StateOf(account, goal).State)),
+            Progress = goals.Count(goal => IsReached(StateOf(account, goal).State)),
             RequiredProgress = goals.Count,
             Reward = new pMoney(),
         };

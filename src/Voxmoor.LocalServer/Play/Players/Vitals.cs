@@ -37,6 +37,9 @@ internal sealed class Vitals
     public int Food { get; private set; } = Most;
     public int Oxygen { get; private set; } = MostOxygen;
     public int Absorption { get; set; }
+    /// <summary>Whether the player may get up where he died: not on the harder map, and not in lava, where he would die again.</summary>
+    public bool MayRiseInPlace => !_player.Room.IsPro && !(IsDead && _player.Contacts.InLava);
+
     public long InBattleTill { get; private set; }
 
     /// <summary>Only deadly damage gets through, so that nobody falls for ever.</summary>
@@ -68,7 +71,7 @@ internal sealed class Vitals
         record.HitSpeed = 1;
         record.InBattleTillTick = InBattleTill;
         record.IsBurning = _burning > 0;
-        record.CanRespawn = true;
+        record.CanRespawn = MayRiseInPlace;
         record.StatusEffects = Effects.ToMessage();
     }
 
@@ -305,6 +308,7 @@ internal sealed class Vitals
         {
             record.Health = Health;
             record.Absorption = Absorption;
+            record.CanRespawn = MayRiseInPlace;
         });
         _player.TellOthers(record => record.Health = Health);
         if (type == pDamageType.Hit)

@@ -356,6 +356,8 @@ internal sealed class Room
     {
         Riding.Follow(player);
         ChunkPos before = from.Chunk, after = player.Place.Chunk;
+        if (after != before && Mode == pGameMode.Survival)
+            Regions.Discover(player);
         SendWhere(
             new pPlayerMoveEvent
             {

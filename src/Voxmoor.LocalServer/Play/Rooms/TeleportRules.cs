@@ -1,6 +1,5 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Players;
-using Voxmoor.LocalServer.Terrain;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Rooms;
@@ -30,7 +29,7 @@ internal static class TeleportRules
         // Single cells are checked where they are paid for.
         if (request is { TargetChunkPosition: not null, HasTargetBlockIndex: true })
             return null;
-        var isRegion = request.TargetChunkPosition?.ToChunk() is { } chunk && Generator.RegionMiddles().Contains(chunk);
+        var isRegion = request.TargetChunkPosition?.ToChunk() is { } chunk && Regions.IsOpen(player, chunk);
         return isRegion && room.CountNear(player.Place, Ids.NetherPortalId, PortalReach) > 0 ? null : ActionError.InvalidTeleportPosition;
     }
 }

@@ -111,7 +111,7 @@ internal sealed class Travel(Room room)
         {
             // His own home points are free; the place where he died costs coins or a video, and nothing else is to be had.
             var isHome = player.HomePoints.HomePoints.Any(point => point.Position.Equals(wanted));
-            if (!isHome && (room.IsPro || Place.On(block).DistanceTo(player.Place) > 4))
+            if (!isHome && (!player.Vitals.MayRiseInPlace || Place.On(block).DistanceTo(player.Place) > 4))
                 return ActionError.InvalidPlayerPosition;
             if (!isHome && request.IsPaid && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumRespawn))
                 return ActionError.InsufficientFunds;
