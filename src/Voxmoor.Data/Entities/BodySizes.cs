@@ -1,61 +1,102 @@
 namespace Voxmoor.Data.Entities;
 
-/// <summary>The boxes of players and of everything that moves on a map, by the type number in its messages.</summary>
+/// <summary>The boxes of players and of everything that moves on a map.</summary>
 public static class BodySizes
 {
-    public static readonly BodySize Player = new(1.8f, 0.6f);
+    public const float PlayerHeight = 1.8f;
 
     /// <summary>How far below the top of the box a player's eyes are.</summary>
     public const float EyeOffset = 0.2f;
 
-    private static readonly BodySize Default = new(1, 1);
+    public static readonly BodySize Default = new(1, 1);
+    public static readonly BodySize Player = new(PlayerHeight, 0.6f);
+    public static readonly BodySize DroppableItem = new(0.4f, 0.4f);
+    public static readonly BodySize Pig = new(1, 1.5f), Piglet = new(0.5f, 0.75f);
+    public static readonly BodySize Sheep = new(1.3f, 0.9f), Lamb = new(0.65f, 0.5f);
+    public static readonly BodySize Cow = new(1.3f, 0.9f), Calf = new(0.65f, 0.95f);
+    public static readonly BodySize Zombie = new(1.95f, 0.6f), ZombieBaby = new(0.975f, 0.4f);
+    public static readonly BodySize Spider = new(0.9f, 0.9f);
+    public static readonly BodySize Arrow = new(0.07f, 0.07f);
+    public static readonly BodySize Chicken = new(0.7f, 0.4f), Chick = new(0.35f, 0.45f);
+    public static readonly BodySize Snowball = new(0.25f, 0.25f);
+    public static readonly BodySize Rabbit = new(0.7f, 0.7f), RabbitChild = new(0.35f, 0.35f);
+    public static readonly BodySize Skeleton = new(1.99f, 0.6f);
+    public static readonly BodySize Egg = new(0.25f, 0.25f);
+    public static readonly BodySize Lightning = new(0, 0);
+    public static readonly BodySize Witch = new(1.95f, 0.6f);
+    public static readonly BodySize Ocelot = new(0.7f, 0.6f), OcelotKitten = new(0.35f, 0.3f);
+    public static readonly BodySize Wolf = new(0.85f, 0.6f), Wolfling = new(0.425f, 0.3f);
+    public static readonly BodySize Silverfish = new(0.3f, 0.4f);
+    public static readonly BodySize IronGolem = new(2.7f, 1.4f);
+    public static readonly BodySize Enderman = new(2.9f, 0.6f);
+    public static readonly BodySize Trader = new(2, 0.6f);
+    public static readonly BodySize Camel = new(2.375f, 0.9f), CamelBaby = new(1.1875f, 0.45f);
+    public static readonly BodySize Goat = new(1.3f, 0.9f), Goatling = new(0.65f, 0.5f);
+    public static readonly BodySize Ostrich = new(1.7f, 0.9f), OstrichBaby = new(1, 0.45f);
+    public static readonly BodySize Evoker = new(1.95f, 0.6f);
+    public static readonly BodySize EvokerFangs = new(0.8f, 0.5f);
+    public static readonly BodySize Vex = new(0.8f, 0.7f);
+    public static readonly BodySize Fireball = new(0.3125f, 0.3125f);
+    public static readonly BodySize Vindicator = new(1.95f, 0.6f);
+    public static readonly BodySize Horse = new(1.6f, 0.99f), Foal = new(0.8f, 0.6982f);
+    public static readonly BodySize Donkey = new(1.5f, 0.99f), DonkeyBaby = new(0.75f, 0.6982f);
+    public static readonly BodySize Boat = new(0.5625f, 0.99f);
+    public static readonly BodySize Fox = new(0.7f, 0.6f), FoxBaby = new(0.35f, 0.3f);
+    public static readonly BodySize Bat = new(0.9f, 0.5f);
+    public static readonly BodySize Phantom = new(0.5f, 0.9f);
+    public static readonly BodySize Panda = new(1.25f, 1.3f), PandaBaby = new(0.625f, 0.65f);
+    public static readonly BodySize EnderPearl = new(0.25f, 0.25f);
+    public static readonly BodySize Bee = new(0.6f, 0.7f), BeeBaby = new(0.3f, 0.35f);
+    public static readonly BodySize MagicFlower = new(0.98f, 0.98f);
+    public static readonly BodySize BeeQueen = new(2, 1);
 
+    /// <summary>By the type number in messages.</summary>
     private static readonly Dictionary<int, (BodySize Grown, BodySize Baby)> ByType = new()
     {
-        [1] = Same(0.4f, 0.4f),                      // dropped item
-        [2] = (new(1, 1.5f), new(0.5f, 0.75f)),      // pig
-        [3] = (new(1.3f, 0.9f), new(0.65f, 0.5f)),   // sheep
-        [4] = (new(1.3f, 0.9f), new(0.65f, 0.95f)),  // cow
-        [5] = (new(1.95f, 0.6f), new(0.975f, 0.4f)), // zombie
-        [6] = Same(0.9f, 0.9f),                      // spider
-        [7] = Same(0.07f, 0.07f),                    // arrow
-        [8] = Same(1.8f, 0.6f),                      // creeper
-        [9] = (new(0.7f, 0.4f), new(0.35f, 0.45f)),  // chicken
-        [10] = Same(0.25f, 0.25f),                   // snowball
-        [11] = (new(0.7f, 0.7f), new(0.35f, 0.35f)), // rabbit
-        [14] = Same(1.99f, 0.6f),                    // skeleton
-        [15] = Same(0.4f, 0.4f),                     // splash potion
-        [16] = Same(0.25f, 0.25f),                   // egg
-        [17] = Same(0, 0),                           // lightning
-        [19] = Same(1.95f, 0.6f),                    // witch
-        [20] = (new(0.7f, 0.6f), new(0.35f, 0.3f)),  // ocelot
-        [21] = (new(0.85f, 0.6f), new(0.425f, 0.3f)),// wolf
-        [22] = Same(0.3f, 0.4f),                     // silverfish
-        [23] = Same(2.7f, 1.4f),                     // iron golem
-        [24] = Same(2.9f, 0.6f),                     // enderman
-        [27] = Same(2, 0.6f),                        // trader
-        [29] = Same(0.3125f, 0.3125f),               // ghast's fireball
-        [30] = (new(2.375f, 0.9f), new(1.1875f, 0.45f)), // camel
-        [31] = (new(1.3f, 0.9f), new(0.65f, 0.5f)),  // goat
-        [32] = (new(1.7f, 0.9f), new(1, 0.45f)),     // ostrich
-        [33] = Same(0.9f, 0.9f),                     // scorpion
-        [36] = Same(1.95f, 0.6f),                    // evoker
-        [37] = Same(0.8f, 0.5f),                     // evoker's fangs
-        [38] = Same(0.8f, 0.7f),                     // vex
-        [40] = Same(0.3125f, 0.3125f),               // fireball
-        [41] = Same(1.95f, 0.6f),                    // vindicator
-        [42] = (new(1.6f, 0.99f), new(0.8f, 0.6982f)),  // horse
-        [43] = (new(1.5f, 0.99f), new(0.75f, 0.6982f)), // donkey
-        [44] = (new(1.5f, 0.99f), new(0.75f, 0.6982f)), // mule
-        [45] = Same(0.5625f, 0.99f),                 // boat
-        [46] = (new(0.7f, 0.6f), new(0.35f, 0.3f)),  // fox
-        [47] = Same(0.9f, 0.5f),                     // bat
-        [48] = Same(0.5f, 0.9f),                     // phantom
-        [49] = (new(1.25f, 1.3f), new(0.625f, 0.65f)), // panda
-        [50] = Same(0.25f, 0.25f),                   // ender pearl
-        [51] = (new(0.6f, 0.7f), new(0.3f, 0.35f)),  // bee
-        [52] = Same(0.98f, 0.98f),                   // magic flower
-        [53] = Same(2, 1),                           // bee queen
+        [1] = Same(DroppableItem),
+        [2] = (Pig, Piglet),
+        [3] = (Sheep, Lamb),
+        [4] = (Cow, Calf),
+        [5] = (Zombie, ZombieBaby),
+        [6] = Same(Spider),
+        [7] = Same(Arrow),
+        [8] = Same(Player), // creeper
+        [9] = (Chicken, Chick),
+        [10] = Same(Snowball),
+        [11] = (Rabbit, RabbitChild),
+        [14] = Same(Skeleton),
+        [15] = Same(DroppableItem), // splash potion
+        [16] = Same(Egg),
+        [17] = Same(Lightning),
+        [19] = Same(Witch),
+        [20] = (Ocelot, OcelotKitten),
+        [21] = (Wolf, Wolfling),
+        [22] = Same(Silverfish),
+        [23] = Same(IronGolem),
+        [24] = Same(Enderman),
+        [27] = Same(Trader),
+        [29] = Same(Fireball), // ghast's fireball
+        [30] = (Camel, CamelBaby),
+        [31] = (Goat, Goatling),
+        [32] = (Ostrich, OstrichBaby),
+        [33] = Same(Spider), // scorpion
+        [36] = Same(Evoker),
+        [37] = Same(EvokerFangs),
+        [38] = Same(Vex),
+        [40] = Same(Fireball),
+        [41] = Same(Vindicator),
+        [42] = (Horse, Foal),
+        [43] = (Donkey, DonkeyBaby),
+        [44] = (Donkey, DonkeyBaby), // mule
+        [45] = Same(Boat),
+        [46] = (Fox, FoxBaby),
+        [47] = Same(Bat),
+        [48] = Same(Phantom),
+        [49] = (Panda, PandaBaby),
+        [50] = Same(EnderPearl),
+        [51] = (Bee, BeeBaby),
+        [52] = Same(MagicFlower),
+        [53] = Same(BeeQueen),
     };
 
     public static BodySize Of(int entityType, bool isBaby = false)
@@ -65,9 +106,5 @@ public static class BodySizes
         return isBaby ? sizes.Baby : sizes.Grown;
     }
 
-    private static (BodySize, BodySize) Same(float height, float width)
-    {
-        var size = new BodySize(height, width);
-        return (size, size);
-    }
+    private static (BodySize, BodySize) Same(BodySize size) => (size, size);
 }

@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 
 namespace Voxmoor.Enums;
 
@@ -13,7 +14,7 @@ public static class GameConstants
     public const int MinChunkletRadiusValue = 2;
     public const float MaxEntityRadius = 2;
     public const int MinChunkRentPeriod = 1;
-    public const float PlayerHeight = 1.8f;
+    public const float PlayerHeight = BodySizes.PlayerHeight;
     public const float ResizeIndexForStandalone = Constants.ResizeIndexForStandalone;
 
     // Slots that windows add after the 36 of the inventory.

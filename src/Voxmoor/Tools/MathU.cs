@@ -1,3 +1,5 @@
+using Voxmoor.Data;
+
 namespace Voxmoor.Tools;
 
 /// <summary>
@@ -18,7 +20,7 @@ public static class MathU
     public const float Rad2Byte = 40.764332f;
     public const float Byte2Rad = 0.024531299f;
     public const float Byte2Deg = 1.4055399f;
-    public const float Deg2Byte = 0.71147174f;
+    public const float Deg2Byte = Angles.BytesPerDegree;
 
     public static int FloorToInt(float x)
     {

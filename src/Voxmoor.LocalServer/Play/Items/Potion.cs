@@ -44,6 +44,8 @@ internal readonly record struct Potion(pStatusEffectType Effect, int Level, int 
             return null;
         var isStrong = (metadata & StrongBit) != 0;
         var factor = (metadata & LongBit) != 0 ? 2.6 : isStrong ? 0.5 : 1;
-        return new Potion(plain.Effect, isStrong ? 1 : 0, (int)(plain.Seconds * factor * 20), (metadata & (StrongBit | LongBit)) != 0);
+        // The strong potion of slowness is named for the fourth degree.
+        var level = !isStrong ? 0 : plain.Effect == Slowness ? 3 : 1;
+        return new Potion(plain.Effect, level, (int)(plain.Seconds * factor * 20), (metadata & (StrongBit | LongBit)) != 0);
     }
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -6,8 +7,6 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 /// <summary>A point of the map and where somebody there looks; angles are bytes, as they travel.</summary>
 internal readonly record struct Place(double X, double Y, double Z, int Yaw = 0, int Pitch = 0, int Heading = 0)
 {
-    private const float ToByte = 0.71147174f;
-
     public BlockPos Block => new((int)Math.Floor(X), (int)Math.Floor(Y), (int)Math.Floor(Z));
 
     public ChunkPos Chunk => Block.Chunk;
@@ -23,7 +22,7 @@ internal readonly record struct Place(double X, double Y, double Z, int Yaw = 0,
     /// <summary>The middle of a cell's floor.</summary>
     public static Place On(BlockPos block) => new(block.X + 0.5, block.Y, block.Z + 0.5);
 
-    public static int AngleByte(double degrees) => (int)MathF.Floor(((float)(degrees % 360) * ToByte) + 0.5f) & 0xFF;
+    public static int AngleByte(double degrees) => (int)MathF.Floor(((float)(degrees % 360) * Angles.BytesPerDegree) + 0.5f) & 0xFF;
 
     /// <summary>Whether a request names this chunk or one beside it: the border may have been crossed since the client last heard.</summary>
     public bool IsAround(pChunkPosition? named) => named != null && Math.Abs((long)named.X - Chunk.X) <= 1 && Math.Abs((long)named.Z - Chunk.Z) <= 1;
@@ -33,7 +32,7 @@ internal readonly record struct Place(double X, double Y, double Z, int Yaw = 0,
     /// <summary>So far on in the direction of the look, at the same height.</summary>
     public Place Ahead(double distance)
     {
-        var (sin, cos) = Math.SinCos(Yaw / ToByte * Math.PI / 180);
+        var (sin, cos) = Math.SinCos(Yaw / Angles.BytesPerDegree * Math.PI / 180);
         return this with { X = X + (sin * distance), Z = Z + (cos * distance) };
     }
 

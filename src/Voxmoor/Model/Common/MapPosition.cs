@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Map;
 using Voxmoor.Protocol;
 
@@ -7,7 +8,6 @@ namespace Voxmoor.Model.Common;
 public readonly record struct MapPosition(Vector3 WorldPosition, Vector3 Rotation)
 {
     private const float YawPrecision = 0.000001f;
-    private const float BytesPerDegree = 0.71147174f;
     private const float DegreesPerByte = 1.4055399f;
 
     /// <summary>The record's angles must be degrees already.</summary>
@@ -32,7 +32,7 @@ public readonly record struct MapPosition(Vector3 WorldPosition, Vector3 Rotatio
 
     /// <summary>The byte that stands for an angle on the wire; a full turn is 256.</summary>
     public static byte CompressAngle(float angleDegrees) =>
-        unchecked((byte)MathU.RoundToInt(angleDegrees % 360 * BytesPerDegree));
+        unchecked((byte)MathU.RoundToInt(angleDegrees % 360 * Angles.BytesPerDegree));
 
     /// <summary>Whole degrees. Not the exact inverse: 64 gives 89.</summary>
     public static int DecompressAngle(int compressedAngleDegrees) => (int)(compressedAngleDegrees * DegreesPerByte);

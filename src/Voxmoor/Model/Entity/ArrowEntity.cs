@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,7 +7,6 @@ public class ArrowEntity : ProjectileEntity, IArrowEntity
 {
     public ArrowEntity(IMap map) : base(map) => PickableItem = new PickableItem(this);
 
-    public override float Height => 0.07f;
-    public override float Width => 0.07f;
+    public override BodySize BoxSize => BodySizes.Arrow;
     public IPickableItem PickableItem { get; }
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -8,6 +9,5 @@ public class BatMob : MobEntity, IBatMob
 
     public override MobType Type => MobType.Bat;
     public override string Name => LangResources.Mobs.Bat;
-    public override float Height => 0.9f;
-    public override float Width => 0.5f;
+    public override BodySize BoxSize => BodySizes.Bat;
 }

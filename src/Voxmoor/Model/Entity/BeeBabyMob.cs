@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,7 +7,6 @@ public class BeeBabyMob(IMap map) : BeeMob(map), IBeeBabyMob
 {
     public override MobType Type => MobType.BeeBaby;
     public override string Name => LangResources.Mobs.BeeBaby;
-    public override float Height => 0.3f;
-    public override float Width => 0.35f;
+    public override BodySize BoxSize => BodySizes.BeeBaby;
     public override float ParticlesHeight => Height;
 }

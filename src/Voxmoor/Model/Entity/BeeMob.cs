@@ -7,8 +7,7 @@ public class BeeMob(IMap map) : BreedableMobEntity(map), IBeeMob
 {
     public override MobType Type => MobType.Bee;
     public override string Name => LangResources.Mobs.Bee;
-    public override float Height => 0.6f;
-    public override float Width => 0.7f;
+    public override BodySize BoxSize => BodySizes.Bee;
 
     /// <summary>Pollen falls from below it.</summary>
     public override float ParticlesHeight => ActiveParticles.HasFlag(EntityParticleType.Grow) ? -Height : Height;

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,8 +7,7 @@ public class BeeQueenMob(IMap map) : MobEntity(map), IBeeQueenMob
 {
     public override MobType Type => MobType.BeeQueen;
     public override string Name => LangResources.Mobs.BeeQueen;
-    public override float Height => 2;
-    public override float Width => 1;
+    public override BodySize BoxSize => BodySizes.BeeQueen;
     public override bool IsBoss => true;
 
     /// <summary>Where whoever heals her is.</summary>

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
@@ -13,8 +14,7 @@ public class BoatEntity(IMap map) : LivingMapEntity(map), IBoatEntity
     public long DriverId { get; set; }
     public bool HasPassenger { get; set; }
     public Vector3 MountedOffset => Vector3.Zero;
-    public override float Height => 0.5625f;
-    public override float Width => 0.99f;
+    public override BodySize BoxSize => BodySizes.Boat;
     public override float StepHeight => 0;
     public override bool CanCollideWithPlayer => false;
 

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
@@ -8,8 +9,7 @@ public class CalfMob(IMap map) : CowMob(map), ICalfMob
 {
     public override MobType Type => MobType.Calf;
     public override string Name => LangResources.Mobs.Calf;
-    public override float Height => 0.65f;
-    public override float Width => 0.95f;
+    public override BodySize BoxSize => BodySizes.Calf;
 
     public override EntityInteractionType GetInteractionType(short itemId, short metadata) =>
         itemId == BlockFactory.BucketEmptyId ? EntityInteractionType.None : base.GetInteractionType(itemId, metadata);

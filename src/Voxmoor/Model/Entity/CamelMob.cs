@@ -10,8 +10,7 @@ public class CamelMob : RidingMobWithChest, ICamelMob
 
     public override MobType Type => MobType.Camel;
     public override string Name => LangResources.Mobs.Camel;
-    public override float Height => 2.375f;
-    public override float Width => 0.9f;
+    public override BodySize BoxSize => BodySizes.Camel;
     public override MobSpecificAudioType FootstepsSound => MobSpecificAudioType.CamelFootsteps;
 
     public override bool CanBreedUsingItem(short itemId) => Diets.Camel.Contains(itemId);

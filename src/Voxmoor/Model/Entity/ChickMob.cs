@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class ChickMob(IMap map) : ChickenMob(map), IChickMob
 {
     public override MobType Type => MobType.Chick;
     public override string Name => LangResources.Mobs.Chick;
-    public override float Height => 0.35f;
-    public override float Width => 0.45f;
+    public override BodySize BoxSize => BodySizes.Chick;
 }

@@ -9,8 +9,7 @@ public class ChickenMob : BreedableMobEntity, IChickenMob
 
     public override MobType Type => MobType.Chicken;
     public override string Name => LangResources.Mobs.Chicken;
-    public override float Height => 0.7f;
-    public override float Width => 0.4f;
+    public override BodySize BoxSize => BodySizes.Chicken;
 
     public override bool CanBreedUsingItem(short itemId) => Diets.Bird.Contains(itemId);
 }

@@ -11,8 +11,7 @@ public class CowMob : BreedableMobEntity, ICowMob
 
     public override MobType Type => MobType.Cow;
     public override string Name => LangResources.Mobs.Cow;
-    public override float Height => 1.3f;
-    public override float Width => 0.9f;
+    public override BodySize BoxSize => BodySizes.Cow;
 
     public override bool CanBreedUsingItem(short itemId) => Diets.Grazer.Contains(itemId);
 

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
@@ -9,8 +10,7 @@ public class DonkeyBabyMob(IMap map) : DonkeyMob(map), IDonkeyBabyMob
 {
     public override MobType Type => MobType.DonkeyBaby;
     public override string Name => LangResources.Mobs.DonkeyBaby;
-    public override float Height => 0.75f;
-    public override float Width => 0.6982f;
+    public override BodySize BoxSize => BodySizes.DonkeyBaby;
 
     public override bool CanTameUsingItem(short itemId) => false;
 

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class DonkeyMob(IMap map) : RidingMobWithChest(map), IDonkeyMob
 {
     public override MobType Type => MobType.Donkey;
     public override string Name => LangResources.Mobs.Donkey;
-    public override float Height => 1.5f;
-    public override float Width => 0.99f;
+    public override BodySize BoxSize => BodySizes.Donkey;
 }

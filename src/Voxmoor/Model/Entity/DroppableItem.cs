@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -7,7 +8,6 @@ public class DroppableItem : MapEntity, IDroppableItem
 {
     public DroppableItem(IMap map) : base(map) => PickableItem = new PickableItem(this);
 
-    public override float Height => 0.4f;
-    public override float Width => 0.4f;
+    public override BodySize BoxSize => BodySizes.DroppableItem;
     public IPickableItem PickableItem { get; }
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class EndermanMob(IMap map) : MobEntity(map), IEndermanMob
 {
     public override MobType Type => MobType.Enderman;
     public override string Name => LangResources.Mobs.Enderman;
-    public override float Height => 2.9f;
-    public override float Width => 0.6f;
+    public override BodySize BoxSize => BodySizes.Enderman;
 }

@@ -1,4 +1,5 @@
 using GameEngine.Graphics;
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
@@ -78,8 +79,9 @@ public partial class Entity : IEntity
     public virtual float StepHeight => 1;
 
     public virtual bool CanCollideWithPlayer => true;
-    public virtual float Height => 1;
-    public virtual float Width => 1;
+    public virtual BodySize BoxSize => BodySizes.Default;
+    public virtual float Height => BoxSize.Height;
+    public virtual float Width => BoxSize.Width;
 
     public virtual bool IsInLava => Map.GetBlockMaterial(Position3I) == BlockMaterial.Lava;
     public virtual bool IsInWater => Map.GetBlockMaterial(Position3I) == BlockMaterial.Water;

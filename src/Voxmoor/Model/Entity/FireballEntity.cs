@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class FireballEntity : ProjectileEntity, IFireballEntity
 {
     public FireballEntity(IMap map) : base(map) => IsGravity = false;
 
-    public override float Height => 0.3125f;
-    public override float Width => 0.3125f;
+    public override BodySize BoxSize => BodySizes.Fireball;
 }

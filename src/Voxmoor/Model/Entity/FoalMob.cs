@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
@@ -9,8 +10,7 @@ public class FoalMob(IMap map) : HorseMob(map), IFoalMob
 {
     public override MobType Type => MobType.Foal;
     public override string Name => LangResources.Mobs.Foal;
-    public override float Height => 0.8f;
-    public override float Width => 0.6982f;
+    public override BodySize BoxSize => BodySizes.Foal;
 
     public override bool CanTameUsingItem(short itemId) => false;
 

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class FoxBabyMob(IMap map) : FoxMob(map), IFoxBabyMob
 {
     public override MobType Type => MobType.FoxBaby;
     public override string Name => LangResources.Mobs.FoxBaby;
-    public override float Height => 0.35f;
-    public override float Width => 0.3f;
+    public override BodySize BoxSize => BodySizes.FoxBaby;
 }

@@ -9,8 +9,7 @@ public class GoatMob : BreedableMobEntity, IGoatMob
 
     public override MobType Type => MobType.Goat;
     public override string Name => LangResources.Mobs.Goat;
-    public override float Height => 1.3f;
-    public override float Width => 0.9f;
+    public override BodySize BoxSize => BodySizes.Goat;
 
     public override bool CanBreedUsingItem(short itemId) => Diets.Grazer.Contains(itemId);
 }

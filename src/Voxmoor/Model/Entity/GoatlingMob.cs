@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class GoatlingMob(IMap map) : GoatMob(map), IGoatlingMob
 {
     public override MobType Type => MobType.Goatling;
     public override string Name => LangResources.Mobs.Goatling;
-    public override float Height => 0.65f;
-    public override float Width => 0.5f;
+    public override BodySize BoxSize => BodySizes.Goatling;
 }

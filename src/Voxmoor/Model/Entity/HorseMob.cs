@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
@@ -13,8 +14,7 @@ public class HorseMob(IMap map) : RidingMob(map), IHorseMob
 
     public override MobType Type => MobType.Horse;
     public override string Name => LangResources.Mobs.Horse;
-    public override float Height => 1.6f;
-    public override float Width => 0.99f;
+    public override BodySize BoxSize => BodySizes.Horse;
     public override ItemStack[] Inventory { get; } = CreateInventory(InventorySize);
     public bool Armored => !Armor.IsEmpty;
 

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
@@ -9,8 +10,7 @@ public class IronGolemMob(IMap map) : TamableMobEntity(map), IIronGolemMob
 {
     public override MobType Type => MobType.IronGolem;
     public override string Name => LangResources.Mobs.IronGolem;
-    public override float Height => 2.7f;
-    public override float Width => 1.4f;
+    public override BodySize BoxSize => BodySizes.IronGolem;
 
     public override bool CanBreedUsingItem(short itemId) => false;
 

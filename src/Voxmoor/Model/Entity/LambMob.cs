@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
@@ -10,8 +11,7 @@ public class LambMob : SheepMob, ILambMob
 
     public override MobType Type => MobType.Lamb;
     public override string Name => LangResources.Mobs.Lamb;
-    public override float Height => 0.65f;
-    public override float Width => 0.5f;
+    public override BodySize BoxSize => BodySizes.Lamb;
 
     public override EntityInteractionType GetInteractionType(short itemId, short metadata) =>
         itemId == BlockFactory.ShearsId ? EntityInteractionType.None : base.GetInteractionType(itemId, metadata);

@@ -1,9 +1,9 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
 
 public class LightningEntity(IMap map) : MapEntity(map), ILightningEntity
 {
-    public override float Height => 0;
-    public override float Width => 0;
+    public override BodySize BoxSize => BodySizes.Lightning;
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
@@ -11,8 +12,7 @@ public abstract class LivingMapEntity(IMap map) : MapEntity(map), ILivingMapEnti
 
     public int EntityColor { get; set; }
     public bool Dead { get; set; }
-    public override float Height => 1.8f;
-    public override float Width => 0.6f;
+    public override BodySize BoxSize => BodySizes.Player;
     public virtual float ParticlesHeight => Height;
     public float ParticlesWidth => Width;
     public long ProviderId => Id;

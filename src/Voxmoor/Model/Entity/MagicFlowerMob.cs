@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class MagicFlowerMob(IMap map) : MobEntity(map), IMagicFlowerMob
 {
     public override MobType Type => MobType.MagicFlower;
     public override string Name => LangResources.Mobs.MagicFlower;
-    public override float Height => 0.98f;
-    public override float Width => 0.98f;
+    public override BodySize BoxSize => BodySizes.MagicFlower;
 }

@@ -9,8 +9,7 @@ public class OcelotMob(IMap map) : TamableMobEntity(map), IOcelotMob
 {
     public override MobType Type => MobType.Ocelot;
     public override string Name => TamingState == TamingState.Wild ? LangResources.Mobs.Ocelot : LangResources.Mobs.Cat;
-    public override float Height => 0.7f;
-    public override float Width => 0.6f;
+    public override BodySize BoxSize => BodySizes.Ocelot;
 
     public override bool CanBreedUsingItem(short itemId) => Diets.Ocelot.Contains(itemId);
 

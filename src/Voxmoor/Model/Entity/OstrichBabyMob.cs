@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class OstrichBabyMob(IMap map) : OstrichMob(map), IOstrichBabyMob
 {
     public override MobType Type => MobType.OstrichBaby;
     public override string Name => LangResources.Mobs.OstrichBaby;
-    public override float Height => 1;
-    public override float Width => 0.45f;
+    public override BodySize BoxSize => BodySizes.OstrichBaby;
 }

@@ -7,8 +7,7 @@ public class OstrichMob(IMap map) : BreedableMobEntity(map), IOstrichMob
 {
     public override MobType Type => MobType.Ostrich;
     public override string Name => LangResources.Mobs.Ostrich;
-    public override float Height => 1.7f;
-    public override float Width => 0.9f;
+    public override BodySize BoxSize => BodySizes.Ostrich;
 
     public override bool CanBreedUsingItem(short itemId) => Diets.Bird.Contains(itemId);
 }

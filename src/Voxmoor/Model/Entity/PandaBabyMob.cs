@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class PandaBabyMob(IMap map) : PandaMob(map), IPandaBabyMob
 {
     public override MobType Type => MobType.PandaBaby;
     public override string Name => LangResources.Mobs.PandaBaby;
-    public override float Height => 0.625f;
-    public override float Width => 0.65f;
+    public override BodySize BoxSize => BodySizes.PandaBaby;
 }

@@ -7,8 +7,7 @@ public class PandaMob(IMap map) : BreedableMobEntity(map), IPandaMob
 {
     public override MobType Type => MobType.Panda;
     public override string Name => LangResources.Mobs.Panda;
-    public override float Height => 1.25f;
-    public override float Width => 1.3f;
+    public override BodySize BoxSize => BodySizes.Panda;
 
     public override bool CanBreedUsingItem(short itemId) => Diets.Panda.Contains(itemId);
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -8,6 +9,5 @@ public class PhantomMob : MobEntity, IPhantomMob
 
     public override MobType Type => MobType.Phantom;
     public override string Name => LangResources.Mobs.Phantom;
-    public override float Height => 0.5f;
-    public override float Width => 0.9f;
+    public override BodySize BoxSize => BodySizes.Phantom;
 }

@@ -14,8 +14,7 @@ public class PigMob(IMap map) : RidingMob(map), IPigMob
 
     public override MobType Type => MobType.Pig;
     public override string Name => LangResources.Mobs.Pig;
-    public override float Height => 1;
-    public override float Width => 1.5f;
+    public override BodySize BoxSize => BodySizes.Pig;
     public override ItemStack[] Inventory { get; } = CreateInventory(InventorySize);
     public override MobSpecificAudioType FootstepsSound => MobSpecificAudioType.PigFootsteps;
 

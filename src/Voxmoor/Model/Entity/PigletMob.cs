@@ -7,8 +7,7 @@ public class PigletMob(IMap map) : BreedableMobEntity(map), IPigletMob
 {
     public override MobType Type => MobType.Piglet;
     public override string Name => LangResources.Mobs.Piglet;
-    public override float Height => 0.5f;
-    public override float Width => 0.75f;
+    public override BodySize BoxSize => BodySizes.Piglet;
 
     public override bool CanBreedUsingItem(short itemId) => Diets.Pig.Contains(itemId);
 }

@@ -1,6 +1,7 @@
 using GameEngine.Graphics;
 using Testables.Interface;
 using Voxmoor.Data;
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
@@ -23,7 +24,7 @@ public partial class Player : Entity, IPlayer
     private const int MaxJumpTicks = 1000;
 
     /// <summary>How far the eyes are below the top of the head.</summary>
-    public const float EyeOffset = 0.2f;
+    public const float EyeOffset = BodySizes.EyeOffset;
 
     public const float MaxWalkSpeedMultiplier = 1;
 
@@ -134,7 +135,7 @@ public partial class Player : Entity, IPlayer
     public float MaxJumpHeight { get; set; }
     public bool HorizontalMovementMode { get; set; }
 
-    public override float Width => 0.6f;
+    public override float Width => BodySizes.Player.Width;
     public override float Height => RidingState == RidingState.ControlledBoat ? _bodyHeight - BoatDepth : _bodyHeight;
     public float HeadHeight => Height - EyeOffset;
 

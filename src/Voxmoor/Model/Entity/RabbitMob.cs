@@ -7,8 +7,7 @@ public class RabbitMob(IMap map) : BreedableMobEntity(map), IRabbitMob
 {
     public override MobType Type => MobType.Rabbit;
     public override string Name => LangResources.Mobs.Rabbit;
-    public override float Height => 0.7f;
-    public override float Width => 0.7f;
+    public override BodySize BoxSize => BodySizes.Rabbit;
 
     public override bool CanBreedUsingItem(short itemId) => Diets.Rabbit.Contains(itemId);
 }

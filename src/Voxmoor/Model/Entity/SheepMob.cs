@@ -14,8 +14,7 @@ public class SheepMob : BreedableMobEntity, ISheepMob
 
     public override MobType Type => MobType.Sheep;
     public override string Name => LangResources.Mobs.Sheep;
-    public override float Height => 1.3f;
-    public override float Width => 0.9f;
+    public override BodySize BoxSize => BodySizes.Sheep;
     public int IndexTint { get; set; }
     public bool WoolEnabled { get; set; }
 

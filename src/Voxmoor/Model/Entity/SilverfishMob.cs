@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class SilverfishMob(IMap map) : MobEntity(map), ISilverfishMob
 {
     public override MobType Type => MobType.Silverfish;
     public override string Name => LangResources.Mobs.Silverfish;
-    public override float Height => 0.3f;
-    public override float Width => 0.4f;
+    public override BodySize BoxSize => BodySizes.Silverfish;
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class SkeletonMob(IMap map) : MobEntity(map), ISkeletonMob
 {
     public override MobType Type => MobType.Skeleton;
     public override string Name => LangResources.Mobs.Skeleton;
-    public override float Height => 1.99f;
-    public override float Width => 0.6f;
+    public override BodySize BoxSize => BodySizes.Skeleton;
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -8,7 +9,6 @@ public class VexMob : MobEntity, IVexMob
 
     public override MobType Type => MobType.Vex;
     public override string Name => LangResources.Mobs.Vex;
-    public override float Height => 0.8f;
-    public override float Width => 0.7f;
+    public override BodySize BoxSize => BodySizes.Vex;
     public override bool CanCollideWithPlayer => false;
 }

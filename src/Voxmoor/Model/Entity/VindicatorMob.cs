@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class VindicatorMob(IMap map) : MobEntity(map), IVindicatorMob
 {
     public override MobType Type => MobType.Vindicator;
     public override string Name => LangResources.Mobs.Vindicator;
-    public override float Height => 1.95f;
-    public override float Width => 0.6f;
+    public override BodySize BoxSize => BodySizes.Vindicator;
 }

@@ -8,8 +8,7 @@ public class WolfMob(IMap map) : TamableMobEntity(map), IWolfMob
 {
     public override MobType Type => MobType.Wolf;
     public override string Name => LangResources.Mobs.Wolf;
-    public override float Height => 0.85f;
-    public override float Width => 0.6f;
+    public override BodySize BoxSize => BodySizes.Wolf;
     public TailState TailState { get; set; }
 
     public override bool CanBreedUsingItem(short itemId) => Diets.Wolf.Contains(itemId);

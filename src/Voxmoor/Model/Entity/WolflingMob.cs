@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class WolflingMob(IMap map) : WolfMob(map), IWolflingMob
 {
     public override MobType Type => MobType.Wolfling;
     public override string Name => LangResources.Mobs.Wolfling;
-    public override float Height => 0.425f;
-    public override float Width => 0.3f;
+    public override BodySize BoxSize => BodySizes.Wolfling;
 }

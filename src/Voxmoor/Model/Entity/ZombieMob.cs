@@ -1,3 +1,4 @@
+using Voxmoor.Data.Entities;
 using Voxmoor.Model.Map;
 
 namespace Voxmoor.Model.Entity;
@@ -6,6 +7,5 @@ public class ZombieMob(IMap map) : MobEntity(map), IZombieMob
 {
     public override MobType Type => MobType.Zombie;
     public override string Name => LangResources.Mobs.Zombie;
-    public override float Height => 1.95f;
-    public override float Width => 0.6f;
+    public override BodySize BoxSize => BodySizes.Zombie;
 }

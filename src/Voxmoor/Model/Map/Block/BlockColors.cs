@@ -1,3 +1,5 @@
+using Voxmoor.Data.Items;
+
 namespace Voxmoor.Model.Map.Block;
 
 /// <summary>The colours that blocks and items share.</summary>
@@ -7,12 +9,7 @@ public static class BlockColors
 
     /// <summary>The dyes, by metadata from white to black.</summary>
     public static readonly Color[] Colors = ToFloats(
-    [
-        new(230, 230, 230), new(235, 144, 47), new(213, 81, 208), new(77, 175, 237),
-        new(235, 212, 61), new(185, 227, 58), new(239, 105, 152), new(114, 114, 114),
-        new(175, 175, 175), new(46, 218, 188), new(135, 64, 216), new(72, 86, 224),
-        new(169, 129, 82), new(47, 172, 58), new(204, 47, 47), new(49, 49, 49),
-    ]);
+        [.. Enumerable.Range(0, DyeColours.Count).Reverse().Select(DyeColours.Of).Select(rgb => new Color32((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb))]);
 
     /// <summary>The notes 0 to 24, around the circle of colours.</summary>
     public static readonly Color[] NoteColors = ToFloats(
