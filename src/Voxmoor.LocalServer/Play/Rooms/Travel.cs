@@ -11,6 +11,9 @@ internal sealed class Travel(Room room)
 {
     private const int SpareTicks = 20 * 15;
 
+    /// <summary>Clients show an effect where they draw the player, and that is a moment behind his moves.</summary>
+    private const int ArrivalTicks = 10;
+
     /// <summary>Cells that the server has pointed out to the players, who may teleport there for nothing.</summary>
     public HashSet<BlockPos> Offered { get; } = [];
 
@@ -74,13 +77,13 @@ internal sealed class Travel(Room room)
         var from = player.Place;
         Show(HandGesture.TeleportOut);
         Arrive(player, place);
-        Show(HandGesture.TeleportIn);
+        room.After(ArrivalTicks, () => Show(HandGesture.TeleportIn));
         player.Send(new pTeleportSucceededEvent { PlayerPosition = place.ToMessage() });
 
         // Clients show one effect at a time for a player, so everybody gets that of the end which is nearer to him.
         void Show(HandGesture gesture) => room.SendWhere(
             new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = player.Id }, Gesture = gesture } },
-            other => other != player && other.IsReady && gesture == NearerEnd(other.Place));
+            other => other != player && other.IsReady && player.CanBeSeen && gesture == NearerEnd(other.Place));
 
         HandGesture NearerEnd(Place watcher) => watcher.SquareTo(from) < watcher.SquareTo(place) ? HandGesture.TeleportOut : HandGesture.TeleportIn;
     }
