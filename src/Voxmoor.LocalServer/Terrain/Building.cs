@@ -158,9 +158,9 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
                     canvas.Set(X + dx, Y + dy, Z + dz, kind == 0 ? Ids.MossStoneId : Ids.StoneBrickId, kind == 0 ? 0 : kind == 1 ? 1 : 0);
             }
         canvas.Set(X + 2, Y + 1, Z + 2, Ids.ChestId, 2);
-        // The head of a skeleton, a zombie or a creeper on a pedestal.
-        canvas.Set(X - 2, Y + 1, Z + 2, Ids.MossStoneId);
-        canvas.Set(X - 2, Y + 2, Z + 2, Ids.HeadId, 2 * dice.Below(3));
+        // The head of a skeleton, a zombie or a creeper on a pedestal. Heads look north, so this one looks into the ruin.
+        canvas.Set(X - 2, Y + 1, Z - 2, Ids.MossStoneId);
+        canvas.Set(X - 2, Y + 2, Z - 2, Ids.HeadId, 2 * dice.Below(3));
     }
 
     private void DrawTower(ICanvas canvas)
