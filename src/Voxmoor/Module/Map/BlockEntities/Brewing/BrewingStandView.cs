@@ -39,9 +39,7 @@ public sealed class BrewingStandView : BlockEntityView<IBrewingStand, BrewingSta
     protected override void OnEngineUpdate()
     {
         base.OnEngineUpdate();
-        if (!Entity.HasBrewingTimer())
-            return;
-        var progress = Entity.GetBrewingProgress();
+        var progress = Entity.HasBrewingTimer() ? Entity.GetBrewingProgress() : 0;
         if (progress > 1 - MathU.Epsilon)
             progress = 0;
         Template.BubbleProgress.FillAmount = Template.BrewingProgress.FillAmount = progress;

@@ -30,10 +30,8 @@ public sealed class FurnaceView : BlockEntityView<IFurnace, FurnaceWindowTemplat
     protected override void OnEngineUpdate()
     {
         base.OnEngineUpdate();
-        if (!Entity.HasTimers())
-            return;
         var burning = Entity.GetBurningProgress();
         Template.BurningProgress.FillAmount = burning < MathU.Epsilon ? 0 : 1 - burning;
-        Template.CookingProgress.FillAmount = Entity.GetCookingProgress();
+        Template.CookingProgress.FillAmount = Entity.HasTimers() ? Entity.GetCookingProgress() : 0;
     }
 }
