@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
 
 namespace Voxmoor.LocalServer.Play.Players;
 
@@ -35,14 +36,25 @@ internal sealed class Riding(Room room)
         }
         player.TransportId = being.Id;
         Tell(player, being, player.Id);
+        player.Inform(being switch
+        {
+            Mob { Kind.Rears: true, OwnerId: 0 } => Line.Of($"It is wild. Get on again and again, until it is tame"),
+            _ when IsSteered(being) => Line.Of($"Sneak (Shift) to get off"),
+            _ => Line.Of($"To steer it, you need a saddle. Sneak (Shift) to get off"),
+        });
         return true;
     }
 
     /// <summary>A wild mount either gives in to its rider, or rears and throws him off.</summary>
     private void Buck(Mob mount, Player rider)
     {
-        if (rider.TransportId != mount.Id || mount.OwnerId != 0 || mount.TryToTame(rider))
+        if (rider.TransportId != mount.Id || mount.OwnerId != 0)
             return;
+        if (mount.TryToTame(rider))
+        {
+            rider.Inform(Line.Of($"It is yours now! Get off (Shift) and saddle it"));
+            return;
+        }
         Dismount(rider);
         mount.Rear();
     }
@@ -74,11 +86,12 @@ internal sealed class Riding(Room room)
             being.Place = player.Place with { Pitch = 0 };
     }
 
+    /// <summary>A mob without a saddle carries whom it likes, but isn't steered.</summary>
+    private static bool IsSteered(Being being) => being is Boat || (being is Mob mob && mob.Load[0].Holds(Ids.SaddleId));
+
     private void Tell(Player player, Being being, long driver)
     {
-        // A mob without a saddle carries whom it likes, but isn't steered.
-        var steers = being is Boat || (being is Mob mob && mob.Load[0].Holds(Ids.SaddleId));
-        being.Tell(record => record.DriverId = steers ? driver : 0);
+        being.Tell(record => record.DriverId = IsSteered(being) ? driver : 0);
         player.Vitals.Tell(record => record.TransportId = player.TransportId);
         player.TellOthers(record => record.TransportId = player.TransportId);
     }
