@@ -1,4 +1,5 @@
 using GameEngine.Input;
+using GameEngine.Maths;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Desktop.Tour;
@@ -104,6 +105,16 @@ public sealed class SurvivalTests : IDisposable
         _game.Until(() => _game.Reads("Board"), "the offer");
         _game.Robot.Press(Key.F3);
         _game.Until(() => Player.RidingState == RidingState.ControlledBoat, "the seat");
+
+        var heading = Player.CurrentRotationY;
+        _game.Robot.Press(Key.LeftShift);
+        _game.Until(() => Player.RidingState == RidingState.None, "getting off");
+        _game.Robot.Look(0, -20);
+        Assert.Equal(0, Rotations.DeltaAngle(heading, Player.CurrentRotationY), 1f);
+        around.Aim(90, 80);
+        _game.Until(() => _game.Reads("Board"), "the offer again");
+        _game.Robot.Press(Key.F3);
+        _game.Until(() => Player.RidingState == RidingState.ControlledBoat, "the seat again");
 
         _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Drown));
         _game.Robot.Click("RespawnOptionsButton");

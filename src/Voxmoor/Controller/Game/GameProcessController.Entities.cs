@@ -100,6 +100,7 @@ public abstract partial class GameProcessController
         Log.Info(() => $"SetRidingEntity transportId {transportId}");
         var previous = EntityViewService.MapEntities.GetValueOrDefault(Player.TransportId) as ILivingMapEntityView;
         var next = EntityViewService.MapEntities.GetValueOrDefault(transportId) as IRidingEntityView;
+        var lookedFromSeat = Player.RidingState is RidingState.UncontrolledRiding or RidingState.ControlledBoat;
         Player.SetRidingEntity(next);
         Services.PlayerInputService.RepeatHeldKeys();
         EntityViewService.CheckIfEntityIsInInteractionRange(next);
@@ -107,6 +108,12 @@ public abstract partial class GameProcessController
         if (Player.RidingState == RidingState.None)
         {
             HUDController.UpdateRidingEntityLiveStats(0, 0);
+            if (lookedFromSeat)
+            {
+                // The input counted from the seat's heading; on foot it counts from north, and the view would jump there.
+                Player.Look(new Vector3(0, Player.CurrentRotationY, 0));
+                Services.PlayerInputService.InitializeRotationAngle(new Vector2(0, Player.CurrentRotationY));
+            }
         }
         else
         {
