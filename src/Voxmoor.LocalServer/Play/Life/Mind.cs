@@ -14,6 +14,9 @@ internal sealed partial class Mind(Mob mob)
     /// <summary>Clients show a walk a little longer than it lasts, and no habits meanwhile.</summary>
     private const int StillSteps = 4;
 
+    /// <summary>Who follows a player strolls so close to him that he can touch it, and that it needn't turn back at once.</summary>
+    private const int HeelReach = 2;
+
     private const int AimSteps = 4;
     private const int StaggerSteps = 4, BlowSteps = 5;
     private const int CastSteps = 18, MostVexes = 4;
@@ -30,6 +33,8 @@ internal sealed partial class Mind(Mob mob)
     private int _swelling;
     private int _cooldown;
     private Player? _enemy;
+
+    private Player? Leader => mob.Follows ? mob.Room.Players.GetValueOrDefault(mob.OwnerId) : null;
 
     private bool LooksAngry => mob.Type is pMapEntityType.Wolf or pMapEntityType.Bee or pMapEntityType.Vindicator or pMapEntityType.Vex;
 
@@ -99,13 +104,15 @@ internal sealed partial class Mind(Mob mob)
         }
         if (mob.Type == pMapEntityType.IronGolem && TryToGuard())
             return;
-        if (mob.Follows && mob.Room.Players.GetValueOrDefault(mob.OwnerId) is { } owner && owner.Place.DistanceTo(mob.Place) > 4)
+        if (Leader is { } owner && owner.Place.DistanceTo(mob.Place) > 4)
         {
             mob.CalmDown();
             if (owner.Place.DistanceTo(mob.Place) > 24)
                 mob.Place = owner.Place;
             else
                 mob.Walk(owner.Place.X, owner.Place.Z, mob.Kind.Speed * 1.6);
+            _rest = 0;
+            Wander(HeelReach);
             return;
         }
         if (_rest > 0)
@@ -124,7 +131,7 @@ internal sealed partial class Mind(Mob mob)
         {
             _rest = mob.Type is pMapEntityType.Bee or pMapEntityType.Bat ? Chance.Next(12) : mob.Kind.Flies ? Chance.Next(5) : Chance.Next(10, 45);
             _still = 0;
-            Wander(9);
+            Wander(Leader == null ? 9 : HeelReach);
         }
     }
 
@@ -139,7 +146,7 @@ internal sealed partial class Mind(Mob mob)
     {
         for (var attempt = 0; attempt < 4; attempt++)
         {
-            var middle = mob.Post ?? mob.Place;
+            var middle = Leader?.Place ?? mob.Post ?? mob.Place;
             _goalX = middle.X + Chance.Next(-reach, reach + 1);
             _goalZ = middle.Z + Chance.Next(-reach, reach + 1);
             // Dry feet, if there is a choice.
