@@ -18,9 +18,11 @@ internal sealed class LongestFrames : IVxmrFrameProfiler, IDisposable
     private (double Milliseconds, Func<string>? Name) _longestPart;
     private double _total;
     private long _compiledBefore;
+    private long _allocatedBefore;
     private int _collectionsBefore;
 
-    private readonly record struct Frame(double Milliseconds, long Compiled, bool HasCollection, string Scene, double PartMilliseconds, Func<string>? Part);
+    private readonly record struct Frame(
+        double Milliseconds, long Compiled, long Allocated, bool HasCollection, string Scene, double PartMilliseconds, Func<string>? Part);
 
     public LongestFrames() => FrameProfiler.Use(this);
 
@@ -57,8 +59,8 @@ internal sealed class LongestFrames : IVxmrFrameProfiler, IDisposable
         var over = _frames.Count(frame => frame.Milliseconds > BudgetMilliseconds);
         Console.WriteLine($"{over} of {_frames.Count} frames took more than {BudgetMilliseconds} ms without drawing; the longest:");
         foreach (var frame in _frames.OrderByDescending(frame => frame.Milliseconds).Take(Shown))
-            Console.WriteLine($"{frame.Milliseconds,7:0.0} ms  {frame.Scene,-22} {frame.Compiled,5} methods compiled {(frame.HasCollection ? "GC" : ""),2}" +
-                              $"{frame.PartMilliseconds,7:0.0} ms in {frame.Part?.Invoke()}");
+            Console.WriteLine($"{frame.Milliseconds,7:0.0} ms  {frame.Scene,-22} {frame.Compiled,5} methods compiled {frame.Allocated >> 10,6} KB " +
+                              $"{(frame.HasCollection ? "GC" : ""),2}{frame.PartMilliseconds,7:0.0} ms in {frame.Part?.Invoke()}");
     }
 
     public void Dispose() => FrameProfiler.Use(null);
@@ -79,9 +81,10 @@ internal sealed class LongestFrames : IVxmrFrameProfiler, IDisposable
 
     private void FinishFrame()
     {
-        var (compiled, collections) = (JitInfo.GetCompiledMethodCount(currentThread: true), GC.CollectionCount(0));
+        var (compiled, allocated, collections) = (JitInfo.GetCompiledMethodCount(currentThread: true), GC.GetTotalAllocatedBytes(), GC.CollectionCount(0));
         if (Scene != null)
-            _frames.Add(new Frame(_total, compiled - _compiledBefore, collections > _collectionsBefore, Scene, _longestPart.Milliseconds, _longestPart.Name));
-        (_total, _longestPart, _compiledBefore, _collectionsBefore) = (0, default, compiled, collections);
+            _frames.Add(new Frame(_total, compiled - _compiledBefore, allocated - _allocatedBefore, collections > _collectionsBefore, Scene,
+                _longestPart.Milliseconds, _longestPart.Name));
+        (_total, _longestPart, _compiledBefore, _allocatedBefore, _collectionsBefore) = (0, default, compiled, allocated, collections);
     }
 }

@@ -4,12 +4,12 @@ namespace GameEngine.Loop;
 
 /// <summary>
 /// Collects young garbage in frames that have time to spare. Left alone, the runtime collects when an allocation exceeds its budget,
-/// which is just when a window or a mob is being built: two long pauses in one frame. That budget is set high (System.GC.Gen0Size),
-/// so that this comes first.
+/// which is just when a window or a mob is being built: two long pauses in one frame. That budget is 4 MB on a small processor,
+/// and most of it should be left when such a frame begins.
 /// </summary>
 public sealed class SpareTimeCollector : IDisposable
 {
-    private const long WorthCollectingBytes = 4 << 20;
+    private const long WorthCollectingBytes = 1 << 20;
     private static readonly TimeSpan ShortFrame = TimeSpan.FromMilliseconds(5);
 
     private long _frameStart;
