@@ -96,6 +96,8 @@ public sealed class RentedChunkListItemView : UIListItemView<RentedChunkListItem
         Bind(template.RenameButton, controller.OnRenameChunkClicked);
         Bind(template.RenewRentButton, controller.OnRenewRentClicked);
         Bind(template.TeleportButton, controller.OnTeleportToChunkClicked);
+        template.RenameButton.WhyInactive = static () => LangResources.Messages.ChunkExpiredNotification;
+        template.RemoveButton.WhyInactive = static () => LangResources.ChunkRent.OnlyExpiredChunks;
         AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform);
     }
 
@@ -103,8 +105,8 @@ public sealed class RentedChunkListItemView : UIListItemView<RentedChunkListItem
     {
         base.Show(name, model);
         Template.TeleportButton.Text = model.Title;
-        Template.RenameButton.SetClickable(!model.IsExpired);
-        Template.RemoveButton.SetClickable(model.IsExpired);
+        Template.RenameButton.IsActive = !model.IsExpired;
+        Template.RemoveButton.IsActive = model.IsExpired;
         Template.TimeLeftLabel.Color = model.IsExpired ? ExpiredColor : DefaultColor;
         var left = model.TimeLeft;
         Template.TimeLeftLabel.Text = model.IsExpired ? LangResources.ChunkRent.RentTimeExpired
