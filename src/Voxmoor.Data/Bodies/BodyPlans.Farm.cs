@@ -21,7 +21,7 @@ public static partial class BodyPlans
     private static BodyPlan Pig(string name, float scale = 1)
     {
         var plan = Make(name, scale)
-            .Bone("root/PlayerPoint", 0, 13, 0)
+            .Bone("root/PlayerPoint", 0, 4.5f, 0)
             .Body("root/hips/body", 0, 9, 0).Mid("body", 4.5f, -8, 11, 9, 16)
             .Layer("PigSaddle", "PigSaddle").Mid("saddle", 4.5f, -8, 11, 9, 16, 0.35f)
             .Layer("valentineWings").Pair("wing", 5.5f, 10, -3, 6, 5, 0.5f)

@@ -201,7 +201,7 @@ public static partial class BodyPlans
         .Mid("bow", 2, 11, 12, 7, 2)
         .Mid("stern", 2, -13, 12, 6, 2)
         .Mid("bench", 4.4f, -5, 12, 1, 4)
-        .Bone("boat/PlayerPoint", 0, 2, -3)
+        .Bone("boat/PlayerPoint", 0, -3.5f, -1)
         .Bone("boat/oarR", 8, 8, 1).Box("oar", 7.5f, 7.4f, 0.4f, 13, 1.2f, 1.2f).Box("blade", 20, 6, 0.6f, 6, 4, 0.8f)
         .Bone("boat/oarL", -8, 8, 1).Box("oar", -20.5f, 7.4f, 0.4f, 13, 1.2f, 1.2f).Box("blade", -26, 6, 0.6f, 6, 4, 0.8f);
 }

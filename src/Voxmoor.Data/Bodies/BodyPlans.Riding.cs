@@ -16,7 +16,7 @@ public static partial class BodyPlans
         // Donkeys have long ears, short manes and thin tails.
         var ear = isHorse ? 3f : name == "Donkey" ? 6f : 5f;
         var plan = new BodyPlan(name, isHorse ? 1 : 0.93f) { NeckLean = 26 }
-            .Bone("root/player_point", 0, 20.5f, -1)
+            .Bone("root/player_point", 0, 12.5f, 1)
             .Body("root/body", 0, 16, 0).Mid("body", 11, -10, 10, 9.5f, 21)
             .Layer("Harness", "Harness").Mid("saddle", 11, -5, 10, 9.5f, 9, 0.45f).Mid("seat", 20.3f, -4.5f, 7, 1.5f, 8);
         if (isHorse) plan.Layer("ArmorBody", "Armour").Mid("armour", 11, -10, 10, 9.5f, 21, 0.7f);
@@ -61,7 +61,7 @@ public static partial class BodyPlans
     }
 
     private static BodyPlan Camel(string name, float scale = 1) => Make(name, scale)
-        .Bone("root/playerPoint", 0, 27, -4)
+        .Bone("root/playerPoint", 0, 19.5f, -5)
         .Body("root/hips/body", 0, 22, 0).Mid("body", 17, -12, 11, 10, 22).Mid("hump", 26.5f, -3, 8.6f, 3.5f, 11).Mid("humpTop", 30, -1.2f, 6, 2.6f, 7.4f)
         .Layer("saddle", "Harness").Mid("saddle", 17.5f, -12, 11, 9.5f, 9, 0.45f).Mid("seat", 27, -11, 7, 1.5f, 8)
         .Layer("chest", "CamelChest").Box("chest", -10, 17, -1, 4, 7, 7).Box("chest", 6, 17, -1, 4, 7, 7)

@@ -1,6 +1,7 @@
 namespace Voxmoor.Data.Bodies;
 
 /// <summary>The bodies of all creatures, by the names of their templates.</summary>
+/// <remarks>A mount's player point is where the rider's feet would be if he stood: nine texels below the seat.</remarks>
 public static partial class BodyPlans
 {
     private static readonly Dictionary<string, BodyPlan> All = ToTable(

@@ -5,7 +5,7 @@ using Voxmoor.View.MainMenu.GameModeSelect.GameModeListItem;
 
 namespace Voxmoor.Controller;
 
-public interface IMainMenuController : IUIElementController
+public interface IMainMenuController : IViewController
 {
     event Action<GameConfigurationMode>? GameConfigurationModeSelected;
     event Action<MainMenuActionType>? MainMenuButtonClicked;

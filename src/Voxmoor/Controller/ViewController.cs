@@ -7,7 +7,7 @@ using IView = Voxmoor.View.IView;
 namespace Voxmoor.Controller;
 
 /// <summary>Owns a window that the view stack shows; the back key closes it.</summary>
-public abstract partial class ViewController<TView> : UIElementController<TView> where TView : class, IView
+public abstract partial class ViewController<TView> : UIElementController<TView>, IViewController where TView : class, IView
 {
     private const long MinInteractIntervalTicks = 100 * TimeSpan.TicksPerMillisecond;
 

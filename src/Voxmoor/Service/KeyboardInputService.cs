@@ -7,6 +7,7 @@ using Voxmoor.Model.Persistence;
 using Voxmoor.Service.UserInput;
 using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Navigation;
+using Zorv.Signal;
 
 namespace Voxmoor.Service;
 
@@ -132,6 +133,9 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
             Disable();
         return base.Release();
     }
+
+    /// <summary>A lost focus needs nothing from here: the window lets go of all keys itself.</summary>
+    protected override void InitSignals() => Subscribe<AppFocusChangedSignal>(static _ => { });
 
     private void ReadControl()
     {

@@ -43,7 +43,7 @@ public sealed class CreatureKeepingTests : IDisposable
         Tell(5.5f, entity => (entity.MaxHealth, entity.Health) = (10, 7));
         Assert.Single(_asked);
         Assert.True(_manager.IsCreatingMapEntity(Id));
-        var view = Serve();
+        var view = Serve<CowMobView>();
         Assert.False(_manager.IsCreatingMapEntity(Id));
         Assert.Equal(7, ((IMobEntityView)view).Mob.Health);
         _menagerie.Frames(40);
@@ -67,16 +67,26 @@ public sealed class CreatureKeepingTests : IDisposable
     {
         Tell(4.5f);
         _manager.RemoveEntity(Id);
-        Serve();
+        Serve<CowMobView>();
         Assert.Empty(_manager.AllEntities);
         Assert.Equal(1, _returned);
     }
 
+    /// <summary>The middle of its box less half its height is 63.999996.</summary>
+    [Fact]
+    public void APigOnTheFloorOfAChunkletBelongsToThatChunklet()
+    {
+        Tell(4.5f);
+        Serve<PigMobView>();
+        Tell(16.5f);
+        Assert.Equal(new(0, 4, 1), Assert.Single(_manager.EntitiesInChunklets).Key);
+    }
+
     public void Dispose() => _menagerie.Dispose();
 
-    private IMapEntityView Serve()
+    private IMapEntityView Serve<T>() where T : MapEntityView
     {
-        var view = _menagerie.Make<CowMobView>();
+        var view = _menagerie.Make<T>();
         view.OnGetFromPool();
         view.PutToPoolRequest += _ => _returned++;
         _asked[0](view);

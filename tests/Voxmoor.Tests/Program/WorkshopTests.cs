@@ -33,6 +33,7 @@ public sealed class WorkshopTests : IDisposable
     public void ThingsAreStoredSmeltedMadeEnchantedRepairedAndTraded()
     {
         _game.Enter(MenuCard.Survival);
+        FarLand.Visit(_game);
         Give(Stacks.Make(Ids.DiamondPickId), Stacks.Make(Ids.BreadId, 9));
         var chest = Open(Ids.ChestId, "PaletteBlockEntityView");
         Click("Palette", Ids.BreadId);
@@ -140,6 +141,7 @@ public sealed class WorkshopTests : IDisposable
     public void PotionsAreBrewedTheOwnChestGrowsADonkeyCarriesThingsAndASignTellsSomething()
     {
         _game.Enter(MenuCard.Survival);
+        FarLand.Visit(_game);
 
         Give(Stacks.Make(Ids.PotionId), Stacks.Make(Ids.NetherWartItemId, 2), Stacks.Make(Ids.BlazePowderId));
         var stand = Open(Ids.BrewingStandId, "BrewingStandView");

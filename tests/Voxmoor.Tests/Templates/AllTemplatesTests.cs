@@ -1,4 +1,5 @@
 using System.Reflection;
+using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
@@ -51,6 +52,11 @@ public sealed class AllTemplatesTests : InterfaceTest
                         missing.Add($"{path}: {component.GetType().Name}.{property.Name}");
         Assert.True(missing.Count == 0, string.Join('\n', missing.Distinct()));
     }
+
+    [Fact]
+    public void AllParticlesAreDrawn() => Assert.Empty(TemplateLibrary.Paths
+        .SelectMany(path => TemplateLibrary.Instantiate(path).GetComponentsInChildren<ParticleSystem>(true))
+        .Where(system => system.GetComponent<ParticleRenderer>() == null).Select(system => system.SceneObject.Path));
 
     /// <summary>A window's widgets lie in its own band of depths.</summary>
     [Fact]

@@ -96,5 +96,7 @@ internal sealed class ChunkFeed(Player player)
         _held.Add(wish.Chunk);
         player.Session.Send(player.Room.Describe(wish.Chunk, bytes));
         player.Room.Life.Show(player, wish.Chunk);
+        foreach (var other in player.Room.Players.Values.Where(other => other.Place.Chunk == wish.Chunk))
+            Room.Introduce(other, player);
     }
 }

@@ -158,10 +158,7 @@ internal sealed class Room
         player.IsReady = true;
         player.IsActive = true;
         foreach (var other in Players.Values)
-        {
-            if (other != player && other.CanBeSeen && !other.IsOut)
-                player.Send(new pPlayerUpdatedEvent { IsNew = true, Player = other.ToOthers() });
-        }
+            Introduce(other, player);
         if (!player.IsOut)
         {
             SendToOthers(player, new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
@@ -171,6 +168,13 @@ internal sealed class Room
         Treasure.Announce(player);
         if (Record.IsRentable)
             Rents.SendList(player);
+    }
+
+    /// <summary>Sends a player's whole record. A client forgets him with the chunk that he stands in, and when its origin moves.</summary>
+    public static void Introduce(Player player, Player watcher)
+    {
+        if (player != watcher && watcher.IsReady && player is { CanBeSeen: true, IsOut: false })
+            watcher.Send(new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
     }
 
     public void Leave(Player player)
@@ -358,6 +362,11 @@ internal sealed class Room
         ChunkPos before = from.Chunk, after = player.Place.Chunk;
         if (after != before && Mode == pGameMode.Survival)
             Regions.Discover(player);
+        foreach (var other in Players.Values)
+        {
+            if (other.Feed.Holds(after) && !other.Feed.Holds(before))
+                Introduce(player, other);
+        }
         SendWhere(
             new pPlayerMoveEvent
             {

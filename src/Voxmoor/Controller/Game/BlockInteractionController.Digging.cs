@@ -64,8 +64,8 @@ public partial class BlockInteractionController
         _view.HideBlockHighlighting();
         DigFinished?.Invoke(Now);
         // The finger may rest on another block by now.
-        var pick = _rayBoxCollisionService.IntersectBlockHighlightingBox(
-            _playerController.ScreenPointToRay(finger), _playerController.InteractionLength);
+        var ray = _playerController.ScreenPointToRay(finger);
+        var pick = _rayBoxCollisionService.IntersectBlockHighlightingBox(ray, _playerController.InteractionLength);
         if (pick is not { BlockPosition: var position, HitPoint: var hitPoint } || position != _digStartedBlockPosition ||
             !IsBlockInsideInteractionRadius(position))
             return InteractionResult.Failed;
@@ -87,7 +87,7 @@ public partial class BlockInteractionController
         {
             if (cell.Id == Ids.TvBlockId && _playerController.InBattle)
                 return InteractionResult.DigTvBlockInBattleMode;
-            Break(block, cell, position, hitPoint);
+            Break(block, cell, position, hitPoint, ray);
         }
 
         return chunk.RentStatus == ChunkRentStatus.RentedByCurrentPlayer
@@ -99,13 +99,14 @@ public partial class BlockInteractionController
     private static bool IsDone(DigEventArgs args, float neededTime) =>
         neededTime > 0 && Now - args.TimeDigStart - args.DigTimeDelay >= neededTime;
 
-    private void Break(Block block, BlockData cell, Vector3i position, Vector3 hitPoint)
+    private void Break(Block block, BlockData cell, Vector3i position, Vector3 hitPoint, Ray ray)
     {
         // Asked before: afterwards there is nothing left that could hide the light.
         var light = (Color)LightOn(block, position, hitPoint);
         var boxes = block.GetSelectedBoundingBoxes(position, cell.Metadata);
         block.BreakBlock(position, true);
         PlayRemoveBlockSound(cell, position);
+        Log.Info(() => $"DigDirection: {ray}; alphaBlockCoord: {FaceNeighbour(position, hitPoint)}; particlesLight: {light}");
         if (boxes.Length > 0)
             _blockSfxController.ShowCrashParticles(boxes[0].Center, block, cell.Metadata, light);
         BlockDestroyed?.Invoke(cell.Id);
@@ -113,8 +114,10 @@ public partial class BlockInteractionController
             Publish<FestBlockDestroyedSignal>();
     }
 
-    private Color32 LightOn(Block block, Vector3i position, Vector3 hitPoint) => _environmentController.GetBlockLight(
-        block.IsTransparent ? position : position + _rayBoxCollisionService.GetBlockSide(hitPoint, position));
+    private Color32 LightOn(Block block, Vector3i position, Vector3 hitPoint) =>
+        _environmentController.GetBlockLight(block.IsTransparent ? position : FaceNeighbour(position, hitPoint));
+
+    private Vector3i FaceNeighbour(Vector3i position, Vector3 hitPoint) => position + _rayBoxCollisionService.GetBlockSide(hitPoint, position);
 
     private void StopDigging()
     {

@@ -50,9 +50,11 @@ public partial class ChunkletsController
         if (entity.Type != pBlockEntityType.Sign || string.IsNullOrEmpty(entity.Sign?.Title)
             || (uint)entity.BlockIndex >= (uint)Chunk.BLOCKS_COUNT)
             return;
-        var position = Chunk.ToWorldPosition(
-            (Vector2i)entity.ChunkPosition, TDLBlockParser.ExtractPosition(entity.BlockIndex));
-        var cell = _map.GetBlockData(position);
+        var (column, local) = ((Vector2i)entity.ChunkPosition, TDLBlockParser.ExtractPosition(entity.BlockIndex));
+        // From the column itself: the signs that come with it are written before the map hands it out.
+        if (!_map.IsCorrectChunkPosition(column, true) || _map.Chunks.Get(column)?.GetBlockData(local) is not { } cell)
+            return;
+        var position = Chunk.ToWorldPosition(column, local);
         if (_map.GetBlock(cell.Id) is not ISignBlock sign)
             return;
         if (!SignBlockText.TryGetValue(position, out var text))

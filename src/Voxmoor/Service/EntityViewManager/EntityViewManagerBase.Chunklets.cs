@@ -9,13 +9,15 @@ namespace Voxmoor.Service.EntityViewManager;
 // Where the views are: their light, and whether they are near enough to be animated.
 public abstract partial class EntityViewManagerBase<T, TState>
 {
+    /// <summary>Where each view is filed. Its place can't tell: feet on a chunklet's floor may be rounded into the one below.</summary>
+    private readonly Dictionary<T, Vector3i> _chunklets = [];
+
     public void AnimateMapEntitiesOnChunklet(Vector3i chunkletPosition, bool enableAnimation) =>
         IterateEntitiesOnChunklet(chunkletPosition, view => (view as ILivingMapEntityView)?.EnableAnimator(enableAnimation));
 
     public void UpdateMapEntityChunkletPosition(T view, Vector3 newPosition)
     {
-        var old = ServerChunkletOf(view);
-        if (!EntitiesInChunklets.TryGetValue(old, out var views) || !views.Contains(view))
+        if (!_chunklets.TryGetValue(view, out var old) || !EntitiesInChunklets.TryGetValue(old, out var views))
             return;
         var chunklet = Chunklet.ToChunkletPosition(Vector3i.Engine2MapPosition(newPosition));
         if (chunklet == old)
@@ -23,7 +25,7 @@ public abstract partial class EntityViewManagerBase<T, TState>
         view.CheckVisibility();
         views.Remove(view);
         RemoveIfEmpty(old, views);
-        BucketOf(chunklet).Add(view);
+        PutIntoBucket(view, chunklet);
         UpdateEntityNearPresence(view, chunklet);
     }
 
@@ -85,7 +87,11 @@ public abstract partial class EntityViewManagerBase<T, TState>
     private static Vector3i ServerChunkletOf(T view) =>
         Chunklet.ToChunkletPosition(view.MapEntity.ServerChunkPosition, view.MapEntity.ServerLocalPosition);
 
-    private List<T> BucketOf(Vector3i chunklet) => EntitiesInChunklets.GetOrAdd(chunklet, static _ => []);
+    private void PutIntoBucket(T view, Vector3i chunklet)
+    {
+        _chunklets[view] = chunklet;
+        EntitiesInChunklets.GetOrAdd(chunklet, static _ => []).Add(view);
+    }
 
     private void RemoveIfEmpty(Vector3i chunklet, List<T> views)
     {

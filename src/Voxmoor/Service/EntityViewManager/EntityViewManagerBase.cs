@@ -70,6 +70,7 @@ public abstract partial class EntityViewManagerBase<T, TState>(
         foreach (var view in views)
         {
             _allEntities.Remove(view.MapEntity.Id);
+            _chunklets.Remove(view);
             CreatingMapEntityViews.Remove(view.MapEntity.Id);
             UpdateEntityNearPresence(view, null);
             OnEntityRemoved(view);
@@ -87,6 +88,7 @@ public abstract partial class EntityViewManagerBase<T, TState>(
         }
 
         _allEntities.Clear();
+        _chunklets.Clear();
         EntitiesInChunklets.Clear();
         CreatingMapEntityViews.Clear();
     }
@@ -138,8 +140,7 @@ public abstract partial class EntityViewManagerBase<T, TState>(
     protected void RegisterMapEntityViewInChunklet(T view, long id)
     {
         _allEntities[id] = view;
-        // Not by Position3I: it comes from the box, whose bottom can be rounded into the chunklet below.
-        BucketOf(Chunklet.ToChunkletPosition(Vector3i.Engine2MapPosition(view.MapEntity.Position))).Add(view);
+        PutIntoBucket(view, ServerChunkletOf(view));
         ChangeEntityLightLevel(view);
         if (view.IsNearPlayer)
             OnApproachedToPlayer(view);
@@ -160,7 +161,7 @@ public abstract partial class EntityViewManagerBase<T, TState>(
         view.CheckPosition3IChange();
         view.PositionChanged -= MapEntityOnPositionChanged;
         _allEntities.Remove(id);
-        var chunklet = ServerChunkletOf(view);
+        _chunklets.Remove(view, out var chunklet);
         if (EntitiesInChunklets.TryGetValue(chunklet, out var views) && views.Remove(view))
         {
             UpdateEntityNearPresence(view, null);

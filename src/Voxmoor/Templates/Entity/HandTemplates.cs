@@ -5,6 +5,7 @@ using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using Voxmoor.Templates.Particles;
 
 namespace Voxmoor.Templates.Entity;
 
@@ -76,38 +77,33 @@ internal static class HandTemplates
         return hand;
     }
 
-    private static ParticleSystem Particles(SceneObject eyes, string name, float lifetime, float size, float rate)
+    /// <summary>They rise from all along the lower edge of the view.</summary>
+    private static ParticleSystem Particles(SceneObject eyes, string name, string picture, float lifetime, float size, float rate, float speed)
     {
-        var particles = new SceneObject(name, eyes).AddComponent<ParticleSystem>();
-        particles.Transform.LocalPosition = new Vector3(0, -0.4f, 0.9f);
-        particles.PlayOnEnable = false;
-        particles.StartLifetime = lifetime;
-        particles.StartSize = size;
-        particles.RateOverTime = rate;
-        particles.IsLocal = true;
+        var particles = Emitters.Add(new SceneObject(name, eyes), picture, glows: false);
+        particles.Transform.LocalPosition = new Vector3(0, -0.3f, 0.4f);
+        (particles.PlayOnEnable, particles.IsLocal, particles.RateOverTime) = (false, true, rate);
+        particles.StartLifetime = new FloatRange(lifetime * 0.6f, lifetime);
+        particles.StartSize = new FloatRange(size * 0.6f, size);
+        particles.StartSpeed = new FloatRange(speed * 0.6f, speed);
+        particles.ColorOverLifetime = static age => new Color(1, 1, 1, 0.85f * (1 - age * age));
+        (particles.Shape.Kind, particles.Shape.Scale, particles.Shape.Rotation) = (EmissionKind.Box, new Vector3(1, 0.05f, 0), new Vector3(-90, 0, 0));
         return particles;
     }
 
     private static void Bubbles(SceneObject eyes)
     {
-        var bubbles = Particles(eyes, "BubblesParticle", 1.2f, 0.04f, 12);
-        (bubbles.StartSpeed, bubbles.Gravity, bubbles.StartColor) = (0.3f, -0.5f, new Color(0.8f, 0.93f, 1, 0.7f));
+        var bubbles = Particles(eyes, "BubblesParticle", "Bubble", lifetime: 1.2f, size: 0.035f, rate: 16, speed: 0.45f);
         (bubbles.Loop, bubbles.Duration) = (false, 1);
     }
 
-    private static void Flames(SceneObject eyes)
-    {
-        var fire = Particles(eyes, "BurningParticle", 0.6f, 0.16f, 40);
-        fire.Transform.LocalPosition = new Vector3(0, -0.65f, 0.9f);
-        (fire.StartSpeed, fire.Gravity) = (0.25f, -1);
-        fire.ColorOverLifetime = age => Color.Lerp(new Color(1, 0.8f, 0.25f), new Color(0.9f, 0.25f, 0.05f, 0), age);
-        fire.SizeOverLifetime = age => 1 - age * 0.7f;
-    }
+    private static void Flames(SceneObject eyes) =>
+        Particles(eyes, "BurningParticle", "Flame", lifetime: 0.8f, size: 0.2f, rate: 50, speed: 0.32f).SizeOverLifetime = static age => 1 - age * 0.7f;
 
     private static void Swirls(SceneObject eyes)
     {
-        var effect = Particles(eyes, "StatusEffect", 5, 0.05f, 4);
-        (effect.StartSpeed, effect.Gravity, effect.PlayOnEnable) = (0.05f, -0.04f, true);
+        var effect = Particles(eyes, "StatusEffect", "Magic", lifetime: 3, size: 0.03f, rate: 2, speed: 0.05f);
+        effect.PlayOnEnable = true;
         effect.SceneObject.SetActive(false);
     }
 }

@@ -3,6 +3,7 @@ using GameEngine.Graphics;
 using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
+using Voxmoor.Templates.Particles;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Mobs;
 using Voxmoor.View.Game.Toolbox.ArmorWindow.Components;
@@ -89,7 +90,7 @@ internal static partial class MobTemplates
     {
         var root = Mob("MagicFlower", FlowerMoves);
         var heal = root.Find("Model/root/Stem1/Stem2/Stem3/Stem4/MagicFlowerHeal")!;
-        var glow = Specks(heal, "Images/Particles/Magic", additive: true, rate: 14, size: 0.16f, life: 1.2f, speed: 0.5f);
+        var glow = Specks(heal, "Magic", additive: true, rate: 14, size: 0.16f, life: 1.2f, speed: 0.5f);
         glow.StartColor = new Color(1, 0.6f, 0.95f);
         glow.PlayOnEnable = true;
         heal.SetActive(false);
@@ -225,10 +226,7 @@ internal static partial class MobTemplates
 
     private static ParticleSystem Specks(SceneObject obj, string picture, bool additive, float rate, float size, float life, float speed)
     {
-        var renderer = obj.AddComponent<ParticleRenderer>();
-        renderer.CastsShadows = false;
-        renderer.SharedMaterial = new Material(additive ? "Particles/Additive" : "Particles/Alpha") { MainTexture = ResourceLibrary.Load<Texture2D>(picture) };
-        var system = obj.AddComponent<ParticleSystem>();
+        var system = Emitters.Add(obj, picture, additive);
         system.PlayOnEnable = false;
         (system.RateOverTime, system.StartSize, system.StartLifetime, system.StartSpeed) = (rate, new FloatRange(size * 0.7f, size * 1.2f),
             new FloatRange(life * 0.7f, life), new FloatRange(speed * 0.6f, speed));

@@ -75,7 +75,7 @@ internal static partial class PersonMoves
         .Turn(LeftLeg, phase => new Vector3(-6 - Wave(phase, 0.5f) * 6, 0, -3));
 
     private static AnimationClip Sit() => new AnimationClip("Sit", 3, ClipWrap.Loop)
-        .Turn(RightLeg, _ => new Vector3(-72, 24, 0)).Turn(LeftLeg, _ => new Vector3(-72, -24, 0))
+        .Turn(RightLeg, _ => new Vector3(-62, 42, 0)).Turn(LeftLeg, _ => new Vector3(-62, -42, 0))
         .Turn(RightArm, phase => new Vector3(-38 + Wave(phase) * 3, -8, 0)).Turn(LeftArm, phase => new Vector3(-38 + Wave(phase) * 3, 8, 0))
         .Turn(Chest, phase => new Vector3(Wave(phase) * 1.5f, 0, 0));
 

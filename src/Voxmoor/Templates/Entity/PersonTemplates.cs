@@ -4,6 +4,7 @@ using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Voxmoor.Templates.Models;
+using Voxmoor.Templates.Particles;
 using Voxmoor.View.Entity.Player;
 using Voxmoor.View.Game.Toolbox.ArmorWindow.Components;
 
@@ -117,7 +118,7 @@ internal static class PersonTemplates
 
     private static ParticleSystem HitStars(SceneObject model)
     {
-        var stars = Child(model, "HitParticles").AddComponent<ParticleSystem>();
+        var stars = Emitters.Add(Child(model, "HitParticles"), "Glint", glows: true);
         stars.Transform.LocalPosition = new Vector3(0.5f, 0.5f, 0.5f);
         stars.PlayOnEnable = false;
         stars.Loop = false;
@@ -126,8 +127,9 @@ internal static class PersonTemplates
         stars.Burst = 12;
         stars.StartLifetime = 0.6f;
         stars.StartSpeed = 2.5f;
-        stars.StartSize = 0.12f;
-        stars.Gravity = 6;
+        stars.StartSize = 0.2f;
+        stars.Gravity = -6;
+        (stars.Shape.Kind, stars.Shape.Radius) = (EmissionKind.Sphere, 0.6f);
         stars.StartColor = new Color(1, 0.85f, 0.35f);
         return stars;
     }

@@ -87,7 +87,7 @@ internal static partial class MobTemplates
         renderer.Mesh = Quad();
         renderer.SharedMaterial = Opaque;
         model.AddComponent<LookAtCamera>();
-        Burst(root, "Images/Particles/Puff");
+        Burst(root, "Puff");
         root.Layer = Layers.Entity;
         return root;
     }
@@ -102,9 +102,9 @@ internal static partial class MobTemplates
         renderer.SharedMaterial = new Material("Particles/Additive") { MainTexture = ResourceLibrary.Load<Texture2D>("Images/Particles/Flame") };
         model.Transform.LocalScale = new Vector3(0.7f);
         model.AddComponent<LookAtCamera>();
-        var flames = Specks(new SceneObject("Flames", model), "Images/Particles/Flame", additive: true, rate: 30, size: 0.4f, life: 0.5f, speed: 0.3f);
+        var flames = Specks(new SceneObject("Flames", model), "Flame", additive: true, rate: 30, size: 0.4f, life: 0.5f, speed: 0.3f);
         flames.PlayOnEnable = true;
-        Burst(root, "Images/Particles/Flame").StartColor = new Color(1, 0.7f, 0.3f);
+        Burst(root, "Flame").StartColor = new Color(1, 0.7f, 0.3f);
         root.Layer = Layers.Entity;
         return root;
     }
@@ -119,10 +119,10 @@ internal static partial class MobTemplates
         renderer.SharedMaterial = Opaque;
         var particles = new SceneObject("Particles", root);
         var fire = new SceneObject("BurningQuad", particles);
-        Specks(fire, "Images/Particles/Flame", additive: true, rate: 24, size: 0.2f, life: 0.5f, speed: 0.3f).PlayOnEnable = true;
+        Specks(fire, "Flame", additive: true, rate: 24, size: 0.2f, life: 0.5f, speed: 0.3f).PlayOnEnable = true;
         fire.SetActive(false);
-        Specks(new SceneObject("EffectParticle", particles), "Images/Particles/Magic", additive: false, rate: 12, size: 0.1f, life: 0.8f, speed: 0.1f);
-        Specks(new SceneObject("TrailParticle", particles), "Images/Particles/Glint", additive: true, rate: 40, size: 0.1f, life: 0.5f, speed: 0.05f);
+        Specks(new SceneObject("EffectParticle", particles), "Magic", additive: false, rate: 12, size: 0.1f, life: 0.8f, speed: 0.1f);
+        Specks(new SceneObject("TrailParticle", particles), "Glint", additive: true, rate: 40, size: 0.1f, life: 0.5f, speed: 0.05f);
         root.Layer = Layers.Entity;
         return root;
     }

@@ -3,6 +3,7 @@ using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Text;
+using Voxmoor.Templates.Particles;
 
 namespace Voxmoor.Templates.Game;
 
@@ -43,7 +44,6 @@ internal static class ParticleTemplates
         string Picture, bool Glows, int Count, float Size, float Life, float Speed, float Gravity, float Radius, Color Color);
 
     [Template("Particles/Torch")] public static SceneObject Torch() => Make(ParticleType.Torch);
-    [Template("Particles/Furnace")] public static SceneObject Furnace() => Make(ParticleType.Furnace);
     [Template("Particles/Lava")] public static SceneObject Lava() => Make(ParticleType.Lava);
     [Template("Particles/BrewingStand")] public static SceneObject BrewingStand() => Make(ParticleType.BrewingStand);
     [Template("Particles/Explosion")] public static SceneObject Explosion() => Make(ParticleType.Explosion);
@@ -59,6 +59,17 @@ internal static class ParticleTemplates
     [Template("Particles/Lever")] public static SceneObject Lever() => Make(ParticleType.Lever);
     [Template("Particles/Note")] public static SceneObject Note() => Make(ParticleType.Note);
     [Template("Particles/Honey")] public static SceneObject Honey() => Make(ParticleType.Honey);
+
+    /// <summary>Embers rise from a line along the opening. The block turns that line about the shape's z, so z must point up.</summary>
+    [Template("Particles/Furnace")]
+    public static SceneObject Furnace()
+    {
+        var (furnace, embers) = (new SceneObject("Furnace"), Make(ParticleType.Furnace));
+        embers.Transform.SetParent(furnace.Transform);
+        var shape = embers.GetComponent<ParticleSystem>()!.Shape;
+        (embers.Transform.LocalEulerAngles, shape.Rotation, shape.Scale) = (shape.Rotation, Vector3.Zero, new Vector3(1, 0.1f, 1));
+        return furnace;
+    }
 
     [Template("Particles/Glyph")]
     public static SceneObject Glyph()
@@ -167,20 +178,7 @@ internal static class ParticleTemplates
         string name, SceneObject? parent, string picture, bool glows, ParticleShape shape = ParticleShape.Billboard)
     {
         var obj = parent == null ? new SceneObject(name) : new SceneObject(name, parent);
-        var renderer = obj.AddComponent<ParticleRenderer>();
-        renderer.Shape = shape;
-        renderer.SharedMaterial = new Material(glows ? "Particles/Additive" : "Particles/Alpha")
-        {
-            MainTexture = ResourceLibrary.Load<Texture2D>($"Images/Particles/{picture}"),
-        };
-        if (picture == "Explosion")
-        {
-            // Each shows either the flash and the ball or the smoke and its last wisps.
-            renderer.SheetColumns = renderer.SheetRows = 2;
-            renderer.AnimatesSheet = true;
-        }
-
-        var system = obj.AddComponent<ParticleSystem>();
+        var system = Emitters.Add(obj, picture, glows, shape);
         system.PlayOnEnable = false;
         system.Loop = false;
         system.RateOverTime = 0;

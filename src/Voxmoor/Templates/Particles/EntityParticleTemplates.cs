@@ -1,4 +1,3 @@
-using GameEngine.Graphics;
 using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
@@ -17,7 +16,7 @@ internal static class EntityParticleTemplates
     /// </summary>
     private static readonly Dictionary<EntityParticleType, Recipe> Recipes = new()
     {
-        [EntityParticleType.Fire] = new("Flame", true, 26, 0.34f, 0.7f, 1.5f, 0, EmissionKind.Box, 1, Color.White, 0),
+        [EntityParticleType.Fire] = new("Flame", false, 26, 0.4f, 0.7f, 1.5f, 0, EmissionKind.Box, 1, Color.White, 0),
         [EntityParticleType.StatusEffect] = new("Magic", false, 9, 0.15f, 1.1f, 0.35f, 0, EmissionKind.Box, 1, Color.White, 0),
         [EntityParticleType.Explosion] = new("Explosion", false, -12, 2.2f, 0.7f, 0.6f, 0, EmissionKind.Sphere, 1.1f, Color.White, 1),
         [EntityParticleType.PurpleMagic] = new("Magic", true, 24, 0.17f, 1, 0.5f, 0, EmissionKind.Sphere, 0.6f, Purple, 1.5f),
@@ -78,19 +77,7 @@ internal static class EntityParticleTemplates
     {
         var recipe = Recipes[type];
         var obj = new SceneObject(type.ToString());
-        var renderer = obj.AddComponent<ParticleRenderer>();
-        renderer.CastsShadows = false;
-        renderer.SharedMaterial = new Material(recipe.Glows ? "Particles/Additive" : "Particles/Alpha")
-        {
-            MainTexture = ResourceLibrary.Load<Texture2D>($"Images/Particles/{recipe.Picture}"),
-        };
-        if (type == EntityParticleType.Explosion)
-        {
-            renderer.SheetColumns = renderer.SheetRows = 2;
-            renderer.AnimatesSheet = true;
-        }
-
-        var system = obj.AddComponent<ParticleSystem>();
+        var system = Emitters.Add(obj, recipe.Picture, recipe.Glows);
         system.Loop = recipe.Duration == 0;
         system.Duration = recipe.Duration == 0 ? 1 : recipe.Duration;
         system.RateOverTime = Math.Max(0, recipe.Rate);

@@ -26,6 +26,7 @@ public abstract class LivingMapEntityView(
     public ILivingMapEntity LivingEntity { get; } = livingMapEntity;
     public virtual bool CanBeHighlighted => LivingEntity.CanBeHighlighted && IsInitialized;
     public bool Highlighted { get; protected set; }
+    public bool IsSupportOutline => true;
 
     protected int SkinIndex { get; private set; }
     protected Texture? SkinTexture { get; private set; }

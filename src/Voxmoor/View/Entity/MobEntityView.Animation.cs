@@ -131,8 +131,10 @@ public abstract partial class MobEntityView
         if (!ModelContainerGO.IsAlive)
             return;
         ModelContainerGO.SetActive(false);
-        SetParticles(EntityParticleType.Explosion, true);
+        ShowExplosionParticles();
     }
+
+    protected void ShowExplosionParticles() => SetParticles(EntityParticleType.Explosion, true);
 
     private bool CanFallApart(Vector3 playerPosition) =>
         DeviceInfo.HardwareLevel != HardwareLevel.Weak && Vector3.DistanceSquared(playerPosition, Mob.Position) <= DeathAnimMaxSqrDistance &&

@@ -90,10 +90,10 @@ public sealed class DirectionArrowController : BaseWidgetController<IDirectionAr
         switch (DirectionArrowType)
         {
             case DirectionArrowType.SignPost:
-                if (_positionWithOffset is { } target && Chunk.ToChunkPosition(Vector3i.Engine2MapPosition(target)) == chunkPosition)
-                    Disappear();
                 // The origin of coordinates may have moved.
                 UpdatePositionWithOffset();
+                if (_positionWithOffset is { } target && Chunk.ToChunkPosition(Vector3i.Engine2MapPosition(target)) == chunkPosition)
+                    Disappear();
                 UpdateDistance();
                 break;
             case DirectionArrowType.SpawnZoneInSurvival:

@@ -49,18 +49,21 @@ public class RedstoneWireBuilder(IMaterialResources materialResources, IMeshData
         return true;
     }
 
-    /// <summary>Of the strip on the floor, which is as large as the part of the picture that it shows.</summary>
-    private static Bounds GetBoundingBox(byte joined)
-    {
-        if (RedstoneWireBlock.IsConnectedToNorthSouth(joined))
-            return new Bounds(new Vector3(0.5f, 0, 0.5f), (LineSize with { Z = 1 }) / 2);
-        if (RedstoneWireBlock.IsConnectedToEastWest(joined))
-            return new Bounds(new Vector3(0.5f, 0, 0.5f), (LineSize with { X = 1 }) / 2);
-        var (lower, upper) = (new Vector3(Arm(West), 0, Arm(South)), new Vector3(Arm(East), 0, Arm(North)));
-        return new Bounds(new Vector3(0.5f, 0, 0.5f) + (upper - lower) / 2, (CrossSize + lower + upper) / 2);
+    /// <summary>The corner of the strip on the floor.</summary>
+    private static Vector3 GetOffset(byte joined) =>
+        RedstoneWireBlock.IsConnectedToNorthSouth(joined) ? new Vector3((1 - LineSize.X) / 2, 0, 0) :
+        RedstoneWireBlock.IsConnectedToEastWest(joined) ? new Vector3(0, 0, (1 - LineSize.Z) / 2) :
+        new Vector3(CrossScale - Arm(joined, West), 0, CrossScale - Arm(joined, South));
 
-        float Arm(byte side) => joined.IsFlagEnabled(side) ? CrossScale : 0;
-    }
+    /// <summary>The strip on the floor is as large as the part of the picture that it shows.</summary>
+    private static Vector3 GetSize(byte joined) =>
+        RedstoneWireBlock.IsConnectedToNorthSouth(joined) ? LineSize with { Z = 1 } :
+        RedstoneWireBlock.IsConnectedToEastWest(joined) ? LineSize with { X = 1 } :
+        CrossSize + new Vector3(Arm(joined, West) + Arm(joined, East), 0, Arm(joined, South) + Arm(joined, North));
+
+    private static Bounds GetBoundingBox(byte joined) => new(GetOffset(joined) + GetSize(joined) / 2, GetSize(joined) / 2);
+
+    private static float Arm(byte joined, byte side) => joined.IsFlagEnabled(side) ? CrossScale : 0;
 
     private void BuildStrip(in BuildingData data, CubeFace face)
     {

@@ -6,16 +6,12 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>The head of a monster. Players carry it, but only the server puts it down.</summary>
 public class HeadBlock(short id, BlockMaterial material) : Block(id, material)
 {
-    private static readonly HeadMetadata[] Heads =
-        [HeadMetadata.SkeletonHead, HeadMetadata.ZombieHead, HeadMetadata.Creeper];
-
-    private static readonly string[] Tiles = ["skeleton_head", "zombie_head", "creeper_head"];
-
-    /// <summary>The ends of the tiles' names, by face.</summary>
-    private static readonly string[] Sides = ["_face", "_back", "_right", "_left", "_top", "_bottom"];
-
-    private readonly string[] _names = new string[Heads.Length];
-    private readonly Rect[][] _textures = [.. Heads.Select(_ => new Rect[Sides.Length])];
+    private readonly Dictionary<short, HeadInfos> _itemHeadInfos = new()
+    {
+        [(short)HeadMetadata.ZombieHead] = new("ZOMBIE_HEAD", "zombie_head"),
+        [(short)HeadMetadata.SkeletonHead] = new("SKELETON_HEAD", "skeleton_head"),
+        [(short)HeadMetadata.Creeper] = new("CREEPER_HEAD", "creeper_head"),
+    };
 
     public enum HeadMetadata : short
     {
@@ -26,29 +22,36 @@ public class HeadBlock(short id, BlockMaterial material) : Block(id, material)
 
     public override bool MetadataIsAvailable => true;
 
-    public override bool IsValidInventoryMetadata(short metadata) => Heads.Contains((HeadMetadata)metadata);
+    public override bool IsValidInventoryMetadata(short metadata) => _itemHeadInfos.ContainsKey(metadata);
 
     public override bool CanBePlaced(CardinalDirections side, Vector3i hitPosition, out InteractionResult interactionResult) =>
         Decide(false, out interactionResult);
 
-    public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) =>
-        _textures[IndexOf(metadata)][(int)face];
+    public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => InfosOf(metadata).Textures[(int)face];
 
-    public override string GetName(byte metadata) => _names[IndexOf(metadata)];
+    public override string GetName(byte metadata) => InfosOf(metadata).Name;
 
     public override void RegisterTexture(IMaterialResources materialResources)
     {
-        for (var head = 0; head < Heads.Length; head++)
-            for (var face = 0; face < Sides.Length; face++)
-                _textures[head][face] = materialResources.GetBlockTextureRect(Tiles[head] + Sides[face]);
+        foreach (var head in _itemHeadInfos.Values)
+            head.Textures = [.. head.TextureNames.Select(name => materialResources.GetBlockTextureRect(name))];
     }
 
     public override void UpdateLocalization()
     {
-        for (var i = 0; i < Heads.Length; i++)
-            _names[i] = LangResources.Get(Tiles[i].ToUpperInvariant(), "Items");
+        foreach (var head in _itemHeadInfos.Values)
+            head.Name = LangResources.Get(head.LocalizationKey, "Items");
     }
 
     /// <summary>Any other number shows the skeleton.</summary>
-    private static int IndexOf(byte metadata) => Math.Max(Array.IndexOf(Heads, (HeadMetadata)metadata), 0);
+    private HeadInfos InfosOf(byte metadata) => _itemHeadInfos.GetValueOrDefault(metadata) ?? _itemHeadInfos[(short)HeadMetadata.SkeletonHead];
+
+    /// <summary>One head. Its tiles stand in the order of <see cref="CubeFace"/>.</summary>
+    private sealed class HeadInfos(string localizationKey, string tile)
+    {
+        public string LocalizationKey => localizationKey;
+        public string Name { get; set; } = "";
+        public string[] TextureNames { get; } = [$"{tile}_face", $"{tile}_back", $"{tile}_right", $"{tile}_left", $"{tile}_top", $"{tile}_bottom"];
+        public Rect[] Textures { get; set; } = [];
+    }
 }

@@ -8,4 +8,15 @@ public class MonsterEggBlock(short id) : VariantBlock(
     ("STONE_BRICK_MONSTER_EGG", "stone_brick"),
     ("MOSSY_STONE_BRICK_MONSTER_EGG", "mossystone_brick"),
     ("CRACKED_STONE_BRICK_MONSTER_EGG", "crackedstone_brick"),
-    ("CHISELED_STONE_BRICK_MONSTER_EGG", "chiseledstone_brick"));
+    ("CHISELED_STONE_BRICK_MONSTER_EGG", "chiseledstone_brick"))
+{
+    public enum Metadata
+    {
+        StoneMonsterEgg,
+        CobblestoneMonsterEgg,
+        StoneBrickMonsterEgg,
+        MossyStoneBrickMonsterEgg,
+        CrackedStoneBrickMonsterEgg,
+        ChiseledStoneBrickMonsterEggr,
+    }
+}
