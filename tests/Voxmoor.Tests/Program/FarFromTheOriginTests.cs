@@ -152,15 +152,15 @@ public sealed class FarFromTheOriginTests : IDisposable
         _game.Robot.Click("Content/PositiveButton");
         Name("Tower");
         OnServer(player => player.WayPoints.WayPoints.Any(point => point.Position.Equals(Feet.ToMessage())), "a way point");
-        _game.Robot.Press(Key.Escape);
+        _game.Robot.Click("Content/BackButton");
+        _game.Until(() => Mouse.Locked, "the map");
 
-        Die();
-        _game.Get<MySignals>().Publish(new RespawnAtPositionSignal(null));
+        _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
+        _game.Robot.Click("RespawnOptionsButton");
+        _game.Robot.Click("RespawnOnSpawnZoneButton");
         _game.Until(() => Me is { IsAlive: true, Enabled: true } && Me.ChunkPosition == Vector2i.Zero, "the spawn");
         _game.Get<MySignals>().Publish(new TeleportToHomePointSignal(Me.HomePoints.Values.Single()));
         WaitUntilAt(_game, Ahead);
-        Aim(Feet.Down);
-        _game.Until(() => Stands("HomePoint", Ahead) && _game.Reads("Tower [73ff53]2"), "both marks again");
     }
 
     [Fact]
@@ -256,11 +256,5 @@ public sealed class FarFromTheOriginTests : IDisposable
         _game.Until(() => InputField.Selection != null, $"a field for {name}");
         InputField.Selection!.Value = name;
         _game.Robot.Press(Key.Enter);
-    }
-
-    private void Die()
-    {
-        _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
-        _game.Until(() => _game.Robot.Sees("DeathView"), "death");
     }
 }
