@@ -97,7 +97,8 @@ public static class InputQueue
     private static bool MustWait(in Report report) => report.Kind switch
     {
         Kind.KeyDown => Late.Contains((Keyboard.Keys, report.Number)),
-        Kind.ButtonDown => Mouse.Buttons.WasPressed(report.Number) || Mouse.Buttons.WasReleased(report.Number),
+        // The clicks of a locked mouse do merge: in a fight they come faster than slow frames, and would hold back all other input.
+        Kind.ButtonDown => Mouse.Buttons.WasReleased(report.Number) || !Mouse.Locked && Mouse.Buttons.WasPressed(report.Number),
         Kind.Move => !Mouse.Locked && (Mouse.Buttons.AnyPressed || Mouse.Buttons.AnyReleased),
         _ => false,
     };
@@ -123,6 +124,7 @@ public static class InputQueue
                 break;
             case Kind.ButtonDown:
                 Mouse.Buttons.Set(report.Number, true);
+                Late.Remove((Mouse.Buttons, report.Number));
                 break;
             case Kind.ButtonUp:
                 Lift(Mouse.Buttons, report.Number);

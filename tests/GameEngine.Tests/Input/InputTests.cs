@@ -62,6 +62,23 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void HastyClicksOfALockedMouseHoldNothingBack()
+    {
+        Mouse.Locked = true;
+        for (var i = 0; i < 5; i++)
+        {
+            InputQueue.Press(MouseButton.Left);
+            InputQueue.Release(MouseButton.Left);
+        }
+
+        InputQueue.Press(MouseButton.Left);
+        InputQueue.Press(Key.S);
+        GameLoop.Step();
+        GameLoop.Step();
+        Assert.True(Keyboard.IsDown(Key.S) && Mouse.IsDown(MouseButton.Left));
+    }
+
+    [Fact]
     public void AKeyThatIsTappedAndThenHeldWithinOneFrameStaysDown()
     {
         InputQueue.Press(Key.W);
