@@ -57,8 +57,9 @@ internal sealed partial class Mind(Mob mob)
             mob.Tell(record => record.HasAttackTarget = true);
         _enemy = attacker;
         _anger = 150;
-        // Who hits first and keeps at it is hardly hit back.
-        _cooldown = Math.Max(_cooldown, StaggerSteps);
+        // Who hits first and keeps at it is hardly hit back. The queen would never strike at all.
+        if (mob.Type != pMapEntityType.BeeQueen)
+            _cooldown = Math.Max(_cooldown, StaggerSteps);
     }
 
     public void Eat()
