@@ -125,8 +125,12 @@ internal sealed class LayoutCheck
     private static bool MayOverlap(Widget first, Widget second)
     {
         var (picture, other) = IsPicture(first) ? (first, second) : (second, first);
-        return BelongTogether(first, second) || IsPicture(picture) && other is not Label { Effect: LabelEffect.None };
+        return BelongTogether(first, second) || IsPicture(picture) && (other is not Label { Effect: LabelEffect.None } || HasOwnGround(other, picture));
     }
+
+    /// <summary>Like the count on a card, whose little box is drawn between the picture and the letters.</summary>
+    private static bool HasOwnGround(Widget label, Widget picture) =>
+        label.SceneObject.Parent?.GetComponent<Sprite>() is { } ground && ground.Depth > picture.Depth;
 
     private static bool IsControl(SceneObject obj) =>
         obj.GetComponent<BoxCollider>() is not null &&
