@@ -89,6 +89,7 @@ public sealed class InviteToClanDialog : Dialog<InviteToClanTemplate>, IInviteTo
     private void OnListUpdated()
     {
         Template.FriendList.Reposition();
+        Template.NobodyLabel.Enabled = !Template.FriendsToggleButton.SceneObject.ActiveSelf && !Template.SearchToggleButton.SceneObject.ActiveSelf;
         Invalidate();
     }
 
