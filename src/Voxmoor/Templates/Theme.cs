@@ -2,6 +2,7 @@ using GameEngine.Scene;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
+using Voxmoor.Module.Popup;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Materials;
 
@@ -65,6 +66,14 @@ public static partial class Theme
         var backdrop = Picture(parent, name, "White", color ?? ThemeColors.Backdrop);
         MakeTappable(backdrop);
         return backdrop;
+    }
+
+    /// <summary>Darkens what lies behind a dialog.</summary>
+    public static Sprite Shade(Component parent, string name)
+    {
+        var shade = Backdrop(parent, name, ThemeColors.Shade);
+        shade.SceneObject.AddComponent<DialogShade>();
+        return shade;
     }
 
     /// <summary>The slab of a window or dialog.</summary>

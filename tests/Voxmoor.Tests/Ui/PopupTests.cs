@@ -99,7 +99,7 @@ public sealed class PopupTests : InterfaceTest
     }
 
     [Fact]
-    public void APopupRestsBelowWhatIsKeptClearAndRisesWhenThatIsGone()
+    public void APopupRestsBelowWhatIsKeptClearAndRisesWhenThatIsGoneOrShaded()
     {
         var window = Theme.Area(Root, "Window").FillOf(_template.Root);
         var plank = Theme.Plank(window).Top(40, from: 8).ClearOfPopups();
@@ -111,6 +111,11 @@ public sealed class PopupTests : InterfaceTest
         Assert.Equal(HeightOf(plank, 0), HeightOf(_template.Widget, 1), 0.5f);
 
         plank.SceneObject.SetActive(false);
+        Wait(0.6f);
+        Assert.Equal(HeightOf(_template.Root, 1), HeightOf(_template.Widget, 1), 0.5f);
+
+        plank.SceneObject.SetActive(true);
+        Theme.Shade(window, "Shade").Depth(plank.Depth + 1).Fill();
         Wait(0.6f);
         Assert.Equal(HeightOf(_template.Root, 1), HeightOf(_template.Widget, 1), 0.5f);
 

@@ -41,7 +41,7 @@ public sealed class PopupClearance : Behaviour
 
         Transform.LocalPosition = Transform.LocalPosition with { X = _place.X, Y = -_place.Y * shown };
         foreach (var part in YieldsToPopups.Shown)
-            part.Alpha = shown > 0.001f && RectOf(part).Intersect(RectOf(Slab)) is { Width: > 0, Height: > 0 } ? 1 - shown : 1;
+            part.Alpha = shown > 0.001f && RectOf(Slab).Contains(RectOf(part).Center) ? 1 - shown : 1;
     }
 
     /// <summary>To the right of the middle of the screen's upper edge, and below it.</summary>

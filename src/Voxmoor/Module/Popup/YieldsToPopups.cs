@@ -3,7 +3,7 @@ using GameEngine.Ui.Widgets;
 
 namespace Voxmoor.Module.Popup;
 
-/// <summary>Marks a widget whose place a popup may take for its while: the logo, the title of a full-screen window.</summary>
+/// <summary>Marks a widget whose place a popup may take for its while: the logo, the title of a window or dialog.</summary>
 public sealed class YieldsToPopups : Behaviour
 {
     private static readonly List<Widget> Widgets = [];

@@ -18,10 +18,10 @@ internal sealed class DialogFrame
         (Root, Shade, Card, Slab) = (root, shade, card, slab);
         // Clicks on the dialog aren't clicks beside it.
         Theme.MakeTappable(slab);
-        Plank = Theme.Plank(card, "DelimiterSprite").Top(Heights.Plank, Gaps.Margin, Gaps.Margin).ClearOfPopups();
+        Plank = Theme.Plank(card, "DelimiterSprite").Top(Heights.Plank, Gaps.Margin, Gaps.Margin);
         // Beside the plank and tied at its top only: without a text the plank goes, and what hangs below the title moves up.
         Title = Theme.Title(card, "WindowLabel").Depth(Plank.Depth + 1).High(TitleHeight)
-            .LeftAt(Plank, 0, Gaps.Medium).RightAt(Plank, 1, -Gaps.Medium).TopAt(slab, 1, -TitleTop);
+            .LeftAt(Plank, 0, Gaps.Medium).RightAt(Plank, 1, -Gaps.Medium).TopAt(slab, 1, -TitleTop).YieldingToPopups();
     }
 
     public Widget Root { get; }
@@ -41,7 +41,7 @@ internal sealed class DialogFrame
         where T : BaseVxmrTemplate, new()
     {
         var root = Theme.ScreenRoot(name, units);
-        var shade = Theme.Backdrop(root, "Shade", ThemeColors.Shade);
+        var shade = Theme.Shade(root, "Shade");
         var card = Theme.Frame(root, "Card").RaisedTo(4).Pin(WidgetPivot.Center, width, height);
         template = root.SceneObject.AddComponent<T>();
         if (template is BaseDialogTemplate dialog) (dialog.FullScreenWidget, dialog.SafeAreaWidget) = (shade, root);
@@ -53,7 +53,7 @@ internal sealed class DialogFrame
     public static DialogFrame Named(string name, float width, float height, float units = TemplateUnits.Dialog)
     {
         var root = Theme.Root(name, units).Sized(width, height).Depth(10);
-        var shade = Theme.Backdrop(root, "BlockingCollider", ThemeColors.Shade).Depth(1).Pin(WidgetPivot.Center, width * 4, height * 4);
+        var shade = Theme.Shade(root, "BlockingCollider").Depth(1).Pin(WidgetPivot.Center, width * 4, height * 4);
         return new DialogFrame(root, shade, root, Theme.Frame(root).Depth(2).Fill());
     }
 
@@ -61,7 +61,7 @@ internal sealed class DialogFrame
     public UIButtonAdv AddCloseButton(string name = "CloseButton")
     {
         Title.LeftAt(0, Theme.PlankEnd).RightAt(1, -Theme.PlankEnd);
-        return Theme.Button(Card, name, "", ThemeColors.Negative, "Close").RaisedTo(Title.Depth + 1)
+        return Theme.Button(Card, name, "", ThemeColors.Negative, "Close").RaisedTo(Title.Depth + 1).ClearOfPopups()
             .Pin(WidgetPivot.TopRight, Theme.PlankButtonWidth, Theme.PlankButtonHeight, Gaps.Margin + Gaps.Tight, Gaps.Margin + Gaps.Tight);
     }
 

@@ -272,7 +272,7 @@ internal static class Dialogs
     public static SceneObject Spinner()
     {
         var root = Theme.Root("Spinner").Sized(320, 180);
-        Theme.Backdrop(root, "BlockingCollider", ThemeColors.Shade).Depth(1).Pin(WidgetPivot.Center, 2000, 1000);
+        Theme.Shade(root, "BlockingCollider").Depth(1).Pin(WidgetPivot.Center, 2000, 1000);
         root.Depth = 2;
         // Below the middle, where the start shows its logo.
         Theme.Spinner(root, "Loader").Pin(WidgetPivot.Center, 52, 52, 0, -76);
