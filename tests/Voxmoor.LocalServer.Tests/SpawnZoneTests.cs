@@ -65,6 +65,27 @@ public class SpawnZoneTests(SpawnZoneFixture fixture) : IClassFixture<SpawnZoneF
     }
 
     [Fact]
+    public async Task AnOnlookerIsShownTheNearerEndOfATeleport()
+    {
+        var (client, onlooker) = await fixture.Enter("onlooker");
+        var (other, traveller) = await fixture.Enter("traveller");
+        await using var _ = client;
+        await using var __ = other;
+        await client.Expect<pPlayerUpdatedEvent>(e => e.IsNew && e.Player.User.Id == other.Id);
+        foreach (var (goal, gesture) in new[] { (Outside(onlooker.Room), HandGesture.TeleportOut), (onlooker.Place, HandGesture.TeleportIn) })
+        {
+            await Loop.Ask(() =>
+            {
+                traveller.Room.Travel.Teleport(traveller, goal);
+                return 0;
+            });
+            var shown = await client.Expect<pPlayerUpdatedEvent>(e =>
+                e.Player.User.Id == other.Id && e.Player.Gesture is HandGesture.TeleportOut or HandGesture.TeleportIn);
+            Assert.Equal(gesture, shown.Player.Gesture);
+        }
+    }
+
+    [Fact]
     public async Task FreeLandLiesOutsideAndReturnsToNatureUnlessItIsRented()
     {
         await using var client = await RawClient.LogInAsync(fixture.Server, "settler");
