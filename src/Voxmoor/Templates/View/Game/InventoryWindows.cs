@@ -58,8 +58,8 @@ internal static class InventoryWindows
         template.AllFilterButton = Filter("AllFilterButton", "Search", 0);
         template.NatureFilterButton = Filter("NatureFilterButton", "Leaf", 1);
         template.ConstructionFilterButton = Filter("ConstructionFilterButton", "Home", 2);
-        template.EquipmentFilterButton = Filter("EquipmentFilterButton", "Sword", 3);
-        template.ItemsFilterButton = Filter("ItemsFilterButton", "Food", 4);
+        template.EquipmentFilterButton = Filter("EquipmentFilterButton", "Food", 3);
+        template.ItemsFilterButton = Filter("ItemsFilterButton", "Gear", 4);
 
         // A group shows its name where the whole catalogue shows the search field.
         const float afterFilters = 5 * (FilterSide + Gaps.Tight) + Gaps.Tight;

@@ -233,10 +233,14 @@ internal static class Dialogs
     [Template("View/Shared/Windows/ThanksAfterReviewWindow")]
     public static SceneObject ThanksAfterReviewWindow()
     {
-        var dialog = DialogFrame.Named("ThanksAfterReviewWindow", 360, 190, TemplateUnits.Fine);
+        var dialog = DialogFrame.Named("ThanksAfterReviewWindow", 320, 160, TemplateUnits.Fine);
         var root = dialog.Card;
         dialog.AddMessage();
-        dialog.AddButtons();
+
+        // There is nothing to cancel.
+        var (ok, cancel) = dialog.AddButtons();
+        ok.InFooter(0.25f, 0.75f);
+        cancel.Hidden();
         return root.SceneObject;
     }
 
