@@ -1,6 +1,11 @@
 using GameEngine.Input;
 using GameEngine.Loop;
+using Voxmoor.Enums;
+using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.Model.Persistence;
+using Voxmoor.Protocol;
 using Voxmoor.Signals.Dialogs.Navigation;
+using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.View.Game.Shared;
 using Xunit;
 using Zorv.Signal;
@@ -27,6 +32,30 @@ public sealed class PromptTests : IDisposable
         Assert.False(Application.QuitRequested);
         _game.ClickText("Ok");
         Assert.True(Application.QuitRequested);
+    }
+
+    [Fact]
+    public void AMutedPlayersInvitationIsRefusedWithoutAWord()
+    {
+        _game.Enter(MenuCard.Survival);
+        var (room, me) = _game.OnServer(player => (player.Room.Id, player.Id));
+        var bob = _game.Meanwhile(() => RawClient.LogInAsync(_game.Server, "bob"));
+        Prefs.MutedEnemyIds.Value = $"{bob.Id}";
+        List<string> notices = [];
+        using var signals = _game.Get<MySignals>();
+        signals.Subscribe<ShowPopupSignal>(signal => notices.Add(signal.Model.Message));
+        _game.Meanwhile(async () =>
+        {
+            await bob.JoinAsync(room);
+            await bob.Send(new pTradeAction { Contract = new pTradeContract { PartnerId = me } });
+            await bob.Expect<pTradeEvent>(news => news.Contract is { HasPartnerDecision: true, PartnerDecision: false });
+        });
+
+        // What the server says now arrives after all of the trade.
+        _game.OnServer(player => player.Whisper(Line.Of($"Done: /{"marker"}")));
+        _game.Until(() => _game.Reads("marker"), "the server's line");
+        _game.Robot.Frames(2);
+        Assert.DoesNotContain(LangResources.Trading.CommonDealRejectedPopup, notices);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ internal static class ListItems
     public static SceneObject IconListItem()
     {
         // Dark enough for the green in which friends are written.
-        var root = Row("IconListItem", 300, 36, color: ThemeColors.Row.Darker(0.42f));
+        var root = Row("IconListItem", 300, 36, color: ThemeColors.Row.Darker(0.28f));
         var icon = Theme.Picture(root, "Icon", "White", type: PictureType.Simple).Pin(WidgetPivot.Left, 26, 26, 6, 1);
         (icon.Atlas, icon.SpriteName) = (AtlasResources.SkinIcons, "skin_0");
         // Friends are written in a dark green.

@@ -39,6 +39,8 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
     private bool IsTradingInitiated => _model.PartnerId != long.MinValue;
 
+    private static List<long> MutedIds => Prefs.MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>();
+
     public void OnAcceptOfferClicked() => _model.AcceptOffer();
 
     public void OnRejectOfferClicked() => _model.RejectOffer();
@@ -106,10 +108,11 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         }
         else if (e.SourcePlayer?.User?.Id == _account.Id)
         {
-            if (contract is { HasMyDecision: true, MyDecision: false })
-                End(LangResources.Trading.CommonDealRejectedPopup);
-            else
+            // The refusal of a muted player comes back too: it must not let him put up notices.
+            if (contract is not { HasMyDecision: true, MyDecision: false })
                 _model.UpdateTradeContract(contract);
+            else if (IsTradingInitiated || !MutedIds.Contains(contract.PartnerId))
+                End(LangResources.Trading.CommonDealRejectedPopup);
         }
         else
         {
@@ -153,8 +156,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
     private void OnInvited(pUser inviter)
     {
-        var muted = Prefs.MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>();
-        if (muted.Contains(inviter.Id))
+        if (MutedIds.Contains(inviter.Id))
         {
             _model.RejectTrading(inviter.Id);
             return;
@@ -167,7 +169,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             positiveAction: () => Answer(true), negativeAction: () => Answer(false), neutralAction: () =>
             {
                 // Others may have been muted while the question was open.
-                muted = Prefs.MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>();
+                var muted = MutedIds;
                 if (!muted.Contains(inviter.Id))
                     muted.Add(inviter.Id);
                 Prefs.MutedEnemyIds.Value = muted.ToHyphenSeparatedString();
