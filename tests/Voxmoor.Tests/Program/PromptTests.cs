@@ -42,8 +42,7 @@ public sealed class PromptTests : IDisposable
         var bob = _game.Meanwhile(() => RawClient.LogInAsync(_game.Server, "bob"));
         Prefs.MutedEnemyIds.Value = $"{bob.Id}";
         List<string> notices = [];
-        using var signals = _game.Get<MySignals>();
-        signals.Subscribe<ShowPopupSignal>(signal => notices.Add(signal.Model.Message));
+        _game.Get<MySignals>().Subscribe<ShowPopupSignal>(signal => notices.Add(signal.Model.Message));
         _game.Meanwhile(async () =>
         {
             await bob.JoinAsync(room);
