@@ -10,7 +10,8 @@ namespace Voxmoor.Templates.View.Shared;
 internal static class PointsWindows
 {
     [Template("View/Shared/Windows/HomePointsWindow")]
-    public static SceneObject HomePoints() => Window("HomePointsWindow", $"{LangResources.Messages.HomePointsHint}\n{LangResources.Messages.HowToPlaceHomePoint}", 2);
+    public static SceneObject HomePoints() =>
+        Window("HomePointsWindow", $"{LangResources.Messages.HomePointsHint}\n{LangResources.Messages.HowToPlaceHomePoint}", 2);
 
     [Template("View/Shared/Windows/WayPointsWindow")]
     public static SceneObject WayPoints() => Window("WayPointsWindow", LangResources.Messages.WayPointsHint);
