@@ -45,19 +45,20 @@ internal static class DailyQuestsWindow
         template.RewardAmountLabel = Theme.Text(reward, "RewardAmountLabel", "0", 16, ThemeColors.Accent, WidgetPivot.Left)
             .Fill(left: 32, bottom: Gaps.Medium, top: 30);
 
-        template.GoButton = Button("GoButton", ThemeColors.Positive, 8);
-        template.SkipButton = Button("SkipButton", ThemeColors.Button, 8);
-        template.CollectButton = Button("CollectButton", ThemeColors.Selection, 8);
-        template.DoubleRewardButton = Button("DoubleRewardButton", ThemeColors.Positive, 136);
-        template.DoubleRewardBottomLabel = Theme.Text(template.DoubleRewardButton, "Bottom", "Reward", 10).Bottom(14, Gaps.Tight, 7);
-        template.DoubleRewardButton.Label!.Inside(Gaps.Tight, bottom: 16, top: 2);
+        template.GoButton = Button("GoButton", ThemeColors.Positive).Pin(WidgetPivot.Right, 122, 44, 8);
+        template.SkipButton = Button("SkipButton", ThemeColors.Button).Pin(WidgetPivot.Right, 122, 44, 8);
+        template.CollectButton = Button("CollectButton", ThemeColors.Positive).Pin(WidgetPivot.TopRight, 122, 32, 8, 5);
+        template.DoubleRewardButton = Button("DoubleRewardButton", ThemeColors.Selection, "Play").Pin(WidgetPivot.BottomRight, 122, 32, 8, 5);
+        template.DoubleRewardButton.Label!.Fill(left: 26, right: 70, bottom: 4, top: 2);
+        template.DoubleRewardBottomLabel = Theme.Text(template.DoubleRewardButton, "Bottom", "Reward", 12, align: WidgetPivot.Left)
+            .Fill(left: 54, right: Gaps.Tight, bottom: 4, top: 2);
 
         template.StatusBackground = Theme.Picture(ground, "Status", "White").Pin(WidgetPivot.Right, 122, 34, 8);
         template.StatusGO = template.StatusBackground.SceneObject;
         template.StatusLabel = Theme.Text(template.StatusBackground, "StatusLabel", "Done", 14).Fill(left: 2, right: 2);
         return root.SceneObject;
 
-        UIButtonAdv Button(string name, GameEngine.Maths.Color color, float from) =>
-            Theme.Button(ground, name, name, color, size: 14).RaisedTo(10).Pin(WidgetPivot.Right, 122, 44, from);
+        UIButtonAdv Button(string name, GameEngine.Maths.Color color, string icon = "") =>
+            Theme.Button(ground, name, name, color, icon, size: 14).RaisedTo(10);
     }
 }

@@ -276,7 +276,7 @@ internal static class Dialogs
     public static SceneObject Spinner()
     {
         var root = Theme.Root("Spinner").Sized(320, 180);
-        Theme.Shade(root, "BlockingCollider").Depth(1).Pin(WidgetPivot.Center, 2000, 1000);
+        Theme.Shade(root, "BlockingCollider").Depth(1).Pin(WidgetPivot.Center, 2000, 1000).Color = ThemeColors.Shade with { A = 0.82f };
         root.Depth = 2;
         // Below the middle, where the start shows its logo.
         Theme.Spinner(root, "Loader").Pin(WidgetPivot.Center, 52, 52, 0, -76);

@@ -202,8 +202,8 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         // Others can't put on the player's own colours.
         var text = WithoutCodes(message);
         _model.AppendChatMessage(source.Id == _account.Id
-            ? $"[09DE11]<{WithoutCodes(source.Nickname)}>[-] [7800FF]{text}"
-            : $"[FF7200]{WithoutCodes(source.Nickname)}[-] [FF00E4]{text}");
+            ? $"[09DE11]<{WithoutCodes(source.Nickname)}>[-] [C9A0FF]{text}"
+            : $"[FF7200]{WithoutCodes(source.Nickname)}[-] [FF9CF2]{text}");
     }
 
     private static string WithoutCodes(string text) => text.Replace('[', '(').Replace(']', ')');
