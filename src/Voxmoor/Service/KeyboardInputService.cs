@@ -180,7 +180,8 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         Raise(Key.F, FPressed);
         Raise(Key.H, HPressed);
         Raise(Key.R, RPressed);
-        if (Keyboard.WasPressed(Key.T) || Keyboard.WasPressed(Key.Enter))
+        // The Enter that confirmed a dialog was the dialog's.
+        if (Keyboard.WasPressed(Key.T) || Keyboard.WasPressed(Key.Enter) && FrameTime.FrameCount != _startFrame)
             TPressed?.Invoke();
         if (Keyboard.WasPressed(Key.E))
             Publish(new ShowPlayerInventoryViewSignal());
