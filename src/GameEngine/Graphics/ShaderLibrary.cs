@@ -63,7 +63,7 @@ public static class ShaderLibrary
         new("Particles/Alpha", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
         new("Particles/Additive", Blended, new ShaderPass("unlit", "FOGGED_TO_BLACK") { Blend = BlendMode.Additive, Cull = CullMode.Off, DepthWrite = false }),
         // Pieces of block tiles.
-        new("Particles/Block", CutOut, new ShaderPass("unlit", "FOGGED", "SOLID_TEXELS") { Cull = CullMode.Off }),
+        new("Particles/Block", CutOut, new ShaderPass("unlit", "FOGGED", "SOLID_TEXELS", "MARKED") { Cull = CullMode.Off }),
 
         new("Effects/Gleam", Solid, new ShaderPass("gleam")),
         // Glows that run over a surface, such as the effects of weapons.

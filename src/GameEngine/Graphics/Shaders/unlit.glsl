@@ -26,6 +26,9 @@ void main() {
     t.a = 1.0;
 #endif
     vec4 c = t * vColor;
+#ifdef MARKED
+    c.rgb = marked(c.rgb);
+#endif
 #ifdef NEARBY
     c.a *= (1.0 - smoothstep(8.0, 26.0, length(vAway.xz))) * (1.0 - smoothstep(2.0, 7.0, abs(vAway.y)));
 #endif
