@@ -30,6 +30,7 @@ public static partial class LangResources
         public static string RespawnAtDeathPoint => Text(SheetTitle);
         public static string RespawnAtHomePoint => Text(SheetTitle);
         public static string SearchItem => Text(SheetTitle);
+        public static string SignHint => Text(SheetTitle);
         public static string South => Text(SheetTitle);
         public static string SurvivalSpawnOccupiedZoneLeave => Text(SheetTitle);
         public static string TTLDaysHours => Text(SheetTitle);

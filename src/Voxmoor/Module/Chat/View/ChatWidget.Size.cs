@@ -11,7 +11,6 @@ public sealed partial class ChatWidget
     private readonly Color _minimizeColor = new(0.5882353f, 0.23529412f, 0.23529412f, 2);
     private bool _isCornerPressed;
     private bool _isFrameShown = true;
-    private bool _showsLines;
     private Vector2 _maxAllowedSize;
     private Vector2 _maxCurrentSize;
     private Vector2 _minAllowedSize;
@@ -146,15 +145,7 @@ public sealed partial class ChatWidget
         _template.UiScrollView.VerticalScrollBar?.SceneObject.SetActive(isShown);
         _template.Corner.SceneObject.SetActive(isShown);
         ColourBackground();
-    }
-
-    /// <summary>Names of players make way for lines that can be read, and not for a box that can't be seen.</summary>
-    private void FollowLines()
-    {
-        var showsLines = _messagesWidget.Items().Any(static line => line.Template.Widget.Alpha > 0);
-        if (_showsLines == showsLines)
-            return;
-        _showsLines = showsLines;
+        // Nor must it cut names and signs in a quarter of the screen. The lines have their own dark ground.
         UpdateViewportPoint();
     }
 
@@ -182,7 +173,7 @@ public sealed partial class ChatWidget
     private void UpdateViewportPoint()
     {
         var corner = Vector3.Zero;
-        if (Obj.activeInHierarchy && _showsLines && _widgetState != WidgetState.Minimized)
+        if (Obj.activeInHierarchy && _isFrameShown && _widgetState != WidgetState.Minimized)
         {
             var rect = _template.Background.GetWidgetRect(Ipad2048Scale.X);
             corner = new Vector3(rect.XMax / Screen.Width, rect.YMin / Screen.Height, 0);

@@ -128,7 +128,6 @@ public sealed partial class ChatWidget : Widget, IChatWidget
             return;
         if (UiExtensions.UiScreenResolution != _screen)
             _controller.UpdateLayout();
-        FollowLines();
         // An empty box would only hide the world from a player who frees the mouse to reach a button.
         ShowFrame(!Mouse.Locked && _messagesWidget.Items().Any());
         // A free mouse brings all lines back, to be read and clicked.
