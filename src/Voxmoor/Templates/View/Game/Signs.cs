@@ -37,9 +37,11 @@ internal static class Signs
     [Template("View/Game/HUD/SpriteDisplayer")]
     public static SceneObject SpriteDisplayer()
     {
-        var root = Theme.Root("SpriteDisplayer", TemplateUnits.Fine);
-        var panel = Theme.Area(root, "Panel");
-        Theme.Picture(panel, "Sprite", "HUD/NoneIcon", type: PictureType.Simple).Sized(Side, Side);
+        var root = Theme.Root("SpriteDisplayer");
+        var panel = Theme.Area(root, "Panel").Fill();
+
+        // The root hangs below the band of the position bar, in the way of the arrow. The sign stands beside the bar.
+        Theme.Picture(panel, "Sprite", "HUD/NoneIcon", type: PictureType.Simple).Pin(WidgetPivot.Top, Side, Side, 102, -108);
         return root.SceneObject;
     }
 }
