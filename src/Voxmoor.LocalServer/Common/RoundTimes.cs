@@ -17,4 +17,7 @@ public sealed record RoundTimes
 
     /// <summary>From the end of a round to the next map, in the modes that show no result window.</summary>
     public int Farewell { get; init; } = 15;
+
+    /// <summary>The same after the boss, whose things can be picked up this once.</summary>
+    public int Looting { get; init; } = 60;
 }

@@ -28,7 +28,7 @@ namespace Voxmoor.Tests.Program;
 /// <summary>Each small game and the boss fight, played to its end. The other players speak the bare protocol.</summary>
 public sealed class SmallGameTests
 {
-    private static readonly RoundTimes Quick = new() { Lonely = 600, Countdown = 0, Hiding = 1, Seeking = 600, ZoneStep = 600, Farewell = 4 };
+    private static readonly RoundTimes Quick = new() { Lonely = 600, Countdown = 0, Hiding = 1, Seeking = 600, ZoneStep = 600, Farewell = 4, Looting = 4 };
 
     [Fact]
     public async Task SpleefIsLostThroughTheFloorAndANewGameHasItWholeAgain()

@@ -28,6 +28,8 @@ internal sealed class BossFight(Room room) : Round(room)
 
     protected override long? NextRoom => RoomKind.Survival;
 
+    protected override int FarewellSeconds => Times.Looting;
+
     public override Place StartPlace(int number) => OnCircle(number, radius: 12);
 
     public override void Joined(Player player)

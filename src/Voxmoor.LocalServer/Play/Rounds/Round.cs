@@ -113,7 +113,7 @@ internal abstract class Round(Room room) : Rules(room)
 
     protected void End()
     {
-        _farewell = Times.Farewell;
+        _farewell = FarewellSeconds;
         Enter(Phase.Over);
     }
 
@@ -161,6 +161,8 @@ internal abstract class Round(Room room) : Rules(room)
     protected static string OnClock(int seconds) => $"{seconds / 60}:{seconds % 60:D2}";
 
     protected void ShowBoards() => Members.ForEach(ShowBoard);
+
+    protected virtual int FarewellSeconds => Times.Farewell;
 
     protected virtual Line FarewellLine(string clock) => Line.Of($"Next round in {clock}");
 
