@@ -38,8 +38,6 @@ public sealed class ConfigurationTests : IDisposable
             game.Until(() => Prefs.TexturePack.Value == TexturePack.Halloween, "the season's blocks");
         }
 
-        // Whether the kept or the fresh configuration is there first must not decide this test.
-        File.Delete(Path.Combine(_folder, "DefaultGameConfiguration.xml"));
         using (var game = new WholeGame(_folder, arguments: ["--date", "2026-12-24"]))
             game.Until(() => Prefs.TexturePack.Value == TexturePack.Christmas, "the next season's blocks");
 

@@ -128,13 +128,14 @@ internal static class WorldObjectTemplates
     /// <summary>The picture has the cover on its left half and the pages on its right.</summary>
     private static Mesh BookCover(float side)
     {
-        const float width = 0.2f, height = 0.26f, thick = 0.03f;
+        // It hovers above the table, in whose top its object stands.
+        const float width = 0.26f, bottom = 0.1f, top = 0.46f, thick = 0.03f;
         var (near, far) = (0f, side * width);
         var mesh = new Mesh { Name = "BookCover" };
         List<Vector3> vertices = [];
         List<Vector2> uvs = [];
-        Add(new Vector3(near, -height / 2, 0), new Vector3(far, height / 2, 0), 0.5f, inward: true);
-        Add(new Vector3(near, -height / 2, -thick), new Vector3(far, height / 2, -thick), 0, inward: false);
+        Add(new Vector3(near, bottom, 0), new Vector3(far, top, 0), 0.5f, inward: true);
+        Add(new Vector3(near, bottom, -thick), new Vector3(far, top, -thick), 0, inward: false);
         mesh.SetVertices(vertices.ToArray());
         mesh.SetUVs(0, uvs.ToArray());
         mesh.SetQuads(2);
