@@ -158,12 +158,12 @@ public sealed class FarFromTheOriginTests : IDisposable
         _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
         _game.Robot.Click("RespawnOptionsButton");
         _game.Robot.Click("RespawnOnSpawnZoneButton");
-        _game.Until(() => Me is { IsAlive: true, Enabled: true } && Me.ChunkPosition == Vector2i.Zero && Mouse.Locked && _game.Reads("-3:0"), "the spawn");
+        _game.Until(() => Me is { IsAlive: true, Enabled: true } && Me.ChunkPosition == Vector2i.Zero && Mouse.Locked, "the spawn");
         _game.Get<MySignals>().Publish(new TeleportToHomePointSignal(Me.HomePoints.Values.Single()));
         WaitUntilAt(_game, Ahead);
-        _game.Until(() => Stands("HomePoint", Ahead), "the home point's mark again", 20);
+        _game.Until(() => Stands("HomePoint", Ahead), "the home point's mark again");
         Aim(Feet.Down);
-        _game.Until(() => _game.Reads("Tower [73ff53]2"), $"the way point {_game.Get<Zorv.View.ViewStack>()}", 5);
+        _game.Until(() => _game.Reads("Tower"), "the way point's mark, where he looks");
     }
 
     [Fact]

@@ -41,6 +41,9 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
             throw new ArgumentOutOfRangeException(nameof(waitingType), waitingType, null);
         if (_waitingType == WaitingType.RespawningWithCountdown && IsShown)
             CountdownInterrupted?.Invoke();
+        // The stack uncovers by what a window is when it closes: one that changed its kind meanwhile would leave the game hidden.
+        if (IsShown && Waits.TryGetValue(_waitingType, out var last) && last.IsFullscreen != wait.IsFullscreen)
+            base.CloseView();
         _spinnerPriority = spinnerPriority;
         _waitingType = waitingType;
         View.SetParameters(wait.Title(), delayCancelSeconds, wait.CancelButton?.Invoke(),
