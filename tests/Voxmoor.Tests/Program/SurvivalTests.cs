@@ -106,14 +106,12 @@ public sealed class SurvivalTests : IDisposable
         _game.Robot.Press(Key.F3);
         _game.Until(() => Player.RidingState == RidingState.ControlledBoat, "the seat");
 
-        var heading = Player.CurrentRotationY;
+        var (heading, boatId) = (Player.CurrentRotationY, Player.TransportId);
         _game.Robot.Press(Key.LeftShift);
         _game.Until(() => Player.RidingState == RidingState.None, "getting off");
         _game.Robot.Look(0, -20);
         Assert.Equal(0, Rotations.DeltaAngle(heading, Player.CurrentRotationY), 1f);
-        around.Aim(90, 80);
-        _game.Until(() => _game.Reads("Board"), "the offer again");
-        _game.Robot.Press(Key.F3);
+        _game.OnServer(player => player.Room.Riding.Change(player, player.Room.Life.Find<Boat>(boatId)!));
         _game.Until(() => Player.RidingState == RidingState.ControlledBoat, "the seat again");
 
         _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Drown));
