@@ -1,7 +1,6 @@
 using System.Numerics;
 using GameEngine.Graphics;
 using GameEngine.Resources;
-using Testables.Impl;
 using Voxmoor.Ads;
 using Voxmoor.Ads.Posters;
 using Voxmoor.Enums;

@@ -4,7 +4,6 @@ using GameEngine.Scene;
 using GameEngine.Ui.Controls;
 using Google.Protobuf;
 using Voxmoor.Controller.Entity;
-using Voxmoor.Controller.Map;
 using Voxmoor.Data;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.Enums;

@@ -3,7 +3,6 @@ using GameEngine.Diagnostics;
 using Testables.Interface;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
-using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Signals.Map.Model;
 using Voxmoor.View.Entity;

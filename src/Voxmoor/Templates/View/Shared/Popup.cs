@@ -10,7 +10,7 @@ namespace Voxmoor.Templates.View.Shared;
 internal static class Popup
 {
     private const float Width = 440;
-    
+
     /// <summary>At most: a popup is as high as its text and its buttons need.</summary>
     private const float Height = 120;
 

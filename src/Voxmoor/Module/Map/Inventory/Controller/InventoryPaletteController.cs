@@ -5,7 +5,6 @@ using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Map.Inventory.Model;
 using Voxmoor.Signals.Map.Navigation;
-using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sound;
 using Voxmoor.View;
 
