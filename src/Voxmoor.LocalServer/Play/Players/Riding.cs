@@ -80,9 +80,10 @@ internal sealed class Riding(Room room)
     }
 
     /// <summary>What a rider steers goes where he goes.</summary>
-    public void Follow(Player player)
+    /// <param name="isOnFoot">Such a step was on its way before the player got in, and must not drag a boat ashore.</param>
+    public void Follow(Player player, bool isOnFoot)
     {
-        if (player.TransportId != 0 && room.Life.Find<Being>(player.TransportId) is { } being)
+        if (player.TransportId != 0 && room.Life.Find<Being>(player.TransportId) is { } being && !(being is Boat && isOnFoot))
             being.Place = player.Place with { Pitch = 0 };
     }
 
