@@ -34,6 +34,7 @@ internal static class LongWalk
             for (var i = 1; i <= 2 * BlocksThere; i++)
             {
                 player.SetPositionAndBounds(start + new Vector3(i <= BlocksThere ? i : 2 * BlocksThere - i, 20, 0));
+                player.Motion = Vector3.Zero;
                 game.Robot.Wait(0.05);
             }
 
