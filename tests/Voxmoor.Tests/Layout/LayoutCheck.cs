@@ -7,6 +7,7 @@ using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Tests.Program;
+using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.MainMenu.GameModeSelect;
 using Xunit;
 using Zorv.View;
@@ -106,6 +107,10 @@ internal sealed class LayoutCheck
             if (size < SmallestText)
                 yield return ($"{Name(label)} is too small", $"({size:0.0}, \"{label.Text}\")");
         }
+
+        foreach (var button in window.GetComponentsInChildren<UIButtonAdv>())
+            if (parts.Exists(part => part.Widget == button.Label) && button.GetComponent<Widget>() is { FinalAlpha: < 0.001f })
+                yield return ($"{Name(button.Label!)} names a button that is invisible and takes no clicks", "");
 
         foreach (var (i, (first, firstRect)) in parts.Index())
             foreach (var (second, secondRect) in parts.Skip(i + 1))

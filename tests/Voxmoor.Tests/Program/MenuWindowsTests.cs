@@ -106,6 +106,9 @@ public sealed class MenuWindowsTests
         robot.Click("RightArrow");
         game.Until(() => Picture() is { } next && next != first, "another picture");
 
+        robot.Click("Grid/2/SelectButton");
+        game.Until(() => Shown<Label>("Page/GroupName").Text == "Creative", "another topic");
+
         robot.Click("AddCoins");
         game.Until(() => robot.Sees("ShopView"), "the shop");
         robot.Click("Shop/SafeArea/Plank/BackButton");

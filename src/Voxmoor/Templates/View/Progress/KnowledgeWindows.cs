@@ -1,5 +1,6 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
+using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Module.KnowledgeBase;
 using Voxmoor.Templates.View.Shared;
@@ -73,11 +74,15 @@ internal static class KnowledgeWindows
         var root = Theme.Root("TutorialGroupItem", TemplateUnits.Fine).Sized(Topics - 22, 34);
         var template = root.SceneObject.AddComponent<TutorialGroupItemTemplate>();
         (template.Widget, template.StretchType) = (root, Voxmoor.View.Ui.StretchType.Simple);
-        var ground = Theme.Row(root, "SelectButton").Fill();
-        template.SelectButton = ground.SceneObject.AddComponent<UIStateButton>();
-        // The background vanishes for topics within a chapter, and takes everything in it along: these stand beside it.
-        template.SelectButton.IconActive = Theme.Picture(root, "Selected", "Row", ThemeColors.Selection).RaisedTo(3).Fill();
-        template.SelectButton.Icon = Theme.Picture(root, "Unselected", "White", new Color(1, 1, 1, 0)).RaisedTo(3).Fill();
+        // The background vanishes for topics within a chapter, and what can't be seen takes no clicks: it is not the button itself.
+        var button = Theme.Area(root, "SelectButton", tappable: true).Fill();
+        button.SceneObject.AddComponent<DragScroll>();
+        var ground = Theme.Picture(button, "Background", "Row", ThemeColors.Row).Fill();
+        template.SelectButton = button.SceneObject.AddComponent<UIStateButton>();
+        (template.SelectButton.BackgroundSprite, template.SelectButton.TweenTarget) = (ground, ground.SceneObject);
+        (template.SelectButton.HoverColor, template.SelectButton.PressedColor) = (ThemeColors.SelectedRow, ThemeColors.Row.Darker());
+        template.SelectButton.IconActive = Theme.Picture(root, "Selected", "Row", ThemeColors.Selection).RaisedTo(4).Fill();
+        template.SelectButton.Icon = Theme.Picture(root, "Unselected", "White", new Color(1, 1, 1, 0)).RaisedTo(4).Fill();
         template.SelectButton.Label = Theme.Text(root, "Label", "Topic", 13, align: WidgetPivot.Left).RaisedTo(5).Fill(left: Gaps.Margin, right: Gaps.Tight);
         template.SelectButton.Label.MaxLineCount = 2;
         return root.SceneObject;
