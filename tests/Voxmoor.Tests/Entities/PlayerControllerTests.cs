@@ -219,11 +219,11 @@ public class PlayerControllerTests
     }
 
     [Fact]
-    public void BackwardsIsSlowAndEndsASprint()
+    public void WalkingBackwardsIsAsFastAndEndsASprint()
     {
         _controller.StartSprinting();
         _controller.SetForwardAndStrafing(new Vector2(1, -1));
-        Assert.Equal(-0.25f, _player.MoveForward);
+        Assert.Equal(-1, _player.MoveForward);
         Assert.Equal(-1, _player.MoveStrafing);
         Assert.False(_player.IsSprinting);
     }

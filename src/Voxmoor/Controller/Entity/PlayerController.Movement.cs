@@ -35,9 +35,6 @@ public partial class PlayerController
             case RidingState.UncontrolledRiding:
                 (x, y) = (0, 0);
                 break;
-            default:
-                y = forward;
-                break;
         }
 
         if (y <= 0)
