@@ -11,7 +11,6 @@ public static partial class LangResources
         public static string ChooseOffer => Text(SheetTitle);
         public static string Costs => Text(SheetTitle);
         public static string Enchant => Text(SheetTitle);
-        public static string Enchanted => Text(SheetTitle);
         public static string NotEnoughIngredientToEnchant => Text(SheetTitle);
         public static string Unknown => Text(SheetTitle);
     }

@@ -39,12 +39,10 @@ public sealed class EnchantmentTableController : MixingController<EnchantmentTab
     {
         if (!_model.IsSelectedItemToEnchant || _model.SelectedResultButton == Model.EnchantmentTable.NoResult)
             return;
-        var gain = _model.Description;
         switch (_model.Enchant(out var errorMessage))
         {
             case EnchantmentResult.Success:
                 Publish(new PlayPlayerSoundSignal(PlayerAudioType.Enchant));
-                Publish(new ShowPopupSignal(string.Format(LangResources.Enchantments.Enchanted, gain.ReplaceLineEndings(", ")), enqueue: false));
                 break;
             case EnchantmentResult.NotEnoughMoney:
                 Publish(new ShowAddCurrencySignal(Currency.Coins));
