@@ -92,7 +92,13 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         FingerInputService.FinishDig(elapsedTime);
     }
 
-    public void SetIsNewBlockSelected(bool isNewBlock) => FingerInputService.SetIsNewBlockSelected(isNewBlock);
+    public void SetIsNewBlockSelected(bool isNewBlock)
+    {
+        // A click counts from the moment when the aim reaches its block: one that moves may do so with the button already down.
+        if (isNewBlock && _isHolding && !_wasHeldButtonReleased && FrameTime.Time - _holdTime < ShortestHoldSeconds)
+            _holdTime = FrameTime.Time;
+        FingerInputService.SetIsNewBlockSelected(isNewBlock);
+    }
 
     public void SetUsingMode(bool isUsing) => FingerInputService.SetUsingMode(isUsing);
 

@@ -1,3 +1,4 @@
+using GameEngine.Loop;
 using GameEngine.Resources;
 using Voxmoor.Controller.Shared.Windows.WayPointsWindow;
 using Voxmoor.Model.Network.Protobuf;
@@ -36,6 +37,8 @@ public sealed class WayPointEditTests : InterfaceTest
         controller.ShowAsEditMode(mill, points);
         Confirm("Mine");
         Assert.Equal((true, "Mill", 0), (view.IsShown, view.InputText, _results.Count));
+        GameLoop.Step(0.2f);
+        Assert.True(view.Input.IsSelected);
         Confirm("Mill");
         controller.ShowAsCreateMode(new Vector3i(5, 6, 7), points);
         Confirm("Mine");
@@ -47,7 +50,7 @@ public sealed class WayPointEditTests : InterfaceTest
         void Confirm(string name)
         {
             Frame();
-            view.Input.Value = name;
+            (view.Input.Value, view.Input.IsSelected) = (name, false);
             view.RootSceneObject.GetComponentsInChildren<UIButtonAdv>().First(button => button.Name == "PositiveButton").OnClicked();
             Frame();
         }

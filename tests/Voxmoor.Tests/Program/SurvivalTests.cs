@@ -6,6 +6,7 @@ using Voxmoor.Desktop.Tour;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Protocol;
 using Xunit;
@@ -50,22 +51,37 @@ public sealed class SurvivalTests : IDisposable
     public void TheDeathWindowSellsBackWhatWasLost()
     {
         _game.Enter(MenuCard.Survival);
+        _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
+        Respawn();
+        _game.Robot.Wait(1);
+        Assert.False(_game.Reads(LangResources.Messages.HaveNotInventoryProtectionPotion));
+
         _game.OnServer(player =>
         {
             player.Inventory[0] = Stacks.Make(Ids.DiamondId, 3);
             player.SendInventory();
             player.Vitals.Hurt(100, pDamageType.Fall);
+            // What a dead player is given says nothing about what he has lost.
+            player.Inventory[5] = Stacks.Make(Ids.StickId);
+            player.SendInventory();
         });
+        _game.Until(() => _game.Get<IPlayer>().Inventory.NonEmptySlots.Any(), "the gift");
         _game.Robot.Click("ProtectInventoryButton");
         _game.Robot.Click("BuyShopItemDialog/Card/BuyButton");
         _game.Until(() => Player.IsHolding(Ids.DiamondId), "the diamonds");
         _game.Until(() => _game.Reads(LangResources.Messages.AllItemsSavedMessage) && !_game.Robot.Sees("ProtectInventoryButton"), "the end of the offer");
-        _game.Robot.Click("RespawnOptionsButton");
-        _game.Robot.Click("RespawnOnSpawnZoneButton");
-        _game.Until(() => Player is { IsAlive: true, Enabled: true } && Player.IsHolding(Ids.DiamondId), "life with the diamonds");
+        Respawn();
+        Assert.True(Player.IsHolding(Ids.DiamondId));
         _game.Robot.Wait(1);
         Assert.False(_game.Reads(LangResources.Messages.BuyInventoryProtectionPotionMessage));
         Assert.False(_game.Reads(LangResources.Messages.HaveNotInventoryProtectionPotion));
+
+        void Respawn()
+        {
+            _game.Robot.Click("RespawnOptionsButton");
+            _game.Robot.Click("RespawnOnSpawnZoneButton");
+            _game.Until(() => Player is { IsAlive: true, Enabled: true }, "life");
+        }
     }
 
     [Fact]

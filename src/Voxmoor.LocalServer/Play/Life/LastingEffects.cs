@@ -37,9 +37,10 @@ internal abstract class LastingEffects
     }
 
     /// <summary>Milk washes everything away, and so does death.</summary>
-    public void Clear()
+    public void Clear(pStatusEffectType? except = null)
     {
-        _active.Clear();
+        foreach (var type in _active.Keys.Where(type => type != except).ToList())
+            _active.Remove(type);
         Tell();
     }
 

@@ -15,7 +15,7 @@ internal sealed class Belongings(Player player)
 
     private readonly List<(int Slot, DroppedItem Item)> _lost = [];
 
-    private bool IsProtected =>
+    public bool IsProtected =>
         !player.Room.Games.DropsItems || (!player.Room.IsPro && player.Vitals.Effects.Has(pStatusEffectType.InventoryProtection));
 
     public void Protect() => player.Vitals.Effects.Add(pStatusEffectType.InventoryProtection, 0, ProtectionTicks);
@@ -53,6 +53,7 @@ internal sealed class Belongings(Player player)
         foreach (var (_, item) in _lost.Where(lost => player.Room.Life.Remove(lost.Item)))
             player.Room.Life.Drop(item.Stack.Of(player.Give(item.Stack)), item.Place);
         _lost.Clear();
+        Protect();
     }
 
     private bool TakePotion()

@@ -348,7 +348,8 @@ internal sealed class Vitals
             killer.Account.ScoreIn(_player.Room.Id).Kills++;
         }
         _player.Belongings.Lose();
-        Effects.Clear();
+        // Whoever lies there is told for as long as he does that his things are safe.
+        Effects.Clear(except: _player.Belongings.IsProtected ? pStatusEffectType.InventoryProtection : null);
         _player.Room.Games.Died(_player, cause, killer);
     }
 
@@ -359,6 +360,7 @@ internal sealed class Vitals
         Oxygen = MostOxygen;
         Absorption = 0;
         _exhaustion = 0;
+        Effects.Remove(pStatusEffectType.InventoryProtection);
         _player.Contacts.MergeFrom(new pBodyContacts
         {
             InFire = false,

@@ -76,6 +76,7 @@ public sealed class HomePointEditController(IAccount account, IToolsService tool
         {
             View.SetModel(_model);
             View.SetValidationFrameSpriteState(true);
+            View.AskAgain();
             Publish(new ShowPopupSignal(message, enqueue: false));
             return;
         }

@@ -83,6 +83,7 @@ public sealed class NameTagInputDialogController(
         Publish(new ShowPopupSignal(error, enqueue: false));
         SetParameters(name);
         ShowAsWrong(true);
+        View.AskAgain();
         return false;
     }
 

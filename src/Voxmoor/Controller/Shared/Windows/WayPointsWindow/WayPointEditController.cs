@@ -53,6 +53,7 @@ public sealed class WayPointEditController(
                 Publish(new ShowPopupSignal(error, enqueue: false));
                 View.SetModel(_model);
                 View.SetValidationFrameEnabled(true);
+                View.AskAgain();
                 return;
             }
 

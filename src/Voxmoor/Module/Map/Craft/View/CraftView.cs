@@ -1,5 +1,6 @@
 using System.Globalization;
 using Testables.Interface;
+using Voxmoor.Model.Map.Item;
 using Voxmoor.Module.Map.Craft.Controller;
 using Voxmoor.Module.Map.Craft.Model;
 using Voxmoor.Service.Localization;
@@ -86,7 +87,7 @@ public sealed class CraftView : View<CraftWindowTemplate>
             var (ingredient, available) = (recipe.Ingredients[i], recipe.AvailableIngredients[i]);
             Template.AvailableIngredients[i].Text = $"{available}";
             Template.AvailableIngredients[i].Color = available < ingredient.StackSize ? NotEnoughColor : Color.White;
-            Template.Ingredients[i].Text = ingredient.ItemName;
+            Template.Ingredients[i].Text = NameOf(ingredient);
             Template.NeededIngredients[i].Text = $"{ingredient.StackSize}";
             Template.IngredientsBackground[i].Color = IngredientColor;
         }
@@ -94,6 +95,12 @@ public sealed class CraftView : View<CraftWindowTemplate>
         Template.AmountResult.Text = $"{recipe.CraftingResult.StackSize}";
         Template.AmountResult.Color = recipe.CanBeCrafted ? Color.White : NotEnoughColor;
     }
+
+    /// <summary>Birch planks make a workbench as well as oak ones do, so no kind is named where any will do.</summary>
+    private static string NameOf(ItemStack ingredient) =>
+        !ingredient.MapItem.HasMetadata && ingredient.Item.ItemGroup is (ItemGroup.Planks or ItemGroup.Wool)
+            ? LangResources.Get($"{ingredient.Item.ItemGroup}", "Recipes")
+            : ingredient.ItemName;
 
     private void UpdateCraftButtons() => Template.CraftButton.Enabled = Template.CraftAllButton.Enabled = _model.CraftEnabled;
 }

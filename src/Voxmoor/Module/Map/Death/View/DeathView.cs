@@ -84,10 +84,10 @@ public sealed class DeathView : View<DeathTemplate>
     {
     }
 
-    /// <summary>A dead player who has items has lost none, or has got them back, and needs no potion.</summary>
+    /// <summary>The effect alone tells: some servers empty the bag only at the respawn, and a dead player can be given new things.</summary>
     private void UpdatePotionOffer()
     {
-        var areItemsSafe = _player.Inventory.NonEmptySlots.Any(stack => stack.Item.Id != InventoryProtectionPotionId);
+        var areItemsSafe = _player.IsInventoryProtected;
         Template.ItemsSafeLabel.SceneObject.SetActive(areItemsSafe);
         Template.SaveYourItemsLabel.SceneObject.SetActive(!areItemsSafe);
         Template.ProtectInventoryButton.Enabled = !areItemsSafe;
