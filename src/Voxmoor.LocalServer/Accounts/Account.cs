@@ -65,6 +65,10 @@ internal sealed class Account
     public bool RejectsTrading { get; set; }
 
     public Dictionary<long, Friendship> Friends { get; init; } = [];
+
+    /// <summary>What has come while the player was away, the oldest first.</summary>
+    public List<Letter> Letters { get; init; } = [];
+
     public long ClanId { get; set; }
     public pClanRole ClanRole { get; set; }
 

@@ -36,6 +36,7 @@ internal static class BookFormat
         foreach (var account in book.Accounts.Values)
         {
             count += Remove(account.KeyHashes) + Remove(account.Friends) + Remove(account.Tasks) + Remove(account.Scores)
+                + account.Letters.RemoveAll(letter => letter == null || !IsSound(pMessage.Parser, letter.Message))
                 + Remove(account.Players, bytes => IsSound(pPlayer.Parser, bytes)) + Remove(account.Beds, bytes => IsSound(pBlockPosition.Parser, bytes));
             if (IsSound(pUserStats.Parser, account.Stats))
                 continue;

@@ -30,6 +30,13 @@ internal static class Envelope
         return frame;
     }
 
+    /// <summary>The payload in its envelope, to be kept.</summary>
+    public static byte[] Pack(IMessage payload) => Frame(payload)[4..];
+
+    /// <summary>The one payload that the message's type names, if it is there.</summary>
+    public static IMessage? PayloadOf(pMessage message) =>
+        pMessage.Descriptor.FindFieldByNumber((int)message.Type) is { FieldNumber: > 1 } field ? field.Accessor.GetValue(message) as IMessage : null;
+
     private static int WriteVarint(byte[] frame, int position, uint value)
     {
         while (value >= 0x80)
@@ -42,6 +49,5 @@ internal static class Envelope
     }
 
     /// <summary>Whether the message carries the one payload that its type names.</summary>
-    public static bool IsComplete(pMessage message) =>
-        pMessage.Descriptor.FindFieldByNumber((int)message.Type) is { FieldNumber: > 1 } field && field.Accessor.HasValue(message);
+    public static bool IsComplete(pMessage message) => PayloadOf(message) != null;
 }

@@ -76,20 +76,23 @@ internal sealed class People(Realm realm)
         realm.AnnounceFestival(session);
         realm.Saver.Tell(session);
         realm.Leaderboards.TellPrizes(session.Account!);
+        realm.Letters.Deliver(session);
         PresenceChanged(session.Account!, hasCome: true);
         realm.Rooms.Prepare();
     }
 
-    /// <summary>Tells a player who is online what has happened, unless he has switched such news off.</summary>
-    public void Notify(Account account, pNotification type, Line news)
+    /// <summary>Tells a player what has happened to him, unless he has switched such news off.</summary>
+    /// <param name="from">The clan or the account that it comes from.</param>
+    public void Notify(Account account, pNotification type, Line news, long from = 0)
     {
         if ((account.NotificationBits >> (int)type & 1) == 0)
-            realm.Online.GetValueOrDefault(account.Id)?.Send(new pNotificationEvent { Type = type, Body = news.For(account) });
+            realm.Letters.Send(account, from, new pNotificationEvent { Type = type, Body = news.For(account) });
     }
 
+    /// <summary>Tells the members who are online. The others find their clan as it has become.</summary>
     public void NotifyClan(Clan clan, Account except, pNotification type, Line news, pClanRole from = pClanRole.Recruit)
     {
-        foreach (var member in MembersOf(clan).Where(member => member != except && member.ClanRole >= from))
+        foreach (var member in MembersOf(clan).Where(member => member != except && member.ClanRole >= from && realm.Online.ContainsKey(member.Id)))
             Notify(member, type, news);
     }
 
@@ -166,13 +169,15 @@ internal sealed class People(Realm realm)
         if (ClanOf(source) is not { } clan)
             return ActionError.PermissionDenied;
         foreach (var member in MembersOf(clan))
-            realm.Online.GetValueOrDefault(member.Id)?.Send(message);
+            realm.Letters.Send(member, clan.Id, message);
         return null;
     }
 
     /// <summary>Removes every trace of an account that is about to be deleted.</summary>
     public void Forget(Account account)
     {
+        foreach (var other in realm.Accounts.All)
+            Letters.Discard(other, account.Id);
         foreach (var id in account.Friends.Keys)
         {
             realm.Accounts.Find(id)?.Friends.Remove(account.Id);

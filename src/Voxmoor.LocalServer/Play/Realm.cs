@@ -35,6 +35,7 @@ internal sealed class Realm : IDisposable
         Accounts = new AccountStore(options.DataFolder, Folder);
         Workers = new Workers(log);
         People = new People(this);
+        Letters = new Letters(this);
         Privilege = new Privilege(options.Privileged, Accounts, log);
         Absences = new Absences(this);
         Rooms = new RoomList(this);
@@ -53,6 +54,7 @@ internal sealed class Realm : IDisposable
     public Passwords Passwords { get; } = new();
     public Workers Workers { get; }
     public People People { get; }
+    public Letters Letters { get; }
     public Privilege Privilege { get; }
     public Absences Absences { get; }
     public RoomList Rooms { get; }

@@ -158,7 +158,8 @@ internal static class ClanRequests
             if (!request.HasRole)
             {
                 (target.ClanId, target.ClanRole) = (0, pClanRole.Recruit);
-                realm.People.Notify(target, pNotification.RemovedFromClan, Line.Of($"You are no longer in the clan {clan.Name}"));
+                Letters.Discard(target, clan.Id);
+                realm.People.Notify(target, pNotification.RemovedFromClan, Line.Of($"You are no longer in the clan {clan.Name}"), clan.Id);
                 realm.People.NotifyClan(clan, me, pNotification.ClanMateRemoved, Line.Of($"{target.Nickname} is no longer in your clan"));
             }
             else if (request.Role == pClanRole.Leader
@@ -167,13 +168,16 @@ internal static class ClanRequests
             {
                 (target.ClanRole, leader.ClanRole) = (pClanRole.Leader, pClanRole.Officer);
                 realm.People.SendAccount(session);
-                realm.People.NotifyClan(clan, me, pNotification.ClanLeaderChanged, Line.Of($"{target.Nickname} now leads your clan"));
+                var news = Line.Of($"{target.Nickname} now leads your clan");
+                realm.People.Notify(target, pNotification.ClanLeaderChanged, news, clan.Id);
+                realm.People.NotifyClan(clan, target, pNotification.ClanLeaderChanged, news);
             }
             else if (request.Role is pClanRole.Soldier or pClanRole.Officer)
             {
                 target.ClanRole = request.Role;
                 realm.People.Notify(target, pNotification.ClanRoleChanged,
-                    request.Role == pClanRole.Officer ? Line.Of($"You are an officer of your clan now") : Line.Of($"You are a soldier of your clan now"));
+                    request.Role == pClanRole.Officer ? Line.Of($"You are an officer of your clan now") : Line.Of($"You are a soldier of your clan now"),
+                    clan.Id);
             }
             else
             {
@@ -183,6 +187,7 @@ internal static class ClanRequests
         else if (!request.HasRole)
         {
             clan.Applicants.RemoveAll(a => a.UserId == target.Id);
+            Letters.Discard(target, clan.Id);
         }
         else if (target.ClanId != 0)
         {
@@ -195,7 +200,7 @@ internal static class ClanRequests
         else if (applicant is { IsInvited: false })
         {
             Join(realm, target, clan, pClanRole.Soldier);
-            realm.People.Notify(target, pNotification.AcceptedToClan, Line.Of($"Welcome to the clan {clan.Name}"));
+            realm.People.Notify(target, pNotification.AcceptedToClan, Line.Of($"Welcome to the clan {clan.Name}"), clan.Id);
             return null;
         }
         else if (target.RejectsClans)
@@ -206,7 +211,7 @@ internal static class ClanRequests
         {
             clan.Applicants.Add(new Applicant(target.Id, "", true, Clock.Now));
             realm.People.SendInvitations(target);
-            realm.People.Notify(target, pNotification.InvitedToClan, Line.Of($"The clan {clan.Name} invites you"));
+            realm.People.Notify(target, pNotification.InvitedToClan, Line.Of($"The clan {clan.Name} invites you"), clan.Id);
         }
         realm.Accounts.Changed();
         if (realm.Online.TryGetValue(target.Id, out var his))

@@ -85,6 +85,7 @@ internal static class FriendRequests
         if (!me.Friends.Remove(request.FriendId) || realm.Accounts.Find(request.FriendId) is not { } other)
             return ActionError.StaleClientData;
         other.Friends.Remove(me.Id);
+        Letters.Discard(other, me.Id);
         SendAccounts(realm, me, other);
         Tell(realm, me, other, new pFriendshipCancelledEvent { Source = realm.People.Describe(me), TargetId = other.Id });
         return null;
@@ -130,7 +131,9 @@ internal static class FriendRequests
             return ActionError.BadWord;
         if (!me.Friends.TryGetValue(request.FriendId, out var friendship) || friendship.Status != pFriendStatus.Approved)
             return ActionError.StaleClientData;
-        session.Realm.Online.GetValueOrDefault(request.FriendId)?.Send(new pFriendChatEvent
+        if (session.Realm.Accounts.Find(request.FriendId) is not { } other)
+            return ActionError.StaleClientData;
+        session.Realm.Letters.Send(other, me.Id, new pFriendChatEvent
         {
             SourceUserId = me.Id,
             TargetId = request.FriendId,
@@ -146,9 +149,8 @@ internal static class FriendRequests
         realm.Accounts.Changed();
         if (realm.Online.TryGetValue(me.Id, out var mine))
             realm.People.SendFriends(mine);
-        if (!realm.Online.TryGetValue(other.Id, out var his))
-            return;
-        realm.People.SendFriends(his);
-        his.Send(news);
+        if (realm.Online.TryGetValue(other.Id, out var his))
+            realm.People.SendFriends(his);
+        realm.Letters.Send(other, me.Id, news);
     }
 }
