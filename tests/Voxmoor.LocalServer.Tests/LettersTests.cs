@@ -70,6 +70,7 @@ public class LettersTests
             }
             else
             {
+                friend.Forget();
                 await friend.Send(new pCancelFriendshipAction { FriendId = away.Id });
                 await friend.Expect<pFriendListEvent>(e => e.List.Count == 0);
             }

@@ -32,6 +32,22 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task WhoAskEachOtherAreFriends()
+    {
+        await using var ann = await RawClient.LogInAsync(fixture.Server, "mutual a");
+        await using var bob = await RawClient.LogInAsync(fixture.Server, "mutual b");
+        await ann.Send(new pFriendshipRequestAction { TargetUserId = bob.Id, Permissions = 3 });
+        await bob.Expect<pFriendshipRequestEvent>();
+        await bob.Send(new pFriendshipRequestAction { TargetUserId = ann.Id, Permissions = 1, Message = "me too" });
+        foreach (var client in new[] { ann, bob })
+        {
+            Assert.True((await client.Expect<pFriendshipReplyEvent>()).IsAccepted);
+            await client.Expect<pFriendListEvent>(e => e.List.Any(friend => friend is { Status: pFriendStatus.Approved, Permissions: 1 }));
+        }
+        Assert.Equal("me too", (await ann.Expect<pFriendChatEvent>()).Message);
+    }
+
+    [Fact]
     public async Task ARoomIsAsItsOwnersFormShowsIt()
     {
         await using var owner = await RawClient.LogInAsync(fixture.Server, "owner");

@@ -26,7 +26,8 @@ internal static class FriendRequests
         var me = session.Account!;
         if (realm.Accounts.Find(request.TargetUserId) is not { } other || other == me)
             return ActionError.UserNotFound;
-        if (other.RejectsFriends || me.Friends.ContainsKey(other.Id))
+        var hasAsked = me.Friends.TryGetValue(other.Id, out var known) && known.Status == pFriendStatus.Received;
+        if (!hasAsked && (other.RejectsFriends || known != null))
             return ActionError.StaleClientData;
         if (me.Friends.Count >= MostFriends || other.Friends.Count >= MostFriends)
             return ActionError.AccountLimitReached;
@@ -34,6 +35,8 @@ internal static class FriendRequests
             return ActionError.InvalidChatMessage;
         if (PlayerTexts.HasBadWord(request.Message))
             return ActionError.BadWord;
+        if (hasAsked)
+            return Agree(session, other, request);
         var permissions = request.Permissions & Permissions;
         me.Friends[other.Id] = new Friendship { Status = pFriendStatus.Sent, Permissions = permissions };
         other.Friends[me.Id] = new Friendship { Status = pFriendStatus.Received, Permissions = permissions };
@@ -46,6 +49,15 @@ internal static class FriendRequests
             Permissions = permissions,
         });
         return null;
+    }
+
+    /// <summary>Each has asked the other: that makes them friends.</summary>
+    private static ActionError? Agree(Session session, Account other, pFriendshipRequestAction request)
+    {
+        if (Reply(session, new pFriendshipReplyAction { TargetUserId = other.Id, IsAccepted = true, Permissions = request.Permissions }) is { } error)
+            return error;
+        session.Send(new pFriendshipReplyEvent { Source = session.Realm.People.Describe(other), IsAccepted = true, TargetId = session.Account!.Id });
+        return request.Message.Length == 0 ? null : Chat(session, new pFriendChatAction { FriendId = other.Id, Message = request.Message });
     }
 
     public static ActionError? Reply(Session session, pFriendshipReplyAction request)

@@ -46,9 +46,12 @@ internal static class DialogPages
         view.SetItemTexture(Interface.Checker(), GameEngine.Maths.Rect.Unit);
     });
 
+    private const string LongestMessage =
+        "Hello, it's Anna from school! Do you want to build a house by the river with me? Bring wood and a good mood, I have the tools :-)";
+
     [ShowcasePage("dialog-checkboxes")]
     public static void Checkboxes(Stage stage) => Windows.Show<TwoCheckboxDialog>(stage, view =>
-        view.SetParameters(string.Format(LangResources.Friendship.FriendshipRequestReceivedPermissions, "Willowbrook"),
+        view.SetParameters(string.Format(LangResources.Friendship.FriendshipRequestWithMessageReceivedPermissions, "Willowbrook", LongestMessage),
             LangResources.Friendship.FriendshipRequest,
             LangResources.Windows.Accept,
             LangResources.Windows.Decline,

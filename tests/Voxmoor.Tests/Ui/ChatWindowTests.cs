@@ -1,4 +1,5 @@
 using GameEngine.Injection;
+using GameEngine.Loop;
 using GameEngine.Resources;
 using Module.Chat.ChatCommandHelper;
 using Voxmoor.Enums.View;
@@ -105,7 +106,11 @@ public sealed class ChatWindowTests : InterfaceTest
     public void TabsTellOfNewsAndGoWithTheClan()
     {
         Publish(new ShowChatViewSignal());
+        // As every click beside it does.
+        Window.Input.IsSelected = false;
         Window.ClanChatToggle.SimulateClick();
+        GameLoop.Step(0.2f);
+        Assert.True(Window.Input.IsSelected);
         Publish(new AddChatMessageSignal(ChatMessageType.System, null, "one", null));
         Frame();
         Assert.True(Window.GlobalChatNotification.ActiveSelf);

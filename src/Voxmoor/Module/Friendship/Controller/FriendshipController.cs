@@ -106,7 +106,7 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
         if (_account.Room is not { JoinPrivilege: not pMapPrivilege.Owner })
             throw new InvalidOperationException("Can't invite to play. Room is null or not enough join privileges. Button must be disabled");
         Publish(new ShowInputDialogSignal(LangResources.Friendship.EnterInvitationText, LangResources.Friendship.InviteToPlay)
-            .Input(LangResources.Friendship.DefaultInviteToPlay)
+            .Input(LangResources.Friendship.DefaultInviteToPlay, maxInputLength: _friends.MaxMessageLength)
             .OnOk(text =>
             {
                 _friends.InviteFriendToPlay(friend.Id, text);

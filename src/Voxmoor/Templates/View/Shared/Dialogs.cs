@@ -77,8 +77,12 @@ internal static class Dialogs
     [Template("View/Shared/Windows/TwoCheckboxWindow")]
     public static SceneObject TwoCheckboxWindow()
     {
-        var dialog = DialogFrame.Named("TwoCheckboxWindow", 420, 270, TemplateUnits.Fine);
+        var dialog = DialogFrame.Named("TwoCheckboxWindow", 420, 310, TemplateUnits.Fine);
         var root = dialog.Card;
+        // The title can repeat what a stranger writes: up to four lines.
+        dialog.Plank.Top(Heights.Plank + 40, Gaps.Margin, Gaps.Margin);
+        dialog.Title.High(68);
+        (dialog.Title.MaxLineCount, dialog.Title.FontSize) = (0, Theme.Scaled(root, Theme.TextSize));
         dialog.AddMessage(Heights.Footer + 66);
         Checkbox(root, "FirstCheckbox", Heights.Footer + 34);
         Checkbox(root, "SecondCheckbox", Heights.Footer + 4);
