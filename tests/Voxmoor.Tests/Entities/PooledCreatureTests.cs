@@ -19,7 +19,8 @@ public class PooledCreatureTests
         {
             var view = menagerie.Make(kind);
             var fresh = LookOfAPlainOne(menagerie, view);
-            view.UpdateEntityInfo(Eventful());
+            view.OnPutToPool();
+            menagerie.Begin(view, Eventful());
             menagerie.Frames(20, 100);
             Compare("left");
             view.VisualizeDamage(GameEngine.Maths.Color.White);
@@ -43,19 +44,25 @@ public class PooledCreatureTests
         var record = Menagerie.Record();
         (record.IsBurning, record.IsCharged, record.IsSheared, record.MobAnimation) = (true, true, true, pMobAnimation.Swelling);
         (record.OwnerId, record.Name, record.Level) = (7, "Rex", 3);
+        (record.Color, record.Maturity, record.Metadata, record.IsInLove, record.IsHungry) = (5, 1, 1, true, true);
         record.StatusEffects = new() { StatusEffects = { new pStatusEffect { Type = pStatusEffectType.Invisibility } } };
         record.Inventory = new() { ItemStacks = { new pItemStack { Item = new pItem { Type = Ids.SaddleId }, Size = 1 } } };
         return record;
     }
 
+    private static string ColorOf(Renderer part) =>
+        $"{part.GetColor()} {part.Properties.GetColor(ShaderProperty.AddColor, GameEngine.Maths.Color.White)}";
+
     private static List<string> LookOfAPlainOne(Menagerie menagerie, MapEntityView view)
     {
-        menagerie.Begin(view, Menagerie.Record());
+        var record = Menagerie.Record();
+        record.ClearColor();
+        menagerie.Begin(view, record);
         menagerie.Frames(2);
         var root = view.Obj.Transform.Transform;
         var parts = root.SceneObject.GetComponentsInChildren<Renderer>(true).Select(part => part.Enabled && part.SceneObject.ActiveInHierarchy
-            ? $"{part.SceneObject.Name} shown as {part.SharedMaterial?.Name} with {part.GetTexture()?.Name}"
+            ? $"{part.SceneObject.Name} shown as {part.SharedMaterial?.Name} with {part.GetTexture()?.Name} in {ColorOf(part)}, shadow {part.CastsShadows}"
             : $"{part.SceneObject.Name} hidden");
-        return [$"size {root.LocalScale}", $"named {((MobEntityView)view).NickCanBeShown}", $"{((MobEntityView)view).Mob.ActiveParticles}", .. parts];
+        return [$"size {root.LocalScale}, {root.Find("Model")!.LocalScale}", $"named {((MobEntityView)view).NickCanBeShown}", $"{((MobEntityView)view).Mob.ActiveParticles}", .. parts];
     }
 }

@@ -40,6 +40,7 @@ public abstract class SheepMobView(
     public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
     {
         _woolRenderer.Enabled = mob.WoolEnabled = true;
+        mob.IndexTint = 0;
         base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
     }
 
