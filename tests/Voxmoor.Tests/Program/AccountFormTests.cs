@@ -16,6 +16,8 @@ public sealed class AccountFormTests
         using var game = new WholeGame();
         game.ToMenu();
         var account = game.Get<IAccount>();
+        var namesake = game.Meanwhile(() => RawClient.LogInAsync(game.Server, "namesake"));
+        game.Meanwhile(() => game.Server.Realm.Loop.Ask(() => game.Server.Realm.Accounts.Find(namesake.Id)!.Nickname = "eve the Builder"));
         game.Robot.Click("LogOutButton");
         game.Robot.Click($"{Form}/NeutralButton");
         // A window that opens chooses its field a moment later.
@@ -37,7 +39,12 @@ public sealed class AccountFormTests
         game.Robot.Wait(0.3);
         game.Type($"{Form}/SecondTextInput", "secret");
         game.Robot.Click($"{Form}/PositiveButton");
-        game.Until(() => account.IsLoggedIn && account.PlayerName == "eve the Builder", "the new account");
+        game.Until(() => account.IsLoggedIn && account.PlayerName == "eve the Builder2", "the new account");
+        game.ClickText("Change");
+        game.Until(() => game.Robot.Sees("PlayerProfileWindow"), "where the name can be changed");
+        game.Robot.Press(Key.Escape);
+        game.Until(() => game.Reads("Restore defaults"), "the options below");
+        game.Robot.Press(Key.Escape);
         game.ToMenu();
 
         game.Robot.Click("OptionsButton");
