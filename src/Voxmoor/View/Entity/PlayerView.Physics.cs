@@ -91,7 +91,7 @@ public abstract partial class PlayerView
         if (Player is { IsGravity: true, IsDoubleJumping: false })
             OnJumped();
         _sendingJumpMovement = false;
-        Player.Motion = Player.Motion with { Y = Player.JumpVelocity };
+        Player.Motion = Player.Motion with { Y = Player.JumpVelocity * Model.Entity.Player.MaxWalkSpeedMultiplier };
         _jumpTicks = Player.IsDoubleJumping ? TicksBetweenDoubleJumps : TicksBetweenJumps;
     }
 
@@ -100,7 +100,7 @@ public abstract partial class PlayerView
         if (Player.IsGravity)
             Player.IsMoveDown = false;
         if (Player is { IsMoveDown: true, IsInLava: false, IsInWater: false })
-            Player.Motion = Player.Motion with { Y = -Player.JumpVelocity };
+            Player.Motion = Player.Motion with { Y = -Player.JumpVelocity * Model.Entity.Player.MaxWalkSpeedMultiplier };
     }
 
     private void MoveEntityWithHeading()
