@@ -224,8 +224,12 @@ public sealed partial class ProcessEventService(ICoordinatesOffsetService offset
 
     private pBlockEntity Convert(pBlockEntity blockEntity)
     {
-        if (blockEntity.ChunkPosition != null)
-            blockEntity.ChunkPosition = offset.ApplyOffset(blockEntity.ChunkPosition);
+        if (blockEntity.ChunkPosition is { } chunk)
+        {
+            var moved = offset.ApplyOffset(chunk.X, chunk.Z);
+            (chunk.X, chunk.Z) = (moved.X, moved.Z);
+        }
+
         return blockEntity;
     }
 

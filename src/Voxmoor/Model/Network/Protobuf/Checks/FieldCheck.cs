@@ -1,11 +1,11 @@
-using System.Collections;
-using System.Reflection;
+using System.Linq.Expressions;
 using Google.Protobuf;
+using Google.Protobuf.Collections;
 using Google.Protobuf.Reflection;
 
 namespace Voxmoor.Model.Network.Protobuf.Checks;
 
-/// <summary>Checks one field. Each check takes the record and the field's value, and returns the fault or null.</summary>
+/// <summary>Checks one field.</summary>
 internal sealed class FieldCheck(FieldDescriptor field)
 {
     private const double MaxMagnitude = 1e6;
@@ -15,19 +15,26 @@ internal sealed class FieldCheck(FieldDescriptor field)
     private readonly TextKind _text = TextRules.KindOf(field);
     private readonly RecordCheck? _child = field.FieldType == FieldType.Message ? RecordCheck.Of(field.MessageType) : null;
 
-    /// <summary>None for whole numbers, flags and bytes.</summary>
-    public static MethodInfo? MethodFor(FieldDescriptor field) => field switch
+    /// <returns>An expression that gives the fault or null. What is mostly empty costs no more than this question.</returns>
+    public Expression In(Expression record)
     {
-        { IsRepeated: true } => typeof(FieldCheck).GetMethod(nameof(CheckList)),
-        { FieldType: FieldType.Message } => typeof(FieldCheck).GetMethod(nameof(CheckChild)),
-        { FieldType: FieldType.String } => typeof(FieldCheck).GetMethod(nameof(CheckText)),
-        { FieldType: FieldType.Float or FieldType.Double } => typeof(FieldCheck).GetMethod(nameof(CheckNumber)),
-        _ => null,
-    };
-
-    public string? CheckChild(IMessage _, IMessage? child) => child is null ? $"{_name} is missing" : _child!.FindFault(child);
-
-    public string? CheckNumber(IMessage _, double number) => Math.Abs(number) <= MaxMagnitude ? null : $"{_name} is out of range";
+        var value = Expression.Property(record, field.PropertyName);
+        return field switch
+        {
+            { IsRepeated: true } => Unless(
+                IsZero(value, nameof(RepeatedField<>.Count)),
+                Expression.Call(Expression.Constant(this), nameof(CheckList), value.Type.GetGenericArguments(), record, value)),
+            { FieldType: FieldType.Message } => CheckChild(value),
+            { FieldType: FieldType.String } => Unless(
+                IsZero(value, nameof(string.Length)), Expression.Call(Expression.Constant(this), nameof(CheckText), null, record, value)),
+            { FieldType: FieldType.Float or FieldType.Double } => Unless(
+                Expression.LessThanOrEqual(
+                    Expression.Call(typeof(Math), nameof(Math.Abs), null, Expression.Convert(value, typeof(double))), Expression.Constant(MaxMagnitude)),
+                Expression.Constant($"{_name} is out of range")),
+            // Whole numbers, flags and bytes.
+            _ => RecordCheck.Fine,
+        };
+    }
 
     public string? CheckText(IMessage record, string text)
     {
@@ -36,19 +43,36 @@ internal sealed class FieldCheck(FieldDescriptor field)
         return null;
     }
 
-    public string? CheckList(IMessage record, IList list)
+    public string? CheckList<T>(IMessage record, RepeatedField<T> list)
     {
         if (list.Count > MaxListLength)
             return $"{_name} has {list.Count} entries";
-        for (var i = 0; i < list.Count; i++)
+        for (var i = 0; _child != null && i < list.Count; i++)
         {
-            var entry = list[i];
-            if (entry is string text)
-                list[i] = TextRules.Clean(text, _text, record);
-            else if (_child?.FindFault((IMessage)entry!) is { } fault)
+            if (_child.FindFault((IMessage)list[i]!) is { } fault)
                 return fault;
+        }
+
+        if (list is RepeatedField<string> texts)
+        {
+            for (var i = 0; i < texts.Count; i++)
+                texts[i] = TextRules.Clean(texts[i], _text, record);
         }
 
         return null;
     }
+
+    private BlockExpression CheckChild(Expression value)
+    {
+        var child = Expression.Variable(value.Type);
+        return Expression.Block([child], Expression.Assign(child, value), Expression.Condition(
+            Expression.ReferenceEqual(child, Expression.Constant(null)),
+            RecordRules.IsRequired(field) ? Expression.Constant($"{_name} is missing") : RecordCheck.Fine,
+            _child!.In(child)));
+    }
+
+    private static BinaryExpression IsZero(Expression value, string property) =>
+        Expression.Equal(Expression.Property(value, property), Expression.Constant(0));
+
+    private static ConditionalExpression Unless(Expression isFine, Expression fault) => Expression.Condition(isFine, RecordCheck.Fine, fault);
 }

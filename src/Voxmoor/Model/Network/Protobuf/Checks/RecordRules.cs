@@ -1,4 +1,4 @@
-using Google.Protobuf;
+using System.Reflection;
 using Google.Protobuf.Collections;
 using Google.Protobuf.Reflection;
 using Voxmoor.Protocol;
@@ -18,96 +18,143 @@ internal static class RecordRules
             or "pProjectileEntity.initial_velocity" or "pProjectileEntity.acceleration" or "pTradeContract.my_items" or "pTradeContract.partner_items"
             or "pMapEntity.position");
 
-    /// <summary>Asked after the records inside have passed.</summary>
-    public static bool Allow(IMessage record) => record switch
+    /// <summary>What <see cref="Allow(pChunkPosition)"/> and its like, one for each kind of record, say after the records inside have passed.</summary>
+    public static MethodInfo? LimitsOf(Type kind) => typeof(RecordRules).GetMethod(nameof(Allow), [kind]);
+
+    /// <summary>Rewrites what a server may say in several ways into the one form that the game reads, before anything else is asked.</summary>
+    public static MethodInfo? NormalFormOf(Type kind) => typeof(RecordRules).GetMethod(nameof(Normalize), [kind]);
+
+    public static bool Allow(pChunkPosition chunk) => chunk is { X: >= -MaxChunk and <= MaxChunk, Z: >= -MaxChunk and <= MaxChunk };
+
+    public static bool Allow(pMapPosition position) => position is { X: >= -256 and <= 256, Y: >= -4096 and <= 4096, Z: >= -256 and <= 256 };
+
+    public static bool Allow(pBlockPosition position) => position.BlockIndex is >= 0 and < MaxCell;
+
+    public static bool Allow(pVector vector) => vector is { X: >= -16 and <= 16, Y: >= -16 and <= 16, Z: >= -16 and <= 16 };
+
+    public static bool Allow(pItemStack stack) => stack.Size >= 0;
+
+    public static bool Allow(pInventory inventory) => inventory.ItemStacks.Count <= MaxSlots;
+
+    public static bool Allow(pStatusEffects effects) => effects.StatusEffects.Count <= 64;
+
+    public static bool Allow(pStatusEffect effect) => effect.Level is >= 0 and <= 255;
+
+    public static bool Allow(pPlayer player) => player is
     {
-        pChunkPosition chunk => chunk is { X: >= -MaxChunk and <= MaxChunk, Z: >= -MaxChunk and <= MaxChunk },
-        pMapPosition position => position is { X: >= -256 and <= 256, Y: >= -4096 and <= 4096, Z: >= -256 and <= 256 },
-        pBlockPosition position => position.BlockIndex is >= 0 and < MaxCell,
-        pVector vector => vector is { X: >= -16 and <= 16, Y: >= -16 and <= 16, Z: >= -16 and <= 16 },
-        pItemStack stack => stack.Size >= 0,
-        pInventory inventory => inventory.ItemStacks.Count <= MaxSlots,
-        pStatusEffects effects => effects.StatusEffects.Count <= 64,
-        pStatusEffect effect => effect.Level is >= 0 and <= 255,
-        pPlayer player => player is
-        {
-            Health: >= -MaxPoints and <= MaxPoints, Absorption: >= 0 and <= MaxPoints, ArmorPoints: >= 0 and <= MaxPoints,
-            FoodPoints: >= 0 and <= MaxPoints, OxygenPoints: >= -MaxPoints and <= MaxPoints, HandSlot: >= 0 and <= 8,
-            MovementSpeed: >= -100 and <= 100, HitSpeed: >= 0 and <= 1000, MaxJumpHeight: >= 0 and <= 64,
-        },
-        pHomePoints points => points.HomePoints.Count <= MaxRows,
-        pWayPoints points => points.WayPoints.Count <= MaxRows,
-        pRentedChunk chunk => IsSpan(chunk.RentTimeLeft),
-        pFest fest => IsSpan(fest.TimeLeft),
-        pUserAccount account => IsSpan(account.RegularBonusTimeLeft) && IsSpan(account.FreeNicknameChangeTimeLeft),
-        pShop { Type: pShopType.DailyBonusShop } bonuses => bonuses.Items.All(day => day.Price != null),
-        pShopItem { Type: pProductType.PremiumRespawn or pProductType.PrivateChestSlot } service => service.Price != null,
-        pLightning lightning => lightning is { StrikesCount: >= 0 and <= 100, Ttl: >= 0 and <= 60_000 },
-        pProjectileEntity projectile => projectile.TicksSinceShot >= 0,
-        pBlockEntity entity => entity.BlockIndex is >= 0 and < MaxCell,
-        pRoom room => room.MoveActionsIntervalMs is >= 0 and <= 60_000 && Enum.IsDefined(room.GameMode),
-        pProtocolSettings settings => settings is
-        {
-            PingIntervalSec: >= 0 and <= MaxSeconds, KeepAliveTimeoutSec: >= 0 and <= MaxSeconds, IdleTimeoutSec: >= 0 and <= 10 * MaxSeconds,
-            GravityAcceleration: 0 or (>= -1 and <= -0.001f), MaxPutBlockDistance: >= 0 and <= 128, MaxHitDistance: >= 0 and <= 128,
-            MaxChunkRentDays: >= 0 and <= 10_000, EntityMovesIntervalMs: >= 0 and <= 60_000, MaxChatMessageLength: >= 0,
-        },
-        _ => AllowEvent(record),
+        Health: >= -MaxPoints and <= MaxPoints, Absorption: >= 0 and <= MaxPoints, ArmorPoints: >= 0 and <= MaxPoints,
+        FoodPoints: >= 0 and <= MaxPoints, OxygenPoints: >= -MaxPoints and <= MaxPoints, HandSlot: >= 0 and <= 8,
+        MovementSpeed: >= -100 and <= 100, HitSpeed: >= 0 and <= 1000, MaxJumpHeight: >= 0 and <= 64,
     };
 
-    /// <summary>Rewrites what a server may say in several ways into the one form that the game reads.</summary>
-    public static void Normalize(IMessage record)
+    public static bool Allow(pHomePoints points) => points.HomePoints.Count <= MaxRows;
+
+    public static bool Allow(pWayPoints points) => points.WayPoints.Count <= MaxRows;
+
+    public static bool Allow(pRentedChunk chunk) => IsSpan(chunk.RentTimeLeft);
+
+    public static bool Allow(pFest fest) => IsSpan(fest.TimeLeft);
+
+    public static bool Allow(pUserAccount account) => IsSpan(account.RegularBonusTimeLeft) && IsSpan(account.FreeNicknameChangeTimeLeft);
+
+    public static bool Allow(pShop shop) => shop.Type != pShopType.DailyBonusShop || shop.Items.All(day => day.Price != null);
+
+    public static bool Allow(pShopItem item) => item is not { Type: pProductType.PremiumRespawn or pProductType.PrivateChestSlot, Price: null };
+
+    public static bool Allow(pLightning lightning) => lightning is { StrikesCount: >= 0 and <= 100, Ttl: >= 0 and <= 60_000 };
+
+    public static bool Allow(pProjectileEntity projectile) => projectile.TicksSinceShot >= 0;
+
+    public static bool Allow(pBlockEntity entity) => entity.BlockIndex is >= 0 and < MaxCell;
+
+    public static bool Allow(pRoom room) => room.MoveActionsIntervalMs is >= 0 and <= 60_000 && Enum.IsDefined(room.GameMode);
+
+    public static bool Allow(pProtocolSettings settings) => settings is
     {
-        switch (record)
-        {
-            // The stack makes it a dropped item, whatever the type says.
-            case pMapEntity { ItemEntity: not null, Type: not pMapEntityType.SplashPotion } entity:
-                entity.Type = pMapEntityType.ItemEntity;
-                break;
-            // Columns are cut into cubes and addressed by bits. Without a height they have the usual one.
-            case pRoom { ChunkHeight: < MinHeight } room:
-                room.ClearChunkHeight();
-                break;
-            case pRoom room:
-                room.ChunkHeight = 1 << BitOperations.Log2((uint)room.ChunkHeight);
-                break;
-            // A room of a newer kind of game costs only itself, not the list or the user that names it.
-            case pRoomListEvent list:
-                RemoveUnknown(list.Rooms);
-                break;
-            case pFoundRoomListEvent list:
-                RemoveUnknown(list.Rooms);
-                break;
-            case pUser { Room: { } room } user when !Enum.IsDefined(room.GameMode):
-                user.Room = null;
-                break;
-            case pMapLeftEvent { NextRoom: { } room } left when !Enum.IsDefined(room.GameMode):
-                left.NextRoom = null;
-                break;
-        }
+        PingIntervalSec: >= 0 and <= MaxSeconds, KeepAliveTimeoutSec: >= 0 and <= MaxSeconds, IdleTimeoutSec: >= 0 and <= 10 * MaxSeconds,
+        GravityAcceleration: 0 or (>= -1 and <= -0.001f), MaxPutBlockDistance: >= 0 and <= 128, MaxHitDistance: >= 0 and <= 128,
+        MaxChunkRentDays: >= 0 and <= 10_000, EntityMovesIntervalMs: >= 0 and <= 60_000, MaxChatMessageLength: >= 0,
+    };
+
+    public static bool Allow(pRoomDataEvent data) => data.Player is null or { Position: not null } && data.Room is null or { ChunkHeight: <= MaxHeight }
+        && (data.MinChunk == null || data.MaxChunk == null || (data.MinChunk.X <= data.MaxChunk.X && data.MinChunk.Z <= data.MaxChunk.Z));
+
+    public static bool Allow(pPlayerUpdatedEvent update) => update.Player.User != null;
+
+    // An entity that is only named, as an attacker is, needs no position.
+    public static bool Allow(pMapEntityUpdatedEvent update) => update.Entity.Position != null;
+
+    public static bool Allow(pPlayerListEvent list) => list.Players.All(player => player.User != null);
+
+    public static bool Allow(pPlayerMoveFailedEvent refusal) => refusal.RollbackPosition != null;
+
+    public static bool Allow(pMapChatEvent chat) => chat.Source is null or { User: not null };
+
+    public static bool Allow(pTradeEvent trade) => trade.SourcePlayer.User != null;
+
+    public static bool Allow(pLeaderBoardEvent board) =>
+        board.Leaders.All(leader => leader.User != null) && IsSpan(board.SecondsTillReset * 1000.0);
+
+    public static bool Allow(pChunkDataEvent chunk) => chunk.PlayersCount <= MaxRows && IsSpan(chunk.RentTimeLeft);
+
+    public static bool Allow(pPutBlockEvent change) => change.BlockIndex is >= 0 and < MaxCell;
+
+    public static bool Allow(pBlockEntityUpdatedEvent update) => update.Entity.ChunkPosition != null;
+
+    public static bool Allow(pTextMessageEvent text) => text.Body.Count <= 64;
+
+    // People and clans are known by their ids. A list that repeats one is not taken, and what was known before stays.
+    public static bool Allow(pFriendListEvent list) => AreUnique(list.List.Select(friend => friend.User.Id));
+
+    public static bool Allow(pFindUserSucceededEvent found) => AreUnique(found.Result.Select(user => user.Id));
+
+    public static bool Allow(pClansListEvent list) => AreUnique(list.Clans.Select(clan => clan.Id));
+
+    public static bool Allow(pClanInvitationsEvent list) => AreUnique(list.Clans.Select(clan => clan.Id));
+
+    public static bool Allow(pMyClanEvent mine) => mine.Clan is null || AreUnique(mine.Clan.Members.Select(member => member.Id));
+
+    // The stack makes it a dropped item, whatever the type says.
+    public static void Normalize(pMapEntity entity)
+    {
+        if (entity is { ItemEntity: not null, Type: not pMapEntityType.SplashPotion })
+            entity.Type = pMapEntityType.ItemEntity;
     }
 
-    private static bool AllowEvent(IMessage payload) => payload switch
+    // Columns are cut into cubes and addressed by bits. Without a height they have the usual one.
+    public static void Normalize(pRoom room)
     {
-        pRoomDataEvent data => data.Player is null or { Position: not null } && data.Room is null or { ChunkHeight: <= MaxHeight }
-            && (data.MinChunk == null || data.MaxChunk == null || (data.MinChunk.X <= data.MaxChunk.X && data.MinChunk.Z <= data.MaxChunk.Z)),
-        pPlayerUpdatedEvent update => update.Player.User != null,
-        // An entity that is only named, as an attacker is, needs no position.
-        pMapEntityUpdatedEvent update => update.Entity.Position != null,
-        pPlayerListEvent list => list.Players.All(player => player.User != null),
-        pPlayerMoveFailedEvent refusal => refusal.RollbackPosition != null,
-        pMapChatEvent chat => chat.Source is null or { User: not null },
-        pTradeEvent trade => trade.SourcePlayer.User != null,
-        pLeaderBoardEvent board => board.Leaders.All(leader => leader.User != null) && IsSpan(board.SecondsTillReset * 1000.0),
-        pChunkDataEvent chunk => chunk.PlayersCount <= MaxRows && IsSpan(chunk.RentTimeLeft),
-        pPutBlockEvent change => change.BlockIndex is >= 0 and < MaxCell,
-        pBlockEntityUpdatedEvent update => update.Entity.ChunkPosition != null,
-        pTextMessageEvent text => text.Body.Count <= 64,
-        _ => true,
-    };
+        if (room.ChunkHeight < MinHeight)
+            room.ClearChunkHeight();
+        else
+            room.ChunkHeight = 1 << BitOperations.Log2((uint)room.ChunkHeight);
+    }
+
+    // A room of a newer kind of game costs only itself, not the list or the user that names it.
+    public static void Normalize(pRoomListEvent list) => RemoveUnknown(list.Rooms);
+
+    public static void Normalize(pFoundRoomListEvent list) => RemoveUnknown(list.Rooms);
+
+    public static void Normalize(pUser user)
+    {
+        if (user.Room is { } room && !Enum.IsDefined(room.GameMode))
+            user.Room = null;
+    }
+
+    public static void Normalize(pMapLeftEvent left)
+    {
+        if (left.NextRoom is { } room && !Enum.IsDefined(room.GameMode))
+            left.NextRoom = null;
+    }
 
     /// <summary>At most a thousand years, so that the span can be added to a date.</summary>
     private static bool IsSpan(double milliseconds) => Math.Abs(milliseconds) <= 1000 * 365 * 1000.0 * MaxSeconds;
+
+    private static bool AreUnique(IEnumerable<long> ids)
+    {
+        var known = new HashSet<long>();
+        return ids.All(known.Add);
+    }
 
     private static void RemoveUnknown(RepeatedField<pRoom> rooms)
     {
