@@ -1,4 +1,5 @@
 using GameEngine.Platform;
+using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Xunit;
@@ -55,6 +56,8 @@ public sealed class ReminderTests : IDisposable
     /// <summary>The shortest rent that can be bought lasts a day.</summary>
     private static void RentEndsIn(WholeGame game, TimeSpan left)
     {
+        // A desktop asks for them first: this is the row in the options.
+        Prefs.IsNotificationEnabled.Value = true;
         game.Enter(MenuCard.Creative);
         game.OnServer(player => player.Send(new pRentedChunksEvent
         {

@@ -106,7 +106,7 @@ public static class Prefs
     public static Pref<string> MutedEnemyIds { get; } = Pref.Create("MutedEnemyIds", "");
 
     // Notifications, hints and events
-    public static Pref<bool> IsNotificationEnabled { get; } = Pref.Create("NotificationEnabled", true);
+    public static Pref<bool> IsNotificationEnabled { get; } = Pref.Create("NotificationEnabled", DeviceInfo.IsMobile);
     public static Pref<string> PushMessagingToken { get; } = Pref.Create("PushMessagingToken", "");
     public static Pref<string> NotificationIds { get; } = Pref.Create("NotificationIds", "");
     public static Pref<string> ScheduledNotificationIds { get; } =
