@@ -15,7 +15,11 @@ internal static class Settings
 
     public const int MaxChunkRentDays = 30, MaxChunksPerRentAction = 100;
     public const int MaxSubscribedChunks = 441;
-    public const float PutDistance = 10, HitDistance = 3, PickUpRadius = 2;
+
+    /// <summary>Hits are measured from the middle of one body to the middle of the other: what is hit looks a step nearer than this.</summary>
+    public const float HitDistance = 4;
+
+    public const float PutDistance = 10, PickUpRadius = 2;
     public const int SafeFall = 3;
     public const int EntityMovesMs = 200;
     public const float Gravity = -0.08f;

@@ -3,12 +3,14 @@ using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.ProgressBar;
 using Voxmoor.Data;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Map.Inventory.View;
+using Voxmoor.Service;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Navigation;
@@ -57,6 +59,21 @@ public sealed class ReturningTests
         System.Numerics.Vector3 Flame() =>
             game.Get<IMap>().GetChunkletData(Chunklet.ToChunkletPosition(Cell())).ParticleBlocks[Chunk.ToLocalPosition(Cell())].Position
             - (System.Numerics.Vector3)Cell();
+    }
+
+    [Fact]
+    public void AMapThatWasCalledOffWhileItLoadedIsWholeTheNextTime()
+    {
+        using var game = new WholeGame();
+        game.Choose(MenuCard.Creative);
+        game.Until(() => SharedMapContext.Instance is not null && game.Robot.Sees("ProgressBarView"), "the beginning of the map");
+        game.Get<IProgressBarController>().EnableBackButton(true);
+        game.Until(() => game.Reads("Cancel"), "the way back");
+        game.ClickText("Cancel");
+        game.Until(() => SharedMapContext.Instance is null && !game.Robot.Sees("ProgressBarView"), "the menu");
+
+        game.Enter(MenuCard.Creative);
+        Assert.True(game.Robot.Sees("PositionInfo"));
     }
 
     [Fact]

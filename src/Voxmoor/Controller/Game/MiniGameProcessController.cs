@@ -72,7 +72,14 @@ public class MiniGameProcessController : SurvivalGameProcessController
     protected override void DigStart(Vector3i blockPosition, Vector3 hitPoint)
     {
         if (Map.GetBlockData(blockPosition).Id is BlockFactory.SnowId or BlockFactory.SnowBlockId)
+        {
             base.DigStart(blockPosition, hitPoint);
+            return;
+        }
+
+        // A blow that falls short of a hidden player must not look like a dead button.
+        Player.PlaySwingHandSound();
+        Player.PlayAttackAnimation();
     }
 
     protected override void BlockInteractionControllerOnOpenEntity(short blockId, Vector3i position)

@@ -33,6 +33,7 @@ public class PositionInfoWidget : Widget, IPositionInfoWidget
 
     [Specify("Position/Direction/Label")] private readonly Label _directionLabel = null!;
     [Specify("Position")] private readonly UIButtonAdv _positionButton = null!;
+    [Specify("Position/Label")] private readonly Label _coordinatesLabel = null!;
     [Specify("Frame")] private readonly Sprite _frame = null!;
     [Specify("PositionLabel")] private readonly Label _positionLabel = null!;
     [Specify("Privilege")] private readonly Label _privilegeLabel = null!;
@@ -81,10 +82,10 @@ public class PositionInfoWidget : Widget, IPositionInfoWidget
         _directionLabel.Text = Name(direction);
         var (x, z) = (chunkPosition.X.ToString(CultureInfo.InvariantCulture), chunkPosition.Z.ToString(CultureInfo.InvariantCulture));
         var length = Math.Max(x.Length, z.Length);
-        _positionButton.Text = $"{x.PadLeft(length)}:{z.PadRight(length)}";
+        _coordinatesLabel.Text = $"{x.PadLeft(length)}:{z.PadRight(length)}";
     }
 
-    public virtual void UpdateHudColors(Color color) => _positionButton.Label!.Color = _directionLabel.Color = _frame.Color = color;
+    public virtual void UpdateHudColors(Color color) => _coordinatesLabel.Color = _directionLabel.Color = _frame.Color = color;
 
     public virtual void UpdateLocalAndWorldPosition(Vector3i localPosition, Vector3i worldPosition, int chunkletLookRadius)
     {
@@ -93,7 +94,7 @@ public class PositionInfoWidget : Widget, IPositionInfoWidget
                 $"({localPosition.X}, {localPosition.Y}, {localPosition.Z}) R{chunkletLookRadius}";
     }
 
-    protected virtual void PositionButtonOnClicked() => _positionButton.Label!.Enabled = !_positionButton.Label.Enabled;
+    protected virtual void PositionButtonOnClicked() => _coordinatesLabel.Enabled = !_coordinatesLabel.Enabled;
 
     private static string Name(CardinalDirections direction)
     {
