@@ -4,6 +4,7 @@ using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Audio;
 using Voxmoor.View.Entity;
+using Voxmoor.View.Map;
 using Xunit;
 
 namespace Voxmoor.Tests.Entities;
@@ -62,6 +63,19 @@ public sealed class PooledThingTests : IDisposable
         pig.TryToRemoveEntity();
         _menagerie.Frames(2);
         Assert.True(isReady);
+    }
+
+    [Fact]
+    public void ThePlaceThatWasReachedIsMarkedForAWhileEachTime()
+    {
+        var mark = (DestinationReachSceneObject)_menagerie.Container.Instantiate(typeof(DestinationReachSceneObject));
+        for (var visit = 0; visit < 2; visit++)
+        {
+            mark.UpdatePosition(System.Numerics.Vector3.One);
+            Assert.True(mark.Enabled);
+            _menagerie.Frames(50, 100);
+            Assert.False(mark.Enabled);
+        }
     }
 
     public void Dispose() => _menagerie.Dispose();

@@ -89,9 +89,12 @@ public sealed class PlayTests : IDisposable
         var start = me.Position;
         InputQueue.Press(Key.W);
         _game.Until(() => Vector3.Distance(me.Position, start) > 3, "a ride");
-        InputQueue.Release(Key.W);
         _game.Robot.Hold(0.1, Key.LeftShift);
         _game.Until(() => me.RidingState == Enums.RidingState.None && me.IsGrounded, "the ground");
+        // The key that is still held counts on foot too.
+        start = me.Position;
+        _game.Until(() => Vector3.Distance(me.Position, start) > 1, "a walk");
+        InputQueue.Release(Key.W);
     }
 
     [Fact]

@@ -14,7 +14,7 @@ namespace Voxmoor.Controller.Game;
 // What the server says.
 public abstract partial class GameProcessController
 {
-    protected const int TicksPerSecond = 20;
+    protected const int TicksPerSecond = TimeController.TickPerSecond;
 
     /// <summary>Why a block was refused, where the player is told. Each text is looked up when it is shown.</summary>
     private static readonly Dictionary<ActionError, Func<string>> PutBlockRefusals = new()
@@ -132,7 +132,7 @@ public abstract partial class GameProcessController
 
     protected virtual void ProcessEventServiceOnTextMessageEvent(TextMessageEvent e)
     {
-        if (e.MessageType != pTextMessageType.SignPost || !Prefs.EnableChat.Value || e.Messages.Count == 0)
+        if (e.MessageType != pTextMessageType.SignPost || !Prefs.EnableChat.Value || e.Messages.All(string.IsNullOrWhiteSpace))
             return;
         var text = string.Join('\n', e.Messages);
         if (!Prefs.DisableMansionFinderPopup.Value && e.MapPosition != null)

@@ -1,3 +1,4 @@
+using Voxmoor.Controller;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Protocol;
 
@@ -10,7 +11,6 @@ public partial class Player
     public const float DigTimeScalePenalty = 5;
 
     private const float SmallestHardness = 0.1f;
-    private const int TicksPerSecond = 20;
 
     public float GetCurrentToolDigTime(Block block)
     {
@@ -18,7 +18,7 @@ public partial class Player
             ? DigTimeScalePenalty
             : 1;
         var effort = MathU.Max(block.BlockHardness, SmallestHardness) * (CanHarvestBlock(block) ? 30 : 100);
-        return water * (effort / GetCurrentToolDigModifier(block)) / TicksPerSecond;
+        return water * (effort / GetCurrentToolDigModifier(block)) / TimeController.TickPerSecond;
     }
 
     public bool CanHarvestBlock(Block block) =>

@@ -1,3 +1,4 @@
+using Voxmoor.Controller;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Network.Multiplayer;
@@ -8,7 +9,6 @@ namespace Voxmoor.Model.Entity;
 // Moving, alone or with a mount. The box is ahead of the shown position by up to a tick.
 public partial class Player
 {
-    private const int TickMilliseconds = 50;
     private const short LadderId = 65;
     private const short VinesId = 106;
     private const short TrapDoorId = 96;
@@ -98,12 +98,12 @@ public partial class Player
     }
 
     public override void ProcessNextPosition(float x, float y, float z) => _movementInterpolator.TryAddMove(new EntityMove(
-        new Vector3(x, y, z), Vector3.Zero, _toolsService.TimeController.ServerTimeMilliseconds, TickMilliseconds, 0));
+        new Vector3(x, y, z), Vector3.Zero, _toolsService.TimeController.ServerTimeMilliseconds, TimeController.MillisecondsPerTick, 0));
 
     public void InitializeInterpolator()
     {
         _nextMapPosition = new MapPosition(Position, Rotation);
-        _movementInterpolator.Initialize(Position, Rotation, TickMilliseconds);
+        _movementInterpolator.Initialize(Position, Rotation, TimeController.MillisecondsPerTick);
     }
 
     public bool MoveNext()

@@ -188,7 +188,7 @@ public partial class Player : Entity, IPlayer
 
     public void OnActiveParticlesUpdated() => ActiveParticlesUpdated?.Invoke();
 
-    public void ApplyDefaultJumpParameters() => InitializeJumpParameters(1, GravityAcceleration);
+    public void ApplyDefaultJumpParameters() => InitializeJumpParameters(GameConstants.DefaultMaxJumpHeight, GravityAcceleration);
 
     public void ApplyDoubleJumpParameters() => InitializeJumpParameters(2, GravityAcceleration);
 

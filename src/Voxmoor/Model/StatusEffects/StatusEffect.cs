@@ -1,4 +1,5 @@
 using System.Globalization;
+using Voxmoor.Controller;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.Model.StatusEffects;
@@ -44,7 +45,7 @@ public class StatusEffect : IComparable<StatusEffect>
     {
         get
         {
-            var seconds = TicksLeft / 20;
+            var seconds = TicksLeft / TimeController.TickPerSecond;
             var (days, hours, minutes) = (seconds / 86400, seconds / 3600 % 24, seconds / 60 % 60);
             return days > 0 ? Format(LangResources.Game.TTLDaysHours, $"{days}", $"{hours:00}") :
                 hours < 1 ? Format(LangResources.Game.TTLMinutesSeconds, $"{minutes}", $"{seconds % 60}") :

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using GameEngine.Input;
+using Voxmoor.Controller;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
 
@@ -29,7 +30,7 @@ public static partial class Extensions
     public static ArmorType ToArmorType(this InventorySlot slot) => PlayerInventory.ToArmorSlot(slot.Index).ToArmorType();
 
     /// <summary>Game ticks of 50 ms.</summary>
-    public static long TicksToSeconds(this long ticks) => ticks / 20;
+    public static long TicksToSeconds(this long ticks) => ticks / TimeController.TickPerSecond;
 
     /// <summary>Clock ticks of 100 ns.</summary>
     public static float ToMillis(this long ticks) => ticks / 10_000f;

@@ -2,6 +2,7 @@ using GameEngine.Particles;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
+using Voxmoor.Controller;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
@@ -19,7 +20,6 @@ public sealed class LightningEntityView(
     : MapEntityView(obj, model, eventService, movementInterpolator, materialResources), ILightningEntityView
 {
     private const int MaxStrikes = 4;
-    private const float TicksPerSecond = 20;
     private const int MaxTicks = 200;
 
     [Specify("Lightning")] private readonly ParticleSystem _lightningParticleSystem = null!;
@@ -37,7 +37,7 @@ public sealed class LightningEntityView(
         _lightningRenderer.SheetRows = strikes;
         _lightningRenderer.Properties.SetVector(
             GameEngine.Graphics.ShaderProperty.MainTexScaleOffset, new Vector4(0.5f, strikes * 0.25f, ticks % 2 == 0 ? 0 : 0.5f, 0));
-        _lightningParticleSystem.LifetimeFactor = ticks / TicksPerSecond;
+        _lightningParticleSystem.LifetimeFactor = (float)ticks / TimeController.TickPerSecond;
         _lightningParticleSystem.Play();
     }
 

@@ -1,6 +1,7 @@
 using GameEngine.Timing;
 using Testables;
 using Testables.Impl;
+using Voxmoor.Controller;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Network.Multiplayer;
@@ -18,8 +19,7 @@ public abstract class ProjectileEntityView(
     : MapEntityView(obj, modelEntity, eventService, movementInterpolator, materialResources), IProjectileEntityView
 {
     private const int MaxAllowedSqrDistancePerTick = 256;
-    private const float MillisecondsPerTick = 50;
-    private const float TicksPerSecond = 20;
+    private const float MillisecondsPerTick = TimeController.MillisecondsPerTick;
     private const float SmallestStep = 0.001f;
 
     private float _gravityAcceleration;
@@ -145,7 +145,7 @@ public abstract class ProjectileEntityView(
             UnsubscribeEventsService();
         }
 
-        _interpolatedTime += FrameTime.DeltaTime * TicksPerSecond;
+        _interpolatedTime += FrameTime.DeltaTime * TimeController.TickPerSecond;
         if (HitTime is { } hitTime && _interpolatedTime >= hitTime)
         {
             _interpolatedTime = hitTime;

@@ -3,6 +3,7 @@ using GameEngine.Particles;
 using GameEngine.Scene;
 using Testables;
 using Testables.Impl;
+using Voxmoor.Controller;
 using Voxmoor.Model.Entity;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Audio;
@@ -17,8 +18,6 @@ public abstract class ThrowableEntityView(
     IMaterialResources materialResources)
     : ProjectileEntityView(obj, modelEntity, eventService, movementInterpolator, materialResources), IThrowableEntityView
 {
-    private const float MillisecondsPerTick = 50;
-
     [Specify("Model")] private readonly SceneObject _sceneObject = null!;
     [Specify("Model")] private readonly Renderer _modelRenderer = null!;
     [Specify("Particle")] private readonly ParticleSystem _particle = null!;
@@ -26,7 +25,7 @@ public abstract class ThrowableEntityView(
 
     /// <summary>The flight that is still to be shown, and the burst.</summary>
     public override int DelayTimeBeforeRemoval =>
-        (int)(MathU.Max(0, TicksSinceShot - ElapsedTicks) * MillisecondsPerTick + _particle.Duration * 1000);
+        (int)(MathU.Max(0, TicksSinceShot - ElapsedTicks) * TimeController.MillisecondsPerTick + _particle.Duration * 1000);
 
     /// <summary>In the block atlas.</summary>
     protected abstract string TextureName { get; }

@@ -24,7 +24,6 @@ public abstract partial class HUDController
 {
     private const int LoginTimeoutSeconds = 5;
     private const int CursorFreeMilliseconds = 50;
-    private const int TickMilliseconds = 50;
 
     public void ReleaseDirectionArrow()
     {
@@ -61,7 +60,7 @@ public abstract partial class HUDController
         {
             // The player's ticks may be a little behind, and another hit begins the wait anew.
             do
-                await Task.Delay(Math.Max(1, PlayerController.TileEntityInteractionDelayInTicks) * TickMilliseconds, Tasks.Map.Token);
+                await Task.Delay(Math.Max(1, PlayerController.TileEntityInteractionDelayInTicks) * TimeController.MillisecondsPerTick, Tasks.Map.Token);
             while (!PlayerController.CanInteractWithTileEntity);
             MiscStatsController.Remove(MiscStatsType.Lock);
         }
@@ -176,7 +175,7 @@ public abstract partial class HUDController
             _services.SpinnerController.Show(WaitingType.Connecting, LoginTimeoutSeconds, SpinnerPriority.None);
             var end = System.Environment.TickCount64 + LoginTimeoutSeconds * 1000;
             while (!account.IsLoggedIn && System.Environment.TickCount64 < end)
-                await Task.Delay(TickMilliseconds);
+                await Task.Delay(TimeController.MillisecondsPerTick);
             _services.SpinnerController.Close(SpinnerPriority.None);
         }
 

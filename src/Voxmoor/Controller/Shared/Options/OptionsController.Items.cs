@@ -17,7 +17,6 @@ using Item = OptionsItemType;
 public sealed partial class OptionsController
 {
     private const float DefaultSoundVolume = 0.3f;
-    private const float PercentPerSensitivity = 200;
 
     private static readonly Dictionary<Item, Pref<bool>> Switches = new()
     {
@@ -153,7 +152,7 @@ public sealed partial class OptionsController
         switch (item)
         {
             case Item.Sensitivity:
-                Prefs.Sensitivity.Value = value / PercentPerSensitivity;
+                Prefs.Sensitivity.Value = (float)value / GameConstants.MaxSensitivityValue;
                 break;
             case Item.HighlightRentedChunks:
                 Prefs.HighlightRentedChunks.Value = value;

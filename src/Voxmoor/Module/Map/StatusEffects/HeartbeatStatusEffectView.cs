@@ -1,6 +1,7 @@
 using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Tweening;
+using Voxmoor.Controller;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Persistence;
@@ -21,7 +22,6 @@ public sealed class HeartbeatStatusEffectView : IHeartbeatStatusEffectView, ILaz
     private const int EffectAnimationPeriodInMilliseconds = 1000;
     private const float PulseSeconds = 0.2f;
     private const int Narrower = 5;
-    private const int MillisecondsPerTick = 50;
 
     private readonly MySignals _signals;
     private readonly Timer _timer;
@@ -52,7 +52,7 @@ public sealed class HeartbeatStatusEffectView : IHeartbeatStatusEffectView, ILaz
         }
 
         Loggers.Effects.Info(() => $"HeartbeatEffect - Update statusEffect {effect.Type}, {effect.StartActivateTime}, {effect.TicksLeft}: ");
-        Volatile.Write(ref _endTime, Environment.TickCount64 + effect.TicksLeft * MillisecondsPerTick);
+        Volatile.Write(ref _endTime, Environment.TickCount64 + effect.TicksLeft * TimeController.MillisecondsPerTick);
         Loop();
     }
 

@@ -43,7 +43,8 @@ public sealed partial class OptionsView
         Show(_fancyGraphics, Item.FancyGraphics, Prefs.FancyGraphics.Value);
         Show(_shadows, Item.Shadows, Prefs.Shadows.Value);
         Show(_enableFPS, Item.EnableFPS, Prefs.EnableFPS.Value);
-        ShowSlider(_sensitivity, Item.Sensitivity, (Prefs.Sensitivity.Value * 200 - 20) / 180);
+        ShowSlider(_sensitivity, Item.Sensitivity, (Prefs.Sensitivity.Value * GameConstants.MaxSensitivityValue - GameConstants.MinSensitivityValue)
+            / (GameConstants.MaxSensitivityValue - GameConstants.MinSensitivityValue));
         _averageFPSInterval.Enabled = DeviceInfo.IsDebugBuild;
         Show(_averageFPSInterval, Item.AverageFPSInterval, Prefs.AverageFPSInterval.Value.ToString(CultureInfo.InvariantCulture));
         Show(_disableNight, Item.DisableNight, Prefs.DisableNight.Value);

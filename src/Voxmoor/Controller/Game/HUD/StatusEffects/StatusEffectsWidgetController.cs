@@ -12,7 +12,6 @@ namespace Voxmoor.Controller.Game.HUD.StatusEffects;
 /// <summary>Good effects in one row, bad ones in a second below. Signs blink in their last ten seconds.</summary>
 public class StatusEffectsWidgetController : BaseWidgetController<IStatusEffectsWidget>, IReleasable
 {
-    private const int TicksPerSecond = 20;
     private const int BlinkingTicks = 199;
 
     private readonly List<IStatusEffectItem> _items = [];
@@ -22,7 +21,7 @@ public class StatusEffectsWidgetController : BaseWidgetController<IStatusEffects
     public StatusEffectsWidgetController(IPoolableFactory<IStatusEffectItem> itemFactory, IToolsService toolsService)
     {
         (_itemFactory, _toolsService) = (itemFactory, toolsService);
-        _toolsService.TimeController.SubscribeToTicksCustom(Blink, TicksPerSecond);
+        _toolsService.TimeController.SubscribeToTicksCustom(Blink, TimeController.TickPerSecond);
     }
 
     public Widget Widget => View.UiWidget;
@@ -55,7 +54,7 @@ public class StatusEffectsWidgetController : BaseWidgetController<IStatusEffects
 
     public override IList<IReleasable> Release()
     {
-        _toolsService.TimeController.UnsubscribeFromTicksCustom(Blink, TicksPerSecond);
+        _toolsService.TimeController.UnsubscribeFromTicksCustom(Blink, TimeController.TickPerSecond);
         var next = base.Release();
         if (_itemFactory is IReleasable factory)
             next.Add(factory);
