@@ -3,6 +3,7 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -179,5 +180,22 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         });
         await client.Expect<pEntityDamagedEvent>(e => e.EntityId == boat.Id && e.IsFatal);
         await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.ItemEntity?.ItemStack.Item is { Type: Ids.BoatId, Metadata: acacia });
+    }
+
+    [Fact]
+    public async Task ABoatIsPutBesideItsSailorAndNotOnHisHead()
+    {
+        var (client, player) = await fixture.Enter("swimmer");
+        await using var _ = client;
+        await Loop.Ask(() =>
+        {
+            var here = player.Place.Block;
+            player.Inventory[player.HandSlot] = Stacks.Make(Ids.BoatId);
+            Assert.Null(ApplyRequests.Apply(player,
+                new pApplyItemToBlockAction { ChunkPosition = here.Chunk.ToMessage(), BlockIndex = here.Index, Item = new pItem { Type = Ids.BoatId } }));
+            var boat = player.Room.Life.All.Values.OfType<Boat>().MaxBy(boat => boat.Id)!;
+            Assert.InRange(Math.Max(Math.Abs(boat.Place.X - player.Place.X), Math.Abs(boat.Place.Z - player.Place.Z)), 1, 2);
+            return player.Room.Life.Remove(boat);
+        });
     }
 }

@@ -104,12 +104,24 @@ internal static class ApplyRequests
                 Spend(player);
                 return true;
             case Ids.BoatId when Cells.IsReplaceable(id):
-                room.Life.Add(new Boat(room, Place.On(at) with { Y = at.Y + (Cells.IsWater(id) ? Boat.Waterline : 0) }, hand.Item.Metadata));
+                var place = ClearOf(player, Place.On(at) with { Y = at.Y + (Cells.IsWater(id) ? Boat.Waterline : 0) });
+                if (!Cells.IsReplaceable(room.Chunks[place.Block].Id))
+                    return false;
+                room.Life.Add(new Boat(room, place, hand.Item.Metadata));
                 Spend(player);
                 return true;
             default:
                 return false;
         }
+    }
+
+    /// <summary>Boats are solid: one that came down on a swimmer would keep him under water.</summary>
+    private static Place ClearOf(Player player, Place boat)
+    {
+        const double reach = 1.1;
+        if (Math.Max(Math.Abs(boat.X - player.Place.X), Math.Abs(boat.Z - player.Place.Z)) >= reach)
+            return boat;
+        return player.Place.Ahead(reach * Math.Sqrt(2)) with { Y = boat.Y };
     }
 
     private static bool Cauldron(Player player, pItemStack hand, BlockPos at, int data)
