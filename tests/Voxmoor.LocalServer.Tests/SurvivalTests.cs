@@ -44,6 +44,8 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             Assert.Equal(areSaved ? 2 : 0, player.Vitals.ArmourPoints());
             var dropped = player.Room.Life.All.Values.OfType<DroppedItem>().ToList();
             Assert.Equal(areSaved ? 0 : 2, dropped.Count);
+            player.Save();
+            Assert.Null(pPlayer.Parser.ParseFrom(player.Account.Players[player.Room.Id]).Position);
             return dropped.TrueForAll(item => player.Room.Life.Remove(item));
         });
     }

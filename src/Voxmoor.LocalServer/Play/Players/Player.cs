@@ -252,7 +252,11 @@ internal sealed class Player
             return;
         var record = ToSelf();
         if (record.HasHealth && record.Health <= 0)
+        {
+            // Who leaves dead comes back at the arrival place: to rise where he fell has its price, and may kill him again.
             record.ClearHealth();
+            record.Position = null;
+        }
         Account.Players[Room.Id] = record.ToByteArray();
         Session.Realm.Accounts.Changed();
     }
