@@ -18,7 +18,7 @@ public sealed class CoordinatesOffsetService : ICoordinatesOffsetService
     {
         get
         {
-            var both = Interlocked.Read(ref _offset);
+            var both = Volatile.Read(ref _offset);
             return new Vector2i((int)both, (int)(both >> 32));
         }
         private set => Interlocked.Exchange(ref _offset, (uint)value.X | (long)value.Z << 32);
