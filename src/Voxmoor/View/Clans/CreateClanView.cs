@@ -155,6 +155,8 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
         AutoJoinCheckboxValue = clanInfo.IsAutoJoined;
         CancelRecruitmentCheckboxValue = clanInfo.IsRecruitmentCancelled;
         _tagInput.Value = clanInfo.Tag;
+        // How high the text is shows only in the field's real width.
+        WhenLaidOut(_descriptionInput.ResetPosition);
     }
 
     public void SetLanguage(string code) => SelectedLanguage = _languageDropDown.Choose(code);

@@ -63,5 +63,6 @@ public sealed class RequestToJoinClanView : ClanWindow, IRequestToJoinClanView
         base.OnVisible();
         _textInput.ClearInput();
         SetLogo(null);
+        _textInput.Select(!DeviceInfo.IsMobile);
     }
 }
