@@ -152,6 +152,7 @@ public class PlayerMovementTests
     public void TheServerHearsOfMovesLandingsAndNothingElse()
     {
         _it.Moves.Clear();
+        _it.View.TransformChanged += move => Assert.Equal(move.MoveData.WorldPosition, _it.Player.LastSentPosition);
         _it.Face(0, 40);
         _it.Tick(10);
         Assert.Empty(_it.Moves);

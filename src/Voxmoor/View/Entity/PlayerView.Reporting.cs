@@ -94,8 +94,9 @@ public abstract partial class PlayerView
             FallHeight = fall,
             MovementType = GetMovementType(position),
         };
-        OnTransformChanged(move);
+        // Whoever hears of the move measures from its end: after a teleport, the player may stand there for long.
         Player.LastSentPosition = position;
+        OnTransformChanged(move);
         _moveDurationMilliseconds = 0;
         _isLanding = false;
         _wasElytraActivated = Player.IsElytraActivated;
