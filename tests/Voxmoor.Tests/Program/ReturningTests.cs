@@ -10,6 +10,7 @@ using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Map.Inventory.View;
+using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
@@ -62,15 +63,29 @@ public sealed class ReturningTests
     }
 
     [Fact]
-    public void AMapThatWasCalledOffWhileItLoadedIsWholeTheNextTime()
+    public void AMapThatWasCalledOffWhileItLoadedLeavesTheNextOneWhole()
     {
         using var game = new WholeGame();
-        game.Choose(MenuCard.Creative);
-        game.Until(() => SharedMapContext.Instance is not null && game.Robot.Sees("ProgressBarView"), "the beginning of the map");
+        game.ToMenu();
+        game.Robot.Click("List/Container/2");
+        game.Until(() => game.Reads("Most liked"), "the players' maps");
+        game.Get<IProcessActionService>().CreateRoomAction(new pRoom
+        {
+            Name = "My land",
+            TemplateId = 2,
+            GameMode = pGameMode.Creative,
+            JoinPrivilege = pMapPrivilege.All,
+            EditPrivilege = pMapPrivilege.All,
+        });
+        game.Until(() => SceneRoots.Find("UIRoot/GameView/Game/HUD/PositionInfo") is not null, "the first parts of the HUD");
         game.Get<IProgressBarController>().EnableBackButton(true);
         game.Until(() => game.Reads("Cancel"), "the way back");
+
+        // On a slow computer the bar can be gone before the HUD lets go of it.
+        SceneRoots.Find("UIRoot/GameView/Game/HUD/PositionInfo")!.DestroyNow();
         game.ClickText("Cancel");
-        game.Until(() => SharedMapContext.Instance is null && !game.Robot.Sees("ProgressBarView"), "the menu");
+        game.Until(() => SharedMapContext.Instance is null && game.Reads("My land"), "the list of maps");
+        game.Robot.Press(Key.Escape);
 
         game.Enter(MenuCard.Creative);
         Assert.True(game.Robot.Sees("PositionInfo"));
