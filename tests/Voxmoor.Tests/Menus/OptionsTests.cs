@@ -1,4 +1,8 @@
+using System.Numerics;
 using GameEngine.Resources;
+using GameEngine.Ui;
+using GameEngine.Ui.Events;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Controller.Shared.Spinner;
@@ -95,6 +99,27 @@ public sealed class OptionsTests : InterfaceTest
         Assert.False(ParentalPassword.Matches("abcx", Prefs.ParentalControlPassword.Value));
         Assert.True(ParentalPassword.Matches("abcd", Voxmoor.Tools.Tools.GenerateMD5("abcd")));
     }
+
+    /// <summary>Names come before the first layout, and a hit area that was measured then stays too small.</summary>
+    [Fact]
+    public void RowsAnswerOnTheirPictureAndOnAllTheirTexts() => Visit(() =>
+    {
+        var (view, root) = ((OptionsView)View, UiRoot.Active!);
+        foreach (var group in new[] { OptionsGroupType.Profile, OptionsGroupType.Controls, OptionsGroupType.TexturePack })
+        {
+            View.SelectGroup(group);
+            Frame();
+            Frame();
+            foreach (var area in view.RootSceneObject.GetComponentsInChildren<BoxCollider>().Where(static area => area.SceneObject.Name == "Collider"))
+                foreach (var part in new[] { "Icon", "Label", "Value", "Box" }.Select(area.SceneObject.Parent!.Find))
+                    if (part?.GetComponent<Widget>() is { } widget && widget is not Label { Text: "" })
+                    {
+                        var end = widget is Label label ? label.PrintedSize.X - 2 : widget.Width - 2;
+                        var point = new Vector3(widget.LocalRect.XMin + end, widget.LocalRect.Center.Y, 0);
+                        Assert.Same(area.SceneObject, UiHits.ObjectAt(root.WorldToScreen(widget.Transform.TransformPoint(point))));
+                    }
+        }
+    });
 
     private void Visit(Action act)
     {

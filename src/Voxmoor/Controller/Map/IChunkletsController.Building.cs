@@ -17,6 +17,12 @@ public partial interface IChunkletsController : IReleasable
     void SetChunkletDirty(IChunklet chunklet, DirtyStatus dirtyStatus);
 
     /// <summary>
+    /// What is shown gets its new light within this call, so that a new texture pack never appears with old tints; the rest is
+    /// marked. On the main thread.
+    /// </summary>
+    void RenewLightAtOnce(IEnumerable<IChunklet> chunklets);
+
+    /// <summary>
     /// A block came or went that hides what is behind it. Where chunklets meet at it, they keep their meshes until all of them
     /// have new ones. On the main thread.
     /// </summary>

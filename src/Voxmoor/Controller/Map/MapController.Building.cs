@@ -30,18 +30,7 @@ public partial class MapController
             CheckVisibilityAndBuildChunklet(chunklet, true);
     }
 
-    public void RebuildMapLight()
-    {
-        // The queue is served at a fixed pace, and the tints of a new texture pack wait in it: what the player sees goes first.
-        var player = Chunklet.ToChunkletPosition(Player.Position3I);
-        var byUrgency = IterateAllChunklets()
-            .OrderBy(static chunklet => chunklet.Mesh is not { IsEmpty: false })
-            .ThenBy(static chunklet => !chunklet.HasBlockOnHeightMap)
-            .ThenBy(static chunklet => !chunklet.IsInFrustum)
-            .ThenBy(chunklet => Vector3i.Distance(chunklet.Position, player));
-        foreach (var chunklet in byUrgency)
-            _chunkletsController.SetChunkletDirty(chunklet, DirtyStatus.LightDirty);
-    }
+    public void RebuildMapLight() => _chunkletsController.RenewLightAtOnce(IterateAllChunklets());
 
     public void UpdateChunkletsLOD()
     {

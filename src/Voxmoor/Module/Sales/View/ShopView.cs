@@ -39,6 +39,7 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
     private IShop? _shop;
     private long? _visiblePackId;
     private float? _changeInputDelay;
+    private bool _hasNewResults;
 
     public ShopView(ShopTemplate template, IShopController controller, IGenericFactory<ShopCategoryButton> categoryFactory,
         IGenericFactory<ShopItemListView> itemFactory, ILocalizationService localizationService, IAccount account)
@@ -57,8 +58,11 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         _shopItemsWidget.OnUpdate += Invalidate;
         _shopItemsWidget.Repositioned += () =>
         {
-            if (VisiblePack is { IsSearchCategory: true })
-                template.ShopItemsScroll.ResetUpdateDelayed(2);
+            if (VisiblePack is not { IsSearchCategory: true })
+                return;
+            // A bar that had nothing to scroll doesn't tell where the results begin.
+            template.ShopItemsScroll.ResetUpdateDelayed(2, ignoreIsScrolled: _hasNewResults);
+            _hasNewResults = false;
         };
         EventListener.Of(template.FadeCollider.SceneObject).Clicked += _ => Collapse();
         template.SearchInput.SubmitHandlers.Add(SubmitSearch);
@@ -169,6 +173,8 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         var wasSearching = Template.SearchContainer.ActiveSelf;
         Template.SearchContainer.SetActive(pack.IsSearchCategory);
         Template.EmptySearchLabel.SceneObject.SetActive(pack is { IsSearchCategory: true, ChildrenCount: 0 });
+        Template.EmptySearchLabel.Text =
+            string.IsNullOrWhiteSpace(Template.SearchInput.Value) ? LangResources.Shop.EnterItemName : LangResources.Shop.EmptySearchResult;
         Template.ItemsArea.TopAnchor.Absolute = pack.IsSearchCategory ? -Template.SearchContainer.GetComponent<Widget>()!.Height - TileGap : 0;
         Template.ItemsArea.ResetAndUpdateAnchors();
         if (pack.IsSearchCategory && !wasSearching && Template.SearchContainer.ActiveInHierarchy)
@@ -178,6 +184,7 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
     private void SubmitSearch()
     {
         _changeInputDelay = null;
+        _hasNewResults = true;
         if (_shop != null)
             _controller.OnSearchSubmitted(_shop.Type, Template.SearchInput.Value);
     }

@@ -96,7 +96,7 @@ internal static class OptionsTemplates
         // The pack in use has a tick. On those that can be picked, the view shows an empty box over it.
         var box = Theme.Picture(row, "Box", "Row", ThemeColors.Positive).Pin(WidgetPivot.BottomLeft, 18, 18, TextLeft, 6);
         Theme.Icon(box, "Tick", "Check").Inside(2);
-        Theme.Picture(row, "Selection", "Row", ThemeColors.Disabled.Darker(0.7f)).Depth(box.Depth + 2).FillOf(box);
+        Theme.Picture(row, "Selection", "Row", ThemeColors.Row).Depth(box.Depth + 2).FillOf(box);
         row.Part("Status").FromLeft(TextLeft + 24);
         Collider(row);
     }

@@ -1,3 +1,4 @@
+using GameEngine.Graphics;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
@@ -105,12 +106,18 @@ internal static class Dialogs
         return root.SceneObject;
     }
 
+    /// <summary>The first thing that a new player sees, so it opens with the game's name over its land.</summary>
     [Template("View/Shared/Windows/TermsOfServiceWindow")]
     public static SceneObject TermsOfServiceWindow()
     {
-        var dialog = DialogFrame.Named("TermsOfServiceWindow", 440, 260);
+        var dialog = DialogFrame.Named("TermsOfServiceWindow", 440, 200);
         var root = dialog.Card;
-        dialog.AddMessage(Heights.Footer + 40);
+        var picture = Theme.Texture(root, "Picture").Depth(dialog.Shade.Depth - 1);
+        if (ResourceLibrary.Load<Texture2D>("Images/ProgressbarPicture") is { } valley)
+            picture.ShowCovering(valley);
+        dialog.Shade.Color = ThemeColors.Shade with { A = 0.2f };
+        Theme.Logo(root, "Logo").Depth(dialog.Slab.Depth).Pin(WidgetPivot.Top, 360, 72, 0, -92);
+        dialog.AddMessage(Heights.Footer + 40).TopAt(dialog.Slab, 1, -Gaps.Margin);
         Link("TermsOfService").Between(0, 0.5f);
         Link("PrivacyPolicy").Between(0.5f, 1);
         dialog.AddButtons();

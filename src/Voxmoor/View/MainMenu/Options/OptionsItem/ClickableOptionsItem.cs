@@ -2,6 +2,7 @@ using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
+using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.View.MainMenu.Options.OptionsItem;
 
@@ -10,11 +11,17 @@ public class ClickableOptionsItem : OptionsItem
 {
     [Specify("Collider")] protected readonly BoxCollider Collider = null!;
 
-    public ClickableOptionsItem(TestableSceneObject obj) : base(obj) => EventListener.Of(Collider.SceneObject).Clicked += _ =>
+    public ClickableOptionsItem(TestableSceneObject obj) : base(obj)
     {
-        Highlighted = false;
-        OnClicked();
-    };
+        EventListener.Of(Collider.SceneObject).Clicked += _ =>
+        {
+            Highlighted = false;
+            OnClicked();
+        };
+        // Names are set before the first layout, when nothing has its size yet.
+        Icon.DimensionsChanged += UpdateCollider;
+        Label.DimensionsChanged += UpdateCollider;
+    }
 
     public event Action? Clicked;
 
@@ -46,7 +53,8 @@ public class ClickableOptionsItem : OptionsItem
 
     protected void UpdateCollider(float contentWidth)
     {
-        var width = contentWidth + Icon.Width;
+        var gap = Label.GetLocalPosition().X + Label.LocalRect.XMin - Icon.GetLocalPosition().X - Icon.LocalRect.XMax;
+        var width = contentWidth + Math.Max(0, gap) + Icon.Width;
         Collider.Size = new Vector3(width, Icon.Height, 0);
         Collider.Center = new Vector3(width / 2 - Icon.Width / 2f, 0, 0);
     }

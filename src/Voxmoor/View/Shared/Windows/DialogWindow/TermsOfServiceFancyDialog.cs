@@ -1,3 +1,5 @@
+using GameEngine.Ui;
+using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
@@ -15,6 +17,7 @@ public sealed class TermsOfServiceFancyDialog : TwoButtonsDialog, ITermsOfServic
 {
     private static readonly Color AlternativeMessageColor = new(1, 1, 0);
 
+    [Specify("Picture")] private readonly TextureWidget _picture = null!;
     [Specify("PrivacyPolicy")] private readonly UIButtonAdv _privacyPolicy = null!;
     [Specify("TermsOfService")] private readonly UIButtonAdv _termsOfService = null!;
 
@@ -22,6 +25,7 @@ public sealed class TermsOfServiceFancyDialog : TwoButtonsDialog, ITermsOfServic
         ILocalizationService localizationService) : base(obj, localizationService)
     {
         CloseByOutsideClick = false;
+        _picture.SetAnchor(UiRoot.Active?.Transform);
         LinkTo(_privacyPolicy, DeploymentSettings.PrivacyPolicyPage);
         LinkTo(_termsOfService, DeploymentSettings.TermsOfServicePage);
     }

@@ -4,6 +4,7 @@ using Voxmoor.Model.Core;
 using Voxmoor.Module.Map.HUD.Hotbar.Controller;
 using Voxmoor.Module.Map.HUD.Hotbar.Model;
 using Voxmoor.Service.Localization;
+using Voxmoor.Signals.Options.Model;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 using Voxmoor.View.Game;
@@ -47,8 +48,7 @@ public sealed class HotbarWidget : GameWidget, IHotbarWidget
     {
         base.Show();
         _template.SetInventoryButtonActive(_model.IsInventoryButtonActive);
-        foreach (var slot in _model.Slots)
-            Update(slot);
+        UpdateAll();
     }
 
     public void Update(InventorySlot slot) => _template.Slots[slot.Index].Show($"{slot.Index}", slot);
@@ -66,5 +66,13 @@ public sealed class HotbarWidget : GameWidget, IHotbarWidget
     {
         base.InitSignals();
         Subscribe<HotbarSlotUpdatedSignal>(signal => Update(signal.Slot), true);
+        // Grass and leaves have another tint in another texture pack.
+        Subscribe<TexturePackUpdatedSignal>(_ => UpdateAll());
+    }
+
+    private void UpdateAll()
+    {
+        foreach (var slot in _model.Slots)
+            Update(slot);
     }
 }
