@@ -2,6 +2,7 @@ using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.Windows;
+using Voxmoor.Signals.Popup.Navigation;
 
 namespace Voxmoor.Controller.Game;
 
@@ -88,8 +89,13 @@ public sealed partial class ApplicationManager
             errors |= MultipleInputWindowControllerErrors.First;
         if (!string.Equals(email, repeated, StringComparison.OrdinalIgnoreCase))
             errors |= MultipleInputWindowControllerErrors.Second;
-        if (UserTextValidator.ValidatePlayerName(ref nickname, settings.MinNicknameLength, settings.MaxNicknameLength) != null)
+        if (UserTextValidator.ValidatePlayerName(ref nickname, settings.MinNicknameLength, settings.MaxNicknameLength) is { } reason)
+        {
             errors |= MultipleInputWindowControllerErrors.Third;
+            // The red frame alone doesn't tell what is wrong with a name.
+            Publish(new ShowPopupSignal(reason));
+        }
+
         if (errors != MultipleInputWindowControllerErrors.Ok)
         {
             model.Initialize(email, repeated, nickname, errors);

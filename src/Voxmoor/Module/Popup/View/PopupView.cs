@@ -94,10 +94,12 @@ public sealed class PopupView : BaseWidget, IPopupView
         var (target, relative, absolute) = hasIcon ? _leftAnchorPointWhenIconShown : _leftAnchorPointWhenIconHidden;
         _template.MessageLabel.LeftAnchor.Set(target, relative, absolute);
         _template.MessageLabel.BottomAnchor.Absolute = model.HasAnyButton ? _messageBottom : -_template.MessageLabel.TopAnchor.Absolute;
-        _template.Widget.Width = model.HasAnyButton ? _fullWidth : _template.Clearance.Fit(_fullWidth);
+        // Three buttons need all of the width. With fewer it fits beside a window's back button and the player's money.
+        _template.Widget.Width = string.IsNullOrEmpty(model.NeutralButtonText) ? _template.Clearance.Fit(_fullWidth) : _fullWidth;
         Place(_fullHeight);
         var buttons = _template.MessageLabel.BottomAnchor.Absolute + _template.MessageLabel.TopAnchor.Absolute;
-        Place(Math.Min(_fullHeight, _template.NoticeHeight + Math.Max(0, _template.MessageLabel.LineCount - 2) * _template.LineHeight + buttons));
+        var moreLines = Math.Max(model.HasAnyButton ? -1 : 0, _template.MessageLabel.LineCount - 2);
+        Place(Math.Min(_fullHeight, _template.NoticeHeight + moreLines * _template.LineHeight + buttons));
         ShowToolIcon(item);
         MoveTween(model.DisplayTime);
     }
