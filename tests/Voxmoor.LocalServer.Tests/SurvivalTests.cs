@@ -209,6 +209,19 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task TheDeadHearOfATreasureWhenTheyLiveAgain()
+    {
+        var (client, player) = await fixture.Enter("ghost");
+        await using var _ = client;
+        await client.Send(new pSuicideAction());
+        await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HasHealth && e.Player.Health <= 0);
+        Assert.True(await Realm.Loop.Ask(() => Enumerable.Range(0, 100).Any(_ => player.Room.Treasure.TryToHide(player.Place))));
+        await client.Send(new pRespawnAction());
+        await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.Position != null);
+        await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.SignPost);
+    }
+
+    [Fact]
     public async Task TheLastBedIsAHomePointAndTheSpawnZoneStaysWhereItIs()
     {
         var (client, player) = await fixture.Enter("sleeper");

@@ -132,6 +132,7 @@ internal sealed class Travel(Room room)
             Player = new pPlayer { User = new pUser { Id = player.Id }, Position = place.ToMessage(), Health = player.Vitals.Health },
         });
         room.Games.Respawned(player);
+        room.Treasure.Respawned(player);
         return null;
     }
 }

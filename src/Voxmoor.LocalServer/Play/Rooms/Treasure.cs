@@ -24,6 +24,9 @@ internal sealed class Treasure(Room room)
     private const int FirstTicks = 20 * 120, PauseTicks = 20 * 60 * 8, LifeTicks = 20 * 60 * 12, SignTicks = 20 * 12;
     private const double Near = 56, Far = 112, GuardsWake = 40, GuardsDistance = 7;
 
+    /// <summary>The dead have other questions before them: they hear of it when they live again.</summary>
+    private readonly HashSet<long> _unaware = [];
+
     private int _due = FirstTicks;
     private bool _isGuarded;
 
@@ -74,6 +77,11 @@ internal sealed class Treasure(Room room)
     {
         if (At is not { } at)
             return;
+        if (player.Vitals.IsDead)
+        {
+            _unaware.Add(player.Id);
+            return;
+        }
         player.Send(new pTextMessageEvent
         {
             Type = pTextMessageType.SignPost,
@@ -81,6 +89,12 @@ internal sealed class Treasure(Room room)
             Position = Place.On(at).ToMessage(),
             DisplayTimeout = SignTicks,
         });
+    }
+
+    public void Respawned(Player player)
+    {
+        if (_unaware.Remove(player.Id))
+            Announce(player);
     }
 
     /// <summary>A player looks into a container. From then on the treasure is an ordinary chest.</summary>
@@ -126,6 +140,7 @@ internal sealed class Treasure(Room room)
     private void End(BlockPos at)
     {
         room.Travel.Offered.Remove(at);
+        _unaware.Clear();
         (At, _due) = (null, room.Ticks + PauseTicks);
     }
 
