@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Items;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
@@ -207,6 +208,33 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await Mix(client, player, new pMixItemsAction { RequestId = 1001, SourceSlot = 0, IngredientSlot = 1, HintId = 1 });
         after = await client.Expect<pInventoryUpdatedEvent>(e => e.Slot.Contains(1) && e.ItemStack[e.Slot.IndexOf(1)].Size == 2);
         Assert.InRange(after.ItemStack[after.Slot.IndexOf(0)].Item.Metadata, 0, 99);
+    }
+
+    [Fact]
+    public async Task OnlyOneOfAStackIsEnchantedMendedOrWornOut()
+    {
+        var (client, player) = await fixture.Enter("librarian");
+        await using var _ = client;
+        await Do(() => player.Inventory[0] = Stacks.Make(Ids.BookId, 5));
+        await Do(() => player.Inventory[1] = Stacks.Make(Ids.Dye, 10, 4));
+        await Mix(client, player, new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = -1, HintId = 1 });
+        await client.Expect<pInventoryUpdatedEvent>(e => e.Slot.Contains(1));
+        Assert.Equal((1, 4), await Do(() => (player.Inventory[0].Size, player.Inventory.Count(Ids.BookId, 0, 0, Player.MainSlots))));
+
+        await Do(() => player.Inventory[0] = Stacks.Make(Ids.ShearsId, 3, ItemKinds.Find(Ids.ShearsId)!.Durability - 1));
+        Assert.True(await Do(() => player.Wear(0)));
+        Assert.Equal((2, 0), await Do(() => (player.Inventory[0].Size, player.Inventory[0].Item.Metadata)));
+    }
+
+    [Fact]
+    public async Task NobodyPaysForARepairThatChangesNothing()
+    {
+        var (client, player) = await fixture.Enter("miser");
+        await using var _ = client;
+        await Do(() => player.Inventory[0] = Stacks.Make(Ids.IronSwordId));
+        await Do(() => player.Inventory[1] = Stacks.Make(Ids.IronSwordId));
+        await Mix(client, player, new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = 1 });
+        Assert.Empty((await client.Expect<pMixItemsHintEvent>()).Result);
     }
 
     [Theory]

@@ -65,6 +65,9 @@ internal static class MixRequests
         if (!isEnchanting && needsBlock && player.Room.Random.Next(RepairsPerCrack) == 0)
             Crack(player.Room, request.ChunkPosition.ToBlock(request.BlockIndex)!.Value);
         player.Inventory[request.SourceSlot] = chosen.Result;
+        // Only one of a stack has changed.
+        var others = source.Of(source.Size - 1);
+        player.Room.Life.Drop(others.Of(player.Give(others)), player.Place);
         player.SendInventory();
         player.Account.CountStats(stats => stats.Enchants += isEnchanting ? 1 : 0);
         return null;
@@ -135,6 +138,8 @@ internal static class MixRequests
         }
         if (levels.Any(level => level > 0))
             result.Item.Enchantments = ByteString.CopyFrom(levels);
+        if (result.Item.Equals(source.Item))
+            return [];
         result.Item.RepairCost = source.Item.RepairCost + 1;
         return [new pMixItemsHint { Id = 1, Price = 20 + (source.Item.RepairCost * 20), Ingredients = added.Of(1), Result = result }];
     }

@@ -174,7 +174,14 @@ internal sealed class Player
         var worn = stack.Clone();
         worn.Item.Metadata += uses;
         var isBroken = worn.Item.Metadata >= durability;
-        Inventory[slot] = isBroken ? Stacks.Empty() : worn;
+        if (isBroken)
+        {
+            // The next one of a stack begins anew.
+            worn = stack.Of(stack.Size - 1);
+            if (!worn.IsEmpty())
+                worn.Item.Metadata = 0;
+        }
+        Inventory[slot] = worn;
         return isBroken;
     }
 
