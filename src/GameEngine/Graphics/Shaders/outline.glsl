@@ -13,5 +13,11 @@ void main() {
 #endif
 
 #ifdef FRAGMENT
-void main() { oColor = vec4(_OutlineColor.rgb, 1.0); }
+// In blocks: whoever stands inside the hull would see nothing else.
+const float Nearest = 1.6;
+
+void main() {
+    if (length(vAway) < Nearest) discard;
+    oColor = vec4(_OutlineColor.rgb, 1.0);
+}
 #endif

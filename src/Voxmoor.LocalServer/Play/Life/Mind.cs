@@ -109,7 +109,7 @@ internal sealed partial class Mind(Mob mob)
         {
             mob.CalmDown();
             if (owner.Place.DistanceTo(mob.Place) > 24)
-                mob.Place = owner.Place;
+                mob.Place = mob.Room.StandingPlace(owner.Place, mob.Id);
             else
                 mob.Walk(owner.Place.X, owner.Place.Z, mob.Kind.Speed * 1.6);
             _rest = 0;
@@ -148,8 +148,12 @@ internal sealed partial class Mind(Mob mob)
         for (var attempt = 0; attempt < 4; attempt++)
         {
             var middle = Leader?.Place ?? mob.Post ?? mob.Place;
-            _goalX = middle.X + Chance.Next(-reach, reach + 1);
-            _goalZ = middle.Z + Chance.Next(-reach, reach + 1);
+            int dx = Chance.Next(-reach, reach + 1), dz = Chance.Next(-reach, reach + 1);
+            // Beside its owner, not in his way.
+            if (Leader != null && Math.Max(Math.Abs(dx), Math.Abs(dz)) < reach)
+                dx = Chance.Next(2) == 0 ? reach : -reach;
+            _goalX = middle.X + dx;
+            _goalZ = middle.Z + dz;
             // Dry feet, if there is a choice.
             var goal = mob.Place with { X = _goalX, Z = _goalZ, Y = mob.Place.Y + 2 };
             if (mob.Room.Chunks.Peek(goal.Chunk) != null && !Cells.IsFluid(mob.Room.Chunks[(goal with { Y = Ground.Below(mob.Room.Chunks, goal) }).Block].Id))
