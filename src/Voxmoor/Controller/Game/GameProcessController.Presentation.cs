@@ -1,5 +1,6 @@
 using GameEngine.Graphics;
 using Voxmoor.Enums.View;
+using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.HomePoints;
 using Voxmoor.Model.View.WayPoints;
@@ -128,16 +129,18 @@ public abstract partial class GameProcessController
         if (Has(OptionsItemType.AverageFPSInterval))
             SetFrameRateRecording(Prefs.AverageFPSInterval.Value > 0);
         if (Has(TexturePacks))
-        {
-            Services.AnimateTexturesService.UpdateSkin(Prefs.TexturePack.Value);
             Player.SelectInventoryItem(Player.CurrentSlot, true);
-        }
-
-        // Once, even when both have changed.
-        if (Has(TexturePacks | OptionsItemType.FancyGraphics))
+        if (Has(OptionsItemType.FancyGraphics))
             MapController.RebuildMapLight();
         if (Has(OptionsItemType.Shadows))
             environment.SetShadows(Prefs.Shadows.Value);
+    }
+
+    /// <summary>While the options still cover the world: its new pictures and tints are there when they close.</summary>
+    private void OnTexturePackUpdated(TexturePack pack)
+    {
+        Services.AnimateTexturesService.UpdateSkin(pack);
+        MapController.RebuildMapLight();
     }
 
     private void SetFrameRateRecording(bool isOn)

@@ -6,6 +6,7 @@ using Voxmoor.Signals.Map.Inventory.Model;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Player.Navigation;
 using Voxmoor.Signals.Network.Navigation;
+using Voxmoor.Signals.Options.Model;
 using Voxmoor.Signals.Options.Navigation;
 using Voxmoor.Signals.Sound;
 
@@ -36,6 +37,7 @@ public abstract partial class GameProcessController
         Subscribe<InitiateReportChunkSignal>(_ => WaitForChunkSelectionForReport = true);
         Subscribe<GpcChatCommandSignal>(signal => ProcessedChatCommand(signal.Command));
         Subscribe<OptionsUpdatedSignal>(signal => OnOptionsUpdated(signal.OptionsCategory));
+        Subscribe<TexturePackUpdatedSignal>(signal => OnTexturePackUpdated(signal.NewTexturePack));
         Subscribe<HotbarSlotSelectedSignal>(signal => OnHotbarSlotSelected(signal.Index));
         Subscribe<MapEventMessageClickedSignal>(signal => OnMapEventMessageClicked(signal.Metadata, signal.Message));
         Subscribe<SetChatSizeShaderPosition>(signal => ShaderGlobals.SetVector(ChatSize, new Vector4(signal.Size, 0)));

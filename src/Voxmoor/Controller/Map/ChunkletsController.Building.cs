@@ -58,7 +58,7 @@ public partial class ChunkletsController
         }
     }
 
-    public void RenewLightAtOnce(IEnumerable<IChunklet> chunklets)
+    public void RenewLightTogether(IEnumerable<IChunklet> chunklets)
     {
         var begun = new List<(IChunklet Chunklet, int Number)>();
         foreach (var chunklet in chunklets)
@@ -67,20 +67,26 @@ public partial class ChunkletsController
             else
                 SetChunkletDirty(chunklet, DirtyStatus.LightDirty);
 
-        var built = new IMeshData?[begun.Count];
-        Parallel.For(0, begun.Count, i =>
+        Tasks.Chunks.ExecLater(() =>
         {
-            try
+            var built = new IMeshData?[begun.Count];
+            Parallel.For(0, begun.Count, i =>
             {
-                _chunkletBuilder.Build(this, begun[i].Chunklet, meshData => built[i] = meshData, onlyLight: true);
-            }
-            catch (Exception e)
+                try
+                {
+                    _chunkletBuilder.Build(this, begun[i].Chunklet, meshData => built[i] = meshData, onlyLight: true);
+                }
+                catch (Exception e)
+                {
+                    Log.Error($"Failed to renew the light of chunklet {begun[i].Chunklet.Position}", e);
+                }
+            });
+            Tasks.Root.ExecInMain(() =>
             {
-                Log.Error($"Failed to renew the light of chunklet {begun[i].Chunklet.Position}", e);
-            }
+                foreach (var (i, (chunklet, number)) in begun.Index())
+                    OnBuilt(chunklet, built[i], number);
+            });
         });
-        foreach (var (i, (chunklet, number)) in begun.Index())
-            OnBuilt(chunklet, built[i], number);
     }
 
     /// <summary>Not for those that are on their way to a whole new mesh, or whose column waits for cells.</summary>

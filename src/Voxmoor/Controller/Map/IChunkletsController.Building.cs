@@ -17,10 +17,10 @@ public partial interface IChunkletsController : IReleasable
     void SetChunkletDirty(IChunklet chunklet, DirtyStatus dirtyStatus);
 
     /// <summary>
-    /// What is shown gets its new light within this call, so that a new texture pack never appears with old tints; the rest is
-    /// marked. On the main thread.
+    /// What is shown gets its new light in one frame, as soon as all of it is ready: a new texture pack doesn't appear with old
+    /// tints here and new ones there. The rest is marked. On the main thread.
     /// </summary>
-    void RenewLightAtOnce(IEnumerable<IChunklet> chunklets);
+    void RenewLightTogether(IEnumerable<IChunklet> chunklets);
 
     /// <summary>
     /// A block came or went that hides what is behind it. Where chunklets meet at it, they keep their meshes until all of them

@@ -30,7 +30,7 @@ public partial class MapController
             CheckVisibilityAndBuildChunklet(chunklet, true);
     }
 
-    public void RebuildMapLight() => _chunkletsController.RenewLightAtOnce(IterateAllChunklets());
+    public void RebuildMapLight() => _chunkletsController.RenewLightTogether(IterateAllChunklets());
 
     public void UpdateChunkletsLOD()
     {
