@@ -53,18 +53,24 @@ internal static class HandTemplates
         var camera = root.AddComponent<Camera>();
         (camera.Clear, camera.Depth, camera.FieldOfView, camera.Near, camera.Far) = (CameraClear.DepthOnly, 1, 70, 0.05f, 20);
         camera.CullingMask = Layers.Mask(HandLayer);
-        // What one holds must not hide where one goes.
-        var rig = new SceneObject("Rig", root) { Layer = HandLayer };
-        (rig.Transform.LocalScale, rig.Transform.LocalPosition) = (new Vector3(RigScale), new Vector3(0.53f, -0.38f, 0.45f));
-        var right = Hand(rig, "RightItem", Yaw);
+        var right = Hand(Rig(root, "Rig", 1), "RightItem", Yaw);
         right.AddComponent<AnimationEventHandler>();
         right.GetComponent<ClipPlayer>()!.Add(HandMoves.Right());
         var model = right.Transform.Find("Grip/Model")!.SceneObject;
         new SceneObject("ToolEndPoint", model) { Layer = HandLayer };
         new SceneObject("Particles", model) { Layer = HandLayer }.AddComponent<MeshRenderer>();
-        var left = Hand(rig, "LeftItem", -Yaw);
+        var left = Hand(Rig(root, "LeftRig", -1), "LeftItem", -Yaw);
         left.GetComponent<ClipPlayer>()!.Add(HandMoves.Left());
         return root;
+    }
+
+    /// <summary>What one holds must not hide where one goes.</summary>
+    /// <param name="side">1 for the right hand, -1 for the left one.</param>
+    private static SceneObject Rig(SceneObject root, string name, int side)
+    {
+        var rig = new SceneObject(name, root) { Layer = HandLayer };
+        (rig.Transform.LocalScale, rig.Transform.LocalPosition) = (new Vector3(RigScale), new Vector3(0.53f * side, -0.38f, 0.45f));
+        return rig;
     }
 
     private static SceneObject Hand(SceneObject rig, string name, float yaw)

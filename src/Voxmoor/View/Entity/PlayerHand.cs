@@ -14,7 +14,7 @@ public class PlayerHand : TestableComponent, IPlayerHand
     public static readonly Vector3 DefaultItemSceneObjectScale = new(0.62f, 0.62f, 0.62f);
 
     private const string Right = "Rig/RightItem";
-    private const string Left = "Rig/LeftItem";
+    private const string Left = "LeftRig/LeftItem";
 
     public PlayerHand([Resource("Entity/PlayerHand")] TestableSceneObject obj) : base(obj)
     {
