@@ -29,6 +29,14 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(1, (await ann.Expect<pFriendUpdatedEvent>(e => e.Friend.User.Room != null)).Friend.User.Room.Id);
         await ann.Send(new pFriendChatAction { FriendId = bob.Id, Message = "wait for me" });
         Assert.Equal("wait for me", (await bob.Expect<pFriendChatEvent>()).Message);
+
+        // One more permission: the wish names the old one too, or saying yes to it would end that.
+        await ann.Send(new pChangeFriendshipAction { FriendId = bob.Id, Permissions = 3 });
+        friend = (await bob.Expect<pFriendUpdatedEvent>(e => e.Friend.HasRequestedPermissions)).Friend;
+        Assert.Equal((2, 3), (friend.Permissions, friend.RequestedPermissions));
+        await bob.Send(new pChangeFriendshipAction { FriendId = ann.Id, Permissions = friend.RequestedPermissions });
+        foreach (var client in new[] { ann, bob })
+            Assert.False((await client.Expect<pFriendUpdatedEvent>(e => e.Friend.Permissions == 3)).Friend.HasRequestedPermissions);
     }
 
     [Fact]

@@ -114,14 +114,20 @@ internal sealed class People(Realm realm)
         session.Send(list);
     }
 
-    public pFriend Describe(Account friend, Friendship friendship) => new()
+    public pFriend Describe(Account friend, Friendship friendship)
     {
-        User = Describe(friend, withRoom: true),
-        Status = friendship.Status,
-        Permissions = friendship.Permissions,
-        RequestedPermissions = friendship.Requested,
-        IsFavorite = friendship.IsFavorite,
-    };
+        var record = new pFriend
+        {
+            User = Describe(friend, withRoom: true),
+            Status = friendship.Status,
+            Permissions = friendship.Permissions,
+            IsFavorite = friendship.IsFavorite,
+        };
+        // Clients announce each change of this field as a wish, and an answered wish is none.
+        if (friendship.Requested != 0)
+            record.RequestedPermissions = friendship.Requested;
+        return record;
+    }
 
     /// <summary>Somebody came, left or changed rooms: his friends and his clan see it.</summary>
     public void PresenceChanged(Account account, bool hasCome = false)

@@ -126,7 +126,8 @@ internal static class FriendRequests
             var agreed = (mine.Permissions & wanted) | (mine.Requested & wanted);
             mine.Permissions = his.Permissions = agreed;
             mine.Requested = 0;
-            his.Requested = wanted & ~agreed;
+            // All that shall hold from then on: the friend's yes to a part of it would end the rest.
+            his.Requested = wanted == agreed ? 0 : wanted;
         }
         realm.Accounts.Changed();
         session.Send(new pFriendUpdatedEvent { TargetId = me.Id, Friend = realm.People.Describe(other, mine) });

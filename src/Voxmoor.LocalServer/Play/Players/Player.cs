@@ -65,7 +65,7 @@ internal sealed class Player
     public int HitAt { get; set; } = -100;
     public int SleptAt { get; set; } = int.MinValue / 2;
 
-    /// <summary>The tick until which monsters overlook a player who has just respawned.</summary>
+    /// <summary>The tick until which monsters overlook a player who has just respawned or teleported.</summary>
     public int SparedTill { get; set; }
 
     /// <summary>The container whose window is open.</summary>
