@@ -16,8 +16,9 @@ public static class WildTiles
     public static void Add(PictureBook book)
     {
         book.Add("grass", () => Tuft(1, 13, 8, 18));
-        book.Add("double_plant_grass_bottom", () => Tuft(2, 17, 0, 10));
-        book.Add("double_plant_grass_top", () => Tuft(3, 12, 6, 20));
+        // The same blades run through both halves; shorter ones hide their feet.
+        book.Add("double_plant_grass_bottom", () => Tuft(3, 12, 6, 20, Tuft(2, 16, 2 - Tile.Size, 22 - Tile.Size)));
+        book.Add("double_plant_grass_top", () => Tuft(2, 16, 2, 22, foot: 31 + Tile.Size));
         book.Add("fern", () => Fern(6, 1));
         book.Add("double_plant_fern_bottom", () => Fern(0, 2));
         book.Add("double_plant_fern_top", () => Fern(5, 3));
@@ -36,16 +37,16 @@ public static class WildTiles
         book.Add("BambooItem", BambooItem);
     }
 
-    private static Tile Tuft(int seed, int blades, int highest, int lowest)
+    private static Tile Tuft(int seed, int blades, int highest, int lowest, Tile? behind = null, int foot = 31)
     {
-        Tile tile = Tile.Sprite();
+        Tile tile = behind ?? Tile.Sprite();
         var dice = new Dice(seed * 23);
         for (int layer = 0; layer < 2; layer++)
             for (int i = 0; i < blades; i++)
             {
-                float foot = 3 + i * 26f / blades + dice.Float(-1, 1), lean = (foot - 16) * dice.Float(0.1f, 0.5f) + dice.Float(-3, 3);
+                float x = 3 + i * 26f / blades + dice.Float(-1, 1), lean = (x - 16) * dice.Float(0.1f, 0.5f) + dice.Float(-3, 3);
                 float tip = dice.Float(highest, lowest) + (layer == 0 ? 0 : 4);
-                tile.Blade(Grey.Shift(layer - 1), foot, 31, foot + lean, tip, 2.4f);
+                tile.Blade(Grey.Shift(layer - 1), x, foot, x + lean, tip, 2.4f);
             }
         return tile;
     }

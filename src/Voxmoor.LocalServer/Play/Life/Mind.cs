@@ -149,9 +149,14 @@ internal sealed partial class Mind(Mob mob)
         {
             var middle = Leader?.Place ?? mob.Post ?? mob.Place;
             int dx = Chance.Next(-reach, reach + 1), dz = Chance.Next(-reach, reach + 1);
-            // Beside its owner, not in his way.
-            if (Leader != null && Math.Max(Math.Abs(dx), Math.Abs(dz)) < reach)
-                dx = Chance.Next(2) == 0 ? reach : -reach;
+            if (Leader != null)
+            {
+                // Beside its owner, and not through him to his other side.
+                if (Math.Max(Math.Abs(dx), Math.Abs(dz)) < reach)
+                    dx = reach;
+                if ((dx * (mob.Place.X - middle.X)) + (dz * (mob.Place.Z - middle.Z)) < 0)
+                    (dx, dz) = (-dx, -dz);
+            }
             _goalX = middle.X + dx;
             _goalZ = middle.Z + dz;
             // Dry feet, if there is a choice.
