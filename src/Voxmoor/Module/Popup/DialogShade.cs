@@ -8,7 +8,13 @@ public sealed class DialogShade : Behaviour
 {
     private static readonly List<DialogShade> Shades = [];
 
-    public static bool Covers(Widget part) => Shades.Exists(shade => DepthOf(shade.GetComponent<Widget>()!).CompareTo(DepthOf(part)) > 0);
+    public static bool Covers(Widget part)
+    {
+        foreach (var shade in Shades)
+            if (DepthOf(shade.GetComponent<Widget>()!).CompareTo(DepthOf(part)) > 0)
+                return true;
+        return false;
+    }
 
     protected override void OnEnabled() => Shades.Add(this);
 

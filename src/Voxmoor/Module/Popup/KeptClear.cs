@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 
@@ -8,9 +9,12 @@ public sealed class KeptClear : Behaviour
 {
     private static readonly List<KeptClear> Marks = [];
 
-    public static IEnumerable<Widget> Shown =>
-        Marks.Select(static mark => mark.GetComponent<Widget>()).OfType<Widget>()
-            .Where(static widget => widget is { Enabled: true, FinalAlpha: > 0 } && !DialogShade.Covers(widget));
+    /// <summary>Also those that are out of sight. A span, since popups go through it in every frame.</summary>
+    public static ReadOnlySpan<KeptClear> All => CollectionsMarshal.AsSpan(Marks);
+
+    /// <summary>The marked widget, while it's in sight and in use.</summary>
+    public Widget? Shown =>
+        GetComponent<Widget>() is { Enabled: true, FinalAlpha: > 0 } widget && !DialogShade.Covers(widget) ? widget : null;
 
     protected override void OnEnabled() => Marks.Add(this);
 

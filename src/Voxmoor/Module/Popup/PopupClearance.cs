@@ -62,8 +62,13 @@ public sealed class PopupClearance : Behaviour
     {
         var edge = Transform.Parent!.GetComponent<Widget>()!.Width / 2f;
         var (left, right, next) = (-edge, edge, float.MaxValue);
-        foreach (var part in KeptClear.Shown.Select(RectOf).Where(part => -part.YMin > drop && -part.YMax < drop + height))
+        foreach (var mark in KeptClear.All)
         {
+            if (mark.Shown is not { } widget)
+                continue;
+            var part = RectOf(widget);
+            if (-part.YMin <= drop || -part.YMax >= drop + height)
+                continue;
             if (part.XMin < 0)
                 left = Math.Max(left, part.XMax);
             if (part.XMax > 0)

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 
@@ -10,7 +11,7 @@ public sealed class YieldsToPopups : Behaviour
 
     private Widget _widget = null!;
 
-    public static IReadOnlyList<Widget> Shown => Widgets;
+    public static ReadOnlySpan<Widget> Shown => CollectionsMarshal.AsSpan(Widgets);
 
     protected override void OnEnabled() => Widgets.Add(_widget = GetComponent<Widget>()!);
 

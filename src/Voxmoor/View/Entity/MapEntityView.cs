@@ -86,7 +86,8 @@ public abstract class MapEntityView : EntityView, IMapEntityView, IPoolable
         if (position == LastBlockPosition)
             return false;
         OnPositionChanged(true);
-        Log.Info(() => $"MapEntity Position changed - LastBlockPosition: {LastBlockPosition}; CurrentPosition: {position}");
+        // Not the local: to keep it for the line would cost memory in every frame.
+        Log.Info(() => $"MapEntity Position changed - LastBlockPosition: {LastBlockPosition}; CurrentPosition: {MapEntity.Position3I}");
         LastBlockPosition = position;
         return true;
     }
