@@ -3,6 +3,7 @@ using Testables.Interface;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Module.Map.Craft.Controller;
 using Voxmoor.Module.Map.Craft.Model;
+using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Service.Localization;
 using Voxmoor.View;
 
@@ -17,6 +18,7 @@ public sealed class CraftView : View<CraftWindowTemplate>
 
     private readonly ICraft _model;
     private readonly RecipesWidget _recipesWidget;
+    private readonly InventoryKey _key = new();
 
     public CraftView(CraftWindowTemplate template, ICraft model, CraftController controller, ILocalizationService localizationService,
         IGenericFactory<CraftListItemView> itemFactory) : base(template, localizationService)
@@ -40,8 +42,16 @@ public sealed class CraftView : View<CraftWindowTemplate>
     protected override void OnVisible()
     {
         base.OnVisible();
+        _key.OnShown();
         UpdateView(false);
         Template.CategoriesGrid.Reposition();
+    }
+
+    protected override void OnEngineUpdate()
+    {
+        base.OnEngineUpdate();
+        if (_key.Closes())
+            OnEscapePressed();
     }
 
     private void UpdateView(bool soft)

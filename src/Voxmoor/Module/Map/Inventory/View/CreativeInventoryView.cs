@@ -54,7 +54,6 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
     private readonly ICreativeInventory _model;
     private readonly SlotsWidget _catalogWidget;
     private readonly SlotsWidget _hotbarWidget;
-    private readonly InventoryKey _key = new();
     private readonly Dictionary<InventoryItemGroup, UIButtonAdv> _buttons;
 
     public CreativeInventoryView(CreativeInventoryTemplate template, ICreativeInventory model, CreativeInventoryController controller,
@@ -88,7 +87,6 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
 
     protected override void OnVisible()
     {
-        _key.OnShown();
         _hotbarWidget.Update();
         UpdateCatalog();
         base.OnVisible();
@@ -98,8 +96,6 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
     {
         base.OnEngineUpdate();
         _catalogWidget.Continue(SlotsPerFrame);
-        if (_key.Closes())
-            OnEscapePressed();
     }
 
     protected override void Update(InventorySlot slot)

@@ -15,6 +15,7 @@ public abstract class InventoryPaletteView<T> : View<T>, IInventoryPaletteView w
     private readonly IInventoryPaletteController _controller;
     private readonly SlotAnimationFactory _animationFactory;
     private readonly SlotsWidget _slotsWidget;
+    private readonly InventoryKey _key = new();
 
     protected InventoryPaletteView(T template, IInventoryPalette model, IInventoryPaletteController controller,
         IGenericFactory<InventorySlotWidget> itemFactory, SlotAnimationFactory animationFactory, ILocalizationService localizationService)
@@ -46,8 +47,16 @@ public abstract class InventoryPaletteView<T> : View<T>, IInventoryPaletteView w
     protected override void OnVisible()
     {
         base.OnVisible();
+        _key.OnShown();
         _slotsWidget.Update();
         Invalidate();
+    }
+
+    protected override void OnEngineUpdate()
+    {
+        base.OnEngineUpdate();
+        if (_key.Closes())
+            OnEscapePressed();
     }
 
     protected override void OnHidden()

@@ -43,7 +43,6 @@ public sealed class SurvivalInventoryView : InventoryPaletteView<SurvivalInvento
 {
     private readonly ISurvivalInventory _model;
     private readonly SlotsWidget _hotbarWidget;
-    private readonly InventoryKey _key = new();
 
     public SurvivalInventoryView(SurvivalInventoryTemplate template, ISurvivalInventory model, SurvivalInventoryController controller,
         IGenericFactory<InventorySlotWidget> itemFactory, SlotAnimationFactory animationFactory, ILocalizationService localizationService)
@@ -71,18 +70,10 @@ public sealed class SurvivalInventoryView : InventoryPaletteView<SurvivalInvento
 
     protected override void OnVisible()
     {
-        _key.OnShown();
         _hotbarWidget.Update();
         base.OnVisible();
         UpdateArmorButtonType();
         Template.TrashButton.SetSelectedState(false);
-    }
-
-    protected override void OnEngineUpdate()
-    {
-        base.OnEngineUpdate();
-        if (_key.Closes())
-            OnEscapePressed();
     }
 
     protected override void Update(InventorySlot slot)
