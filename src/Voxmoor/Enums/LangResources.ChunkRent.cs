@@ -10,6 +10,7 @@ public static partial class LangResources
         public static string AmountOfDaysTitle => Text(SheetTitle);
         public static string AutohideMyChunks => Text(SheetTitle);
         public static string Available => Text(SheetTitle);
+        public static string BlocksAllowed => Text(SheetTitle);
         public static string BuildsStay => Text(SheetTitle);
         public static string ChangesWillExpire => Text(SheetTitle);
         public static string ChunkList => Text(SheetTitle);

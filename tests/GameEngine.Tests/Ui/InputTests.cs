@@ -131,6 +131,19 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void AHintIsWholeAndStaysUntilSomethingIsTyped()
+    {
+        _field.DefaultText = "Type the name of a friend or of a clan";
+        _ui.Click(0, 0);
+        Assert.Equal(_field.DefaultText, _field.Label!.FittedText);
+        Assert.True(_field.Label.PrintedSize.X <= 190);
+        var small = _field.Label.PrintedFontSize;
+        Type("a");
+        Assert.Equal("a", _field.Label.Text);
+        Assert.True(_field.Label.PrintedFontSize > small);
+    }
+
+    [Fact]
     public void ALongTextShowsTheCaret()
     {
         _ui.Click(0, 0);

@@ -200,13 +200,15 @@ public partial class InputField
     {
         if (Label is not { } label) return;
         Init();
-        var isEmpty = _value.Length == 0 && !IsSelected;
+        var isEmpty = _value.Length == 0 && _composition.Length == 0;
         label.Color = isEmpty ? DefaultTextColor : _textColor;
+        // A hint can't be scrolled, so it is printed smaller where a typed text would run on.
+        if (_runsOn) label.Overflow = isEmpty ? LabelOverflow.ShrinkContent : LabelOverflow.ClampContent;
         if (isEmpty)
         {
             _first = 0;
             label.Text = _defaultText;
-            ShowCaret(label, false);
+            ShowCaret(label, IsSelected);
             return;
         }
 

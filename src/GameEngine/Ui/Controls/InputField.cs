@@ -43,6 +43,7 @@ public partial class InputField : UiEventReceiver
     private Label? _label;
     private Color _textColor = Color.White;
     private bool _initialized;
+    private bool _runsOn;
     private bool _notifying;
     private bool _changedMeanwhile;
 
@@ -66,7 +67,7 @@ public partial class InputField : UiEventReceiver
         set => Set(value ?? "", true);
     }
 
-    /// <summary>Shown while the field is empty.</summary>
+    /// <summary>Shown while the field is empty, also behind the caret.</summary>
     public string DefaultText
     {
         get => _defaultText;
@@ -170,7 +171,7 @@ public partial class InputField : UiEventReceiver
         _initialized = true;
         _textColor = label.Color;
         label.SupportsMarkup = false;
-        if (!label.MultiLine && label.Overflow == LabelOverflow.ShrinkContent) label.Overflow = LabelOverflow.ClampContent;
+        _runsOn = label is { MultiLine: false, Overflow: LabelOverflow.ShrinkContent or LabelOverflow.ClampContent };
         label.EndsWithinWords = true;
     }
 

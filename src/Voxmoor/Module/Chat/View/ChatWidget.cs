@@ -91,7 +91,12 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         UpdateMaxSize();
         _screen = UiExtensions.UiScreenResolution;
         if (!_isInitialized)
+        {
             _savedToPrefsSize = Prefs.ChatWidgetSize.Value;
+            // The first update comes after the first picture, on which an empty box would flash up.
+            ShowFrame(false);
+        }
+
         _isInitialized = true;
         if (IsShown && _widgetState != WidgetState.Minimized)
             ApplySavedToPrefsWidgetSize();

@@ -25,8 +25,8 @@ internal static class ClanWindows
         foreach (var (i, name) in new[] { "SortByNicknameButton", "SortByRoleButton", "SortByOnlineButton" }.Index())
             Theme.Button(content, name, name).Top(sortHeight, Gaps.Margin, Gaps.Margin).Between(i / 3f, (i + 1) / 3f);
         ListParts.WaitingList(content, "List").Inside(Gaps.Margin, bottom: Heights.Footer, top: Gaps.Margin + sortHeight + Gaps.Small);
-        Theme.Badge(Theme.Button(content, "ChatButton", "Chat", ThemeColors.Positive, "Chat").InFooter(0, 0.25f));
-        Theme.Button(content, "InviteToClanButton", "Invite", icon: "Plus").InFooter(0.25f, 0.5f);
+        Theme.Badge(Theme.Button(content, "ChatButton", "Chat", ThemeColors.Positive, "Chat").InFooter(0, 0.2f));
+        Theme.Button(content, "InviteToClanButton", "Invite", icon: "Plus").InFooter(0.2f, 0.5f);
         Theme.Button(content, "ClansRatingButton", "Clans", icon: "Trophy").InFooter(0.5f, 0.75f);
         Theme.Badge(Theme.Button(content, "SettingsButton", "Settings", icon: "Gear").InFooter(0.75f, 1));
         return window.SceneObject;

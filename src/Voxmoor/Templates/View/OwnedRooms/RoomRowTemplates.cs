@@ -23,9 +23,11 @@ internal static class RoomRowTemplates
     {
         var row = Row("OwnedRoomsListItem", 190, 66);
         Picture(row);
-        Text(row, "Label", 13, 20, 3, 42);
-        Theme.Icon(row, "OnlineIcon", "Person", Ink).Pin(WidgetPivot.TopRight, 12, 12, 4, 7);
-        Theme.Text(row, "OnlineLabel", "(0)", 12, Ink, WidgetPivot.Right).Pin(WidgetPivot.TopRight, 30, 18, 16, 5).MaxLineCount = 1;
+        Text(row, "Label", 13, 20, 3, 0);
+        // The players' number stands on the picture, so that the name has a whole line.
+        Theme.Icon(row, "OnlineIcon", "Person").RaisedTo(row.Depth + 4).Pin(WidgetPivot.BottomLeft, 14, 14, 9, 9);
+        var online = Theme.Text(row, "OnlineLabel", "(0)", 12, align: WidgetPivot.Left).RaisedTo(row.Depth + 4).Pin(WidgetPivot.BottomLeft, 34, 16, 24, 8);
+        (online.Effect, online.MaxLineCount) = (LabelEffect.Outline, 1);
         Text(row, "EntriesLabel", 11, 17, 24, 20);
         Text(row, "LikesLabel", 11, 17, 42, 24);
         Theme.Icon(row, "LikeSprite", "ThumbUp").Pin(WidgetPivot.BottomRight, 17, 17, 5, 6);

@@ -116,7 +116,7 @@ internal static class Dialogs
         if (ResourceLibrary.Load<Texture2D>("Images/ProgressbarPicture") is { } valley)
             picture.ShowCovering(valley);
         dialog.Shade.Color = ThemeColors.Shade with { A = 0.2f };
-        Theme.Logo(root, "Logo").Depth(dialog.Slab.Depth).Pin(WidgetPivot.Top, 360, 72, 0, -92);
+        Theme.Logo(root, "Logo").Depth(dialog.Slab.Depth).Pin(WidgetPivot.Top, 440, 88, 0, -106);
         dialog.AddMessage(Heights.Footer + 40).TopAt(dialog.Slab, 1, -Gaps.Margin);
         Link("TermsOfService").Between(0, 0.5f);
         Link("PrivacyPolicy").Between(0.5f, 1);

@@ -41,7 +41,7 @@ public sealed class TTLWidget : Widget, ITTLWidget
     [Specify("Ground/Caption")] private readonly Label _caption = null!;
     [Specify("Frame")] private readonly Sprite _frame = null!;
     [Specify("Label")] private readonly Label _ttlLabel = null!;
-    private bool _isRented;
+    private ChunkRentStatus _status;
 
     public TTLWidget([Resource("View/Game/HUD/TTL", ScenePath = HudPaths.Hud)] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService)
@@ -103,7 +103,7 @@ public sealed class TTLWidget : Widget, ITTLWidget
     public void UpdateTTLInfo(string ttl, ChunkRentStatus status)
     {
         _ttlLabel.Text = ttl;
-        _isRented = status is ChunkRentStatus.RentedByCurrentPlayer or ChunkRentStatus.RentedByOtherPlayer;
+        _status = status;
         UpdateLocalization();
         // The actions stay at hand where there's no time to tell.
         foreach (var part in new[] { _ground, _frame.SceneObject, _ttlLabel.SceneObject })
@@ -117,5 +117,10 @@ public sealed class TTLWidget : Widget, ITTLWidget
         return base.Release();
     }
 
-    protected override void UpdateLocalization() => _caption.Text = _isRented ? LangResources.ChunkRent.RentedFor : LangResources.ChunkRent.BuildsStay;
+    protected override void UpdateLocalization() => _caption.Text = _status switch
+    {
+        ChunkRentStatus.RentedByCurrentPlayer or ChunkRentStatus.RentedByOtherPlayer => LangResources.ChunkRent.RentedFor,
+        ChunkRentStatus.SpawnZone => LangResources.ChunkRent.BlocksAllowed,
+        _ => LangResources.ChunkRent.BuildsStay,
+    };
 }
