@@ -99,7 +99,9 @@ internal sealed class LayoutCheck
                 yield return ($"{Name(widget)} is cut off by its list", "");
             if (!Holds(UiRoot.Active!.LocalRect, shown))
                 yield return ($"{Name(widget)} leaves the screen", "");
-            else if (FrameOf(widget) is { } frame && !Holds(RectOf(frame), shown))
+            // What stands beside the slab, such as the name of the game above a dialog, is not on it.
+            else if (FrameOf(widget) is { } frame && !Holds(RectOf(frame), shown)
+                && RectOf(frame).Intersect(shown) is { Width: > Tolerance, Height: > Tolerance })
                 yield return ($"{Name(widget)} leaves its frame", "");
             if (widget is not Label label)
                 continue;
