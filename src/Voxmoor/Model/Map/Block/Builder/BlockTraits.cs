@@ -20,6 +20,9 @@ public sealed class BlockTraits(IBlockSet blockSet)
 
     public bool IsOpaque(short id) => (BitsOf(id) & Opaque) != 0;
 
+    /// <summary>Whether a cell of the kind hides the faces that touch it.</summary>
+    public bool CoversNeighbours(short id) => (BitsOf(id) & HidesFaces) != 0;
+
     /// <summary>
     /// The same answer as <see cref="Block.GetVisibleFaces"/>, without questions when the kind is a plain cube.
     /// </summary>
@@ -40,11 +43,12 @@ public sealed class BlockTraits(IBlockSet blockSet)
             return true;
         }
 
+        if (cells.IsEnclosed(x, y, z))
+            return false;
         for (var i = 0; i < Steps.Length; i++)
         {
             var neighbour = cells[index + Steps[i]].Id;
-            var neighbourBits = BitsOf(neighbour);
-            if ((neighbourBits & (HidesFaces | Stub)) == 0 && neighbour != cell.Id)
+            if (neighbour != cell.Id && (BitsOf(neighbour) & (HidesFaces | Stub)) == 0)
             {
                 mask |= (byte)(1 << i);
                 vertexCount += 4;

@@ -43,5 +43,5 @@ public struct BuildingData
 
     public void AddLocalOffset(Vector3 offset) => LocalPos += offset;
 
-    public void MultiplyColor(Color32 tint) => Color = (Color32)((Color)Color * (Color)tint);
+    public void MultiplyColor(Color32 tint) => Color = Color == Color32.White ? tint : (Color32)((Color)Color * (Color)tint);
 }

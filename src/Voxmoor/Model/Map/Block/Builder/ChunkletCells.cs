@@ -13,6 +13,13 @@ public sealed class ChunkletCells
     private const int Size = Chunklet.SizeX + 2;
 
     private readonly BlockData[] _cells = new BlockData[Size * Size * Size];
+
+    /// <summary>By row along z: a bit for each cell that covers the faces beside it, the highest for the first one.</summary>
+    private readonly int[] _covering = new int[Size * Size];
+
+    /// <summary>The same for cells that are covered on all six sides.</summary>
+    private readonly int[] _enclosed = new int[Size * Size];
+
     private BlockTraits _traits = null!;
     private Vector3i _origin;
 
@@ -31,6 +38,7 @@ public sealed class ChunkletCells
         LoadColumns(map, west, chunkZ, 15, 0, 1);
         LoadColumns(map, middle, chunkZ, 0, 1, Chunk.SIZE_X);
         LoadColumns(map, east, chunkZ, 0, Size - 1, 1);
+        FindEnclosed();
     }
 
     /// <summary>The same for the same kinds and states, whatever light falls on them.</summary>
@@ -41,6 +49,9 @@ public sealed class ChunkletCells
             hash = hash * 31 + (cell.ToInt32() & ~0xFF00);
         return hash;
     }
+
+    /// <summary>Whether neighbours cover all six faces of a cell of the chunklet.</summary>
+    public bool IsEnclosed(int x, int y, int z) => (_enclosed[(x + 1) * Size + y + 1] >> Size - 2 - z & 1) != 0;
 
     public int IndexOf(Vector3i worldPosition)
     {
@@ -61,6 +72,22 @@ public sealed class ChunkletCells
     {
         var cell = _cells[index];
         return _traits.IsOpaque(cell.Id) ? 0 : 0x10000 | (cell.Light & 0xF0) << 4 | cell.Light & 0x0F;
+    }
+
+    // Most of the land lies where nobody sees it. Whole rows at once tell that much sooner than each cell's neighbours.
+    private void FindEnclosed()
+    {
+        for (var row = 0; row < _covering.Length; row++)
+        {
+            var covering = 0;
+            foreach (var cell in _cells.AsSpan(row * Size, Size))
+                covering = covering << 1 | (_traits.CoversNeighbours(cell.Id) ? 1 : 0);
+            _covering[row] = covering;
+        }
+
+        for (var row = Size + 1; row < _covering.Length - Size - 1; row++)
+            _enclosed[row] = _covering[row] << 1 & _covering[row] >> 1 & _covering[row - 1] & _covering[row + 1]
+                & _covering[row - Size] & _covering[row + Size];
     }
 
     // Cells of three columns of chunks that follow each other to the north; a row along z lies together in both arrays.

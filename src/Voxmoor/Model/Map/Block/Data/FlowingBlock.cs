@@ -134,6 +134,9 @@ public class FlowingBlock : Block
 
     private bool HasLoweredCorner(Vector3i worldPos)
     {
+        // Most cells lie deeper in the fluid, where all corners are full.
+        if (Map.GetBlock(worldPos + Vector3i.Up).IsLiquid)
+            return false;
         var drops = GetFluidHeightCorrection(worldPos);
         foreach (var corner in HeightVertices)
             if (MathF.Abs(drops[corner]) >= Tolerance)
@@ -149,9 +152,10 @@ public class FlowingBlock : Block
         for (var i = 0; i < 4; i++)
         {
             var (x, z) = (cornerX - (i & 1), cornerZ - (i >> 1));
-            if (Map.GetBlock(x, y + 1, z).IsLiquid)
+            var chunk = Map.GetChunk(x >> Chunk.SIZE_X_BITS, z >> Chunk.SIZE_Z_BITS);
+            if (Map.GetBlock(chunk.GetBlockData(x & 15, y + 1, z & 15).Id).IsLiquid)
                 return 0;
-            var cell = Map.GetBlockData(x, y, z);
+            var cell = chunk.GetBlockData(x & 15, y, z & 15);
             var block = Map.GetBlock(cell.Id);
             if (block.IsLiquid)
             {
