@@ -12,7 +12,7 @@ internal sealed class Travel(Room room)
     private const int SpareTicks = 20 * 15;
 
     /// <summary>Time for the land to appear and for a look around, before the robbers beside a treasure see who has come.</summary>
-    private const int LookAroundTicks = 20 * 6;
+    private const int LookAroundTicks = 20 * 10;
 
     /// <summary>Clients show an effect where they draw the player, and that is a moment behind his moves.</summary>
     private const int ArrivalTicks = 10;

@@ -104,6 +104,8 @@ internal sealed class Treasure(Room room)
         if (room.Id != RoomKind.Survival || room.Chunks[at] is not (Ids.ChestId, >= Mark and var data))
             return;
         room.Edits.Set(at, Ids.ChestId, data & ~Mark);
+        // The robbers may have overlooked who came, but not who helps himself.
+        finder.SparedTill = room.Ticks;
         if (at == At)
             End(at);
         Shops.Grant(finder.Session, new pMoney { Amount = Gems, Currency = pCurrency.Gems });

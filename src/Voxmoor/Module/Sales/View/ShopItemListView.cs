@@ -124,7 +124,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
         Template.PackIcon.SceneObject.SetActive(!hasItem);
         Template.PackItemFade.SceneObject.SetActive(!pack.IsSkinPack && IsFaded);
         Template.PackDiscountLabel.Text = $"-{pack.SavePercentage}%";
-        Template.PackDiscountLabel.SceneObject.SetActive(pack is { Price: not null, SavePercentage: > 0 });
+        Template.PackDiscountLabel.SceneObject.SetActive(!isOwned && pack is { Price: not null, SavePercentage: > 0 });
         if (hasItem)
         {
             _icons.Show(pack, Template.Pack);
