@@ -9,6 +9,8 @@ public static class ButtonExtensions
     public static void SetClickable(this UIButtonAdv button, bool isClickable)
     {
         button.SetState(isClickable ? ButtonState.Normal : ButtonState.Disabled, true);
+        if (button.Label is { } label)
+            label.Alpha = isClickable ? 1 : 0.5f;
         if (button.Collider is { } collider)
             collider.Enabled = isClickable;
     }
