@@ -74,7 +74,8 @@ public class LettersTests
                 await friend.Send(new pCancelFriendshipAction { FriendId = away.Id });
                 await friend.Expect<pFriendListEvent>(e => e.List.Count == 0);
             }
-            var kept = await server.Realm.Loop.Ask(() => server.Realm.Accounts.Find(away.Id)!.Letters.Select(l => pMessage.Parser.ParseFrom(l.Message).Type).ToList());
+            var kept = await server.Realm.Loop.Ask(() =>
+                server.Realm.Accounts.Find(away.Id)!.Letters.Select(letter => pMessage.Parser.ParseFrom(letter.Message).Type).ToList());
             Assert.Equal(isDeleted ? [] : [pMessage.Types.Type.FriendshipCancelledEvent], kept);
         }
         Directory.Delete(folder, recursive: true);

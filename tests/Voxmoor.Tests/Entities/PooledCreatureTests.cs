@@ -63,6 +63,7 @@ public class PooledCreatureTests
         var parts = root.SceneObject.GetComponentsInChildren<Renderer>(true).Select(part => part.Enabled && part.SceneObject.ActiveInHierarchy
             ? $"{part.SceneObject.Name} shown as {part.SharedMaterial?.Name} with {part.GetTexture()?.Name} in {ColorOf(part)}, shadow {part.CastsShadows}"
             : $"{part.SceneObject.Name} hidden");
-        return [$"size {root.LocalScale}, {root.Find("Model")!.LocalScale}", $"named {((MobEntityView)view).NickCanBeShown}", $"{((MobEntityView)view).Mob.ActiveParticles}", .. parts];
+        var mob = (MobEntityView)view;
+        return [$"size {root.LocalScale}, {root.Find("Model")!.LocalScale}", $"named {mob.NickCanBeShown}", $"{mob.Mob.ActiveParticles}", .. parts];
     }
 }
