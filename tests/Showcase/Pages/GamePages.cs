@@ -328,8 +328,10 @@ internal static class GamePages
 
     private static LocalGameServer StartGame(string folder)
     {
+        var language = Prefs.Account.CurrentLanguage.Value;
         DeviceInfo.PersistentDataPath = folder;
         Preferences.Store = new PreferencesInFiles(folder, SecretPrefs.IsSecret);
+        Prefs.Account.CurrentLanguage.Value = language;
         Prefs.TermsOfServiceAccepted.Value = true;
         // Windows are looked at here, not the land behind them.
         Prefs.ChunkletLookRadius.Value = 1;

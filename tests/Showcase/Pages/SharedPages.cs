@@ -60,8 +60,8 @@ internal static class SharedPages
     public static void Rate(Stage stage) => Windows.Show<RateUsDialog>(stage, _ => { }, "View/Shared/Windows/RateUsWindow");
 
     [ShowcasePage("popup")]
-    public static void Popup(Stage stage) =>
-        ShowPopup(stage, new ShowPopupSignal(LangResources.Messages.ChunkExpirationNotification, "Yes", "No", iconPath: "Store/CoinIcon"));
+    public static void Popup(Stage stage) => ShowPopup(stage, new ShowPopupSignal(
+        LangResources.Messages.ChunkExpirationNotification, LangResources.Common.Yes, LangResources.Common.No, iconPath: "Store/CoinIcon"));
 
     [ShowcasePage("popup-plain")]
     public static void PlainPopup(Stage stage) => ShowPopup(stage, new ShowPopupSignal(LangResources.Messages.CopyDeviceIdMessage));
