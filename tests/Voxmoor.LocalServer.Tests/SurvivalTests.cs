@@ -209,16 +209,20 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task TheDeadHearOfATreasureWhenTheyLiveAgain()
+    public async Task TheDeadHearOfATreasureWheneverTheyLiveAgain()
     {
         var (client, player) = await fixture.Enter("ghost");
         await using var _ = client;
-        await client.Send(new pSuicideAction());
-        await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HasHealth && e.Player.Health <= 0);
-        Assert.True(await Realm.Loop.Ask(() => Enumerable.Range(0, 100).Any(_ => player.Room.Treasure.TryToHide(player.Place))));
-        await client.Send(new pRespawnAction());
-        await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.Position != null);
-        await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.SignPost);
+        for (var death = 0; death < 2; death++)
+        {
+            await client.Send(new pSuicideAction());
+            await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HasHealth && e.Player.Health <= 0);
+            if (death == 0)
+                Assert.True(await Realm.Loop.Ask(() => Enumerable.Range(0, 100).Any(_ => player.Room.Treasure.TryToHide(player.Place))));
+            await client.Send(new pRespawnAction());
+            await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.Position != null);
+            await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.SignPost);
+        }
     }
 
     [Fact]

@@ -1,4 +1,7 @@
+using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
+using Voxmoor.LocalServer.Play.Blocks;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
 
@@ -70,6 +73,67 @@ public class TerrainTests
             Assert.Equal(0, At(spawn.Y));
             Assert.Equal(0, At(spawn.Y + 1));
             Assert.Equal(BlockShape.Cube, BlockKinds.Find(At(spawn.Y - 1))!.Shape);
+        }
+    }
+
+    [Fact]
+    public void TravellersComeOutBeforeAPortalAndCanWalkBackIntoIt()
+    {
+        var portals = 0;
+        foreach (var seed in Seeds)
+        {
+            var (generator, land) = Survival(seed);
+            foreach (var site in Generator.RegionMiddles().Select(generator.PortalIn).OfType<Site>())
+            {
+                portals++;
+                var (at, step) = (new BlockPos(site.X, site.Y, site.Z), site.Yaw == 0 ? 1 : -1);
+                for (var steps = 0; land(at) != Ids.NetherPortalId; steps++)
+                {
+                    Assert.True(steps < 8 && Cells.IsOpen(land(at)) && Cells.IsOpen(land(at.Up)) && !Cells.IsOpen(land(at.Down)), $"{seed}: {site}, {at}: {land(at.Down)} {land(at)} {land(at.Up)}");
+                    at += (0, 0, step);
+                    at = Cells.IsOpen(land(at)) ? Cells.IsOpen(land(at.Down)) ? at.Down : at : at.Up;
+                }
+                var frame = Enumerable.Range(0, 25).Select(cell => land(at + ((cell / 5) - 2, (cell % 5) - 1, 0)));
+                Assert.Equal((9, 16), (frame.Count(id => id == Ids.NetherPortalId), frame.Count(id => id == Ids.ObsidianId)));
+            }
+        }
+        Assert.InRange(portals, 7 * Seeds.Length, 9 * Seeds.Length);
+    }
+
+    [Fact]
+    public void TheEdgeOfTheSpawnZoneCutsThroughNoBuilding()
+    {
+        int[] built = [Ids.FenceId, Ids.FarmlandId, Ids.WoodenPlanksId, Ids.CobbleId, Ids.StoneBrickId, Ids.GrassPath, Ids.DarkOakStairsId];
+        foreach (var seed in Seeds)
+        {
+            var (generator, land) = Survival(seed);
+            var spawn = generator.Spawn;
+            var around = Enumerable.Range(0, 80 * 80).Select(cell => new BlockPos(spawn.X - 40 + (cell / 80), 0, spawn.Z - 40 + (cell % 80)));
+            foreach (var (at, side) in around.SelectMany(at => new[] { (at, at + (1, 0, 0)), (at, at + (0, 0, 1)) }))
+            {
+                if (generator.Spawn.IsAmid(at.Chunk) != generator.Spawn.IsAmid(side.Chunk))
+                {
+                    Assert.DoesNotContain(Enumerable.Range(60, 40), y =>
+                        built.Contains(land(at with { Y = y })) && built.Contains(land(side with { Y = y })));
+                }
+            }
+        }
+    }
+
+    /// <summary>The survival maps of six servers.</summary>
+    private static readonly long[] Seeds = [.. Enumerable.Range(1, 6).Select(server => RoomList.SeedOf(RoomKind.Survival, server))];
+
+    private static (Generator Generator, Func<BlockPos, int> Land) Survival(long seed)
+    {
+        var generator = new Generator(seed, hasPortals: true);
+        var made = new Dictionary<ChunkPos, Column>();
+        return (generator, Land);
+
+        int Land(BlockPos at)
+        {
+            if (!made.TryGetValue(at.Chunk, out var column))
+                made[at.Chunk] = column = generator.Make(at.Chunk);
+            return column.Ids[at.Index];
         }
     }
 }

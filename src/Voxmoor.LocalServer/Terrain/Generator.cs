@@ -16,6 +16,9 @@ internal sealed class Generator : IChunkSource
     /// <summary>Structures are dealt out one to a square of this many chunks.</summary>
     private const int Parish = 5;
 
+    /// <summary>From so many blocks a portal is seen whole.</summary>
+    private const int PortalView = 6;
+
     private readonly long _seed;
     private readonly Shape _shape;
     private readonly Caves _caves;
@@ -26,6 +29,7 @@ internal sealed class Generator : IChunkSource
 
     // What stands at known places: around the arrival, and the portals.
     private readonly List<Building> _home;
+    private readonly Dictionary<ChunkPos, Building> _portals = [];
 
     /// <param name="hasPortals">Whether players travel between the regions of the map, and keep things in a private chest.</param>
     /// <param name="startsLevel">Players arrive on the most level ground instead of at the best view.</param>
@@ -37,12 +41,24 @@ internal sealed class Generator : IChunkSource
         _plants = new Plants(seed);
         _woods = new Noise(seed ^ 0x3003);
         Spawn = startsLevel ? Lookout.FindLevel(_shape) : Lookout.Find(_shape);
-        _home = [.. Home()];
-        if (hasPortals)
-            _home.AddRange([.. Portals(), Vault()]);
+        _home = Home();
+        if (!hasPortals)
+            return;
+        BuildPortals();
+        _home.Add(Vault());
     }
 
     public Site Spawn { get; }
+
+    /// <summary>A few steps before the portal, which is the first thing that a traveller sees: he will need it again.</summary>
+    public Site? PortalIn(ChunkPos regionMiddle)
+    {
+        if (!_portals.TryGetValue(regionMiddle, out var portal))
+            return null;
+        var side = FrontOf(portal).Side;
+        var z = portal.Z + (side * PortalView);
+        return new Site(portal.X, HeightAt(portal.X, z) + 1, z, side < 0 ? 0 : 180);
+    }
 
     public Column Make(ChunkPos position)
     {
@@ -209,22 +225,26 @@ internal sealed class Generator : IChunkSource
 
     private IEnumerable<Building> BuildingsNear(ChunkPos chunk)
     {
-        int px = Floor(chunk.X, Parish), pz = Floor(chunk.Z, Parish);
-        for (var dx = -1; dx <= 1; dx++)
-            for (var dz = -1; dz <= 1; dz++)
-            {
-                if (_parishes.GetOrAdd(new ChunkPos(px + dx, pz + dz), BuildingOf) is { } building && Touches(building, chunk))
-                    yield return building;
-            }
-        foreach (var building in _home)
+        foreach (var building in ParishesAround(chunk).Concat(_home))
         {
             if (Touches(building, chunk))
                 yield return building;
         }
     }
 
+    private IEnumerable<Building> ParishesAround(ChunkPos chunk)
+    {
+        int px = Floor(chunk.X, Parish), pz = Floor(chunk.Z, Parish);
+        for (var dx = -1; dx <= 1; dx++)
+            for (var dz = -1; dz <= 1; dz++)
+            {
+                if (_parishes.GetOrAdd(new ChunkPos(px + dx, pz + dz), BuildingOf) is { } building)
+                    yield return building;
+            }
+    }
+
     private static bool Touches(Building building, ChunkPos chunk) =>
-        Math.Abs(building.X - chunk.MinX - 8) <= 16 && Math.Abs(building.Z - chunk.MinZ - 8) <= 16;
+        Math.Abs(building.X - chunk.MinX - 8) <= 20 && Math.Abs(building.Z - chunk.MinZ - 8) <= 20;
 
     private static int Floor(int value, int size) => (int)MathF.Floor((float)value / size);
 
@@ -282,25 +302,45 @@ internal sealed class Generator : IChunkSource
                 yield return new ChunkPos(x, z);
     }
 
-    /// <summary>One in each region, near where others bring the travellers, or near the arrival place. None in the sea.</summary>
-    private IEnumerable<Building> Portals()
+    /// <summary>One in each region, near its middle, or near the arrival place. None in the sea.</summary>
+    private void BuildPortals()
     {
         foreach (var middle in RegionMiddles())
         {
             var isHome = middle == default;
             var (centerX, centerZ) = isHome ? (Spawn.X, Spawn.Z) : (middle.MinX + 8, middle.MinZ + 8);
-            for (var attempt = 0; attempt < 60; attempt++)
+            for (var attempt = 0; attempt < 90; attempt++)
             {
                 var angle = (Spawn.Yaw + 60 + (attempt * 47)) * MathF.PI / 180;
                 var distance = 12 + (attempt / 4 * 2);
                 int x = centerX + (int)(MathF.Sin(angle) * distance), z = centerZ + (int)(MathF.Cos(angle) * distance);
-                if ((isHome && InView(x, z)) || _home.Exists(b => Math.Max(Math.Abs(b.X - x), Math.Abs(b.Z - z)) < b.Reach + 6)
-                    || Settle(BuildingKind.Portal, x, z, 5, attempt < 50 ? 1 : 3) is not { } portal)
+                var tolerance = attempt < 75 ? 1 : 3;
+                if ((isHome && InView(x, z)) || Settle(BuildingKind.Portal, x, z, 5, tolerance) is not { } portal
+                    || !HasRoom(portal, _home) || FrontOf(portal).Step > tolerance)
                     continue;
-                yield return portal;
+                _home.Add(_portals[middle] = portal);
                 break;
             }
         }
+    }
+
+    /// <summary>The side of a portal with the more level ground before it, and the highest or deepest step there.</summary>
+    private (int Side, int Step) FrontOf(Building portal)
+    {
+        return new[] { -1, 1 }.Select(side => (Side: side, Step: Enumerable.Range(4, PortalView - 2).Max(away => StepAt(portal.Z + (side * away)))))
+            .MinBy(front => front.Step);
+
+        int StepAt(int z) => _caves.IsEntrance(portal.X, z) ? Column.Height : Math.Abs(HeightAt(portal.X, z) - portal.Y);
+    }
+
+    /// <summary>Whether a building stands free, and either within the spawn zone or outside: nobody sees where a zone ends that cuts through a field.</summary>
+    private bool HasRoom(Building building, IEnumerable<Building> others)
+    {
+        var corners = from x in new[] { -1, 1 }
+                      from z in new[] { -1, 1 }
+                      select Spawn.IsAmid(ChunkPos.OfBlock(building.X + (x * building.Reach), building.Z + (z * building.Reach)));
+        return corners.Distinct().Count() == 1
+            && others.Concat(ParishesAround(ChunkPos.OfBlock(building.X, building.Z))).All(building.IsClearOf);
     }
 
     /// <summary>The private chest stands on the most level ground a few steps from the arrival place, to the left of its view, and faces it.</summary>
@@ -317,7 +357,7 @@ internal sealed class Generator : IChunkSource
     }
 
     /// <summary>A hut, a well and a field close to the arrival place, but out of its view.</summary>
-    private Building[] Home()
+    private List<Building> Home()
     {
         var found = new List<Building>();
         foreach (var kind in (ReadOnlySpan<BuildingKind>)[BuildingKind.Hut, BuildingKind.Well, BuildingKind.Farm])
@@ -328,12 +368,12 @@ internal sealed class Generator : IChunkSource
                 var angle = (Spawn.Yaw + turn) * MathF.PI / 180;
                 var distance = 13 + (attempt / 12 * 5);
                 int x = Spawn.X + (int)(MathF.Sin(angle) * distance), z = Spawn.Z + (int)(MathF.Cos(angle) * distance);
-                if (found.Exists(b => Math.Max(Math.Abs(b.X - x), Math.Abs(b.Z - z)) < b.Reach + 7) || Settle(kind, x, z, 5, 4) is not { } building)
+                if (Settle(kind, x, z, 5, 4) is not { } building || !HasRoom(building, found))
                     continue;
                 found.Add(building);
                 break;
             }
         }
-        return [.. found];
+        return found;
     }
 }

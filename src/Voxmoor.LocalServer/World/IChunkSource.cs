@@ -5,5 +5,8 @@ public interface IChunkSource
 {
     Site Spawn { get; }
 
+    /// <summary>Where those who travel to a region come out, if there is a portal.</summary>
+    Site? PortalIn(ChunkPos regionMiddle) => null;
+
     Column Make(ChunkPos position);
 }

@@ -11,6 +11,8 @@ internal sealed class SavedLand(IChunkSource land, string folder, SaveFolder fil
 
     public Site Spawn => land.Spawn;
 
+    public Site? PortalIn(ChunkPos regionMiddle) => land.PortalIn(regionMiddle);
+
     public string Folder => folder;
 
     public Column MakeUntouched(ChunkPos position) => land.Make(position);

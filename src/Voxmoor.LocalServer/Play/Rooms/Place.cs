@@ -22,6 +22,8 @@ internal readonly record struct Place(double X, double Y, double Z, int Yaw = 0,
     /// <summary>The middle of a cell's floor.</summary>
     public static Place On(BlockPos block) => new(block.X + 0.5, block.Y, block.Z + 0.5);
 
+    public static Place At(Site site) => On(new BlockPos(site.X, site.Y, site.Z)).Facing(site.Yaw);
+
     public static int AngleByte(double degrees) => (int)MathF.Floor(((float)(degrees % 360) * Angles.BytesPerDegree) + 0.5f) & 0xFF;
 
     /// <summary>Whether a request names this chunk or one beside it: the border may have been crossed since the client last heard.</summary>

@@ -19,7 +19,6 @@ internal sealed class Room
     private const int MostChunks = 1600;
     private const int WeatherTicks = 20 * 60 * 8;
 
-    private readonly IChunkSource _land;
     private readonly PriorityQueue<Action, int> _later = new();
     private int _weatherUntil = WeatherTicks;
 
@@ -28,7 +27,7 @@ internal sealed class Room
         Realm = realm;
         Random = new Random(realm.Random.Next());
         Record = record;
-        _land = land;
+        Land = land;
         Chunks = new ChunkStore(land, realm.Workers, new ChunkPos(-32, -32), new ChunkPos(31, 31));
         Edits = new Edits(this);
         Switches = new Switches(this);
@@ -62,6 +61,7 @@ internal sealed class Room
     public Random Random { get; }
 
     public pRoom Record { get; }
+    public IChunkSource Land { get; }
     public ChunkStore Chunks { get; }
     public Edits Edits { get; }
     public Switches Switches { get; }
@@ -106,14 +106,7 @@ internal sealed class Room
     /// <summary>How hard mobs hit; 1 is normal.</summary>
     public double Difficulty => Record.HasDifficulty ? 0.5 + (Record.Difficulty * 0.75) : 1;
 
-    public Place SpawnPlace
-    {
-        get
-        {
-            var site = _land.Spawn;
-            return Place.On(new BlockPos(site.X, site.Y, site.Z)).Facing(site.Yaw);
-        }
-    }
+    public Place SpawnPlace => Place.At(Land.Spawn);
 
     public void Join(Session session)
     {

@@ -65,7 +65,9 @@ internal sealed class Travel(Room room)
         else
         {
             var wanted = request.TargetChunkPosition?.ToChunk() ?? room.Rents.FindFree(player.Place.Chunk);
-            target = wanted is { } chunk && room.Chunks.Contains(chunk) ? Clearing.In(room.Chunks.ColumnAt(chunk)) ?? InChunk(chunk) : null;
+            target = wanted is not { } chunk || !room.Chunks.Contains(chunk) ? null
+                : room.Land.PortalIn(chunk) is { } portal ? room.StandingPlace(Place.At(portal), player.Id)
+                : Clearing.In(room.Chunks.ColumnAt(chunk)) ?? InChunk(chunk);
         }
         if (target is not { } place)
             return ActionError.InvalidTeleportPosition;
@@ -136,7 +138,7 @@ internal sealed class Travel(Room room)
             Player = new pPlayer { User = new pUser { Id = player.Id }, Position = place.ToMessage(), Health = player.Vitals.Health },
         });
         room.Games.Respawned(player);
-        room.Treasure.Respawned(player);
+        room.Treasure.Announce(player);
         return null;
     }
 }

@@ -24,9 +24,6 @@ internal sealed class Treasure(Room room)
     private const int FirstTicks = 20 * 120, PauseTicks = 20 * 60 * 8, LifeTicks = 20 * 60 * 12, SignTicks = 20 * 12;
     private const double Near = 56, Far = 112, GuardsWake = 40, GuardsDistance = 7;
 
-    /// <summary>The dead have other questions before them: they hear of it when they live again.</summary>
-    private readonly HashSet<long> _unaware = [];
-
     private int _due = FirstTicks;
     private bool _isGuarded;
 
@@ -73,15 +70,14 @@ internal sealed class Treasure(Room room)
         return true;
     }
 
+    /// <summary>
+    /// The dead have other questions before them. Whoever lives again hears of it, even for the second time: his way to the chest
+    /// began elsewhere, and clients forget it with the death.
+    /// </summary>
     public void Announce(Player player)
     {
-        if (At is not { } at)
+        if (At is not { } at || player.Vitals.IsDead)
             return;
-        if (player.Vitals.IsDead)
-        {
-            _unaware.Add(player.Id);
-            return;
-        }
         player.Send(new pTextMessageEvent
         {
             Type = pTextMessageType.SignPost,
@@ -89,12 +85,6 @@ internal sealed class Treasure(Room room)
             Position = Place.On(at).ToMessage(),
             DisplayTimeout = SignTicks,
         });
-    }
-
-    public void Respawned(Player player)
-    {
-        if (_unaware.Remove(player.Id))
-            Announce(player);
     }
 
     /// <summary>A player looks into a container. From then on the treasure is an ordinary chest.</summary>
@@ -142,7 +132,6 @@ internal sealed class Treasure(Room room)
     private void End(BlockPos at)
     {
         room.Travel.Offered.Remove(at);
-        _unaware.Clear();
         (At, _due) = (null, room.Ticks + PauseTicks);
     }
 

@@ -156,6 +156,7 @@ public abstract partial class GameProcessController
 
     protected virtual void OnLoadingFinished()
     {
+        ShowWhereThePlayerIs();
         ShowView();
         Services.ProgressBarController.CloseView();
         IsLoadingFinished = true;
@@ -164,7 +165,6 @@ public abstract partial class GameProcessController
     protected virtual void OnInitialBuildFinished() => Tasks.Map.ExecInMain(() =>
     {
         Services.AudioListenerService.SwitchToGameListener();
-        ShowWhereThePlayerIs();
     });
 
     /// <summary>Without this the compass waits for the first move.</summary>

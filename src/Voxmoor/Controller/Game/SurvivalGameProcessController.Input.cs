@@ -27,6 +27,8 @@ public partial class SurvivalGameProcessController
     private bool _playerTryToEat;
     private int _hungerStatsAnimationCounter;
 
+    private bool IsInSpawnZone => Map.GetChunk(Player.ChunkPosition).IsSpawnChunk;
+
     protected override void TimeControllerOnTick()
     {
         base.TimeControllerOnTick();
@@ -165,6 +167,13 @@ public partial class SurvivalGameProcessController
 
     protected override void ShowSpawnZoneRestrictionMessage()
     {
+        // Who reaches in from outside needs no way out.
+        if (!IsInSpawnZone)
+        {
+            ShowPopup(LangResources.ActionErrors.SpawnZoneBlockRestriction, false);
+            return;
+        }
+
         if (!Prefs.SpawnZoneWarningAlwaysShow.Value || HUDController.DirectionArrowIsShown || Player.InBattle)
         {
             ShowPopup(LangResources.ActionErrors.SpawnZoneRestriction, false);
@@ -180,7 +189,7 @@ public partial class SurvivalGameProcessController
     private void SpawnZoneModifyCallback(bool showsTheWay)
     {
         Services.BlockInteractionController.HighlightBlock(false, Vector2.Zero, float.MaxValue);
-        if (!showsTheWay || !Map.GetChunk(Player.ChunkPosition.X, Player.ChunkPosition.Z).IsSpawnChunk)
+        if (!showsTheWay || !IsInSpawnZone)
             return;
         HUDController.DirectionArrowController.UpdateTarget();
         HUDController.ShowDirectionArrow(DirectionArrowType.SpawnZoneInSurvival, null);
