@@ -89,7 +89,8 @@ public class TerrainTests
                 var (at, step) = (new BlockPos(site.X, site.Y, site.Z), site.Yaw == 0 ? 1 : -1);
                 for (var steps = 0; land(at) != Ids.NetherPortalId; steps++)
                 {
-                    Assert.True(steps < 8 && Cells.IsOpen(land(at)) && Cells.IsOpen(land(at.Up)) && !Cells.IsOpen(land(at.Down)), $"{seed}: {site}, {at}: {land(at.Down)} {land(at)} {land(at.Up)}");
+                    var (floor, feet, head) = (land(at.Down), land(at), land(at.Up));
+                    Assert.True(steps < 8 && Cells.IsOpen(feet) && Cells.IsOpen(head) && !Cells.IsOpen(floor), $"{seed}: {site}, {at}: {floor} {feet} {head}");
                     at += (0, 0, step);
                     at = Cells.IsOpen(land(at)) ? Cells.IsOpen(land(at.Down)) ? at.Down : at : at.Up;
                 }

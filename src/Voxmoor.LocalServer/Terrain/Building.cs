@@ -11,7 +11,14 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
     public int Facing { get; init; }
 
     /// <summary>Cells from the middle to the farthest wall; nothing grows closer.</summary>
-    public int Reach => Kind switch { BuildingKind.Vault => 1, BuildingKind.Well => 2, BuildingKind.Farm or BuildingKind.Hut => 5, BuildingKind.Portal => 6, _ => 4 };
+    public int Reach => Kind switch
+    {
+        BuildingKind.Vault => 1,
+        BuildingKind.Well => 2,
+        BuildingKind.Farm or BuildingKind.Hut => 5,
+        BuildingKind.Portal => 6,
+        _ => 4,
+    };
 
     /// <summary>Whether a tree there would be in the way. No crown may hang before a portal either.</summary>
     public bool Covers(int x, int z) => Math.Max(Math.Abs(x - X), Math.Abs(z - Z)) <= Reach + (Kind == BuildingKind.Portal ? 5 : 1);

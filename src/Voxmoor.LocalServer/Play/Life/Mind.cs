@@ -34,6 +34,8 @@ internal sealed partial class Mind(Mob mob)
     private int _cooldown;
     private Player? _enemy;
 
+    private bool IsSentry => mob.Post != null && mob.Kind.Temper == Temper.Wild;
+
     private Player? Leader => mob.Follows ? mob.Room.Players.GetValueOrDefault(mob.OwnerId) : null;
 
     private bool LooksAngry => mob.Type is pMapEntityType.Wolf or pMapEntityType.Bee or pMapEntityType.Vindicator or pMapEntityType.Vex;
@@ -149,9 +151,9 @@ internal sealed partial class Mind(Mob mob)
         {
             var middle = Leader?.Place ?? mob.Post ?? mob.Place;
             int dx = Chance.Next(-reach, reach + 1), dz = Chance.Next(-reach, reach + 1);
-            if (Leader != null)
+            if (Leader != null || IsSentry)
             {
-                // Beside its owner, and not through him to his other side.
+                // Beside its owner, and not through him to his other side. Nor does a sentry stand in whoever looks at what it guards.
                 if (Math.Max(Math.Abs(dx), Math.Abs(dz)) < reach)
                     dx = reach;
                 if ((dx * (mob.Place.X - middle.X)) + (dz * (mob.Place.Z - middle.Z)) < 0)
