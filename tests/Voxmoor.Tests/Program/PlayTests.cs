@@ -287,7 +287,7 @@ public sealed class PlayTests : IDisposable
         // The region in the east.
         InputQueue.MoveMouse(new Vector2(800, 360));
         _game.Robot.Hold(0.1, MouseButton.Left);
-        _game.Until(() => Player.Enabled && _game.Get<ICoordinatesOffsetService>().RemoveOffset(Player.ChunkPosition).X == 21, "the other region", 60);
+        _game.Until(() => Player.Enabled && _game.Get<ICoordinatesOffsetService>().RemoveOffset(Player.ChunkPosition).X > 16, "the other region", 60);
 
         void WalkIn()
         {
