@@ -33,6 +33,9 @@ public sealed class ParticleRenderer : Renderer
     /// <summary>A speck begins at its place instead of having it in the middle: rain must not reach through the roof on which it ends.</summary>
     public bool StandsOnPlace { get; set; }
 
+    /// <summary>Specks fade between twice this distance from the eye and this one, so that whoever stands among them still sees.</summary>
+    public float ClearDistance { get; set; }
+
     /// <summary>The picture holds that many pictures side by side.</summary>
     public int SheetColumns { get; set; } = 1;
 
@@ -98,6 +101,7 @@ public sealed class ParticleRenderer : Renderer
             uvs[i * 4 + 2] = new Vector2(picture.XMin, picture.YMax);
             uvs[i * 4 + 3] = new Vector2(picture.XMin, picture.YMin);
             var color = system.ColorOverLifetime is { } over ? (Color32)(particle.StartColor * over(age)) : particle.StartColor;
+            if (ClearDistance > 0) color = color with { A = (byte)(color.A * Math.Clamp(Vector3.Distance(center, eye) / ClearDistance - 1, 0, 1)) };
             colors.Slice(i * 4, 4).Fill(color);
         }
 

@@ -52,6 +52,21 @@ public sealed class SurvivalTests : IDisposable
     {
         _game.Enter(MenuCard.Survival);
         _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
+        // A click that was still meant for the game.
+        _game.Until(() => _game.Robot.Sees("RespawnOptionsButton") && !Mouse.Locked, "the window");
+        InputQueue.MoveMouse(_game.Robot.PlaceOf("RespawnOptionsButton"));
+        InputQueue.Press(MouseButton.Left);
+        InputQueue.Release(MouseButton.Left);
+        // Who had nothing to lose keeps the potion, and is offered no second one.
+        _game.Robot.Click("ProtectInventoryButton");
+        Assert.False(_game.Robot.Sees("RespawnOnSpawnZoneButton"));
+        _game.Robot.Click("BuyShopItemDialog/Card/BuyButton");
+        _game.Until(() => _game.Reads(LangResources.Game.PotionForNextTime) && !_game.Robot.Sees("ProtectInventoryButton"), "a single potion");
+        _game.OnServer(player =>
+        {
+            player.Inventory[0] = Stacks.Empty();
+            player.SendInventory();
+        });
         Respawn();
         _game.Robot.Wait(1);
         Assert.False(_game.Reads(LangResources.Messages.HaveNotInventoryProtectionPotion));

@@ -69,6 +69,7 @@ internal static class WorldObjectTemplates
             MainTexture = ResourceLibrary.Load<Texture2D>("Images/Particles/Glint"),
             Color = color,
         };
+        renderer.ClearDistance = 1.5f;
         var system = obj.AddComponent<ParticleSystem>();
         system.RateOverTime = rate;
         system.StartLifetime = 2;

@@ -7,7 +7,7 @@ namespace Voxmoor.View.Ui;
 public class CenterUntilOverlapped : Behaviour
 {
     private Vector3 _defaultPosition;
-    private Vector2 _previousSize;
+    private Vector2 _previousSize = new(-1);
     private Widget _widget = null!;
 
     /// <summary>What isn't to be overlapped.</summary>
@@ -27,7 +27,7 @@ public class CenterUntilOverlapped : Behaviour
 
     protected override void OnUpdate()
     {
-        var size = Parent.LocalSize;
+        var size = Parent.SceneObject.ActiveInHierarchy ? Parent.LocalSize : Vector2.Zero;
         if ((size - _previousSize).LengthSquared() < 1e-10f)
             return;
         _previousSize = size;
@@ -47,6 +47,12 @@ public class CenterUntilOverlapped : Behaviour
         if (WidgetSide != WidgetSide.Right)
         {
             Log.Error("CenterUntilOverlapped ProcessParentChange", new NotImplementedException($"This side {WidgetSide} is not implemented"));
+            return;
+        }
+
+        if (!Parent.SceneObject.ActiveInHierarchy)
+        {
+            Transform.LocalPosition = Transform.LocalPosition with { X = _defaultPosition.X };
             return;
         }
 

@@ -4,6 +4,7 @@ using Voxmoor.Module.Map.Death.Model;
 using Voxmoor.Module.Map.Death.View;
 using Voxmoor.Signals.Death.Navigation;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
+using Voxmoor.Signals.Map.Inventory.Model;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Player.Model;
 using Voxmoor.Signals.Sales.Model;
@@ -37,6 +38,7 @@ public sealed class DeathController(IDeath model) : ViewController<DeathView>
         Subscribe<CloseDeathViewSignal>(_ => CloseView());
         SubscribeWhenShown<ShopsUpdatedSignal>(_ => View.Update());
         SubscribeWhenShown<MyPlayerUpdatedSignal>(_ => View.Update());
+        SubscribeWhenShown<MyInventorySlotUpdatedSignal>(_ => View.Update());
     }
 
     private void Show(string message, string coordinate, RespawnSettings settings)

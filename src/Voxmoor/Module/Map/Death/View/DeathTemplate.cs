@@ -3,6 +3,7 @@ using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
+using Voxmoor.View.Ui;
 
 namespace Voxmoor.Module.Map.Death.View;
 
@@ -36,6 +37,8 @@ public sealed class DeathTemplate : CustomViewTemplate
     public Sprite PotionCurrencyIcon { get; set; } = null!;
     public Label PotionPriceLabel { get; set; } = null!;
 
+    public ClickShield ClickShield { get; set; } = null!;
+
     /// <summary>The panel with the ways back.</summary>
     public SceneObject RespawnContainer { get; set; } = null!;
 
@@ -55,7 +58,6 @@ public sealed class DeathTemplate : CustomViewTemplate
         RespawnOnSpawnZoneButton.Text = LangResources.Game.SpawnZone;
         ChooseRespawnTypeLabel.Text = LangResources.Game.ChooseRespawnType;
         SaveYourItemsLabel.Text = LangResources.Game.SaveYourItems;
-        ItemsSafeLabel.Text = LangResources.Messages.AllItemsSavedMessage;
         RespawnOptionsButton.Text = RespawnButton.Text = LangResources.Common.Respawn;
         ProtectInventoryButton.Text = LangResources.Game.ProtectInventory;
         RespawnAtHomePointButton.Text = LangResources.Game.RespawnAtHomePoint;

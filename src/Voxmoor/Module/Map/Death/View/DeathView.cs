@@ -56,6 +56,7 @@ public sealed class DeathView : View<DeathTemplate>
 
     public void Show()
     {
+        Template.ClickShield.Raise();
         Template.RespawnContainer.SetActive(false);
         Update();
     }
@@ -88,9 +89,12 @@ public sealed class DeathView : View<DeathTemplate>
     private void UpdatePotionOffer()
     {
         var areItemsSafe = _player.IsInventoryProtected;
-        Template.ItemsSafeLabel.SceneObject.SetActive(areItemsSafe);
-        Template.SaveYourItemsLabel.SceneObject.SetActive(!areItemsSafe);
-        Template.ProtectInventoryButton.Enabled = !areItemsSafe;
+        // Whoever had nothing to lose keeps the potion that he buys now, and needs no second one.
+        var hasPotion = !areItemsSafe && _player.Inventory.HasInventoryProtectionPotion;
+        Template.ItemsSafeLabel.SceneObject.SetActive(areItemsSafe || hasPotion);
+        Template.ItemsSafeLabel.Text = hasPotion ? LangResources.Game.PotionForNextTime : LangResources.Messages.AllItemsSavedMessage;
+        Template.SaveYourItemsLabel.SceneObject.SetActive(!areItemsSafe && !hasPotion);
+        Template.ProtectInventoryButton.Enabled = !areItemsSafe && !hasPotion;
         var potionPrice = SharedLoggedInContext.Instance.RoomShop?.GetByItem(InventoryProtectionPotionId, 0)?.Price;
         Template.PotionCurrencyIcon.SceneObject.SetActive(potionPrice != null);
         if (potionPrice is { } price)

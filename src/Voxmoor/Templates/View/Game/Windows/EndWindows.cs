@@ -4,6 +4,7 @@ using GameEngine.Ui.Widgets;
 using Voxmoor.Module.GameOver.View;
 using Voxmoor.Module.Map.Death.View;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Ui;
 
 namespace Voxmoor.Templates.View.Game.Windows;
 
@@ -45,6 +46,7 @@ internal static class EndWindows
         template.MenuButton = Theme.Button(panel, "MenuButton", "Menu", icon: "Home").Bottom(36, Gaps.Margin, 14).Between(0, 0.5f);
         template.ChangeSkinButton = Theme.Button(panel, "ChangeSkinButton", "ChangeSkin", icon: "Person").Bottom(36, Gaps.Margin, 14).Between(0.5f, 1);
         RespawnOptions(panel, template);
+        template.ClickShield = Shield(dialog);
         return dialog.SceneObject;
     }
 
@@ -114,6 +116,7 @@ internal static class EndWindows
         template.NewGameButton = Veiled(Half(panel, "NewGameButton", 14, 0.5f, Color.White, "Refresh"));
         template.SpectateButtonOff = Theme.Inset(panel, "SpectateButtonOff").Bottom(40, Gaps.Margin, 59).Between(0, 0.5f);
         template.SpectateButtonLabel = Theme.Text(template.SpectateButtonOff, "SpectateButtonLabel", "", 16).Inside(Gaps.Small, bottom: 3, top: 3);
+        template.ClickShield = Shield(dialog);
         return dialog.SceneObject;
 
         Sprite Dress(string name, Color color, string icon)
@@ -146,6 +149,9 @@ internal static class EndWindows
             return button;
         }
     }
+
+    private static ClickShield Shield(DialogFrame dialog) =>
+        Theme.Area(dialog.Card, "ClickShield", tappable: true).Fill().Depth(99).SceneObject.AddComponent<ClickShield>();
 
     private static Label Bright(Label label)
     {
