@@ -248,8 +248,10 @@ internal static class GamePages
         var folder = Directory.CreateDirectory(Environment.GetEnvironmentVariable("OUT") ?? ".").FullName;
         var data = Directory.CreateTempSubdirectory("voxmoor").FullName;
         stage.Camera.SceneObject.Destroy();
+        var language = Prefs.Account.CurrentLanguage.Value;
         var server = _server = StartGame(data);
         var signals = AppInstaller.Main!.Container.Resolve<MySignals>();
+        signals.Publish(new ChangeLanguageSignal(language));
         var stack = AppInstaller.Main.Container.Resolve<IViewStack>();
         foreach (var (name, show) in Windows.Where(window => chosen == null || chosen.Contains(window.Name)))
             TakePicture(name, show);
@@ -328,10 +330,8 @@ internal static class GamePages
 
     private static LocalGameServer StartGame(string folder)
     {
-        var language = Prefs.Account.CurrentLanguage.Value;
         DeviceInfo.PersistentDataPath = folder;
         Preferences.Store = new PreferencesInFiles(folder, SecretPrefs.IsSecret);
-        Prefs.Account.CurrentLanguage.Value = language;
         Prefs.TermsOfServiceAccepted.Value = true;
         // Windows are looked at here, not the land behind them.
         Prefs.ChunkletLookRadius.Value = 1;
