@@ -91,6 +91,7 @@ public static partial class LangResources
         public static string WayPointsHint => Text(SheetTitle);
         public static string YourPlace => Text(SheetTitle);
         public static string RoomNotAccessible => Text(SheetTitle);
+        public static string PickBlockWithPipette => Text(SheetTitle);
         public static string SelectBlockForReportChunk => Text(SheetTitle);
         public static string SelectRentChunks => Text(SheetTitle);
         public static string ServerMaintenance => Text(SheetTitle);

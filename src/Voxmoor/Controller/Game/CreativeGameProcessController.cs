@@ -125,7 +125,12 @@ public partial class CreativeGameProcessController : GameProcessController
         base.UpdatePositionInfo(chunkPosition, yaw, localPosition, changedBlock);
     }
 
-    private void HudControllerOnPipetteButtonClicked() => SetPipette(!_hudController.IsPipetteButtonActive);
+    private void HudControllerOnPipetteButtonClicked()
+    {
+        SetPipette(!_hudController.IsPipetteButtonActive);
+        if (_hudController.IsPipetteButtonActive)
+            HUDController.AddSystemMessage(LangResources.Messages.PickBlockWithPipette, SystemMessagesType.Message, FontType.Ui);
+    }
 
     private void SetPipette(bool isActive)
     {

@@ -53,12 +53,12 @@ public abstract class DoublePalettes : InventoryPalette, IDoublePalettes
 
     public string BlockName => BlockId switch
     {
-        23 => LangResources.Blocks.Dispenser,
+        23 => LangResources.Get(LangResources.Blocks.Dispenser, "Blocks"),
         54 or 146 => LangResources.Survival.Chest,
         61 or 62 => LangResources.Survival.Furnace,
         117 => LangResources.Windows.Brewing,
         130 => LangResources.Survival.PrivateChest,
-        154 => LangResources.Blocks.Hopper,
+        154 => LangResources.Get(LangResources.Blocks.Hopper, "Blocks"),
         158 => LangResources.Blocks.DropperWindowLabel,
         _ => LangResources.Game.Inventory,
     };
