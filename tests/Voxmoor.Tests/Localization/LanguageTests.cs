@@ -1,4 +1,5 @@
 using Voxmoor.Enums;
+using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Service.Localization;
 using Voxmoor.Service.Localization.Data;
 using Voxmoor.Tests.Core;
@@ -44,6 +45,19 @@ public sealed class LanguageTests : InterfaceTest
         });
         Assert.Equal("Event/Title in en", LangResources.Get("Title", "Event"));
         Assert.Single(Lines.Errors);
+    }
+
+    [Theory]
+    [InlineData(23, "Роздавач")]
+    [InlineData(154, "Лійка")]
+    [InlineData(158, "Викидач")]
+    public void AContainersWindowBearsItsNameInThePlayersLanguage(short blockId, string name)
+    {
+        _service.ChangeLocalization("uk");
+        var container = new PaletteBlockEntity(null!, null!);
+        Container.Inject(container);
+        container.Reinitialize(blockId);
+        Assert.Equal(name, container.BlockName);
     }
 
     private static LocalizationSet Set(string term, params string[] languages) => new()
