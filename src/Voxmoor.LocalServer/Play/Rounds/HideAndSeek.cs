@@ -28,6 +28,9 @@ internal sealed class HideAndSeek(Room room) : Round(room)
     private bool _isSeeking;
     private int _secondsLeft;
 
+    /// <summary>Who won. The hider who was struck down last reads it again when he no longer looks at the window of his death.</summary>
+    private Line? _outcome;
+
     public override bool DropsItems => false;
 
     protected override Line Aim => Line.Of($"Turn into a block and don't get caught");
@@ -84,6 +87,8 @@ internal sealed class HideAndSeek(Room room) : Round(room)
     {
         if (Phase == Phase.Playing)
             MakeSeeker(player);
+        else if (_outcome != null)
+            player.Alert(_outcome);
     }
 
     protected override void Start()
@@ -174,12 +179,12 @@ internal sealed class HideAndSeek(Room room) : Round(room)
     private void Finish(bool haveHidersWon)
     {
         End();
-        var news = IsPractice ? Line.Of($"The round is over") : haveHidersWon ? Line.Of($"The hiders have won") : Line.Of($"The seekers have won");
+        _outcome = IsPractice ? Line.Of($"The round is over") : haveHidersWon ? Line.Of($"The hiders have won") : Line.Of($"The seekers have won");
         foreach (var player in Members)
         {
             var isWinner = haveHidersWon ? HiderOf(player) != null : _firstSeekers.Contains(player);
             // Clients play a fanfare for the first of these keys and a lament for the second, whichever side listens.
-            player.Alert(news, isWinner ? "game_over_seekers_won" : "game_over_hiders_won");
+            player.Alert(_outcome, isWinner ? "game_over_seekers_won" : "game_over_hiders_won");
             player.Reward(Settle(player, isWinner));
         }
     }

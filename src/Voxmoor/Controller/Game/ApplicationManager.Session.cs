@@ -1,3 +1,4 @@
+using GameEngine.Tweening;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -12,6 +13,8 @@ namespace Voxmoor.Controller.Game;
 public sealed partial class ApplicationManager
 {
     private const int SpinnerCancelSeconds = 3;
+    private const float PlayersRecountSeconds = 10;
+    private const string PlayersRecount = nameof(PlayersRecount);
 
     public void StartSession()
     {
@@ -125,6 +128,17 @@ public sealed partial class ApplicationManager
     {
         _processActionService.ListRoomsRequestAction(pRoomListType.SharedRooms);
         MainMenu.ShowGameModesPlayersCountSpinner();
+    }
+
+    /// <summary>While the menu stays open, its numbers keep up with the players who come and go.</summary>
+    private void RecountPlayersLater()
+    {
+        Tweens.Kill(PlayersRecount);
+        Tweens.Call(PlayersRecountSeconds, () =>
+        {
+            if (MainMenu.IsShown && _gameProcessController == null && _account.IsLoggedIn && _processActionService.IsOnline)
+                _processActionService.ListRoomsRequestAction(pRoomListType.SharedRooms);
+        }).SetId(PlayersRecount);
     }
 
     private void TryRequestOwnedRoomsList(pUser? user)
@@ -258,6 +272,7 @@ public sealed partial class ApplicationManager
             case pRoomListType.SharedRooms:
                 _gameConfigurationService.UpdateModesPlayersCount([.. rooms]);
                 MainMenu.UpdateGameModesOnlineCount();
+                RecountPlayersLater();
                 break;
             case pRoomListType.UserRooms:
                 _account.OwnedRoomsCount = rooms.Count;

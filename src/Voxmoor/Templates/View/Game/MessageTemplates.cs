@@ -27,8 +27,7 @@ internal static class MessageTemplates
         var root = Theme.Root("Notifications").Sized(640, 200);
         var top = Theme.Text(root, "TopLabel", "", 18).Top(30, 20, Gaps.Medium).ClearOfPopups();
         top.Effect = LabelEffect.Outline;
-        // Below the aim, where neither popups nor the round's figures come.
-        var center = Theme.Text(root, "CenterLabel", "", 24, ThemeColors.TitleText).Sized(600, 64).MovedTo(0, -195);
+        var center = Theme.Text(root, "CenterLabel", "", 24, ThemeColors.TitleText).Sized(600, 64);
         center.Effect = LabelEffect.Outline;
         return root.SceneObject;
     }

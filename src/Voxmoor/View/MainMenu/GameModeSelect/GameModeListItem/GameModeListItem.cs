@@ -93,7 +93,12 @@ public sealed class GameModeListItem : TestableComponent, IGameModeListItem
         _maintenanceInfoLabel.Text = Mode.ToString();
     }
 
-    public void UpdatePlayersCount(int count) => _playersCountComponent.SetValue(count);
+    public void UpdatePlayersCount(int count)
+    {
+        _playersCountComponent.SetValue(count);
+        Mode.PlayersCount = count;
+        UpdateDebugInfo();
+    }
 
     public void ShowPlayersCountComponentSpinner() => _playersCountComponent.ShowSpinnerAndHideLabel();
 
