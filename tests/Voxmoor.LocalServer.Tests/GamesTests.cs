@@ -104,7 +104,7 @@ public class GamesTests
     [Fact]
     public async Task ACaughtHiderSeeksAndOnlySeekersHit()
     {
-        await using var game = await StartAsync();
+        await using var game = await StartAsync(options => options with { RoundTimes = Quick with { Farewell = 600 } });
         var players = await game.Play(RoundServer.HideAndSeek, 3);
         foreach (var player in players)
             await player.Expect<pTextMessageEvent>(e => e.Body.Any(line => line.StartsWith("Time left")));
@@ -124,6 +124,9 @@ public class GamesTests
         await Catch(hiders[1]);
         Assert.Equal(Round.WinnerCoins, (await seeker.Expect<pTaskRewardedEvent>()).Amount);
         Assert.Equal(Round.RewardCoins, (await hiders[0].Expect<pTaskRewardedEvent>()).Amount);
+        // He saw nothing but the window of his death when it was announced.
+        await hiders[1].Send(new pRespawnAction());
+        await hiders[1].Expect<pTextMessageEvent>(e => e.Body.Contains("The seekers have won") && !e.HasSound);
 
         async Task Catch(RawClient hider)
         {

@@ -53,6 +53,22 @@ public sealed class MenuTests
         Assert.True(game.Reads("4321"));
     }
 
+    [Fact]
+    public async Task CardsCountAPlayerWhoComesWhileTheMenuIsOpen()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        var mode = game.Get<IGameConfigurationService>().GetModeByGameType(GameType.Survival)!;
+        game.Until(() => mode.PlayersCount == 0, "the first count");
+        await using var other = game.Meanwhile(async () =>
+        {
+            var client = await RawClient.LogInAsync(game.Server, "other");
+            await client.JoinAsync(mode.RoomId);
+            return client;
+        });
+        game.Until(() => mode.PlayersCount == 1 && game.Reads("1"), "the newcomer");
+    }
+
     private static string TextOf(string button) => SceneRoots.All
         .SelectMany(static root => root.GetComponentsInChildren<Button>())
         .First(found => found.Name == button).SceneObject.Find("Label")!.GetComponent<Label>()!.Text;

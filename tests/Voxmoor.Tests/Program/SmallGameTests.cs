@@ -127,6 +127,12 @@ public sealed class SmallGameTests
         Assert.NotEqual(yaw, player.CurrentRotationY);
         Walk(game, () => Vector3.Distance(player.Position, lookout) > 3, "the flight");
 
+        InputQueue.Press(Key.LeftControl);
+        game.Robot.Click("LeaveButton/Button");
+        InputQueue.Release(Key.LeftControl);
+        game.Robot.Click("SpectateButton");
+        game.Until(() => player.SpectatorModeEnabled, "the view once more");
+
         game.Meanwhile(() => first.Send(new pSuicideAction()));
         game.Until(() => game.Reads($"The winner is Player{second.Id}"), "the end");
     }

@@ -99,6 +99,21 @@ public sealed class PopupTests : InterfaceTest
     }
 
     [Fact]
+    public void ALongQuestionIsWiderAndNoHigher()
+    {
+        var shapes = new[] { "Really?", "Your friend allows nobody to visit him. Ask him for that?" }.Select(question =>
+        {
+            Publish(new ShowPopupSignal(question, "Yes", "No", displayTime: 0));
+            Wait(0.6f);
+            var shape = (_template.Widget.Width, _template.Widget.Height);
+            Publish(new DismissAllPopupsSignal());
+            return shape;
+        }).ToArray();
+        Assert.True(shapes[1].Width > shapes[0].Width);
+        Assert.Equal(shapes[0].Height, shapes[1].Height);
+    }
+
+    [Fact]
     public void APopupRestsBelowWhatIsKeptClearAndRisesWhenThatIsGoneOrShaded()
     {
         var window = Theme.Area(Root, "Window").FillOf(_template.Root);

@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -25,6 +26,9 @@ internal abstract class FloorGame(Room room) : Elimination(room)
     public override bool PermitsDamage(int amount) => amount >= Vitals.Deadly && base.PermitsDamage(amount);
 
     public override Place StartPlace(int number) => OnCircle(number, StartRadius);
+
+    protected override IEnumerable<Line> Board(Player player) =>
+        [.. base.Board(player), Line.Of($"Jumps in the air: {player.Inventory.Count(Ids.SlimeBlockId, null, 0, Player.Slots)}")];
 
     /// <summary>The blocks that carry a player at this place.</summary>
     protected IEnumerable<BlockPos> Under(Place place)

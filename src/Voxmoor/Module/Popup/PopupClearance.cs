@@ -22,11 +22,11 @@ public sealed class PopupClearance : Behaviour
     /// <summary>A child of this object: above its origin while hidden, and hanging from the origin while shown.</summary>
     public Widget Slab { get; set; } = null!;
 
-    /// <summary>In the slab's units: the most of a width that fits at the screen's upper edge, or all of it if too little does.</summary>
-    public int Fit(int width)
+    /// <summary>In the slab's units: the room at the screen's upper edge, up to a width, or the usual width if there is too little.</summary>
+    public int Fit(int usual, int most)
     {
         var (left, right, _) = Gap(0, Heights.Plank);
-        return right - left < LeastWidth ? width : (int)Math.Min(width, (right - left) / Slab.Transform.LocalScale.X);
+        return right - left < LeastWidth ? usual : (int)Math.Min(most, (right - left) / Slab.Transform.LocalScale.X);
     }
 
     protected override void OnLateUpdate()

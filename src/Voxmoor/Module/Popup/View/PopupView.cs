@@ -95,8 +95,15 @@ public sealed class PopupView : BaseWidget, IPopupView
         _template.MessageLabel.LeftAnchor.Set(target, relative, absolute);
         _template.MessageLabel.BottomAnchor.Absolute = model.HasAnyButton ? _messageBottom : -_template.MessageLabel.TopAnchor.Absolute;
         // Three buttons need all of the width. With fewer it fits beside a window's back button and the player's money.
-        _template.Widget.Width = string.IsNullOrEmpty(model.NeutralButtonText) ? _template.Clearance.Fit(_fullWidth) : _fullWidth;
+        _template.Widget.Width = string.IsNullOrEmpty(model.NeutralButtonText) ? _template.Clearance.Fit(_fullWidth, _fullWidth) : _fullWidth;
         Place(_fullHeight);
+        if (model.HasAnyButton && _template.MessageLabel.LineCount > 1)
+        {
+            // Another line would push the buttons over the first row of a window.
+            _template.Widget.Width = Math.Max(_template.Widget.Width, _template.Clearance.Fit(_fullWidth, _fullWidth * 5 / 4));
+            Place(_fullHeight);
+        }
+
         var buttons = _template.MessageLabel.BottomAnchor.Absolute + _template.MessageLabel.TopAnchor.Absolute;
         var moreLines = Math.Max(model.HasAnyButton ? -1 : 0, _template.MessageLabel.LineCount - 2);
         Place(Math.Min(_fullHeight, _template.NoticeHeight + moreLines * _template.LineHeight + buttons));
