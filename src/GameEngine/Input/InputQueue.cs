@@ -24,6 +24,8 @@ public static class InputQueue
         ReleaseAll,
     }
 
+    private const int FramesToOpenAField = 2;
+
     private readonly record struct Report(Kind Kind, int Number = 0, Vector2 Position = default, Vector2 Delta = default, long Device = 0,
         string Text = "", int Length = 0);
 
@@ -31,11 +33,16 @@ public static class InputQueue
     private static readonly List<(ButtonStates Buttons, int Button)> Late = [];
     private static Vector2 _lastReported;
 
+    /// <summary>For how many more frames the rest waits for the text field that a key has asked for.</summary>
+    private static int _patience;
+
     /// <summary>Joins the frame loop. Once after each reset of the loop, before anything that reads input.</summary>
     public static void Install() => GameLoop.AddTo<Stages.Input>(Step);
 
     /// <param name="isRepeat">The key is held, and the system types it once more.</param>
-    public static void Press(Key key, bool isRepeat = false) => Waiting.Enqueue(new Report(isRepeat ? Kind.KeyRepeat : Kind.KeyDown, (int)key));
+    /// <param name="text">What the key types, when the system doesn't report that apart because no text was expected yet.</param>
+    public static void Press(Key key, bool isRepeat = false, string text = "") =>
+        Waiting.Enqueue(new Report(isRepeat ? Kind.KeyRepeat : Kind.KeyDown, (int)key, Text: text));
 
     public static void Release(Key key) => Waiting.Enqueue(new Report(Kind.KeyUp, (int)key));
 
@@ -75,6 +82,7 @@ public static class InputQueue
         Touches.BeginFrame();
         foreach (var (buttons, button) in Late) buttons.Set(button, false);
         Late.Clear();
+        _patience = TextEntry.IsActive ? 0 : Math.Max(_patience - 1, 0);
         for (var count = Waiting.Count; count > 0 && !MustWait(Waiting.Peek()); count--) Apply(Waiting.Dequeue());
         GestureRecognizer.Step();
     }
@@ -84,6 +92,7 @@ public static class InputQueue
         _lastReported = default;
         Waiting.Clear();
         Late.Clear();
+        _patience = 0;
         InputGrab.End();
         Keyboard.Reset();
         Mouse.Reset();
@@ -94,7 +103,7 @@ public static class InputQueue
     }
 
     /// <summary>A slow frame gathers much: a second press would merge with the first, and a cursor that moved on would click elsewhere.</summary>
-    private static bool MustWait(in Report report) => report.Kind switch
+    private static bool MustWait(in Report report) => _patience > 0 || report.Kind switch
     {
         Kind.KeyDown => Late.Contains((Keyboard.Keys, report.Number)),
         // The clicks of a locked mouse do merge: in a fight they come faster than slow frames, and would hold back all other input.
@@ -115,6 +124,8 @@ public static class InputQueue
             case Kind.KeyDown:
                 Keyboard.Keys.Set(report.Number, true);
                 Keyboard.RaiseTyped((Key)report.Number);
+                if (report.Text.Length > 0) TextEntry.RaiseEntered(report.Text);
+                if (!TextEntry.IsActive && TextEntry.Openers.Contains((Key)report.Number)) _patience = FramesToOpenAField;
                 break;
             case Kind.KeyRepeat:
                 Keyboard.RaiseTyped((Key)report.Number);

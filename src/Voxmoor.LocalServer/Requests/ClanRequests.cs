@@ -188,6 +188,8 @@ internal static class ClanRequests
         {
             clan.Applicants.RemoveAll(a => a.UserId == target.Id);
             Letters.Discard(target, clan.Id);
+            if (applicant is { IsInvited: false })
+                realm.People.Notify(target, pNotification.RemovedFromClan, Line.Of($"The clan {clan.Name} has declined your request"), clan.Id);
         }
         else if (target.ClanId != 0)
         {

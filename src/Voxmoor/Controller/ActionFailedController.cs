@@ -36,6 +36,7 @@ public sealed class ActionFailedController : BaseController
         // Typing too fast is no news for anybody.
         Add(Type.ChatFailedEvent, ActionError.TooManyRequests, null, false);
         Add(Type.SetClanRoleAction, ActionError.AccountLimitReached, () => LangResources.Clans.AlreadyInTheClan, true);
+        Add(Type.SetClanRoleAction, ActionError.ClanLimitReached, () => LangResources.Clans.ClanIsFullMessage, true);
         Add(Type.SetClanRoleAction, ActionError.UserNotFound, () => LangResources.Clans.UserNotFound, true);
         Add(Type.SetHomePointsAction, ActionError.BadWord, () => LangResources.Errors.ErrorInputTextBadWord, true);
         Add(Type.SetHomePointsAction, ActionError.BadChunkTitle, () => LangResources.Errors.SpecialCharacter, true);

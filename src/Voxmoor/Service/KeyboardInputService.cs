@@ -20,6 +20,8 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
 {
     private const float DoublePressTime = 0.5f;
 
+    private static readonly Key[] ChatKeys = [Key.T, Key.Enter];
+
     private readonly DoublePress _space = new();
     private readonly DoublePress _forward = new();
     private bool _enabled;
@@ -64,6 +66,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
             }
 
             _enabled = true;
+            TextEntry.Openers = ChatKeys;
         }
 
         Lock = true;
@@ -75,6 +78,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         {
             ReleaseAll();
             _enabled = false;
+            TextEntry.Openers = [];
             if (DeviceInfo.IsStandalone)
             {
                 FingerInputService.StopController();
@@ -186,8 +190,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         Raise(Key.F, FPressed);
         Raise(Key.H, HPressed);
         Raise(Key.R, RPressed);
-        // The Enter that confirmed a dialog was the dialog's.
-        if (Keyboard.WasPressed(Key.T) || Keyboard.WasPressed(Key.Enter) && FrameTime.FrameCount != _startFrame)
+        if (Array.Exists(ChatKeys, Keyboard.WasPressed))
             TPressed?.Invoke();
         if (Keyboard.WasPressed(Key.E))
             Publish(new ShowPlayerInventoryViewSignal());

@@ -28,7 +28,7 @@ public sealed class AccountControllerTests : InterfaceTest
     private readonly Recorder<IProcessActionService> _requests = new();
     private readonly List<string> _told = [];
     private readonly Account _account = new();
-    private Action? _firstButton;
+    private ButtonConfig?[] _buttons = [];
 
     public AccountControllerTests()
     {
@@ -46,10 +46,11 @@ public sealed class AccountControllerTests : InterfaceTest
         signals.Subscribe<ShowDialogSignal>(signal =>
         {
             _told.Add(signal.Message);
-            _firstButton = signal.ButtonConfigs[0]?.OnClick;
+            _buttons = signal.ButtonConfigs;
         });
         signals.Subscribe<ShowPopupSignal>(signal => _told.Add(signal.Model.Message));
         signals.Subscribe<ShowEmailRegistrationSignal>(_ => _told.Add("the form"));
+        signals.Subscribe<ShowEmailLoginSignal>(_ => _told.Add("sign in"));
         Container.Instantiate<AccountController>().CannotProceedLogin += message => _told.Add($"no login: {message}");
         (Prefs.UserAuthId.Value, Prefs.UserAuthKey.Value, Prefs.LastSessionType.Value) = ("42", "key", SessionType.Guest);
     }
@@ -99,7 +100,6 @@ public sealed class AccountControllerTests : InterfaceTest
     {
         { Type.RegisterFailedEvent, ActionError.BadCredentials, LangResources.ActionErrors.BadCredentials, "LoginAction" },
         { Type.RegisterFailedEvent, ActionError.EmailAlreadyRegistered, LangResources.ActionErrors.EmailAlreadyRegister, "LoginAction" },
-        { Type.RegisterFailedEvent, ActionError.EmailAndPasswordMissmatch, LangResources.MainMenu.WrongPasswordMessage, "ResetPasswordAction" },
         { Type.ResetPasswordAction, ActionError.BadCredentials, LangResources.ActionErrors.InvalidRequest, "LoginAction" },
         { Type.ResetPasswordAction, ActionError.InternalServer, LangResources.ActionErrors.InternalServer, "LoginAction" },
         { Type.ResetPasswordAction, ActionError.EmailNotConfirmed, LangResources.ActionErrors.EmailNotConfirmed, "LoginAction" },
@@ -115,8 +115,20 @@ public sealed class AccountControllerTests : InterfaceTest
             _events.Raise("ActionFailed", error, refused);
         Frame();
         Assert.Equal([told], _told);
-        _firstButton!();
+        _buttons[0]!.OnClick!();
         Assert.StartsWith(request, Assert.Single(_requests.Calls));
+    }
+
+    [Fact]
+    public void AWrongPasswordCanBeTypedAgainOrReset()
+    {
+        _events.Raise("RegisterFailed", ActionError.EmailAndPasswordMissmatch);
+        Frame();
+        _buttons[0]!.OnClick!();
+        Frame();
+        Assert.Equal([LangResources.MainMenu.WrongPasswordMessage, "sign in"], _told);
+        _buttons[1]!.OnClick!();
+        Assert.StartsWith("ResetPasswordAction", Assert.Single(_requests.Calls));
     }
 
     [Theory]
@@ -129,7 +141,7 @@ public sealed class AccountControllerTests : InterfaceTest
         Frame();
         Assert.Single(_told);
         Assert.Equal(account, Prefs.UserAuthId.Value);
-        _firstButton!();
+        _buttons[0]!.OnClick!();
         Assert.StartsWith("StartSession", _requests.Calls[^1]);
     }
 }

@@ -62,6 +62,7 @@ public sealed partial class AccountController
                 break;
             case ActionError.EmailAndPasswordMissmatch:
                 Publish(new ShowDialogSignal(LangResources.MainMenu.WrongPasswordMessage).Warning()
+                    .On(LangResources.Windows.Retry, () => Publish<ShowEmailLoginSignal>())
                     .On(LangResources.MainMenu.ResetPasswordButton, () =>
                     {
                         _processActionService.ResetPasswordAction(Model.Persistence.Prefs.UserAuthEmail.Value);

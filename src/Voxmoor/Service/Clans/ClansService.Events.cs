@@ -6,6 +6,7 @@ using Voxmoor.Model.View.Friendship;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Clan.Model;
 using Voxmoor.Signals.Clan.Navigation;
+using Voxmoor.Signals.Popup.Navigation;
 
 namespace Voxmoor.Service.Clans;
 
@@ -72,7 +73,7 @@ public partial class ClansService
             return;
         var isMine = source.Id == _account.Id;
         var text = isMine ? message : $"{source.Nickname}> {message}";
-        ChatMessages.Add(new ChatMessage(text, isMine, false));
+        ChatMessages.Add(new ChatMessage(text, isMine, isMine));
         Publish(new ClanChatMessageAddedSignal(text, isMine));
     }
 
@@ -85,8 +86,11 @@ public partial class ClansService
     /// <summary>Leaving forgets the clan before the answer; after a refusal the player is still a member.</summary>
     private void OnActionFailed(ActionError error, MessageType actionType)
     {
-        if (actionType == MessageType.SetClanRoleAction && MyClanInfo == ClanInfo.Empty)
-            RequestMyClanInfo();
+        if (actionType != MessageType.SetClanRoleAction || MyClanInfo != ClanInfo.Empty)
+            return;
+        RequestMyClanInfo();
+        if (error == ActionError.PermissionDenied)
+            Publish(new ShowPopupSignal(LangResources.Clans.LeaderCantLeave));
     }
 
     private static OrderedDictionary<long, pClan> ById(IReadOnlyList<pClan> clans)

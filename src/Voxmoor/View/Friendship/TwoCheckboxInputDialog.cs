@@ -22,7 +22,6 @@ public sealed class TwoCheckboxInputDialog : InputDialog, ITwoCheckboxInputDialo
 {
     [Specify("FirstCheckbox")] private readonly Toggle _firstCheckbox = null!;
     [Specify("SecondCheckbox")] private readonly Toggle _secondCheckbox = null!;
-    [Specify("InputCaption")] private readonly Label _inputCaption = null!;
     [Specify("FirstCheckbox/Label")] private readonly Label _firstCheckboxLabel = null!;
     [Specify("SecondCheckbox/Label")] private readonly Label _secondCheckboxLabel = null!;
 
@@ -39,8 +38,6 @@ public sealed class TwoCheckboxInputDialog : InputDialog, ITwoCheckboxInputDialo
         bool firstCheckbox, string firstCheckboxText, bool secondCheckbox, string secondCheckboxText, int maxChars, string? inputText)
     {
         CloseByOutsideClick = false;
-        // The field has the keyboard at once, and so never shows its own hint.
-        _inputCaption.Text = inputText ?? "";
         (_firstCheckboxLabel.Text, _firstCheckbox.Value) = (firstCheckboxText, firstCheckbox);
         (_secondCheckboxLabel.Text, _secondCheckbox.Value) = (secondCheckboxText, secondCheckbox);
         SetParameters(windowName, messageText, inputText, positiveButton, negativeButton, maxChars, false, true);

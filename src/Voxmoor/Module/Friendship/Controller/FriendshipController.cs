@@ -162,7 +162,7 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
 
     public void OnEditTeleportPermissionClicked(IFriend friend) => _friends.TogglePermissions(friend, FriendPermissions.AllowTeleport);
 
-    public void OnSelectClicked(long userId) => View.Select(userId, false, false);
+    public void OnSelectClicked(long userId) => View.Select(userId, !DeviceInfo.IsMobile, false);
 
     public void MarkChatRead(IFriend friend) => _friends.MarkChatRead(friend);
 

@@ -95,10 +95,9 @@ internal static class Dialogs
     [Template("View/Shared/Windows/TwoCheckboxInputWindow")]
     public static SceneObject TwoCheckboxInputWindow()
     {
-        var dialog = DialogFrame.Named("TwoCheckboxInputWindow", 420, 300, TemplateUnits.Fine);
+        var dialog = DialogFrame.Named("TwoCheckboxInputWindow", 420, 280, TemplateUnits.Fine);
         var root = dialog.Card;
-        dialog.AddMessage(Heights.Footer + 122);
-        Theme.Text(root, "InputCaption", "Message", 13, ThemeColors.FaintText, WidgetPivot.Left).Bottom(Heights.Caption, Gaps.Wide, Heights.Footer + 101);
+        dialog.AddMessage(Heights.Footer + 102);
         Theme.CheckedInput(root, "TextInput").Bottom(Heights.Field, Gaps.Margin, Heights.Footer + 66);
         Checkbox(root, "FirstCheckbox", Heights.Footer + 34);
         Checkbox(root, "SecondCheckbox", Heights.Footer + 4);
