@@ -103,6 +103,13 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(("Moles", 1, pClanRole.Leader), (clan.Name, clan.Size, clan.Members[0].ClanRole));
         Assert.Null(Assert.Single(clan.Applicants).User);
 
+        await soldier.Send(new pJoinClanAction { ClanId = clan.Id });
+        await leader.Expect<pMyClanEvent>();
+        await leader.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = soldier.Id });
+        Assert.Equal("The clan Moles has declined your request", (await soldier.Expect<pNotificationEvent>()).Body);
+        await soldier.Expect<pMyClanEvent>();
+        await leader.Expect<pMyClanEvent>();
+
         await soldier.Send(new pJoinClanAction { ClanId = clan.Id, Message = "please" });
         Assert.Equal("please", (await leader.Expect<pMyClanEvent>()).Clan.Applicants[0].Message);
         await soldier.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = soldier.Id, Role = pClanRole.Leader });

@@ -18,6 +18,7 @@ public static partial class LangResources
         public static string CantChangeClanRoleMessage => Text(SheetTitle);
         public static string CantRemoveUserFromClan => Text(SheetTitle);
         public static string ChangeClanRoleDialog => Text(SheetTitle);
+        public static string GiveClanAwayDialog => Text(SheetTitle);
         public static string ChatButton => Text(SheetTitle);
         public static string ChatTypeLabel => Text(SheetTitle);
         public static string ClanApplicantsWindowName => Text(SheetTitle);

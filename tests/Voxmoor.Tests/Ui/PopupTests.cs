@@ -4,6 +4,7 @@ using GameEngine.Loop;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
+using Voxmoor.Enums;
 using Voxmoor.Module.Popup;
 using Voxmoor.Module.Popup.Controller;
 using Voxmoor.Module.Popup.View;
@@ -11,6 +12,7 @@ using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Xunit;
+using Zorv.Signal;
 
 namespace Voxmoor.Tests.Ui;
 
@@ -164,6 +166,29 @@ public sealed class PopupTests : InterfaceTest
         Publish(new ShowPopupSignal("chatter", popupLevel: PopupLevel.Default));
         Wait(0.6f);
         Assert.Equal("", Shown);
+    }
+
+    [Fact]
+    public void NoticesFollowTheLanguage()
+    {
+        Publish(new ShowPopupSignal(LangResources.Clans.NoClans, displayTime: 1));
+        Publish(new ShowPopupSignal(LangResources.Clans.OnlyLeader, displayTime: 1));
+        Publish(new ShowPopupSignal("Bo is here", displayTime: 1));
+        Wait(0.6f);
+        LangResources.SwitchLanguage("de");
+        try
+        {
+            Publish(new LanguageChangedSignal());
+            Assert.Equal(LangResources.Clans.NoClans, Shown);
+            Wait(1.9f);
+            Assert.Equal(LangResources.Clans.OnlyLeader, Shown);
+            Wait(1.9f);
+            Assert.Equal("Bo is here", Shown);
+        }
+        finally
+        {
+            LangResources.SwitchLanguage("en");
+        }
     }
 
     private static void Press(Key key)

@@ -51,6 +51,9 @@ public class MultipleInputDialogController<T>(IMultipleInputWindowViewModel mult
         Ask(View.SecondInput, LangResources.MainMenu.EnterPasswordLabel, LangResources.MainMenu.EnterPasswordMessage, InputKind.Password);
         View.FirstInput.Value = email;
         Show(model);
+        // Of a known address only the password is missing.
+        if (model == null && email.Length > 0 && !DeviceInfo.IsMobile)
+            View.SecondInput.Select();
     }
 
     public void ShowEmailRegistration(IMultipleInputWindowViewModel? model)

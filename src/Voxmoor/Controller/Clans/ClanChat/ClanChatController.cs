@@ -1,6 +1,8 @@
+using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.Game.Windows.ListWindows.ChatListWindow;
 using Voxmoor.Service.Clans;
+using Voxmoor.Signals.Account.Model;
 using Voxmoor.Signals.Clan.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.View.Clans.ClanChat;
@@ -8,7 +10,7 @@ using Voxmoor.View.Clans.ClanChat;
 namespace Voxmoor.Controller.Clans.ClanChat;
 
 /// <summary>The clan's chat off the maps. What comes while it is closed pops up.</summary>
-public sealed class ClanChatController(IClansService clansService, IChatListViewModel model) : ViewController<IClanChatView>
+public sealed class ClanChatController(IClansService clansService, IChatListViewModel model, IAccount account) : ViewController<IClanChatView>
 {
     public override void ShowView()
     {
@@ -30,6 +32,12 @@ public sealed class ClanChatController(IClansService clansService, IChatListView
     {
         base.InitSignals();
         Subscribe<ClanChatMessageAddedSignal>(OnMessageAdded);
+        Subscribe<AccountUpdatedSignal>(_ =>
+        {
+            // Whoever is no longer a member would write to nobody.
+            if (account.ClanId == null)
+                CloseView();
+        });
     }
 
     private void OnMessageAdded(ClanChatMessageAddedSignal signal)

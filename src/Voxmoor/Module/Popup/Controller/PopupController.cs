@@ -4,6 +4,7 @@ using Voxmoor.Controller;
 using Voxmoor.Module.Popup.View;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sound;
+using Zorv.Signal;
 
 namespace Voxmoor.Module.Popup.Controller;
 
@@ -127,6 +128,7 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
             Dismiss(false);
         });
         Subscribe<DismissPopupsAboutSignal>(signal => DismissAbout(signal.Metadata));
+        Subscribe<LanguageChangedSignal>(_ => Retranslate());
     }
 
     /// <summary>From now on the widget waits above the screen.</summary>
@@ -150,6 +152,18 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
         else if (Keyboard.WasPressed(Key.G) && !string.IsNullOrEmpty(popup.NeutralButtonText))
             OnNeutralButtonClicked();
     }
+
+    private void Retranslate()
+    {
+        for (var node = _linkedList.First; node != null; node = node.Next)
+            node.Value = InPresentLanguage(node.Value);
+        if (_currentPopup == null || !View.IsShowingPopup)
+            return;
+        _currentPopup = InPresentLanguage(_currentPopup);
+        View.SetMessage(_currentPopup.Message);
+    }
+
+    private static Popup InPresentLanguage(Popup popup) => popup with { Message = LanguageWrapper.Table.Retranslate(popup.Message) };
 
     private void DismissAbout(object metadata)
     {

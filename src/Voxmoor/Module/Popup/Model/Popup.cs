@@ -50,7 +50,7 @@ public sealed record Popup
                                 !string.IsNullOrEmpty(NeutralButtonText);
 
     public string? IconPath { get; }
-    public string Message { get; }
+    public string Message { get; init; }
 
     /// <summary>What the notice is about: an item is shown as its picture.</summary>
     public object? Metadata { get; }

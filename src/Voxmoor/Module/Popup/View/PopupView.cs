@@ -23,6 +23,8 @@ public interface IPopupView : IBaseWidget
 
     void ShowPopup(Popup model);
 
+    void SetMessage(string message);
+
     void Dismiss(bool withCallbacks);
 }
 
@@ -110,6 +112,8 @@ public sealed class PopupView : BaseWidget, IPopupView
         ShowToolIcon(item);
         MoveTween(model.DisplayTime);
     }
+
+    public void SetMessage(string message) => _template.MessageLabel.Text = message;
 
     public void Dismiss(bool withCallbacks)
     {

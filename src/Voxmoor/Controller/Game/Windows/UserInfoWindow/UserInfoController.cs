@@ -92,7 +92,9 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
         if (TargetMember is not { } member)
             ReportMissingMember();
         else if (member.ClanRole != newRole)
-            Publish(Ask(LangResources.Clans.ChangeClanRoleDialog).OnYes(() => ChangeClanRole(newRole)).OnNo());
+            Publish(Ask(newRole == ClanRole.Leader && account.ClanRole == ClanRole.Leader
+                    ? string.Format(LangResources.Clans.GiveClanAwayDialog, member.Nickname)
+                    : LangResources.Clans.ChangeClanRoleDialog).OnYes(() => ChangeClanRole(newRole)).OnNo());
     }
 
     protected override void InitSignals()
