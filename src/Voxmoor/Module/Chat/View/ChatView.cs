@@ -160,7 +160,8 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
         base.OnVisible();
         _controller.EnableFullScreenNameplateCutoffShader(true);
         PlaceFooter(isKeyboardShown: false);
-        Template.Input.Select();
+        // At once: what is typed right behind the key that opened the chat waits for the field, but not for long.
+        Template.Input.IsSelected = true;
         EnableSubmit(true);
         // Only now the rows have the window's width.
         Template.ContentScrollView.StartRoutine(() =>
