@@ -37,7 +37,7 @@ internal static class ChatTemplates
         template.Collider = lines.SceneObject.Find("ScrollViewArea")!.GetComponent<BoxCollider>()!;
         template.ChatItemsTable = Lines(scroll);
 
-        template.Corner = Theme.Button(template.Background, "Corner", "", ThemeColors.Sheer, "Minus").Square(24).Pin(WidgetPivot.BottomRight, 24, 24, -12, -12)
+        template.Corner = Theme.Button(template.Background, "Corner", "", ThemeColors.Sheer, "Minus").Square(24).Pin(WidgetPivot.BottomRight, 24, 24, 0, -24)
             .RaisedTo(12);
         template.OpenWidgetButton = Theme.Button(root, "OpenWidgetButton", "", ThemeColors.Sheer, "Chat").Square(30).Pin(WidgetPivot.TopLeft, 30, 30, 2, 2);
         return root.SceneObject;
