@@ -16,6 +16,10 @@ internal sealed class BossFight(Room room) : Round(room)
     private const int LeaveDialog = 1, LeaveButton = 1, StayButton = 2;
     private const int SwarmSeconds = 15, MostBees = 6;
     private const int FlowerSeconds = 20;
+
+    /// <summary>The queen leaves the players time to draw their weapons, unless they strike first.</summary>
+    private const int DrawTicks = 20 * 6;
+
     private const double WoundedShare = 0.8, FlowerDistance = 9, HealedPerSecond = 2;
 
     private Mob _queen = null!;
@@ -61,7 +65,12 @@ internal sealed class BossFight(Room room) : Round(room)
         return null;
     }
 
-    protected override void Start() => Room.Life.Add(_queen = new Mob(Room, MobKind.All[pMapEntityType.BeeQueen], Room.SpawnPlace));
+    protected override void Start()
+    {
+        Room.Life.Add(_queen = new Mob(Room, MobKind.All[pMapEntityType.BeeQueen], Room.SpawnPlace));
+        foreach (var player in Members)
+            player.SparedTill = Room.Ticks + DrawTicks;
+    }
 
     protected override void PlayTick()
     {
