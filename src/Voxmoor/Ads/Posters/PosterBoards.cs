@@ -61,7 +61,8 @@ public sealed class PosterBoards(IPosterSource posters, IEngineEventService engi
     private void ShowNext(AdPlane plane)
     {
         if (posters.Next() is { } poster)
-            plane.Show(poster.Picture, poster.Title);
+            // Above a portal, a bare name would pass for the place where it leads.
+            plane.Show(poster.Picture, $"{LangResources.Shop.Advertisement}: {poster.Title}");
         else
             plane.ReportChannelEmpty();
     }
