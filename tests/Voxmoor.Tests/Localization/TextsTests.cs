@@ -15,6 +15,7 @@ public sealed class TextsTests
     private static readonly Dictionary<string, int> Arguments = new()
     {
         ["Clans/Day"] = 1,
+        ["Clans/GiveClanAwayDialog"] = 1,
         ["Clans/Hours"] = 1,
         ["Clans/Minutes"] = 1,
         ["Achievements/category_reward_message"] = 1,
