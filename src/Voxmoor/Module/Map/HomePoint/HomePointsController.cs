@@ -135,9 +135,16 @@ public sealed class HomePointsController : ViewController<HomePointsView>
 
         var stack = ItemStack.CreateItemStack(HomePointItemId, 1, 0);
         var inventory = _player.Inventory;
-        if (inventory.CanPutToInventory(stack))
-            _processActionService.MoveInventoryItemsAction(new MoveItemsStack(
-                InventoryType.Catalog, inventory.FirstSuitableStackIndex(stack), InventoryType.Player, inventory.FirstEmptySlotIndex, stack));
+        if (!inventory.CanPutToInventory(stack))
+        {
+            Publish(new ShowPopupSignal(LangResources.Messages.InventoryIsFullWarning));
+            return;
+        }
+
+        _processActionService.MoveInventoryItemsAction(new MoveItemsStack(
+            InventoryType.Catalog, inventory.FirstSuitableStackIndex(stack), InventoryType.Player, inventory.FirstEmptySlotIndex, stack));
+        // The list shows no item, so the button would seem dead.
+        Publish(new ShowPopupSignal(LangResources.Messages.HowToPlaceHomePoint));
     }
 
     private void AskToRemove(long id)
