@@ -38,6 +38,27 @@ public sealed class MenuTests
     }
 
     [Fact]
+    public void ANewAccountKeepsTheLanguageThatThePlayerReads()
+    {
+        var before = Prefs.Account;
+        try
+        {
+            Prefs.Initialize(9001);
+            Prefs.Account.CurrentLanguage.Value = "de";
+            Prefs.Initialize(9002);
+            Assert.Equal("de", Prefs.Account.CurrentLanguage.Value);
+
+            Prefs.Account.CurrentLanguage.Value = "fr";
+            Prefs.Initialize(9001);
+            Assert.Equal("de", Prefs.Account.CurrentLanguage.Value);
+        }
+        finally
+        {
+            Prefs.Account = before;
+        }
+    }
+
+    [Fact]
     public void CardsTellHowManyPlayAfterANewConfigurationToo()
     {
         using var game = new WholeGame();

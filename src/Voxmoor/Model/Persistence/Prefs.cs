@@ -161,7 +161,14 @@ public static class Prefs
 
     public static void Save() => Preferences.Store.Flush();
 
-    public static void Initialize(long accountId) => Account = new AccountPrefs(accountId);
+    /// <summary>An account without a language of its own keeps the one that the player has read until now.</summary>
+    public static void Initialize(long accountId)
+    {
+        var language = Account.CurrentLanguage.Value;
+        Account = new AccountPrefs(accountId);
+        if (!Account.CurrentLanguage.Exists() && Account.CurrentLanguage.Value != language)
+            Account.CurrentLanguage.Value = language;
+    }
 
     public static void OnDeleteAccount(long accountId)
     {
