@@ -5,8 +5,13 @@ using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
 using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Tools;
+using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
 using Xunit;
+using Zorv.Signal;
+using Zorv.Tools;
 
 namespace Voxmoor.Tests.Entities;
 
@@ -80,6 +85,34 @@ public sealed class CreatureKeepingTests : IDisposable
         Serve<PigMobView>();
         Tell(16.5f);
         Assert.Equal(new(0, 4, 1), Assert.Single(_manager.EntitiesInChunklets).Key);
+    }
+
+    /// <summary>The server says where a walk ends, so it is ahead of what is seen.</summary>
+    [Fact]
+    public void WhoWalksUpToThePlayerGetsANameAndLosesItWhenHeLeaves()
+    {
+        List<string> names = [];
+        _menagerie.Map.NearChunklets = new Bounds3i(new Vector3i(0, 4, 2), 1);
+        var bus = new SignalBus();
+        bus.Initialize(Fake.Of<IMainThreadExecutor>((_, arguments) =>
+        {
+            (arguments[0] as Action)?.Invoke();
+            return null;
+        }));
+        var signals = new MySignals(bus);
+        _manager.Initialize(signals);
+        signals.Subscribe<ShowNicknameSignal>(_ => names.Add("shown"));
+        signals.Subscribe<HideNicknameSignal>(_ => names.Add("hidden"));
+        Tell(4.5f);
+        Serve<CowMobView>();
+        names.Clear();
+        foreach (var z in new[] { 15.5f, 17.5f, 18.5f, 15.5f, 14.5f })
+        {
+            Tell(z);
+            _menagerie.Frames(40);
+        }
+
+        Assert.Equal(["shown", "hidden"], names);
     }
 
     public void Dispose() => _menagerie.Dispose();

@@ -12,6 +12,9 @@ public abstract partial class EntityViewManagerBase<T, TState>
     /// <summary>Where each view is filed. Its place can't tell: feet on a chunklet's floor may be rounded into the one below.</summary>
     private readonly Dictionary<T, Vector3i> _chunklets = [];
 
+    /// <summary>Those near the player. A view's own answer can't tell who comes: it follows the server, which is ahead of what is seen.</summary>
+    private readonly HashSet<T> _near = [];
+
     public void AnimateMapEntitiesOnChunklet(Vector3i chunkletPosition, bool enableAnimation) =>
         IterateEntitiesOnChunklet(chunkletPosition, view => (view as ILivingMapEntityView)?.EnableAnimator(enableAnimation));
 
@@ -59,6 +62,7 @@ public abstract partial class EntityViewManagerBase<T, TState>
 
     protected virtual void OnApproachedToPlayer(T view)
     {
+        _near.Add(view);
         if (view is IEntityNickname nickname)
             Publish(new ShowNicknameSignal(nickname));
         CheckConditionsAndEnableAnimation(view, true);
@@ -66,6 +70,7 @@ public abstract partial class EntityViewManagerBase<T, TState>
 
     protected virtual void OnMovedAwayFromPlayer(T view)
     {
+        _near.Remove(view);
         if (view is IEntityNickname nickname)
             Publish(new HideNicknameSignal(nickname));
         CheckConditionsAndEnableAnimation(view, false);
@@ -103,7 +108,7 @@ public abstract partial class EntityViewManagerBase<T, TState>
     private void UpdateEntityNearPresence(T view, Vector3i? newChunklet)
     {
         var willBeNear = newChunklet is { } chunklet && view.MapEntity.Map.NearChunklets.Contains(chunklet);
-        if (view.IsNearPlayer == willBeNear)
+        if (_near.Contains(view) == willBeNear)
             return;
         if (willBeNear)
             OnApproachedToPlayer(view);

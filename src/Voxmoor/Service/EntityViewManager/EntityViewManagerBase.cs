@@ -81,7 +81,7 @@ public abstract partial class EntityViewManagerBase<T, TState>(
     {
         foreach (var view in _allEntities.Values.ToArray())
         {
-            if (view.IsNearPlayer)
+            if (_near.Contains(view))
                 OnMovedAwayFromPlayer(view);
             GiveBack(view);
         }
