@@ -5,6 +5,7 @@ using Voxmoor.Module.Map.Craft.Controller;
 using Voxmoor.Module.Map.Craft.Model;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Service.Localization;
+using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 
 namespace Voxmoor.Module.Map.Craft.View;
@@ -19,6 +20,7 @@ public sealed class CraftView : View<CraftWindowTemplate>
     private readonly ICraft _model;
     private readonly RecipesWidget _recipesWidget;
     private readonly InventoryKey _key = new();
+    private CraftCategory? _listedCategory;
 
     public CraftView(CraftWindowTemplate template, ICraft model, CraftController controller, ILocalizationService localizationService,
         IGenericFactory<CraftListItemView> itemFactory) : base(template, localizationService)
@@ -68,6 +70,12 @@ public sealed class CraftView : View<CraftWindowTemplate>
             _recipesWidget.SoftUpdate();
         else
             _recipesWidget.Update();
+        if (_listedCategory == _model.SelectedCategory)
+            return;
+        // What can be made stands at the top of each list.
+        _listedCategory = _model.SelectedCategory;
+        Template.CraftRecipes.ScrollView.ResetPosition();
+        Template.CraftRecipes.ScrollView.ResetUpdateDelayed(2);
     }
 
     private void UpdateCategories()
