@@ -199,6 +199,13 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var gems = player.Account.Gems;
         await client.Send(new pTeleportAction { TargetChunkPosition = chest.Chunk.ToMessage(), TargetBlockIndex = chest.Index });
         await client.Expect<pTeleportSucceededEvent>();
+        // The last steps, past the robbers, are the player's own.
+        Assert.InRange(player.Place.DistanceTo(Place.On(chest.Up)), 0, 40);
+        await Realm.Loop.Ask(() =>
+        {
+            room.Travel.Put(player, Place.On(chest.Up));
+            return 0;
+        });
         await client.Send(new pSubscribeChunksAction { ChunkPositions = { chest.Chunk.ToMessage() } });
         for (var look = 0; look < 2; look++)
         {

@@ -44,7 +44,8 @@ public sealed class SurvivalTests : IDisposable
         });
         _game.Until(() => _game.Reads("Teleport (G)"), "the sign post");
         _game.Robot.Press(Key.G);
-        _game.Until(() => Player.Enabled && _game.OnServer(player => player.Place.Block.Down == player.Room.Treasure.At), "the way to the chest");
+        _game.Until(() => Player.Enabled && _game.OnServer(player =>
+            player.Room.Treasure.At is { } chest && player.Place.SquareTo(player.Place with { X = chest.X, Z = chest.Z }) < 30 * 30), "the way to the chest");
     }
 
     [Fact]

@@ -13,6 +13,10 @@ internal sealed class Spawner(Room room)
 {
     private const int MostAnimals = 14, MostMonsters = 12;
     private const double Near = 20, Far = 60, TooFar = 110;
+
+    /// <summary>Players may come to a map of their own at night and with empty hands, and no zone protects them there.</summary>
+    private const double NearUnguardedArrival = 45;
+
     private const int MostLevels = 5, BlocksPerLevel = 120, GiftTicks = 20 * 60 * 10;
 
     private Random Chance => room.Random;
@@ -81,7 +85,7 @@ internal sealed class Spawner(Room room)
     private void BringMonster(MobKind kind, Place place)
     {
         var fromArrival = place.DistanceTo(room.SpawnPlace with { Y = place.Y });
-        if (fromArrival < Near || room.SpawnZone.Contains(place))
+        if (fromArrival < (room.SpawnZone.Exists ? Near : NearUnguardedArrival) || room.SpawnZone.Contains(place))
             return;
         var hasLevel = kind.Temper == Temper.Wild && Chance.Next(7) == 0;
         var level = hasLevel ? Math.Min(MostLevels, Chance.Next(1, 3) + (int)(fromArrival / BlocksPerLevel)) : 0;

@@ -60,7 +60,7 @@ internal sealed class Travel(Room room)
                 return ActionError.InvalidTeleportPosition;
             if (isHome && !player.Session.Realm.Shops.Pay(player.Session, pProductType.Teleport))
                 return ActionError.InsufficientFunds;
-            target = room.StandingPlace(Place.On(block), player.Id);
+            target = room.StandingPlace((block == room.Treasure.At ? room.Treasure.Lookout(block) : null) ?? Place.On(block), player.Id);
         }
         else
         {

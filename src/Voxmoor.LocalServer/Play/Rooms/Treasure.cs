@@ -24,6 +24,9 @@ internal sealed class Treasure(Room room)
     private const int FirstTicks = 20 * 120, PauseTicks = 20 * 60 * 8, LifeTicks = 20 * 60 * 12, SignTicks = 20 * 12;
     private const double Near = 56, Far = 112, GuardsWake = 40, GuardsDistance = 7;
 
+    /// <summary>From here a traveller sees the robbers before they see him.</summary>
+    private const int LookoutDistance = 20;
+
     private int _due = FirstTicks;
     private bool _isGuarded;
 
@@ -85,6 +88,21 @@ internal sealed class Treasure(Room room)
             Position = Place.On(at).ToMessage(),
             DisplayTimeout = SignTicks,
         });
+    }
+
+    /// <summary>Where the sign post's teleport ends: before the chest, and not among its robbers, if the land allows it.</summary>
+    public Place? Lookout(BlockPos chest)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            var sky = Place.On(chest + (0, 0, side * LookoutDistance)) with { Y = Column.Height - 1 };
+            if (!room.Chunks.Contains(sky.Chunk))
+                continue;
+            room.Chunks.ColumnAt(sky.Chunk);
+            if (Ground.OpenSpot(room.Chunks, sky) is { } spot)
+                return Place.On(spot).Facing(side < 0 ? 0 : 180);
+        }
+        return null;
     }
 
     /// <summary>A player looks into a container. From then on the treasure is an ordinary chest.</summary>
