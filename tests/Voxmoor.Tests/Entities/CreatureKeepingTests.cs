@@ -87,22 +87,11 @@ public sealed class CreatureKeepingTests : IDisposable
         Assert.Equal(new(0, 4, 1), Assert.Single(_manager.EntitiesInChunklets).Key);
     }
 
-    /// <summary>The server says where a walk ends, so it is ahead of what is seen.</summary>
     [Fact]
     public void WhoWalksUpToThePlayerGetsANameAndLosesItWhenHeLeaves()
     {
-        List<string> names = [];
+        var names = HearOfNames();
         _menagerie.Map.NearChunklets = new Bounds3i(new Vector3i(0, 4, 2), 1);
-        var bus = new SignalBus();
-        bus.Initialize(Fake.Of<IMainThreadExecutor>((_, arguments) =>
-        {
-            (arguments[0] as Action)?.Invoke();
-            return null;
-        }));
-        var signals = new MySignals(bus);
-        _manager.Initialize(signals);
-        signals.Subscribe<ShowNicknameSignal>(_ => names.Add("shown"));
-        signals.Subscribe<HideNicknameSignal>(_ => names.Add("hidden"));
         Tell(4.5f);
         Serve<CowMobView>();
         names.Clear();
@@ -115,7 +104,44 @@ public sealed class CreatureKeepingTests : IDisposable
         Assert.Equal(["shown", "hidden"], names);
     }
 
+    /// <summary>The box around the player moves at once, the news of it comes later.</summary>
+    [Fact]
+    public void NamesAreRightThoughTheNewsOfTheBoxComesLate()
+    {
+        var names = HearOfNames();
+        var (old, now) = (new Bounds3i(new Vector3i(0, 4, 3), 1), new Bounds3i(new Vector3i(0, 4, 2), 1));
+        _menagerie.Map.NearChunklets = old;
+        Tell(20.5f);
+        Serve<CowMobView>();
+        names.Clear();
+        _menagerie.Map.NearChunklets = now;
+        Tell(36.5f);
+        _manager.UpdateEntitiesOnNearChunklets(old, now);
+        Assert.Equal(["shown"], names);
+
+        // Whoever leaves the map has no box any more when its creatures go.
+        _menagerie.Map.NearChunklets = Bounds3i.Empty;
+        _manager.ClearChunkletEntities(new Vector3i(0, 4, 2));
+        Assert.Equal(["shown", "hidden"], names);
+    }
+
     public void Dispose() => _menagerie.Dispose();
+
+    private List<string> HearOfNames()
+    {
+        List<string> names = [];
+        var bus = new SignalBus();
+        bus.Initialize(Fake.Of<IMainThreadExecutor>((_, arguments) =>
+        {
+            (arguments[0] as Action)?.Invoke();
+            return null;
+        }));
+        var signals = new MySignals(bus);
+        _manager.Initialize(signals);
+        signals.Subscribe<ShowNicknameSignal>(_ => names.Add("shown"));
+        signals.Subscribe<HideNicknameSignal>(_ => names.Add("hidden"));
+        return names;
+    }
 
     private IMapEntityView Serve<T>() where T : MapEntityView
     {

@@ -12,7 +12,7 @@ public abstract partial class EntityViewManagerBase<T, TState>
     /// <summary>Where each view is filed. Its place can't tell: feet on a chunklet's floor may be rounded into the one below.</summary>
     private readonly Dictionary<T, Vector3i> _chunklets = [];
 
-    /// <summary>Those near the player. A view's own answer can't tell who comes: it follows the server, which is ahead of what is seen.</summary>
+    /// <summary>Those last told to be near the player. A view's own answer can't tell: the map's box moves before the news of it comes.</summary>
     private readonly HashSet<T> _near = [];
 
     public void AnimateMapEntitiesOnChunklet(Vector3i chunkletPosition, bool enableAnimation) =>
