@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
@@ -24,8 +25,8 @@ internal sealed class Treasure(Room room)
     private const int FirstTicks = 20 * 120, PauseTicks = 20 * 60 * 8, LifeTicks = 20 * 60 * 12, SignTicks = 20 * 12;
     private const double Near = 56, Far = 112, GuardsWake = 40, GuardsDistance = 7;
 
-    /// <summary>From here a traveller sees the robbers before they see him.</summary>
-    private const int LookoutDistance = 20;
+    /// <summary>From so far a traveller sees the robbers before they see him, if the chest isn't much higher or lower.</summary>
+    private const int LookoutFrom = 17, LookoutTo = 25, LookoutSlope = 5;
 
     private int _due = FirstTicks;
     private bool _isGuarded;
@@ -60,7 +61,7 @@ internal sealed class Treasure(Room room)
         if (!room.Chunks.Contains(sky.Chunk) || room.SpawnZone.Contains(sky))
             return false;
         room.Chunks.ColumnAt(sky.Chunk);
-        if (Ground.OpenSpot(room.Chunks, sky) is not { } at)
+        if (Ground.OpenSpot(room.Chunks, sky) is not { } at || Lookout(at) == null)
             return false;
         Mow(at);
         room.Edits.Set(at, Ids.ChestId, 2 | Mark);
@@ -90,18 +91,20 @@ internal sealed class Treasure(Room room)
         });
     }
 
-    /// <summary>Where the sign post's teleport ends: before the chest, and not among its robbers, if the land allows it.</summary>
+    /// <summary>Where the sign post's teleport ends: in view of the chest, and not among its robbers.</summary>
     public Place? Lookout(BlockPos chest)
     {
-        foreach (var side in (int[])[-1, 1])
-        {
-            var sky = Place.On(chest + (0, 0, side * LookoutDistance)) with { Y = Column.Height - 1 };
-            if (!room.Chunks.Contains(sky.Chunk))
-                continue;
-            room.Chunks.ColumnAt(sky.Chunk);
-            if (Ground.OpenSpot(room.Chunks, sky) is { } spot)
-                return Place.On(spot).Facing(side < 0 ? 0 : 180);
-        }
+        for (var distance = LookoutFrom; distance <= LookoutTo; distance++)
+            foreach (var side in (int[])[-1, 1])
+                foreach (var aside in (int[])[0, 4, -4, 8, -8])
+                {
+                    var sky = Place.On(chest + (aside, 0, side * distance)) with { Y = Column.Height - 1 };
+                    if (!room.Chunks.Contains(sky.Chunk))
+                        continue;
+                    room.Chunks.ColumnAt(sky.Chunk);
+                    if (Ground.OpenSpot(room.Chunks, sky) is { } spot && Math.Abs(spot.Y - chest.Y) <= LookoutSlope && IsInView(chest, spot))
+                        return Place.On(spot).Facing(Math.Atan2(-aside, -side * distance) * 180 / Math.PI);
+                }
         return null;
     }
 
@@ -133,6 +136,18 @@ internal sealed class Treasure(Room room)
             room.Edits.Remove(at);
         }
         End(at);
+    }
+
+    private bool IsInView(BlockPos chest, BlockPos from)
+    {
+        const int steps = 2 * LookoutTo;
+        Place lid = Place.On(chest) with { Y = chest.Y + 0.8 }, eye = Place.On(from) with { Y = from.Y + 1.6 };
+        return Enumerable.Range(1, steps - 2).All(step =>
+        {
+            var share = (double)step / steps;
+            var at = new Place(eye.X + (share * (lid.X - eye.X)), eye.Y + (share * (lid.Y - eye.Y)), eye.Z + (share * (lid.Z - eye.Z))).Block;
+            return at == chest || Cells.IsOpen(room.Chunks[at].Id);
+        });
     }
 
     /// <summary>High grass would hide the chest.</summary>

@@ -70,6 +70,8 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         {
             if (template.SearchInput.Value.Length > 0)
                 _changeInputDelay = SubmitOnInputChangeDelay;
+            else
+                template.EmptySearchLabel.Text = LangResources.Shop.EnterItemName;
         });
         template.ClearSearch.Clicked += () =>
         {
