@@ -3,7 +3,6 @@ using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
-using Voxmoor.LocalServer.Play.Rounds;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
@@ -126,9 +125,6 @@ internal static class MapRequests
         player.Vitals.Hurt(Vitals.Deadly, pDamageType.Suicide);
         return null;
     }
-
-    public static ActionError? AnswerDialog(Player player, pDialogAction request) =>
-        player.Room.Games is BossFight fight ? fight.Answer(player, request) : ActionError.StaleClientData;
 
     /// <summary>Where a portal leads.</summary>
     public static ActionError? ListRegions(Player player)

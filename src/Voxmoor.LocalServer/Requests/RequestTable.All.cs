@@ -40,7 +40,6 @@ internal static partial class RequestTable
         [Type.DeactivatePlayerAction] = new(Stage.OnMap, (s, _) => MapRequests.Activate(s.Player!, false)),
         [Type.HandAction] = new(Stage.OnMap, (s, m) => MapRequests.Hand(s.Player!, m.HandAction)),
         [Type.ListPlayersAction] = new(Stage.OnMap, (s, _) => MapRequests.ListPlayers(s.Player!)),
-        [Type.DialogAction] = new(Stage.OnMap, (s, m) => MapRequests.AnswerDialog(s.Player!, m.DialogAction)),
         [Type.GetMapRegionsAction] = new(Stage.OnMap, (s, _) => MapRequests.ListRegions(s.Player!)),
 
         [Type.PutBlockAction] = new(Stage.OnMap, (s, m) => BlockRequests.Put(s.Player!, m.PutBlockAction)),

@@ -13,7 +13,6 @@ namespace Voxmoor.LocalServer.Play.Rounds;
 /// <summary>All against the queen of the bees. Players bring their things from the survival map and take back what they then carry.</summary>
 internal sealed class BossFight(Room room) : Round(room)
 {
-    private const int LeaveDialog = 1, LeaveButton = 1, StayButton = 2;
     private const int SwarmSeconds = 15, MostBees = 6;
     private const int FlowerSeconds = 20;
 
@@ -53,16 +52,6 @@ internal sealed class BossFight(Room room) : Round(room)
         record.Inventory = player.Inventory.ToMessage();
         player.Account.Players[RoomKind.Survival] = record.ToByteArray();
         Room.Realm.Accounts.Changed();
-    }
-
-    /// <summary>A player has answered the question after the victory.</summary>
-    public ActionError? Answer(Player player, pDialogAction answer)
-    {
-        if (Phase != Phase.Over || answer.DialogId != LeaveDialog || answer.ButtonId is not (LeaveButton or StayButton))
-            return ActionError.StaleClientData;
-        if (answer.ButtonId == LeaveButton)
-            player.Session.SendOn(RoomKind.Survival);
-        return null;
     }
 
     protected override void Start()
@@ -120,14 +109,6 @@ internal sealed class BossFight(Room room) : Round(room)
         {
             Settle(player, isWinner: true);
             Progress.DefeatedBoss(player);
-            player.Send(new pDialogEvent
-            {
-                DialogId = LeaveDialog,
-                Msg = Line.Of($"Go back to survival now?").For(player.Account),
-                Buttons = { Button(LeaveButton, Line.Of($"Go back")), Button(StayButton, Line.Of($"Stay")) },
-            });
-
-            pDialogButton Button(int id, Line label) => new() { Id = id, Label = label.For(player.Account) };
         }
     }
 }

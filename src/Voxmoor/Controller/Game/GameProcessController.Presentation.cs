@@ -186,7 +186,9 @@ public abstract partial class GameProcessController
     private void OnViewOnTopChanged(IView? topView)
     {
         Services.PlayerInputService.SetEnabled(topView is Voxmoor.View.IView view && view.EnablesGameInput());
-        if (topView != null && !(IsViewInitialized() && ReferenceEquals(topView, View)))
+        if (IsViewInitialized() && ReferenceEquals(topView, View))
+            EntityViewService.UpdateEntitiesNearPlayer();
+        else if (topView != null)
             Publish(new HideTopButtonsDropDownSignal());
     }
 
