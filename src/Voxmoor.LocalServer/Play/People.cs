@@ -96,6 +96,10 @@ internal sealed class People(Realm realm)
             Notify(member, type, news);
     }
 
+    /// <summary>Those who see the player on a map see his name, his clan and his skin as they are now.</summary>
+    public void TellWhoHeIs(Account account) =>
+        realm.Online.GetValueOrDefault(account.Id)?.Player?.TellOthers(record => record.User = Describe(account));
+
     /// <summary>The clans that would like to have the player, all of them anew.</summary>
     public void SendInvitations(Account account)
     {

@@ -38,7 +38,7 @@ internal static class AccountRequests
         session.Realm.Accounts.Changed();
         session.Realm.People.SendAccount(session);
         if (request.HasNickname || request.HasSkin)
-            session.Player?.TellOthers(record => record.User = session.Realm.People.Describe(account));
+            session.Realm.People.TellWhoHeIs(account);
         return null;
     }
 

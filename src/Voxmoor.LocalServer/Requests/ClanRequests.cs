@@ -65,6 +65,8 @@ internal static class ClanRequests
             if (price > 0 && !Shops.Pay(session, new pMoney { Amount = price }))
                 return ActionError.InsufficientFunds;
             Apply(realm, clan, request);
+            foreach (var member in realm.People.MembersOf(clan))
+                realm.People.TellWhoHeIs(member);
         }
         SendToMembers(realm, clan);
         return null;
@@ -167,6 +169,7 @@ internal static class ClanRequests
                 && (leader == me || Clock.Now / Clock.Day - leader.LastLoginAt / Clock.Day > Limits.DaysOfflineToLoseLeaderRole))
             {
                 (target.ClanRole, leader.ClanRole) = (pClanRole.Leader, pClanRole.Officer);
+                realm.People.TellWhoHeIs(leader);
                 realm.People.SendAccount(session);
                 var news = Line.Of($"{target.Nickname} now leads your clan");
                 realm.People.Notify(target, pNotification.ClanLeaderChanged, news, clan.Id);
@@ -221,6 +224,7 @@ internal static class ClanRequests
             realm.People.SendAccount(his);
             SendMine(his);
         }
+        realm.People.TellWhoHeIs(target);
         SendToMembers(realm, clan);
         return null;
     }
@@ -247,6 +251,7 @@ internal static class ClanRequests
         realm.Accounts.Changed();
         realm.People.SendAccount(session);
         SendMine(session);
+        realm.People.TellWhoHeIs(me);
         SendToMembers(realm, clan);
         return null;
     }
@@ -260,6 +265,7 @@ internal static class ClanRequests
         if (realm.Online.TryGetValue(account.Id, out var session))
             realm.People.SendAccount(session);
         realm.People.SendInvitations(account);
+        realm.People.TellWhoHeIs(account);
         SendToMembers(realm, clan);
         realm.People.NotifyClan(clan, account, pNotification.ClanMateJoined, Line.Of($"{account.Nickname} has joined your clan"));
         if (realm.People.MembersOf(clan).Count() == clan.MaxSize)

@@ -45,6 +45,7 @@ public static partial class LangResources
         public static string TeleportToChunk => Text(SheetTitle);
         public static string TeleportToRentedChunkInfo => Text(SheetTitle);
         public static string Unlimited => Text(SheetTitle);
+        public static string YouMayBuild => Text(SheetTitle);
         public static string YourChunk => Text(SheetTitle);
     }
 }

@@ -10,6 +10,7 @@ public static partial class LangResources
         public static string AcceptInvitationButton => Text(SheetTitle);
         public static string AllLanguagesDropdownLabel => Text(SheetTitle);
         public static string ShowClosedClans => Text(SheetTitle);
+        public static string AlreadyAsked => Text(SheetTitle);
         public static string AlreadyInTheClan => Text(SheetTitle);
         public static string ApproveButton => Text(SheetTitle);
         public static string ChooseApplicant => Text(SheetTitle);

@@ -72,6 +72,7 @@ public sealed class ClanInfoController(
         SubscribeWhenShown<ClanJoinedSignal>(_ =>
         {
             spinnerController.Close(SpinnerPriority.None);
+            UpdatePositiveButton();
             CheckJoined();
         });
         SubscribeWhenShown<AccountUpdatedSignal>(_ => CheckJoined());
@@ -89,8 +90,12 @@ public sealed class ClanInfoController(
 
     private void CheckJoined() => _joinedToSelectedClan |= account.ClanId == _selectedClan.Id;
 
-    private void UpdatePositiveButton() =>
-        View.SetPositiveButtonActive(account.ClanId == null && (_receivedInvitation || !_selectedClan.IsClosed));
+    private void UpdatePositiveButton()
+    {
+        var isWaiting = !_receivedInvitation && clansService.HasAskedToJoin(_selectedClan.Id);
+        View.SetWaitsForAnswer(isWaiting);
+        View.SetPositiveButtonActive(account.ClanId == null && !isWaiting && (_receivedInvitation || !_selectedClan.IsClosed));
+    }
 }
 
 internal static class SpinnerExtensions

@@ -3,6 +3,7 @@ using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Signals.Friendship.Model;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Player.Model;
 using Voxmoor.Signals.Map.Player.Navigation;
@@ -59,6 +60,12 @@ public partial class CreativeGameProcessController : GameProcessController
         Subscribe<RentChunkUpdatedSignal>(signal =>
         {
             if (IsLoadingFinished && (signal.Chunk == null || signal.Chunk.Position == Player.ChunkPosition))
+                ShowWhereThePlayerIs();
+        });
+        Subscribe<FriendUpdatedSignal>(signal =>
+        {
+            // A right to build may have come or gone.
+            if (IsLoadingFinished && Map.GetChunk(Player.ChunkPosition).RenterId == signal.Friend.Id)
                 ShowWhereThePlayerIs();
         });
         Subscribe<PipetteSuccessfullyAppliedSignal>(_ => SetPipette(false));
@@ -119,7 +126,7 @@ public partial class CreativeGameProcessController : GameProcessController
             var ttl = chunk.RentLeftTime >= 1 ? chunk.StringRentLeftTime
                 : chunk.RentStatus == ChunkRentStatus.SpawnZone ? "0"
                 : chunk.StringTTL;
-            _hudController.UpdateTTLInfo(ttl, chunk.RentStatus);
+            _hudController.UpdateTTLInfo(ttl, chunk.RentStatus, BlockInteractionController.CanEditRentedChunk(chunk.RenterId));
         }
 
         base.UpdatePositionInfo(chunkPosition, yaw, localPosition, changedBlock);

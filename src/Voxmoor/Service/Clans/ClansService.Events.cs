@@ -12,6 +12,8 @@ namespace Voxmoor.Service.Clans;
 
 public partial class ClansService
 {
+    private readonly HashSet<long> _askedClans = [];
+    private long _lastAskedClan;
     private long _ownerId;
 
     /// <summary>What one player knows of a clan isn't the next one's business.</summary>
@@ -47,6 +49,8 @@ public partial class ClansService
     {
         Log.Info(() => $"MyClanInfo was updated clan.Members.Count {clan?.Members.Count}");
         MyClanInfo = new ClanInfo(clan);
+        // A clan that lets the player in or declines him answers with this.
+        _askedClans.Clear();
         if (!MyClanInfo.IsEmpty && clan!.Members.Count > 0)
         {
             MyClanMembers.Clear();
@@ -79,8 +83,10 @@ public partial class ClansService
 
     private void OnActionSucceeded(MessageType actionType)
     {
-        if (actionType == MessageType.JoinClanAction)
-            Publish<ClanJoinedSignal>();
+        if (actionType != MessageType.JoinClanAction)
+            return;
+        _askedClans.Add(_lastAskedClan);
+        Publish<ClanJoinedSignal>();
     }
 
     /// <summary>Leaving forgets the clan before the answer; after a refusal the player is still a member.</summary>

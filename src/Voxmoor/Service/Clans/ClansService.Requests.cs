@@ -30,7 +30,13 @@ public partial class ClansService
             _processActionService.GetMyClanAction();
     }
 
-    public void RequestJoinToClan(long clanId, string? text) => _processActionService.JoinClanAction(clanId, text);
+    public void RequestJoinToClan(long clanId, string? text)
+    {
+        _lastAskedClan = clanId;
+        _processActionService.JoinClanAction(clanId, text);
+    }
+
+    public bool HasAskedToJoin(long clanId) => _askedClans.Contains(clanId);
 
     public void SearchClans(string clanName, bool getAllAvailable, string? clanLanguage) =>
         _processActionService.ListClansAction(clanName, getAllAvailable, clanLanguage);
@@ -68,6 +74,7 @@ public partial class ClansService
         ChatMessages.Clear();
         MyClanMembers.Clear();
         ClanApplicants = [];
+        _askedClans.Clear();
     }
 
     public void SendChatMessage(string? message)

@@ -46,6 +46,7 @@ public sealed class InviteToClanDialog : Dialog<InviteToClanTemplate>, IInviteTo
         _searchWidget = new InviteUserToClanWidget(
             template.FriendList, itemFactory, template.SearchToggleButton, template.SearchFooter, friends.SearchResults, "01", OnListUpdated);
         template.SendButton.Clicked += () => controller.OnInviteButtonClicked(Selected());
+        template.SendButton.WhyInactive = static () => LangResources.Friendship.SelectFriend;
         template.SearchInput.CharacterLimit = friends.MaxNicknameLength;
         template.SearchInput.SubmitHandlers.Add(() => controller.OnFindUsersClicked(template.SearchInput.Value));
         template.CloseButton.Clicked += OnEscapePressed;
@@ -57,7 +58,7 @@ public sealed class InviteToClanDialog : Dialog<InviteToClanTemplate>, IInviteTo
     protected override void InitSignals()
     {
         base.InitSignals();
-        Subscribe<FindUsersResultUpdated>(_ => _searchWidget.Update(), true);
+        Subscribe<FindUsersResultUpdated>(_ => UpdateLists(), true);
         Subscribe<FriendListUpdatedSignal>(_ => UpdateLists(), true);
         Subscribe<FriendUpdatedSignal>(_ => _searchWidget.Update(), true);
         Subscribe<MyClanUpdatedSignal>(_ => UpdateClanInfo(null), true);
@@ -67,7 +68,6 @@ public sealed class InviteToClanDialog : Dialog<InviteToClanTemplate>, IInviteTo
     {
         base.OnVisible();
         UpdateLists();
-        UpdateClanInfo(null);
         Template.ScrollView.ResetUpdateDelayed(2, true);
     }
 
@@ -84,6 +84,7 @@ public sealed class InviteToClanDialog : Dialog<InviteToClanTemplate>, IInviteTo
     {
         _friendsWidget.Update();
         _searchWidget.Update();
+        UpdateClanInfo(null);
     }
 
     private void OnListUpdated()
@@ -103,6 +104,8 @@ public sealed class InviteToClanDialog : Dialog<InviteToClanTemplate>, IInviteTo
             color = "FF0000";
         }
 
-        Template.ClanSizeLabel.Text = $"[b][{color}]{clan.Size + Selected().Count}[-][/b]/{clan.MaxSize}";
+        var selected = Selected().Count;
+        Template.SendButton.IsActive = selected > 0;
+        Template.ClanSizeLabel.Text = $"[b][{color}]{clan.Size + selected}[-][/b]/{clan.MaxSize}";
     }
 }

@@ -63,6 +63,6 @@ public sealed class RequestToJoinClanView : ClanWindow, IRequestToJoinClanView
         base.OnVisible();
         _textInput.ClearInput();
         SetLogo(null);
-        _textInput.Select(!DeviceInfo.IsMobile);
+        _textInput.IsSelected = !DeviceInfo.IsMobile;
     }
 }

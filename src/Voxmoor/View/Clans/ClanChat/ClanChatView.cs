@@ -92,11 +92,9 @@ public sealed class ClanChatView([Resource("View/Clans/ClanChat", ScenePath = "U
     protected override void OnVisible()
     {
         base.OnVisible();
-        WhenLaidOut(() =>
-        {
-            Refresh(_chatEnabled);
-            _messageInput.Select(_chatEnabled && !DeviceInfo.IsMobile);
-        });
+        // At once: some type as soon as they have clicked.
+        _messageInput.IsSelected = _chatEnabled && !DeviceInfo.IsMobile;
+        WhenLaidOut(() => Refresh(_chatEnabled));
     }
 
     protected override void UpdateLocalization()

@@ -28,7 +28,7 @@ public interface ITTLWidget : IWidget
 
     void SetHudColors(Color color);
 
-    void UpdateTTLInfo(string ttl, ChunkRentStatus status);
+    void UpdateTTLInfo(string ttl, ChunkRentStatus status, bool isShared = false);
 }
 
 /// <summary>How long the chunk lasts that the player stands in, with the actions of renting.</summary>
@@ -42,6 +42,7 @@ public sealed class TTLWidget : Widget, ITTLWidget
     [Specify("Frame")] private readonly Sprite _frame = null!;
     [Specify("Label")] private readonly Label _ttlLabel = null!;
     private ChunkRentStatus _status;
+    private bool _isShared;
 
     public TTLWidget([Resource("View/Game/HUD/TTL", ScenePath = HudPaths.Hud)] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService)
@@ -100,11 +101,12 @@ public sealed class TTLWidget : Widget, ITTLWidget
         _ttlLabel.Color = _frame.Color = color;
     }
 
-    public void UpdateTTLInfo(string ttl, ChunkRentStatus status)
+    public void UpdateTTLInfo(string ttl, ChunkRentStatus status, bool isShared = false)
     {
         _ttlLabel.Text = ttl;
-        _status = status;
+        (_status, _isShared) = (status, isShared && status == ChunkRentStatus.RentedByOtherPlayer);
         UpdateLocalization();
+        _caption.Color = _isShared ? GameConstants.RentedByCurrentPlayerColor : Color.White;
         // The actions stay at hand where there's no time to tell.
         foreach (var part in new[] { _ground, _frame.SceneObject, _ttlLabel.SceneObject })
             part.SetActive(ttl.Length > 0);
@@ -119,6 +121,8 @@ public sealed class TTLWidget : Widget, ITTLWidget
 
     protected override void UpdateLocalization() => _caption.Text = _status switch
     {
+        // The frame tells only that the land is another's.
+        _ when _isShared => LangResources.ChunkRent.YouMayBuild,
         ChunkRentStatus.RentedByCurrentPlayer or ChunkRentStatus.RentedByOtherPlayer => LangResources.ChunkRent.RentedFor,
         ChunkRentStatus.SpawnZone => LangResources.ChunkRent.BlocksAllowed,
         _ => LangResources.ChunkRent.BuildsStay,
