@@ -123,6 +123,20 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task OthersOnTheMapSeeAClanComeAndGo()
+    {
+        var (ann, _) = await fixture.Enter("stork");
+        var (bob, _) = await fixture.Enter("birdwatcher");
+        await using var one = ann;
+        await using var two = bob;
+        await ann.Send(new pCreateClanAction { Clan = new pClan { Name = "Storks", Tag = "STRK" } });
+        var clan = (await bob.Expect<pPlayerUpdatedEvent>(e => e.Player.User is { Clan: not null } user && user.Id == ann.Id)).Player.User.Clan;
+        Assert.Equal("STRK", clan.Tag);
+        await ann.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = ann.Id });
+        await bob.Expect<pPlayerUpdatedEvent>(e => e.Player.User is { HasNickname: true, Clan: null } user && user.Id == ann.Id);
+    }
+
+    [Fact]
     public async Task ATradeSwapsExactlyWhatBothSaw()
     {
         var (ann, annPlayer) = await fixture.Enter("trade a");

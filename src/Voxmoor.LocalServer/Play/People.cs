@@ -96,9 +96,12 @@ internal sealed class People(Realm realm)
             Notify(member, type, news);
     }
 
-    /// <summary>Those who see the player on a map see his name, his clan and his skin as they are now.</summary>
-    public void TellWhoHeIs(Account account) =>
+    /// <summary>His name, his clan or his skin has changed: friends, the clan and whoever is on the same map see it.</summary>
+    public void TellWhoHeIs(Account account)
+    {
         realm.Online.GetValueOrDefault(account.Id)?.Player?.TellOthers(record => record.User = Describe(account));
+        PresenceChanged(account);
+    }
 
     /// <summary>The clans that would like to have the player, all of them anew.</summary>
     public void SendInvitations(Account account)
