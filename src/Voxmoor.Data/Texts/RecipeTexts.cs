@@ -12,19 +12,26 @@ namespace Voxmoor.Data.Texts;
 /// </summary>
 public static partial class RecipeTexts
 {
+    private const string Barrier = "Too high to jump over. Connects to its neighbours.";
+    private const string BrightLight = "A bright light, under water too.";
+    private const string Chest = "Holds 27 stacks of whatever you can't leave behind.";
+    private const string NineInOne = "Nine in one. Saves space, and shows off.";
+    private const string OpensWithPower = "Opens only with power, as from a button or lever.";
+    private const string Seeds = "Sow them in soil that a hoe has turned.";
+    private const string Thrower = "Throws out one of its items each time it gets power.";
+
     private static readonly Dictionary<ItemGroup, string> Descriptions = new()
     {
         [ItemGroup.Planks] = "The beginning of nearly everything.",
         [ItemGroup.Slabs] = "Half a block high, for smooth steps and flat roofs.",
         [ItemGroup.Stairs] = "Walk up without jumping. They turn corners too.",
-        [ItemGroup.Fences] = "Too high to jump over. Connects to its neighbours.",
+        [ItemGroup.Fences] = Barrier,
         [ItemGroup.FenceGates] = "Lets you through a fence, and keeps the sheep in.",
-        [ItemGroup.Doors] = "Keeps the night outside.",
         [ItemGroup.TrapDoor] = "A door for floors and ceilings.",
         [ItemGroup.Buttons] = "Gives a short pulse when pressed.",
         [ItemGroup.PressurePlates] = "Gives power while someone stands on it.",
         [ItemGroup.WorkBench] = "Makes everything that is too big for your pockets.",
-        [ItemGroup.Chest] = "Holds 27 stacks of whatever you can't leave behind.",
+        [ItemGroup.Chest] = Chest,
         [ItemGroup.Furnace] = "Smelts ore and cooks food. Needs fuel.",
         [ItemGroup.Ladder] = "Climb straight up a wall.",
         [ItemGroup.Sign] = "Says what you write on it.",
@@ -32,7 +39,7 @@ public static partial class RecipeTexts
         [ItemGroup.BrickBlock] = "Solid walls that look the part.",
         [ItemGroup.Stones] = "Building stone with a character of its own.",
         [ItemGroup.Sand] = "Sand that stays where you put it.",
-        [ItemGroup.OreBlock] = "Nine in one. Saves space, and shows off.",
+        [ItemGroup.OreBlock] = NineInOne,
         [ItemGroup.GlassPane] = "A thin window that joins its neighbours.",
         [ItemGroup.IronBars] = "Strong, and you can see through.",
         [ItemGroup.Wool] = "Soft, warm, and any colour you like.",
@@ -59,8 +66,55 @@ public static partial class RecipeTexts
         [ItemGroup.Shears] = "Takes wool without harming the sheep.",
         [ItemGroup.TNT] = "Light it, then run.",
         [ItemGroup.EnchantmentTable] = "Gives tools and armour special powers.",
-        [ItemGroup.Anvil] = "Repairs and renames.",
+        [ItemGroup.Anvil] = "Repairs worn things and joins their spells.",
         [ItemGroup.BrewingStand] = "Turns water and odd ingredients into potions.",
+        [ItemGroup.CobbleStoneWall] = Barrier,
+        [ItemGroup.BoneBlock] = NineInOne,
+        [ItemGroup.Lever] = "Switches power on and off.",
+        [ItemGroup.RedstoneDust] = "Leads power along the ground, 15 blocks far.",
+        [ItemGroup.RedstoneTorch] = "Gives power until the block that holds it gets some.",
+        [ItemGroup.Repeater] = "Sends power on at full strength, a moment later.",
+        [ItemGroup.Comparator] = "Lets power through unless more comes from the side.",
+        [ItemGroup.DaylightDetector] = "Gives power by day, or by night once you click it.",
+        [ItemGroup.Dispenser] = Thrower,
+        [ItemGroup.Dropper] = Thrower,
+        [ItemGroup.Observer] = "Gives a short pulse when the block before it changes.",
+        [ItemGroup.Hopper] = "Takes in items from above and hands them on.",
+        [ItemGroup.NoteBlock] = "Plays a note when it gets power. A click tunes it.",
+        [ItemGroup.Jukebox] = "A fine piece of furniture. There are no records for it.",
+        [ItemGroup.Lamp] = "Shines while it has power.",
+        [ItemGroup.TripwireHook] = "Two of them and a string between give power when someone walks in.",
+        [ItemGroup.TrappedChest] = Chest,
+        [ItemGroup.GlowStone] = BrightLight,
+        [ItemGroup.Bookshelf] = "Many of them near an enchanting table bring stronger spells.",
+        [ItemGroup.Cake] = "Place it, then eat it piece by piece.",
+        [ItemGroup.Cauldron] = "Holds water or a potion, three bottles full.",
+        [ItemGroup.FlowerPot] = "Holds a flower or another small plant.",
+        [ItemGroup.Slime] = "Land on it, and it throws you back up.",
+        [ItemGroup.FlintAndSteel] = "Lights fires and TNT.",
+        [ItemGroup.FireworkRocket] = "Makes you faster while you glide on an elytra.",
+        [ItemGroup.GlassBottle] = "Fill it with water, then brew potions.",
+        [ItemGroup.Lead] = "Makes your tamed mount follow you or stay.",
+        [ItemGroup.HorseArmor] = "Protects your horse.",
+    };
+
+    /// <summary>What differs from the rest of its group, or shares one with things of all kinds.</summary>
+    private static readonly Dictionary<short, string> OwnDescriptions = new()
+    {
+        [Ids.IronDoorItemId] = OpensWithPower,
+        [Ids.IronTrapDoorId] = OpensWithPower,
+        [Ids.CoalId] = "Burns long in a furnace, and makes torches.",
+        [Ids.CoalBlockId] = NineInOne,
+        [Ids.HayBale] = NineInOne,
+        [Ids.MelonBlockId] = NineInOne,
+        [Ids.JackOLanternId] = BrightLight,
+        [Ids.BeehiveId] = "Bees fill it. A bottle takes honey, shears take honeycomb.",
+        [Ids.HoneyBlockId] = "Sticky. It slows whoever touches it.",
+        [Ids.PumpkinSeedsId] = Seeds,
+        [Ids.MelonSeedsId] = Seeds,
+        [Ids.BlazePowderId] = "Fuel for the brewing stand, and an ingredient too.",
+        [Ids.FireChargeId] = "A ball of fire to throw.",
+        [Ids.CompassId] = "A keepsake. Your screen already tells where you look.",
     };
 
     public static readonly TextSheet Sheet = new("Recipes", Build());
@@ -79,12 +133,17 @@ public static partial class RecipeTexts
 
     private static string Describe(short itemId)
     {
-        var group = ItemKinds.Find(itemId)?.Group ?? BlockKinds.Find(itemId)?.Group ?? ItemGroup.Unknown;
-        if (Descriptions.TryGetValue(group, out var text))
+        var item = ItemKinds.Find(itemId);
+        var group = item?.Group ?? BlockKinds.Find(itemId)?.Group ?? ItemGroup.Unknown;
+        if (OwnDescriptions.TryGetValue(itemId, out var text) || Descriptions.TryGetValue(group, out text))
             return text;
+        if (BlockKinds.Find(item?.BlockId ?? itemId)?.Group == ItemGroup.Doors)
+            return "Keeps monsters out while it's closed.";
         if (Food.PointsOf(itemId) is > 0 and var points)
             return points >= 6 ? "A proper meal." : "A bite in between.";
-        return ItemKinds.Find(itemId) is { BlockId: 0 } ? "Needed to make other things." : "Place it and see what it does.";
+        if (item is { IsPotionIngredient: true })
+            return "An ingredient for potions.";
+        return item is { BlockId: 0 } ? "Needed to make other things." : "For building and decorating.";
     }
 
     [GeneratedRegex("(?<=[a-z])(?=[A-Z])")]

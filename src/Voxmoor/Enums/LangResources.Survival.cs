@@ -25,6 +25,7 @@ public static partial class LangResources
         public static string FurnaceFuel => Text(SheetTitle);
         public static string FurnaceIngredient => Text(SheetTitle);
         public static string HitPlayer => Text(SheetTitle);
+        public static string MoreAtWorkbench => Text(SheetTitle);
         public static string MoveHint => Text(SheetTitle);
         public static string NegativeEffects => Text(SheetTitle);
         public static string NoEffects => Text(SheetTitle);

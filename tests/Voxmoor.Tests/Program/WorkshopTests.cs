@@ -60,6 +60,7 @@ public sealed class WorkshopTests : IDisposable
 
         Give(Stacks.Make(Ids.WoodenPlanksId, 4));
         Open(Ids.WorkBenchId, "CraftView");
+        Assert.False(_game.Reads(LangResources.Survival.MoreAtWorkbench));
         _game.ClickText("Workbench");
         _game.Robot.Click("CraftButton", 5);
         Until(player => Has(player, Ids.WorkBenchId), "something made");
@@ -116,7 +117,7 @@ public sealed class WorkshopTests : IDisposable
         Give(Stacks.Make(Ids.DiamondSwordId, 1, 900), Stacks.Make(Ids.IronSwordId));
         _game.Robot.Press(Key.E);
         _game.Robot.Click("Buttons/CraftButton");
-        _game.Until(() => _game.Reads(LangResources.Survival.ChooseRecipe), "an invitation to choose");
+        _game.Until(() => _game.Reads(LangResources.Survival.MoreAtWorkbench), "an invitation to choose, and a word about the workbench");
         _game.Robot.Press(Key.Escape);
 
         _game.Robot.Click("Buttons/RepairButton");

@@ -113,6 +113,9 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         if (clearSearch)
             ClearSearch();
         _visiblePackId = pack?.Id;
+        // Whoever chooses something wants to see it, not the column that lies over it.
+        if (clearSearch && IsExpanded)
+            Collapse();
         FadeIn(Template.CategoryScrollView.Panel);
         _categoryButtonsWidget.Update();
         if (VisiblePack is not { } visible)

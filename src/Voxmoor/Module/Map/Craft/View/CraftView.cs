@@ -61,6 +61,9 @@ public sealed class CraftView : View<CraftWindowTemplate>
         UpdateCategories();
         var recipe = _model.SelectedRecipe;
         Template.Invitation.SetActive(recipe.CraftingResult.IsEmpty);
+        Template.InvitationText.Text = _model.OpenedBlockPosition == null
+            ? $"{LangResources.Survival.ChooseRecipe}\n{LangResources.Survival.MoreAtWorkbench}"
+            : LangResources.Survival.ChooseRecipe;
         Template.ResultTitle.Text = recipe.CraftingResult.ItemName;
         Template.ResultDescription.Text = recipe.Description;
         Template.ResultItem.Initialize(recipe.CraftingResult);

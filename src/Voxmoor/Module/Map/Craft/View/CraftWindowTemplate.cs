@@ -20,6 +20,7 @@ public sealed class CraftWindowTemplate : BaseViewTemplate
 
     /// <summary>Covers the recipe while none is chosen.</summary>
     public SceneObject Invitation { get; set; } = null!;
+    public Label InvitationText { get; set; } = null!;
     public Label ResultTitle { get; set; } = null!;
     public Label ResultDescription { get; set; } = null!;
     public ItemIconTemplate ResultItem { get; set; } = null!;

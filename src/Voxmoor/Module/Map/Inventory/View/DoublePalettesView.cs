@@ -91,5 +91,5 @@ public abstract class DoublePalettesView<T> : InventoryPaletteView<T>, IDoublePa
     }
 
     private void UpdateTrashButtons(InventoryType type, bool selected) =>
-        (type == InventoryType.Player ? Template.InventoryTrashButton : Template.BlockTrashButton).SetSelectedState(selected);
+        (type == InventoryType.Player ? Template.InventoryTrashButton : Template.BlockTrashButton).SetColorsSelectedState(selected);
 }

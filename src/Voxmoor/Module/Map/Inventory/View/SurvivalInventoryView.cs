@@ -64,7 +64,7 @@ public sealed class SurvivalInventoryView : InventoryPaletteView<SurvivalInvento
     {
         base.InitSignals();
         Subscribe<SlotUpdatedSignal<SurvivalInventory>>(signal => Update(signal.Slot), true);
-        Subscribe<TrashButtonUpdatedSignal>(signal => Template.TrashButton.SetSelectedState(signal.Selected), true);
+        Subscribe<TrashButtonUpdatedSignal>(signal => Template.TrashButton.SetColorsSelectedState(signal.Selected), true);
         Subscribe<MyPlayerUpdatedSignal>(_ => UpdateArmorButtonType(), true);
     }
 
@@ -73,7 +73,7 @@ public sealed class SurvivalInventoryView : InventoryPaletteView<SurvivalInvento
         _hotbarWidget.Update();
         base.OnVisible();
         UpdateArmorButtonType();
-        Template.TrashButton.SetSelectedState(false);
+        Template.TrashButton.SetColorsSelectedState(false);
     }
 
     protected override void Update(InventorySlot slot)

@@ -41,7 +41,8 @@ internal static class CraftWindow
         Ingredients(side, template);
         var invitation = Theme.Inset(side, "Invitation").Depth(side.Depth + 20).Fill(bottom: 48);
         Theme.Icon(invitation, "Icon", "Back", ThemeColors.Accent).Pin(WidgetPivot.Center, 42, 42, 0, 50);
-        Theme.Text(invitation, "Label", LangResources.Survival.ChooseRecipe).Inside(Gaps.Wide).TopAt(0.5f, 20).BottomAt(0.5f, -60);
+        template.InvitationText = Theme.Text(invitation, "Label", "");
+        template.InvitationText.Inside(Gaps.Wide).TopAt(0.5f, 20).BottomAt(0.5f, -60);
         template.Invitation = invitation.SceneObject;
 
         (template.CraftButton, template.CraftDisabled) = Make("Craft", 0);
