@@ -26,12 +26,16 @@ public static class InputQueue
 
     private const int FramesToOpenAField = 2;
 
+    /// <summary>Whoever clicks faster than slow frames pass would else wait longer and longer for an answer to his next click.</summary>
+    private const int MostWaitingClicks = 2;
+
     private readonly record struct Report(Kind Kind, int Number = 0, Vector2 Position = default, Vector2 Delta = default, long Device = 0,
         string Text = "", int Length = 0);
 
     private static readonly Queue<Report> Waiting = new();
     private static readonly List<(ButtonStates Buttons, int Button)> Late = [];
     private static Vector2 _lastReported;
+    private static int _waitingClicks;
 
     /// <summary>For how many more frames the rest waits for the text field that a key has asked for.</summary>
     private static int _patience;
@@ -46,7 +50,11 @@ public static class InputQueue
 
     public static void Release(Key key) => Waiting.Enqueue(new Report(Kind.KeyUp, (int)key));
 
-    public static void Press(MouseButton button) => Waiting.Enqueue(new Report(Kind.ButtonDown, (int)button));
+    public static void Press(MouseButton button)
+    {
+        _waitingClicks++;
+        Waiting.Enqueue(new Report(Kind.ButtonDown, (int)button));
+    }
 
     public static void Release(MouseButton button) => Waiting.Enqueue(new Report(Kind.ButtonUp, (int)button));
 
@@ -92,7 +100,7 @@ public static class InputQueue
         _lastReported = default;
         Waiting.Clear();
         Late.Clear();
-        _patience = 0;
+        _patience = _waitingClicks = 0;
         InputGrab.End();
         Keyboard.Reset();
         Mouse.Reset();
@@ -102,13 +110,15 @@ public static class InputQueue
         GestureRecognizer.Reset();
     }
 
+    /// <summary>The clicks of a locked mouse do merge: in a fight they come faster than slow frames, and would hold back all other input.</summary>
+    private static bool ClicksMerge => Mouse.Locked || _waitingClicks > MostWaitingClicks;
+
     /// <summary>A slow frame gathers much: a second press would merge with the first, and a cursor that moved on would click elsewhere.</summary>
     private static bool MustWait(in Report report) => _patience > 0 || report.Kind switch
     {
         Kind.KeyDown => Late.Contains((Keyboard.Keys, report.Number)),
-        // The clicks of a locked mouse do merge: in a fight they come faster than slow frames, and would hold back all other input.
-        Kind.ButtonDown => Mouse.Buttons.WasReleased(report.Number) || !Mouse.Locked && Mouse.Buttons.WasPressed(report.Number),
-        Kind.Move => !Mouse.Locked && (Mouse.Buttons.AnyPressed || Mouse.Buttons.AnyReleased),
+        Kind.ButtonDown => Mouse.Buttons.WasReleased(report.Number) || !ClicksMerge && Mouse.Buttons.WasPressed(report.Number),
+        Kind.Move => !ClicksMerge && (Mouse.Buttons.AnyPressed || Mouse.Buttons.AnyReleased),
         _ => false,
     };
 
@@ -134,6 +144,7 @@ public static class InputQueue
                 Lift(Keyboard.Keys, report.Number);
                 break;
             case Kind.ButtonDown:
+                _waitingClicks--;
                 Mouse.Buttons.Set(report.Number, true);
                 Late.Remove((Mouse.Buttons, report.Number));
                 break;

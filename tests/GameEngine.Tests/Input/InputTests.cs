@@ -79,6 +79,24 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void ManyHastyClicksOfAFreeMouseDelayTheNextOneOnlyForAMoment()
+    {
+        for (var i = 0; i < 50; i++)
+        {
+            InputQueue.MoveMouse(new Vector2(5, 5));
+            InputQueue.Press(MouseButton.Left);
+            InputQueue.Release(MouseButton.Left);
+        }
+
+        InputQueue.MoveMouse(new Vector2(90, 90));
+        InputQueue.Press(MouseButton.Left);
+        for (var frame = 0; frame < 10 && Mouse.Position.X < 90; frame++)
+            GameLoop.Step();
+        GameLoop.Step();
+        Assert.Equal((new Vector2(90, 90), true), (Mouse.Position, Mouse.IsDown(MouseButton.Left)));
+    }
+
+    [Fact]
     public void WhatIsTypedRightBehindTheKeyThatOpensAFieldGetsThere()
     {
         var text = "";
