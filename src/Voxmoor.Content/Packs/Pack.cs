@@ -41,7 +41,7 @@ public sealed record Pack(
     }
 
     /// <summary>Water is drawn in greys; a pack that the game leaves untinted must bring its blue along.</summary>
-    public Tile Water(Tile grey) => IsTinted ? grey : Tints.Apply("fluid", grey);
+    public Tile Water(Tile grey) => IsTinted ? grey : Recolour(Tints.Apply("fluid", grey));
 
     /// <param name="staysGrey">The game will tint the picture, so only its own colours may change their hue.</param>
     public Tile Recolour(Tile tile, bool staysGrey = false)

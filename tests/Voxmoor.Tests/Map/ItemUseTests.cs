@@ -143,6 +143,16 @@ public class ItemUseTests
             Assert.Equal((Hit, hitBlock, (byte)sentMetadata, true), Assert.Single(_changes));
     }
 
+    [Theory]
+    [InlineData(Ids.DoublePlantsId, InteractionResult.HomePoint)]
+    [InlineData(Ids.StoneId, InteractionResult.Failed)]
+    public void HomePointsStandAmongPlantsButNotInBlocks(short blockAbove, InteractionResult expected)
+    {
+        _world[Hit + Vector3i.Up] = (blockAbove, 0);
+        Use(Ids.HomePointId, 0, Top, false, out var result);
+        Assert.Equal(expected, result);
+    }
+
     [Fact]
     public void BucketsPourIntoTheCellBeforeTheSide()
     {

@@ -82,6 +82,9 @@ uniform float _ShadowReach;
 in vec3 vAway;
 out vec4 oColor;
 
+// How much things at the edge of the view may differ from the sky, as a share of its brightness, before the fog takes them.
+const float FarContrast = 0.1;
+
 // 0: no fog, 1: nothing but fog.
 float fog() {
     if (!HAS(USING_FOG)) return 0.0;
@@ -95,7 +98,13 @@ float fog() {
 // What is far melts into the sky behind it.
 vec3 fogged(vec3 c) {
     float f = fog();
-    return f > 0.0 ? mix(c, skyAt(normalize(vAway)), f) : c;
+    if (f == 0.0) return c;
+    vec3 sky = skyAt(normalize(vAway));
+    vec3 rest = c - sky;
+    // Dark leaves would outlast the pale land that carries them and hang in the air: at last everything stands out equally little.
+    float contrast = max(max(abs(rest.r), abs(rest.g)), abs(rest.b));
+    float most = FarContrast * max(max(sky.r, sky.g), max(sky.b, 0.01));
+    return sky + rest * ((1.0 - f) * mix(1.0, most / max(contrast, most), smoothstep(0.5, 0.9, f)));
 }
 
 float shadowTap(vec2 at, float depth) { return step(depth, texture(_ShadowMap, at).r); }

@@ -2,6 +2,7 @@ using GameEngine.Tweening;
 using Voxmoor.Data;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Block.Data;
 
 namespace Voxmoor.Controller.Game;
 
@@ -68,6 +69,13 @@ public partial class BlockInteractionController
         if (_playerController.IsSneaking && info.Side == CardinalDirections.Top &&
             _playerController.GetPlayerDirection() is var ahead && _map.GetBlock(hit + ahead).IsEmpty)
             info.Side = ahead;
+        // A home point is a mark on the ground: it goes among plants, wherever they are hit.
+        if (_playerController.CurrentItem.Item.Id == Ids.HomePointId && _map.GetBlock(hit) is PlantBlock)
+        {
+            info.Side = CardinalDirections.Top;
+            return DoublePlantBlock.IsUpperHalf(_map.GetBlockData(hit)) ? hit + Vector3i.Down : hit;
+        }
+
         return ShouldReplace(_map.GetBlockData(hit)) ? hit : hit + info.Side;
     }
 

@@ -3,6 +3,7 @@ using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Rewards;
@@ -78,6 +79,8 @@ public abstract partial class GameProcessController
         var result = blocks.Build(buildPosition, info.HitPoint, info.Side, out var renterId);
         if (result == InteractionResult.EquipItem && GameInitializer.AllowSystemMessagesOnMapModification)
             TryToEquipSelectedItem();
+        else if (result == InteractionResult.Failed && GameInitializer.AllowSystemMessagesOnMapModification)
+            ExplainFailure(buildPosition);
         else
             ShowRefusal(result, renterId);
     }
@@ -210,6 +213,21 @@ public abstract partial class GameProcessController
                 ShowWarning(LangResources.Messages.LiquidsSpillForbidden);
                 break;
         }
+    }
+
+    /// <summary>Says why the thing in hand can't stand there. Tools, food and empty hands just tap.</summary>
+    private void ExplainFailure(Vector3i position)
+    {
+        var stack = Player.CurrentItem;
+        if (stack.IsEmpty)
+            return;
+        var item = stack.Item;
+        if (item.Id == BlockFactory.HomePointId)
+            ShowWarning(LangResources.Messages.HowToPlaceHomePoint);
+        else if (item.CanBePlaced || item.Id == BlockFactory.BoatId)
+            ShowWarning(item is ItemBed || !Map.GetBlock(position).IsReplaceable(position)
+                ? LangResources.ActionErrors.InvalidBlockIndex
+                : LangResources.ActionErrors.IllegalBasement);
     }
 
     private void PlayerInputServiceOnLook(Vector3 angle)
