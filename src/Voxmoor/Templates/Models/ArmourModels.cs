@@ -12,6 +12,7 @@ namespace Voxmoor.Templates.Models;
 public static class ArmourModels
 {
     private const int OrnamentX = 32;
+    private const float LeftIsThinner = 0.04f;
 
     /// <summary>The joints that the pieces hang on, in texels of the whole body.</summary>
     private static readonly Dictionary<string, Vector3> Joints = new()
@@ -71,31 +72,27 @@ public static class ArmourModels
         ];
     }
 
-    private static RigBox BoxOf(string piece, float glow) => piece switch
+    private static RigBox BoxOf(string piece, float glow)
     {
-        "Helmet" => Box(-4, 24, 8, 8, 8, 0, 0, 1),
-        "ChestPlate" => Box(-4, 12, 8, 12, 4, 16, 16, 0.9f),
-        "RightArm" => Box(4, 12, 4, 12, 4, 40, 16, 0.7f),
-        "LeftArm" => Box(-8, 12, 4, 12, 4, 40, 16, 0.7f) with { Mirrored = true },
-        "RightLeggings" => Box(0, 0, 4, 12, 4, 0, 16, 0.5f),
-        "LeftLeggings" => Box(-4, 0, 4, 12, 4, 0, 16, 0.5f) with { Mirrored = true },
-        // Boots show the lower rows of a whole leg.
-        "RightTopBoot" => Box(0, 3, 4, 3, 4, 16, 54, 0.8f),
-        "LeftTopBoot" => Box(-4, 3, 4, 3, 4, 16, 54, 0.8f) with { Mirrored = true },
-        "RightBottomBoot" => Box(0, 0, 4, 3, 4, 16, 57, 1),
-        _ => Box(-4, 0, 4, 3, 4, 16, 57, 1) with { Mirrored = true },
-    } with
-    { Grow = GrowthOf(piece) + glow };
-
-    private static float GrowthOf(string piece) => piece switch
-    {
-        "Helmet" => 1,
-        "ChestPlate" => 0.9f,
-        "RightArm" or "LeftArm" => 0.7f,
-        "RightLeggings" or "LeftLeggings" => 0.5f,
-        "RightTopBoot" or "LeftTopBoot" => 0.8f,
-        _ => 1,
-    };
+        var box = piece switch
+        {
+            "Helmet" => Box(-4, 24, 8, 8, 8, 0, 0, 1),
+            "ChestPlate" => Box(-4, 12, 8, 12, 4, 16, 16, 0.9f),
+            "RightArm" => Box(4, 12, 4, 12, 4, 40, 16, 0.7f),
+            "LeftArm" => Box(-8, 12, 4, 12, 4, 40, 16, 0.7f),
+            "RightLeggings" => Box(0, 0, 4, 12, 4, 0, 16, 0.5f),
+            "LeftLeggings" => Box(-4, 0, 4, 12, 4, 0, 16, 0.5f),
+            // Boots show the lower rows of a whole leg.
+            "RightTopBoot" => Box(0, 3, 4, 3, 4, 16, 54, 0.8f),
+            "LeftTopBoot" => Box(-4, 3, 4, 3, 4, 16, 54, 0.8f),
+            "RightBottomBoot" => Box(0, 0, 4, 3, 4, 16, 57, 1),
+            _ => Box(-4, 0, 4, 3, 4, 16, 57, 1),
+        };
+        // The pieces of both legs overlap between them: equally thick ones would flicker there.
+        return piece.StartsWith("Left", StringComparison.Ordinal)
+            ? box with { Mirrored = true, Grow = box.Grow + glow - LeftIsThinner }
+            : box with { Grow = box.Grow + glow };
+    }
 
     private static RigBox Box(float x, float y, float w, float h, float d, int u, int v, float grow) =>
         new(new Vector3(x, y, -d / 2), new Vector3(w, h, d), u, v) { Grow = grow };
