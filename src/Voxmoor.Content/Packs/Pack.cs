@@ -43,6 +43,9 @@ public sealed record Pack(
     /// <summary>Water is drawn in greys; a pack that the game leaves untinted must bring its blue along.</summary>
     public Tile Water(Tile grey) => IsTinted ? grey : Recolour(Tints.Apply("fluid", grey));
 
+    /// <summary>Lava and fire stay hot in a pack of cool colours: pale, they would look like sand.</summary>
+    public Tile Fire(Tile tile) => IsTinted ? Recolour(tile) : tile;
+
     /// <param name="staysGrey">The game will tint the picture, so only its own colours may change their hue.</param>
     public Tile Recolour(Tile tile, bool staysGrey = false)
     {

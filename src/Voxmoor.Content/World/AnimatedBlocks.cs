@@ -28,7 +28,7 @@ public static class AnimatedBlocks
         }
         from frame in Enumerable.Range(0, Frames)
         select new ContentFile($"Images/AnimatedBlocks/{pack.Name}/{kind.Name}/{frame}.png",
-            () => (kind.Name.StartsWith("Water") ? pack.Water(kind.Draw(frame)) : pack.Recolour(kind.Draw(frame))).ToPng());
+            () => (kind.Name.StartsWith("Water") ? pack.Water(kind.Draw(frame)) : pack.Fire(kind.Draw(frame))).ToPng());
 
     public static Tile StillWater(int frame)
     {
