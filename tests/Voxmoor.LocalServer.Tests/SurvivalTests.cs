@@ -216,19 +216,29 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task TheDeadHearOfATreasureWheneverTheyLiveAgain()
+    public async Task WhoDiesIsToldOfATreasureAgainOnlyIfHeWasOnHisWay()
     {
         var (client, player) = await fixture.Enter("ghost");
         await using var _ = client;
-        for (var death = 0; death < 2; death++)
+        var treasure = player.Room.Treasure;
+        // He hears of what was hidden while he lay dead, doesn't care, and at last goes there.
+        foreach (var (isHidden, isNear, hears) in new[] { (true, false, true), (false, false, false), (false, true, true) })
         {
+            if (isNear)
+                await Realm.Loop.Ask(() => player.Place = player.Room.StandingPlace(treasure.Lookout(treasure.At!.Value)!.Value, player.Id));
             await client.Send(new pSuicideAction());
             await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HasHealth && e.Player.Health <= 0);
-            if (death == 0)
-                Assert.True(await Realm.Loop.Ask(() => Enumerable.Range(0, 100).Any(_ => player.Room.Treasure.TryToHide(player.Place))));
+            if (isHidden)
+                Assert.True(await Realm.Loop.Ask(() => Enumerable.Range(0, 100).Any(_ => treasure.TryToHide(player.Place))));
             await client.Send(new pRespawnAction());
             await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.Position != null);
-            await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.SignPost);
+            var end = new pTextMessageEvent { Body = { $"{isHidden} {isNear}" } };
+            await Realm.Loop.Ask(() =>
+            {
+                player.Send(end);
+                return 0;
+            });
+            Assert.Equal(hears, !(await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.SignPost || e.Equals(end))).Equals(end));
         }
     }
 

@@ -77,6 +77,18 @@ internal sealed class LayoutCheck
         settle();
     }
 
+    /// <summary>Where the texts, controls and pictures of a window are.</summary>
+    public static Dictionary<Widget, Rect> PlacesIn(SceneObject window) =>
+        window.GetComponentsInChildren<Widget>().Where(IsMeasured).ToDictionary(static widget => widget, RectOf);
+
+    /// <summary>What the first picture of a window shows stays in its place.</summary>
+    public void CompareWithFirst(string title, Dictionary<Widget, Rect> first)
+    {
+        foreach (var (widget, before) in first.Where(static part => part.Key.IsAlive && IsMeasured(part.Key)))
+            if (RectOf(widget) is var now && !(Holds(now, before) && Holds(before, now)))
+                _faults.TryAdd($"{title}: {Name(widget)} jumps", $"from {before.Min} to {now.Min}");
+    }
+
     public void AssertWhole() => Assert.True(_faults.Count == 0, string.Join('\n', _faults.Select(static fault => $"{fault.Key} {fault.Value}").Prepend("")));
 
     /// <summary>Of the drop-downs that are in sight and have something to choose from.</summary>

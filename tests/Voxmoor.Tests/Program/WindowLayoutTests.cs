@@ -1,3 +1,7 @@
+using GameEngine.Loop;
+using GameEngine.Maths;
+using GameEngine.Scene;
+using GameEngine.Ui.Widgets;
 using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
@@ -96,6 +100,12 @@ public sealed class WindowLayoutTests
             game.Enter(mode);
 
         var (check, stack) = (new LayoutCheck(), game.Get<IViewStack>());
+        var (known, first) = (new HashSet<IView>(), new Dictionary<IView, Dictionary<Widget, Rect>>());
+        GameLoop.AddTo<Stages.Render>(() =>
+        {
+            if (Top() is { } top && known.Add(top))
+                first[top] = LayoutCheck.PlacesIn(PartsOf(top));
+        });
         foreach (var language in LayoutCheck.Languages)
         {
             game.Get<ILocalizationService>().ChangeLocalization(language);
@@ -121,7 +131,11 @@ public sealed class WindowLayoutTests
                 game.Until(() => Top()?.GetType().Name == view, view);
                 var window = Top()!;
                 game.Robot.Frames(5);
-                check.OnAllScreens($"{view} ({language})", ((Voxmoor.View.View)window).RootSceneObject, () => game.Robot.Frames(3));
+                var title = $"{view} ({language})";
+                // Later its parts come from a pool, in any order.
+                if (first.Remove(window, out var places))
+                    check.CompareWithFirst(title, places);
+                check.OnAllScreens(title, PartsOf(window), () => game.Robot.Frames(3));
                 return window;
             }
         }
@@ -129,5 +143,7 @@ public sealed class WindowLayoutTests
         check.AssertWhole();
 
         IView? Top() => stack.VisibleViews().LastOrDefault();
+
+        static SceneObject PartsOf(IView view) => ((Voxmoor.View.View)view).RootSceneObject;
     }
 }

@@ -14,6 +14,7 @@ public static class UiLayout
     private static readonly List<Widget> Loose = [];
     private static readonly List<UiRect> Listeners = [];
     private static readonly List<WidgetContainer> Waiting = [];
+    private static readonly List<Action> Last = [];
     private static int _pass;
 
     internal static IMoveListener Moves { get; } = new MoveListener();
@@ -31,8 +32,19 @@ public static class UiLayout
             if (!changed) break;
         }
 
+        if (Last.Count > 0)
+        {
+            var now = Last.ToArray();
+            Last.Clear();
+            foreach (var work in now) Guard.Run(work);
+            SettleAll();
+        }
+
         for (var i = 0; i < Panel.All.Count; i++) Panel.All[i].RefreshDrawing();
     }
+
+    /// <summary>Does something as soon as all sizes and places are known, and before they are drawn: scroll to a part of a new list.</summary>
+    public static void AtTheEnd(Action work) => Last.Add(work);
 
     internal static void Settle(UiRect rect) => rect.Settle(++_pass);
 
@@ -78,6 +90,7 @@ public static class UiLayout
         Loose.Clear();
         Listeners.Clear();
         Waiting.Clear();
+        Last.Clear();
     }
 
     private static bool SettleAll()

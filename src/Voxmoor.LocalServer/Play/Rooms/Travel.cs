@@ -127,6 +127,7 @@ internal sealed class Travel(Room room)
             place = Place.On(block);
         }
         place = room.StandingPlace(place, player.Id);
+        var diedAt = player.Place;
         player.Vitals.Revive();
         player.SparedTill = room.Ticks + SpareTicks;
         Arrive(player, place);
@@ -138,7 +139,7 @@ internal sealed class Travel(Room room)
             Player = new pPlayer { User = new pUser { Id = player.Id }, Position = place.ToMessage(), Health = player.Vitals.Health },
         });
         room.Games.Respawned(player);
-        room.Treasure.Announce(player);
+        room.Treasure.Respawned(player, diedAt);
         return null;
     }
 }

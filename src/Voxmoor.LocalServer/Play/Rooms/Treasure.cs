@@ -23,10 +23,17 @@ internal sealed class Treasure(Room room)
     public static readonly IReadOnlyList<pMapEntityType> Guards = [pMapEntityType.Vindicator, pMapEntityType.Evoker];
 
     private const int FirstTicks = 20 * 120, PauseTicks = 20 * 60 * 8, LifeTicks = 20 * 60 * 12, SignTicks = 20 * 12;
+
+    /// <summary>After a chest that nobody went for, the players are left alone for longer.</summary>
+    private const int LongPauseTicks = 20 * 60 * 30;
+
     private const double Near = 56, Far = 112, GuardsWake = 40, GuardsDistance = 7;
 
     /// <summary>From so far a traveller sees the robbers before they see him, if the chest isn't much higher or lower.</summary>
     private const int LookoutFrom = 17, LookoutTo = 25, LookoutSlope = 5;
+
+    /// <summary>Who has heard of the chest, and how far from it he was.</summary>
+    private readonly Dictionary<long, double> _heard = [];
 
     private int _due = FirstTicks;
     private bool _isGuarded;
@@ -69,18 +76,16 @@ internal sealed class Treasure(Room room)
         Loot.FillTreasure(room.Containers.At(at)!.Slots!, (ulong)room.Random.NextInt64());
         room.Travel.Offered.Add(at);
         (At, _due, _isGuarded) = (at, room.Ticks + LifeTicks, false);
+        _heard.Clear();
         foreach (var player in room.Players.Values.Where(player => player.IsReady))
             Announce(player);
         return true;
     }
 
-    /// <summary>
-    /// The dead have other questions before them. Whoever lives again hears of it, even for the second time: his way to the chest
-    /// began elsewhere, and clients forget it with the death.
-    /// </summary>
+    /// <summary>Tells a player of the chest, once: he may not care. The dead have other questions before them.</summary>
     public void Announce(Player player)
     {
-        if (At is not { } at || player.Vitals.IsDead)
+        if (At is not { } at || player.Vitals.IsDead || !_heard.TryAdd(player.Id, player.Place.DistanceTo(Place.On(at))))
             return;
         player.Send(new pTextMessageEvent
         {
@@ -89,6 +94,14 @@ internal sealed class Treasure(Room room)
             Position = Place.On(at).ToMessage(),
             DisplayTimeout = SignTicks,
         });
+    }
+
+    /// <summary>Who died on his way to the chest hears of it again: the way begins elsewhere now, and clients forget it with the death.</summary>
+    public void Respawned(Player player, Place diedAt)
+    {
+        if (At is { } at && _heard.TryGetValue(player.Id, out var start) && diedAt.DistanceTo(Place.On(at)) < Math.Max(GuardsWake, start / 2))
+            _heard.Remove(player.Id);
+        Announce(player);
     }
 
     /// <summary>Where the sign post's teleport ends: in view of the chest, and not among its robbers.</summary>
@@ -165,7 +178,7 @@ internal sealed class Treasure(Room room)
     private void End(BlockPos at)
     {
         room.Travel.Offered.Remove(at);
-        (At, _due) = (null, room.Ticks + PauseTicks);
+        (At, _due) = (null, room.Ticks + (_isGuarded ? PauseTicks : LongPauseTicks));
     }
 
     private void PostGuards(Place chest)

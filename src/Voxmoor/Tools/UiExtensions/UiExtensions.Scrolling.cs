@@ -1,5 +1,6 @@
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
+using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.Utils.Tasks;
 
@@ -25,14 +26,21 @@ public static partial class UiExtensions
 
     public static void Center(this ScrollView scrollView, Transform transform) => scrollView.Center(transform.Position, true, true);
 
-    public static void CenterDelayed(this ScrollView scrollView, Widget? widget, bool restrictWithinBounds, bool immediate, int frames) =>
-        scrollView.StartRoutine(() => scrollView.Center(widget, restrictWithinBounds, immediate), frames);
+    public static void CenterDelayed(this ScrollView scrollView, Widget? widget, bool restrictWithinBounds, bool immediate, int frames)
+    {
+        if (immediate)
+            scrollView.NowAndDelayed(Center, frames);
+        else
+            scrollView.StartRoutine(Center, frames);
+
+        void Center() => scrollView.Center(widget, restrictWithinBounds, immediate);
+    }
 
     public static void CenterDelayed(this ScrollView scrollView, Transform transform)
     {
         if (!scrollView.SceneObject.ActiveInHierarchy)
             return;
-        scrollView.StartRoutine(() =>
+        scrollView.NowAndDelayed(() =>
         {
             scrollView.Center(transform);
             scrollView.UpdateScrollBars();
@@ -56,7 +64,7 @@ public static partial class UiExtensions
     public static void ResetUpdateDelayed(this ScrollView? scrollView, int frames = 1, bool ignoreIsScrolled = false)
     {
         if (scrollView != null && scrollView.SceneObject.ActiveInHierarchy)
-            scrollView.StartRoutine(() => scrollView.ResetUpdate(ignoreIsScrolled), frames);
+            scrollView.NowAndDelayed(() => scrollView.ResetUpdate(ignoreIsScrolled), frames);
     }
 
     public static async void ResetUpdateAsync(this ScrollView scrollView, int frames = 1, bool ignoreIsScrolled = false)
@@ -103,6 +111,17 @@ public static partial class UiExtensions
             SpringPanel.Begin(scrollView.SceneObject, panel.Transform.LocalPosition - offset, SpringStrength);
         if (restrictWithinBounds)
             scrollView.RestrictWithinBounds(true);
+    }
+
+    /// <summary>Content may still come in the next frames, but the first picture must not show a list that is about to jump.</summary>
+    private static void NowAndDelayed(this ScrollView scrollView, Action scroll, int frames)
+    {
+        UiLayout.AtTheEnd(() =>
+        {
+            if (scrollView is { IsAlive: true, IsActiveAndEnabled: true })
+                scroll();
+        });
+        scrollView.StartRoutine(scroll, frames);
     }
 
     private static void ResetUpdate(this ScrollView scrollView, bool ignoreIsScrolled)

@@ -7,6 +7,12 @@ namespace Voxmoor.Module.Chat.View;
 /// <summary>How large the box is. All sizes are in its own units.</summary>
 public sealed partial class ChatWidget
 {
+    /// <summary>Around the lines, below and above them.</summary>
+    private const int FrameEdge = 24;
+
+    /// <summary>Of that, what lies above a long list.</summary>
+    private const int LinesInset = 6;
+
     private readonly Vector2 _minimizeThresholdRelative = new(0.5f, 0.5f);
     private readonly Color _minimizeColor = new(0.5882353f, 0.23529412f, 0.23529412f, 2);
     private bool _isCornerPressed;
@@ -30,6 +36,10 @@ public sealed partial class ChatWidget
         Minimized = 2,
     }
 
+    private bool HasTabs => _template.FilterTabs.SceneObject.ActiveSelf;
+
+    private int TabsHeight => HasTabs ? _template.FilterTabs.Height : 0;
+
     public void ShowAsMinimized()
     {
         _widgetState = WidgetState.Minimized;
@@ -44,10 +54,7 @@ public sealed partial class ChatWidget
         _minAllowedSize = _minimizeThresholdInPx * 0.5f;
     }
 
-    private void UpdateMaxSize() => _maxCurrentSize = _maxAllowedSize with
-    {
-        Y = _maxAllowedSize.Y - (_template.FilterTabs.SceneObject.ActiveSelf ? _template.FilterTabs.Height : 0),
-    };
+    private void UpdateMaxSize() => _maxCurrentSize = _maxAllowedSize with { Y = _maxAllowedSize.Y - TabsHeight };
 
     private void ShowAsNormal()
     {
@@ -147,6 +154,13 @@ public sealed partial class ChatWidget
         ColourBackground();
         // Nor must it cut names and signs in a quarter of the screen. The lines have their own dark ground.
         UpdateViewportPoint();
+    }
+
+    /// <summary>The lines stand at the bottom. Where there are none, the box would only hide the world, but a pull on its corner shows it whole.</summary>
+    private void FitFrame()
+    {
+        var unused = UiWidget.Height - TabsHeight - (int)_template.UiScrollView.Bounds.Size.Y - FrameEdge;
+        _template.Background.TopAnchor.Absolute = _isCornerPressed ? 0 : -Math.Max(0, unused);
     }
 
     private void ProcessWidgetState()

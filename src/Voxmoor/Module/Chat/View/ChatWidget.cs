@@ -134,7 +134,8 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         if (UiExtensions.UiScreenResolution != _screen)
             _controller.UpdateLayout();
         // An empty box would only hide the world from a player who frees the mouse to reach a button.
-        ShowFrame(!Mouse.Locked && _messagesWidget.Items().Any());
+        ShowFrame(!Mouse.Locked && (_messagesWidget.Items().Any() || HasTabs && Lines(ChatType.Global).Any()));
+        FitFrame();
         // A free mouse brings all lines back, to be read and clicked.
         foreach (var line in _messagesWidget.Items())
             line.Fade(Mouse.Locked ? _fading : null);
@@ -142,11 +143,11 @@ public sealed partial class ChatWidget : Widget, IChatWidget
 
     public void SetEnabledChatTabs(bool isEnabled)
     {
-        if (_template.FilterTabs.SceneObject.ActiveSelf == isEnabled)
+        if (HasTabs == isEnabled)
             return;
         _template.FilterTabs.SceneObject.SetActive(isEnabled);
         // The lines hang on the tabs, or begin at the upper edge.
-        _template.UiPanel.TopAnchor.Absolute = isEnabled ? -_template.FilterTabs.Height : 0;
+        _template.UiPanel.TopAnchor.Absolute = -TabsHeight - LinesInset;
         UpdateMaxSize();
         ShowGlobalChat();
     }

@@ -106,9 +106,7 @@ public sealed class PopupView : BaseWidget, IPopupView
             Place(_fullHeight);
         }
 
-        var buttons = _template.MessageLabel.BottomAnchor.Absolute + _template.MessageLabel.TopAnchor.Absolute;
-        var moreLines = Math.Max(model.HasAnyButton ? -1 : 0, _template.MessageLabel.LineCount - 2);
-        Place(Math.Min(_fullHeight, _template.NoticeHeight + moreLines * _template.LineHeight + buttons));
+        Place(Math.Min(_fullHeight, HeightFor(_template.MessageLabel.LineCount, model.HasAnyButton)));
         ShowToolIcon(item);
         MoveTween(model.DisplayTime);
     }
@@ -130,6 +128,11 @@ public sealed class PopupView : BaseWidget, IPopupView
         MoveBy(_way);
         _controller.TweenCompleted();
     }
+
+    /// <summary>A second line above buttons makes the letters smaller rather than the slab high: below it is the first row of a window.</summary>
+    private int HeightFor(int lines, bool hasButtons) =>
+        !hasButtons ? _template.NoticeHeight + Math.Max(0, lines - 2) * _template.LineHeight
+        : _template.ButtonsHeight + (lines == 2 ? _template.LineHeight * 5 / 3 : lines * _template.LineHeight);
 
     /// <summary>Puts the slab above the screen.</summary>
     private void Place(int height)

@@ -29,7 +29,7 @@ internal static class ChatTemplates
         template.GlobalChatTab = Tab(tabs, "GlobalChatTab", "Globe", 0);
         template.ClanChatTab = Tab(tabs, "ClanChatTab", "Shield", 1);
 
-        var lines = Theme.Area(root, "Lines").Fill();
+        var lines = Theme.Area(root, "Lines").FillOf(template.Background);
         var scroll = template.UiScrollView = Theme.Scroll<UIScrollViewAdv>(lines);
         scroll.ContentPivot = WidgetPivot.BottomLeft;
         template.UiPanel = scroll.Panel;

@@ -13,9 +13,20 @@ public sealed class PaletteTemplate : BaseTemplate
     private const int Edge = 4;
     private const int FramesToSettle = 2;
 
+    private Widget _container = null!;
     private int _framesToReset = -1;
 
-    public Widget Container { get; set; } = null!;
+    /// <summary>The room for the lines. Its size comes with the first layout, so that the first picture shows the right lines.</summary>
+    public Widget Container
+    {
+        get => _container;
+        set
+        {
+            _container = value;
+            value.DimensionsChanged += RecalculateCellsPerLine;
+        }
+    }
+
     public ScrollView ScrollView { get; set; } = null!;
     public Grid Grid { get; set; } = null!;
     public int MaxCellsPerLine { get; set; } = 9;
@@ -44,12 +55,6 @@ public sealed class PaletteTemplate : BaseTemplate
         Grid.Reposition();
     }
 
-    protected override void OnStart()
-    {
-        Container.DimensionsChanged += RecalculateCellsPerLine;
-        RecalculateCellsPerLine();
-    }
-
     protected override void OnEnabled()
     {
         if (ScrollView is { VerticalScrollBar: { } bar })
@@ -63,7 +68,15 @@ public sealed class PaletteTemplate : BaseTemplate
             ScrollView.ResetPosition();
     }
 
-    private void ResetLater() => _framesToReset = FramesToSettle;
+    private void ResetLater()
+    {
+        _framesToReset = FramesToSettle;
+        UiLayout.AtTheEnd(() =>
+        {
+            if (ScrollView is { IsAlive: true, IsActiveAndEnabled: true })
+                ScrollView.ResetPosition();
+        });
+    }
 }
 
 /// <summary>A window with a grid of the player's things.</summary>
