@@ -43,7 +43,7 @@ public static class UiLayout
         for (var i = 0; i < Panel.All.Count; i++) Panel.All[i].RefreshDrawing();
     }
 
-    /// <summary>Does something as soon as all sizes and places are known, and before they are drawn: scroll to a part of a new list.</summary>
+    /// <summary>Does something once all sizes and places are known, but before they are drawn: scroll to a part of a new list.</summary>
     public static void AtTheEnd(Action work) => Last.Add(work);
 
     internal static void Settle(UiRect rect) => rect.Settle(++_pass);

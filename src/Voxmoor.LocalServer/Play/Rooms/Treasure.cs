@@ -96,7 +96,7 @@ internal sealed class Treasure(Room room)
         });
     }
 
-    /// <summary>Who died on his way to the chest hears of it again: the way begins elsewhere now, and clients forget it with the death.</summary>
+    /// <summary>Who died on his way to the chest hears of it again, since clients forget the way with the death.</summary>
     public void Respawned(Player player, Place diedAt)
     {
         if (At is { } at && _heard.TryGetValue(player.Id, out var start) && diedAt.DistanceTo(Place.On(at)) < Math.Max(GuardsWake, start / 2))

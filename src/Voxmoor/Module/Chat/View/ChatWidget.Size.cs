@@ -156,7 +156,9 @@ public sealed partial class ChatWidget
         UpdateViewportPoint();
     }
 
-    /// <summary>The lines stand at the bottom. Where there are none, the box would only hide the world, but a pull on its corner shows it whole.</summary>
+    /// <summary>
+    /// The lines stand at the bottom; above them the box would only hide the world. While the player pulls its corner, he sees it whole.
+    /// </summary>
     private void FitFrame()
     {
         var unused = UiWidget.Height - TabsHeight - (int)_template.UiScrollView.Bounds.Size.Y - FrameEdge;

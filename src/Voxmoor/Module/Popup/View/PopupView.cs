@@ -129,7 +129,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         _controller.TweenCompleted();
     }
 
-    /// <summary>A second line above buttons makes the letters smaller rather than the slab high: below it is the first row of a window.</summary>
+    /// <summary>A second line above buttons makes the letters smaller, not the slab high: below it is a window's first row.</summary>
     private int HeightFor(int lines, bool hasButtons) =>
         !hasButtons ? _template.NoticeHeight + Math.Max(0, lines - 2) * _template.LineHeight
         : _template.ButtonsHeight + (lines == 2 ? _template.LineHeight * 5 / 3 : lines * _template.LineHeight);

@@ -36,7 +36,7 @@ internal static class Popup
         template.Clearance = slide.AddComponent<PopupClearance>();
         template.Widget = template.Clearance.Slab = widget;
         (template.NoticeHeight, template.LineHeight) = (Theme.Scaled(widget, WindowFrame.Head), Theme.Scaled(widget, 17));
-        template.ButtonsHeight = Theme.Scaled(widget, 45);
+        template.ButtonsHeight = Theme.Scaled(widget, 47);
 
         var ground = Theme.Frame(widget).Fill(top: 4);
         Theme.MakeTappable(ground);
@@ -47,7 +47,7 @@ internal static class Popup
         template.LeftHalfTimer = Clock(ground, "LeftHalfTimer", 0, FillDirection.RadialLeftHalf);
 
         var message = Theme.Text(ground, "MessageLabel", "Message", 14)
-            .LeftAt(template.Icon, 1, 10).RightAt(ground, 1, -28).TopAt(ground, 1, -4).BottomAt(ground, 0, 36);
+            .LeftAt(template.Icon, 1, 10).RightAt(ground, 1, -28).TopAt(ground, 1, -4).BottomAt(ground, 0, 38);
         template.MessageLabel = message;
 
         var grid = Theme.Grid(Theme.Area(ground, "Buttons").Bottom(32, from: Gaps.Small), "ButtonsGrid", 142, 32);
