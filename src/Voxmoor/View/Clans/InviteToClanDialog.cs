@@ -58,7 +58,7 @@ public sealed class InviteToClanDialog : Dialog<InviteToClanTemplate>, IInviteTo
     protected override void InitSignals()
     {
         base.InitSignals();
-        Subscribe<FindUsersResultUpdated>(_ => UpdateLists(), true);
+        Subscribe<FindUsersResultUpdated>(_ => _searchWidget.Update(), true);
         Subscribe<FriendListUpdatedSignal>(_ => UpdateLists(), true);
         Subscribe<FriendUpdatedSignal>(_ => _searchWidget.Update(), true);
         Subscribe<MyClanUpdatedSignal>(_ => UpdateClanInfo(null), true);
@@ -84,13 +84,14 @@ public sealed class InviteToClanDialog : Dialog<InviteToClanTemplate>, IInviteTo
     {
         _friendsWidget.Update();
         _searchWidget.Update();
-        UpdateClanInfo(null);
     }
 
     private void OnListUpdated()
     {
         Template.FriendList.Reposition();
         Template.NobodyLabel.Enabled = !Template.FriendsToggleButton.SceneObject.ActiveSelf && !Template.SearchToggleButton.SceneObject.ActiveSelf;
+        // New rows have no marks.
+        UpdateClanInfo(null);
         Invalidate();
     }
 
