@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Requests;
 using Voxmoor.Protocol;
@@ -62,6 +63,34 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await fixture.Server.Realm.Loop.Ask(() => monster.Room.Life.Remove(monster));
         fixture.Server.Realm.Clock.Skip(300);
         await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player is { HasInBattleTillTick: true, InBattleTillTick: 0 });
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task WallsProtectAPlayerAndSentriesMindOnlyWhatTheyGuard(bool isWalled)
+    {
+        var (client, player) = await fixture.Enter($"neighbour {isWalled}");
+        await using var _ = client;
+        var (room, feet) = (player.Room, player.Place.Block);
+        var wall = from i in Enumerable.Range(0, 27) where i % 9 != 4 select feet + ((i % 3) - 1, i / 9, (i / 3 % 3) - 1);
+        await Build(isWalled ? Ids.StoneId : 0);
+        var monster = await ServerFixture.Place(player, pMapEntityType.Scorpion, isWalled ? 1.8 : 6);
+        monster.Post = isWalled ? null : player.Place with { Z = player.Place.Z - 18 };
+        await ServerFixture.Pass(room, 60);
+        Assert.Equal(Vitals.Most, player.Vitals.Health);
+
+        monster.Post = null;
+        await Build(0);
+        await client.Expect<pEntityDamagedEvent>(e => e.EntityId == client.Id && e.AttackerId == monster.Id);
+        await fixture.Server.Realm.Loop.Ask(() => room.Life.Remove(monster));
+
+        Task<bool> Build(int id) => fixture.Server.Realm.Loop.Ask(() =>
+        {
+            foreach (var cell in wall)
+                room.Edits.Set(cell, id);
+            return true;
+        });
     }
 
     [Fact]

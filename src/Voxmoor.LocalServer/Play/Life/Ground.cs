@@ -24,6 +24,26 @@ internal static class Ground
         return -100;
     }
 
+    /// <summary>Whether something solid is at that very point.</summary>
+    public static bool Fills(ChunkStore chunks, Place point)
+    {
+        var at = point.Block;
+        var (id, data) = chunks[at];
+        return point.Y < at.Y + Cells.Top(id, data);
+    }
+
+    /// <summary>Whether nothing solid stands between an eye and a point; the block that holds the point is no obstacle.</summary>
+    public static bool IsInView(ChunkStore chunks, Place eye, Place point)
+    {
+        var steps = (int)Math.Ceiling(2 * eye.DistanceTo(point));
+        return Enumerable.Range(1, Math.Max(0, steps - 1)).All(step =>
+        {
+            var share = (double)step / steps;
+            var at = new Place(eye.X + (share * (point.X - eye.X)), eye.Y + (share * (point.Y - eye.Y)), eye.Z + (share * (point.Z - eye.Z)));
+            return at.Block == point.Block || !Fills(chunks, at);
+        });
+    }
+
     /// <summary>The free cell on natural ground under a place in the sky; nothing over water, trees and roofs.</summary>
     public static BlockPos? OpenSpot(ChunkStore chunks, Place sky)
     {

@@ -23,6 +23,9 @@ internal sealed partial class Mind(Mob mob)
     private const double CastReach = 10;
     private const int StinglessTicks = 20 * 60;
 
+    /// <summary>So long a mob remembers who has hit it, and a monster whom it has lost from sight.</summary>
+    private const int GrudgeSteps = 150;
+
     private Random Chance => mob.Room.Random;
 
     private double _goalX = mob.Place.X, _goalZ = mob.Place.Z;
@@ -58,7 +61,7 @@ internal sealed partial class Mind(Mob mob)
         if (_enemy == null && mob.Type == pMapEntityType.Enderman)
             mob.Tell(record => record.HasAttackTarget = true);
         _enemy = attacker;
-        _anger = 150;
+        _anger = GrudgeSteps;
         // Who hits first and keeps at it is hardly hit back. The queen would never strike at all.
         if (mob.Type != pMapEntityType.BeeQueen)
             _cooldown = Math.Max(_cooldown, StaggerSteps);
@@ -182,23 +185,38 @@ internal sealed partial class Mind(Mob mob)
             return null;
         if (_enemy is { } known
             && (known.IsGone || known.Vitals.IsDead || mob.Room.SpawnZone.Contains(known.Place) || known.Place.DistanceTo(mob.Place) > Sight * 1.6
-                || (mob.Kind.Temper != Temper.Wild && --_anger <= 0)))
+                || --_anger <= 0))
         {
             _enemy = null;
             mob.CalmDown();
         }
         if (_enemy != null || mob.Kind.Temper != Temper.Wild || (mob.Type == pMapEntityType.Spider && mob.Room.IsDay))
             return _enemy;
+        // Sentries mind who comes near what they guard, however far they stroll.
+        var watch = mob.Post ?? mob.Place;
         foreach (var player in mob.Room.Players.Values)
         {
-            if (player.IsPrey && player.Place.DistanceTo(mob.Place) < Sight && Math.Abs(player.Place.Y - mob.Place.Y) < 7 + CruisingHeight)
-                return _enemy = player;
+            if (!player.IsPrey || player.Place.DistanceTo(watch) >= Sight || Math.Abs(player.Place.Y - mob.Place.Y) >= 7 + CruisingHeight || !Sees(player))
+                continue;
+            _anger = GrudgeSteps;
+            return _enemy = player;
         }
         return null;
     }
 
+    private bool Sees(Player player) =>
+        Ground.IsInView(mob.Room.Chunks, mob.Place with { Y = mob.Place.Y + (mob.Height * 0.85) }, player.Place with { Y = player.Place.Y + 1.5 });
+
     private void Attack(Player enemy)
     {
+        // Walls protect those behind them.
+        if (_swelling == 0 && !Sees(enemy))
+        {
+            Chase(enemy);
+            return;
+        }
+        if (mob.Kind.Temper == Temper.Wild)
+            _anger = GrudgeSteps;
         var distance = enemy.Place.DistanceTo(mob.Place);
         if (mob.Type == pMapEntityType.Creeper)
         {

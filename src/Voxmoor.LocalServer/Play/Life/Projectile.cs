@@ -1,6 +1,5 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Entities;
-using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -118,8 +117,7 @@ internal sealed class Projectile : Being
                 if (IsGone)
                     return;
             }
-            var (id, data) = Room.Chunks[here.Block];
-            if (here.Y < here.Block.Y + Cells.Top(id, data))
+            if (Ground.Fills(Room.Chunks, here))
             {
                 Land(At(_age - 1 + ((section - 0.5) / (Sections * 2.0))));
                 return;

@@ -1,5 +1,4 @@
 using Voxmoor.Data;
-using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
@@ -151,17 +150,8 @@ internal sealed class Treasure(Room room)
         End(at);
     }
 
-    private bool IsInView(BlockPos chest, BlockPos from)
-    {
-        const int steps = 2 * LookoutTo;
-        Place lid = Place.On(chest) with { Y = chest.Y + 0.8 }, eye = Place.On(from) with { Y = from.Y + 1.6 };
-        return Enumerable.Range(1, steps - 2).All(step =>
-        {
-            var share = (double)step / steps;
-            var at = new Place(eye.X + (share * (lid.X - eye.X)), eye.Y + (share * (lid.Y - eye.Y)), eye.Z + (share * (lid.Z - eye.Z))).Block;
-            return at == chest || Cells.IsOpen(room.Chunks[at].Id);
-        });
-    }
+    private bool IsInView(BlockPos chest, BlockPos from) =>
+        Ground.IsInView(room.Chunks, Place.On(from) with { Y = from.Y + 1.6 }, Place.On(chest) with { Y = chest.Y + 0.8 });
 
     /// <summary>High grass would hide the chest.</summary>
     private void Mow(BlockPos middle)
