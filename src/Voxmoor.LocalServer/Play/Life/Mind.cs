@@ -17,6 +17,9 @@ internal sealed partial class Mind(Mob mob)
     /// <summary>Who follows a player strolls so close to him that he can touch it, and that it needn't turn back at once.</summary>
     private const int HeelReach = 2;
 
+    /// <summary>Sentries stroll around what they guard, and not up to those who look at it from afar.</summary>
+    private const int PostReach = 6;
+
     private const int AimSteps = 4;
     private const int StaggerSteps = 4, BlowSteps = 5;
     private const int CastSteps = 18, MostVexes = 4;
@@ -137,7 +140,7 @@ internal sealed partial class Mind(Mob mob)
         {
             _rest = mob.Type is pMapEntityType.Bee or pMapEntityType.Bat ? Chance.Next(12) : mob.Kind.Flies ? Chance.Next(5) : Chance.Next(10, 45);
             _still = 0;
-            Wander(Leader == null ? 9 : HeelReach);
+            Wander(Leader != null ? HeelReach : IsSentry ? PostReach : 9);
         }
     }
 

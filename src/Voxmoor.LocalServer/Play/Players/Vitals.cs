@@ -17,6 +17,9 @@ internal sealed class Vitals
 
     private const int BattleTicks = 100, InvulnerableTicks = 10;
 
+    /// <summary>A crowd of monsters strikes no faster than one of them, so that there is time to flee.</summary>
+    private const int CrowdTicks = 20;
+
     /// <summary>With so little health left, a blow makes the heart pound.</summary>
     private const int ScaryHealth = 4, HeartbeatTicks = 20 * 8;
 
@@ -24,7 +27,7 @@ internal sealed class Vitals
     private double _exhaustion;
     private int _glidedMs;
     private int _burning;
-    private int _shieldedUntil;
+    private int _shieldedUntil, _shieldedFromMobsUntil;
 
     public Vitals(Player player)
     {
@@ -250,9 +253,13 @@ internal sealed class Vitals
         var isFight = type is pDamageType.Hit or pDamageType.Shot or pDamageType.Explosion;
         if (isFight)
         {
-            if (_player.Room.Ticks < _shieldedUntil || _player.Room.SpawnZone.Contains(_player.Place))
+            var isMobBlow = mob != null && type == pDamageType.Hit;
+            if (_player.Room.Ticks < (isMobBlow ? Math.Max(_shieldedFromMobsUntil, _shieldedUntil) : _shieldedUntil)
+                || _player.Room.SpawnZone.Contains(_player.Place))
                 return;
             _shieldedUntil = _player.Room.Ticks + InvulnerableTicks;
+            if (isMobBlow)
+                _shieldedFromMobsUntil = _player.Room.Ticks + CrowdTicks;
             if (mob != null || attacker != null)
                 EnterBattle();
         }
