@@ -21,12 +21,18 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var donkey = await ServerFixture.Place(player, pMapEntityType.Donkey, 3);
         await Loop.Ask(() => player.Inventory[player.HandSlot] = Stacks.Make(Ids.GoldenCarrot, 2));
         foreach (var parent in new[] { horse, donkey })
+        {
             await client.Send(new pApplyItemToEntityAction
             {
                 EntityId = parent.Id,
                 ChunkPosition = parent.Place.Chunk.ToMessage(),
                 Item = new pItem { Type = Ids.GoldenCarrot }
             });
+            await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == parent.Id && e.Entity.IsInLove);
+            // The first has strolled away meanwhile, and comes back for the second.
+            if (parent == horse)
+                await Loop.Ask(() => horse.Place = horse.Place with { X = player.Place.X - 10 });
+        }
         await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity is { Type: pMapEntityType.Mule, Maturity: 1 });
 
         client.Forget();

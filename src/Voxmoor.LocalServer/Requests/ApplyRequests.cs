@@ -85,20 +85,20 @@ internal static class ApplyRequests
         {
             case Ids.BucketEmptyId when Cells.IsFluid(id) && data == 0:
                 room.Edits.Set(at, 0, 0, player.Id);
-                Swap(player, Cells.IsWater(id) ? Ids.BucketWaterId : Ids.BucketLavaId);
+                player.Swap(Cells.IsWater(id) ? Ids.BucketWaterId : Ids.BucketLavaId);
                 return true;
             case Ids.BucketWaterId or Ids.BucketLavaId when Cells.IsReplaceable(id) && !room.SpawnZone.Borders(at.Chunk):
                 if (id != 0 && !Cells.IsFluid(id))
                     room.Edits.Remove(at, player.Id);
                 room.Edits.Set(at, hand.Item.Type == Ids.BucketWaterId ? Ids.WaterId : Ids.LavaId, 0, player.Id);
-                Swap(player, Ids.BucketEmptyId);
+                player.Swap(Ids.BucketEmptyId);
                 return true;
             case Ids.GlassBottleId when Cells.IsWater(id):
-                Swap(player, Ids.PotionId);
+                player.Swap(Ids.PotionId);
                 return true;
             case Ids.GlassBottleId when id is Ids.BeehiveId or Ids.BeeNestId && (data & 20) == 20:
                 room.Edits.Set(at, id, data & ~20, player.Id);
-                Swap(player, Ids.HoneyBottleItemId);
+                player.Swap(Ids.HoneyBottleItemId);
                 return true;
             case Ids.Dye when hand.Item.Metadata == 15 && room.Nature.Fertilize(at, id, data):
                 Spend(player);
@@ -137,26 +137,26 @@ internal static class ApplyRequests
             case Ids.BucketWaterId when level < 3:
                 cauldron.Liquid = new pItem { Metadata = 0 };
                 Fill(3);
-                Swap(player, Ids.BucketEmptyId);
+                player.Swap(Ids.BucketEmptyId);
                 break;
             case Ids.BucketEmptyId when level == 3 && !holdsPotion:
                 Fill(0);
-                Swap(player, Ids.BucketWaterId);
+                player.Swap(Ids.BucketWaterId);
                 break;
             case Ids.GlassBottleId when level > 0:
                 Fill(level - 1);
-                Swap(player, Ids.PotionId, cauldron.Liquid.Metadata);
+                player.Swap(Ids.PotionId, cauldron.Liquid.Metadata);
                 break;
             case Ids.PotionId or Ids.SplashItemId when level < 3 && (level == 0 || cauldron.Liquid.Metadata == hand.Item.Metadata):
                 cauldron.Liquid = new pItem { Type = Ids.PotionId, Metadata = hand.Item.Metadata };
                 Fill(level + 1);
-                Swap(player, Ids.GlassBottleId);
+                player.Swap(Ids.GlassBottleId);
                 break;
             case Ids.PotionId or Ids.SplashItemId when level > 0 && cauldron.Liquid.Metadata != hand.Item.Metadata:
                 // Two that don't mix go up in smoke.
                 cauldron.Liquid = new pItem { Metadata = 0 };
                 Fill(0);
-                Swap(player, Ids.GlassBottleId);
+                player.Swap(Ids.GlassBottleId);
                 cauldron.Tell(isExploding: true);
                 return true;
             case Ids.ArrowId when level > 0 && hand.Item.Metadata == 0 && Potion.Of(cauldron.Liquid.Metadata) != null:
@@ -212,20 +212,6 @@ internal static class ApplyRequests
         if (player.Room.IsCreative)
             return;
         player.Inventory.Reduce(player.HandSlot);
-        player.SendInventory();
-    }
-
-    /// <summary>One full thing for one empty one, or the other way round.</summary>
-    private static void Swap(Player player, int item, int metadata = 0)
-    {
-        if (player.Room.IsCreative)
-            return;
-        player.Inventory.Reduce(player.HandSlot);
-        var result = Stacks.Make(item, 1, metadata);
-        if (player.Hand.IsEmpty())
-            player.Inventory[player.HandSlot] = result;
-        else if (player.Give(result) > 0)
-            player.Room.Life.Drop(result, player.Place);
         player.SendInventory();
     }
 }

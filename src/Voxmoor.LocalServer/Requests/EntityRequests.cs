@@ -213,10 +213,8 @@ internal static class EntityRequests
                 player.WearHand();
                 return null;
             case Ids.BucketEmptyId:
-                player.Inventory.Reduce(slot);
-                if (player.Give(Stacks.Make(Ids.BucketMilkId)) > 0)
-                    player.Room.Life.Drop(Stacks.Make(Ids.BucketMilkId), player.Place);
-                break;
+                player.Swap(Ids.BucketMilkId);
+                return null;
             default:
                 player.Inventory.Reduce(slot);
                 break;

@@ -97,14 +97,12 @@ internal static class ItemRequests
             case Ids.PotionId:
                 vitals.Effects.Drink(hand.Item.Metadata);
                 player.Room.Progress.Count(player, pTaskType.Consume, Deeds.Variant(Ids.PotionId, hand.Item.Metadata));
-                player.Inventory[player.HandSlot] = Stacks.Make(Ids.GlassBottleId);
-                player.SendInventory();
+                player.Swap(Ids.GlassBottleId);
                 return null;
             case Ids.BucketMilkId:
                 vitals.Effects.Clear();
                 player.Room.Progress.Count(player, pTaskType.Consume, Deeds.Variant(Ids.BucketMilkId, 0));
-                player.Inventory[player.HandSlot] = Stacks.Make(Ids.BucketEmptyId);
-                player.SendInventory();
+                player.Swap(Ids.BucketEmptyId);
                 return null;
             case Ids.InventoryProtectionPotionId:
                 player.Belongings.Protect();
@@ -119,12 +117,19 @@ internal static class ItemRequests
                 player.Room.Progress.Count(player, pTaskType.Consume, hand.Item.Type);
                 break;
         }
-        player.Inventory.Reduce(player.HandSlot);
-        if (hand.Item.Type is Ids.MushroomStewId or Ids.RabbitStew or Ids.BeetrootSoup)
-            player.Give(Stacks.Make(Ids.BowlId));
-        if (hand.Item.Type == Ids.HoneyBottleItemId && player.Give(Stacks.Make(Ids.GlassBottleId)) > 0)
-            player.Room.Life.Drop(Stacks.Make(Ids.GlassBottleId), player.Place);
-        player.SendInventory();
+        switch (hand.Item.Type)
+        {
+            case Ids.MushroomStewId or Ids.RabbitStew or Ids.BeetrootSoup:
+                player.Swap(Ids.BowlId);
+                break;
+            case Ids.HoneyBottleItemId:
+                player.Swap(Ids.GlassBottleId);
+                break;
+            default:
+                player.Inventory.Reduce(player.HandSlot);
+                player.SendInventory();
+                break;
+        }
         return null;
     }
 

@@ -9,7 +9,7 @@ namespace Voxmoor.LocalServer.Play.Life;
 /// <summary>Decides what a mob does next: wander, flee, follow or attack.</summary>
 internal sealed partial class Mind(Mob mob)
 {
-    private const double Sight = 16, ArmLength = 1.6;
+    private const double Sight = 16, ArmLength = 1.6, FeederSight = 7;
 
     /// <summary>Clients show a walk a little longer than it lasts, and no habits meanwhile.</summary>
     private const int StillSteps = 4;
@@ -124,6 +124,17 @@ internal sealed partial class Mind(Mob mob)
             Wander(HeelReach);
             return;
         }
+        if (!mob.Stays && mob.FindMate() is { } mate && mob.Walk(mate.Place.X, mate.Place.Z, mob.Kind.Speed))
+        {
+            mob.CalmDown();
+            return;
+        }
+        if (!mob.Stays && FindFeeder() is { } feeder)
+        {
+            mob.CalmDown();
+            mob.Look(feeder.Place);
+            return;
+        }
         if (_rest > 0)
         {
             if (--_rest == 0)
@@ -181,6 +192,10 @@ internal sealed partial class Mind(Mob mob)
         _goalX = mob.Place.X + (dx / length * 14);
         _goalZ = mob.Place.Z + (dz / length * 14);
     }
+
+    /// <summary>Somebody who comes with its food: it waits for him.</summary>
+    private Player? FindFeeder() =>
+        mob.Room.Players.Values.FirstOrDefault(player => player.Place.DistanceTo(mob.Place) < FeederSight && mob.Wants(player.Hand));
 
     private Player? FindEnemy()
     {

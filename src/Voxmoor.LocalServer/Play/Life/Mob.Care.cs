@@ -12,10 +12,12 @@ internal sealed partial class Mob
     private const int GrowTicks = 20 * 60 * 10, LoveTicks = 20 * 30, RestAfterBirthTicks = 20 * 60;
     private const int MeanEggTicks = 20 * 60 * 4;
     private const int MealHealth = 4, SparkleTicks = 40;
+    private const double MateSight = 16, Touch = 2.5;
 
     private int _youthLeft = GrowTicks;
     private int _loveLeft;
     private int _fullLeft;
+    private Player? _breeder;
 
     public bool IsHungry => Kind.Food.Count > 0 && _fullLeft <= 0;
 
@@ -104,17 +106,12 @@ internal sealed partial class Mob
         if (IsBaby || !IsHungry)
             return;
         _loveLeft = _fullLeft = LoveTicks;
+        _breeder = player;
         Tell(record => (record.IsInLove, record.IsHungry) = (true, false));
-        Breed(player);
     }
 
-    private void Breed(Player breeder)
+    private void Breed(Mob mate, Player breeder)
     {
-        var mate = Room.Life.Mobs.FirstOrDefault(other =>
-            other != this && other is { _loveLeft: > 0, IsDead: false, IsBaby: false }
-            && Kind.YoungWith(other.Kind) != null && other.Place.DistanceTo(Place) < 8);
-        if (mate == null)
-            return;
         foreach (var parent in (ReadOnlySpan<Mob>)[this, mate])
         {
             (parent._loveLeft, parent._fullLeft) = (0, RestAfterBirthTicks);
@@ -124,6 +121,16 @@ internal sealed partial class Mob
         Room.Progress.Count(breeder, pTaskType.Breed, (int)Type);
     }
 
+    /// <summary>The nearest one that has been fed as well, and with which it can have young.</summary>
+    public Mob? FindMate() => _loveLeft <= 0 || IsBaby
+        ? null
+        : Room.Life.Mobs.Where(other => other != this && other is { _loveLeft: > 0, IsDead: false, IsBaby: false })
+            .Where(other => Kind.YoungWith(other.Kind) != null && other.Place.DistanceTo(Place) < MateSight).MinBy(other => other.Place.DistanceTo(Place));
+
+    /// <summary>Whether it would eat this now.</summary>
+    public bool Wants(pItemStack stack) =>
+        IsHungry && !stack.IsEmpty() && (Kind.Food.Contains(stack.Item.Type) || (stack.Item.Type == Kind.Treat && OwnerId == 0));
+
     /// <summary>One step of an animal's life: growing up, getting hungry again, laying eggs.</summary>
     private void Thrive()
     {
@@ -132,6 +139,9 @@ internal sealed partial class Mob
             IsBaby = false;
             Tell(record => record.Maturity = 2);
         }
+        // Two that sit where their owner left them needn't come together.
+        if (_breeder != null && FindMate() is { } mate && mate.Place.DistanceTo(Place) < (Stays && mate.Stays ? MateSight / 2 : Touch))
+            Breed(mate, _breeder);
         if (_loveLeft > 0 && (_loveLeft -= StepTicks) <= 0)
             Tell(record => record.IsInLove = false);
         if (_fullLeft > 0 && (_fullLeft -= StepTicks) <= 0)

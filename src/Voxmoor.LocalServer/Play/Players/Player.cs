@@ -127,6 +127,20 @@ internal sealed class Player
     /// <summary>Gives the player as much as fits and answers what is left over.</summary>
     public int Give(pItemStack stack) => Inventory.Add(stack, 0, MainSlots);
 
+    /// <summary>One full thing for one empty one in the hand, or the other way round.</summary>
+    public void Swap(int item, int metadata = 0)
+    {
+        if (Room.IsCreative)
+            return;
+        Inventory.Reduce(HandSlot);
+        var result = Stacks.Make(item, 1, metadata);
+        if (Hand.IsEmpty())
+            Inventory[HandSlot] = result;
+        else if (Give(result) > 0)
+            Room.Life.Drop(result, Place);
+        SendInventory();
+    }
+
     /// <summary>Takes one of the held item if it makes this block; false when it doesn't.</summary>
     public bool SpendBlock(int blockId, int data)
     {

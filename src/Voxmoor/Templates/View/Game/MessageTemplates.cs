@@ -65,10 +65,12 @@ internal static class MessageTemplates
         return root.SceneObject;
     }
 
+    /// <summary>Hangs above the place where captions of items come and go.</summary>
     [Template("View/Game/HUD/EntityActionButton")]
     public static SceneObject EntityActionButton()
     {
-        var ground = Theme.RootPicture("EntityActionButton", "Button", ThemeColors.Button, TemplateUnits.Fine).Hang(0.5f, -85, 0.5f, 85, 1, 4, 1, 36);
+        var ground = Theme.RootPicture("EntityActionButton", "Button", ThemeColors.Button, TemplateUnits.Fine)
+            .Hang(0.5f, -85, 0.5f, 85, 1, 38, 1, 70);
         Theme.MakeTappable(ground);
         var button = ground.SceneObject.AddComponent<UIButtonAdv>();
         (button.HoverColor, button.PressedColor, button.PressedSprite) = (ThemeColors.Button.Lighter(), ThemeColors.Button.Darker(), "ButtonPressed");
