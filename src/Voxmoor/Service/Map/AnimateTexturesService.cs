@@ -35,6 +35,8 @@ public class AnimateTexturesService : IAnimateTexturesService
     {
         foreach (var type in Types)
             _frames[(int)type] = LoadFrames($"Images/AnimatedBlocks/{texturePack}/{type}");
+        // Without a picture water would be white until the next tick.
+        ShowFrame();
     }
 
     public void AnimateTile(long tick)
@@ -42,9 +44,7 @@ public class AnimateTexturesService : IAnimateTexturesService
         if ((tick & 1) != 0)
             return;
         _currentFrame = (_currentFrame + 1) % SpriteCount;
-        foreach (var type in Types)
-            if (_frames[(int)type] is { Length: > 0 } frames)
-                _materials[(int)type].Texture = frames[_currentFrame % frames.Length];
+        ShowFrame();
     }
 
     public IList<IReleasable> Release()
@@ -71,6 +71,13 @@ public class AnimateTexturesService : IAnimateTexturesService
         material.Material.MainTextureOffset = material.Material.MainTextureOffset with { X = x };
         foreach (var copy in (ReadOnlySpan<Material>)[material.GrayscaleMaterial, material.DangerousMaterial, material.WarnMaterial])
             copy.MainTextureOffset = material.Material.MainTextureOffset;
+    }
+
+    private void ShowFrame()
+    {
+        foreach (var type in Types)
+            if (_frames[(int)type] is { Length: > 0 } frames)
+                _materials[(int)type].Texture = frames[_currentFrame % frames.Length];
     }
 
     private void OnUpdate()
