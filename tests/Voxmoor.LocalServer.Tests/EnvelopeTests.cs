@@ -6,7 +6,7 @@ namespace Voxmoor.LocalServer.Tests;
 
 public class EnvelopeTests
 {
-    /// <summary>An event that the server's code never creates is one whose handling in the client has never run.</summary>
+    /// <summary>An event that the server's code never creates is one whose handling in the client has never run. A dialog has none: the client drops it.</summary>
     [Fact]
     public void TheServerCreatesEveryEventOfTheEnvelope()
     {
@@ -18,6 +18,6 @@ public class EnvelopeTests
         var events = pMessage.Descriptor.Fields.InFieldNumberOrder().Skip(1).Select(field => field.MessageType.Name).Where(name => name.EndsWith("Event"));
 
         Assert.NotEmpty(events);
-        Assert.Empty(events.Except(created));
+        Assert.Empty(events.Except(created).Except([nameof(pDialogEvent)]));
     }
 }
