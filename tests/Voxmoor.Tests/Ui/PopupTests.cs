@@ -115,6 +115,37 @@ public sealed class PopupTests : InterfaceTest
         Assert.Equal(shapes[0].Height, shapes[1].Height);
     }
 
+    [Theory]
+    [InlineData("en")]
+    [InlineData("de")]
+    [InlineData("fr")]
+    [InlineData("ru")]
+    [InlineData("uk")]
+    public void TheLongestQuestionsAreNoHigherThanTheShortest(string language)
+    {
+        LangResources.SwitchLanguage(language);
+        try
+        {
+            string[] questions =
+            [
+                "?", LangResources.Messages.RentedChunkMessage, LangResources.Shop.NotEnoughInventorySpace, LangResources.Friendship.UserDoesNotAllowTeleports,
+                LangResources.Friendship.RentedChunkChangeFriendPermissionsMessage, LangResources.Friendship.RentedChunkTeleportToFreeChunkMessage,
+            ];
+            Assert.Single(questions.Select(question =>
+            {
+                Publish(new ShowPopupSignal(string.Format(question, "Willowbrook"), "Yes", "No", displayTime: 0));
+                Wait(0.6f);
+                var height = _template.Widget.Height;
+                Publish(new DismissAllPopupsSignal());
+                return height;
+            }).Distinct());
+        }
+        finally
+        {
+            LangResources.SwitchLanguage("en");
+        }
+    }
+
     [Fact]
     public void APopupRestsBelowWhatIsKeptClearAndRisesWhenThatIsGoneOrShaded()
     {

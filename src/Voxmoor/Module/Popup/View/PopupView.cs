@@ -106,7 +106,11 @@ public sealed class PopupView : BaseWidget, IPopupView
             Place(_fullHeight);
         }
 
-        Place(Math.Min(_fullHeight, HeightFor(_template.MessageLabel.LineCount, model.HasAnyButton)));
+        var lines = _template.MessageLabel.LineCount;
+        // A few letters too many for one line only make all of them a little smaller.
+        Place(HeightFor(lines == 2 ? 1 : lines, model.HasAnyButton));
+        if (_template.MessageLabel.PrintedFontSize < 0.85f * _template.MessageLabel.FontSize)
+            Place(HeightFor(lines, model.HasAnyButton));
         ShowToolIcon(item);
         MoveTween(model.DisplayTime);
     }
@@ -130,9 +134,9 @@ public sealed class PopupView : BaseWidget, IPopupView
     }
 
     /// <summary>A second line above buttons makes the letters smaller, not the slab high: below it is a window's first row.</summary>
-    private int HeightFor(int lines, bool hasButtons) =>
+    private int HeightFor(int lines, bool hasButtons) => Math.Min(_fullHeight,
         !hasButtons ? _template.NoticeHeight + Math.Max(0, lines - 2) * _template.LineHeight
-        : _template.ButtonsHeight + (lines == 2 ? _template.LineHeight * 5 / 3 : lines * _template.LineHeight);
+        : _template.ButtonsHeight + (lines == 2 ? _template.LineHeight * 5 / 3 : lines * _template.LineHeight));
 
     /// <summary>Puts the slab above the screen.</summary>
     private void Place(int height)
