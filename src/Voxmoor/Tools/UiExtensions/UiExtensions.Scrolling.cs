@@ -126,6 +126,8 @@ public static partial class UiExtensions
 
     private static void ResetUpdate(this ScrollView scrollView, bool ignoreIsScrolled)
     {
+        // The bars of a list that has never been drawn know nothing of its place yet.
+        scrollView.UpdateScrollBars();
         if (ignoreIsScrolled || !scrollView.IsScrolled())
             scrollView.ResetPosition();
         scrollView.UpdatePosition();
