@@ -6,7 +6,10 @@ namespace Voxmoor.LocalServer.Tests;
 
 public class EnvelopeTests
 {
-    /// <summary>An event that the server's code never creates is one whose handling in the client has never run. A dialog has none: the client drops it.</summary>
+    /// <summary>
+    /// An event that the server's code never creates is one whose handling in the client has never run. A dialog has none: the
+    /// client drops it.
+    /// </summary>
     [Fact]
     public void TheServerCreatesEveryEventOfTheEnvelope()
     {

@@ -56,9 +56,9 @@ internal static class BlockWindows
             SlotPanels.Slot(parts, "Bottle1", -70, -46, "Bottle").Captioned(LangResources.Brewing.Result, isBeside: true),
             SlotPanels.Slot(parts, "Bottle2", 0, -46, "Bottle"),
             SlotPanels.Slot(parts, "Bottle3", 70, -46, "Bottle"),
-            SlotPanels.Slot(parts, "Fuel", -170, 52, "Fuel").Captioned(LangResources.Brewing.Fuel, isBeside: true),
+            SlotPanels.Slot(parts, "Fuel", -170, 52, "Fuel").Captioned(LangResources.Brewing.Fuel),
         ];
-        SlotPanels.Hint(parts, LangResources.Brewing.Hint).Pin(WidgetPivot.Right, 220, 90, Gaps.Wide);
+        SlotPanels.Hint(parts, LangResources.Brewing.Hint).Pin(WidgetPivot.Right, 190, 90, Gaps.Medium, -30);
 
         // Fuel flows from its slot to the ingredient.
         var pipe = Theme.Picture(parts, "Pipe", "Track").Pin(WidgetPivot.Center, 104, 14, -85, 52);
