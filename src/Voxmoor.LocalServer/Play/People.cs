@@ -13,8 +13,6 @@ internal sealed class People(Realm realm)
     public pUser Describe(Account account, bool withRoom = false)
     {
         var session = realm.Online.GetValueOrDefault(account.Id);
-        var stats = account.ReadStats();
-        stats.Friends = account.Friends.Values.Count(friend => friend.Status == pFriendStatus.Approved);
         var user = new pUser
         {
             Id = account.Id,
@@ -24,7 +22,7 @@ internal sealed class People(Realm realm)
             Language = account.Language,
             LastLoginAt = account.LastLoginAt,
             Status = session == null ? pUserStatus.Offline : session.IsAway ? pUserStatus.Away : pUserStatus.Online,
-            Stats = stats,
+            Stats = StatsOf(account),
             RejectsNewFriends = account.RejectsFriends,
             RejectsNewClans = account.RejectsClans,
             RejectsTrading = account.RejectsTrading,
@@ -37,6 +35,14 @@ internal sealed class People(Realm realm)
         if (withRoom && session?.Player is { } player)
             user.Room = player.Room.ToMessage();
         return user;
+    }
+
+    public pUserStats StatsOf(Account account)
+    {
+        var stats = account.ReadStats();
+        stats.Friends = account.Friends.Values.Count(friend => friend.Status == pFriendStatus.Approved);
+        stats.SecondsPlayed += realm.Online.GetValueOrDefault(account.Id)?.Player?.SecondsHere ?? 0;
+        return stats;
     }
 
     public pUserAccount DescribeToSelf(Account account)

@@ -84,8 +84,10 @@ internal sealed class Player
     /// <summary>In their first ten minutes, players stay out of fights with other players on the maps that have a spawn zone.</summary>
     public bool IsNewbie => Level < FirstExperiencedLevel;
 
+    public int SecondsHere => (int)((Clock.Now - JoinedAt) / 1000);
+
     private int Level => (Room.SpawnZone.Exists ? 1 : FirstExperiencedLevel)
-        + ((Account.ReadStats().SecondsPlayed + (int)((Clock.Now - JoinedAt) / 1000)) / SecondsPerLevel);
+        + ((Account.ReadStats().SecondsPlayed + SecondsHere) / SecondsPerLevel);
 
     public void Send(IMessage message) => Session.Send(message);
 
@@ -99,10 +101,11 @@ internal sealed class Player
         Room.SendToOthers(this, new pPlayerUpdatedEvent { Player = record });
     }
 
-    public void TellNewLevel()
+    public void TellProgress()
     {
         if (IsReady && _toldLevel != Level)
             TellOthers(record => record.Level = _toldLevel = Level);
+        TellOthers(record => record.User.Stats = Session.Realm.People.StatsOf(Account));
     }
 
     /// <summary>Goes on over a new connection, whose client must be shown everything anew.</summary>

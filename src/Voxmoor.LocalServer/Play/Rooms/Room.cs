@@ -1,6 +1,5 @@
 using Google.Protobuf;
 using Voxmoor.Data.Blocks;
-using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
@@ -180,7 +179,7 @@ internal sealed class Room
     public void Withdraw(Player player)
     {
         Riding.Dismount(player);
-        player.Account.CountStats(stats => stats.SecondsPlayed += (int)((Clock.Now - player.JoinedAt) / 1000));
+        player.Account.CountStats(stats => stats.SecondsPlayed += player.SecondsHere);
         player.Save();
         if (player.IsReady)
             player.TellOthers(record => record.Gesture = HandGesture.MapLeft);
@@ -212,7 +211,7 @@ internal sealed class Room
             player.Feed.Pump();
             player.Vitals.Tick(Ticks);
             if (Ticks % 200 == 0)
-                player.TellNewLevel();
+                player.TellProgress();
         }
         Life.Tick(Ticks);
         Nature.Tick(Ticks);

@@ -126,6 +126,8 @@ public sealed partial class EnemyViewManager : EntityViewManagerBase<IEnemyView,
             view.WearArmor(inventory.ToArmorList(ItemStackFactory));
         }
 
+        if (user.Stats is { } counts)
+            info.Stats = counts;
         if (user.HasClanRole)
             info.ClanRole = user.ClanRole.ToClanRole();
         if (user.HasNickname)
