@@ -74,7 +74,7 @@ public static class ItemNames
         DIAMOND_CHEST: Diamond Chestplate
         DIAMOND_HELMET: Diamond Helmet
         DIAMOND_HOE: Diamond Hoe
-        DIAMOND_HORSE_ARMOR: Diamond Horse Armor
+        DIAMOND_HORSE_ARMOR: Diamond Horse Armour
         DIAMOND_LEGS: Diamond Leggings
         DIAMOND_PICKAXE: Diamond Pickaxe
         DIAMOND_SHOVEL: Diamond Shovel
@@ -101,7 +101,7 @@ public static class ItemNames
         GOLD_CHEST: Golden Chestplate
         GOLDEN_APPLE: Golden Apple
         GOLDEN_CARROT: Golden Carrot
-        GOLDEN_HORSE_ARMOR: Golden Horse Armor
+        GOLDEN_HORSE_ARMOR: Golden Horse Armour
         GOLD_HELMET: Golden Helmet
         GOLD_HOE: Golden Hoe
         GOLD_INGOT: Gold Ingot
@@ -123,7 +123,7 @@ public static class ItemNames
         IRON_DOOR: Iron Door
         IRON_HELMET: Iron Helmet
         IRON_HOE: Iron Hoe
-        IRON_HORSE_ARMOR: Iron Horse Armor
+        IRON_HORSE_ARMOR: Iron Horse Armour
         IRON_INGOT: Iron Ingot
         IRON_LEGS: Iron Leggings
         IRON_PICKAXE: Iron Pickaxe
@@ -137,7 +137,7 @@ public static class ItemNames
         LEATHER_BOOTS: Leather Boots
         LEATHER_CHEST: Leather Tunic
         LEATHER_HELMET: Leather Cap
-        LEATHER_HORSE_ARMOR: Leather Horse Armor
+        LEATHER_HORSE_ARMOR: Leather Horse Armour
         LEATHER_LEGS: Leather Trousers
         LightBlueDye: Light Blue Dye
         LightGrayDye: Light Grey Dye
