@@ -348,7 +348,8 @@ internal sealed class Vitals
             if (killer == null) stats.PveDeaths++;
             else stats.PvpDeaths++;
         });
-        _player.Account.ScoreIn(_player.Room.Id).Deaths++;
+        if (_player.Room.Games.KeepsScore)
+            _player.Account.ScoreIn(_player.Room.Id).Deaths++;
         if (killer != null)
         {
             killer.Account.CountStats(stats => stats.PvpFrags++);

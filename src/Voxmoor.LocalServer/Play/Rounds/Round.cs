@@ -32,6 +32,8 @@ internal abstract class Round(Room room) : Rules(room)
     /// <summary>Too few players: nothing is paid and nothing counts. While they wait, it tells what the countdown leads to.</summary>
     public bool IsPractice { get; private set; }
 
+    public override bool KeepsScore => !IsPractice;
+
     public override string Music => Phase == Phase.Playing ? "EPIC" : "PREPARATION";
 
     public override bool TakesPlayers => Phase == Phase.Waiting && Members.Count < MostPlayers;

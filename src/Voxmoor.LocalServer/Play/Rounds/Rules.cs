@@ -33,6 +33,9 @@ internal class Rules(Room room)
 
     public virtual bool PermitsRespawn => true;
 
+    /// <summary>Whether deaths count on the leaderboard.</summary>
+    public virtual bool KeepsScore => true;
+
     protected Room Room => room;
 
     public virtual bool PermitsDamage(int amount) => true;
