@@ -89,7 +89,7 @@ internal sealed class Treasure(Room room)
         player.Send(new pTextMessageEvent
         {
             Type = pTextMessageType.SignPost,
-            Body = { Line.Of($"A treasure has been seen! Go armed: robbers guard it.").For(player.Account) },
+            Body = { Line.Of($"A treasure has been seen! Robbers guard it: take arms and armour.").For(player.Account) },
             Position = Place.On(at).ToMessage(),
             DisplayTimeout = SignTicks,
         });
