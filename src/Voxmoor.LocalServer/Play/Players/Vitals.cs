@@ -343,13 +343,16 @@ internal sealed class Vitals
         FightTill(0);
         _burning = 0;
         _player.Room.Riding.Dismount(_player);
-        _player.Account.CountStats(stats =>
-        {
-            if (killer == null) stats.PveDeaths++;
-            else stats.PvpDeaths++;
-        });
         if (_player.Room.Games.KeepsScore)
+        {
+            _player.Account.CountStats(stats =>
+            {
+                if (killer == null) stats.PveDeaths++;
+                else stats.PvpDeaths++;
+            });
             _player.Account.ScoreIn(_player.Room.Id).Deaths++;
+        }
+
         if (killer != null)
         {
             killer.Account.CountStats(stats => stats.PvpFrags++);

@@ -46,9 +46,11 @@ public class InventorySlotTemplate : BaseTemplate
         {
             if (_model is not { } model)
                 return;
-            var selected = model.Selected;
+            // A furnace takes from its fuel while the player has a part of it in mind.
+            var (selected, part) = (model.Selected, model.Progress > 0 && model.ItemStack.Item.Id == value.Item.Id ? model.SelectedStackSize : 0);
             model.Reinitialize(value, true);
             model.Selected = selected;
+            model.Progress = part < value.StackSize ? (float)part / value.StackSize : 0;
             UpdateView();
         }
     }
