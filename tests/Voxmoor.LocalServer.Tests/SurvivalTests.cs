@@ -268,6 +268,26 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task WhoComesHomeToABedUnderALowRoofStandsBesideIt()
+    {
+        var (client, player) = await fixture.Enter("cave");
+        await using var _ = client;
+        var floor = player.Place.Block + (0, 20, 0);
+        var home = await Realm.Loop.Ask(() =>
+        {
+            for (var x = -2; x <= 2; x++)
+                for (var z = -2; z <= 2; z++)
+                    for (var y = 0; y <= 3; y++)
+                        if (y is 0 or 3 || Math.Abs(x) == 2 || Math.Abs(z) == 2)
+                            player.Room.Edits.Set(floor + (x, y, z), Ids.StoneId);
+            player.Room.Edits.Put(floor.Up, Ids.BedBlockId, 0, 0);
+            return player.Room.StandingPlace(Place.On(floor.Up.Up), player.Id).Block;
+        });
+        Assert.Equal(floor.Y + 1, home.Y);
+        Assert.Equal(1, Math.Max(Math.Abs(home.X - floor.X), Math.Abs(home.Z - floor.Z)));
+    }
+
+    [Fact]
     public async Task LateComersSeeEffectsAndWayPointsKeepTheirSwitch()
     {
         var (client, player) = await fixture.Enter("ghost");

@@ -127,7 +127,7 @@ public static partial class RecipeTexts
         foreach (var result in SmeltingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
             texts[$"FurnaceRecipe_{result}"] = $"Gives {EnglishTexts.NameOf(result)}";
         foreach (var group in Enum.GetNames<ItemGroup>())
-            texts[group] = WordStart().Replace(group, " ").Replace(" And ", " and ").Replace("Cobble Stone", "Cobblestone");
+            texts[group] = WordStart().Replace(group, " ").Replace(" And ", " and ").Replace("Cobble Stone", "Cobblestone").Replace("Armor", "Armour");
         return texts;
     }
 

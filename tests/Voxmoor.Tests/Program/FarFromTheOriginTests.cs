@@ -171,7 +171,7 @@ public sealed class FarFromTheOriginTests : IDisposable
         Enter(MenuCard.Creative);
         Aim(Ahead.Down);
         InputQueue.Press(MouseButton.Left);
-        _game.Until(() => _game.Reads("Nobody rents this chunk"), "the offer");
+        _game.Until(() => _game.Reads("Nobody rents the chunk"), "the offer");
         InputQueue.Release(MouseButton.Left);
         _game.Robot.Press(Key.Y);
         _game.Robot.Click("Card/PositiveButton");

@@ -14,7 +14,7 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 /// <summary>One map with everybody and everything on it.</summary>
 internal sealed class Room
 {
-    private const double BesideDistance = 1.5;
+    private const double FromPlayers = 1.5;
     private const int MostChunks = 1600;
     private const int WeatherTicks = 20 * 60 * 8;
 
@@ -272,35 +272,44 @@ internal sealed class Room
     public Place StandingPlace(Place wanted, long arriving)
     {
         var place = FreePlace(wanted);
-        if (!IsTaken(place))
-            return place;
-        foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(1, 0), (0, 1), (-1, 0), (0, -1), (1, 1), (-1, 1), (-1, -1), (1, -1)])
-        {
-            for (var step = 1; step >= -1; step--)
-            {
-                var beside = place with { X = place.X + (x * BesideDistance), Y = Math.Floor(place.Y) + step, Z = place.Z + (z * BesideDistance) };
-                var block = beside.Block;
-                if (Chunks.Contains(block.Chunk) && block.Y is > 0 and < Column.Height - 2 && Cells.IsOpen(Chunks[block].Id)
-                    && Cells.IsOpen(Chunks[block.Up].Id)
-                    && Cells.IsCube(Chunks[block with { Y = block.Y - 1 }].Id) && !IsTaken(beside))
-                    return beside;
-            }
-        }
-        return place;
+        return IsTaken(place) ? Beside(place, FromPlayers, IsTaken) ?? place : place;
 
         bool IsTaken(Place at) => Players.Values.Any(player => player.Id != arriving && player.Place.DistanceTo(at) < 1);
     }
 
-    /// <summary>The place itself, or the first free one above it, so that nobody arrives inside a wall.</summary>
+    /// <summary>
+    /// The place itself, one beside it, or the first free one above it, so that nobody arrives inside a wall. Whoever comes home to
+    /// a bed under a low roof stands beside the bed, and not on the roof.
+    /// </summary>
     private Place FreePlace(Place wanted)
     {
         if (!wanted.IsFinite || !Chunks.Contains(wanted.Chunk))
             wanted = SpawnPlace;
         var block = wanted.Block with { Y = Math.Clamp(wanted.Block.Y, 1, Column.Height - 3) };
-        while (block.Y < Column.Height - 3 && !(Cells.IsOpen(Chunks[block].Id) && Cells.IsOpen(Chunks[block.Up].Id)))
+        if (!HasRoom(block) && Beside(wanted, 1, static _ => false) is { } near)
+            return near;
+        while (block.Y < Column.Height - 3 && !HasRoom(block))
             block = block.Up;
         return block.Y == wanted.Block.Y ? wanted : wanted with { Y = block.Y };
     }
+
+    private Place? Beside(Place place, double distance, Func<Place, bool> isTaken)
+    {
+        foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(1, 0), (0, 1), (-1, 0), (0, -1), (1, 1), (-1, 1), (-1, -1), (1, -1)])
+        {
+            for (var step = 1; step >= -1; step--)
+            {
+                var beside = place with { X = place.X + (x * distance), Y = Math.Floor(place.Y) + step, Z = place.Z + (z * distance) };
+                var block = beside.Block;
+                if (Chunks.Contains(block.Chunk) && block.Y is > 0 and < Column.Height - 2 && HasRoom(block)
+                    && Cells.IsCube(Chunks[block.Down].Id) && !isTaken(beside))
+                    return beside;
+            }
+        }
+        return null;
+    }
+
+    private bool HasRoom(BlockPos feet) => Cells.IsOpen(Chunks[feet].Id) && Cells.IsOpen(Chunks[feet.Up].Id);
 
     public bool SeesSky(Place place)
     {

@@ -119,8 +119,12 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
     {
         if (resetMessageInput)
             Template.MessageInput.ClearInput();
+        var returns = Template.Settings.ActiveSelf;
         Template.Settings.SetActive(false);
         ShowChatPane(true);
+        // Who comes back from the settings wants to write.
+        if (returns)
+            Template.MessageInput.Select();
         UpdateChat();
     }
 
