@@ -1,5 +1,6 @@
 using GameEngine.Injection;
 using GameEngine.Resources;
+using GameEngine.Ui.Controls;
 using Voxmoor.Controller.Account;
 using Voxmoor.Controller.Friendship;
 using Voxmoor.Enums;
@@ -19,6 +20,7 @@ using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tests.Models;
 using Voxmoor.View.Friendship;
+using Voxmoor.View.UserViews;
 using Xunit;
 using Zorv.Inject;
 using Zorv.Signal;
@@ -113,6 +115,19 @@ public sealed class FriendsWindowTests : InterfaceTest
         controller.OnReviewRequestedPermissionsClicked(Container.Resolve<IFriends>().ById(2)!);
         ((TwoCheckboxDialog)Container.Resolve<ITwoCheckboxDialog>()).PositiveButton.SimulateClick();
         Assert.Contains(nameof(IProcessActionService.ChangeFriendPermissions), Assert.Single(_actions.Calls));
+    }
+
+    [Fact]
+    public void ARowSelectedAgainUnderThePointerShowsIt()
+    {
+        Publish(new ShowFriendsViewSignal());
+        var template = Rows().First();
+        var row = new UserListItemView<FriendListItemTemplate>(template);
+        template.SelectButton.SetState(ButtonState.Hover, true);
+        row.Select();
+        for (var i = 0; i < 20; i++)
+            Frame();
+        Assert.Equal(template.SelectButton.SelectedColor, template.SelectButton.Background!.Color);
     }
 
     [Fact]

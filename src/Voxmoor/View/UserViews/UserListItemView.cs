@@ -33,7 +33,8 @@ public class UserListItemView<T>(T template) : UIListItemView<T, User>(template)
     /// <summary>The pointer still lies on the row that it has just selected: the new colour has to show all the same.</summary>
     private void SetSelected(bool isSelected)
     {
-        Template.SelectButton.SetSelectedState(isSelected);
         Template.SelectButton.HoverColor = isSelected ? Template.SelectButton.SelectedColor : _hoverColor;
+        // Last: the button fades to its present colour at once.
+        Template.SelectButton.SetSelectedState(isSelected);
     }
 }

@@ -57,7 +57,7 @@ public sealed class GameOverView : View<GameOverTemplate>, IGameOverView
         Template.ClickShield.Raise();
         var buttonColor = e.IsWinner ? WinnerButtonColor : LoseButtonColor;
         foreach (var button in new[] { Template.NewGameButton, Template.ExitButton })
-            (button.DefaultColor, button.HoverColor, button.Background!.Color) = (buttonColor, buttonColor, buttonColor);
+            (button.HoverColor, button.DefaultColor, button.Background!.Color) = (buttonColor, buttonColor, buttonColor);
         Template.WinObjects.ForEach(obj => obj.SetActive(e.IsWinner));
         Template.LoseObjects.ForEach(obj => obj.SetActive(!e.IsWinner));
         Template.KillsLabel.Text = $"{e.Kills}";

@@ -10,14 +10,20 @@ namespace Voxmoor.Templates.View.Game;
 /// <summary>Texts on the HUD.</summary>
 internal static class MessageTemplates
 {
+    /// <summary>Behind a line over the world: white letters are read on snow, too.</summary>
+    private static readonly Color Plate = ThemeColors.Shade with { A = 0.82f };
+
     [Template("View/Game/HUD/SystemMessages")]
     public static SceneObject SystemMessages()
     {
         var root = Theme.Root("SystemMessages").Sized(400, 20);
         var message = Theme.Group(root, "Message");
         message.AddComponent<TemplateUnits>().Value = TemplateUnits.Fine;
-        var label = Theme.Text(message.Transform, "Label", "", 15).Sized(594, 40.5f);
-        label.Effect = LabelEffect.Outline;
+        var plate = Theme.Picture(message.Transform, "Plate", "White", Plate);
+        // A second line grows upwards: below are the bars, of which the air bubbles are the highest.
+        var label = Theme.Text(message.Transform, "Label", "", 15, align: WidgetPivot.Bottom).Depth(plate.Depth + 1).MovedTo(0, -4);
+        (label.Overflow, label.OverflowWidth) = (LabelOverflow.ResizeFreely, Theme.Scaled(label, 594));
+        plate.FillOf(label, left: -6, right: -6, bottom: -3, top: -2);
         return root.SceneObject;
     }
 
@@ -43,7 +49,7 @@ internal static class MessageTemplates
         var label = Theme.Text(container, "Label", "", 17).Fill();
         label.Effect = LabelEffect.Shadow;
         label.Depth = plate.Depth + 1;
-        FadeFrom(plate, ThemeColors.Shade with { A = 0.82f });
+        FadeFrom(plate, Plate);
         FadeFrom(label, Color.White);
         return root.SceneObject;
 

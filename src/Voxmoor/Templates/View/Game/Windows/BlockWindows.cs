@@ -91,7 +91,10 @@ internal static class BlockWindows
         (template.BuySlotsPriceLabel, template.BuySlotsCurrencyIcon) = (price, icon);
         template.BuyAllSlotsButton = Buy("BuyAllSlotsButton", OfferHeight + Gaps.Tight, out var allPrice, out var allIcon);
         (template.BuyAllSlotsPriceLabel, template.BuyAllSlotsCurrencyIcon) = (allPrice, allIcon);
-        template.BonusIcon = Theme.Icon(template.BuySlotsButton, "BonusIcon", "Gift").Pin(WidgetPivot.TopRight, 16, 16, 46, 4).SceneObject;
+        var gift = Theme.Icon(template.BuySlotsButton, "BonusIcon", "Gift").Pin(WidgetPivot.TopRight, 16, 16, 46, 4);
+        Theme.Text(gift, "BonusLabel", $"+{Voxmoor.Module.Map.Inventory.Model.PrivateChest.BonusSlots}", 15, align: WidgetPivot.Left)
+            .Pin(WidgetPivot.Right, 40, 20, -42, 0);
+        template.BonusIcon = gift.SceneObject;
         template.ChestTrashButtonWidget = template.BlockTrashButton.Widget();
         return window.SceneObject;
 

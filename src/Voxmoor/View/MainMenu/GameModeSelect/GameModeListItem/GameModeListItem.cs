@@ -59,9 +59,9 @@ public sealed class GameModeListItem : TestableComponent, IGameModeListItem
         var color = value.Image is { } image ? (Color)image.BackgroundColor : Color.White;
         _background.Color = _frame.Color = color;
         // The whole card is the button: it may only brighten a little, or its texts are lost.
-        _button.DefaultColor = color;
         _button.HoverColor = Color.Lerp(color, Color.White, 0.12f);
         _button.PressedColor = Color.Lerp(color, Color.Black, 0.15f);
+        _button.DefaultColor = color;
         _leaderboardButton.Enabled = value.SupportsLeaderboard;
         _festComponent.Initialize(fest, value.Type == GlobalGameType.Survival);
         _playersCountComponent.Enabled = !value.IsContainer && value.GameType != GameType.OwnedRooms;
