@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Requests;
@@ -47,6 +48,35 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
         // An arrow in flight would hit the next test's player.
         await fixture.Server.Realm.Loop.Ask(() => archer.Room.Life.All.Values.ToList().TrueForAll(being => archer.Room.Life.Remove(being)));
+    }
+
+    [Fact]
+    public async Task OneBottleOfAWitchIsOverBeforeTheNextAndTakesHalfTheHealth()
+    {
+        var (client, player) = await fixture.Enter("beginner");
+        await using var _ = client;
+        var witch = await ServerFixture.Place(player, pMapEntityType.Witch, 8);
+        var bottles = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            // She drinks when she isn't swift.
+            witch.Effects.Drink(Potion.OfSwiftness);
+            HashSet<long> seen = [];
+            for (var tick = 0; tick < 20 * 15; tick++)
+            {
+                witch.Tick(tick);
+                foreach (var bottle in player.Room.Life.All.Values.OfType<Projectile>().ToArray())
+                {
+                    seen.Add(bottle.Id);
+                    bottle.Tick(tick);
+                }
+                player.Vitals.Effects.Tick(tick);
+            }
+            player.Room.Life.Remove(witch);
+            return seen.Count;
+        });
+        Assert.Equal(1, bottles);
+        Assert.InRange(player.Vitals.Health, 10, 12);
+        Assert.False(player.Vitals.Effects.Has(pStatusEffectType.Poison));
     }
 
     [Fact]

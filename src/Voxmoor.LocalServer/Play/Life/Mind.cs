@@ -22,6 +22,10 @@ internal sealed partial class Mind(Mob mob)
 
     private const int AimSteps = 4;
     private const int StaggerSteps = 4, BlowSteps = 5;
+
+    /// <summary>So long after her poison has worked off, a witch throws the next bottle.</summary>
+    private const int BottleSteps = 20;
+
     private const int CastSteps = 18, MostVexes = 4;
     private const double CastReach = 10;
     private const int StinglessTicks = 20 * 60;
@@ -247,6 +251,8 @@ internal sealed partial class Mind(Mob mob)
         if (mob.Kind.Shoots && distance is > 3 and < 14)
         {
             mob.Look(enemy.Place);
+            if (mob.Type == pMapEntityType.Witch && enemy.Vitals.Effects.Has(pStatusEffectType.Poison))
+                _cooldown = BottleSteps;
             if (mob.Pose != pMobAnimation.Aiming)
                 _cooldown = Math.Max(_cooldown, AimSteps);
             mob.Show(_cooldown <= AimSteps ? pMobAnimation.Aiming : pMobAnimation.NoAnimation);

@@ -14,7 +14,7 @@ internal sealed class Projectile : Being
 {
     private const int FlightTicks = 200, RestTicks = 20 * 60;
     private const int Sections = 4;
-    private const double TipStrength = 0.25, SplashStrength = 0.75;
+    private const double TipStrength = 0.25;
     private const int BurnTicks = 100;
 
     private readonly Place _from;
@@ -44,6 +44,9 @@ internal sealed class Projectile : Being
 
     /// <summary>Its enchantments work on what is shot with it.</summary>
     public pItem Weapon { get; init; } = new();
+
+    /// <summary>A witch dilutes her potions: with one of her bottles in him a player can still fight or flee.</summary>
+    private double SplashStrength => _mob == null ? 0.75 : 0.25;
 
     /// <summary>How many bodies an arrow flies through.</summary>
     private int PiercingLevel => Weapon.Level(pEnchantment.Piercing);

@@ -20,8 +20,8 @@ internal sealed class Vitals
     /// <summary>A crowd of monsters strikes no faster than one of them, so that there is time to flee.</summary>
     private const int CrowdTicks = 20;
 
-    /// <summary>With so little health left, a blow makes the heart pound.</summary>
-    private const int ScaryHealth = 4, HeartbeatTicks = 20 * 8;
+    /// <summary>With so little health left, a blow makes the heart pound, and for so long that the player can look up what its sign means.</summary>
+    private const int ScaryHealth = 4, HeartbeatTicks = 20 * 15;
 
     private readonly Player _player;
     private double _exhaustion;
@@ -232,6 +232,8 @@ internal sealed class Vitals
         if (!IsMortal || Health >= Most)
             return;
         Health = Math.Min(Most, Health + points);
+        if (Health > ScaryHealth)
+            Effects.Remove(pStatusEffectType.Heartbeat);
         Tell(record => record.Health = Health);
         _player.TellOthers(record => record.Health = Health);
     }
@@ -322,7 +324,7 @@ internal sealed class Vitals
             Enchantments.Prick(_player, mob, attacker);
         if (Health == 0)
             Die(message, attacker);
-        else if (Health <= ScaryHealth && !Effects.Has(pStatusEffectType.Heartbeat))
+        else if (Health <= ScaryHealth)
             Effects.Add(pStatusEffectType.Heartbeat, 0, HeartbeatTicks);
     }
 

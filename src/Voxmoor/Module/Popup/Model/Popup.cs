@@ -40,6 +40,9 @@ public sealed record Popup
     /// <summary>In seconds; 0 or less stays until it is dismissed.</summary>
     public float DisplayTime { get; }
 
+    /// <summary>By the clock of <see cref="System.Environment.TickCount64"/>: somebody waits for the answer, and no longer than this.</summary>
+    public long? AnswerBy { get; init; }
+
     /// <summary>Whether it may wait for its turn.</summary>
     public bool Enqueue { get; }
 

@@ -85,7 +85,7 @@ public sealed class PopupView : BaseWidget, IPopupView
     public void ShowPopup(Popup model)
     {
         ShowButtons(model);
-        _template.RightHalfTimer.FillAmount = _template.LeftHalfTimer.FillAmount = model.DisplayTime > 0 ? 1 : 0;
+        ShowClock(model.DisplayTime > 0 ? LeftToAnswer(model) ?? 1 : 0);
         _template.MessageLabel.Text = model.Message;
         _template.Icon.Enabled = !string.IsNullOrEmpty(model.IconPath);
         _template.Icon.Atlas = model.Atlas as Atlas ?? AtlasResources.PlatformAtlas;
@@ -112,7 +112,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         if (_template.MessageLabel.PrintedFontSize < 0.85f * _template.MessageLabel.FontSize)
             Place(HeightFor(lines, model.HasAnyButton));
         ShowToolIcon(item);
-        MoveTween(model.DisplayTime);
+        MoveTween(model);
     }
 
     public void SetMessage(string message) => _template.MessageLabel.Text = message;
@@ -188,7 +188,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         }
     }
 
-    private void MoveTween(float displayTime)
+    private void MoveTween(Popup model)
     {
         if (_tweenSequence is { IsPlaying: true })
         {
@@ -196,7 +196,7 @@ public sealed class PopupView : BaseWidget, IPopupView
             return;
         }
 
-        _autoHide = displayTime > 0;
+        _autoHide = model.DisplayTime > 0;
         var sequence = _tweenSequence = Tweens.Sequence();
         sequence.Append(Slide(-_way, SlideInTime).SetEase(Ease.OutSine));
         if (!_autoHide)
@@ -206,8 +206,7 @@ public sealed class PopupView : BaseWidget, IPopupView
             return;
         }
 
-        sequence.Append(RunOut(_template.RightHalfTimer, displayTime / 2));
-        sequence.Append(RunOut(_template.LeftHalfTimer, displayTime / 2));
+        sequence.Append(Tweens.To(() => 1f, left => ShowClock(LeftToAnswer(model) ?? left), 0, model.DisplayTime).SetEase(Ease.Linear));
         sequence.Append(Slide(_way, SlideOutTime));
         sequence.OnComplete(() =>
         {
@@ -220,8 +219,12 @@ public sealed class PopupView : BaseWidget, IPopupView
     private ValueTween<Vector3> Slide(float by, float seconds) => Tweens.By(
         () => _template.Widget.Transform.LocalPosition, place => _template.Widget.Transform.LocalPosition = place, new Vector3(0, by, 0), seconds);
 
-    private static ValueTween<float> RunOut(PictureWidget half, float seconds) =>
-        Tweens.To(() => half.FillAmount, fill => half.FillAmount = fill, 0, seconds).SetEase(Ease.Linear);
+    /// <summary>First the right half runs out, then the left one.</summary>
+    private void ShowClock(float left) =>
+        (_template.RightHalfTimer.FillAmount, _template.LeftHalfTimer.FillAmount) = (Math.Clamp(2 * left - 1, 0, 1), Math.Clamp(2 * left, 0, 1));
+
+    /// <summary>The share of the time. Frames that take long don't stop the clock of who waits, nor does the turn that a popup waits for.</summary>
+    private static float? LeftToAnswer(Popup model) => (model.AnswerBy - System.Environment.TickCount64) / (1000 * model.DisplayTime);
 
     private void MoveBy(float y) => _template.Widget.Transform.LocalPosition += new Vector3(0, y, 0);
 }

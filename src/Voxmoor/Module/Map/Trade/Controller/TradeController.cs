@@ -16,16 +16,22 @@ using Voxmoor.View;
 
 namespace Voxmoor.Module.Map.Trade.Controller;
 
+using Popup = Voxmoor.Module.Popup.Model.Popup;
+
 /// <summary>Leads a trade from the invitation to the deal. The server relays everything, also the player's own steps.</summary>
 public sealed class TradeController : InventoryPaletteController<TradeView>
 {
     private const int CancelDelaySeconds = 2;
+    private const int RequestApprovalTimeMs = TradingConstants.RequestApprovalTimeSeconds * 1000;
 
     private readonly ITrade _model;
     private readonly IProcessEventService _processEventService;
     private readonly IEntityViewService _entityViewService;
     private readonly ISpinnerController _spinnerController;
     private readonly IAccount _account;
+
+    /// <summary>By inviter: what says no for the player when his time is over.</summary>
+    private readonly Dictionary<long, ChildTask> _invitations = [];
 
     public TradeController(ITrade model, IButtonEvents<InventorySlot> buttonEvents, IProcessEventService processEventService,
         IEntityViewService entityViewService, ISpinnerController spinnerController, IAccount account) : base(model, buttonEvents)
@@ -49,6 +55,8 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
     public override void Dispose()
     {
+        foreach (var inviterId in _invitations.Keys.ToArray())
+            EndInvitation(inviterId);
         _processEventService.TradingContractReceived -= OnTradingContractReceived;
         _processEventService.PrivateChatMessageReceived -= OnPrivateChatMessageReceived;
         _spinnerController.Interrupted -= OnWaitInterrupted;
@@ -119,7 +127,9 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             _spinnerController.Close(SpinnerPriority.None);
             if (!IsTradingInitiated)
             {
-                if (!contract.HasPartnerDecision && e.SourcePlayer?.User is { } inviter)
+                if (refused)
+                    EndInvitation(contract.PartnerId);
+                else if (!contract.HasPartnerDecision && e.SourcePlayer?.User is { } inviter)
                     OnInvited(inviter);
             }
             else if (refused)
@@ -162,9 +172,10 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             return;
         }
 
+        EndInvitation(inviter.Id);
         AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsInvitationReceived);
-        var answered = false;
-        Publish(new ShowPopupSignal(string.Format(LangResources.Trading.PlayerInvitesToTradePopup, inviter.Nickname),
+        _invitations[inviter.Id] = Tasks.Map.Schedule(() => Answer(false), RequestApprovalTimeMs);
+        Publish(new ShowPopupSignal(new Popup(string.Format(LangResources.Trading.PlayerInvitesToTradePopup, inviter.Nickname),
             LangResources.Trading.AcceptTradingButton, LangResources.Trading.DeclineTradingButton, LangResources.Trading.AlwaysDeclineToggle,
             positiveAction: () => Answer(true), negativeAction: () => Answer(false), neutralAction: () =>
             {
@@ -174,15 +185,14 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
                     muted.Add(inviter.Id);
                 Prefs.MutedEnemyIds.Value = muted.ToHyphenSeparatedString();
                 Answer(false);
-            }));
-        Tasks.Map.Schedule(() => Answer(false), TradingConstants.RequestApprovalTimeSeconds * 1000);
+            }, metadata: new Invitation(inviter.Id))
+        {
+            AnswerBy = Environment.TickCount64 + RequestApprovalTimeMs,
+        }));
 
         void Answer(bool accepted)
         {
-            if (answered)
-                return;
-            answered = true;
-            if (IsTradingInitiated)
+            if (!EndInvitation(inviter.Id) || IsTradingInitiated)
                 return;
             if (!accepted)
             {
@@ -193,6 +203,16 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             _model.AcceptTrading(inviter);
             ShowView();
         }
+    }
+
+    /// <summary>Once there is an answer, or nobody waits for it any more, the question is gone too.</summary>
+    private bool EndInvitation(long inviterId)
+    {
+        if (!_invitations.Remove(inviterId, out var timeout))
+            return false;
+        timeout.Cancel();
+        Publish(new DismissPopupsAboutSignal(new Invitation(inviterId)));
+        return true;
     }
 
     private void OnPrivateChatMessageReceived(pUser source, long targetUserId, string message)
@@ -207,4 +227,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     }
 
     private static string WithoutCodes(string text) => text.Replace('[', '(').Replace(']', ')');
+
+    /// <summary>What the question on the screen is about.</summary>
+    private sealed record Invitation(long InviterId);
 }
