@@ -51,4 +51,27 @@ public class RentTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await neighbour.Send(rent);
         Assert.Equal(ActionError.PrivateChunkRestriction, (await neighbour.Expect<pRentChunksFailedEvent>()).ErrorCode);
     }
+
+    [Fact]
+    public async Task HomePointsCostWhatTheGameSays()
+    {
+        await using var builder = await RawClient.LogInAsync(fixture.Server, "homely");
+        var place = (await builder.JoinAsync(1)).Player.Position;
+        var homes = Enumerable.Range(2, 2).Select(height => new pHomePoint
+        {
+            Name = $"Home {height}",
+            Position = new pBlockPosition
+            {
+                ChunkPosition = place.ChunkPosition,
+                BlockIndex = Column.IndexOf((int)place.X, (int)place.Y + height, (int)place.Z)
+            },
+        }).ToList();
+
+        // The first is free, and so is the way to it; the next one has its price.
+        await builder.Send(new pSetHomePointsAction { HomePoints = { homes[0] } });
+        await builder.Send(new pTeleportAction { TargetChunkPosition = place.ChunkPosition, TargetBlockIndex = homes[0].Position.BlockIndex });
+        await builder.Expect<pTeleportSucceededEvent>();
+        await builder.Send(new pSetHomePointsAction { HomePoints = { homes } });
+        Assert.Equal(2500 - 150, (await builder.Expect<pUserAccountUpdatedEvent>()).UserAccount.Coins);
+    }
 }

@@ -192,17 +192,17 @@ internal static class ShopRequests
                 return error;
             if (player.HomePoints.HomePoints.Any(known => known.Position.Equals(point.Position)))
                 continue;
-            // A new point costs the thing that marks it, and all but the first cost coins too, unless another goes for it.
-            if (!player.Room.IsCreative)
-            {
-                if (player.Inventory.Count(Ids.HomePointId, null, 0, Player.MainSlots) == 0)
-                    return ActionError.ItemStackValidationFailed;
-                if (player.HomePoints.HomePoints.Count is > 0 and var count && request.HomePoints.Count > count
-                    && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumHomePoint))
-                    return ActionError.InsufficientFunds;
-                player.Inventory.Take(Ids.HomePointId, null, 1, 0, Player.MainSlots);
-                player.SendInventory();
-            }
+            // A new point costs the thing that marks it, which the catalogue gives away, and all but the first cost coins too,
+            // unless another goes for it.
+            if (!player.Room.IsCreative && player.Inventory.Count(Ids.HomePointId, null, 0, Player.MainSlots) == 0)
+                return ActionError.ItemStackValidationFailed;
+            if (player.HomePoints.HomePoints.Count is > 0 and var count && request.HomePoints.Count > count
+                && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumHomePoint))
+                return ActionError.InsufficientFunds;
+            if (player.Room.IsCreative)
+                continue;
+            player.Inventory.Take(Ids.HomePointId, null, 1, 0, Player.MainSlots);
+            player.SendInventory();
         }
         player.HomePoints = new pHomePoints { HomePoints = { request.HomePoints } };
         player.Vitals.Tell(record => record.HomePoints = player.HomePoints.Clone());

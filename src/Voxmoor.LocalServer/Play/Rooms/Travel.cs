@@ -58,7 +58,7 @@ internal sealed class Travel(Room room)
             var isHome = player.HomePoints.HomePoints.Any(point => point.Position.Equals(block.ToMessage()));
             if (!isHome && !room.IsCreative && !Offered.Contains(block))
                 return ActionError.InvalidTeleportPosition;
-            if (isHome && !player.Session.Realm.Shops.Pay(player.Session, pProductType.Teleport))
+            if (isHome && !room.IsCreative && !player.Session.Realm.Shops.Pay(player.Session, pProductType.Teleport))
                 return ActionError.InsufficientFunds;
             target = room.StandingPlace((block == room.Treasure.At ? room.Treasure.Lookout(block) : null) ?? Place.On(block), player.Id);
         }
