@@ -21,7 +21,7 @@ internal sealed partial class Mind(Mob mob)
     private const int PostReach = 6;
 
     private const int AimSteps = 4;
-    private const int StaggerSteps = 4, BlowSteps = 5;
+    private const int StaggerSteps = 5, BlowSteps = 5;
 
     /// <summary>So long after her poison has worked off, a witch throws the next bottle.</summary>
     private const int BottleSteps = 20;
