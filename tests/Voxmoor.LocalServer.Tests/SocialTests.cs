@@ -112,6 +112,12 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
         await soldier.Send(new pJoinClanAction { ClanId = clan.Id, Message = "please" });
         Assert.Equal("please", (await leader.Expect<pMyClanEvent>()).Clan.Applicants[0].Message);
+        // Only who waits for an answer finds himself in the list of clans.
+        foreach (var (reader, requests) in new[] { (soldier, 1), (leader, 0) })
+        {
+            await reader.Send(new pListClansAction { Filter = new pClan { Name = "Moles" } });
+            Assert.Equal(requests, Assert.Single((await reader.Expect<pClansListEvent>()).Clans).Applicants.Count);
+        }
         await soldier.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = soldier.Id, Role = pClanRole.Leader });
         Assert.Equal(ActionError.PermissionDenied, (await soldier.Expect<pActionFailedEvent>()).ErrorCode);
         await leader.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = soldier.Id, Role = pClanRole.Soldier });

@@ -311,10 +311,19 @@ internal static class ClanRequests
     public static ActionError? List(Session session, pListClansAction request)
     {
         var filter = request.Filter;
+        var me = session.Account!;
         var clans = session.Realm.Accounts.Book.Clans.Values.Where(clan => filter == null
             || (clan.Name.Contains(filter.Name, StringComparison.OrdinalIgnoreCase)
                 && (!filter.HasIsClosed || clan.IsClosed == filter.IsClosed) && (!filter.HasLanguage || clan.Language == filter.Language)));
-        var answer = new pClansListEvent { Clans = { clans.Take(MostListed).Select(session.Realm.People.Describe) } };
+        var answer = new pClansListEvent();
+        foreach (var clan in clans.Take(MostListed))
+        {
+            var entry = session.Realm.People.Describe(clan);
+            // Who has asked to join and waits for the answer sees that, also after a restart.
+            if (clan.Applicants.Exists(applicant => applicant.UserId == me.Id && !applicant.IsInvited))
+                entry.Applicants.Add(new pClanApplicant { User = new pUser { Id = me.Id } });
+            answer.Clans.Add(entry);
+        }
         if (filter != null)
             answer.Filter = filter;
         session.Send(answer);

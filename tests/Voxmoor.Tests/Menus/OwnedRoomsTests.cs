@@ -147,8 +147,10 @@ public sealed class OwnedRoomsTests : InterfaceTest
         _server.Raise("FoundRooms", [new[] { room }]);
         Frame();
         Press("EditButton");
-        // As on the return from a map.
+        // On the return from a map the rooms may have changed.
+        _requests.Calls.Clear();
         _rooms.ShowLastStateAndRefreshLikes();
+        Assert.Equal(["FindRoomsAction(hut)"], _requests.Calls);
         _requests.Calls.Clear();
 
         _server.Raise("ActionSucceeded", pMessage.Types.Type.EditRoomAction);

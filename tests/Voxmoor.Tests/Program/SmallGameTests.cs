@@ -131,6 +131,8 @@ public sealed class SmallGameTests
         game.Robot.Click("LeaveButton/Button");
         InputQueue.Release(Key.LeftControl);
         game.Robot.Click("SpectateButton");
+        game.Robot.Press(Key.Escape);
+        game.Robot.Click("SpectateButton");
         game.Until(() => player.SpectatorModeEnabled, "the view once more");
 
         game.Meanwhile(() => first.Send(new pSuicideAction()));

@@ -327,6 +327,7 @@ public sealed partial class ApplicationManager
         {
             _accountController.MarkRoomAsRated(room.Id, isLiked);
             _processActionService.RateRoomAction(room.Id, isLiked ? 1 : -1);
+            _viewControllerManager.RefreshOwnedRooms();
         }
     }
 

@@ -28,7 +28,12 @@ public abstract partial class GameProcessController
 
     protected override void OnEscapePressed()
     {
-        if (_enabled && !Player.SpectatorModeEnabled)
+        if (!_enabled)
+            return;
+        // The captured mouse can't reach the button that ends the watching.
+        if (Player.SpectatorModeEnabled)
+            Services.ProcessEventService.ProcessGameOverEvent(null);
+        else
             Publish(new ShowGameMenuSignal());
     }
 

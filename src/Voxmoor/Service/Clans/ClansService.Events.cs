@@ -32,6 +32,8 @@ public partial class ClansService
     {
         Log.Info(() => $"ProcessEventServiceOnClansListReceived clans.Count {clans.Count} filtered {isFiltered}");
         var byId = ById(clans);
+        // A server that keeps the player's requests names him in those clans; his own memory ends with the program.
+        _askedClans.UnionWith(clans.Where(clan => clan.Applicants.Any(applicant => applicant.User?.Id == _account.Id)).Select(clan => clan.Id));
         if (!isFiltered)
             _cachedAllClansData = new CachedClanRatingData(DateTime.Now, byId);
         Publish(new ClanListUpdatedSignal(byId, false));
