@@ -72,6 +72,7 @@ public static partial class LangResources
         public static string NoHomePointsToRespawnAt => Text(SheetTitle);
         public static string NoWayPoints => Text(SheetTitle);
         public static string NormalDifficulty => Text(SheetTitle);
+        public static string NotHungry => Text(SheetTitle);
         public static string PlayAsGuest => Text(SheetTitle);
         public static string PlayersListTitle => Text(SheetTitle);
         public static string PrivateChunksRestrictionOnTeleport => Text(SheetTitle);

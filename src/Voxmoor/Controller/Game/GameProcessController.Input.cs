@@ -137,6 +137,11 @@ public abstract partial class GameProcessController
     {
     }
 
+    /// <summary>The player clicked with what is in his hand, and nothing came of it.</summary>
+    protected virtual void ExplainUneatenFood()
+    {
+    }
+
     /// <summary>Otherwise the tap is spent: on a creature, or on the air.</summary>
     protected bool CanPerformActionOnBlockAtFingerPosition(Vector2 fingerPosition, out RaycastBlockInfo info)
     {
@@ -148,6 +153,7 @@ public abstract partial class GameProcessController
         if (!TryToEquipSelectedItem())
             Player.PlaySwingHandSound();
         Player.PlayAttackAnimation();
+        ExplainUneatenFood();
         return false;
     }
 
@@ -220,7 +226,7 @@ public abstract partial class GameProcessController
         }
     }
 
-    /// <summary>Says why the thing in hand can't stand there. Tools, food and empty hands just tap.</summary>
+    /// <summary>Says why the thing in hand can't stand there. Tools and empty hands just tap.</summary>
     private void ExplainFailure(Vector3i position)
     {
         var stack = Player.CurrentItem;
@@ -233,6 +239,8 @@ public abstract partial class GameProcessController
             ShowWarning(item is ItemBed || !Map.GetBlock(position).IsReplaceable(position)
                 ? LangResources.ActionErrors.InvalidBlockIndex
                 : LangResources.ActionErrors.IllegalBasement);
+        else
+            ExplainUneatenFood();
     }
 
     private void PlayerInputServiceOnLook(Vector3 angle)

@@ -1,4 +1,5 @@
 using GameEngine.Scene;
+using GameEngine.Timing;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map.Block;
@@ -19,6 +20,7 @@ namespace Voxmoor.Controller.Game;
 public partial class SurvivalGameProcessController
 {
     private const float FullStrength = 1;
+    private const float SecondsBetweenNotHungry = 10;
 
     /// <summary>The finger that draws the bow.</summary>
     private int _rangeWeaponChargingIndex;
@@ -26,6 +28,7 @@ public partial class SurvivalGameProcessController
     private bool _isTryingToThrowItem;
     private bool _playerTryToEat;
     private int _hungerStatsAnimationCounter;
+    private float _toldNotHungryAt = -SecondsBetweenNotHungry;
 
     private bool IsInSpawnZone => Map.GetChunk(Player.ChunkPosition).IsSpawnChunk;
 
@@ -125,6 +128,14 @@ public partial class SurvivalGameProcessController
         }
 
         base.PlayerInputServiceOnSelect(state, fingerPosition);
+    }
+
+    protected override void ExplainUneatenFood()
+    {
+        if (!Player.CurrentItem.Item.IsFood || Player.IsHungry || FrameTime.Time - _toldNotHungryAt < SecondsBetweenNotHungry)
+            return;
+        _toldNotHungryAt = FrameTime.Time;
+        ShowWarning(LangResources.Messages.NotHungry);
     }
 
     protected override void CameraModeChanged(CameraMode cameraMode)

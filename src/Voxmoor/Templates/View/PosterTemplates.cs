@@ -11,6 +11,9 @@ internal static class PosterTemplates
     /// <summary>Above all windows and notices.</summary>
     private const int ScreenDepth = 9500;
 
+    /// <summary>Before all bodies too, such as the arrow below the upper edge of the screen.</summary>
+    private const int ScreenZ = -5000;
+
     private const int CardWidth = 456, CardHeight = 388, Edge = 12;
     private const int HeadHeight = 32, PictureHeight = 240;
     private const int BannerWidth = 400, BannerPictureWidth = 72;
@@ -20,6 +23,7 @@ internal static class PosterTemplates
     {
         var root = Theme.Root("PosterScreen");
         root.SceneObject.AddComponent<Panel>().Depth = ScreenDepth;
+        root.Transform.MovedTo(0, 0, ScreenZ);
         var screen = root.SceneObject.AddComponent<PosterScreen>();
         var card = Theme.Frame(Theme.Backdrop(root, "Backdrop").Fill(), "Card").Pin(WidgetPivot.Center, CardWidth, CardHeight);
 
