@@ -1,6 +1,7 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Items;
+using Voxmoor.Data.Texts;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Protocol;
 
@@ -22,6 +23,16 @@ internal static class Harvest
             _ => tool?.Use == ItemUse.Pickaxe && ToolTiers.Of(tool.Tier).MiningLevel >= MiningLevels.Of(blockId),
         };
     }
+
+    /// <summary>The English name of the plainest pickaxe that gets something out of a block, if it gives nothing without one.</summary>
+    public static string? PickaxeFor(int blockId) =>
+        BlockKinds.Find(blockId) is not { Material.RequiresTool: true } || blockId is 78 or 80 or 30 ? null : EnglishTexts.NameOf(MiningLevels.Of(blockId) switch
+        {
+            0 => Ids.WoodPickId,
+            1 => Ids.StonePickId,
+            2 => Ids.IronPickId,
+            _ => Ids.DiamondPickId,
+        });
 
     /// <summary>Shears and gentle tools take blocks as they are; lucky ones find more in ores.</summary>
     public static IEnumerable<Drop> Of(int blockId, int metadata, pItem tool, Random random)

@@ -6,6 +6,7 @@ using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rounds;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -434,7 +435,11 @@ internal sealed class Room
         foreach (var (place, block, value) in removed)
         {
             if (place == at && !Harvest.Suits(block, player.Hand.Item.Type))
+            {
+                if (Harvest.PickaxeFor(block) is { } pickaxe)
+                    player.Inform(Line.Of($"You got nothing. Needed: {Line.Plain(pickaxe)}"));
                 continue;
+            }
             foreach (var drop in place == at ? Harvest.Of(block, value, player.Hand.Item, Random) : BlockDrops.Of(block, value, Random))
                 Life.Drop(Stacks.Make(drop.ItemId, drop.Count, drop.Metadata), Place.On(place) with { Y = place.Y + 0.2 });
         }

@@ -45,7 +45,11 @@ public abstract partial class PlayerView
         Player.FallDistance = 0;
         Player.Motion *= new Vector3(drag, Player.IsInWater ? WaterDrag : LavaDrag, drag);
         if (Player is { IsSwimming: true, IsSprinting: true })
-            Player.Motion = LookVector * DivingSpeed;
+        {
+            var dive = LookVector * DivingSpeed;
+            // Who wants up for air needn't look there.
+            Player.Motion = Player.IsJumping ? dive with { Y = DivingSpeed } : dive;
+        }
         else if (Player.IsGravity)
             AddVertical(forward > MathU.Epsilon && Player.Map.GetBlockMaterial(Player.Position3I + Vector3i.Up) == BlockMaterial.Water
                 ? FluidAcceleration
