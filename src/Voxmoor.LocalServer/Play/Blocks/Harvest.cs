@@ -25,14 +25,18 @@ internal static class Harvest
     }
 
     /// <summary>The English name of the plainest pickaxe that gets something out of a block, if it gives nothing without one.</summary>
-    public static string? PickaxeFor(int blockId) =>
-        BlockKinds.Find(blockId) is not { Material.RequiresTool: true } || blockId is 78 or 80 or 30 ? null : EnglishTexts.NameOf(MiningLevels.Of(blockId) switch
+    public static string? PickaxeFor(int blockId)
+    {
+        if (BlockKinds.Find(blockId) is not { Material.RequiresTool: true } || blockId is 78 or 80 or 30)
+            return null;
+        return EnglishTexts.NameOf(MiningLevels.Of(blockId) switch
         {
             0 => Ids.WoodPickId,
             1 => Ids.StonePickId,
             2 => Ids.IronPickId,
             _ => Ids.DiamondPickId,
         });
+    }
 
     /// <summary>Shears and gentle tools take blocks as they are; lucky ones find more in ores.</summary>
     public static IEnumerable<Drop> Of(int blockId, int metadata, pItem tool, Random random)
