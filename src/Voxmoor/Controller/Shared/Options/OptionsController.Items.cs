@@ -7,6 +7,7 @@ using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Friendship.Navigation;
 using Voxmoor.Signals.Options.Navigation;
+using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sound;
 using Zorv.Persistence;
 
@@ -64,6 +65,9 @@ public sealed partial class OptionsController
     {
         switch (item)
         {
+            case Item.UserAuthPassword or Item.WSATouchOrClassical or Item.DeleteAccount when _inGame:
+                Publish(new ShowPopupSignal(LangResources.Options.GetBackToMainMenuToChangeSetting, enqueue: false));
+                break;
             case Item.UserProfile:
                 Publish(new ShowPlayerProfileSignal(_inGame));
                 break;

@@ -108,6 +108,7 @@ public sealed partial class OptionsView : View, IOptionsView
 
     public void SetInGameState(bool inGame)
     {
+        _wsaTouchOrClassical.IsExplained = _deleteAccount.IsExplained = _userAuthPassword.IsExplained = true;
         _wsaTouchOrClassical.Active = _deleteAccount.Active = _userAuthPassword.Active = !inGame;
         if (!inGame)
             _userProfile.Active = true;

@@ -25,12 +25,15 @@ public class ClickableOptionsItem : OptionsItem
 
     public event Action? Clicked;
 
+    /// <summary>Takes clicks while it is inactive, too: somebody says why it is.</summary>
+    public bool IsExplained { get; set; }
+
     public override bool Active
     {
         get => base.Active;
         set
         {
-            Collider.Enabled = value;
+            Collider.Enabled = value || IsExplained;
             base.Active = value;
         }
     }
