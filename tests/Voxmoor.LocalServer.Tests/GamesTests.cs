@@ -78,6 +78,16 @@ public class GamesTests
     }
 
     [Fact]
+    public async Task WhoComesLateReadsThatTheOthersPlay()
+    {
+        await using var game = await StartAsync();
+        await game.Play(RoundServer.HungerGames, 2);
+        var late = await game.LogIn();
+        await late.JoinAsync(RoundServer.HungerGames);
+        await late.Expect<pTextMessageEvent>(e => e.Body.Contains("The others are still in a round"));
+    }
+
+    [Fact]
     public async Task TheDangerZoneEndsEvenAPracticeWhichPaysNothing()
     {
         await using var game = await StartAsync(options => options with { RoundTimes = Quick with { Lonely = 0, ZoneStep = 1 } });

@@ -237,7 +237,11 @@ internal abstract class Round(Room room) : Rules(room)
         var present = Members.Count(player => !player.IsGone);
         yield return Line.Of($"Players: {present} of {MostPlayers}");
         if (present < FewestPlayers)
-            yield return Line.Of($"Waiting for a second player");
+        {
+            // Who comes late has seen in the menu that somebody plays, and finds nobody.
+            var isLate = Room.Realm.Rooms.Instances(Room.Id).Any(other => other.Games is Round { IsPractice: false, Phase: Phase.Playing });
+            yield return isLate ? Line.Of($"The others are still in a round") : Line.Of($"Waiting for a second player");
+        }
         else if (_countdown == null)
             yield return Line.Of($"Waiting until everybody is ready");
         if (_countdown is { } left)
