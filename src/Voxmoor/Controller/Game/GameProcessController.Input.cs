@@ -233,9 +233,7 @@ public abstract partial class GameProcessController
         if (stack.IsEmpty)
             return;
         var item = stack.Item;
-        if (item.Id == BlockFactory.HomePointId)
-            ShowWarning(LangResources.Messages.HowToPlaceHomePoint);
-        else if (item.CanBePlaced || item.Id == BlockFactory.BoatId)
+        if (item.CanBePlaced || item.Id is BlockFactory.HomePointId or BlockFactory.BoatId)
             ShowWarning(item is ItemBed || !Map.GetBlock(position).IsReplaceable(position)
                 ? LangResources.ActionErrors.InvalidBlockIndex
                 : LangResources.ActionErrors.IllegalBasement);
