@@ -39,7 +39,7 @@ public static class ShaderLibrary
             new ShaderPass("entity", "BLENDED") { ColorWrite = false },
             new ShaderPass("entity", "BLENDED") { Blend = BlendMode.Alpha, DepthWrite = false }),
         new("Entity/Outline", Solid, new ShaderPass("entity"), Hull),
-        new("Entity/OutlineTransparent", CutOut, new ShaderPass("entity", "CUTOUT"), Hull),
+        new("Entity/OutlineTransparent", CutOut, new ShaderPass("entity", "CUTOUT"), new ShaderPass("outline", "CUTOUT") { Cull = CullMode.Front }),
 
         // Blocks and items as things.
         new("Item/Block", Solid, new ShaderPass("entity")),

@@ -113,8 +113,9 @@ public partial class MaterialResources : IMaterialResources
             [EntityMaterialType.Empty] = new(new Material(EmptyShader), 0),
             [EntityMaterialType.Opaque] = new(toolArmor, (int)MaterialFeature.Enchantment),
             [EntityMaterialType.Transparent] = VariantsOf(toolArmor, EntityMaterialType.Transparent, EnchantmentAndMask),
+            // Pieces have holes in which the body shows, with a border, too.
             [EntityMaterialType.Outline] =
-                VariantsOf(toolArmor, EntityMaterialType.Outline, (int)MaterialFeature.Enchantment),
+                VariantsOf(toolArmor, EntityMaterialType.OutlineTransparent, (int)MaterialFeature.Enchantment),
             [EntityMaterialType.OutlineTransparent] =
                 VariantsOf(toolArmor, EntityMaterialType.OutlineTransparent, EnchantmentAndMask),
         };
