@@ -21,7 +21,7 @@ internal sealed class Treasure(Room room)
 
     public static readonly IReadOnlyList<pMapEntityType> Guards = [pMapEntityType.Vindicator, pMapEntityType.Evoker];
 
-    private const int FirstTicks = 20 * 120, PauseTicks = 20 * 60 * 8, LifeTicks = 20 * 60 * 12, SignTicks = 20 * 12;
+    private const int FirstTicks = 20 * 120, PauseTicks = 20 * 60 * 8, LifeTicks = 20 * 60 * 12, SignTicks = 20 * 20;
 
     /// <summary>After a chest that nobody went for, the players are left alone for longer.</summary>
     private const int LongPauseTicks = 20 * 60 * 30;

@@ -13,7 +13,8 @@ namespace Voxmoor.Controller.Game;
 // Messages, and events that happen somewhere on the map.
 public abstract partial class GameProcessController
 {
-    private const float MapEventPopupSeconds = 10;
+    /// <summary>So long a question over the running game can be read and answered.</summary>
+    protected const float QuestionSeconds = 10;
 
     /// <summary>The part of the day stays until the room says otherwise.</summary>
     public void SetPartOfDay(pPartOfDay partOfDay) => Services.EnvironmentController.FixPartOfDay(partOfDay);
@@ -72,7 +73,7 @@ public abstract partial class GameProcessController
     private void OnMapEventMessageClicked(object metadata, string message)
     {
         if (metadata is pMapPosition position)
-            ShowMapEventPopup((Vector2i)position.ChunkPosition, message, position, MapEventPopupSeconds);
+            ShowMapEventPopup((Vector2i)position.ChunkPosition, message, position, QuestionSeconds);
     }
 
     /// <remarks>The player still has the points from before.</remarks>
