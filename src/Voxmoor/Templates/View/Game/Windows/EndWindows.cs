@@ -114,8 +114,10 @@ internal static class EndWindows
         template.LeaderboardButton = Half(panel, "LeaderboardButton", 59, 0.5f, ThemeColors.Button, "Trophy");
         template.ExitButton = Veiled(Half(panel, "ExitButton", 14, 0, Color.White, "Home"));
         template.NewGameButton = Veiled(Half(panel, "NewGameButton", 14, 0.5f, Color.White, "Refresh"));
-        template.SpectateButtonOff = Theme.Inset(panel, "SpectateButtonOff").Bottom(40, Gaps.Margin, 59).Between(0, 0.5f);
+        template.SpectateButtonOff = Theme.Picture(panel, "SpectateButtonOff", "Button", ThemeColors.Disabled).Bottom(40, Gaps.Margin, 59).Between(0, 0.5f);
         template.SpectateButtonLabel = Theme.Text(template.SpectateButtonOff, "SpectateButtonLabel", "", 16).Inside(Gaps.Small, bottom: 3, top: 3);
+        // Its blue is too dark for any plate of this window.
+        (template.SpectateButtonLabel.Effect, template.SpectateButtonLabel.EffectColor) = (LabelEffect.Outline, ThemeColors.FaintText);
         template.ClickShield = Shield(dialog);
         return dialog.SceneObject;
 
