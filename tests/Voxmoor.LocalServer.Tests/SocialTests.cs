@@ -1,3 +1,4 @@
+using Google.Protobuf;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Protocol;
@@ -154,10 +155,7 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await loop.Ask(() => bobPlayer.Inventory[0] = Stacks.Make(Ids.BreadId, 9));
         pInventory diamonds = new() { ItemStacks = { Stacks.Make(Ids.DiamondId, 2) } }, bread = new() { ItemStacks = { Stacks.Make(Ids.BreadId, 9) } };
 
-        await ann.Send(Contract(bob));
-        Assert.Equal(ann.Id, (await bob.Expect<pTradeEvent>()).SourcePlayer.User.Id);
-        await bob.Send(Contract(ann));
-        await ann.Expect<pTradeEvent>(e => e.SourcePlayer.User.Id == bob.Id);
+        await Open(ann, bob);
         await ann.Send(Contract(bob, new pInventory { ItemStacks = { Stacks.Make(Ids.DiamondId, 4) } }));
         Assert.Equal(ActionError.StaleClientData, (await ann.Expect<pActionFailedEvent>()).ErrorCode);
         await ann.Send(Contract(bob, diamonds));
@@ -165,14 +163,57 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await bob.Send(Contract(ann, bread));
         await ann.Expect<pTradeEvent>(e => e.Contract.PartnerItems.ItemStacks[0].Size == 9);
 
-        await ann.Send(Contract(bob, diamonds, bread, true));
-        await bob.Expect<pTradeEvent>(e => e.Contract.PartnerDecision);
-        await bob.Send(Contract(ann, bread, diamonds, true));
-        await ann.Expect<pTradeEvent>(e => e.Contract is { MyDecision: true, PartnerDecision: true });
+        await Agree(ann, diamonds, bob, bread);
         var counts = await loop.Ask(() => (
             annPlayer.Inventory.Count(Ids.DiamondId, null, 0, 36), annPlayer.Inventory.Count(Ids.BreadId, null, 0, 36),
             bobPlayer.Inventory.Count(Ids.DiamondId, null, 0, 36), bobPlayer.Inventory.Count(Ids.BreadId, null, 0, 36)));
         Assert.Equal((1, 9, 2, 0), counts);
+    }
+
+    [Fact]
+    public async Task OfManySwordsTheOfferedOnesGo()
+    {
+        var (ann, annPlayer) = await fixture.Enter("swords a");
+        var (bob, bobPlayer) = await fixture.Enter("swords b");
+        await using var one = ann;
+        await using var two = bob;
+        var loop = fixture.Server.Realm.Loop;
+        pItemStack plain = Stacks.Make(Ids.IronSwordId), worn = Stacks.Make(Ids.IronSwordId, 1, 90), enchanted = plain.Clone();
+        enchanted.Item.Enchantments = ByteString.CopyFrom(3);
+        var swords = new Dictionary<int, pItemStack> { [0] = plain, [1] = plain, [2] = worn, [3] = enchanted, [20] = worn };
+        await loop.Ask(() =>
+        {
+            annPlayer.HandSlot = 0;
+            foreach (var (slot, sword) in swords)
+                annPlayer.Inventory[slot] = sword.Clone();
+            return true;
+        });
+        pInventory offer = new() { ItemStacks = { Stacks.Empty(), enchanted, worn, Stacks.Empty(), plain } };
+
+        await Open(ann, bob);
+        await ann.Send(Contract(bob, offer));
+        await bob.Expect<pTradeEvent>(e => e.Contract.PartnerItems.ItemStacks.Take(5).SequenceEqual(offer.ItemStacks));
+        await Agree(ann, offer, bob, new pInventory());
+        // Among equal ones the held one stays, and the hotbar keeps what the backpack has too.
+        var left = await loop.Ask(() => swords.Keys.Where(slot => !annPlayer.Inventory[slot].IsEmpty()).ToArray());
+        Assert.Equal([0, 2], left);
+        Assert.All([plain, worn, enchanted], sword => Assert.Contains(sword, bobPlayer.Inventory.ToMessage().ItemStacks));
+    }
+
+    private static async Task Open(RawClient one, RawClient other)
+    {
+        await one.Send(Contract(other));
+        Assert.Equal(one.Id, (await other.Expect<pTradeEvent>()).SourcePlayer.User.Id);
+        await other.Send(Contract(one));
+        await one.Expect<pTradeEvent>(e => e.SourcePlayer.User.Id == other.Id);
+    }
+
+    private static async Task Agree(RawClient one, pInventory offer, RawClient other, pInventory otherOffer)
+    {
+        await one.Send(Contract(other, offer, otherOffer, true));
+        await other.Expect<pTradeEvent>(e => e.Contract.PartnerDecision);
+        await other.Send(Contract(one, otherOffer, offer, true));
+        await one.Expect<pTradeEvent>(e => e.Contract is { MyDecision: true, PartnerDecision: true });
     }
 
     private static pTradeAction Contract(RawClient partner, pInventory? mine = null, pInventory? his = null, bool isAccepted = false)

@@ -1,3 +1,4 @@
+using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play;
@@ -6,7 +7,11 @@ namespace Voxmoor.LocalServer.Play;
 internal sealed class TradeSide(long partnerId)
 {
     public long PartnerId => partnerId;
-    public List<pItemStack> Offer { get; set; } = [];
+
+    /// <summary>Slot by slot as the player has laid it out, free slots included.</summary>
+    public List<pItemStack> Slots { get; set; } = [];
+
+    public IReadOnlyList<pItemStack> Offer => [.. Slots.Where(stack => !stack.IsEmpty())];
     public bool? Decision { get; set; }
 
     /// <summary>Until the other one agrees, it is only an invitation.</summary>

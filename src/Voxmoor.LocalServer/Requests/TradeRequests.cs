@@ -51,24 +51,27 @@ internal static class TradeRequests
         }
         else
         {
-            var offer = contract.MyItems?.ItemStacks.Take(Limits.TradeSlots).Where(stack => !stack.IsEmpty()).Select(stack => stack.Clone()).ToList() ?? [];
-            if (!Has(me, offer))
+            var slots = contract.MyItems?.ItemStacks.Take(Limits.TradeSlots).Select(stack => stack.IsEmpty() ? Stacks.Empty() : stack.Clone()).ToList() ?? [];
+            if (!Has(me, slots))
                 return ActionError.StaleClientData;
-            mine.Offer = offer;
+            mine.Slots = slots;
             mine.Decision = his.Decision = null;
         }
         Tell(me, partner);
         return null;
     }
 
-    private static bool SameOffer(pInventory? claimed, List<pItemStack> offer) =>
+    private static bool SameOffer(pInventory? claimed, IEnumerable<pItemStack> offer) =>
         (claimed?.ItemStacks.Where(stack => !stack.IsEmpty()) ?? []).SequenceEqual(offer);
 
-    private static bool Has(Player player, List<pItemStack> offer) => offer
+    private static bool Has(Player player, IEnumerable<pItemStack> offer) => offer
+        .Where(stack => !stack.IsEmpty())
         .GroupBy(stack => stack.Item)
-        .All(group => group.All(stack => stack.Size > 0)
-            && Enumerable.Range(0, Player.MainSlots).Where(slot => player.Inventory[slot].Item.Equals(group.Key)).Sum(slot => player.Inventory[slot].Size)
-                >= group.Sum(stack => (long)stack.Size));
+        .All(group => SlotsWith(player, group.Key).Sum(slot => player.Inventory[slot].Size) >= group.Sum(stack => (long)stack.Size));
+
+    /// <summary>Where the player has this very item, as worn and enchanted as it is.</summary>
+    private static IEnumerable<int> SlotsWith(Player player, pItem item) =>
+        Enumerable.Range(0, Player.MainSlots).Where(slot => !player.Inventory[slot].IsEmpty() && player.Inventory[slot].Item.Equals(item));
 
     private static ActionError? Swap(Player me, TradeSide mine, Player partner, TradeSide his)
     {
@@ -91,23 +94,32 @@ internal static class TradeRequests
 
     private static int FreeSlots(Player player) => Enumerable.Range(0, Player.MainSlots).Count(slot => player.Inventory[slot].IsEmpty());
 
-    private static void Take(Player player, List<pItemStack> offer)
+    /// <remarks>
+    /// An offer doesn't tell its slot. Among equal items those go whose stack is as large as the offer, then those that are least
+    /// at hand: the backpack's before the hotbar's, and the held one last.
+    /// </remarks>
+    private static void Take(Player player, IEnumerable<pItemStack> offer)
     {
         foreach (var stack in offer)
         {
             var left = stack.Size;
-            for (var slot = 0; slot < Player.MainSlots && left > 0; slot++)
+            var slots = SlotsWith(player, stack.Item)
+                .OrderByDescending(slot => player.Inventory[slot].Size == stack.Size)
+                .ThenByDescending(slot => player.Inventory[slot].Size > stack.Size)
+                .ThenBy(slot => slot == player.HandSlot)
+                .ThenBy(slot => slot < Limits.HotbarSlots);
+            foreach (var slot in slots.ToList())
             {
-                if (player.Inventory[slot].IsEmpty() || !player.Inventory[slot].Item.Equals(stack.Item))
-                    continue;
                 var taken = Math.Min(left, player.Inventory[slot].Size);
                 player.Inventory.Reduce(slot, taken);
                 left -= taken;
+                if (left == 0)
+                    break;
             }
         }
     }
 
-    private static void Give(Player player, List<pItemStack> offer)
+    private static void Give(Player player, IEnumerable<pItemStack> offer)
     {
         foreach (var stack in offer)
             player.Room.Life.Drop(stack.Of(player.Give(stack)), player.Place);
@@ -141,7 +153,7 @@ internal static class TradeRequests
     {
         var slots = new pInventory();
         for (var i = 0; i < Limits.TradeSlots; i++)
-            slots.ItemStacks.Add(side != null && i < side.Offer.Count ? side.Offer[i].Clone() : Stacks.Empty());
+            slots.ItemStacks.Add(side != null && i < side.Slots.Count ? side.Slots[i].Clone() : Stacks.Empty());
         return slots;
     }
 }

@@ -83,11 +83,13 @@ internal sealed class Inventory
         return sum;
     }
 
-    /// <summary>Takes away that many; the caller has counted them before.</summary>
+    /// <summary>Takes away that many, enchanted ones last; the caller has counted them before.</summary>
     public void Take(int itemId, int? metadata, int amount, int first, int count)
     {
-        for (var slot = first; slot < first + count && amount > 0; slot++)
+        foreach (var slot in Enumerable.Range(first, count).OrderBy(slot => _slots[slot].Item.Enchantments.Length > 0))
         {
+            if (amount <= 0)
+                break;
             if (!_slots[slot].Holds(itemId, metadata))
                 continue;
             var taken = Math.Min(amount, _slots[slot].Size);
