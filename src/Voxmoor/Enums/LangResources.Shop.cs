@@ -24,6 +24,8 @@ public static partial class LangResources
         public static string FreeCoins => Text(SheetTitle);
         public static string InsufficientFunds => Text(SheetTitle);
         public static string Name => Text(SheetTitle);
+        public static string NoFavorites => Text(SheetTitle);
+        public static string NoPurchases => Text(SheetTitle);
         public static string NotEnoughInventorySpace => Text(SheetTitle);
         public static string NotInitialized => Text(SheetTitle);
         public static string RewardSucceededGems => Text(SheetTitle);

@@ -30,7 +30,7 @@ internal static class Goals
         new("craft_bread", "farming", pTaskType.Craft, Ids.BreadId, 5, 25, "Baker", "Bake 5 loaves of bread", Ids.BreadId),
         .. Milestones.All,
         new("bq_fight_boss", "bee_queen", pTaskType.KillBoss, (int)pMapEntityType.BeeQueen, 1, 500, "The Bee Queen",
-            "Defeat the queen of the bees, in armour. If you die there, you drop all you carry."),
+            "Defeat her in armour. Die without a potion of inventory protection, and you drop all you carry."),
     ];
 
     public static readonly Goal Boss = Achievements.Single(goal => goal.Type == pTaskType.KillBoss);

@@ -5,6 +5,7 @@ using Testables.Interface;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Sales.Controller;
+using Voxmoor.Module.Sales.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Sales.Model;
@@ -180,6 +181,13 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         Template.EmptySearchLabel.SceneObject.SetActive(pack is { IsSearchCategory: true, ChildrenCount: 0 });
         Template.EmptySearchLabel.Text =
             string.IsNullOrWhiteSpace(Template.SearchInput.Value) ? LangResources.Shop.EnterItemName : LangResources.Shop.EmptySearchResult;
+        Template.EmptyCategoryLabel.SceneObject.SetActive(pack is { IsSearchCategory: false, ChildrenCount: 0 });
+        Template.EmptyCategoryLabel.Text = pack.Name switch
+        {
+            Shop.FavoriteCategory => LangResources.Shop.NoFavorites,
+            Shop.RecentCategory => LangResources.Shop.NoPurchases,
+            _ => LangResources.Common.EmptyHere,
+        };
         Template.ItemsArea.TopAnchor.Absolute = pack.IsSearchCategory ? -Template.SearchContainer.GetComponent<Widget>()!.Height - TileGap : 0;
         Template.ItemsArea.ResetAndUpdateAnchors();
         if (pack.IsSearchCategory && !wasSearching && Template.SearchContainer.ActiveInHierarchy)
