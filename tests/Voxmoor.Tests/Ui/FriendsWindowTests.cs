@@ -97,6 +97,11 @@ public sealed class FriendsWindowTests : InterfaceTest
         Window.MessageInput.Value = "hello";
         Window.MessageInput.Submit();
         Assert.Single(_actions.Calls);
+
+        // Accepted, his chat opens by itself.
+        Listener.Process(new FriendListEvent(new pFriendListEvent { List = { Friend(6, "Stranger", pUserStatus.Online) } }));
+        Frame();
+        Assert.True(Window.ChatHistoryEmptyLabel.Enabled);
     }
 
     [Fact]

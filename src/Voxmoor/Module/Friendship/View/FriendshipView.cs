@@ -42,6 +42,7 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
     private readonly RequestsWidget _requestsWidget;
     private readonly FriendChatMessageWidget _chatWidget;
     private long _selectedUserId = Nobody;
+    private bool _isFriendSelected;
 
     public FriendshipView(
         FriendshipTemplate template, ILocalizationService localizationService, IFriendshipController controller, IClansService clansService,
@@ -101,7 +102,7 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
                 Template.MessageInput.Select();
         }
 
-        var isApproved = _friends.IsFriend(userId);
+        var isApproved = _isFriendSelected = _friends.IsFriend(userId);
         Log.Debug(() => $"FriendshipView.Select isApprovedFriend = {isApproved} showSettings: {showSettings}");
         if (isApproved && (showSettings || !selectedChanged && settingsWereOpen))
             ShowSettingsWidget();
@@ -152,6 +153,9 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
                 Select(Nobody, false, false);
             UpdateList();
             SelectRow();
+            // Whoever has just become a friend can be written to.
+            if (Selected != null && !_isFriendSelected)
+                Select(_selectedUserId, false, false);
             ScrollToSelected();
         }, true);
         Subscribe<FindUsersResultUpdated>(_ =>
