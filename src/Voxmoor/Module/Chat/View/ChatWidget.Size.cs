@@ -54,6 +54,9 @@ public sealed partial class ChatWidget
         _minAllowedSize = _minimizeThresholdInPx * 0.5f;
     }
 
+    /// <summary>Without tabs they begin at the upper edge.</summary>
+    private void KeepLinesBelowTabs() => _template.UiPanel.TopAnchor.Absolute = -TabsHeight - LinesInset;
+
     private void UpdateMaxSize() => _maxCurrentSize = _maxAllowedSize with { Y = _maxAllowedSize.Y - TabsHeight };
 
     private void ShowAsNormal()
@@ -162,7 +165,13 @@ public sealed partial class ChatWidget
     private void FitFrame()
     {
         var unused = UiWidget.Height - TabsHeight - (int)_template.UiScrollView.Bounds.Size.Y - FrameEdge;
-        _template.Background.TopAnchor.Absolute = _isCornerPressed ? 0 : -Math.Max(0, unused);
+        var top = _isCornerPressed ? 0 : -Math.Max(0, unused);
+        if (_template.Background.TopAnchor.Absolute == top)
+            return;
+        _template.Background.TopAnchor.Absolute = top;
+        // The lines move with the middle of the box.
+        if (unused > 0)
+            _template.UiScrollView.ResetUpdateDelayed(1, true);
     }
 
     private void ProcessWidgetState()

@@ -57,6 +57,7 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         _messagesWidget = new ChatMessagesWidget(
             template.ChatItemsTable, template.UiScrollView, itemFactory, () => Lines(ChatType.Global), () => template.Collider.Size.X);
         _messagesWidget.OnUpdated += template.ChatItemsTable.Reposition;
+        KeepLinesBelowTabs();
         template.GlobalChatTab.Selectable = template.ClanChatTab.Selectable = true;
         template.GlobalChatTab.Clicked += () => ChatTabOnClicked(ChatType.Global);
         template.ClanChatTab.Clicked += () => ChatTabOnClicked(ChatType.Clan);
@@ -146,8 +147,7 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         if (HasTabs == isEnabled)
             return;
         _template.FilterTabs.SceneObject.SetActive(isEnabled);
-        // The lines hang on the tabs, or begin at the upper edge.
-        _template.UiPanel.TopAnchor.Absolute = -TabsHeight - LinesInset;
+        KeepLinesBelowTabs();
         UpdateMaxSize();
         ShowGlobalChat();
     }

@@ -78,6 +78,8 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         {
             template.SearchInput.ClearInput();
             template.SearchInput.SubmitInput();
+            if (VisiblePack is { IsSearchCategory: true })
+                template.SearchInput.Select();
         };
         AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Label);
         template.ItemsPanel.DimensionsChanged += FitTiles;
