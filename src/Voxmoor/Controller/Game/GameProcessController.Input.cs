@@ -21,7 +21,12 @@ namespace Voxmoor.Controller.Game;
 // What the player wants to do, and why he may not.
 public abstract partial class GameProcessController
 {
+    /// <summary>What a player tries again and again is explained once in a while.</summary>
+    protected const float SecondsBetweenHints = 10;
+
     private const int MaxBoatLookAngle = 90;
+
+    private float _toldOfOwnPlaceAt = -SecondsBetweenHints;
 
     /// <summary>The next tap chooses the chunk to report.</summary>
     protected bool WaitForChunkSelectionForReport { get; set; }
@@ -219,6 +224,11 @@ public abstract partial class GameProcessController
                 break;
             case InteractionResult.TryToPutEmptyStack:
                 ShowWarning(LangResources.Messages.TryToPutEmptyStack);
+                break;
+            // Whoever jumps builds below himself, and tries too early now and then.
+            case InteractionResult.PlaceInYourPosition when FrameTime.Time - _toldOfOwnPlaceAt > SecondsBetweenHints:
+                _toldOfOwnPlaceAt = FrameTime.Time;
+                ShowWarning(LangResources.ActionErrors.InvalidBlockIndex);
                 break;
             case InteractionResult.LiquidSpillForbidden:
                 ShowWarning(LangResources.Messages.LiquidsSpillForbidden);

@@ -20,7 +20,6 @@ namespace Voxmoor.Controller.Game;
 public partial class SurvivalGameProcessController
 {
     private const float FullStrength = 1;
-    private const float SecondsBetweenNotHungry = 10;
 
     /// <summary>The finger that draws the bow.</summary>
     private int _rangeWeaponChargingIndex;
@@ -28,7 +27,7 @@ public partial class SurvivalGameProcessController
     private bool _isTryingToThrowItem;
     private bool _playerTryToEat;
     private int _hungerStatsAnimationCounter;
-    private float _toldNotHungryAt = -SecondsBetweenNotHungry;
+    private float _toldNotHungryAt = -SecondsBetweenHints;
 
     private bool IsInSpawnZone => Map.GetChunk(Player.ChunkPosition).IsSpawnChunk;
 
@@ -132,7 +131,7 @@ public partial class SurvivalGameProcessController
 
     protected override void ExplainUneatenFood()
     {
-        if (!Player.CurrentItem.Item.IsFood || Player.IsHungry || FrameTime.Time - _toldNotHungryAt < SecondsBetweenNotHungry)
+        if (!Player.CurrentItem.Item.IsFood || Player.IsHungry || FrameTime.Time - _toldNotHungryAt < SecondsBetweenHints)
             return;
         _toldNotHungryAt = FrameTime.Time;
         ShowWarning(LangResources.Messages.NotHungry);

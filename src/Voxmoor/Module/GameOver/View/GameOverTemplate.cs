@@ -27,6 +27,7 @@ public sealed class GameOverTemplate : CustomViewTemplate
 
     /// <summary>In the place of the button when there is nothing to watch.</summary>
     public Sprite SpectateButtonOff { get; set; } = null!;
+    public Label SpectateButtonOffLabel { get; set; } = null!;
     public SceneObject RewardSceneObject { get; set; } = null!;
     public List<SceneObject> WinObjects { get; set; } = [];
     public List<SceneObject> LoseObjects { get; set; } = [];
@@ -37,8 +38,7 @@ public sealed class GameOverTemplate : CustomViewTemplate
         YourPlace.Text = LangResources.Messages.YourPlace;
         RewardButton.Text = LangResources.Windows.RewardButton;
         DoubleRewardButton.Text = LangResources.Windows.DoubleRewardButton;
-        SpectateButton.Text = LangResources.Windows.SpectateButton;
-        SpectateButtonLabel.Text = LangResources.Windows.SpectateButton;
+        SpectateButton.Text = SpectateButtonOffLabel.Text = LangResources.Windows.SpectateButton;
         ExitButton.Text = LangResources.Game.Menu;
         NewGameButton.Text = LangResources.Windows.NewGameButton;
         LeaderboardButton.Text = LangResources.Windows.Leaderboard;

@@ -110,14 +110,14 @@ internal static class EndWindows
 
         template.RewardButton = Half(rewards, "RewardButton", 104, 0, ThemeColors.Positive, "Gift");
         template.DoubleRewardButton = Half(rewards, "DoubleRewardButton", 104, 0.5f, ThemeColors.Selection, "Play");
-        template.SpectateButton = Half(panel, "SpectateButton", 59, 0, ThemeColors.Button, "Eye");
+        template.SpectateButton = Theme.Button<UIButtonAdv, UILabelAdvanced>(panel, "SpectateButton", "SpectateButton", ThemeColors.Button, "Eye")
+            .Bottom(40, Gaps.Margin, 59).Between(0, 0.5f);
+        template.SpectateButtonLabel = (UILabelAdvanced)template.SpectateButton.Label!;
         template.LeaderboardButton = Half(panel, "LeaderboardButton", 59, 0.5f, ThemeColors.Button, "Trophy");
         template.ExitButton = Veiled(Half(panel, "ExitButton", 14, 0, Color.White, "Home"));
         template.NewGameButton = Veiled(Half(panel, "NewGameButton", 14, 0.5f, Color.White, "Refresh"));
         template.SpectateButtonOff = Theme.Picture(panel, "SpectateButtonOff", "Button", ThemeColors.Disabled).Bottom(40, Gaps.Margin, 59).Between(0, 0.5f);
-        template.SpectateButtonLabel = Theme.Text(template.SpectateButtonOff, "SpectateButtonLabel", "", 16).Inside(Gaps.Small, bottom: 3, top: 3);
-        // Its blue is too dark for any plate of this window.
-        (template.SpectateButtonLabel.Effect, template.SpectateButtonLabel.EffectColor) = (LabelEffect.Outline, ThemeColors.FaintText);
+        template.SpectateButtonOffLabel = Theme.Text(template.SpectateButtonOff, "Label", "", 16, ThemeColors.FaintText).Inside(Gaps.Small, bottom: 3, top: 3);
         template.ClickShield = Shield(dialog);
         return dialog.SceneObject;
 
