@@ -33,6 +33,9 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     /// <summary>By inviter: what says no for the player when his time is over.</summary>
     private readonly Dictionary<long, ChildTask> _invitations = [];
 
+    /// <summary>Nobody answered the last invitation.</summary>
+    private bool _ranOut;
+
     public TradeController(ITrade model, IButtonEvents<InventorySlot> buttonEvents, IProcessEventService processEventService,
         IEntityViewService entityViewService, ISpinnerController spinnerController, IAccount account) : base(model, buttonEvents)
     {
@@ -120,7 +123,8 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             if (contract is not { HasMyDecision: true, MyDecision: false })
                 _model.UpdateTradeContract(contract);
             else if (IsTradingInitiated || !MutedIds.Contains(contract.PartnerId))
-                End(LangResources.Trading.CommonDealRejectedPopup);
+                End(_ranOut ? LangResources.Trading.InvitationRanOut : LangResources.Trading.CommonDealRejectedPopup);
+            _ranOut = false;
         }
         else
         {
@@ -174,7 +178,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
         EndInvitation(inviter.Id);
         AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsInvitationReceived);
-        _invitations[inviter.Id] = Tasks.Map.Schedule(() => Answer(false), RequestApprovalTimeMs);
+        _invitations[inviter.Id] = Tasks.Map.Schedule(() => Answer(false, ranOut: true), RequestApprovalTimeMs);
         Publish(new ShowPopupSignal(new Popup(string.Format(LangResources.Trading.PlayerInvitesToTradePopup, inviter.Nickname),
             LangResources.Trading.AcceptTradingButton, LangResources.Trading.DeclineTradingButton, LangResources.Trading.AlwaysDeclineToggle,
             positiveAction: () => Answer(true), negativeAction: () => Answer(false), neutralAction: () =>
@@ -190,10 +194,11 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             AnswerBy = Environment.TickCount64 + RequestApprovalTimeMs,
         }));
 
-        void Answer(bool accepted)
+        void Answer(bool accepted, bool ranOut = false)
         {
             if (!EndInvitation(inviter.Id) || IsTradingInitiated)
                 return;
+            _ranOut = ranOut;
             if (!accepted)
             {
                 _model.RejectTrading(inviter.Id);
