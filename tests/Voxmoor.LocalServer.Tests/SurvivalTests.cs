@@ -243,6 +243,22 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task WhoGivesUpDidNotDieByMonstersOrFalls()
+    {
+        var (client, player) = await fixture.Enter("quitter");
+        await using var _ = client;
+        foreach (var (cause, deaths) in new[] { (pDamageType.Suicide, 0), (pDamageType.Fall, 1) })
+        {
+            Assert.Equal(deaths, await Realm.Loop.Ask(() =>
+            {
+                player.Vitals.Hurt(Vitals.Deadly, cause);
+                player.Vitals.Revive();
+                return player.Account.ReadStats().PveDeaths;
+            }));
+        }
+    }
+
+    [Fact]
     public async Task TheLastBedIsAHomePointAndTheSpawnZoneStaysWhereItIs()
     {
         var (client, player) = await fixture.Enter("sleeper");

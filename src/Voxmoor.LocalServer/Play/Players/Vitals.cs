@@ -349,8 +349,9 @@ internal sealed class Vitals
         {
             _player.Account.CountStats(stats =>
             {
-                if (killer == null) stats.PveDeaths++;
-                else stats.PvpDeaths++;
+                if (killer != null) stats.PvpDeaths++;
+                // Whoever gives up is no one's prey.
+                else if (cause.DamageType != pDamageType.Suicide) stats.PveDeaths++;
             });
             _player.Account.ScoreIn(_player.Room.Id).Deaths++;
         }

@@ -3,6 +3,8 @@ using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Block.Data;
+using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -244,11 +246,22 @@ public abstract partial class GameProcessController
             return;
         var item = stack.Item;
         if (item.CanBePlaced || item.Id is BlockFactory.HomePointId or BlockFactory.BoatId)
-            ShowWarning(item is ItemBed || !Map.GetBlock(position).IsReplaceable(position)
-                ? LangResources.ActionErrors.InvalidBlockIndex
-                : LangResources.ActionErrors.IllegalBasement);
+            ShowWarning(WhyNotAt(position, item));
         else
             ExplainUneatenFood();
+    }
+
+    private string WhyNotAt(Vector3i position, Item item)
+    {
+        if (!IsFree(position))
+            return LangResources.ActionErrors.InvalidBlockIndex;
+        if (item is ItemBed)
+            return LangResources.ActionErrors.BedNeedsTwoPlaces;
+        return item is ItemDoor or ItemBlock { Block: DoublePlantBlock } && !IsFree(position + Vector3i.Up)
+            ? LangResources.ActionErrors.NeedsTwoPlacesUpwards
+            : LangResources.ActionErrors.IllegalBasement;
+
+        bool IsFree(Vector3i cell) => Map.GetBlock(cell).IsReplaceable(cell);
     }
 
     private void PlayerInputServiceOnLook(Vector3 angle)

@@ -36,6 +36,8 @@ internal static class GameTemplates
     {
         var root = Theme.ScreenRoot("Damage");
         var flash = Theme.Picture(root, "Flash", "White", new(0.85f, 0.08f, 0.05f)).Depth(80).Fill();
+        // Behind the bodies of the interface: the arrow would stick out of it by half.
+        flash.Transform.LocalPosition = new(0, 0, 100);
         Fade(flash, 0.38f, 0.35f);
         var mark = Theme.Icon(root, "Direction", "Up", new(1, 0.25f, 0.2f)).Depth(81).Sized(40, 30);
         Fade(mark, 0.95f, 1);
