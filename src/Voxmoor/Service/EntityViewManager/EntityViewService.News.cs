@@ -163,8 +163,11 @@ public sealed partial class EntityViewService
             : null;
         if (DroppableItems.TryGetValue(id, out var view))
             _droppableItemViewManager.PickUpItem(view.DroppableItem, collector ?? view.DroppableItem.Position);
-        if (MapEntities.ContainsKey(id))
+        else if (MapEntities.ContainsKey(id))
             _mapEntityViewManager.PickUpItem(id);
+        else
+            // Who stands where it falls takes it before its view is there.
+            OnMapEntityRemoved(id);
     }
 
     private void OnInventoryUpdated(IReadOnlyList<int> slots, IReadOnlyList<pItemStack> stacks, bool hasBrokenItem) => UpdateEntitiesNearPlayer();
