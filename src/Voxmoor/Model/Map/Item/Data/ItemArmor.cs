@@ -67,7 +67,8 @@ public partial class ItemArmor : Item, IItemArmor
     {
         base.UpdateLocalization();
         _skinNames.Clear();
-        foreach (var skin in Skins.Where(skin => skin != ArmorSkinType.Default))
+        // The first look is what the item is called by itself.
+        foreach (var skin in Skins.Skip(1))
             _skinNames[skin] = $"{LangResources.Get(skin.ToString(), "Items")} {Name}";
     }
 
