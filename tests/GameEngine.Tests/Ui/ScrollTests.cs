@@ -102,6 +102,14 @@ public sealed class ScrollTests : IDisposable
         AddRows(10);
         _view.UpdatePosition();
         Assert.Equal(0.5f, bar.Value, 3);
+
+        // What takes the view's place has nothing to scroll.
+        _view.SceneObject.SetActive(false);
+        _view.ResetPosition();
+        Assert.Equal(0, bar.Alpha);
+        _view.SceneObject.SetActive(true);
+        GameLoop.Step();
+        Assert.Equal(1, bar.Alpha);
     }
 
     [Fact]

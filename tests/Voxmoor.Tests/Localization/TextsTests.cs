@@ -80,6 +80,7 @@ public sealed class TextsTests
         ["Survival/BuyAllPrivateChestSlots"] = 1,
         ["Survival/BuyPrivateChestSlots"] = 1,
         ["Survival/HitPlayer"] = 1,
+        ["Trading/InvitationRanOut"] = 1,
         ["Trading/PlayerInvitesToTradeNotification"] = 1,
     };
 

@@ -177,6 +177,35 @@ public sealed class OwnedRoomsTests : InterfaceTest
         Assert.StartsWith("ListRoomsRequestAction(RoomsByIds", Assert.Single(_requests.Calls), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void AVisitLeadsBackToWhereTheRoomStoodInItsList()
+    {
+        var rooms = Enumerable.Range(1, 24).Select(id => Room(id, $"Room {id}")).ToArray();
+        Press("FriendsRooms");
+        List(pRoomListType.FriendsRooms, rooms);
+        Frames();
+        _view.RootSceneObject.GetComponentsInChildren<UIScrollViewAdv>().Single().SetDragAmount(0, 0.8f);
+        var height = Height();
+        Row().SceneObject.GetComponentInParent<UIButtonAdv>()!.OnClicked();
+        Frame();
+        Assert.False(_view.IsShown);
+
+        _rooms.ShowLastStateAndRefreshLikes();
+        List(pRoomListType.FriendsRooms, [.. Enumerable.Range(101, 10).Select(id => Room(id, $"New {id}")), .. rooms]);
+        Frames();
+        Assert.Equal(height, Height(), 3);
+
+        Label Row() => _view.RootSceneObject.GetComponentsInChildren<Label>().Single(label => label.Text == "[b]Room 20[/b]");
+
+        float Height() => Row().Transform.Position.Y;
+
+        static void Frames()
+        {
+            for (var i = 0; i < 6; i++)
+                Frame();
+        }
+    }
+
     private string Name
     {
         set => _view.RootSceneObject.GetComponentsInChildren<UIInputAdvanced>().Single().Value = value;

@@ -12,6 +12,18 @@ public partial class ScrollView
 
     private long _barsVersion = -1;
 
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        ShowBarsWhenNeeded();
+    }
+
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        ShowBarsWhenNeeded();
+    }
+
     protected internal override void OnLateUpdate()
     {
         if (_barsVersion != Panel.InnerChanges)

@@ -275,7 +275,21 @@ public partial class ScrollView : WidgetContainer
         var beyond = Math.Max(0, -before) + Math.Max(0, -behind);
         bar.BarSize = needed ? Math.Max(0, view - beyond) / (view + hidden) : 1;
         bar.Value = hidden > 0 ? Math.Clamp(before / (before + behind), 0, 1) : 0;
-        if (ShowBars == ShowScrollBars.WhenNeeded && bar.Alpha != (needed ? 1 : 0)) bar.Alpha = needed ? 1 : 0;
+        ShowWhenNeeded(bar);
+    }
+
+    /// <summary>A bar can lie outside the view. Without the content it would stand beside whatever took its place.</summary>
+    private void ShowWhenNeeded(ScrollBar? bar)
+    {
+        if (bar is null || ShowBars != ShowScrollBars.WhenNeeded) return;
+        var alpha = IsActiveAndEnabled && bar.BarSize < 1 ? 1 : 0;
+        if (bar.Alpha != alpha) bar.Alpha = alpha;
+    }
+
+    private void ShowBarsWhenNeeded()
+    {
+        ShowWhenNeeded(HorizontalScrollBar);
+        ShowWhenNeeded(VerticalScrollBar);
     }
 
     private void Replace(ref ScrollBar? field, ScrollBar? bar)

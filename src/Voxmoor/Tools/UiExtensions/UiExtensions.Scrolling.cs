@@ -114,7 +114,7 @@ public static partial class UiExtensions
     }
 
     /// <summary>Content may still come in the next frames, but the first picture must not show a list that is about to jump.</summary>
-    private static void NowAndDelayed(this ScrollView scrollView, Action scroll, int frames)
+    public static void NowAndDelayed(this ScrollView scrollView, Action scroll, int frames)
     {
         UiLayout.AtTheEnd(() =>
         {

@@ -21,7 +21,7 @@ public interface IOwnedRoomsItemsList<TItem> : IItemsList<TItem, IOwnedRoomsItem
     void SetUnknownTemplateSpriteName(string name);
 }
 
-/// <summary>A list of rooms below its header. It comes back to the room that was edited.</summary>
+/// <summary>A list of rooms below its header. It comes back to the room that was visited or edited.</summary>
 public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListViewModel>, IOwnedRoomsItemsList<TItem>
     where TItem : class, IOwnedRoomsListItem
 {
@@ -32,7 +32,9 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
     [Specify("Spinner")] private readonly ISpinner _spinner = null!;
     [Specify("ScrollBar")] private readonly GameEngine.Ui.Controls.ScrollBar _scrollBar = null!;
     private string _unknownSpriteName = "";
-    private Widget? _targetToScroll;
+
+    /// <summary>The room for which the player left the list, and how high its row stood.</summary>
+    private (long Id, float Height)? _left;
 
     public OwnedRoomsItemsList(TestableSceneObject obj, ILabelListItemFactory<TItem> listItemFactory, ITestableSceneObjectEventService eventService)
         : base(obj, listItemFactory, eventService) => _spinner.Stop();
@@ -60,6 +62,7 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
     {
         base.SetModel(viewModel, resetPosition);
         ShowHeader();
+        ComeBack(viewModel.Rooms ?? []);
         switch (viewModel.Filter)
         {
             case OwnedRoomsFilter.ByLikes:
@@ -72,9 +75,6 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
             case OwnedRoomsFilter.OwnMaps:
             case OwnedRoomsFilter.Friends:
             case OwnedRoomsFilter.Recent:
-                if (_scrollBar.Alpha > 0 && _targetToScroll is { } target)
-                    ScrollView.CenterDelayed(target, true, true, FramesUntilLaidOut);
-                _targetToScroll = null;
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(viewModel), viewModel.Filter, null);
@@ -96,9 +96,10 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
 
     protected override void SubscribeListItem(TItem item) => item.Clicked += (clicked, action) =>
     {
-        if (action == OwnedRoomsAction.Edit)
-            _targetToScroll = clicked.Widget;
-        Clicked?.Invoke(clicked.GetValue<Room>()!.PRoom, action);
+        var room = clicked.GetValue<Room>()!.PRoom;
+        if (action is OwnedRoomsAction.Edit or OwnedRoomsAction.Join)
+            _left = (room.Id, clicked.Widget.Transform.Position.Y);
+        Clicked?.Invoke(room, action);
     };
 
     // The anchors place and size the rows.
@@ -113,6 +114,27 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
 
     protected override void BackgroundOnChange()
     {
+    }
+
+    /// <summary>Puts the row back to where it stood, also when others have come before it.</summary>
+    private void ComeBack(List<Room> rooms)
+    {
+        // New rooms also arrive while the window is closed.
+        if (_left is not { } left || !ScrollView.SceneObject.ActiveInHierarchy)
+            return;
+        _left = null;
+        var index = rooms.FindIndex(room => room.PRoom.Id == left.Id);
+        if (index < 0)
+            return;
+        if (index >= MaxVisibleItems)
+            ScrollToItemWithIndex(index);
+        ScrollView.NowAndDelayed(() =>
+        {
+            if (ListItemFactory.FirstOrDefault(item => item.GetValue<Room>()?.PRoom.Id == left.Id) is not { } row)
+                return;
+            ScrollView.MoveAbsolute(new Vector3(0, left.Height - row.Widget.Transform.Position.Y, 0));
+            ScrollView.RestrictWithinBounds(true);
+        }, FramesUntilLaidOut);
     }
 
     private void ShowHeader()

@@ -33,8 +33,8 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     /// <summary>By inviter: what says no for the player when his time is over.</summary>
     private readonly Dictionary<long, ChildTask> _invitations = [];
 
-    /// <summary>Nobody answered the last invitation.</summary>
-    private bool _ranOut;
+    /// <summary>Whose invitation the player has just left without an answer.</summary>
+    private pUser? _missed;
 
     public TradeController(ITrade model, IButtonEvents<InventorySlot> buttonEvents, IProcessEventService processEventService,
         IEntityViewService entityViewService, ISpinnerController spinnerController, IAccount account) : base(model, buttonEvents)
@@ -122,9 +122,11 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             // The refusal of a muted player comes back too: it must not let him put up notices.
             if (contract is not { HasMyDecision: true, MyDecision: false })
                 _model.UpdateTradeContract(contract);
+            else if (contract.PartnerId == _missed?.Id)
+                TellMissed(_missed);
             else if (IsTradingInitiated || !MutedIds.Contains(contract.PartnerId))
-                End(_ranOut ? LangResources.Trading.InvitationRanOut : LangResources.Trading.CommonDealRejectedPopup);
-            _ranOut = false;
+                End(LangResources.Trading.CommonDealRejectedPopup);
+            _missed = null;
         }
         else
         {
@@ -168,6 +170,10 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             CloseView();
     }
 
+    /// <summary>The question may have waited behind another one until its time was over, so this waits for its turn too.</summary>
+    private void TellMissed(pUser inviter) => Publish(new ShowPopupSignal(
+        string.Format(LangResources.Trading.InvitationRanOut, inviter.Nickname), metadata: new Invitation(inviter.Id)));
+
     private void OnInvited(pUser inviter)
     {
         if (MutedIds.Contains(inviter.Id))
@@ -178,7 +184,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
         EndInvitation(inviter.Id);
         AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsInvitationReceived);
-        _invitations[inviter.Id] = Tasks.Map.Schedule(() => Answer(false, ranOut: true), RequestApprovalTimeMs);
+        _invitations[inviter.Id] = Tasks.Map.Schedule(() => Answer(false, isMissed: true), RequestApprovalTimeMs);
         Publish(new ShowPopupSignal(new Popup(string.Format(LangResources.Trading.PlayerInvitesToTradePopup, inviter.Nickname),
             LangResources.Trading.AcceptTradingButton, LangResources.Trading.DeclineTradingButton, LangResources.Trading.AlwaysDeclineToggle,
             positiveAction: () => Answer(true), negativeAction: () => Answer(false), neutralAction: () =>
@@ -194,11 +200,11 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             AnswerBy = Environment.TickCount64 + RequestApprovalTimeMs,
         }));
 
-        void Answer(bool accepted, bool ranOut = false)
+        void Answer(bool accepted, bool isMissed = false)
         {
             if (!EndInvitation(inviter.Id) || IsTradingInitiated)
                 return;
-            _ranOut = ranOut;
+            _missed = isMissed ? inviter : null;
             if (!accepted)
             {
                 _model.RejectTrading(inviter.Id);
@@ -213,10 +219,10 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     /// <summary>Once there is an answer, or nobody waits for it any more, the question is gone too.</summary>
     private bool EndInvitation(long inviterId)
     {
+        Publish(new DismissPopupsAboutSignal(new Invitation(inviterId)));
         if (!_invitations.Remove(inviterId, out var timeout))
             return false;
         timeout.Cancel();
-        Publish(new DismissPopupsAboutSignal(new Invitation(inviterId)));
         return true;
     }
 
@@ -233,6 +239,6 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
     private static string WithoutCodes(string text) => text.Replace('[', '(').Replace(']', ')');
 
-    /// <summary>What the question on the screen is about.</summary>
+    /// <summary>What the question on the screen, or the word that it was missed, is about.</summary>
     private sealed record Invitation(long InviterId);
 }
