@@ -232,9 +232,12 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var (client, player) = await fixture.Enter("miser");
         await using var _ = client;
         await Do(() => player.Inventory[0] = Stacks.Make(Ids.IronSwordId));
-        await Do(() => player.Inventory[1] = Stacks.Make(Ids.IronSwordId));
-        await Mix(client, player, new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = 1 });
-        Assert.Empty((await client.Expect<pMixItemsHintEvent>()).Result);
+        foreach (var added in new[] { Stacks.Make(Ids.IronSwordId), Enchanted(Ids.EnchantedBookId, pEnchantment.Thorns, 2) })
+        {
+            await Do(() => player.Inventory[1] = added);
+            await Mix(client, player, new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = 1 });
+            Assert.Empty((await client.Expect<pMixItemsHintEvent>()).Result);
+        }
     }
 
     [Theory]

@@ -83,10 +83,7 @@ internal static class MixRequests
     /// <summary>Three offers that stay the same until the item or the day changes.</summary>
     private static List<pMixItemsHint> Enchantments(Player player, pItemStack source)
     {
-        var use = ItemKinds.Find(source.Item.Type)?.Use ?? ItemUse.None;
-        var choice = source.Item.Type == Ids.BookId ? Suitable.Values.SelectMany(all => all).Distinct().ToArray() : Suitable.GetValueOrDefault(use, []);
-        if (use == ItemUse.Armor && SuitableForSlot.TryGetValue(ItemKinds.Find(source.Item.Type)!.ArmorSlot, out var others))
-            choice = [.. choice, .. others];
+        var choice = source.Item.Type == Ids.BookId ? [.. Suitable.Values.SelectMany(all => all).Distinct()] : ChoiceFor(ItemKinds.Find(source.Item.Type));
         if (choice.Length == 0 || source.Item.Enchantments.Length > 0)
             return [];
         var shelves = player.Room.CountNear(player.Place, Ids.BookshelfId, 6);
@@ -108,6 +105,13 @@ internal static class MixRequests
         return hints;
     }
 
+    /// <summary>What works on such a thing. Whatever wears out can last longer.</summary>
+    private static pEnchantment[] ChoiceFor(ItemKind? kind)
+    {
+        var choice = Suitable.GetValueOrDefault(kind?.Use ?? ItemUse.None, kind is { Durability: > 0 } ? [Unbreaking] : []);
+        return kind?.Use == ItemUse.Armor && SuitableForSlot.TryGetValue(kind.ArmorSlot, out var others) ? [.. choice, .. others] : choice;
+    }
+
     private static List<pMixItemsHint> Repairs(Player player, pMixItemsAction request, pItemStack source)
     {
         if ((uint)request.IngredientSlot >= Player.Slots || request.IngredientSlot == request.SourceSlot)
@@ -126,7 +130,8 @@ internal static class MixRequests
         }
         else if (added.Item.Type == Ids.EnchantedBookId)
         {
-            Merge(levels, added.Item.Enchantments);
+            // The rest of the book would do nothing there.
+            Merge(levels, ByteString.CopyFrom([.. added.Item.Enchantments.Select((level, i) => ChoiceFor(kind).Contains((pEnchantment)i) ? level : (byte)0)]));
         }
         else if (RepairItem(kind) == added.Item.Type && source.Item.Metadata > 0)
         {

@@ -169,6 +169,12 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
         Price = hint?.Price;
         Result.Reinitialize(hint?.Result == null ? ItemStack.Empty : itemStackFactory.CreateItemStack(hint.Result), true);
         OnSlotUpdated(Result);
+        if (hint?.Ingredients is { Size: > 0 } used)
+        {
+            // Not the whole stack goes.
+            Ingredient.ItemStack.StackSize = (byte)used.Size;
+            OnSlotUpdated(Ingredient);
+        }
         Publish(new RepairWindowUpdatedSignal());
     }
 
