@@ -120,7 +120,8 @@ internal sealed class RoomList
             CollidePlayers = kind.Mode is pGameMode.Creative or pGameMode.Survival,
             IsReady = true,
             AcceptsTeleport = !kind.HasRounds,
-            PermitsInventoryShopping = kind.Mode is pGameMode.Creative or pGameMode.Survival or pGameMode.BossBeeQueen,
+            // Creative has no use for armour and arms, and its catalogue gives the rest away.
+            PermitsInventoryShopping = kind.Mode is pGameMode.Survival or pGameMode.BossBeeQueen,
             MoveActionsIntervalMs = kind.HasRounds ? 100 : 200,
             ShowSpawnBorder = kind.Mode == pGameMode.HungerGames,
             ShopType = kind switch

@@ -146,6 +146,9 @@ internal sealed class Treasure(Room room)
             room.Containers.Begin(at, Ids.ChestId);
             room.Containers.Spill(at);
             room.Edits.Remove(at);
+            // The way there still stands in the chat.
+            foreach (var player in room.Players.Values.Where(player => _heard.ContainsKey(player.Id)))
+                player.Whisper(Line.Of($"The robbers have gone, and the treasure with them"));
         }
         End(at);
     }

@@ -73,6 +73,8 @@ internal sealed class HideAndSeek(Room room) : Round(room)
             return;
         if (hider.Taunt(player.HandSlot - 1))
             _secondsLeft = Math.Max(1, _secondsLeft - TauntSeconds);
+        else
+            player.Inform(Line.Of($"Seconds until your next taunt: {hider.SecondsToTaunt}"));
         player.Send(new pChooseInventoryItemEvent());
     }
 

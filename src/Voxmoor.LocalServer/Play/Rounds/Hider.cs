@@ -29,6 +29,8 @@ internal sealed class Hider(Player player)
     /// <summary>Stands exactly in a cell, like the real blocks around.</summary>
     public bool IsHidden { get; private set; }
 
+    public int SecondsToTaunt => (_nextTaunt - player.Room.Ticks + 19) / 20;
+
     /// <param name="choice">An index into <see cref="Arena.Props"/>.</param>
     public void Choose(int choice)
     {

@@ -106,7 +106,7 @@ public class UIButtonAdv : Button
 
         IsSelected = selectedState;
         var color = selectedState ? SelectedColor : UnselectedColor;
-        Background!.Color = color;
+        Background!.Color = selectedState || IsActive ? color : DisabledColor;
         // Hovering must lead back to the new colour.
         DefaultColor = color;
     }
