@@ -216,6 +216,21 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task WhoHeardOfATreasureHearsThatItIsGone()
+    {
+        var (client, player) = await fixture.Enter("late");
+        await using var _ = client;
+        Assert.True(await Realm.Loop.Ask(() =>
+        {
+            var isHidden = Enumerable.Range(0, 100).Any(_ => player.Room.Treasure.TryToHide(player.Place));
+            player.Room.Treasure.Clear();
+            return isHidden;
+        }));
+        await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.SignPost);
+        Assert.Contains("gone", Assert.Single((await client.Expect<pTextMessageEvent>()).Body));
+    }
+
+    [Fact]
     public async Task WhoDiesIsToldOfATreasureAgainOnlyIfHeWasOnHisWay()
     {
         var (client, player) = await fixture.Enter("ghost");
