@@ -1,3 +1,4 @@
+using System.Numerics;
 using GameEngine.Injection;
 using GameEngine.Input;
 using GameEngine.Loop;
@@ -5,12 +6,16 @@ using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Enums;
+using Voxmoor.Model.Map;
 using Voxmoor.Module.Popup;
 using Voxmoor.Module.Popup.Controller;
 using Voxmoor.Module.Popup.View;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
+using Voxmoor.View.Entity;
+using Voxmoor.View.Game;
+using Voxmoor.View.Game.Survival;
 using Xunit;
 using Zorv.Signal;
 
@@ -168,6 +173,34 @@ public sealed class PopupTests : InterfaceTest
         Assert.Equal(HeightOf(_template.Root, 1), HeightOf(_template.Widget, 1), 0.5f);
 
         float HeightOf(Widget widget, int corner) => Root.Transform.InverseTransformPoint(widget.WorldCorners[corner]).Y;
+    }
+
+    [Fact]
+    public void AnArrowBelowTheCoordinatesMakesWayForPopups()
+    {
+        var coordinates = Theme.Area(Root, "Coordinates").FillOf(_template.Root).BottomAt(_template.Root, 1, -40).ClearOfPopups();
+        Container.Bind<IGameView>().ToInstance(Fake.Of<IGameView>());
+        Container.Bind<IMap>().ToInstance(Fake.Of<IMap>());
+        var arrow = Container.Instantiate<DirectionArrowWidget>();
+        var label = Root.SceneObject.GetComponentsInChildren<Label>(true).Single(static label => label.SceneObject.Name == "TargetChunkLabel");
+        arrow.SetLookTarget(Fake.Of<ILookTarget>());
+        arrow.SetTargetAnchors(coordinates.Transform);
+        arrow.SetGlobalTargetPosition(Vector3.Zero);
+        arrow.Show();
+        AssertHangsOn(coordinates);
+        Publish(new ShowPopupSignal("notice", displayTime: 2));
+        Wait(0.6f);
+        AssertHangsOn(_template.Widget);
+        Wait(2.5f);
+        AssertHangsOn(coordinates);
+
+        void AssertHangsOn(Widget above)
+        {
+            Frame();
+            arrow.OnEngineUpdate();
+            Frame();
+            Assert.InRange(Root.Transform.InverseTransformPoint(above.WorldCorners[0] - label.WorldCorners[1]).Y, -0.01f, 1.01f);
+        }
     }
 
     [Fact]

@@ -17,6 +17,8 @@ public sealed class PopupClearance : Behaviour
     /// <summary>In interface units. A notice gets no narrower to fit between two parts.</summary>
     private const float LeastWidth = 300;
 
+    private static PopupClearance? _current;
+
     private Vector2 _place;
 
     /// <summary>A child of this object: above its origin while hidden, and hanging from the origin while shown.</summary>
@@ -28,6 +30,14 @@ public sealed class PopupClearance : Behaviour
         var (left, right, _) = Gap(0, Heights.Plank);
         return right - left < LeastWidth ? usual : (int)Math.Min(most, (right - left) / Slab.Transform.LocalScale.X);
     }
+
+    /// <summary>In interface units: how far the popup reaches below the lower edge of a widget, and so into what hangs there.</summary>
+    public static int ReachBelow(Widget above) =>
+        _current is { } popup ? (int)MathF.Ceiling(Math.Max(0, popup.RectOf(above).YMin - popup.RectOf(popup.Slab).YMin)) : 0;
+
+    protected override void OnEnabled() => _current = this;
+
+    protected override void OnDisabled() => _current = null;
 
     protected override void OnLateUpdate()
     {

@@ -95,7 +95,8 @@ internal static class ChatTemplates
         line.Effect = LabelEffect.Outline;
         line.LeftAt(root, 0).RightAt(root, 1);
         line.Depth(backing.Depth + 1);
-        backing.FillOf(line).RightAt(line, 0);
+        // The letters' tails and their outline hang out of the line, and the list would cut them off below the last one.
+        backing.FillOf(line, bottom: -2).RightAt(line, 0);
         root.Pivot = WidgetPivot.Left;
         root.Height = 2;
         var template = holder.AddComponent<MessageTemplate>();

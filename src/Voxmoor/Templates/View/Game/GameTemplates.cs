@@ -79,7 +79,7 @@ internal static class GameTemplates
     public static SceneObject DirectionArrow()
     {
         var root = Theme.Root("DirectionArrow");
-        var arrow = Theme.Area(root, "Arrow", tappable: true).Sized(90, 46).ClearOfPopups();
+        var arrow = Theme.Area(root, "Arrow", tappable: true).Sized(90, 46);
         arrow.SceneObject.AddComponent<UIButtonAdv>();
         // The arrow turns on a ground that is seen from above, like the world's.
         var ground = Theme.Group(arrow, "Ground");
@@ -89,7 +89,7 @@ internal static class GameTemplates
 
         // A larger one below it stays white, and sets it off against sky and grass.
         Draw(Theme.Group(model.Transform, "Rim"), 1.25f).LocalPosition = new(0.02f, 0, 0.05f);
-        var label = Theme.Text(root, "TargetChunkLabel", "[0:0]", 20).Sized(280, 46).ClearOfPopups();
+        var label = Theme.Text(root, "TargetChunkLabel", "[0:0]", 20).Sized(280, 46);
 
         // Blue letters mostly stand against the sky.
         (label.Bold, label.Effect, label.EffectColor) = (true, LabelEffect.Outline, Color.White);
