@@ -8,6 +8,7 @@ public static class SpecialTiles
 {
     private static readonly Ramp Gold = MineralTiles.Gold;
     private static readonly Ramp Violet = Ramp.Of(0x7A4FB4, 1f);
+    private static readonly Ramp Screen = Ramp.Of(0x24405E, 1f);
     private static readonly Ramp White = Ramp.Of(0xEFEDE8, 0.6f);
 
     private const string Question = """
@@ -118,7 +119,7 @@ public static class SpecialTiles
         book.Add("missing_block", () => Sign(Ramp.Of(0xA63E9A, 0.9f), White, Question));
         book.Add("barrier", Barrier);
         book.Add("lucky", () => Prize(Ramp.Of(0xE8A628, 0.95f), White, Question));
-        book.Add("rewarded", () => Prize(Violet, Gold, Star));
+        book.Add("rewarded", Television);
         book.Add("CustomFest", () => Present(Ramp.Of(0x3E86C4, 0.9f), Gold, Star, Gold));
         book.Add("PatricksDay", () => Present(Ramp.Of(0x2F8A46, 0.9f), Gold, Clover, Ramp.Of(0x86D85A, 1f)));
         book.Add("ValentinesDay", () => Present(Ramp.Of(0xEC9CB6, 0.8f), White, Heart, Ramp.Of(0xD42C4C, 1f)));
@@ -164,6 +165,19 @@ public static class SpecialTiles
         foreach ((int x, int y) in new[] { (5, 5), (25, 5), (5, 25), (25, 25) }) tile.Stamp(x, y, box, "66\n61");
         int left = art == Star ? 8 : 11;
         return tile.Stamp(left + 1, 11, box.Shift(-3), art).Stamp(left, 10, mark, art);
+    }
+
+    /// <summary>Whoever breaks it is offered a video, so it must not look like a box with a prize.</summary>
+    private static Tile Television()
+    {
+        Tile tile = MasonryTiles.Bevel(MasonryTiles.Polished(Violet, 415), Violet, 6, 0);
+        MasonryTiles.Groove(tile, Violet, 3, 3, 25, 19);
+        tile.Rect(4, 4, 24, 18, Screen[2]).Rect(5, 5, 22, 16, Screen[3]).Line(6, 9, 9, 6, Screen[6]).Line(6, 11, 11, 6, Screen[5]);
+        for (int x = 0; x < 10; x++)
+            tile.Rect(12 + x, 8 + x / 2, 1, 10 - x / 2 * 2, Gold[x < 2 ? 6 : 4]);
+        tile.Rect(5, 25, 11, 1, Violet[0]).Rect(5, 27, 11, 1, Violet[0]);
+        foreach (int x in new[] { 20, 25 }) tile.Stamp(x, 25, Gold, "65\n43");
+        return tile;
     }
 
     /// <summary>Wrapping paper with a ribbon crossed behind a picture.</summary>
