@@ -56,8 +56,7 @@ public sealed class SurvivalTests : IDisposable
         // A click that was still meant for the game.
         _game.Until(() => _game.Robot.Sees("RespawnOptionsButton") && !Mouse.Locked, "the window");
         InputQueue.MoveMouse(_game.Robot.PlaceOf("RespawnOptionsButton"));
-        InputQueue.Press(MouseButton.Left);
-        InputQueue.Release(MouseButton.Left);
+        ClickAgain();
         // Who had nothing to lose keeps the potion, and is offered no second one.
         _game.Robot.Click("ProtectInventoryButton");
         Assert.False(_game.Robot.Sees("RespawnOnSpawnZoneButton"));
@@ -95,8 +94,16 @@ public sealed class SurvivalTests : IDisposable
         void Respawn()
         {
             _game.Robot.Click("RespawnOptionsButton");
+            // A double click chooses none of the ways that come up below it.
+            ClickAgain();
             _game.Robot.Click("RespawnOnSpawnZoneButton");
             _game.Until(() => Player is { IsAlive: true, Enabled: true }, "life");
+        }
+
+        static void ClickAgain()
+        {
+            InputQueue.Press(MouseButton.Left);
+            InputQueue.Release(MouseButton.Left);
         }
     }
 

@@ -1,4 +1,3 @@
-using GameEngine.Scene;
 using GameEngine.Timing;
 using GameEngine.Ui.Events;
 
@@ -6,10 +5,11 @@ namespace Voxmoor.View.Ui;
 
 /// <summary>
 /// Lies over a window that comes up in the middle of a fight, and takes the first clicks: they are still meant for the foe.
+/// Whoever goes on clicking fast hasn't seen the window yet.
 /// </summary>
-public class ClickShield : Behaviour
+public class ClickShield : UiEventReceiver
 {
-    private const double Seconds = 1;
+    private const double Seconds = 0.7, Pause = 0.3;
 
     private double _end;
 
@@ -21,6 +21,8 @@ public class ClickShield : Behaviour
         _end = FrameTime.RealtimeSinceStartup + Seconds;
         Collider.Enabled = true;
     }
+
+    protected override void OnPress(bool pressed) => _end = Math.Max(_end, FrameTime.RealtimeSinceStartup + Pause);
 
     protected override void OnUpdate()
     {

@@ -72,7 +72,12 @@ public sealed class DeathView : View<DeathTemplate>
         Template.RespawnImage.SetActive(!settings.HasFlag(RespawnSettings.InventoryPotion));
     }
 
-    public void ToggleRespawnOptionsView() => Template.RespawnContainer.SetActive(!Template.RespawnContainer.ActiveSelf);
+    public void ToggleRespawnOptionsView()
+    {
+        // A double click would choose the way that comes up below the pointer.
+        Template.ClickShield.Raise();
+        Template.RespawnContainer.SetActive(!Template.RespawnContainer.ActiveSelf);
+    }
 
     protected override void OnVisible()
     {
