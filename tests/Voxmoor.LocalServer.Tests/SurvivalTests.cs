@@ -220,13 +220,14 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     {
         var (client, player) = await fixture.Enter("late");
         await using var _ = client;
-        Assert.True(await Realm.Loop.Ask(() =>
-        {
-            var isHidden = Enumerable.Range(0, 100).Any(_ => player.Room.Treasure.TryToHide(player.Place));
-            player.Room.Treasure.Clear();
-            return isHidden;
-        }));
+        var treasure = player.Room.Treasure;
+        Assert.True(await Realm.Loop.Ask(() => Enumerable.Range(0, 100).Any(_ => treasure.TryToHide(player.Place))));
         await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.SignPost);
+        await Realm.Loop.Ask(() =>
+        {
+            treasure.Clear();
+            return 0;
+        });
         Assert.Contains("gone", Assert.Single((await client.Expect<pTextMessageEvent>()).Body));
     }
 

@@ -52,6 +52,9 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
         button.SetSelectedState(true);
         Assert.Equal(button.SelectedColor, button.Background!.Color);
         button.SetSelectedState(false);
+        Assert.Equal(button.DisabledColor, button.Background.Color);
+        button.IsActive = true;
+        button.SetSelectedState(false);
         Assert.Equal(button.UnselectedColor, button.Background.Color);
     }
 
