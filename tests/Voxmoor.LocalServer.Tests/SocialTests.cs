@@ -63,7 +63,7 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         // A form doesn't send the first choice of a list.
         await owner.Send(new pCreateRoomAction { Room = new pRoom { Name = "Arena", GameMode = pGameMode.Survival, FixedPartOfDay = pPartOfDay.Night } });
         var room = (await owner.Expect<pRoomCreatedEvent>()).Room;
-        Assert.Equal((pPvpMode.PvpEnabled, pPartOfDay.Night), (room.PvpMode, room.FixedPartOfDay));
+        Assert.Equal((pPvpMode.PvpEnabled, pPartOfDay.Night, true), (room.PvpMode, room.FixedPartOfDay, room.PermitsInventoryShopping));
 
         await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, PvpMode = pPvpMode.PvpDisabled } });
         await owner.Expect<pActionSucceededEvent>();
@@ -73,9 +73,12 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
         // Only the way to survival costs something.
         foreach (var mode in new[] { pGameMode.Creative, pGameMode.Survival })
+        {
             await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, GameMode = mode } });
-        await owner.Expect<pActionSucceededEvent>();
-        await owner.Expect<pActionSucceededEvent>();
+            await owner.Expect<pActionSucceededEvent>();
+            await owner.Send(new pListRoomsAction { Type = pRoomListType.UserRooms });
+            Assert.Equal(mode == pGameMode.Survival, Assert.Single((await owner.Expect<pRoomListEvent>()).Rooms).PermitsInventoryShopping);
+        }
         Assert.Equal(2400, await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Online[owner.Id].Account!.Coins));
     }
 

@@ -92,6 +92,7 @@ internal sealed class RoomList
         record.Online = Online(id);
         // Older records may say otherwise, but an owner needn't rent his own land.
         record.IsRentable = false;
+        record.PermitsInventoryShopping = SellsThings(record.GameMode);
         return record;
     }
 
@@ -120,8 +121,7 @@ internal sealed class RoomList
             CollidePlayers = kind.Mode is pGameMode.Creative or pGameMode.Survival,
             IsReady = true,
             AcceptsTeleport = !kind.HasRounds,
-            // Creative has no use for armour and arms, and its catalogue gives the rest away.
-            PermitsInventoryShopping = kind.Mode is pGameMode.Survival or pGameMode.BossBeeQueen,
+            PermitsInventoryShopping = SellsThings(kind.Mode),
             MoveActionsIntervalMs = kind.HasRounds ? 100 : 200,
             ShowSpawnBorder = kind.Mode == pGameMode.HungerGames,
             ShopType = kind switch
@@ -157,6 +157,9 @@ internal sealed class RoomList
     public IEnumerable<pRoom> Search(string name) =>
         AllOwned.Where(room => IsPublic(room) && room.Name.Contains(name, StringComparison.OrdinalIgnoreCase)).Take(MostListed);
 
+    /// <summary>Creative has no use for armour and arms, and its catalogue gives the rest away.</summary>
+    private static bool SellsThings(pGameMode mode) => mode is pGameMode.Survival or pGameMode.BossBeeQueen;
+
     private static bool IsPublic(pRoom room) => room.JoinPrivilege == pMapPrivilege.All;
 
     /// <summary>Keeps a record in which only numbers have changed that nobody on the map needs.</summary>
@@ -168,6 +171,8 @@ internal sealed class RoomList
 
     public void Save(pRoom record)
     {
+        // The mode may be a new one.
+        record.PermitsInventoryShopping = SellsThings(record.GameMode);
         Count(record);
         Instances(record.Id).FirstOrDefault()?.Change(record);
     }
