@@ -18,6 +18,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [InlineData("drunk", true)]
     [InlineData("carried", true)]
     [InlineData("bought afterwards", true)]
+    [InlineData("bought on his return", true)]
     [InlineData("none", false)]
     public async Task APotionOfProtectionSavesThingsAndIsUsedUp(string potion, bool areSaved)
     {
@@ -34,7 +35,17 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             player.Vitals.Hurt(100, pDamageType.Fall);
             return 0;
         });
-        if (potion == "bought afterwards")
+        if (potion == "bought on his return")
+        {
+            await client.Send(new pLeaveMapAction());
+            await client.Expect<pMapLeftEvent>();
+            await Realm.Loop.Ask(() => WakeFromRecords(player.Room.Life));
+            await client.JoinAsync(2, radius: 2);
+            player = await Realm.Loop.Ask(() => Realm.Online[client.Id].Player!);
+            Assert.True(player.Vitals.IsDead);
+        }
+
+        if (potion.StartsWith("bought", StringComparison.Ordinal))
             await Buy(client, offer => offer.Item?.Type == Ids.InventoryProtectionPotionId);
 
         await Realm.Loop.Ask(() =>
@@ -44,10 +55,18 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             Assert.Equal(areSaved ? 2 : 0, player.Vitals.ArmourPoints());
             var dropped = player.Room.Life.All.Values.OfType<DroppedItem>().ToList();
             Assert.Equal(areSaved ? 0 : 2, dropped.Count);
-            player.Save();
-            Assert.Null(pPlayer.Parser.ParseFrom(player.Account.Players[player.Room.Id]).Position);
             return dropped.TrueForAll(item => player.Room.Life.Remove(item));
         });
+
+        // As after a restart of the server.
+        static bool WakeFromRecords(Population life)
+        {
+            var records = life.ToRecords().ToList();
+            foreach (var item in life.All.Values.OfType<DroppedItem>().ToList())
+                life.Remove(item);
+            records.ForEach(life.Restore);
+            return true;
+        }
     }
 
     [Fact]

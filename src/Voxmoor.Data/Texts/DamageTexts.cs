@@ -27,7 +27,7 @@ public static class DamageTexts
         STARVE: {0} starved to death
         DEATH_STARVE: You starved to death
         SUICIDE: {0} gave up
-        DEATH_SUICIDE: You gave up
+        DEATH_SUICIDE: You died
         EXPLOSION: {0} blew up
         DEATH_EXPLOSION: You were blown up
         LIGHTNING_DAMAGE: {0} was struck by lightning

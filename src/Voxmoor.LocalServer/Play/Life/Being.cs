@@ -30,6 +30,9 @@ internal abstract class Being(Room room, pMapEntityType type, Place place)
         IsBurning = false,
     };
 
+    /// <summary>What is kept of it while the server sleeps.</summary>
+    public virtual pMapEntity ToRecord() => Describe();
+
     /// <summary>Tells a change together with the place, which every record must carry.</summary>
     public void Tell(Action<pMapEntity> change)
     {

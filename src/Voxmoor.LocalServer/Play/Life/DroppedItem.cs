@@ -9,9 +9,15 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
 {
     private const int LifeTicks = 5 * 60 * 20;
 
-    private readonly int _start = room.Ticks;
+    /// <summary>A dead player has time to earn the potion that brings his things back.</summary>
+    private const int LifeOfLostTicks = 60 * 60 * 20;
+
+    private int _start = room.Ticks;
 
     public pItemStack Stack { get; } = stack.Clone();
+
+    /// <summary>The player who lost it in his death, and the slot where it was, until he gets up.</summary>
+    public (long PlayerId, int Slot)? LostFrom { get; set; }
 
     public override pMapEntity Describe()
     {
@@ -20,9 +26,20 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
         return record;
     }
 
+    public override pMapEntity ToRecord()
+    {
+        var record = Describe();
+        if (LostFrom is { } owner)
+            (record.OwnerId, record.Metadata) = owner;
+        return record;
+    }
+
+    /// <summary>From now on it lies there like any other.</summary>
+    public void GiveUp() => (LostFrom, _start) = (null, Room.Ticks);
+
     public override void Tick(int tick)
     {
-        if (tick - _start > LifeTicks || Place.Y < -8 || Cells.IsLava(Room.Chunks[Place.Block].Id))
+        if (tick - _start > (LostFrom == null ? LifeTicks : LifeOfLostTicks) || Place.Y < -8 || Cells.IsLava(Room.Chunks[Place.Block].Id))
         {
             Room.Life.Remove(this);
             return;

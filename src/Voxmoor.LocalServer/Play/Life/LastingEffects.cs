@@ -30,6 +30,13 @@ internal abstract class LastingEffects
         Tell();
     }
 
+    /// <summary>What a body brings along, before anybody sees it.</summary>
+    public void Restore(pStatusEffects? saved)
+    {
+        foreach (var effect in saved?.StatusEffects ?? [])
+            _active[effect.Type] = (effect.Level, effect.TicksLeft);
+    }
+
     public void Remove(pStatusEffectType type)
     {
         if (_active.Remove(type))

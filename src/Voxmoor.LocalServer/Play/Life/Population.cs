@@ -39,14 +39,17 @@ internal sealed class Population(Room room)
     }
 
     public IEnumerable<pMapEntity> ToRecords() =>
-        _all.Values.Where(being => being is Boat or DroppedItem or Mob { IsKept: true, IsDead: false }).Select(being => being.Describe());
+        _all.Values.Where(being => being is Boat or DroppedItem or Mob { IsKept: true, IsDead: false }).Select(being => being.ToRecord());
 
     public void Restore(pMapEntity record)
     {
         Being? being = record switch
         {
             { Type: pMapEntityType.SmallBoat } => new Boat(room, Place.Of(record.Position), record.Color),
-            { ItemEntity.ItemStack: { } stack } => new DroppedItem(room, Place.Of(record.Position), stack),
+            { ItemEntity.ItemStack: { } stack } => new DroppedItem(room, Place.Of(record.Position), stack)
+            {
+                LostFrom = record.HasOwnerId ? (record.OwnerId, record.Metadata) : null,
+            },
             _ => Mob.Of(room, record),
         };
         if (being != null)

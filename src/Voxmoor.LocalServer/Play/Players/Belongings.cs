@@ -13,8 +13,6 @@ internal sealed class Belongings(Player player)
 {
     private const int ProtectionTicks = 20 * 3600;
 
-    private readonly List<(int Slot, DroppedItem Item)> _lost = [];
-
     public bool IsProtected =>
         !player.Room.Games.DropsItems || (!player.Room.IsPro && player.Vitals.Effects.Has(pStatusEffectType.InventoryProtection));
 
@@ -29,14 +27,12 @@ internal sealed class Belongings(Player player)
 
     public void Lose()
     {
-        _lost.Clear();
         for (var slot = 0; slot < Player.Slots && !IsProtected; slot++)
         {
             if (player.Inventory[slot].IsEmpty())
                 continue;
-            var item = new DroppedItem(player.Room, player.Place with { Y = player.Place.Y + 0.5 }, player.Inventory[slot]);
+            var item = new DroppedItem(player.Room, player.Place with { Y = player.Place.Y + 0.5 }, player.Inventory[slot]) { LostFrom = (player.Id, slot) };
             player.Room.Life.Add(item);
-            _lost.Add((slot, item));
             player.Inventory[slot] = Stacks.Empty();
         }
         player.SendInventory();
@@ -45,15 +41,35 @@ internal sealed class Belongings(Player player)
     /// <summary>A dead player's new potion brings back whatever he lost and still lies there.</summary>
     public void Recover()
     {
-        if (!player.Vitals.IsDead || _lost.TrueForAll(lost => lost.Item.IsGone) || !TakePotion())
+        if (!player.Vitals.IsDead || FindLost() is not { Count: > 0 } lost || !TakePotion())
             return;
-        foreach (var (slot, item) in _lost.Where(lost => player.Inventory[lost.Slot].IsEmpty() && player.Room.Life.Remove(lost.Item)))
+        foreach (var (item, slot) in lost.Where(lost => player.Inventory[lost.Slot].IsEmpty()))
+        {
+            player.Room.Life.Remove(item);
             player.Inventory[slot] = item.Stack;
+        }
         // What he has bought meanwhile may lie in the old slots.
-        foreach (var (_, item) in _lost.Where(lost => player.Room.Life.Remove(lost.Item)))
+        foreach (var (item, _) in lost.Where(lost => player.Room.Life.Remove(lost.Item)))
             player.Room.Life.Drop(item.Stack.Of(player.Give(item.Stack)), item.Place);
-        _lost.Clear();
         Protect();
+    }
+
+    /// <summary>Whoever gets up has chosen to go without.</summary>
+    public void GiveUp()
+    {
+        foreach (var (item, _) in FindLost())
+            item.GiveUp();
+    }
+
+    private List<(DroppedItem Item, int Slot)> FindLost()
+    {
+        var lost = new List<(DroppedItem, int)>();
+        foreach (var item in player.Room.Life.All.Values.OfType<DroppedItem>())
+        {
+            if (item.LostFrom is { } from && from.PlayerId == player.Id)
+                lost.Add((item, from.Slot));
+        }
+        return lost;
     }
 
     private bool TakePotion()

@@ -35,7 +35,7 @@ internal sealed class Player
         HomePoints = saved?.HomePoints ?? new pHomePoints();
         WayPoints = saved?.WayPoints ?? new pWayPoints();
         Place = room.StandingPlace(saved?.Position is { } position ? Place.Of(position) : room.Games.StartPlace(room.Players.Count), Id);
-        if (saved is { HasHealth: true, Health: > 0 })
+        if (saved is { HasHealth: true })
             Vitals.Restore(saved);
     }
 
@@ -274,14 +274,7 @@ internal sealed class Player
     {
         if (Room.Games.IsMiniGame)
             return;
-        var record = ToSelf();
-        if (record.HasHealth && record.Health <= 0)
-        {
-            // Who leaves dead comes back at the arrival place: to rise where he fell has its price, and may kill him again.
-            record.ClearHealth();
-            record.Position = null;
-        }
-        Account.Players[Room.Id] = record.ToByteArray();
+        Account.Players[Room.Id] = ToSelf().ToByteArray();
         Session.Realm.Accounts.Changed();
     }
 }

@@ -58,7 +58,10 @@ internal sealed class Vitals
 
     public void Restore(pPlayer saved)
     {
-        Health = Math.Clamp(saved.Health, 1, Most);
+        // Who left dead still lies there, and has the same choices.
+        Health = Math.Clamp(saved.Health, 0, Most);
+        Absorption = saved.Absorption;
+        Effects.Restore(saved.StatusEffects);
         Food = saved.HasFoodPoints ? Math.Clamp(saved.FoodPoints, 0, Most) : Most;
     }
 
@@ -375,6 +378,7 @@ internal sealed class Vitals
         Absorption = 0;
         _exhaustion = 0;
         Effects.Remove(pStatusEffectType.InventoryProtection);
+        _player.Belongings.GiveUp();
         _player.Contacts.MergeFrom(new pBodyContacts
         {
             InFire = false,

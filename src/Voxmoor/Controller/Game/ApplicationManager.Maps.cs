@@ -320,7 +320,7 @@ public sealed partial class ApplicationManager
     {
         if (quit.RoomToRate is not { } room || room.OwnerId == _account.Id || _accountController.IsRoomRated(room.Id))
             return;
-        Publish(new ShowPopupSignal(LangResources.OwnedRooms.Like, "Like", "Dislike",
+        Publish(new ShowPopupSignal(string.Format(LangResources.OwnedRooms.Like, room.Name), "Like", "Dislike",
             positiveAction: () => Rate(true), negativeAction: () => Rate(false)));
 
         void Rate(bool isLiked)

@@ -167,7 +167,7 @@ public abstract partial class GameProcessController
         Services.AudioListenerService.SwitchToGameListener();
     });
 
-    /// <summary>Without this the compass waits for the first move.</summary>
+    /// <summary>Without this the compass waits for the first move, also after a teleport.</summary>
     protected void ShowWhereThePlayerIs(bool changedBlock = true) => UpdatePositionInfo(
         Player.ChunkPosition, Player.CurrentRotationY, Model.Map.Chunk.ToLocalPosition(Player.Position), changedBlock);
 

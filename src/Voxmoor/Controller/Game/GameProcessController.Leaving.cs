@@ -56,7 +56,7 @@ public abstract partial class GameProcessController
         QuitGameParameters.NextRoom = protoEvent.NextRoom;
         QuitGameParameters.IsRoomAccessible = protoEvent.IsRoomAccessible;
         if (Map.IsOwnedRoom)
-            QuitGameParameters.RoomToRate = new pRoom { Id = Map.RoomId, OwnerId = Map.RoomOwnerId };
+            QuitGameParameters.RoomToRate = new pRoom { Id = Map.RoomId, OwnerId = Map.RoomOwnerId, Name = Map.Room?.Name ?? "" };
         Services.ViewStack.OnUpdated -= OnViewStackUpdated;
         QuitGame(false);
     }

@@ -197,6 +197,7 @@ public abstract partial class GameProcessController
             Player.PlayTeleportSFX(HandGesture.TeleportIn);
             Publish(new PlayPlayerSoundSignal(PlayerAudioType.TeleportFinish, Player.Position));
             ActivatePlayer();
+            ShowWhereThePlayerIs();
             if (GameInitializer.IsFogEnabled && !MapController.CheckWhetherAllChunkletsBuilt())
                 Services.EnvironmentController.ResetFogDistanceTo(Services.OptionsService.MinFogDistanceInMeters);
         });
