@@ -24,7 +24,7 @@ internal sealed class Shops
 
     /// <summary>What the coupons of festivals buy.</summary>
     private static readonly (short Item, int Coupons)[] Festive =
-        [(Ids.CakeItemId, 5), (Ids.FireworkRocketId, 5), (Ids.NameTagId, 15), (Ids.SaddleId, 20), (Ids.JukeboxId, 25), (Ids.DiamondId, 40)];
+        [(Ids.CakeItemId, 5), (Ids.FireworkRocketId, 5), (Ids.NameTagId, 15), (Ids.SaddleId, 20), (Ids.GoldAppleId, 25), (Ids.DiamondId, 40)];
 
     private readonly Dictionary<(pShopType Shop, long Id), pShopItem> _items = [];
 

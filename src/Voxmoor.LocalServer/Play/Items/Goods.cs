@@ -13,7 +13,12 @@ namespace Voxmoor.LocalServer.Play.Items;
 internal static class Goods
 {
     /// <summary>The boss's things must be won, a book gets its enchantment at the table, and festive blocks are only found.</summary>
-    private static readonly HashSet<int> NotForSale = [Ids.BeeQueenSwordId, Ids.BeeQueenHelmetId, Ids.EnchantedBookId, Ids.FestId];
+    private static readonly HashSet<int> NotForSale =
+    [
+        Ids.BeeQueenSwordId, Ids.BeeQueenHelmetId, Ids.EnchantedBookId, Ids.FestId,
+        // They stand there nicely, but do nothing that one would pay for.
+        Ids.JukeboxId, Ids.BeaconId, Ids.MobSpawnerBlockId, Ids.SilverFishBlockId, Ids.SpongeId,
+    ];
 
     private static readonly string[] Shelves = ["BLOCKS", "TOOLS", "WEAPONS", "ARMOR", "FOOD", "POTIONS", "CREATURES", "MATERIALS"];
 
