@@ -49,6 +49,48 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task ASaddleMakesAHorseObeyItsRiderAndTheRideDoesNotHurtIt()
+    {
+        var (client, player) = await fixture.Enter("rider");
+        await using var _ = client;
+        var horse = await ServerFixture.Place(player, pMapEntityType.Horse, 1);
+        await Loop.Ask(() =>
+        {
+            player.Inventory[0] = Stacks.Make(Ids.SaddleId);
+            return player.Room.Riding.Change(player, horse);
+        });
+        await client.Send(new pMoveItemsAction
+        {
+            From = pInventoryType.PlayerInv,
+            SourceSlot = 0,
+            To = pInventoryType.ChunkInv,
+            TargetSlot = 0,
+            EntityId = horse.Id,
+            ChunkPosition = horse.Place.Chunk.ToMessage(),
+            Items = Stacks.Make(Ids.SaddleId),
+        });
+        await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == horse.Id && e.Entity.DriverId == client.Id);
+
+        var ground = horse.Place.Y;
+        await Loop.Ask(() =>
+        {
+            var seat = horse.Place with { Y = ground + 0.85 };
+            for (var tick = 0; tick < 200; tick++)
+            {
+                // Rides for a while, and then stands.
+                if (tick < 100)
+                {
+                    player.Place = seat;
+                    player.Room.Riding.Follow(player, isOnFoot: false);
+                }
+                horse.Tick(tick);
+            }
+            return 0;
+        });
+        Assert.Equal((horse.MaxHealth, ground), (horse.Health, Math.Round(horse.Place.Y, 3)));
+    }
+
+    [Fact]
     public async Task AGolemIsBuiltOfIronAndGuardsItsBuilder()
     {
         var (client, player) = await fixture.Enter("smith");

@@ -50,6 +50,9 @@ public static class BodySizes
     public static readonly BodySize MagicFlower = new(0.98f, 0.98f);
     public static readonly BodySize BeeQueen = new(2, 1);
 
+    /// <summary>How high above a mount's feet its rider's are.</summary>
+    public static float SeatOf(float mountHeight) => mountHeight * 0.75f - 0.35f;
+
     /// <summary>By the type number in messages.</summary>
     private static readonly Dictionary<int, (BodySize Grown, BodySize Baby)> ByType = new()
     {

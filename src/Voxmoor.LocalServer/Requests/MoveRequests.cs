@@ -200,6 +200,8 @@ internal static class MoveRequests
             default:
                 end.Block?.Tell();
                 end.Mob?.Tell(record => record.Inventory = end.Mob.Outfit());
+                if (end.Mob is { DriverId: not 0 } mount)
+                    player.Room.Riding.Saddled(mount);
                 break;
         }
     }

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
@@ -116,6 +117,8 @@ internal sealed partial class Mob : Being
         private set;
     }
 
+    public bool IsSaddled => Load[0].Holds(Ids.SaddleId);
+
     public double Height => BodySizes.Of((int)Type, IsBaby).Height;
 
     public override pMapEntity Describe()
@@ -206,11 +209,15 @@ internal sealed partial class Mob : Being
         Thrive();
         Suffer();
         // Flowers have no will.
-        if (IsDead || DriverId != 0 || Kind.Speed == 0)
+        if (IsDead || IsSteered || Kind.Speed == 0)
             return;
-        _mind.Think();
+        if (DriverId == 0)
+            _mind.Think();
         TellMove();
     }
+
+    /// <summary>Its rider takes it up and down.</summary>
+    private bool IsSteered => DriverId != 0 && IsSaddled;
 
     /// <summary>One step towards a point, up stairs and down ledges; false when the way is barred.</summary>
     public bool Walk(double x, double z, double speed)
@@ -261,7 +268,11 @@ internal sealed partial class Mob : Being
     private void Suffer()
     {
         var (id, _) = Room.Chunks[Place.Block];
-        if (Cells.IsWater(id))
+        if (IsSteered)
+        {
+            _fallen = 0;
+        }
+        else if (Cells.IsWater(id))
         {
             _fallen = 0;
             if (Cells.IsWater(Room.Chunks[Place.Block.Up].Id))

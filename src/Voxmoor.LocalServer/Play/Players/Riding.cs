@@ -1,5 +1,4 @@
-using Voxmoor.Data;
-using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Texts;
@@ -80,15 +79,20 @@ internal sealed class Riding(Room room)
     }
 
     /// <summary>What a rider steers goes where he goes.</summary>
-    /// <param name="isOnFoot">Such a step was on its way before the player got in, and must not drag a boat ashore.</param>
+    /// <param name="isOnFoot">Such a step was on its way before the player got on, and must not drag a boat ashore.</param>
     public void Follow(Player player, bool isOnFoot)
     {
-        if (player.TransportId != 0 && room.Life.Find<Being>(player.TransportId) is { } being && !(being is Boat && isOnFoot))
-            being.Place = player.Place with { Pitch = 0 };
+        if (player.TransportId == 0 || isOnFoot || room.Life.Find<Being>(player.TransportId) is not { } being || !IsSteered(being))
+            return;
+        var seat = being is Mob mob ? BodySizes.SeatOf((float)mob.Height) : 0;
+        being.Place = player.Place with { Pitch = 0, Y = player.Place.Y - seat };
     }
 
+    /// <summary>A rider may saddle what he sits on, and steers it from then on.</summary>
+    public void Saddled(Mob mob) => mob.Tell(record => record.DriverId = IsSteered(mob) ? mob.DriverId : 0);
+
     /// <summary>A mob without a saddle carries whom it likes, but isn't steered.</summary>
-    private static bool IsSteered(Being being) => being is Boat || (being is Mob mob && mob.Load[0].Holds(Ids.SaddleId));
+    private static bool IsSteered(Being being) => being is Boat or Mob { IsSaddled: true };
 
     private void Tell(Player player, Being being, long driver)
     {

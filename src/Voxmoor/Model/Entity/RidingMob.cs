@@ -19,7 +19,7 @@ public abstract class RidingMob(IMap map) : TamableMobEntity(map), IRidingMob
     public bool Saddled => !Inventory[SaddleSlotIndex].IsEmpty;
     public virtual MobSpecificAudioType FootstepsSound => MobSpecificAudioType.EquineFootsteps;
     public virtual bool HasChest => false;
-    public Vector3 MountedOffset => new(0, Height * 0.75f - 0.35f + OffsetEpsilon, 0);
+    public Vector3 MountedOffset => new(0, BodySizes.SeatOf(Height) + OffsetEpsilon, 0);
 
     public void ClearInventory() => Array.Fill(Inventory, ItemStack.Empty);
 
