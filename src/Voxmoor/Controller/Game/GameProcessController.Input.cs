@@ -92,7 +92,7 @@ public abstract partial class GameProcessController
         if (result == InteractionResult.EquipItem && GameInitializer.AllowSystemMessagesOnMapModification)
             TryToEquipSelectedItem();
         else if (result == InteractionResult.Failed && GameInitializer.AllowSystemMessagesOnMapModification)
-            ExplainFailure(buildPosition);
+            ExplainFailure(buildPosition, info.BlockPosition);
         else
             ShowRefusal(result, renterId);
     }
@@ -144,8 +144,9 @@ public abstract partial class GameProcessController
     {
     }
 
-    /// <summary>The player clicked with what is in his hand, and nothing came of it.</summary>
-    protected virtual void ExplainUneatenFood()
+    /// <summary>The player clicked, and nothing came of it.</summary>
+    /// <param name="isFood">Whether he clicked with food in his hand, or on a cake.</param>
+    protected virtual void ExplainUneatenFood(bool isFood)
     {
     }
 
@@ -160,7 +161,7 @@ public abstract partial class GameProcessController
         if (!TryToEquipSelectedItem())
             Player.PlaySwingHandSound();
         Player.PlayAttackAnimation();
-        ExplainUneatenFood();
+        ExplainUneatenFood(Player.CurrentItem.Item.IsFood);
         return false;
     }
 
@@ -239,16 +240,14 @@ public abstract partial class GameProcessController
     }
 
     /// <summary>Says why the thing in hand can't stand there. Tools and empty hands just tap.</summary>
-    private void ExplainFailure(Vector3i position)
+    private void ExplainFailure(Vector3i position, Vector3i clicked)
     {
         var stack = Player.CurrentItem;
-        if (stack.IsEmpty)
-            return;
         var item = stack.Item;
-        if (item.CanBePlaced || item.Id is BlockFactory.HomePointId or BlockFactory.BoatId)
+        if (!stack.IsEmpty && (item.CanBePlaced || item.Id is BlockFactory.HomePointId or BlockFactory.BoatId))
             ShowWarning(WhyNotAt(position, item));
         else
-            ExplainUneatenFood();
+            ExplainUneatenFood(item.IsFood || Map.GetBlockData(clicked).Id == BlockFactory.CakeId);
     }
 
     private string WhyNotAt(Vector3i position, Item item)

@@ -1,3 +1,4 @@
+using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.View.Entity;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
@@ -12,8 +13,8 @@ public abstract partial class GameProcessController
         var ticks = Services.ToolsService.TimeController.Ticks;
         Services.AnimateTexturesService.AnimateTile(ticks);
         Services.BlockInteractionController.GenerateBlockSounds(ticks);
-        // A look up or down is no move, and neither is an animal that steps under the cross.
-        if (Player.EntitiesWithinAttackingRange.Count > 0)
+        // A look up or down is no move, and neither is an animal that steps under the cross or walks off.
+        if (Player.EntitiesWithinAttackingRange.Count > 0 || LivingMapEntity.InteractiveEntityId != 0)
             Services.EntityInteractionService.UpdateEntityActionButton();
     }
 

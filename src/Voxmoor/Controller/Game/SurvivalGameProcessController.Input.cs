@@ -129,9 +129,9 @@ public partial class SurvivalGameProcessController
         base.PlayerInputServiceOnSelect(state, fingerPosition);
     }
 
-    protected override void ExplainUneatenFood()
+    protected override void ExplainUneatenFood(bool isFood)
     {
-        if (!Player.CurrentItem.Item.IsFood || Player.IsHungry || FrameTime.Time - _toldNotHungryAt < SecondsBetweenHints)
+        if (!isFood || Player.IsHungry || FrameTime.Time - _toldNotHungryAt < SecondsBetweenHints)
             return;
         _toldNotHungryAt = FrameTime.Time;
         ShowWarning(LangResources.Messages.NotHungry);
