@@ -112,6 +112,8 @@ public partial class PlayerController
         var mount = Mount!;
         View.SetParentTransform(mount.MountedPointGO);
         _player.SetPositionAndBounds(mount.Obj.Transform.Position + mount.RidingEntity.MountedOffset);
+        // It would lead from where the player stood, and put the mount that much below the ground.
+        _player.InitializeInterpolator();
         View.ResetSceneObjectPosition();
         View.LocalPosition -= new Vector3(0, 0, SeatSetback);
         View.SetBodyParentTransform(mount.MountedPointGO);
