@@ -159,6 +159,25 @@ public sealed class SurvivalTests : IDisposable
         _game.Until(() => Player is { IsAlive: true, Enabled: true, RidingState: RidingState.None }, "life on foot");
     }
 
+    /// <summary>Who throws an egg at his feet looks down; what hatches must not stand on its nose, and its rider with it.</summary>
+    [Fact]
+    public void WhoMountsAHorseAsSoonAsItHatchesSitsUpright()
+    {
+        _game.Enter(MenuCard.Survival);
+        new Surroundings(_game.Robot).Aim(90, 85);
+        _game.OnServer(player =>
+        {
+            player.Inventory[0] = Stacks.Make(Ids.SpawnEggId, 1, (int)pMapEntityType.Horse);
+            player.SendInventory();
+        });
+        _game.Until(() => Player.IsHolding(Ids.SpawnEggId), "the egg");
+        _game.Robot.Hold(0.1, MouseButton.Right);
+        _game.Until(() => _game.Reads("Ride"), "the horse");
+        _game.Robot.Press(Key.F3);
+        _game.Until(() => Player.RidingState != RidingState.None, "the seat");
+        Assert.Equal(1, _game.Get<IPlayer>().RidingEntityView!.MountedPointGO.Transform.Up.Y, 0.01f);
+    }
+
     private void DigUntil(string text)
     {
         _game.Robot.Look(0, -2000);

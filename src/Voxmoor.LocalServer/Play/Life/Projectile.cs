@@ -206,13 +206,13 @@ internal sealed class Projectile : Being
                     mob.Effects.Drink(_metadata, SplashStrength, _shooter);
                 return true;
             case pMapEntityType.Egg when _metadata != 0 && MobKind.All.TryGetValue((pMapEntityType)_metadata, out var kind):
-                var hatched = new Mob(Room, kind, Place with { Y = Place.Y + 0.1 });
+                var hatched = new Mob(Room, kind, Place with { Y = Place.Y + 0.1, Pitch = 0 });
                 Room.Life.Add(hatched);
                 if (kind.Type == pMapEntityType.IronGolem && _shooter != null)
                     hatched.BelongTo(_shooter);
                 return true;
             case pMapEntityType.Egg when Room.Random.Next(8) == 0:
-                Room.Life.Add(new Mob(Room, MobKind.All[pMapEntityType.Chicken], Place with { Y = Place.Y + 0.1 }, isBaby: true));
+                Room.Life.Add(new Mob(Room, MobKind.All[pMapEntityType.Chicken], Place with { Y = Place.Y + 0.1, Pitch = 0 }, isBaby: true));
                 return true;
             case pMapEntityType.Fireball:
                 if (Room.Chunks[Place.Block].Id == 0 && !Room.SpawnZone.Contains(Place))
