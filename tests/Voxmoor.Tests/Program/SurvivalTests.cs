@@ -172,7 +172,7 @@ public sealed class SurvivalTests : IDisposable
         });
         _game.Until(() => Player.IsHolding(Ids.SpawnEggId), "the egg");
         _game.Robot.Hold(0.1, MouseButton.Right);
-        _game.Until(() => _game.Reads("Ride"), "the horse");
+        _game.Until(() => _game.Reads("Mount"), "the horse");
         _game.Robot.Press(Key.F3);
         _game.Until(() => Player.RidingState != RidingState.None, "the seat");
         Assert.Equal(1, _game.Get<IPlayer>().RidingEntityView!.MountedPointGO.Transform.Up.Y, 0.01f);
