@@ -114,7 +114,7 @@ internal sealed partial class Mob : Being
     public bool IsKept
     {
         get => field || OwnerId != 0 || Name != null || DriverId != 0;
-        private set;
+        set;
     }
 
     public bool IsSaddled => Load[0].Holds(Ids.SaddleId);

@@ -206,7 +206,8 @@ internal sealed class Projectile : Being
                     mob.Effects.Drink(_metadata, SplashStrength, _shooter);
                 return true;
             case pMapEntityType.Egg when _metadata != 0 && MobKind.All.TryGetValue((pMapEntityType)_metadata, out var kind):
-                var hatched = new Mob(Room, kind, Place with { Y = Place.Y + 0.1, Pitch = 0 });
+                // An animal that somebody has paid for waits for him.
+                var hatched = new Mob(Room, kind, Place with { Y = Place.Y + 0.1, Pitch = 0 }) { IsKept = Room.HasVitals && kind.Temper != Temper.Wild };
                 Room.Life.Add(hatched);
                 if (kind.Type == pMapEntityType.IronGolem && _shooter != null)
                     hatched.BelongTo(_shooter);
