@@ -17,7 +17,7 @@ internal static class Goods
     [
         Ids.BeeQueenSwordId, Ids.BeeQueenHelmetId, Ids.EnchantedBookId, Ids.FestId,
         // They stand there nicely, but do nothing that one would pay for.
-        Ids.JukeboxId, Ids.BeaconId, Ids.MobSpawnerBlockId, Ids.SilverFishBlockId, Ids.SpongeId,
+        Ids.JukeboxId, Ids.BeaconId, Ids.MobSpawnerBlockId, Ids.SilverFishBlockId,
     ];
 
     private static readonly string[] Shelves = ["BLOCKS", "TOOLS", "WEAPONS", "ARMOR", "FOOD", "POTIONS", "CREATURES", "MATERIALS"];
