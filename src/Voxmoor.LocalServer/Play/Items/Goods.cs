@@ -12,13 +12,11 @@ namespace Voxmoor.LocalServer.Play.Items;
 /// <summary>The things for the inventory that shops sell, sorted into their categories.</summary>
 internal static class Goods
 {
-    /// <summary>The boss's things must be won, a book gets its enchantment at the table, and festive blocks are only found.</summary>
-    private static readonly HashSet<int> NotForSale =
-    [
-        Ids.BeeQueenSwordId, Ids.BeeQueenHelmetId, Ids.EnchantedBookId, Ids.FestId,
-        // They stand there nicely, but do nothing that one would pay for.
-        Ids.JukeboxId, Ids.BeaconId, Ids.MobSpawnerBlockId, Ids.SilverFishBlockId,
-    ];
+    /// <summary>
+    /// The boss's things must be won, a book gets its enchantment at the table, festive blocks are only found, and nobody should pay
+    /// for a jukebox: there are no records.
+    /// </summary>
+    private static readonly HashSet<int> NotForSale = [Ids.BeeQueenSwordId, Ids.BeeQueenHelmetId, Ids.EnchantedBookId, Ids.FestId, Ids.JukeboxId];
 
     private static readonly string[] Shelves = ["BLOCKS", "TOOLS", "WEAPONS", "ARMOR", "FOOD", "POTIONS", "CREATURES", "MATERIALS"];
 
