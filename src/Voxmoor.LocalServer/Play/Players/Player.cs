@@ -91,14 +91,18 @@ internal sealed class Player
 
     public void Send(IMessage message) => Session.Send(message);
 
-    /// <summary>Tells the others about a change of this player once they know him. Earlier, they would make a nameless figure of it.</summary>
+    /// <summary>
+    /// Tells a change to the others who know this player: to all in a round, else to those who see the land around him. Anybody else
+    /// would make a nameless figure of it, and gets the whole record once he comes near.
+    /// </summary>
     public void TellOthers(Action<pPlayer> change)
     {
         if (!CanBeSeen)
             return;
         var record = new pPlayer { User = new pUser { Id = Id } };
         change(record);
-        Room.SendToOthers(this, new pPlayerUpdatedEvent { Player = record });
+        Room.SendWhere(new pPlayerUpdatedEvent { Player = record },
+            other => other != this && other.IsReady && (Room.Games.IsMiniGame || other.Feed.Holds(Place.Chunk)));
     }
 
     public void TellProgress()

@@ -134,10 +134,7 @@ internal sealed class Travel(Room room)
         var record = new pPlayer { Position = place.ToMessage(), Inventory = player.Inventory.ToMessage() };
         player.Vitals.Write(record);
         player.Send(new pMyPlayerUpdatedEvent { Player = record });
-        room.SendToOthers(player, new pPlayerUpdatedEvent
-        {
-            Player = new pPlayer { User = new pUser { Id = player.Id }, Position = place.ToMessage(), Health = player.Vitals.Health },
-        });
+        player.TellOthers(seen => (seen.Position, seen.Health) = (place.ToMessage(), player.Vitals.Health));
         room.Games.Respawned(player);
         room.Treasure.Respawned(player, diedAt);
         return null;

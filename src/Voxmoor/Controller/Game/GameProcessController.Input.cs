@@ -122,7 +122,9 @@ public abstract partial class GameProcessController
             return;
         if (blockId is BlockFactory.SignId or BlockFactory.WallSignId)
             Publish(new ShowSignViewSignal(position));
-        else if (!HasWindow(blockId))
+        else if (HasWindow(blockId))
+            ShowWarning(LangResources.Messages.OpensOnlyInSurvival);
+        else
             Log.Error($"Failed to open entity with id {blockId}");
     }
 
