@@ -34,6 +34,7 @@ public static partial class LangResources
         public static string Day => Text(SheetTitle);
         public static string DeleteHomePointMessage => Text(SheetTitle);
         public static string DeleteWayPointMessage => Text(SheetTitle);
+        public static string DigToOpen => Text(SheetTitle);
         public static string DigTvBlockInBattleMode => Text(SheetTitle);
         public static string EasyDifficulty => Text(SheetTitle);
         public static string EditChunkForbidden => Text(SheetTitle);

@@ -248,6 +248,8 @@ public abstract partial class GameProcessController
         var item = stack.Item;
         if (!stack.IsEmpty && (item.CanBePlaced || item.Id is BlockFactory.HomePointId or BlockFactory.BoatId))
             ShowWarning(WhyNotAt(position, item));
+        else if (Map.GetBlockData(clicked).Id is BlockFactory.TvBlockId or BlockFactory.LuckyBlockId or BlockFactory.FestId)
+            ShowWarning(LangResources.Messages.DigToOpen);
         else
             ExplainUneatenFood(item.IsFood || Map.GetBlockData(clicked).Id == BlockFactory.CakeId);
     }
