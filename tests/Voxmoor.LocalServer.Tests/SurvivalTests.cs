@@ -365,6 +365,26 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal((true, pStatusEffectType.FireResistance), (seen.IsBurning, Assert.Single(seen.StatusEffects.StatusEffects).Type));
     }
 
+    /// <summary>A client has forgotten who went far away, and would make a nameless figure of any part of his record.</summary>
+    [Fact]
+    public async Task WhoComesBackFromAfarHasHisName()
+    {
+        var (client, player) = await fixture.Enter("wanderer");
+        await using var _ = client;
+        await using var friend = (await fixture.Enter("friend at home")).Client;
+        await friend.Expect<pPlayerUpdatedEvent>(e => e.IsNew && e.Player.User.Id == client.Id);
+        await Realm.Loop.Ask(() =>
+        {
+            player.Room.Travel.Put(player, player.Place with { X = player.Place.X + 200 });
+            return 0;
+        });
+        friend.Forget();
+
+        await client.Send(new pSuicideAction());
+        await client.Send(new pRespawnAction());
+        Assert.True((await friend.Expect<pPlayerUpdatedEvent>(e => e.Player.User.Id == client.Id)).Player.User.HasNickname);
+    }
+
     private async Task Buy(RawClient client, Func<pShopItem, bool> isWanted)
     {
         var shop = Realm.Shops.Catalogue.Shops.Single(known => known.Type == pShopType.GlobalShop);
