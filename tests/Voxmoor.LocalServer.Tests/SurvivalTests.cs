@@ -251,6 +251,26 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task WhoWasAwayWhenATreasureWentHearsOfItOnHisReturn()
+    {
+        var (client, player) = await fixture.Enter("away");
+        var room = player.Room;
+        Assert.True(await Realm.Loop.Ask(() => Enumerable.Range(0, 100).Any(_ => room.Treasure.TryToHide(player.Place))));
+        await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.SignPost);
+        await client.DisposeAsync();
+        await Realm.Loop.Ask(() =>
+        {
+            if (room.Players.ContainsKey(player.Id))
+                room.Leave(player);
+            room.Treasure.Clear();
+            return 0;
+        });
+        var (again, _) = await fixture.Enter("away");
+        await using var _ = again;
+        await again.Expect<pTextMessageEvent>(e => e.Body.Any(line => line.Contains("gone")));
+    }
+
+    [Fact]
     public async Task WhoDiesIsToldOfATreasureAgainOnlyIfHeWasOnHisWay()
     {
         var (client, player) = await fixture.Enter("ghost");

@@ -84,12 +84,18 @@ internal sealed class Treasure(Room room)
     /// <summary>Tells a player of the chest, once: he may not care. The dead have other questions before them.</summary>
     public void Announce(Player player)
     {
-        if (At is not { } at || player.Vitals.IsDead || !_heard.TryAdd(player.Id, player.Place.DistanceTo(Place.On(at))))
+        if (At is not { } at)
+        {
+            TellOfEnd(player);
+            return;
+        }
+
+        if (player.Vitals.IsDead || !_heard.TryAdd(player.Id, player.Place.DistanceTo(Place.On(at))))
             return;
         player.Send(new pTextMessageEvent
         {
             Type = pTextMessageType.SignPost,
-            Body = { Line.Of($"A treasure has been seen! Robbers guard it: take arms and armour.").For(player.Account) },
+            Body = { Line.Of($"A treasure has been seen! Two strong robbers guard it: wear iron armour.").For(player.Account) },
             Position = Place.On(at).ToMessage(),
             DisplayTimeout = SignTicks,
         });
@@ -133,7 +139,10 @@ internal sealed class Treasure(Room room)
             End(at);
         Shops.Grant(finder.Session, new pMoney { Amount = Gems, Currency = pCurrency.Gems });
         foreach (var player in room.Players.Values)
+        {
             player.Whisper(Line.Of($"{finder.Account.Nickname} has found the treasure and {Gems} gems"));
+            _heard.Remove(player.Id);
+        }
     }
 
     /// <summary>Takes away a chest that nobody has found.</summary>
@@ -146,11 +155,17 @@ internal sealed class Treasure(Room room)
             room.Containers.Begin(at, Ids.ChestId);
             room.Containers.Spill(at);
             room.Edits.Remove(at);
-            // The way there still stands in the chat.
-            foreach (var player in room.Players.Values.Where(player => _heard.ContainsKey(player.Id)))
-                player.Whisper(Line.Of($"The robbers have gone, and the treasure with them"));
+            foreach (var player in room.Players.Values)
+                TellOfEnd(player);
         }
         End(at);
+    }
+
+    /// <summary>The way there still stands in the chat of who has heard of the chest. If he is away, he is told when he comes back.</summary>
+    private void TellOfEnd(Player player)
+    {
+        if (_heard.Remove(player.Id))
+            player.Whisper(Line.Of($"The robbers have gone, and the treasure with them"));
     }
 
     private bool IsInView(BlockPos chest, BlockPos from) =>

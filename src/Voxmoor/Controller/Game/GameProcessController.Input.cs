@@ -246,12 +246,15 @@ public abstract partial class GameProcessController
     {
         var stack = Player.CurrentItem;
         var item = stack.Item;
+        var clickedId = Map.GetBlockData(clicked).Id;
         if (!stack.IsEmpty && (item.CanBePlaced || item.Id is BlockFactory.HomePointId or BlockFactory.BoatId))
             ShowWarning(WhyNotAt(position, item));
-        else if (Map.GetBlockData(clicked).Id is BlockFactory.TvBlockId or BlockFactory.LuckyBlockId or BlockFactory.FestId)
+        else if (clickedId is BlockFactory.LuckyBlockId or BlockFactory.FestId && Map.GameMode == pGameMode.Creative)
+            ShowWarning(LangResources.Messages.OpensOnlyInSurvival);
+        else if (clickedId is BlockFactory.TvBlockId or BlockFactory.LuckyBlockId or BlockFactory.FestId)
             ShowWarning(LangResources.Messages.DigToOpen);
         else
-            ExplainUneatenFood(item.IsFood || Map.GetBlockData(clicked).Id == BlockFactory.CakeId);
+            ExplainUneatenFood(item.IsFood || clickedId == BlockFactory.CakeId);
     }
 
     private string WhyNotAt(Vector3i position, Item item)
