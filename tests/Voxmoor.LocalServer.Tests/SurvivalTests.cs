@@ -19,6 +19,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [InlineData("carried", true)]
     [InlineData("bought afterwards", true)]
     [InlineData("bought on his return", true)]
+    [InlineData("bought in lava", true)]
     [InlineData("none", false)]
     public async Task APotionOfProtectionSavesThingsAndIsUsedUp(string potion, bool areSaved)
     {
@@ -33,6 +34,14 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             if (potion == "drunk")
                 player.Belongings.Protect();
             player.Vitals.Hurt(100, pDamageType.Fall);
+            if (potion != "bought in lava")
+                return 0;
+            var (chunks, here) = (player.Room.Chunks, player.Place.Block);
+            var before = chunks[here].Id;
+            chunks.Set(here, Ids.StillLavaId, 0);
+            foreach (var item in player.Room.Life.All.Values.OfType<DroppedItem>().ToList())
+                item.Tick(player.Room.Ticks);
+            chunks.Set(here, before, 0);
             return 0;
         });
         if (potion == "bought on his return")
@@ -55,6 +64,8 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             Assert.Equal(areSaved ? 2 : 0, player.Vitals.ArmourPoints());
             var dropped = player.Room.Life.All.Values.OfType<DroppedItem>().ToList();
             Assert.Equal(areSaved ? 0 : 2, dropped.Count);
+            // By which his death window knows that a potion would still save something.
+            Assert.All(dropped, item => Assert.Equal(player.Id, item.Describe().OwnerId));
             return dropped.TrueForAll(item => player.Room.Life.Remove(item));
         });
 

@@ -43,6 +43,7 @@ public static partial class LangResources
         public static string SpawnZone => Text(SheetTitle);
         public static string ChooseRespawnType => Text(SheetTitle, "RespawnType");
         public static string SaveYourItems => Text(SheetTitle);
+        public static string SaveYourItemsNextTime => Text(SheetTitle);
         public static string PotionForNextTime => Text(SheetTitle);
         public static string RespawnMode => Text(SheetTitle);
         public static string Removed => Text(SheetTitle);

@@ -23,6 +23,8 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
     {
         var record = base.Describe();
         record.ItemEntity = new pItemEntity { ItemStack = Stack.Clone() };
+        if (LostFrom is { } owner)
+            record.OwnerId = owner.PlayerId;
         return record;
     }
 
@@ -30,16 +32,22 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
     {
         var record = Describe();
         if (LostFrom is { } owner)
-            (record.OwnerId, record.Metadata) = owner;
+            record.Metadata = owner.Slot;
         return record;
     }
 
     /// <summary>From now on it lies there like any other.</summary>
-    public void GiveUp() => (LostFrom, _start) = (null, Room.Ticks);
+    public void GiveUp()
+    {
+        (LostFrom, _start) = (null, Room.Ticks);
+        Tell(static record => record.OwnerId = 0);
+    }
 
     public override void Tick(int tick)
     {
-        if (tick - _start > (LostFrom == null ? LifeTicks : LifeOfLostTicks) || Place.Y < -8 || Cells.IsLava(Room.Chunks[Place.Block].Id))
+        // Whoever died in lava can still save his things, too.
+        var isBurnt = LostFrom == null && Cells.IsLava(Room.Chunks[Place.Block].Id);
+        if (tick - _start > (LostFrom == null ? LifeTicks : LifeOfLostTicks) || Place.Y < -8 || isBurnt)
         {
             Room.Life.Remove(this);
             return;

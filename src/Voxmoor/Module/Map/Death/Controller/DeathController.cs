@@ -1,7 +1,11 @@
 using Voxmoor.Controller;
 using Voxmoor.Enums.View;
+using Voxmoor.Model.Entity;
+using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Module.Map.Death.Model;
 using Voxmoor.Module.Map.Death.View;
+using Voxmoor.Protocol;
+using Voxmoor.Service.Network;
 using Voxmoor.Signals.Death.Navigation;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
 using Voxmoor.Signals.Map.Inventory.Model;
@@ -12,7 +16,7 @@ using Voxmoor.Signals.Sales.Navigation;
 
 namespace Voxmoor.Module.Map.Death.Controller;
 
-public sealed class DeathController(IDeath model) : ViewController<DeathView>
+public sealed class DeathController(IDeath model, IPlayer player, IProcessEventService events) : ViewController<DeathView>
 {
     public void OnMenuButtonClicked() => Publish(new LeaveMapSignal());
 
@@ -30,6 +34,22 @@ public sealed class DeathController(IDeath model) : ViewController<DeathView>
 
     public void OnPlaySurvivalClicked() => Publish(new LeaveMapSignal(GameType.Survival));
 
+    public override void Dispose()
+    {
+        events.MapEntityUpdated -= OnMapEntityUpdated;
+        events.MapEntityRemoved -= OnItemGone;
+        events.ItemPickedUp -= OnItemPickedUp;
+        base.Dispose();
+    }
+
+    protected override void OnConstructed()
+    {
+        base.OnConstructed();
+        events.MapEntityUpdated += OnMapEntityUpdated;
+        events.MapEntityRemoved += OnItemGone;
+        events.ItemPickedUp += OnItemPickedUp;
+    }
+
     protected override void InitSignals()
     {
         base.InitSignals();
@@ -39,6 +59,30 @@ public sealed class DeathController(IDeath model) : ViewController<DeathView>
         SubscribeWhenShown<ShopsUpdatedSignal>(_ => View.Update());
         SubscribeWhenShown<MyPlayerUpdatedSignal>(_ => View.Update());
         SubscribeWhenShown<MyInventorySlotUpdatedSignal>(_ => View.Update());
+    }
+
+    /// <summary>What a dead player has lost bears his id until he gets up.</summary>
+    private void OnMapEntityUpdated(MapEntityUpdatedEvent e)
+    {
+        if (e.Event.Entity is not { Type: pMapEntityType.ItemEntity, HasOwnerId: true } item)
+            return;
+        if (item.OwnerId != player.Id)
+        {
+            OnItemGone(item.EntityId);
+            return;
+        }
+
+        model.AddLostItem(item.EntityId);
+        if (IsShown)
+            View.Update();
+    }
+
+    private void OnItemPickedUp(long id, long collectorId) => OnItemGone(id);
+
+    private void OnItemGone(long id)
+    {
+        if (model.RemoveLostItem(id) && IsShown)
+            View.Update();
     }
 
     private void Show(string message, string coordinate, RespawnSettings settings)
