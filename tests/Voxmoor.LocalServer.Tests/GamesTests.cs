@@ -112,6 +112,33 @@ public class GamesTests
     }
 
     [Fact]
+    public async Task NoChestOfAHuntIsOutOfReachInATreetop()
+    {
+        const int treetop = 110;
+        await using var game = await StartAsync();
+        var ann = await game.LogIn();
+        await ann.JoinAsync(RoundServer.HungerGames);
+        await game.With(ann, player =>
+        {
+            foreach (var cell in Around(player.Room).Where(cell => cell.X % 4 == 0 && cell.Z % 4 == 0))
+                player.Room.Edits.Set(cell with { Y = treetop }, Ids.LeavesId);
+        });
+
+        await game.Play(RoundServer.HungerGames, 1);
+        var chests = await game.With(ann, player =>
+        {
+            var chunks = player.Room.Chunks;
+            return Around(player.Room).Select(cell => cell with { Y = Enumerable.Range(1, treetop + 1).Last(y => !Cells.IsOpen(chunks[cell with { Y = y }].Id)) })
+                .Where(top => chunks[top].Id == Ids.ChestId).ToList();
+        });
+        Assert.NotEmpty(chests);
+        Assert.All(chests, chest => Assert.InRange(chest.Y, 1, treetop - 1));
+
+        static IEnumerable<BlockPos> Around(Room room) =>
+            from x in Enumerable.Range(-48, 96) from z in Enumerable.Range(-48, 96) select room.SpawnPlace.Block + (x, 0, z);
+    }
+
+    [Fact]
     public async Task ACaughtHiderSeeksAndOnlySeekersHit()
     {
         await using var game = await StartAsync(options => options with { RoundTimes = Quick with { Farewell = 600 } });

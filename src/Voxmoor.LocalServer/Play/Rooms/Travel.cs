@@ -40,6 +40,9 @@ internal sealed class Travel(Room room)
         return null;
     }
 
+    /// <summary>On the ground, where there is any under the open sky: not on a roof or in a treetop.</summary>
+    public Place? InTheOpen(ChunkPos chunk) => room.Chunks.Contains(chunk) ? Clearing.In(room.Chunks.ColumnAt(chunk)) ?? InChunk(chunk) : null;
+
     public ActionError? Teleport(Player player, pTeleportAction request)
     {
         if (TeleportRules.Check(player, request) is { } refusal)
@@ -67,7 +70,7 @@ internal sealed class Travel(Room room)
             var wanted = request.TargetChunkPosition?.ToChunk() ?? room.Rents.FindFree(player.Place.Chunk);
             target = wanted is not { } chunk || !room.Chunks.Contains(chunk) ? null
                 : room.Land.PortalIn(chunk) is { } portal ? room.StandingPlace(Place.At(portal), player.Id)
-                : Clearing.In(room.Chunks.ColumnAt(chunk)) ?? InChunk(chunk);
+                : InTheOpen(chunk);
         }
         if (target is not { } place)
             return ActionError.InvalidTeleportPosition;

@@ -35,7 +35,7 @@ internal abstract class Elimination(Room room) : Round(room)
         base.Left(player);
         if (Phase != Phase.Playing || !Standing.Remove(player))
             return;
-        Settle(player, isWinner: false);
+        Settle(player, isWinner: false, hasLeft: true);
         Decide();
     }
 

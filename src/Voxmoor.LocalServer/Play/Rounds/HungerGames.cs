@@ -41,8 +41,8 @@ internal sealed class HungerGames(Room room) : Battle(room)
             for (var z = -ChestRing; z <= ChestRing; z++)
             {
                 // The corners are the longest way, and worth it.
-                if (Math.Max(Math.Abs(x), Math.Abs(z)) == ChestRing && Room.Travel.InChunk(new ChunkPos(middle.X + x, middle.Z + z)) is { } top)
-                    PutChest(top.Block, isBest: Math.Abs(x) == Math.Abs(z));
+                if (Math.Max(Math.Abs(x), Math.Abs(z)) == ChestRing && Room.Travel.InTheOpen(new ChunkPos(middle.X + x, middle.Z + z)) is { } place)
+                    PutChest(place.Block, isBest: Math.Abs(x) == Math.Abs(z));
             }
     }
 }

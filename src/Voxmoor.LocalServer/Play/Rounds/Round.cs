@@ -120,8 +120,9 @@ internal abstract class Round(Room room) : Rules(room)
     }
 
     /// <summary>Writes a player's result into the season's scores.</summary>
+    /// <param name="hasLeft">A player who leaves before he is out has played, but gets no coins.</param>
     /// <returns>The coins that the result is worth.</returns>
-    protected int Settle(Player player, bool isWinner)
+    protected int Settle(Player player, bool isWinner, bool hasLeft = false)
     {
         var result = new { mode = Room.Mode.ToString(), won = isWinner, practice = IsPractice, seconds = SecondsPlayed };
         player.Send(new pLogEvent { EventType = "RoundFinished", Params = JsonSerializer.Serialize(result) });
@@ -130,7 +131,7 @@ internal abstract class Round(Room room) : Rules(room)
         var score = player.Account.ScoreIn(Room.Id);
         score.Games++;
         score.Wins += isWinner ? 1 : 0;
-        var coins = isWinner ? WinnerCoins : RewardCoins;
+        var coins = hasLeft ? 0 : isWinner ? WinnerCoins : RewardCoins;
         score.Coins += coins;
         Room.Realm.Accounts.Changed();
         ShowScores();
