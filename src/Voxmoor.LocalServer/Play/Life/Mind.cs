@@ -26,7 +26,7 @@ internal sealed partial class Mind(Mob mob)
     /// <summary>So long after her poison has worked off, a witch throws the next bottle.</summary>
     private const int BottleSteps = 20;
 
-    private const int CastSteps = 18, MostVexes = 4;
+    private const int CastSteps = 18, MostVexes = 2;
     private const double CastReach = 10;
     private const int StinglessTicks = 20 * 60;
 

@@ -81,7 +81,7 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
         new(IronGolem, 100, 1.2, Temper.Proud, 9, Diets.None, 0, (Ids.IronIngotId, 3, 5), (Ids.FlowersId, 0, 2)),
         new(Vindicator, 24, 1.8, Temper.Wild, 3, Diets.None, 0, (Ids.EmeraldId, 0, 1)),
         new(Evoker, 24, 1.3, Temper.Wild, 3, Diets.None, 0, (Ids.EmeraldId, 0, 1)),
-        new(Vex, 14, 2.0, Temper.Wild, 3, Diets.None, 0),
+        new(Vex, 14, 2.0, Temper.Wild, 2, Diets.None, 0),
         new(Phantom, 20, 2.6, Temper.Wild, 3, Diets.None, 0, (Ids.PhantomMembraneId, 0, 1)),
         new(Mule, 20, 1.7, Temper.Shy, 0, Diets.Equine, Ids.AppleId, (Ids.LeatherId, 0, 2)),
         new(MagicFlower, 30, 0, Temper.Shy, 0, Diets.None, 0),
