@@ -35,6 +35,7 @@ public static partial class LangResources
         public static string DeleteHomePointMessage => Text(SheetTitle);
         public static string DeleteWayPointMessage => Text(SheetTitle);
         public static string DigToOpen => Text(SheetTitle);
+        public static string OnlyMountsWearSaddles => Text(SheetTitle);
         public static string DigTvBlockInBattleMode => Text(SheetTitle);
         public static string EasyDifficulty => Text(SheetTitle);
         public static string EditChunkForbidden => Text(SheetTitle);

@@ -3,6 +3,7 @@ using GameEngine.Input;
 using GameEngine.Scene;
 using GameEngine.Ui;
 using GameEngine.Ui.Widgets;
+using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Data.Recipes;
 using Voxmoor.Desktop.Tour;
@@ -223,6 +224,7 @@ public sealed class WorkshopTests : IDisposable
         Close("MobInventoryView");
         _game.Robot.Hold(0.1, Key.LeftShift);
         _game.Until(() => me.RidingState == Enums.RidingState.None && me.IsGrounded, "the ground");
+        AssertTheNextDonkeyStandsBeside(donkey!);
 
         Give(Stacks.Make(Ids.SignItemId));
         _game.OnServer(player => player.Room.Life.Remove(player.Room.Life.All.Values.OfType<Mob>().First()));
@@ -243,6 +245,15 @@ public sealed class WorkshopTests : IDisposable
         Open(Ids.WoodenPlanksId, "SignView");
         Close("SignView");
         Until(player => !Has(player, Ids.SignItemId), "the sign taken from the bag");
+    }
+
+    /// <summary>It gets the view that was the picture in the window, and a rider's eyes hang on it.</summary>
+    private void AssertTheNextDonkeyStandsBeside(IRidingMobView first)
+    {
+        IMapEntityView? next = null;
+        _game.Get<IMapEntityViewPool>().AsyncGet(new pMapEntity { Type = pMapEntityType.Donkey }, view => next = view);
+        Assert.Same(first.Obj.Transform.Transform.Parent, next!.Obj.Transform.Transform.Parent);
+        next.PutToPool();
     }
 
     private static void AssertTheAnimalStandsBesideItsSlots()

@@ -1,6 +1,7 @@
 using GameEngine.Timing;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
+using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Data;
@@ -361,9 +362,18 @@ public abstract partial class GameProcessController
 
     private void PlayerInputServiceOnF3ButtonPressed()
     {
-        if (!Player.SpectatorModeEnabled)
+        if (Player.SpectatorModeEnabled)
+            return;
+        if (OffersSaddleInVain())
+            ShowWarning(LangResources.Messages.OnlyMountsWearSaddles);
+        else
             TryToInteractWithEntity();
     }
+
+    private bool OffersSaddleInVain() =>
+        Player.IsHolding(BlockFactory.SaddleId) && HUDController.EntityInteractionButtonType == EntityInteractionType.None &&
+        Services.EntityInteractionService.IsEntityHit(Player.ViewportToScreenPoint(new Vector2(0.5f)), out var animal, out _) &&
+        animal is IBreedableMobEntity and not IRidingMob;
 
     private void PlayerInputServiceOnMouseScrolled(float value)
     {

@@ -25,7 +25,7 @@ public abstract partial class EntityViewManagerBase<T, TState>
         var chunklet = Chunklet.ToChunkletPosition(Vector3i.Engine2MapPosition(newPosition));
         if (chunklet == old)
             return;
-        view.CheckVisibility();
+        CheckVisibility(view);
         views.Remove(view);
         RemoveIfEmpty(old, views);
         PutIntoBucket(view, chunklet);
@@ -43,15 +43,18 @@ public abstract partial class EntityViewManagerBase<T, TState>
     }
 
     public void CheckVisibilityEntity(Vector3i chunkletPosition, bool isChunkletShown) =>
-        IterateEntitiesOnChunklet(chunkletPosition, view => view.Enabled = isChunkletShown);
+        IterateEntitiesOnChunklet(chunkletPosition, view => view.Enabled = isChunkletShown || CarriesPlayer(view));
 
     public void UpdateEntitiesLight(Vector3i chunkletPosition) => IterateEntitiesOnChunklet(chunkletPosition, view =>
     {
         ChangeEntityLightLevel(view);
-        view.CheckVisibility();
+        CheckVisibility(view);
     });
 
     public void UpdateEntitiesLight() => IterateEntitiesInChunklets(UpdateEntitiesLight).Forget();
+
+    /// <summary>The player's eyes hang on his mount: were it hidden, he would see nothing but the sky.</summary>
+    protected virtual bool CarriesPlayer(T view) => false;
 
     protected virtual void CheckConditionsAndEnableAnimation(T view, bool isEntityNear)
     {
@@ -83,10 +86,18 @@ public abstract partial class EntityViewManagerBase<T, TState>
             return;
         var middle = view.MapEntity.BoundingBox.Center;
         var block = Vector3i.Engine2MapPosition(middle);
-        // Arrows stick in blocks, in which it is dark.
+        // Arrows stick in blocks, and bodies stand halfway in slopes. In there it is dark.
         if (view.MapEntity.Map.GetBlockLightOpacity(block.X, block.Y, block.Z) > 0)
-            block = Vector3i.Engine2MapPosition(middle - Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(view.MapEntity.Rotation)));
+            block = Vector3i.Engine2MapPosition(middle + (view is ILivingMapEntityView
+                ? Vector3.UnitY
+                : -Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(view.MapEntity.Rotation))));
         view.SetLight(environment.GetBlockLight(block));
+    }
+
+    private void CheckVisibility(T view)
+    {
+        if (!CarriesPlayer(view))
+            view.CheckVisibility();
     }
 
     private static Vector3i ServerChunkletOf(T view) =>

@@ -3,6 +3,7 @@ using GameEngine.Diagnostics;
 using Testables.Interface;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
+using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Signals.Map.Model;
 using Voxmoor.View.Entity;
@@ -197,8 +198,12 @@ public abstract partial class EntityViewManagerBase<T, TState>(
     {
         if (view is ILivingMapEntityView living)
             EntityPositionChanged?.Invoke(living, blockChanged);
-        if (blockChanged)
-            ChangeEntityLightLevel((T)view);
+        if (!blockChanged)
+            return;
+        ChangeEntityLightLevel((T)view);
+        // The server's news came while it was still where perhaps no land is shown yet.
+        if (Chunklet.ToChunkletPosition(view.LastBlockPosition) != Chunklet.ToChunkletPosition(view.MapEntity.Position3I))
+            CheckVisibility((T)view);
     }
 
     private void MapEntityViewOnReadyToRemove(IMapEntityView view)

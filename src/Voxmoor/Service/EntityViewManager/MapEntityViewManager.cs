@@ -92,6 +92,8 @@ public sealed partial class MapEntityViewManager : MapEntityViewManagerBase<IMap
         return base.Release();
     }
 
+    protected override bool CarriesPlayer(IMapEntityView view) => view.MapEntity.Id == _playerController.TransportId;
+
     protected override void UpdateMapEntity(MapEntityUpdatedEvent state)
     {
         var entity = state.Event.Entity;

@@ -1,6 +1,7 @@
 using GameEngine.Graphics;
 using GameEngine.Injection;
 using GameEngine.Scene;
+using Testables.Interface;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Model.Entity;
 using Voxmoor.Protocol;
@@ -19,6 +20,7 @@ public sealed class MobIconTemplate : BaseTemplate
     private IPlayer _player = null!;
     private IRidingMobView? _mobView;
     private IRidingMobView? _mobViewUI;
+    private ITransform? _home;
     private int _layer;
 
     public SceneObject ModelContainer { get; set; } = null!;
@@ -48,6 +50,8 @@ public sealed class MobIconTemplate : BaseTemplate
         if (_mobViewUI is { } preview)
         {
             SetLayer(_layer);
+            // The next animal that gets this view stands in the world, not in a closed window.
+            preview.SetParent(_home);
             preview.PutToPool();
         }
 
@@ -72,6 +76,7 @@ public sealed class MobIconTemplate : BaseTemplate
 
         _mobViewUI = preview;
         preview.Enabled = true;
+        _home = preview.Obj.Transform.Parent;
         preview.SetParent(ModelContainer);
         preview.SetLocalPosition(Vector3.Zero);
         preview.SetLocalRotation(Quaternion.Identity);
