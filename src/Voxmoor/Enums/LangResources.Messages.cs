@@ -75,6 +75,7 @@ public static partial class LangResources
         public static string NoWayPoints => Text(SheetTitle);
         public static string NormalDifficulty => Text(SheetTitle);
         public static string NotHungry => Text(SheetTitle);
+        public static string OnlyForShow => Text(SheetTitle);
         public static string OpensOnlyInSurvival => Text(SheetTitle);
         public static string PlayAsGuest => Text(SheetTitle);
         public static string PlayersListTitle => Text(SheetTitle);

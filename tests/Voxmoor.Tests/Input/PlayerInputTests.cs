@@ -193,6 +193,22 @@ public sealed class PlayerInputTests : IDisposable
         Assert.StartsWith("look 89", Assert.Single(Told()));
     }
 
+    [Theory]
+    [InlineData(350, -10)]
+    [InlineData(20, 20)]
+    public void AnInvertedViewGoesOnFromWhereThePlayerLooks(int pitch, int seen)
+    {
+        Prefs.InvertYAxis.Value = true;
+        _service.InitializeRotationAngle(new Vector2(pitch, 90));
+        InputQueue.MoveMouse(default, new Vector2(100, 0));
+        Step();
+        _told.Clear();
+        InputQueue.MoveMouse(default, new Vector2(50, 0));
+        Step();
+        Prefs.InvertYAxis.Value = false;
+        Assert.StartsWith($"look {seen} ", Assert.Single(Told()));
+    }
+
     [Fact]
     public void AWindowReleasesWhatIsHeldAndKeysCountAgainAfterIt()
     {
