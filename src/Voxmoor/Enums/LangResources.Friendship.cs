@@ -70,6 +70,7 @@ public static partial class LangResources
         public static string UserDeniedFriendship => Text(SheetTitle);
         public static string UserDoesNotAllowTeleports => Text(SheetTitle);
         public static string UserInfoButton => Text(SheetTitle);
+        public static string PlayInvitationSent => Text(SheetTitle);
         public static string UserInvited => Text(SheetTitle);
         public static string UserLeftRoom => Text(SheetTitle);
         public static string UserOnAnotherServer => Text(SheetTitle);

@@ -42,6 +42,7 @@ public sealed class TextsTests
         ["Friendship/PermissionsChangeRequested"] = 1,
         ["Friendship/FriendshipRequestSendPermissions"] = 1,
         ["Friendship/FriendshipRequestRecievedPermissions"] = 1,
+        ["Friendship/PlayInvitationSent"] = 1,
         ["Friendship/UserInvited"] = 1,
         ["Friendship/UserDoesNotAllowTeleports"] = 1,
         ["Friendship/RentedChunkChangeFriendPermissionsMessage"] = 1,

@@ -110,7 +110,7 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
             .OnOk(text =>
             {
                 _friends.InviteFriendToPlay(friend.Id, text);
-                ShowPopup(string.Format(LangResources.Friendship.UserInvited, friend.Nickname), friend.Id);
+                ShowPopup(string.Format(LangResources.Friendship.PlayInvitationSent, friend.Nickname), friend.Id);
             })
             .OnCancel());
         if (!friend.AllowsTeleport)
