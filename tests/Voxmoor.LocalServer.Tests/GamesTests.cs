@@ -128,7 +128,8 @@ public class GamesTests
         var chests = await game.With(ann, player =>
         {
             var chunks = player.Room.Chunks;
-            return Around(player.Room).Select(cell => cell with { Y = Enumerable.Range(1, treetop + 1).Last(y => !Cells.IsOpen(chunks[cell with { Y = y }].Id)) })
+            return Around(player.Room)
+                .Select(cell => cell with { Y = Enumerable.Range(1, treetop + 1).Last(y => !Cells.IsOpen(chunks[cell with { Y = y }].Id)) })
                 .Where(top => chunks[top].Id == Ids.ChestId).ToList();
         });
         Assert.NotEmpty(chests);
