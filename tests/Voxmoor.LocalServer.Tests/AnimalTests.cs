@@ -91,7 +91,7 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task AGolemIsBuiltOfIronAndGuardsItsBuilder()
+    public async Task AGolemIsBuiltOfIronGuardsItsBuilderAndForgivesHimABlow()
     {
         var (client, player) = await fixture.Enter("smith");
         await using var _ = client;
@@ -108,7 +108,19 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
         var monster = await ServerFixture.Place(player, pMapEntityType.Silverfish, 3);
         await client.Expect<pEntityDamagedEvent>(e => e.EntityId == monster.Id && e.AttackerId == golem.EntityId);
-        await Loop.Ask(() => player.Room.Life.Remove(player.Room.Life.Find<Mob>(golem.EntityId)!));
+
+        var guard = player.Room.Life.Find<Mob>(golem.EntityId)!;
+        var (before, after) = await Loop.Ask(() =>
+        {
+            var health = player.Vitals.Health;
+            (player.SparedTill, guard.Place) = (0, player.Place with { X = player.Place.X + 1 });
+            guard.Hurt(1, pDamageType.Hit, player);
+            for (var tick = 1; tick < 200; tick++)
+                guard.Tick(tick);
+            return (health, player.Vitals.Health);
+        });
+        Assert.Equal(before, after);
+        await Loop.Ask(() => player.Room.Life.Remove(guard));
     }
 
     [Fact]

@@ -92,6 +92,8 @@ internal sealed class Account
     public int LastBonusDay(long now) => now - BonusTakenAt > 2 * Clock.Day ? -1 : BonusProgress - 1;
 
     /// <summary>The score of this season, if the player has one.</summary>
+    public bool IsFriendOf(long id) => Friends.TryGetValue(id, out var friend) && friend.Status == pFriendStatus.Approved;
+
     public Score? FindScore(long room) => Scores.TryGetValue(room, out var score) && score.Since == Score.Season ? score : null;
 
     public Score ScoreIn(long room) => FindScore(room) ?? (Scores[room] = new Score { Since = Score.Season });

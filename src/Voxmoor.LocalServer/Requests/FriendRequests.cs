@@ -142,7 +142,7 @@ internal static class FriendRequests
             return ActionError.InvalidChatMessage;
         if (PlayerTexts.HasBadWord(request.Message))
             return ActionError.BadWord;
-        if (!me.Friends.TryGetValue(request.FriendId, out var friendship) || friendship.Status != pFriendStatus.Approved)
+        if (!me.IsFriendOf(request.FriendId))
             return ActionError.StaleClientData;
         if (session.Realm.Accounts.Find(request.FriendId) is not { } other)
             return ActionError.StaleClientData;

@@ -50,7 +50,7 @@ internal static class RoomRequests
     private static bool MayJoin(Accounts.Account account, pRoom room) => !room.HasOwnerId || room.OwnerId == account.Id || room.JoinPrivilege switch
     {
         pMapPrivilege.All => true,
-        pMapPrivilege.Friends => account.Friends.TryGetValue(room.OwnerId, out var friend) && friend.Status == pFriendStatus.Approved,
+        pMapPrivilege.Friends => account.IsFriendOf(room.OwnerId),
         _ => false,
     };
 

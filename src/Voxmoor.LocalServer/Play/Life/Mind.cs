@@ -65,6 +65,8 @@ internal sealed partial class Mind(Mob mob)
             RunFrom(attacker.Place);
             return;
         }
+        if (mob.Trusts(attacker))
+            return;
         if (_enemy == null && mob.Type == pMapEntityType.Enderman)
             mob.Tell(record => record.HasAttackTarget = true);
         _enemy = attacker;

@@ -304,6 +304,15 @@ internal sealed partial class Mob : Being
             Hurt(Cells.IsLava(id) ? 4 : 1, pDamageType.Fire, null);
     }
 
+    /// <summary>Its owner, his friends and his clan may hit it by mistake: it doesn't strike back.</summary>
+    public bool Trusts(Player player)
+    {
+        if (OwnerId == 0)
+            return false;
+        return player.Id == OwnerId || player.Account.IsFriendOf(OwnerId)
+            || (player.Account.ClanId != 0 && player.Account.ClanId == Room.Realm.Accounts.Find(OwnerId)?.ClanId);
+    }
+
     public void Hurt(double amount, pDamageType type, Player? attacker, Being? other = null)
     {
         if (IsDead)

@@ -400,7 +400,7 @@ internal sealed class Room
         return Record.EditPrivilege switch
         {
             pMapPrivilege.All => true,
-            pMapPrivilege.Friends => player.Account.Friends.TryGetValue(Record.OwnerId, out var friend) && friend.Status == pFriendStatus.Approved,
+            pMapPrivilege.Friends => player.Account.IsFriendOf(Record.OwnerId),
             _ => false,
         };
     }
@@ -409,9 +409,8 @@ internal sealed class Room
     {
         if (target.IsNewbie || attacker.IsNewbie || SpawnZone.Contains(target.Place) || SpawnZone.Contains(attacker.Place))
             return false;
-        var areFriends = attacker.Account.Friends.TryGetValue(target.Id, out var friend) && friend.Status == pFriendStatus.Approved;
         return HasVitals && Games.PermitsFight(attacker, target)
-            && (Record.PvpMode == pPvpMode.FriendlyFire || (Record.PvpMode == pPvpMode.PvpEnabled && !areFriends));
+            && (Record.PvpMode == pPvpMode.FriendlyFire || (Record.PvpMode == pPvpMode.PvpEnabled && !attacker.Account.IsFriendOf(target.Id)));
     }
 
     /// <summary>A player has dug out a block: what it held and what it is worth fall to the ground.</summary>

@@ -141,7 +141,7 @@ internal sealed class RoomList
 
     public IEnumerable<pRoom> List(Account account, pListRoomsAction request)
     {
-        bool IsFriends(pRoom room) => account.Friends.TryGetValue(room.OwnerId, out var friend) && friend.Status == pFriendStatus.Approved;
+        bool IsFriends(pRoom room) => account.IsFriendOf(room.OwnerId);
         return (request.Type switch
         {
             pRoomListType.SharedRooms => RoomKind.Shared.Select(Describe),

@@ -254,7 +254,7 @@ public abstract partial class GameProcessController
             ShowWarning(LangResources.Messages.OpensOnlyInSurvival);
         else if (clickedId is BlockFactory.TvBlockId or BlockFactory.LuckyBlockId or BlockFactory.FestId)
             ShowWarning(LangResources.Messages.DigToOpen);
-        else if (Map.GetBlockData(clicked).Id is BlockFactory.BeaconId or BlockFactory.JukeboxId)
+        else if (clickedId is BlockFactory.BeaconId or BlockFactory.JukeboxId)
             ShowWarning(LangResources.Messages.OnlyForShow);
         else
             ExplainUneatenFood(item.IsFood || clickedId == BlockFactory.CakeId);

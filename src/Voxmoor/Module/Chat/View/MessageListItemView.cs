@@ -1,6 +1,7 @@
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
+using Voxmoor.Enums.View;
 using Voxmoor.Module.Chat.Controller;
 using Voxmoor.View;
 using Zorv.View;
@@ -32,7 +33,8 @@ public sealed class MessageListItemView : UIListItemView<MessageTemplate, Messag
     public override void Show(string name, MessageListItem model)
     {
         base.Show(name, model);
-        Template.Text.Text = model.Message;
+        // Nothing else tells that a click asks once more whether to go there.
+        Template.Text.Text = model.Type == ChatMessageType.MapEvent ? $"{model.Message} [FFFFFF]» {LangResources.Common.Letsgo}" : model.Message;
     }
 
     internal void Fade(ChatLineFading? fading) => Template.Widget.Alpha = fading != null && Model is { } line ? fading.AlphaOf(line.Id) : 1;
