@@ -1,6 +1,7 @@
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Protocol;
+using Voxmoor.Signals.Fest.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sales.Navigation;
 
@@ -50,13 +51,22 @@ public sealed partial class ShopController
                 Publish(new ShowPopupSignal(LangResources.Messages.InventoryIsFullWarning));
                 break;
             case ActionError.InsufficientFunds:
-                Publish(new ShowPopupSignal(LangResources.Shop.InsufficientFunds));
+                TellHowToEarn(offer.Price?.Currency, LangResources.Shop.InsufficientFunds);
                 break;
             default:
                 Log.Error($"Unhandled error {e.ErrorCode} in purchase failed event");
                 Publish(new ShowPopupSignal(LangResources.ActionErrors.BadRequest));
                 break;
         }
+    }
+
+    // No bonus and no quest brings coupons: the event's dialog tells where they are found.
+    private void TellHowToEarn(Currency? currency, string money)
+    {
+        if (currency == Currency.Coupons)
+            Publish<ShowFestPopupSignal>();
+        else
+            Publish(new ShowPopupSignal(money));
     }
 
     private void OfferFewer(ShopItem offer, int space) => Publish(new ShowPopupSignal(

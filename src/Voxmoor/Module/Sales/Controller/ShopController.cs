@@ -103,7 +103,7 @@ public sealed partial class ShopController : ViewController<IShopView>, IShopCon
         Subscribe<ShowInsufficientFundsSignal>(signal =>
         {
             ShowAddCurrency(signal.Currency);
-            Publish(new ShowPopupSignal(LangResources.ActionErrors.InsufficientFunds));
+            TellHowToEarn(signal.Currency, LangResources.ActionErrors.InsufficientFunds);
         });
         Subscribe<ShowEditSkinSignal>(_ => ShowSkin());
         Subscribe<ShowBuyItemSignal>(OnShowBuyItem);
