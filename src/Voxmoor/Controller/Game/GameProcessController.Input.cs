@@ -8,6 +8,7 @@ using Voxmoor.Model.Map.Block.Data;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Module.Map.Craft;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Rewards;
 using Voxmoor.Service.UserInput;
@@ -256,6 +257,8 @@ public abstract partial class GameProcessController
             ShowWarning(LangResources.Messages.DigToOpen);
         else if (clickedId is BlockFactory.BeaconId or BlockFactory.JukeboxId)
             ShowWarning(LangResources.Messages.OnlyForShow);
+        else if (clickedId is BlockFactory.IronDoorId or BlockFactory.IronTrapDoorId)
+            ShowWarning(DescriptionOf(BlockFactory.IronDoorItemId));
         else
             ExplainUneatenFood(item.IsFood || clickedId == BlockFactory.CakeId);
     }
@@ -266,12 +269,17 @@ public abstract partial class GameProcessController
             return LangResources.ActionErrors.InvalidBlockIndex;
         if (item is ItemBed)
             return LangResources.ActionErrors.BedNeedsTwoPlaces;
+        if (Map.GetBlock(item.BlockId) is CropsBlock or StemBlock)
+            return DescriptionOf(BlockFactory.PumpkinSeedsId);
         return item is ItemDoor or ItemBlock { Block: DoublePlantBlock } && !IsFree(position + Vector3i.Up)
             ? LangResources.ActionErrors.NeedsTwoPlacesUpwards
             : LangResources.ActionErrors.IllegalBasement;
 
         bool IsFree(Vector3i cell) => Map.GetBlock(cell).IsReplaceable(cell);
     }
+
+    /// <summary>What the crafting window says about an item also tells how it is used.</summary>
+    private static string DescriptionOf(short itemId) => LangResources.Get(CraftRecipeFactory.KeyOf(itemId), "Recipes");
 
     private void PlayerInputServiceOnLook(Vector3 angle)
     {

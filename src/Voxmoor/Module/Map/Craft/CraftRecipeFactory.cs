@@ -38,7 +38,9 @@ public class CraftRecipeFactory(IToolsService toolsService) : ICraftRecipeFactor
     }
 
     /// <summary>What is made of an item, for the player.</summary>
-    public static string KeyOf(ItemStack result) => $"{DescriptionPrefix}_{result.Item.Id}";
+    public static string KeyOf(ItemStack result) => KeyOf(result.Item.Id);
+
+    public static string KeyOf(short itemId) => $"{DescriptionPrefix}_{itemId}";
 
     private static bool IsSupported(pCraftingRecipe recipe, ItemStack result) => result.IsSupported()
         && LangResources.TryGet(out _, KeyOf(result), "Recipes", logErrorWhenMissing: true)
