@@ -43,6 +43,7 @@ public static partial class LangResources
         public static string InvalidUsername => Text(SheetTitle);
         public static string InvalidUsernameLength => Text(SheetTitle);
         public static string InventoryConstraintViolation => Text(SheetTitle);
+        public static string NeedsShore => Text(SheetTitle);
         public static string NeedsTwoPlacesUpwards => Text(SheetTitle);
         public static string NewbieRestrictionPurchase => Text(SheetTitle);
         public static string NonRentableRentRestriction => Text(SheetTitle);

@@ -271,6 +271,8 @@ public abstract partial class GameProcessController
             return LangResources.ActionErrors.BedNeedsTwoPlaces;
         if (Map.GetBlock(item.BlockId) is CropsBlock or StemBlock)
             return DescriptionOf(BlockFactory.PumpkinSeedsId);
+        if (Map.GetBlock(item.BlockId) is SugarCaneBlock)
+            return LangResources.ActionErrors.NeedsShore;
         return item is ItemDoor or ItemBlock { Block: DoublePlantBlock } && !IsFree(position + Vector3i.Up)
             ? LangResources.ActionErrors.NeedsTwoPlacesUpwards
             : LangResources.ActionErrors.IllegalBasement;
