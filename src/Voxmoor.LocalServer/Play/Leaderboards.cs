@@ -18,8 +18,10 @@ internal sealed class Leaderboards(Realm realm)
     public pLeaderBoardEvent Describe(long room, Account reader)
     {
         var answer = new pLeaderBoardEvent { RoomId = room, SecondsTillReset = Score.SecondsTillReset };
-        var entries = realm.Accounts.All.Where(account => account == reader || account.FindScore(room) != null)
-            .Select(account => (account, account.FindScore(room) ?? new Score()));
+        // Who hasn't played this season has no place, and so no prize to look forward to.
+        if (reader.FindScore(room) == null)
+            answer.Player = new pPlayerStats { User = realm.People.Describe(reader) };
+        var entries = realm.Accounts.All.Where(account => account.FindScore(room) != null).Select(account => (account, account.FindScore(room)!));
         foreach (var (i, (account, score)) in Rank(entries).Index().Where(entry => entry.Index < MostShown || entry.Item.Account == reader))
         {
             var line = score.Describe();
