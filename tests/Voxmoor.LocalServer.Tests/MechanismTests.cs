@@ -140,6 +140,18 @@ public sealed class MechanismTests(ServerFixture fixture) : IClassFixture<Server
     }
 
     [Fact]
+    public async Task PowerLightsTntInTheSamePlaceTwiceAndItsExplosionThePileBesideIt()
+    {
+        await Set((1, 0, 0, Ids.RedstoneBlockId, 0), (2, 0, 0, Ids.TNTId, 0), (3, 0, 0, Ids.TNTId, 0));
+        Assert.Equal((0, Ids.TNTId), (At(2).Id, At(3).Id));
+        await Set((2, 0, 0, Ids.TNTId, 0));
+        Assert.Equal((0, Ids.TNTId), (At(2).Id, At(3).Id));
+
+        for (var explosions = 0; explosions < 3; explosions++)
+            await _client.Expect<pExplosionEvent>();
+    }
+
+    [Fact]
     public async Task AFedShootBecomesAThickStalkWithLeavesAtItsTop()
     {
         await Set((0, 0, 0, Ids.BambooId, 8));

@@ -51,6 +51,9 @@ internal sealed class Circuits(Room room)
     public void Disturb(BlockPos at)
     {
         _observers.Notice(at);
+        // What is put here next has had no power yet.
+        if (room.Chunks[at].Id == 0)
+            _powered.Remove(at);
         if (IsConcerned(at) || Array.Exists(Sides, side => IsConcerned(at + side)))
             _disturbed.Add(at);
     }

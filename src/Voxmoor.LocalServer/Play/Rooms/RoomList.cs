@@ -149,7 +149,7 @@ internal sealed class RoomList
             pRoomListType.FriendsRooms => AllOwned.Where(IsFriends),
             pRoomListType.RoomsByIds => request.RoomIds.Take(MostListed).Select(FindOwned).OfType<pRoom>(),
             pRoomListType.RoomsByLikes => AllOwned.Where(IsPublic).OrderByDescending(room => room.Likes),
-            pRoomListType.RoomsByOnline => AllOwned.Where(IsPublic).OrderByDescending(room => room.Online),
+            pRoomListType.RoomsByOnline => AllOwned.Where(IsPublic).OrderByDescending(room => room.Online).ThenByDescending(room => room.Visits),
             _ => AllOwned.Where(IsPublic).OrderByDescending(room => room.CreatedAt),
         }).Take(MostListed);
     }
