@@ -7,8 +7,8 @@ using Voxmoor.Enums;
 namespace Voxmoor.Data.Texts;
 
 /// <summary>
-/// What the crafting and furnace windows say about a recipe, and the names of groups of results. A recipe without a text
-/// here isn't offered.
+/// What the crafting and furnace windows say about a recipe, the shop about some of its things, and the names of groups of
+/// results. A recipe without a text here isn't offered.
 /// </summary>
 public static partial class RecipeTexts
 {
@@ -119,6 +119,11 @@ public static partial class RecipeTexts
         [Ids.BlazePowderId] = "Fuel for the brewing stand, and an ingredient too.",
         [Ids.FireChargeId] = "A ball of fire to throw.",
         [Ids.CompassId] = "A keepsake. Your screen already tells where you look.",
+        [Ids.SaddleId] = "Lets you steer a horse, donkey, mule, camel or pig.",
+        [Ids.NameTagId] = "Gives your tamed animal a name.",
+        [Ids.ElytraId] = "Wear it, and jump again in the air to glide.",
+        [Ids.HomePointId] = "A place to return to. From the second on, putting one down costs extra.",
+        [Ids.InventoryProtectionPotionId] = "Saves your things once, if you carry it when you die.",
     };
 
     public static readonly TextSheet Sheet = new("Recipes", Build());
@@ -126,7 +131,7 @@ public static partial class RecipeTexts
     private static Dictionary<string, string> Build()
     {
         var texts = new Dictionary<string, string>();
-        foreach (var result in CraftingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
+        foreach (var result in CraftingRecipes.All.Select(recipe => recipe.Result.ItemId).Union(OwnDescriptions.Keys))
             texts[$"CraftRecipe_{result}"] = Describe(result);
         foreach (var result in SmeltingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
             texts[$"FurnaceRecipe_{result}"] = $"Gives {EnglishTexts.NameOf(result)}";

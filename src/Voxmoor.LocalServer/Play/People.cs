@@ -62,6 +62,7 @@ internal sealed class People(Realm realm)
             NotificationBits = account.NotificationBits,
             FavoriteShopItemIds = { account.Favorites },
             RecentShopItemIds = { account.Recents },
+            Purchases = { new pPurchase { ProductId = Shops.FirstSkin, Count = 1 } },
             PayableTasks = { LinkRewards.Offers(account, realm.Links) },
         };
         if (Videos.AreLeft(account, now))

@@ -11,6 +11,10 @@ namespace Voxmoor.LocalServer.Play;
 internal sealed class Shops
 {
     public const long RoomSlotProduct = 7001;
+
+    /// <summary>What every player comes with, and may return to.</summary>
+    public const long FirstSkin = 0;
+
     public const int BonusDays = 7;
     public const int Version = 1;
     private const int SingleSkins = 8, AllSkins = 12;
@@ -154,17 +158,24 @@ internal sealed class Shops
             shop.Items.Add(Group(name, []));
         if (type == pShopType.GlobalShop)
         {
-            shop.Items.Add(Group("SKINS",
-                [.. Skins(1, SingleSkins), Pack("Default", Skins(SingleSkins + 1, AllSkins)), Group("Achiever", Earned.Select(EarnedSkin))]));
+            shop.Items.Add(Skins());
             shop.Items.Add(Goods.Rarities());
             shop.Items.Add(Group("EVENTSYSTEM",
                 Festive.Select(thing => Thing(new pItem { Type = thing.Item, Metadata = 0 }, thing.Coupons, pCurrency.Coupons))));
         }
         shop.Items.Add(goods.Select(category => category.Clone()));
+        if (type is pShopType.ProShop or pShopType.EggWarsShop)
+            shop.Items.Add(Skins());
         if (type != pShopType.TraderShop)
             shop.Items.Add(Exchange.Categories());
         return shop;
     }
+
+    private pShopItem Skins() => Group("SKINS",
+    [
+        Unsold(FirstSkin, "Skin0"), .. Skins(1, SingleSkins), Pack("Default", Skins(SingleSkins + 1, AllSkins)),
+        Group("Achiever", Earned.Select(skin => Unsold(SkinFor(skin.Group)!.Value, skin.Name))),
+    ]);
 
     private IEnumerable<pShopItem> Skins(int from, int to) => Enumerable.Range(from, to - from + 1).Select(skin => Skin(skin, $"Skin{skin}"));
 
@@ -175,9 +186,9 @@ internal sealed class Shops
         return item;
     }
 
-    private pShopItem EarnedSkin((string Name, string Group) skin)
+    private pShopItem Unsold(long id, string name)
     {
-        var item = Skin(SkinFor(skin.Group)!.Value, skin.Name);
+        var item = Skin(id, name);
         item.Price = null;
         return item;
     }

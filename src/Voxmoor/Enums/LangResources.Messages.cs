@@ -48,6 +48,7 @@ public static partial class LangResources
         public static string EnterNameLabel => Text(SheetTitle);
         public static string FacebookLogin => Text(SheetTitle);
         public static string ForbiddenPatrolAreaForGolem => Text(SheetTitle);
+        public static string FurtherHomePoint => Text(SheetTitle);
         public static string FutureBonusWithDay => Text(SheetTitle);
         public static string FutureBonusWithoutDay => Text(SheetTitle);
         public static string GoodReviewMessage => Text(SheetTitle);
@@ -75,6 +76,7 @@ public static partial class LangResources
         public static string NoWayPoints => Text(SheetTitle);
         public static string NormalDifficulty => Text(SheetTitle);
         public static string NotHungry => Text(SheetTitle);
+        public static string ObeysOnlyItsOwner => Text(SheetTitle);
         public static string OnlyForShow => Text(SheetTitle);
         public static string OpensOnlyInSurvival => Text(SheetTitle);
         public static string PlayAsGuest => Text(SheetTitle);

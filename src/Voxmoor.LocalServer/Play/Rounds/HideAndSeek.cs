@@ -164,7 +164,8 @@ internal sealed class HideAndSeek(Room room) : Round(room)
             Equip(player, [Stacks.Empty(), .. Hider.TauntItems.Select(item => Stacks.Make(item))]);
             hider.Wear();
             player.Send(new pChooseInventoryItemEvent());
-            player.Alert(Line.Of($"The seekers are coming! Each taunt from your hotbar saves {TauntSeconds} seconds"), "game_started");
+            player.Alert(IsPractice ? Line.Of($"Nobody seeks in a practice. Each taunt from your hotbar saves {TauntSeconds} seconds")
+                : Line.Of($"The seekers are coming! Each taunt from your hotbar saves {TauntSeconds} seconds"), "game_started");
         }
     }
 

@@ -150,7 +150,7 @@ public abstract partial class GameProcessController
 
     /// <summary>The player clicked, and nothing came of it.</summary>
     /// <param name="isFood">Whether he clicked with food in his hand, or on a cake.</param>
-    protected virtual void ExplainUneatenFood(bool isFood)
+    protected virtual void ExplainUnusedItem(bool isFood)
     {
     }
 
@@ -165,7 +165,7 @@ public abstract partial class GameProcessController
         if (!TryToEquipSelectedItem())
             Player.PlaySwingHandSound();
         Player.PlayAttackAnimation();
-        ExplainUneatenFood(Player.CurrentItem.Item.IsFood);
+        ExplainUnusedItem(Player.CurrentItem.Item.IsFood);
         return false;
     }
 
@@ -258,9 +258,9 @@ public abstract partial class GameProcessController
         else if (clickedId is BlockFactory.BeaconId or BlockFactory.JukeboxId)
             ShowWarning(LangResources.Messages.OnlyForShow);
         else if (clickedId is BlockFactory.IronDoorId or BlockFactory.IronTrapDoorId)
-            ShowWarning(DescriptionOf(BlockFactory.IronDoorItemId));
+            ShowWarning(CraftRecipeFactory.DescriptionOf(BlockFactory.IronDoorItemId));
         else
-            ExplainUneatenFood(item.IsFood || clickedId == BlockFactory.CakeId);
+            ExplainUnusedItem(item.IsFood || clickedId == BlockFactory.CakeId);
     }
 
     private string WhyNotAt(Vector3i position, Item item)
@@ -270,7 +270,7 @@ public abstract partial class GameProcessController
         if (item is ItemBed)
             return LangResources.ActionErrors.BedNeedsTwoPlaces;
         if (Map.GetBlock(item.BlockId) is CropsBlock or StemBlock)
-            return DescriptionOf(BlockFactory.PumpkinSeedsId);
+            return CraftRecipeFactory.DescriptionOf(BlockFactory.PumpkinSeedsId);
         if (Map.GetBlock(item.BlockId) is SugarCaneBlock)
             return LangResources.ActionErrors.NeedsShore;
         return item is ItemDoor or ItemBlock { Block: DoublePlantBlock } && !IsFree(position + Vector3i.Up)
@@ -279,9 +279,6 @@ public abstract partial class GameProcessController
 
         bool IsFree(Vector3i cell) => Map.GetBlock(cell).IsReplaceable(cell);
     }
-
-    /// <summary>What the crafting window says about an item also tells how it is used.</summary>
-    private static string DescriptionOf(short itemId) => LangResources.Get(CraftRecipeFactory.KeyOf(itemId), "Recipes");
 
     private void PlayerInputServiceOnLook(Vector3 angle)
     {
@@ -376,16 +373,24 @@ public abstract partial class GameProcessController
     {
         if (Player.SpectatorModeEnabled)
             return;
-        if (OffersSaddleInVain())
-            ShowWarning(LangResources.Messages.OnlyMountsWearSaddles);
-        else
+        if (HUDController.EntityInteractionButtonType != EntityInteractionType.None)
             TryToInteractWithEntity();
+        else if (ExplainStubbornness() is { } reason)
+            ShowWarning(reason);
     }
 
-    private bool OffersSaddleInVain() =>
-        Player.IsHolding(BlockFactory.SaddleId) && HUDController.EntityInteractionButtonType == EntityInteractionType.None &&
-        Services.EntityInteractionService.IsEntityHit(Player.ViewportToScreenPoint(new Vector2(0.5f)), out var animal, out _) &&
-        animal is IBreedableMobEntity and not IRidingMob;
+    /// <summary>Why the animal in front of the player offers him nothing, where that isn't plain to see.</summary>
+    private string? ExplainStubbornness()
+    {
+        var aim = Player.ViewportToScreenPoint(new Vector2(0.5f));
+        return Services.EntityInteractionService.IsEntityHit(aim, out var animal, out _) ? animal switch
+        {
+            ITamableMobEntity { TamingState: TamingState.TamedByFriendOrClanMate or TamingState.TamedByOtherPlayer } =>
+                LangResources.Messages.ObeysOnlyItsOwner,
+            IBreedableMobEntity and not IRidingMob when Player.IsHolding(BlockFactory.SaddleId) => LangResources.Messages.OnlyMountsWearSaddles,
+            _ => null,
+        } : null;
+    }
 
     private void PlayerInputServiceOnMouseScrolled(float value)
     {

@@ -4,6 +4,7 @@ using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Module.Map.Craft;
 using Voxmoor.Service.UserInput;
 using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Signals.Map.BlockEntity.Navigation;
@@ -27,7 +28,7 @@ public partial class SurvivalGameProcessController
     private bool _isTryingToThrowItem;
     private bool _playerTryToEat;
     private int _hungerStatsAnimationCounter;
-    private float _toldNotHungryAt = -SecondsBetweenHints;
+    private float _toldUnusedAt = -SecondsBetweenHints;
 
     private bool IsInSpawnZone => Map.GetChunk(Player.ChunkPosition).IsSpawnChunk;
 
@@ -129,12 +130,16 @@ public partial class SurvivalGameProcessController
         base.PlayerInputServiceOnSelect(state, fingerPosition);
     }
 
-    protected override void ExplainUneatenFood(bool isFood)
+    protected override void ExplainUnusedItem(bool isFood)
     {
-        if (!isFood || Player.IsHungry || FrameTime.Time - _toldNotHungryAt < SecondsBetweenHints)
+        var reason = isFood && !Player.IsHungry ? LangResources.Messages.NotHungry
+            : Player.CurrentItem.Item.Id is BlockFactory.FireworkRocketId or BlockFactory.SaddleId or BlockFactory.LeadItemId or BlockFactory.NameTagId
+                ? CraftRecipeFactory.DescriptionOf(Player.CurrentItem.Item.Id)
+            : null;
+        if (reason == null || FrameTime.Time - _toldUnusedAt < SecondsBetweenHints)
             return;
-        _toldNotHungryAt = FrameTime.Time;
-        ShowWarning(LangResources.Messages.NotHungry);
+        _toldUnusedAt = FrameTime.Time;
+        ShowWarning(reason);
     }
 
     protected override void CameraModeChanged(CameraMode cameraMode)

@@ -42,6 +42,10 @@ public class CraftRecipeFactory(IToolsService toolsService) : ICraftRecipeFactor
 
     public static string KeyOf(short itemId) => $"{DescriptionPrefix}_{itemId}";
 
+    /// <summary>What an item is good for; empty where there is nothing to say.</summary>
+    public static string DescriptionOf(short itemId) =>
+        LangResources.TryGet(out var text, KeyOf(itemId), "Recipes", logErrorWhenMissing: false) ? text : "";
+
     private static bool IsSupported(pCraftingRecipe recipe, ItemStack result) => result.IsSupported()
         && LangResources.TryGet(out _, KeyOf(result), "Recipes", logErrorWhenMissing: true)
         && recipe.Ingredients.All(ingredient => ItemStack.Of(ingredient).IsSupported());

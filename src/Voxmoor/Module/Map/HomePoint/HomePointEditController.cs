@@ -26,7 +26,8 @@ public sealed class HomePointEditController(IAccount account, IToolsService tool
     private Vector3i _position;
     private long _id;
 
-    private static Money? Price => SharedLoggedInContext.Instance.ServicesShop?.GetPremiumHomePoint()?.Price;
+    /// <summary>Of every point but the first.</summary>
+    public static Money? Price => SharedLoggedInContext.Instance.ServicesShop?.GetPremiumHomePoint()?.Price;
 
     /// <param name="position">A block in the server's coordinates.</param>
     public void ShowAsNew(Vector3i position)

@@ -129,7 +129,7 @@ public sealed class HomePointsController : ViewController<HomePointsView>
     {
         if (!_listModel.FreeHomePoints)
         {
-            Publish(new ShowBuyItemSignal(HomePointItemId));
+            Buy();
             return;
         }
 
@@ -145,6 +145,17 @@ public sealed class HomePointsController : ViewController<HomePointsView>
             InventoryType.Catalog, inventory.FirstSuitableStackIndex(stack), InventoryType.Player, inventory.FirstEmptySlotIndex, stack));
         // The list shows no item, so the button would seem dead.
         Publish(new ShowPopupSignal(LangResources.Messages.HowToPlaceHomePoint));
+    }
+
+    /// <summary>Whoever has a point pays more than the item's price, and hears it before he buys.</summary>
+    private void Buy()
+    {
+        var buy = new ShowBuyItemSignal(HomePointItemId);
+        if (_player.HomePoints.Count > 0 && HomePointEditController.Price is { } price)
+            Publish(new ShowDialogSignal(string.Format(LangResources.Messages.FurtherHomePoint, price.Amount), LangResources.Messages.HomePoint)
+                .OnYes(() => Publish(buy)).OnNo());
+        else
+            Publish(buy);
     }
 
     private void AskToRemove(long id)

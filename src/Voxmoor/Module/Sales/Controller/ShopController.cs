@@ -142,7 +142,6 @@ public sealed partial class ShopController : ViewController<IShopView>, IShopCon
     private void ShowSkin()
     {
         var shop = Show(null);
-        // The first skin of all isn't for sale.
         if (shop.GetByProductId(_account.Skin.ProductId) is { Parent: { } parent } skin)
             OnShopItemClicked(parent, skin);
         else if (shop.GetFirstActiveCategory() is { } category)

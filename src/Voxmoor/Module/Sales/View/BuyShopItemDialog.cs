@@ -3,6 +3,7 @@ using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
+using Voxmoor.Module.Map.Craft;
 using Voxmoor.Module.Sales.Controller;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Sales.Model;
@@ -77,6 +78,9 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
         Template.AddToFavoritesButton.Enabled = item.SupportsFavorites && !item.IsFavorite();
         Template.RemoveFromFavoritesButton.Enabled = item.IsFavorite();
         Template.Name.Text = item.LocalizedName().CapitalizeEachFirstLetter(ShopItemListView.Capitals) ?? "";
+        Template.Description.Text = item.IsPack ? string.Format(LangResources.Shop.PackItemsContains, item.ChildrenCount)
+            : item.Item is { } thing ? CraftRecipeFactory.DescriptionOf(thing.Item.Id)
+            : "";
         Template.BuyButton.Enabled = true;
         Template.EquipButton.Enabled = false;
         Template.BuyButton.SetClickable(!isOwned);
@@ -161,7 +165,6 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
 
     private void SetupPackContainer(ShopItem pack)
     {
-        Template.Description.Text = string.Format(LangResources.Shop.PackItemsContains, pack.ChildrenCount);
         var first = pack.ChildrenCount > 0 ? pack.FirstChildWithItem() : null;
         Template.PackIcon.SceneObject.SetActive(first is not { IsInventory: true });
         if (first is { IsInventory: true })

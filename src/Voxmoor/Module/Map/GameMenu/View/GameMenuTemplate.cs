@@ -9,6 +9,7 @@ namespace Voxmoor.Module.Map.GameMenu.View;
 public sealed class GameMenuTemplate : CustomViewTemplate
 {
     public Label Title { get; set; } = null!;
+    public Label Hint { get; set; } = null!;
     public Widget BlockingCollider { get; set; } = null!;
     public Widget Panel { get; set; } = null!;
     public Grid Column { get; set; } = null!;
@@ -29,6 +30,7 @@ public sealed class GameMenuTemplate : CustomViewTemplate
     {
         base.UpdateLocalization();
         Title.Text = LangResources.Game.GameMenu;
+        Hint.Text = LangResources.Game.GameMenuHint;
         BackGameButton.Text = LangResources.Common.BackToGame;
         ReportButton.Text = LangResources.Messages.ReportChunk;
         LeaderboardButton.Text = LangResources.Windows.Leaderboard;
