@@ -1,7 +1,9 @@
 using System.Numerics;
+using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Protocol;
 using Voxmoor.Tools.Map;
+using Voxmoor.View.Entity;
 using Xunit;
 
 namespace Voxmoor.Tests.Entities;
@@ -107,6 +109,37 @@ public class PlayerMovementTests
         _it.Player.MoveForward = 1;
         var ticks = _it.TickUntil(() => _it.Feet.Y > 13.95f && _it.Feet.X > 3);
         Assert.InRange(ticks, 10, 150);
+    }
+
+    [Fact]
+    public void ARiddenHorseFloatsWithoutAKeyAndSwimsThroughLilyPadsOntoTheBank()
+    {
+        for (var x = -4; x < 8; x++)
+            for (var z = -4; z < 4; z++)
+                for (var y = 10; y < 15; y++)
+                    _it.World[new Vector3i(x, y, z)] = (x >= 4 ? BlockFactory.StoneId : BlockFactory.StillWaterId, 0);
+        for (var x = -2; x < 4; x++)
+            for (var z = -4; z < 4; z++)
+                _it.World[new Vector3i(x, 15, z)] = (BlockFactory.LilyPadId, 0);
+        var horse = new HorseMob(_it.World.Map) { ControlledByPlayer = true, HasPassenger = true };
+        horse.SetPositionAndBounds(new Vector3(-1.5f, 10, 0.5f));
+        _it.Player.RidingEntityView = Fake.Of<IRidingEntityView>((method, _) => method.Name == "get_RidingEntity" ? horse : null);
+        var seat = new Vector3(-1.5f, 10, 0.5f) + horse.MountedOffset;
+        _it.Place(seat.X, seat.Y, seat.Z);
+
+        _it.Tick(100);
+        for (var i = 0; i < 40; i++)
+        {
+            _it.Tick();
+            Assert.False(_it.Player.IsHeadInWater);
+            Assert.InRange(_it.Feet.Y, 13.8f, 14.5f);
+        }
+
+        _it.Face(90);
+        _it.Player.MoveForward = 1;
+        var ticks = _it.TickUntil(() => horse.IsGrounded && horse.BoundingBox.Min.X > 4);
+        Assert.InRange(ticks, 20, 150);
+        Assert.Equal(15, horse.BoundingBox.Min.Y, 1);
     }
 
     [Fact]

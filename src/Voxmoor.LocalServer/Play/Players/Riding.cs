@@ -2,6 +2,7 @@ using Voxmoor.Data.Entities;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Texts;
+using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Players;
 
@@ -38,6 +39,7 @@ internal sealed class Riding(Room room)
         player.Inform(being switch
         {
             Mob { Kind.Rears: true, OwnerId: 0 } => Line.Of($"It is wild. Get on again and again, until it is tame"),
+            Mob { Type: pMapEntityType.Pig, IsSaddled: true } => Line.Of($"A pig never stops: look where it should go. Sneak (Shift) to get off"),
             _ when IsSteered(being) => Line.Of($"Sneak (Shift) to get off"),
             _ => Line.Of($"To steer it, you need a saddle. Sneak (Shift) to get off"),
         });

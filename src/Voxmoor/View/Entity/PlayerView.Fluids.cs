@@ -14,6 +14,7 @@ public abstract partial class PlayerView
     private const float DivingSpeed = 0.15f;
     private const float HopOntoBank = 0.3f;
     private const float BankHeight = 0.6f;
+    private const float MountedBankHeight = 1.1f;
 
     private const int BoatSlices = 5;
     private const float FastestBoat = 0.25f;
@@ -41,6 +42,9 @@ public abstract partial class PlayerView
         }
 
         MoveFlying(forward, strafe, acceleration, GetForwardMotion);
+        var mount = Player.RidingState == RidingState.ControlledRidingMob ? Player.RidingEntityView!.RidingEntity : null;
+        if (mount != null)
+            BreakLilyPadsAhead(mount);
         MoveByMotion();
         Player.FallDistance = 0;
         Player.Motion *= new Vector3(drag, Player.IsInWater ? WaterDrag : LavaDrag, drag);
@@ -51,14 +55,20 @@ public abstract partial class PlayerView
             Player.Motion = Player.IsJumping ? dive with { Y = DivingSpeed } : dive;
         }
         else if (Player.IsGravity)
-            AddVertical(forward > MathU.Epsilon && Player.Map.GetBlockMaterial(Player.Position3I + Vector3i.Up) == BlockMaterial.Water
+            // Animals keep afloat by themselves.
+            AddVertical((mount != null || forward > MathU.Epsilon) && Player.Map.GetBlockMaterial(Player.Position3I + Vector3i.Up) == BlockMaterial.Water
                 ? FluidAcceleration
                 : -FluidAcceleration);
         else if (Player.IsMoveDown)
             AddVertical(-FluidAcceleration);
 
         var motion = Player.Motion;
-        if (Player.IsCollidedHorizontally &&
+        if (mount != null)
+        {
+            if (Player.IsCollidedHorizontally && CanClimbOut(mount))
+                Player.Motion = motion with { Y = Player.JumpVelocity };
+        }
+        else if (Player.IsCollidedHorizontally &&
             IsOffsetPositionFree(motion.X, motion.Y + BankHeight - (Player.Position.Y - before), motion.Z))
             Player.Motion = motion with { Y = HopOntoBank };
     }
@@ -68,6 +78,10 @@ public abstract partial class PlayerView
         var box = Player.BoundingBox.GetOffsetBoundingBox(x, y, z);
         return !Player.Map.CollidedWithBlocks(box) && !Player.Map.IsAnyLiquid(box);
     }
+
+    /// <summary>Whether there is room for a mount on a bank as high as the water that its rider's feet are in.</summary>
+    private bool CanClimbOut(IRidingEntity mount) => !Player.Map.CollidedWithBlocks(mount.BoundingBox.GetOffsetBoundingBox(
+        Player.Motion.X, mount.MountedOffset.Y + MountedBankHeight, Player.Motion.Z));
 
     private void ProcessBoatMovement(float forward)
     {
@@ -137,6 +151,19 @@ public abstract partial class PlayerView
         foreach (var cell in boat.CollisionInfos.Where(cell => cell.BlockId == LilyPadId).ToArray())
             Player.Map.GetBlock(cell.BlockId).BreakBlock(cell.BlockPosition, true);
         boat.IsCollidedHorizontally = false;
+    }
+
+    /// <summary>Pads would stop a swimming mount, and keep its rider's head under water.</summary>
+    private void BreakLilyPadsAhead(IRidingEntity mount)
+    {
+        var (body, rider) = (mount.BoundingBox, Player.BoundingBox);
+        var way = Bounds.FromMinMax(body.Min, Vector3.Max(body.Max, rider.Max)).Inflate(Player.Motion);
+        var (min, max) = (Vector3i.Engine2MapPosition(way.Min), Vector3i.Engine2MapPosition(way.Max));
+        for (var x = min.X; x <= max.X; x++)
+            for (var y = min.Y; y <= max.Y; y++)
+                for (var z = min.Z; z <= max.Z; z++)
+                    if (Player.Map.GetBlockData(x, y, z).Id == LilyPadId)
+                        Player.Map.GetBlock(LilyPadId).BreakBlock(new Vector3i(x, y, z), true);
     }
 
     private void ProcessElytraMovement()
