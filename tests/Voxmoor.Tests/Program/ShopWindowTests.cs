@@ -11,7 +11,7 @@ namespace Voxmoor.Tests.Program;
 public sealed class ShopWindowTests
 {
     [Fact]
-    public void ASkinIsChosenTurnedByAFingerBoughtAndWorn()
+    public void ASkinIsChosenTurnedByAFingerBoughtWornAndTakenOffAgain()
     {
         using var game = new WholeGame();
         game.ToMenu();
@@ -27,11 +27,16 @@ public sealed class ShopWindowTests
         new Fingers(game).Drag(1, place, place + new Vector2(60, 0));
         Assert.NotEqual(front, body.Rotation);
 
+        game.Robot.Click("NextSkin");
         game.Robot.Click("BuyShopItemDialog/Card/BuyButton");
         game.Until(() => account.Coins < coins, "the purchase");
         game.Until(() => game.Reads("Yours to wear"), "the word that it is bought");
         game.Robot.Click("ShowContentButton");
+        game.Robot.Click("NextSkin");
         game.Robot.Click("BuyShopItemDialog/Card/EquipButton");
         game.Until(() => account.SkinId != skin, "the new skin");
+        game.Robot.Click("ShowContentButton");
+        game.Robot.Click("BuyShopItemDialog/Card/EquipButton");
+        game.Until(() => account.SkinId == skin, "the first skin again");
     }
 }
