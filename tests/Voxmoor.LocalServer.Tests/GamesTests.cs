@@ -45,6 +45,10 @@ public class GamesTests
         Assert.Equal(won.Reward.Amount, (await cleo.Expect<pTaskRewardedEvent>()).Amount);
         await cleo.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });
         Assert.Equal(ActionError.DuplicateTaskRewarding, (await cleo.Expect<pActionFailedEvent>()).ErrorCode);
+
+        // Bob leaves without a click on his reward.
+        await bob.Send(new pLeaveMapAction());
+        Assert.Equal(lost.Reward.Amount, (await bob.Expect<pTaskRewardedEvent>()).Amount);
     }
 
     [Fact]

@@ -59,6 +59,9 @@ internal static class RoomRequests
         // All of a small game is a battle, and leaving it is giving up.
         if (session.Player is { Vitals: { IsInBattle: true, IsDead: false }, Room.Games.IsMiniGame: false })
             return ActionError.InBattleRestriction;
+        // Whoever watched the rest of a game has not collected what he got for it.
+        if (session.GameReward != null)
+            ShopRequests.Reward(session, new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });
         session.LeaveMap();
         session.Send(new pMapLeftEvent { IsRoomAccessible = true });
         // The menu shows the player's statistics, which have grown on the map.

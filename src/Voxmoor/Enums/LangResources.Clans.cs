@@ -72,6 +72,7 @@ public static partial class LangResources
         public static string KickButton => Text(SheetTitle);
         public static string LeaderChangedCheckbox => Text(SheetTitle);
         public static string LeaveClanButton => Text(SheetTitle);
+        public static string LeaveClanAsLast => Text(SheetTitle);
         public static string LeaveClanMessage => Text(SheetTitle);
         public static string OnlyLeader => Text(SheetTitle);
         public static string OnlyOfficers => Text(SheetTitle);

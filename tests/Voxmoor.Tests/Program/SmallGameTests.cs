@@ -137,6 +137,9 @@ public sealed class SmallGameTests
 
         game.Meanwhile(() => first.Send(new pSuicideAction()));
         game.Until(() => game.Reads($"The winner is Player{second.Id}"), "the end");
+
+        game.Robot.Click("ExitButton");
+        game.Until(() => SharedMapContext.Instance is null && game.Reads($"You got {Round.RewardCoins} coins!"), "the word about the reward, off the map");
     }
 
     [Fact]
@@ -173,7 +176,7 @@ public sealed class SmallGameTests
     [Fact]
     public void TheBossIsFoughtFromTheFightButtonToTheReward()
     {
-        using var game = Start(Quick);
+        using var game = Start(Quick with { Looting = 10 });
         game.Enter(MenuCard.Survival);
         game.Until(() => BgMusic.Instance!.IsPlayingBgMusic, "the map's music");
         var coins = Coins(game);
@@ -185,6 +188,7 @@ public sealed class SmallGameTests
         game.OnServer(player => player.Room.Life.Mobs.Single(mob => mob.Type == pMapEntityType.BeeQueen).Hurt(196, pDamageType.Potion, null));
         var mobs = game.Get<IEntityViewService>().MapEntities;
         Attack(game, () => mobs.Values.OfType<IMobEntityView>().FirstOrDefault()?.Mob.Position, () => game.Reads("The queen is defeated"));
+        game.Until(() => game.Reads("You got the skin of"), "the earned skin");
         game.Until(() => game.Get<IMap>().RoomId == RoomKind.Survival && game.Robot.Sees("Bosses"), "the survival map");
         Assert.Equal(coins + 500, Coins(game));
         OpenBosses();

@@ -208,10 +208,9 @@ public sealed partial class ApplicationManager
         _spinnerController.Close(SpinnerPriority.None);
         _quitGameParams = _gameProcessController!.QuitGameParameters;
         Step("release gpc", ReleaseGPC);
-        if (_quitGameParams.ErrorMessage is { } error)
-            Publish(new ShowPopupSignal(error));
         if (_quitGameParams.ForcedSocketClosure)
         {
+            ShowNotice(_quitGameParams);
             _quitGameParams = null;
             ClearViewStacksAndShowMainMenu();
             return;
@@ -273,6 +272,7 @@ public sealed partial class ApplicationManager
     {
         var quit = _quitGameParams!;
         _quitGameParams = null;
+        ShowNotice(quit);
         if (quit.NextRoom != null)
         {
             JoinNextRoom(quit, quit.NextRoom);
@@ -295,6 +295,12 @@ public sealed partial class ApplicationManager
             if (quit.User == null)
                 RateLastOwnedRoom(quit);
         }
+    }
+
+    private void ShowNotice(QuitGameParams quit)
+    {
+        if (quit.Notice is { } notice)
+            Publish(notice);
     }
 
     private void JoinNextRoom(QuitGameParams quit, pRoom room)

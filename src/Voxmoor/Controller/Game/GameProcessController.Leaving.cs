@@ -45,6 +45,7 @@ public abstract partial class GameProcessController
 
     public void LeaveMap()
     {
+        _isLeaving = true;
         Actions.LeaveMapAction();
         ShowSpinner(WaitingType.LeavingGame);
         Player.Enabled = false;
@@ -99,7 +100,7 @@ public abstract partial class GameProcessController
 
     public void GiveUp()
     {
-        QuitGameParameters.ErrorMessage = IsLoadingFinished ? LangResources.Errors.ErrorConnection : LangResources.Errors.EnterRoomFailed;
+        QuitGameParameters.Notice = new ShowPopupSignal(IsLoadingFinished ? LangResources.Errors.ErrorConnection : LangResources.Errors.EnterRoomFailed);
         ForceQuit(true);
     }
 
@@ -163,6 +164,7 @@ public abstract partial class GameProcessController
 
     protected virtual void ProcessEventServiceOnLeaveMapFailed(ActionError actionError)
     {
+        _isLeaving = false;
         CloseSpinner();
         Player.Enabled = true;
     }

@@ -192,8 +192,11 @@ public abstract partial class GameProcessController
 
     private void ProcessEventServiceOnTaskRewarded(pTaskRewardedEvent e)
     {
-        Publish(new ShowPopupSignal(
-            string.Format(LangResources.Shop.RewardSucceededCoins, e.Amount), iconPath: "Shared/GiftBox", priority: true));
+        var notice = new ShowPopupSignal(
+            string.Format(LangResources.Shop.RewardSucceededCoins, e.Amount), iconPath: "Shared/GiftBox", priority: true);
+        if (_isLeaving)
+            QuitGameParameters.Notice = notice;
+        Publish(notice);
         Publish(new PlayGuiAudioSignal(GuiAudioType.Bonus));
     }
 

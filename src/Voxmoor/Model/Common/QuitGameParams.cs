@@ -1,5 +1,6 @@
 using Voxmoor.Model.Core;
 using Voxmoor.Protocol;
+using Voxmoor.Signals.Popup.Navigation;
 
 namespace Voxmoor.Model.Common;
 
@@ -32,8 +33,8 @@ public class QuitGameParams
 
     public bool ForcedSocketClosure { get; set; }
 
-    /// <summary>Why the game ended by itself.</summary>
-    public string? ErrorMessage { get; set; }
+    /// <summary>What the player reads once the map is closed, which takes all notices along.</summary>
+    public ShowPopupSignal? Notice { get; set; }
 
     public bool IsStartGameAfterAdParams { get; set; }
 }

@@ -45,7 +45,7 @@ public sealed class EnchantmentTableController : MixingController<EnchantmentTab
                 Publish(new PlayPlayerSoundSignal(PlayerAudioType.Enchant));
                 break;
             case EnchantmentResult.NotEnoughMoney:
-                Publish(new ShowAddCurrencySignal(Currency.Coins));
+                Publish(new ShowInsufficientFundsSignal(Currency.Coins));
                 break;
             default:
                 Publish(new ShowPopupSignal(errorMessage));
