@@ -91,6 +91,22 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task AHorsesArmourTakesMostOfABlow()
+    {
+        var (client, player) = await fixture.Enter("groom");
+        await using var _ = client;
+        var horse = await ServerFixture.Place(player, pMapEntityType.Horse, 2);
+        var lost = await Loop.Ask(() =>
+        {
+            var before = horse.Health;
+            horse.Load[1] = Stacks.Make(Ids.DiamondHorseArmorId);
+            horse.Hurt(10, pDamageType.Hit, null);
+            return before - horse.Health;
+        });
+        Assert.InRange(lost, 0.1, 5);
+    }
+
+    [Fact]
     public async Task AGolemIsBuiltOfIronGuardsItsBuilderAndForgivesHimABlow()
     {
         var (client, player) = await fixture.Enter("smith");

@@ -15,6 +15,9 @@ public sealed record ArmorTier(short DurabilityFactor, IReadOnlyList<byte> Prote
     public static readonly ArmorTier Diamond = new(33, [3, 8, 6, 3], 10, Ids.DiamondId, 5);
     public static readonly ArmorTier BeeQueen = Diamond with { Skins = 0 };
 
+    /// <summary>What a whole suit gives, and a horse's armour in its one piece.</summary>
+    public int ProtectionOfSuit => Protection.Sum(points => points);
+
     /// <summary>How many hits a piece endures.</summary>
     public short DurabilityOf(int armorSlot) => (short)(DurabilityFactor * PieceDurability[armorSlot]);
 }

@@ -30,8 +30,12 @@ public sealed record ItemKind(short Id, string? Key, string? Picture, ItemGroup 
     /// <summary>Helmet 0, chest plate 1, leggings 2, boots 3; meaningful for armour.</summary>
     public int ArmorSlot { get; init; }
 
-    /// <summary>Points of protection that a piece of armour gives.</summary>
-    public int Protection => Armor?.Protection[ArmorSlot] ?? 0;
+    /// <summary>Points of protection that it gives to whoever wears it. For a player's armour they follow from the material.</summary>
+    public int Protection
+    {
+        get => Armor?.Protection[ArmorSlot] ?? field;
+        init;
+    }
 
     /// <summary>How many looks it has beside the plain one. The top byte of an item's colour chooses among them.</summary>
     public int Skins => Use switch

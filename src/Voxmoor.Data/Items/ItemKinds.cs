@@ -272,13 +272,13 @@ public static class ItemKinds
         new(Ids.RabbitHide, "RabbitHide", "rabbit_hide", ItemGroup.StubBlocks)
             { Section = InventoryItemGroup.Items, IsHidden = true },
         new(Ids.LeatherHorseArmorId, "LEATHER_HORSE_ARMOR", "HorseArmorLeather", ItemGroup.HorseArmor)
-            { StackLimit = 1, IsHidden = true },
+            { StackLimit = 1, IsHidden = true, Protection = ArmorTier.Leather.ProtectionOfSuit },
         new(Ids.IronHorseArmorId, "IRON_HORSE_ARMOR", "HorseArmorIron", ItemGroup.HorseArmor)
-            { StackLimit = 1, IsHidden = true },
+            { StackLimit = 1, IsHidden = true, Protection = ArmorTier.Iron.ProtectionOfSuit },
         new(Ids.GoldenHorseArmorId, "GOLDEN_HORSE_ARMOR", "HorseArmorGold", ItemGroup.HorseArmor)
-            { StackLimit = 1, IsHidden = true },
+            { StackLimit = 1, IsHidden = true, Protection = ArmorTier.Gold.ProtectionOfSuit },
         new(Ids.DiamondHorseArmorId, "DIAMOND_HORSE_ARMOR", "HorseArmorDiamond", ItemGroup.HorseArmor)
-            { StackLimit = 1, IsHidden = true },
+            { StackLimit = 1, IsHidden = true, Protection = ArmorTier.Diamond.ProtectionOfSuit },
         new(Ids.LeadItemId, "LEAD", "lead", ItemGroup.Lead) { StackLimit = 1 },
         new(Ids.NameTagId, "NAME_TAG", "NameTag", ItemGroup.StubBlocks) { Section = InventoryItemGroup.Items },
         new(Ids.RawMuttonId, "RawMutton", "raw_mutton", ItemGroup.StubBlocks)

@@ -4,6 +4,7 @@ using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
+using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
@@ -54,6 +55,7 @@ internal sealed class Switches(Room room)
             case Ids.CakeId:
                 if (!player.Vitals.Eat(Data.Items.Food.CakeBite))
                     return false;
+                room.Progress.Count(player, pTaskType.Consume, Ids.CakeItemId);
                 return data >= 6 ? Set(player, at, 0, 0) : Set(player, at, id, data + 1);
             case Ids.BedBlockId:
                 room.Beds.LieDown(player, at);

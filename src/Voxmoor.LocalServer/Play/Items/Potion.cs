@@ -37,10 +37,12 @@ internal readonly record struct Potion(pStatusEffectType Effect, int Level, int 
 
     public static IEnumerable<int> PlainOnes(bool harmful) => Plain.Keys.Where(metadata => Of(metadata)!.Value.IsHarmful == harmful);
 
+    public static int PlainOf(int metadata) => metadata & ~(StrongBit | LongBit);
+
     /// <summary>Nothing for water and the other potions without an effect.</summary>
     public static Potion? Of(int metadata)
     {
-        if (!Plain.TryGetValue(metadata & ~(StrongBit | LongBit), out var plain))
+        if (!Plain.TryGetValue(PlainOf(metadata), out var plain))
             return null;
         var isStrong = (metadata & StrongBit) != 0;
         var factor = (metadata & LongBit) != 0 ? 2.6 : isStrong ? 0.5 : 1;

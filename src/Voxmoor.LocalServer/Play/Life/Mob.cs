@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Entities;
+using Voxmoor.Data.Items;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
@@ -118,6 +119,9 @@ internal sealed partial class Mob : Being
     }
 
     public bool IsSaddled => Load[0].Holds(Ids.SaddleId);
+
+    /// <summary>A horse wears its armour beside the saddle.</summary>
+    private int ArmourPoints => Gear.ArmourPoints + (ItemKinds.Find(Load[1].Item.Type)?.Protection ?? 0);
 
     public double Height => BodySizes.Of((int)Type, IsBaby).Height;
 
@@ -318,7 +322,7 @@ internal sealed partial class Mob : Being
         if (IsDead)
             return;
         if (type is pDamageType.Hit or pDamageType.Shot or pDamageType.Explosion)
-            amount *= Armour.Passing(Gear.ArmourPoints);
+            amount *= Armour.Passing(ArmourPoints);
         Health = Math.Max(0, Health - amount);
         IsDead = Health <= 0;
         _looting = attacker?.Hand.Item.Level(pEnchantment.Looting) ?? 0;

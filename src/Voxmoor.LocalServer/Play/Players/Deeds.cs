@@ -1,3 +1,5 @@
+using Voxmoor.Data;
+using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Players;
@@ -10,7 +12,8 @@ internal static class Deeds
     /// <summary>The length in blocks of a shot from afar.</summary>
     public const int FarShot = 20;
 
-    public static int Variant(int item, int metadata) => ~(item | (metadata << 16));
+    /// <summary>A stronger or longer potion counts as the plain one.</summary>
+    public static int Variant(int item, int metadata) => ~(item | ((item == Ids.PotionId ? Potion.PlainOf(metadata) : metadata) << 16));
 
     public static int UsedOn(int item, pMapEntityType mob) => Variant(item, (int)mob);
 }

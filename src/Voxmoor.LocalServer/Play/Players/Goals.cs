@@ -27,7 +27,7 @@ internal static class Goals
         new("kill_creeper", "hunting", pTaskType.Kill, (int)pMapEntityType.Creeper, 5, 3, "Before it bursts", "Defeat 5 creepers", Ids.Gunpowder)
             { Currency = pCurrency.Gems },
         new("harvest_wheat", "farming", pTaskType.Dig, Ids.CropsBlockId, 20, 30, "Harvest", "Cut 20 plants of wheat", Ids.WheatId),
-        new("craft_bread", "farming", pTaskType.Craft, Ids.BreadId, 5, 25, "Baker", "Bake 5 loaves of bread", Ids.BreadId),
+        new("craft_bread", "farming", pTaskType.Craft, Ids.BreadId, 5, 25, "Baker", "Make 5 loaves of bread at a workbench", Ids.BreadId),
         .. Milestones.All,
         new("bq_fight_boss", "bee_queen", pTaskType.KillBoss, (int)pMapEntityType.BeeQueen, 1, 500, "The Bee Queen",
             "Defeat her in armour. Die without a potion of inventory protection, and you drop all you carry."),

@@ -208,6 +208,9 @@ public abstract partial class GameProcessController
             case InteractionResult.NeighborChunkAbsent:
                 ShowWarning(LangResources.Messages.BuildWithoutNeighborChunksLoadMessage);
                 break;
+            // The snow is protected until the round starts, wherever the player goes. The board counts down to that.
+            case InteractionResult.EditChunkForbidden when Map.GameMode == pGameMode.Spleef:
+                break;
             case InteractionResult.EditChunkForbidden:
                 ShowWarning(LangResources.Messages.EditChunkForbidden);
                 break;
