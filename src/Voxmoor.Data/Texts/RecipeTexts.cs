@@ -58,12 +58,12 @@ public static partial class RecipeTexts
         [ItemGroup.Leggings] = "Protects your legs.",
         [ItemGroup.Boots] = "Protects your feet.",
         [ItemGroup.Shield] = "Blocks blows and arrows while you sneak (Shift).",
-        [ItemGroup.WoolDyes] = "Colours wool, clay, glass and sheep.",
+        [ItemGroup.WoolDyes] = "Colours sheep, and in crafting wool, clay and glass.",
         [ItemGroup.Boats] = "Carries you over water.",
         [ItemGroup.BedBlock] = "Sleep through the night and wake up here.",
         [ItemGroup.Bucket] = "Carries water, lava or milk.",
         [ItemGroup.Shears] = "Takes wool without harming the sheep.",
-        [ItemGroup.TNT] = "Light it, then run.",
+        [ItemGroup.TNT] = "Flint and steel or power lights it. Then run!",
         [ItemGroup.EnchantmentTable] = "Gives tools and armour special powers.",
         [ItemGroup.Anvil] = "Repairs worn things and joins their spells.",
         [ItemGroup.BrewingStand] = "Turns water and odd ingredients into potions.",
@@ -115,13 +115,12 @@ public static partial class RecipeTexts
         [Ids.HoneyBlockId] = "Sticky. It slows whoever touches it.",
         [Ids.PumpkinSeedsId] = Seeds,
         [Ids.MelonSeedsId] = Seeds,
-        [Ids.SeedsId] = Seeds,
-        [Ids.BeetrootSeeds] = Seeds,
         [Ids.BlazePowderId] = "Fuel for the brewing stand, and an ingredient too.",
         [Ids.FireChargeId] = "A ball of fire to throw.",
         [Ids.CompassId] = "A keepsake. Your screen already tells where you look.",
         [Ids.SaddleId] = "Lets you steer a horse, donkey, mule, camel or pig.",
         [Ids.NameTagId] = "Gives your tamed animal a name.",
+        [Ids.NetherWartItemId] = "An ingredient for potions.",
         [Ids.ElytraId] = "Wear it, and jump again in the air to glide.",
         [Ids.HomePointId] = "A place to return to. From the second on, putting one down costs extra.",
         [Ids.InventoryProtectionPotionId] = "Saves your things once, if you carry it when you die.",
@@ -132,13 +131,8 @@ public static partial class RecipeTexts
     private static Dictionary<string, string> Build()
     {
         var texts = new Dictionary<string, string>();
-        foreach (var result in CraftingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
-            texts[$"CraftRecipe_{result}"] = Describe(result)
-                ?? (ItemKinds.Find(result) is { BlockId: 0 } ? "Needed to make other things." : "For building and decorating.");
-        // The shop has more to tell of.
-        foreach (var item in ItemKinds.All)
-            if (Describe(item.Id) is { } use)
-                texts.TryAdd($"CraftRecipe_{item.Id}", use);
+        foreach (var result in CraftingRecipes.All.Select(recipe => recipe.Result.ItemId).Union(OwnDescriptions.Keys))
+            texts[$"CraftRecipe_{result}"] = Describe(result);
         foreach (var result in SmeltingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
             texts[$"FurnaceRecipe_{result}"] = $"Gives {EnglishTexts.NameOf(result)}";
         foreach (var group in Enum.GetNames<ItemGroup>())
@@ -146,7 +140,7 @@ public static partial class RecipeTexts
         return texts;
     }
 
-    private static string? Describe(short itemId)
+    private static string Describe(short itemId)
     {
         var item = ItemKinds.Find(itemId);
         var group = item?.Group ?? BlockKinds.Find(itemId)?.Group ?? ItemGroup.Unknown;
@@ -156,7 +150,9 @@ public static partial class RecipeTexts
             return "Keeps monsters out while it's closed.";
         if (Food.PointsOf(itemId) is > 0 and var points)
             return points >= 6 ? "A proper meal." : "A bite in between.";
-        return item is { IsPotionIngredient: true } ? "An ingredient for potions." : null;
+        if (item is { IsPotionIngredient: true })
+            return "An ingredient for potions.";
+        return item is { BlockId: 0 } ? "Needed to make other things." : "For building and decorating.";
     }
 
     [GeneratedRegex("(?<=[a-z])(?=[A-Z])")]

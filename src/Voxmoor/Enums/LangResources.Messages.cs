@@ -36,6 +36,10 @@ public static partial class LangResources
         public static string DeleteWayPointMessage => Text(SheetTitle);
         public static string DigToOpen => Text(SheetTitle);
         public static string OnlyMountsWearSaddles => Text(SheetTitle);
+        public static string AnimalIsFull => Text(SheetTitle);
+        public static string HowToTame => Text(SheetTitle);
+        public static string SignIsWrittenOnce => Text(SheetTitle);
+        public static string TakenOnlyAtItsSource => Text(SheetTitle);
         public static string DigTvBlockInBattleMode => Text(SheetTitle);
         public static string EasyDifficulty => Text(SheetTitle);
         public static string EditChunkForbidden => Text(SheetTitle);

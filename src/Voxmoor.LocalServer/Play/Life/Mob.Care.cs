@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Life;
@@ -56,11 +57,18 @@ internal sealed partial class Mob
                 return true;
         }
         if (item == Kind.Treat && OwnerId == 0)
-            TryToTame(player);
+        {
+            if (!TryToTame(player))
+                player.Inform(Line.Of($"It isn't tame yet. Give it another one"));
+        }
         else if (Kind.Food.Contains(item))
+        {
             Feed(player);
+        }
         else
+        {
             return false;
+        }
         return true;
     }
 

@@ -86,7 +86,7 @@ internal sealed class Treasure(Room room)
     {
         if (At is not { } at)
         {
-            TellWhoHeard(player);
+            TellOfEnd(player);
             return;
         }
 
@@ -140,7 +140,8 @@ internal sealed class Treasure(Room room)
         Shops.Grant(finder.Session, new pMoney { Amount = Gems, Currency = pCurrency.Gems });
         foreach (var player in room.Players.Values)
         {
-            TellOfEnd(player, Line.Of($"{finder.Account.Nickname} has found the treasure and {Gems} gems"));
+            player.Whisper(Line.Of($"{finder.Account.Nickname} has found the treasure and {Gems} gems"));
+            _heard.Remove(player.Id);
         }
     }
 
@@ -155,23 +156,16 @@ internal sealed class Treasure(Room room)
             room.Containers.Spill(at);
             room.Edits.Remove(at);
             foreach (var player in room.Players.Values)
-                TellWhoHeard(player);
+                TellOfEnd(player);
         }
         End(at);
     }
 
     /// <summary>The way there still stands in the chat of who has heard of the chest. If he is away, he is told when he comes back.</summary>
-    private void TellWhoHeard(Player player)
+    private void TellOfEnd(Player player)
     {
-        if (_heard.ContainsKey(player.Id))
-            TellOfEnd(player, Line.Of($"The robbers have gone, and the treasure with them"));
-    }
-
-    /// <summary>A sign post that leads nowhere: with it clients take back the one before.</summary>
-    private void TellOfEnd(Player player, Line line)
-    {
-        _heard.Remove(player.Id);
-        player.Send(new pTextMessageEvent { Type = pTextMessageType.SignPost, Body = { line.For(player.Account) } });
+        if (_heard.Remove(player.Id))
+            player.Whisper(Line.Of($"The robbers have gone, and the treasure with them"));
     }
 
     private bool IsInView(BlockPos chest, BlockPos from) =>

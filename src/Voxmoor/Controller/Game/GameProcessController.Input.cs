@@ -1,14 +1,9 @@
 using GameEngine.Timing;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
-using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
-using Voxmoor.Model.Map.Block.Data;
-using Voxmoor.Model.Map.Item;
-using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Module.Map.Craft;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Rewards;
 using Voxmoor.Service.UserInput;
@@ -26,7 +21,7 @@ namespace Voxmoor.Controller.Game;
 public abstract partial class GameProcessController
 {
     /// <summary>What a player tries again and again is explained once in a while.</summary>
-    protected const float SecondsBetweenHints = 10;
+    private const float SecondsBetweenHints = 10;
 
     private const int MaxBoatLookAngle = 90;
 
@@ -90,11 +85,15 @@ public abstract partial class GameProcessController
 
         if (Services.EntityInteractionService.AnyEntityStandsIn((Vector3)buildPosition))
             return;
+        // Afterwards the hive may be empty.
+        var leftOver = WhyNothingIsTaken(Map.GetBlockData(info.BlockPosition), Map.GetBlockData(buildPosition));
         var result = blocks.Build(buildPosition, info.HitPoint, info.Side, out var renterId);
         if (result == InteractionResult.EquipItem && GameInitializer.AllowSystemMessagesOnMapModification)
             TryToEquipSelectedItem();
-        else if (result == InteractionResult.Failed && GameInitializer.AllowSystemMessagesOnMapModification)
-            ExplainFailure(buildPosition, info.BlockPosition);
+        else if (result is InteractionResult.Failed or InteractionResult.ApplyItemError && GameInitializer.AllowSystemMessagesOnMapModification)
+            ExplainFailure(buildPosition, info);
+        else if (result is InteractionResult.Success or InteractionResult.SuccessInMyChunk && leftOver != null)
+            ShowWarning(leftOver);
         else
             ShowRefusal(result, renterId);
     }
@@ -145,12 +144,6 @@ public abstract partial class GameProcessController
     }
 
     protected virtual void ShowSpawnZoneRestrictionMessage()
-    {
-    }
-
-    /// <summary>The player clicked, and nothing came of it.</summary>
-    /// <param name="isFood">Whether he clicked with food in his hand, or on a cake.</param>
-    protected virtual void ExplainUnusedItem(bool isFood)
     {
     }
 
@@ -244,43 +237,6 @@ public abstract partial class GameProcessController
                 ShowWarning(LangResources.Messages.LiquidsSpillForbidden);
                 break;
         }
-    }
-
-    /// <summary>Says why the thing in hand can't stand there. Tools and empty hands just tap.</summary>
-    private void ExplainFailure(Vector3i position, Vector3i clicked)
-    {
-        var stack = Player.CurrentItem;
-        var item = stack.Item;
-        var clickedId = Map.GetBlockData(clicked).Id;
-        if (!stack.IsEmpty && (item.CanBePlaced || item.Id is BlockFactory.HomePointId or BlockFactory.BoatId))
-            ShowWarning(WhyNotAt(position, item));
-        else if (clickedId is BlockFactory.LuckyBlockId or BlockFactory.FestId && Map.GameMode == pGameMode.Creative)
-            ShowWarning(LangResources.Messages.OpensOnlyInSurvival);
-        else if (clickedId is BlockFactory.TvBlockId or BlockFactory.LuckyBlockId or BlockFactory.FestId)
-            ShowWarning(LangResources.Messages.DigToOpen);
-        else if (clickedId is BlockFactory.BeaconId or BlockFactory.JukeboxId)
-            ShowWarning(LangResources.Messages.OnlyForShow);
-        else if (clickedId is BlockFactory.IronDoorId or BlockFactory.IronTrapDoorId)
-            ShowWarning(CraftRecipeFactory.DescriptionOf(BlockFactory.IronDoorItemId));
-        else
-            ExplainUnusedItem(item.IsFood || clickedId == BlockFactory.CakeId);
-    }
-
-    private string WhyNotAt(Vector3i position, Item item)
-    {
-        if (!IsFree(position))
-            return LangResources.ActionErrors.InvalidBlockIndex;
-        if (item is ItemBed)
-            return LangResources.ActionErrors.BedNeedsTwoPlaces;
-        if (Map.GetBlock(item.BlockId) is CropsBlock or StemBlock)
-            return CraftRecipeFactory.DescriptionOf(BlockFactory.PumpkinSeedsId);
-        if (Map.GetBlock(item.BlockId) is SugarCaneBlock)
-            return LangResources.ActionErrors.NeedsShore;
-        return item is ItemDoor or ItemBlock { Block: DoublePlantBlock } && !IsFree(position + Vector3i.Up)
-            ? LangResources.ActionErrors.NeedsTwoPlacesUpwards
-            : LangResources.ActionErrors.IllegalBasement;
-
-        bool IsFree(Vector3i cell) => Map.GetBlock(cell).IsReplaceable(cell);
     }
 
     private void PlayerInputServiceOnLook(Vector3 angle)
@@ -380,19 +336,6 @@ public abstract partial class GameProcessController
             TryToInteractWithEntity();
         else if (ExplainStubbornness() is { } reason)
             ShowWarning(reason);
-    }
-
-    /// <summary>Why the animal in front of the player offers him nothing, where that isn't plain to see.</summary>
-    private string? ExplainStubbornness()
-    {
-        var aim = Player.ViewportToScreenPoint(new Vector2(0.5f));
-        return Services.EntityInteractionService.IsEntityHit(aim, out var animal, out _) ? animal switch
-        {
-            ITamableMobEntity { TamingState: TamingState.TamedByFriendOrClanMate or TamingState.TamedByOtherPlayer } =>
-                LangResources.Messages.ObeysOnlyItsOwner,
-            IBreedableMobEntity and not IRidingMob when Player.IsHolding(BlockFactory.SaddleId) => LangResources.Messages.OnlyMountsWearSaddles,
-            _ => null,
-        } : null;
     }
 
     private void PlayerInputServiceOnMouseScrolled(float value)

@@ -1,10 +1,8 @@
 using GameEngine.Scene;
-using GameEngine.Timing;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Module.Map.Craft;
 using Voxmoor.Service.UserInput;
 using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Signals.Map.BlockEntity.Navigation;
@@ -28,9 +26,6 @@ public partial class SurvivalGameProcessController
     private bool _isTryingToThrowItem;
     private bool _playerTryToEat;
     private int _hungerStatsAnimationCounter;
-    private float _toldUnusedAt = -SecondsBetweenHints;
-
-    private bool IsEatingMeant => Player.ItemCanBeEaten && Services.PlayerInputService.IsUsing;
 
     private bool IsInSpawnZone => Map.GetChunk(Player.ChunkPosition).IsSpawnChunk;
 
@@ -51,7 +46,7 @@ public partial class SurvivalGameProcessController
     {
         if (Player.SpectatorModeEnabled)
             return;
-        if (IsEatingMeant)
+        if (Player.ItemCanBeEaten)
             Services.BlockInteractionController.EatingStart(Services.ToolsService.SetupProtocolSettings.EatingTime);
         else if (Player is { IsHoldingRangeWeapon: true, HoldingChargedCrossbow: false })
             DrawRangeWeapon(fingerIndex);
@@ -65,7 +60,7 @@ public partial class SurvivalGameProcessController
     {
         if (Player is { IsHoldingRangeWeapon: true, IsArrowInInventory: true } or { IsThrowableItemInHand: true })
             return;
-        if (IsEatingMeant)
+        if (Player.ItemCanBeEaten)
             Services.BlockInteractionController.TryToEatFood(digEventArgs);
         else if (Player is { IsEating: true, IsHungry: false })
             Player.EatingStop();
@@ -123,25 +118,13 @@ public partial class SurvivalGameProcessController
             _playerTryToEat = false;
         else if (Player is { HoldingChargedCrossbow: true, TryingToShootWithCrossbow: false })
             Player.TryingToShootWithCrossbow = true;
-        else if (IsEatingMeant)
+        else if (Player.ItemCanBeEaten)
         {
             _playerTryToEat = true;
             return;
         }
 
         base.PlayerInputServiceOnSelect(state, fingerPosition);
-    }
-
-    protected override void ExplainUnusedItem(bool isFood)
-    {
-        var reason = isFood && !Player.IsHungry ? LangResources.Messages.NotHungry
-            : Player.CurrentItem.Item.Id is BlockFactory.FireworkRocketId or BlockFactory.SaddleId or BlockFactory.LeadItemId or BlockFactory.NameTagId
-                ? CraftRecipeFactory.DescriptionOf(Player.CurrentItem.Item.Id)
-            : null;
-        if (reason == null || FrameTime.Time - _toldUnusedAt < SecondsBetweenHints)
-            return;
-        _toldUnusedAt = FrameTime.Time;
-        ShowWarning(reason);
     }
 
     protected override void CameraModeChanged(CameraMode cameraMode)
