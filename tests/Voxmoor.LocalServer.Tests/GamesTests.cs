@@ -185,10 +185,15 @@ public class GamesTests
         await using var game = await StartAsync();
         var ann = await game.LogIn();
         await ann.JoinAsync(Survival);
-        await game.With(ann, player => player.Give(Stacks.Make(Ids.SteakId, 5)));
+        await game.With(ann, player =>
+        {
+            player.Belongings.Protect();
+            return player.Give(Stacks.Make(Ids.SteakId, 5));
+        });
         await ann.Send(new pUpdatePlayerTaskAction { Task = new pTask { Id = Goals.Boss.Id, State = pTaskState.Active } });
         var arena = await ann.JoinAsync((await ann.Expect<pMapLeftEvent>()).NextRoom.Id);
         Assert.Equal((pGameMode.BossBeeQueen, 5), (arena.Room.GameMode, arena.Player.Inventory.ItemStacks[0].Size));
+        Assert.Equal(pStatusEffectType.InventoryProtection, Assert.Single(arena.Player.StatusEffects.StatusEffects).Type);
 
         await game.With(ann, player => player.Inventory.Reduce(0));
         var back = (await ann.JoinAsync(Survival)).Player;

@@ -5,6 +5,7 @@ using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -27,12 +28,16 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await using var _ = client;
         await Realm.Loop.Ask(() =>
         {
+            if (potion == "drunk")
+            {
+                player.Belongings.Protect();
+                player.Inventory[player.HandSlot] = Stacks.Make(Ids.BucketMilkId);
+                ItemRequests.Consume(player);
+            }
             player.Inventory[0] = Stacks.Make(Ids.DiamondId, 7);
             player.Inventory[Player.HelmetSlot] = Stacks.Make(Ids.IronHelmet);
             if (potion == "carried")
                 player.Give(Stacks.Make(Ids.InventoryProtectionPotionId));
-            if (potion == "drunk")
-                player.Belongings.Protect();
             player.Vitals.Hurt(100, pDamageType.Fall);
             if (potion != "bought in lava")
                 return 0;

@@ -61,7 +61,7 @@ public static class BlockNames
         CHISELED_SANDSTONE: Chiseled Sandstone
         CHISELED_STONE_BRICK: Chiseled Stone Bricks
         CHISELED_STONE_BRICK_MONSTER_EGG: Chiseled Stone Brick Monster Egg
-        CLAY: Clay
+        CLAY: Clay Block
         CoalBlock: Block of Coal
         COAL_ORE: Coal Ore
         COARSE_DIRT: Coarse Dirt
@@ -198,7 +198,7 @@ public static class BlockNames
         NetherBrickSlab: Nether Brick Slab
         NETHER_BRICK_STAIRS: Nether Brick Stairs
         NETHERRACK: Netherrack
-        NETHER_WART: Nether Wart
+        NETHER_WART: Nether Wart Block
         NOTEBLOCK: Note Block
         LEAVES: Oak Leaves
         OakWoodSlab: Oak Slab

@@ -115,6 +115,8 @@ public static partial class RecipeTexts
         [Ids.HoneyBlockId] = "Sticky. It slows whoever touches it.",
         [Ids.PumpkinSeedsId] = Seeds,
         [Ids.MelonSeedsId] = Seeds,
+        [Ids.SeedsId] = Seeds,
+        [Ids.BeetrootSeeds] = Seeds,
         [Ids.BlazePowderId] = "Fuel for the brewing stand, and an ingredient too.",
         [Ids.FireChargeId] = "A ball of fire to throw.",
         [Ids.CompassId] = "A keepsake. Your screen already tells where you look.",
@@ -131,8 +133,13 @@ public static partial class RecipeTexts
     private static Dictionary<string, string> Build()
     {
         var texts = new Dictionary<string, string>();
-        foreach (var result in CraftingRecipes.All.Select(recipe => recipe.Result.ItemId).Union(OwnDescriptions.Keys))
-            texts[$"CraftRecipe_{result}"] = Describe(result);
+        foreach (var result in CraftingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
+            texts[$"CraftRecipe_{result}"] = Describe(result)
+                ?? (ItemKinds.Find(result) is { BlockId: 0 } ? "Needed to make other things." : "For building and decorating.");
+        // The shop has more to tell of.
+        foreach (var item in ItemKinds.All)
+            if (Describe(item.Id) is { } use)
+                texts.TryAdd($"CraftRecipe_{item.Id}", use);
         foreach (var result in SmeltingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
             texts[$"FurnaceRecipe_{result}"] = $"Gives {EnglishTexts.NameOf(result)}";
         foreach (var group in Enum.GetNames<ItemGroup>())
@@ -140,7 +147,7 @@ public static partial class RecipeTexts
         return texts;
     }
 
-    private static string Describe(short itemId)
+    private static string? Describe(short itemId)
     {
         var item = ItemKinds.Find(itemId);
         var group = item?.Group ?? BlockKinds.Find(itemId)?.Group ?? ItemGroup.Unknown;
@@ -150,9 +157,7 @@ public static partial class RecipeTexts
             return "Keeps monsters out while it's closed.";
         if (Food.PointsOf(itemId) is > 0 and var points)
             return points >= 6 ? "A proper meal." : "A bite in between.";
-        if (item is { IsPotionIngredient: true })
-            return "An ingredient for potions.";
-        return item is { BlockId: 0 } ? "Needed to make other things." : "For building and decorating.";
+        return item is { IsPotionIngredient: true } ? "An ingredient for potions." : null;
     }
 
     [GeneratedRegex("(?<=[a-z])(?=[A-Z])")]

@@ -100,7 +100,7 @@ internal static class ItemRequests
                 player.Swap(Ids.GlassBottleId);
                 return null;
             case Ids.BucketMilkId:
-                vitals.Effects.Clear();
+                vitals.Effects.Clear(except: pStatusEffectType.InventoryProtection);
                 player.Room.Progress.Count(player, pTaskType.Consume, Deeds.Variant(Ids.BucketMilkId, 0));
                 player.Swap(Ids.BucketEmptyId);
                 return null;

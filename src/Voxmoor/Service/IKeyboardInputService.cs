@@ -38,6 +38,9 @@ public interface IKeyboardInputService : IFingerIntents, IReleasable
 
     void SetUsingMode(bool isUsing);
 
+    /// <summary>Whether the button for using things is held, not the one for digging.</summary>
+    bool IsUsing { get; }
+
     /// <summary>Tells the keys for walking and jumping again in the next frame, if they are held.</summary>
     void RepeatHeldKeys();
 

@@ -23,9 +23,14 @@ public partial class KeyboardInputService
     private bool _isHolding;
     private MouseButton _heldButton;
     private float _holdTime;
+
+    /// <summary>What is in hand is used by holding a button.</summary>
+    private bool _isForUse;
     private bool _wasHeldButtonReleased;
     private float _nextBuildTime = float.MaxValue;
     private float _rightPressTime = float.MaxValue;
+
+    public bool IsUsing => IsHolding(MouseButton.Right);
 
     private static Vector2 Center => Screen.Size * 0.5f;
 
@@ -142,8 +147,10 @@ public partial class KeyboardInputService
         if (!goesOn)
             LetGo();
         (_isHolding, _heldButton, _holdTime, _wasHeldButtonReleased) = (true, button, FrameTime.Time, false);
-        if (!goesOn)
-            FingerInputService.Press(Center);
+        if (goesOn)
+            return;
+        FingerInputService.SetUsingMode(_isForUse && IsUsing);
+        FingerInputService.Press(Center);
     }
 
     private void LetGo()

@@ -104,7 +104,11 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         FingerInputService.SetIsNewBlockSelected(isNewBlock);
     }
 
-    public void SetUsingMode(bool isUsing) => FingerInputService.SetUsingMode(isUsing);
+    public void SetUsingMode(bool isUsing)
+    {
+        _isForUse = isUsing;
+        FingerInputService.SetUsingMode(isUsing && !IsHolding(MouseButton.Left));
+    }
 
     public void RepeatHeldKeys() => (_move, _isSpaceHeld) = (Vector2.Zero, false);
 

@@ -42,7 +42,7 @@ public sealed class PlayerInputTests : IDisposable
         _service.F3ButtonPressed += () => _told.Add("interact");
         _service.Sprinted += () => _told.Add("sprint");
         _service.Build += p => _told.Add($"build {p.X} {p.Y}");
-        _service.DigStart += (_, p) => _told.Add($"dig {p.X} {p.Y}");
+        _service.DigStart += (_, p) => _told.Add($"{(_service.IsUsing ? "use" : "dig")} {p.X} {p.Y}");
         _service.DigStop += _ => _told.Add("stop");
         _service.Look += r => _told.Add($"look {r.X:0.#} {r.Y:0.#}");
         _service.SetSplitControlMode(true);
@@ -118,14 +118,14 @@ public sealed class PlayerInputTests : IDisposable
         Click(MouseButton.Right, frames: 3);
         Assert.Equal(["build 400 300"], Told());
         Click(MouseButton.Right, frames: 30);
-        Assert.Equal(["dig 400 300", "stop"], Told());
+        Assert.Equal(["use 400 300", "stop"], Told());
     }
 
     [Theory]
     [InlineData(MouseUse.Build, true, 40, "interact")]
     [InlineData(MouseUse.Hold, true, 3, "interact")]
-    [InlineData(MouseUse.Throw, true, 1, "dig 400 300,stop")]
-    [InlineData(MouseUse.Throw, false, 1, "dig 400 300,stop")]
+    [InlineData(MouseUse.Throw, true, 1, "use 400 300,stop")]
+    [InlineData(MouseUse.Throw, false, 1, "use 400 300,stop")]
     public void TheRightButtonThrowsAndNeverHits(MouseUse use, bool atSomebody, int frames, string told)
     {
         (_mouse.Use, _mouse.Somebody) = (use, atSomebody);

@@ -43,7 +43,7 @@ internal abstract class LastingEffects
             Tell();
     }
 
-    /// <summary>Milk washes everything away, and so does death.</summary>
+    /// <summary>Milk washes everything away, and so does death, but neither takes the protection of things that a player has paid for.</summary>
     public void Clear(pStatusEffectType? except = null)
     {
         foreach (var type in _active.Keys.Where(type => type != except).ToList())

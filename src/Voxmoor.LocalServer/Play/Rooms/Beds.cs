@@ -14,8 +14,14 @@ internal sealed class Beds(Room room)
 
     public void LieDown(Player player, BlockPos bed)
     {
-        if (!room.HasVitals || room.Games.IsMiniGame)
+        if (room.Games.IsMiniGame)
             return;
+        if (!room.HasVitals)
+        {
+            player.Whisper(Line.Of($"You can sleep only in Survival"));
+            return;
+        }
+
         var (id, data) = room.Chunks[bed];
         MoveHomePoint(player, (Halves.IsSecond(id, data) ? Halves.Other(bed, id, data) ?? bed : bed).Up.ToMessage());
         if (room.IsDay || room.Record.HasFixedPartOfDay)

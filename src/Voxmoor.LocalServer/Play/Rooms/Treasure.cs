@@ -86,7 +86,7 @@ internal sealed class Treasure(Room room)
     {
         if (At is not { } at)
         {
-            TellOfEnd(player);
+            TellWhoHeard(player);
             return;
         }
 
@@ -140,8 +140,7 @@ internal sealed class Treasure(Room room)
         Shops.Grant(finder.Session, new pMoney { Amount = Gems, Currency = pCurrency.Gems });
         foreach (var player in room.Players.Values)
         {
-            player.Whisper(Line.Of($"{finder.Account.Nickname} has found the treasure and {Gems} gems"));
-            _heard.Remove(player.Id);
+            TellOfEnd(player, Line.Of($"{finder.Account.Nickname} has found the treasure and {Gems} gems"));
         }
     }
 
@@ -156,16 +155,23 @@ internal sealed class Treasure(Room room)
             room.Containers.Spill(at);
             room.Edits.Remove(at);
             foreach (var player in room.Players.Values)
-                TellOfEnd(player);
+                TellWhoHeard(player);
         }
         End(at);
     }
 
     /// <summary>The way there still stands in the chat of who has heard of the chest. If he is away, he is told when he comes back.</summary>
-    private void TellOfEnd(Player player)
+    private void TellWhoHeard(Player player)
     {
-        if (_heard.Remove(player.Id))
-            player.Whisper(Line.Of($"The robbers have gone, and the treasure with them"));
+        if (_heard.ContainsKey(player.Id))
+            TellOfEnd(player, Line.Of($"The robbers have gone, and the treasure with them"));
+    }
+
+    /// <summary>A sign post that leads nowhere: with it clients take back the one before.</summary>
+    private void TellOfEnd(Player player, Line line)
+    {
+        _heard.Remove(player.Id);
+        player.Send(new pTextMessageEvent { Type = pTextMessageType.SignPost, Body = { line.For(player.Account) } });
     }
 
     private bool IsInView(BlockPos chest, BlockPos from) =>

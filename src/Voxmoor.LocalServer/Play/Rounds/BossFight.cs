@@ -10,7 +10,10 @@ using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Rounds;
 
-/// <summary>All against the queen of the bees. Players bring their things from the survival map and take back what they then carry.</summary>
+/// <summary>
+/// All against the queen of the bees. Players bring their things and the effects of their potions from the survival map, and take
+/// back what is left.
+/// </summary>
 internal sealed class BossFight(Room room) : Round(room)
 {
     private const int SwarmSeconds = 15, MostBees = 6;
@@ -38,7 +41,9 @@ internal sealed class BossFight(Room room) : Round(room)
     public override void Joined(Player player)
     {
         base.Joined(player);
-        var stacks = SurvivalRecord(player).Inventory?.ItemStacks ?? [];
+        var record = SurvivalRecord(player);
+        player.Vitals.Effects.Restore(record.StatusEffects);
+        var stacks = record.Inventory?.ItemStacks ?? [];
         for (var slot = 0; slot < Math.Min(Player.Slots, stacks.Count); slot++)
             player.Inventory[slot] = stacks[slot];
         if (!stacks.Any(stack => ItemKinds.Find(stack.Item.Type)?.Use == ItemUse.Sword))
@@ -50,6 +55,7 @@ internal sealed class BossFight(Room room) : Round(room)
         base.Left(player);
         var record = SurvivalRecord(player);
         record.Inventory = player.Inventory.ToMessage();
+        record.StatusEffects = player.Vitals.Effects.ToMessage();
         player.Account.Players[RoomKind.Survival] = record.ToByteArray();
         Room.Realm.Accounts.Changed();
     }

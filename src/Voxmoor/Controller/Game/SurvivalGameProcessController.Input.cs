@@ -27,6 +27,8 @@ public partial class SurvivalGameProcessController
     private bool _playerTryToEat;
     private int _hungerStatsAnimationCounter;
 
+    private bool IsEatingMeant => Player.ItemCanBeEaten && Services.PlayerInputService.IsUsing;
+
     private bool IsInSpawnZone => Map.GetChunk(Player.ChunkPosition).IsSpawnChunk;
 
     protected override void TimeControllerOnTick()
@@ -46,7 +48,7 @@ public partial class SurvivalGameProcessController
     {
         if (Player.SpectatorModeEnabled)
             return;
-        if (Player.ItemCanBeEaten)
+        if (IsEatingMeant)
             Services.BlockInteractionController.EatingStart(Services.ToolsService.SetupProtocolSettings.EatingTime);
         else if (Player is { IsHoldingRangeWeapon: true, HoldingChargedCrossbow: false })
             DrawRangeWeapon(fingerIndex);
@@ -60,7 +62,7 @@ public partial class SurvivalGameProcessController
     {
         if (Player is { IsHoldingRangeWeapon: true, IsArrowInInventory: true } or { IsThrowableItemInHand: true })
             return;
-        if (Player.ItemCanBeEaten)
+        if (IsEatingMeant)
             Services.BlockInteractionController.TryToEatFood(digEventArgs);
         else if (Player is { IsEating: true, IsHungry: false })
             Player.EatingStop();
@@ -118,7 +120,7 @@ public partial class SurvivalGameProcessController
             _playerTryToEat = false;
         else if (Player is { HoldingChargedCrossbow: true, TryingToShootWithCrossbow: false })
             Player.TryingToShootWithCrossbow = true;
-        else if (Player.ItemCanBeEaten)
+        else if (IsEatingMeant)
         {
             _playerTryToEat = true;
             return;

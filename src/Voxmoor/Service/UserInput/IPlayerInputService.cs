@@ -69,6 +69,9 @@ public interface IPlayerInputService : IReleasable
 
     void SetUseMode(bool isUsing);
 
+    /// <summary>Whether what the player holds down uses the thing in his hand. A finger does both, a mouse has a button to dig.</summary>
+    bool IsUsing { get; }
+
     /// <summary>For after the player was stopped: keys that are still held count again.</summary>
     void RepeatHeldKeys();
 

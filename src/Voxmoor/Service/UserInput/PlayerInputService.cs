@@ -44,6 +44,7 @@ public partial class PlayerInputService(
 
     public bool Enabled { get; private set; }
     public bool AllowFlyMode { get; set; }
+    public bool IsUsing => TouchMode.IsOn || Keys.IsUsing;
 
     public bool IsSneakMode
     {

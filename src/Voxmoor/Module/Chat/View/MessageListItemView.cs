@@ -34,7 +34,9 @@ public sealed class MessageListItemView : UIListItemView<MessageTemplate, Messag
     {
         base.Show(name, model);
         // Nothing else tells that a click asks once more whether to go there.
-        Template.Text.Text = model.Type == ChatMessageType.MapEvent ? $"{model.Message} [FFFFFF]» {LangResources.Common.Letsgo}" : model.Message;
+        Template.Text.Text = model is { Type: ChatMessageType.MapEvent, Metadata: not null }
+            ? $"{model.Message} [FFFFFF]» {LangResources.Common.Letsgo}"
+            : model.Message;
     }
 
     internal void Fade(ChatLineFading? fading) => Template.Widget.Alpha = fading != null && Model is { } line ? fading.AlphaOf(line.Id) : 1;

@@ -133,8 +133,8 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
             Template.ShopItemsScroll.ResetUpdateDelayed(2);
         }
 
-        if (scrollTo != null && _shopItemsWidget.GetView(scrollTo.Id) is { } tile)
-            Template.ShopItemsScroll.CenterDelayed(tile.Transform);
+        if (scrollTo != null && Template.ShopItemsScroll.IsActiveAndEnabled)
+            Template.ShopItemsScroll.NowAndDelayed(() => Center(scrollTo), 2);
         Template.ExitButton.SetClickable(visible.Parent != null || IsExpanded);
     }
 
@@ -175,6 +175,15 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
     }
 
     private IEnumerable<ShopItemViewModel> ItemModels() => VisiblePack?.Children().Select(static (item, index) => new ShopItemViewModel(index, item)) ?? [];
+
+    /// <summary>An offer may get another tile while the window finds its size.</summary>
+    private void Center(ShopItem offer)
+    {
+        if (_shopItemsWidget.GetView(offer.Id) is not { } tile)
+            return;
+        Template.ShopItemsScroll.Center(tile.Transform);
+        Template.ShopItemsScroll.UpdateScrollBars();
+    }
 
     private void ShowSearch(ShopItem pack)
     {
