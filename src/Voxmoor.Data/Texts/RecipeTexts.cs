@@ -122,7 +122,6 @@ public static partial class RecipeTexts
         [Ids.CompassId] = "A keepsake. Your screen already tells where you look.",
         [Ids.SaddleId] = "Lets you steer a horse, donkey, mule, camel or pig.",
         [Ids.NameTagId] = "Gives your tamed animal a name.",
-        [Ids.NetherWartItemId] = "An ingredient for potions.",
         [Ids.ElytraId] = "Wear it, and jump again in the air to glide.",
         [Ids.HomePointId] = "A place to return to. From the second on, putting one down costs extra.",
         [Ids.InventoryProtectionPotionId] = "Saves your things once, if you carry it when you die.",
