@@ -91,6 +91,32 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task NobodyTakesTheSaddleOfAnothersHorse()
+    {
+        var (client, owner) = await fixture.Enter("owner");
+        await using var _ = client;
+        var (other, thief) = await fixture.Enter("thief");
+        await using var __ = other;
+        var horse = await ServerFixture.Place(owner, pMapEntityType.Horse, 2);
+        var errors = await Loop.Ask(() =>
+        {
+            horse.BelongTo(owner);
+            horse.Load[0] = Stacks.Make(Ids.SaddleId);
+            thief.Place = owner.Place;
+            return new[] { thief, owner }.Select(player => MoveRequests.Move(player, new pMoveItemsAction
+            {
+                From = pInventoryType.ChunkInv,
+                SourceSlot = 0,
+                To = pInventoryType.PlayerInv,
+                TargetSlot = 5,
+                EntityId = horse.Id,
+                ChunkPosition = horse.Place.Chunk.ToMessage(),
+            })).ToList();
+        });
+        Assert.Equal([ActionError.InvalidRequest, null], errors);
+    }
+
+    [Fact]
     public async Task AHorsesArmourTakesMostOfABlow()
     {
         var (client, player) = await fixture.Enter("groom");

@@ -124,7 +124,7 @@ public static partial class RecipeTexts
         [Ids.NameTagId] = "Gives your tamed animal a name.",
         [Ids.ElytraId] = "Wear it, and jump again in the air to glide.",
         [Ids.HomePointId] = "A place to return to. From the second on, putting one down costs extra.",
-        [Ids.InventoryProtectionPotionId] = "Saves your things once, if you carry it when you die.",
+        [Ids.InventoryProtectionPotionId] = "Saves all that you carry when you die, once.",
     };
 
     public static readonly TextSheet Sheet = new("Recipes", Build());

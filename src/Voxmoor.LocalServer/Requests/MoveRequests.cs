@@ -175,7 +175,9 @@ internal static class MoveRequests
                 return new End(player.PrivateChest, kind);
             case ChunkInv when request.EntityId < 0:
                 var mob = player.Room.Life.Find<Mob>(request.EntityId, request.ChunkPosition);
-                return mob != null && mob.Place.DistanceTo(player.Place) < 8 ? new End(mob.Load, kind, Mob: mob) : null;
+                return mob != null && (mob.OwnerId == 0 || mob.OwnerId == player.Id) && mob.Place.DistanceTo(player.Place) < 8
+                    ? new End(mob.Load, kind, Mob: mob)
+                    : null;
             case ChunkInv when request.ChunkPosition.ToBlock((int)request.EntityId) is { } at:
                 return BlockRequests.MayReachInto(player, at) && player.Room.Containers.At(at) is { Slots: not null } block
                     ? new End(block.Slots, kind, block)

@@ -282,11 +282,13 @@ public class SurvivalHUDController : HUDController, ISurvivalHUDController
 
     private void UpdateArmor()
     {
-        var bar = _survival.ArmorStatsController;
-        if (bar.CurrentValue == _survival.Player.ArmorPoints)
+        var (bar, points) = (_survival.ArmorStatsController, _survival.Player.ArmorPoints);
+        // Who comes back dead gets his points before there is anything to show.
+        var isMissing = points != 0 && !bar.IsShown && _survival.LivesStatsController.IsShown;
+        if (bar.CurrentValue == points && !isMissing)
             return;
         bar.SetAnchors(HotbarWidget.Transform);
-        bar.SetValue(_survival.Player.ArmorPoints);
+        bar.SetValue(points);
         if (_survival.Player.IsAlive)
             bar.ShowView();
         UpdateVerticalOffset();
