@@ -62,6 +62,8 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         if (potion.StartsWith("bought", StringComparison.Ordinal))
             await Buy(client, offer => offer.Item?.Type == Ids.InventoryProtectionPotionId);
 
+        var (other, friend) = await fixture.Enter($"friend of {potion}");
+        await using var __ = other;
         await Realm.Loop.Ask(() =>
         {
             var things = player.Inventory.ToMessage().ItemStacks.Where(stack => !stack.IsEmpty()).Select(stack => (stack.Item.Type, stack.Size));
@@ -71,6 +73,11 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             Assert.Equal(areSaved ? 0 : 2, dropped.Count);
             // By which his death window knows that a potion would still save something.
             Assert.All(dropped, item => Assert.Equal(player.Id, item.Describe().OwnerId));
+            Assert.All(dropped, item => Assert.Equal(ActionError.PermissionDenied, ItemRequests.Pick(friend, new pPickItemAction
+            {
+                EntityId = item.Id,
+                ChunkPosition = item.Place.Chunk.ToMessage(),
+            })));
             return dropped.TrueForAll(item => player.Room.Life.Remove(item));
         });
 

@@ -266,7 +266,7 @@ public partial class SurvivalGameProcessController
 
     private void ProcessEventServiceOnItemPickUpFailed(ActionError error, long id)
     {
-        if (error != ActionError.NotEnoughInventorySpace)
+        if (error is not (ActionError.NotEnoughInventorySpace or ActionError.PermissionDenied))
             Log.Warn($"ProcessEventServiceOnItemPickUpFailed: [actionError: {error} id: {id}]");
     }
 
