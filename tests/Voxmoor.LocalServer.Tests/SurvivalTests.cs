@@ -382,6 +382,31 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task WhoComesHomeToAHouseWithAGuestInItStaysWithinItsWalls()
+    {
+        var (client, guest) = await fixture.Enter("guest");
+        await using var _ = client;
+        var floor = guest.Place.Block + (0, 20, 0);
+        var homes = await Realm.Loop.Ask(() =>
+        {
+            for (var x = -5; x <= 5; x++)
+                for (var z = -5; z <= 5; z++)
+                    for (var y = 0; y <= 3; y++)
+                        if (y == 0 || Math.Max(Math.Abs(x), Math.Abs(z)) == 2)
+                            guest.Room.Edits.Set(floor + (x, y, z), Ids.StoneId);
+            BlockPos[] corners = [floor + (1, 1, 1), floor + (-1, 1, 1), floor + (1, 1, -1), floor + (-1, 1, -1)];
+            return corners.Select(corner =>
+            {
+                guest.Place = Place.On(corner);
+                var home = guest.Room.StandingPlace(guest.Place, guest.Id + 1).Block;
+                return Math.Abs(home.X - corner.X) + Math.Abs(home.Z - corner.Z);
+            }).ToArray();
+        });
+        // Within the walls, and as far from the guest as there is room.
+        Assert.Equal([2, 2, 2, 2], homes);
+    }
+
+    [Fact]
     public async Task LateComersSeeEffectsAndWayPointsKeepTheirSwitch()
     {
         var (client, player) = await fixture.Enter("ghost");

@@ -16,6 +16,8 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 internal sealed class Room
 {
     private const double FromPlayers = 1.5;
+    private const double TouchingPlayers = 1;
+    private const int CellsFromPlayers = 3;
     private const int MostChunks = 1600;
     private const int WeatherTicks = 20 * 60 * 8;
 
@@ -273,9 +275,13 @@ internal sealed class Room
     public Place StandingPlace(Place wanted, long arriving)
     {
         var place = FreePlace(wanted);
-        return IsTaken(place) ? Beside(place, FromPlayers, IsTaken) ?? place : place;
+        if (IsFree(place, TouchingPlayers))
+            return place;
+        return Nearby(place, CellsFromPlayers, at => IsFree(at, FromPlayers))
+            ?? Nearby(place, CellsFromPlayers, at => IsFree(at, TouchingPlayers))
+            ?? place;
 
-        bool IsTaken(Place at) => Players.Values.Any(player => player.Id != arriving && player.Place.DistanceTo(at) < 1);
+        bool IsFree(Place at, double distance) => Players.Values.All(player => player.Id == arriving || player.Place.DistanceTo(at) >= distance);
     }
 
     /// <summary>
@@ -287,28 +293,40 @@ internal sealed class Room
         if (!wanted.IsFinite || !Chunks.Contains(wanted.Chunk))
             wanted = SpawnPlace;
         var block = wanted.Block with { Y = Math.Clamp(wanted.Block.Y, 1, Column.Height - 3) };
-        if (!HasRoom(block) && Beside(wanted, 1, static _ => false) is { } near)
+        if (!HasRoom(block) && Nearby(wanted, 1, static _ => true) is { } near)
             return near;
         while (block.Y < Column.Height - 3 && !HasRoom(block))
             block = block.Up;
         return block.Y == wanted.Block.Y ? wanted : wanted with { Y = block.Y };
     }
 
-    private Place? Beside(Place place, double distance, Func<Place, bool> isTaken)
+    /// <summary>The nearest cell to stand in that one reaches on foot, and so never the far side of a wall.</summary>
+    private Place? Nearby(Place place, int cells, Func<Place, bool> suits)
     {
-        foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(1, 0), (0, 1), (-1, 0), (0, -1), (1, 1), (-1, 1), (-1, -1), (1, -1)])
+        var seen = new HashSet<BlockPos> { place.Block };
+        var open = new Queue<(BlockPos At, int Steps)>([(place.Block, 0)]);
+        while (open.TryDequeue(out var from))
         {
-            for (var step = 1; step >= -1; step--)
+            foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(1, 0), (0, 1), (-1, 0), (0, -1)])
             {
-                var beside = place with { X = place.X + (x * distance), Y = Math.Floor(place.Y) + step, Z = place.Z + (z * distance) };
-                var block = beside.Block;
-                if (Chunks.Contains(block.Chunk) && block.Y is > 0 and < Column.Height - 2 && HasRoom(block)
-                    && Cells.IsCube(Chunks[block.Down].Id) && !isTaken(beside))
-                    return beside;
+                for (var rise = 1; rise >= -1; rise--)
+                {
+                    var block = from.At + (x, rise, z);
+                    if (!CanStand(block) || !seen.Add(block))
+                        continue;
+                    var beside = place with { X = block.X + 0.5, Y = block.Y, Z = block.Z + 0.5 };
+                    if (suits(beside))
+                        return beside;
+                    if (from.Steps + 1 < cells)
+                        open.Enqueue((block, from.Steps + 1));
+                }
             }
         }
         return null;
     }
+
+    private bool CanStand(BlockPos feet) =>
+        Chunks.Contains(feet.Chunk) && feet.Y is > 0 and < Column.Height - 2 && HasRoom(feet) && Cells.IsCube(Chunks[feet.Down].Id);
 
     private bool HasRoom(BlockPos feet) => Cells.IsOpen(Chunks[feet].Id) && Cells.IsOpen(Chunks[feet.Up].Id);
 
