@@ -310,6 +310,26 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await client.Expect<pInventoryUpdatedEvent>(e => e.ItemStack.Any(stack => stack.Holds(Ids.GlassBottleId)));
     }
 
+    [Fact]
+    public async Task WhoBakesACakeKeepsHisBuckets()
+    {
+        var (client, player) = await fixture.Enter("baker");
+        await using var _ = client;
+        var recipe = Data.Recipes.CraftingRecipes.All.First(r => r.Result.ItemId == Ids.CakeItemId);
+        await Do(() =>
+        {
+            player.Room.Edits.Set(player.Place.Block + (2, 0, 0), Ids.WorkBenchId);
+            foreach (var part in recipe.Ingredients)
+                player.Give(Stacks.Make(part.ItemId, part.Count));
+            return true;
+        });
+        await client.Send(new pCraftItemAction { RecipeId = recipe.Id });
+        await client.Expect<pCraftingSucceededEvent>();
+        Assert.Equal((1, 3, 0), await Do(() => (Count(Ids.CakeItemId), Count(Ids.BucketEmptyId), Count(Ids.BucketMilkId))));
+
+        int Count(int item) => player.Inventory.Count(item, null, 0, Player.MainSlots);
+    }
+
     private static pItemStack Enchanted(int item, pEnchantment enchantment, byte level)
     {
         var levels = new byte[26];

@@ -15,6 +15,13 @@ internal static class ItemRequests
     private const int Pufferfish = 3;
     private const double PickReach = Settings.PickUpRadius + 2.5;
 
+    /// <summary>What is left when the content went into something else.</summary>
+    private static readonly Dictionary<short, short> Vessels = new()
+    {
+        [Ids.BucketMilkId] = Ids.BucketEmptyId,
+        [Ids.HoneyBottleItemId] = Ids.GlassBottleId,
+    };
+
     public static ActionError? Craft(Player player, pCraftItemAction request)
     {
         if (player.Vitals.IsDead)
@@ -55,6 +62,11 @@ internal static class ItemRequests
         foreach (var (item, metadata, count) in needs)
             slots.Take(item, metadata, count, 0, Player.MainSlots);
         player.Give(result);
+        foreach (var (item, _, count) in needs.Where(need => Vessels.ContainsKey(need.ItemId)))
+        {
+            var empties = Stacks.Make(Vessels[item], count);
+            player.Room.Life.Drop(empties.Of(player.Give(empties)), player.Place);
+        }
         return null;
     }
 

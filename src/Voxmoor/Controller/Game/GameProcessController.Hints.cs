@@ -54,6 +54,11 @@ public abstract partial class GameProcessController
             ExplainUnusedItem(item.IsFood || clickedId == BlockFactory.CakeId);
     }
 
+    private bool IsUnfitForPot(Vector3i clicked) =>
+        Map.GetBlockData(clicked).Id == BlockFactory.FlowerPotId
+        && Services.ChunkletsController.FlowerPotsContent.GetValueOrDefault(clicked, ItemStack.Empty).IsEmpty
+        && !FlowerPotBlock.CanContainBlock(Player.CurrentItem.Item.Id, Player.CurrentItem.Metadata);
+
     private string WhyNotAt(Vector3i position, Item item)
     {
         if (!IsFree(position))

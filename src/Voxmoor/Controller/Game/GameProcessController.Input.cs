@@ -4,6 +4,7 @@ using Voxmoor.Model.Common;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Module.Map.Craft;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Rewards;
 using Voxmoor.Service.UserInput;
@@ -80,6 +81,8 @@ public abstract partial class GameProcessController
         if (blocks.PerformActionOnBlockPosition(info.BlockPosition))
         {
             Player.PlayBuildAnimation();
+            if (IsUnfitForPot(info.BlockPosition))
+                ShowWarning(CraftRecipeFactory.DescriptionOf(BlockFactory.FlowerPotItem));
             return;
         }
 

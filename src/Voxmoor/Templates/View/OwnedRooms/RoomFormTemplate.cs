@@ -38,9 +38,10 @@ internal static class RoomFormTemplate
         Theme.Icon(price, "Icon", "Coin").Pin(WidgetPivot.Right, 18, 18, 6);
         Theme.Text(price, "Label", "0", 14, ThemeColors.Accent, WidgetPivot.Right).Inside(2, left: 4, right: 28).MaxLineCount = 1;
 
-        var blocking = Theme.Picture(form, "BlockingPanel", "White", ThemeColors.Shade).Inside(Gaps.Medium, right: SettingsWidth + 12);
-        Theme.MakeTappable(blocking);
-        blocking.RaisedTo(form.Depth + 20);
+        // In front of the landscapes, which have a panel of their own.
+        var blocking = Theme.Group(form, "BlockingPanel").AddComponent<Panel>();
+        blocking.Depth = scroll.Panel.Depth + 1;
+        Theme.MakeTappable(Theme.Picture(blocking, "Shade", "White", ThemeColors.Shade).FillOf(list));
 
         Widget Setting(string name)
         {
