@@ -35,13 +35,15 @@ public sealed class ActionFailedController : BaseController
 
         // Typing too fast is no news for anybody.
         Add(Type.ChatFailedEvent, ActionError.TooManyRequests, null, false);
-        Add(Type.SetClanRoleAction, ActionError.AccountLimitReached, () => LangResources.Clans.AlreadyInTheClan, true);
+        // The one who is in a clan already is the other player.
+        Add(Type.SetClanRoleAction, ActionError.AccountLimitReached, () => LangResources.Friendship.CantInviteToClan, false);
         Add(Type.SetClanRoleAction, ActionError.ClanLimitReached, () => LangResources.Clans.ClanIsFullMessage, true);
         Add(Type.SetClanRoleAction, ActionError.UserNotFound, () => LangResources.Clans.UserNotFound, true);
         Add(Type.SetHomePointsAction, ActionError.BadWord, () => LangResources.Errors.ErrorInputTextBadWord, true);
         Add(Type.SetHomePointsAction, ActionError.BadChunkTitle, () => LangResources.Errors.SpecialCharacter, true);
         Add(Type.SetHomePointsAction, ActionError.InsufficientFunds, () => LangResources.ActionErrors.InsufficientFunds, true);
         Add(Type.TradeAction, ActionError.NotEnoughInventorySpace, () => LangResources.Trading.PartnerInventoryIsFullPopup, true);
+        Add(Type.TradeAction, ActionError.InBattleRestriction, () => LangResources.ActionErrors.InBattleRestriction, true);
         Add(Type.TradeAction, null, () => LangResources.Trading.CommonDealRejectedPopup, true);
     }
 

@@ -66,6 +66,7 @@ public static partial class LangResources
         public static string InviteToClanDialog => Text(SheetTitle);
         public static string JoinButton => Text(SheetTitle);
         public static string CantJoin => Text(SheetTitle);
+        public static string TakesNoInvitations => Text(SheetTitle);
         public static string JoinClanRequestReceivedCheckbox => Text(SheetTitle);
         public static string ClanChatMessageReceivedCheckbox => Text(SheetTitle);
         public static string JoinToClanSentMessage => Text(SheetTitle);

@@ -158,9 +158,17 @@ public class FingerInputService(IFingerGesturesWrapper fingerGesturesWrapper) : 
     /// <summary>Looking up comes as 271..360.</summary>
     internal static Vector2 ToYawAndPitch(Vector2 angle) => new(angle.Y, angle.X > GameConstants.CameraMaxPitch ? angle.X - 360 : angle.X);
 
-    /// <summary>A movement to the right turns right, one up the screen looks up.</summary>
-    internal static Vector2 Turn(Vector2 yawAndPitch, Vector2 pixels, float factor) => new(
-        yawAndPitch.X + pixels.X * factor, MathU.Clamp(yawAndPitch.Y - pixels.Y * factor, -GameConstants.CameraMaxPitch, GameConstants.CameraMaxPitch));
+    /// <summary>
+    /// A movement to the right turns right, one up the screen looks up, or down for those who want it so. That turns only
+    /// what comes: the view stays where it is when the option changes.
+    /// </summary>
+    internal static Vector2 Turn(Vector2 yawAndPitch, Vector2 pixels, float factor)
+    {
+        var up = Prefs.InvertYAxis.Value ? -pixels.Y : pixels.Y;
+        return new Vector2(
+            yawAndPitch.X + pixels.X * factor,
+            MathU.Clamp(yawAndPitch.Y - up * factor, -GameConstants.CameraMaxPitch, GameConstants.CameraMaxPitch));
+    }
 
     private void OnFingerStationaryBegin(int finger, Vector2 position)
     {

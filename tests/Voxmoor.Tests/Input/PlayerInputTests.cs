@@ -186,11 +186,12 @@ public sealed class PlayerInputTests : IDisposable
         InputQueue.MoveMouse(default, new Vector2(0, 5000));
         Step();
         Assert.StartsWith("look -89", Assert.Single(Told()));
+        // Turned round, the same movement leads back down from there.
         Prefs.InvertYAxis.Value = true;
-        InputQueue.MoveMouse(default, new Vector2(0, 1));
+        InputQueue.MoveMouse(default, new Vector2(0, 10));
         Step();
         Prefs.InvertYAxis.Value = false;
-        Assert.StartsWith("look 89", Assert.Single(Told()));
+        Assert.StartsWith($"look {-89 + 10 * factor:0.#}", Assert.Single(Told()));
     }
 
     [Theory]

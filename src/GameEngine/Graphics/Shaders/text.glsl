@@ -1,4 +1,5 @@
-// Text in the world. The chat covers a corner of the screen: plates don't show through it.
+// Text in the world. The chat covers a part of the screen: plates don't show through it. Its right, lower and upper edge;
+// without an upper one it reaches to the top.
 uniform sampler2D _MainTex;
 uniform vec4 _Color;
 uniform vec4 _ChatSize;
@@ -24,7 +25,7 @@ in vec3 vScreen;
 
 void main() {
     vec2 at = vScreen.xy / vScreen.z * 0.5 + 0.5;
-    if (_ChatSize.x != 0.0 && at.x < _ChatSize.x && at.y > _ChatSize.y) discard;
+    if (_ChatSize.x != 0.0 && at.x < _ChatSize.x && at.y > _ChatSize.y && (_ChatSize.z == 0.0 || at.y < _ChatSize.z)) discard;
     // Small letters cover several texels with each pixel; the mean of four keeps them from flickering.
     vec2 dx = dFdx(vUv) * 0.25;
     vec2 dy = dFdy(vUv) * 0.25;

@@ -62,9 +62,9 @@ public abstract partial class GameProcessController
             return;
         var user = player?.User ?? new pUser();
         Publish(new AddChatMessageSignal(ChatMessageType.Message, user.Nickname, chatMessage, player));
-        // Who can't read a language needs no bubbles in it, and modes without bubbles have none.
+        // Who can't read a language needs no bubbles in it, who is muted has none, and modes without bubbles neither.
         if (!GameInitializer.IsChatBubblesAvailable || user.Id == Player.Id
-            || Prefs.ChatExcludedLanguagesList.Contains(user.Language))
+            || Prefs.ChatExcludedLanguagesList.Contains(user.Language) || Prefs.MutedEnemyIdsList.Contains(user.Id))
             return;
         if (EntityViewService.GetEnemyByIdIfNear(user.Id, out var view))
             Services.ChatBubblesController.Value.Create(view!, chatMessage);

@@ -136,6 +136,8 @@ public static class Prefs
     public static bool SoundEnabled => SoundVolume.Value > 0;
     public static List<long> RecentRoomIdsList => RecentRoomIds.Value.FromHyphenSeparatedStringToList<long>();
 
+    public static List<long> MutedEnemyIdsList => MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>();
+
     public static List<string> ChatExcludedLanguagesList =>
         ChatFilterSelection.Value.FromSemicolonSeparatedStringToList(removeEmpty: true);
 

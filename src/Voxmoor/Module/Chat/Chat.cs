@@ -39,7 +39,7 @@ public class Chat(
             {
                 var author = new EnemyInfo(
                     player, itemStackFactory, SharedLoggedInContext.Instance.Friends.GetStatus(player.User.Id));
-                if (IsMuted(author.Id))
+                if (Prefs.MutedEnemyIdsList.Contains(author.Id))
                     return;
                 if (author.Id == account.Id)
                     name = $"[00FF00]{name}[FFFFFF]";
@@ -77,9 +77,6 @@ public class Chat(
         _lastMessageID = 0;
         Publish<ChatUpdatedSignal>();
     }
-
-    private static bool IsMuted(long userId) =>
-        Prefs.MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>().Contains(userId);
 
     private static string Format(ChatMessageType type, string? name, string message, object? metadata)
     {

@@ -75,7 +75,7 @@ public partial class ClansService
     private void OnClanChatReceived(pUser source, string message)
     {
         Log.Info(() => $"ProcessEventServiceOnClanChat nickname {source.Nickname} message {message}");
-        if (!Prefs.EnableChat.Value)
+        if (!Prefs.EnableChat.Value || Prefs.MutedEnemyIdsList.Contains(source.Id))
             return;
         var isMine = source.Id == _account.Id;
         var text = isMine ? message : $"{source.Nickname}> {message}";
@@ -94,8 +94,16 @@ public partial class ClansService
     /// <summary>Leaving forgets the clan before the answer; after a refusal the player is still a member.</summary>
     private void OnActionFailed(ActionError error, MessageType actionType)
     {
-        if (actionType != MessageType.SetClanRoleAction || MyClanInfo != ClanInfo.Empty)
+        if (actionType != MessageType.SetClanRoleAction)
             return;
+        if (MyClanInfo != ClanInfo.Empty)
+        {
+            // In place of the word that he was invited.
+            if (error == ActionError.PermissionDenied && AllowToSendInviteToClan())
+                Publish(new ShowPopupSignal(LangResources.Clans.TakesNoInvitations, enqueue: false));
+            return;
+        }
+
         RequestMyClanInfo();
         if (error == ActionError.PermissionDenied)
             Publish(new ShowPopupSignal(LangResources.Clans.LeaderCantLeave));

@@ -1,6 +1,7 @@
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.GameConfiguration;
+using Voxmoor.Signals.Popup.Navigation;
 using Zorv.Persistence;
 using Zorv.Signal;
 
@@ -76,12 +77,14 @@ public class OptionsService : BaseService, IOptionsService
 
     public void SetEnemyMuted(long playerId, bool isMuted)
     {
-        var muted = Prefs.MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>();
+        var muted = Prefs.MutedEnemyIdsList;
         if (!isMuted)
             muted.Remove(playerId);
         else if (!muted.Contains(playerId))
             muted.Add(playerId);
         Prefs.MutedEnemyIds.Value = muted.ToHyphenSeparatedString();
+        if (isMuted)
+            Publish(new ShowPopupSignal(LangResources.Friendship.Muted, enqueue: false));
     }
 
     public void SetGamesStartedAfterDeath(int count) =>

@@ -128,8 +128,7 @@ public partial class PlayerInputService
 
     private void OnSneakModeSet(bool isSneakMode) => SneakModeSet?.Invoke(isSneakMode);
 
-    private void OnLook(Vector3 rotation) =>
-        Look?.Invoke(Prefs.InvertYAxis.Value ? rotation with { X = -rotation.X } : rotation);
+    private void OnLook(Vector3 rotation) => Look?.Invoke(rotation);
 
     private void OnDig(Vector2 position, DigEventArgs eventArgs)
     {

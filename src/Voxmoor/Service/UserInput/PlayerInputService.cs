@@ -2,7 +2,6 @@ using GameEngine.Graphics;
 using GameEngine.Injection;
 using GameEngine.Input;
 using Testables.Interface;
-using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Tools;
 
 namespace Voxmoor.Service.UserInput;
@@ -85,9 +84,6 @@ public partial class PlayerInputService(
 
     public void InitializeRotationAngle(Vector2 angle)
     {
-        // What comes back through Look is turned round again: without this the view would jump with the first movement.
-        if (Prefs.InvertYAxis.Value)
-            angle.X = 360 - angle.X;
         if (TouchMode.IsOn)
             Touch.InitializeRotationAngle(angle);
         else

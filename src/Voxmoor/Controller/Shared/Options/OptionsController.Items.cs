@@ -185,6 +185,9 @@ public sealed partial class OptionsController
     {
         _optionsService.Reset();
         _prevValues.Clear();
+        // What already plays is as loud as the sliders say.
+        Publish(new SoundVolumeChangedSignal());
+        Publish(new MusicVolumeChangedSignal());
         View.Initialize(Item.All);
     }
 

@@ -37,7 +37,8 @@ public sealed partial class OptionsController
         MultipleInputDialogController.Closed -= UserAuthPasswordInputDialogControllerOnClosed;
         if (button != WindowButtonType.Positive)
             return;
-        var (current, next) = (model.FirstInputText ?? "", model.SecondInputText ?? "");
+        // Whoever signs in is spared spaces around his password, so none may be part of it.
+        var (current, next) = ((model.FirstInputText ?? "").Trim(), (model.SecondInputText ?? "").Trim());
         var errors = (IsShort(current) ? Errors.First : Errors.Ok) | (IsShort(next) ? Errors.Second : Errors.Ok);
         _multipleInputWindowViewModel = model;
         if (errors != Errors.Ok)

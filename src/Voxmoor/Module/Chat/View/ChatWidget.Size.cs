@@ -17,6 +17,7 @@ public sealed partial class ChatWidget
     private readonly Color _minimizeColor = new(0.5882353f, 0.23529412f, 0.23529412f, 2);
     private bool _isCornerPressed;
     private bool _isFrameShown = true;
+    private Vector3 _covered;
     private Vector2 _maxAllowedSize;
     private Vector2 _maxCurrentSize;
     private Vector2 _minAllowedSize;
@@ -194,16 +195,15 @@ public sealed partial class ChatWidget
         }
     }
 
-    /// <summary>Tells which corner of the screen the box covers, so that no names of players shine through it.</summary>
-    private void UpdateViewportPoint()
-    {
-        var corner = Vector3.Zero;
-        if (Obj.activeInHierarchy && _isFrameShown && _widgetState != WidgetState.Minimized)
-        {
-            var rect = _template.Background.GetWidgetRect(Ipad2048Scale.X);
-            corner = new Vector3(rect.XMax / Screen.Width, rect.YMin / Screen.Height, 0);
-        }
+    /// <summary>Tells which part of the screen the box covers, so that no names of players shine through it.</summary>
+    private void UpdateViewportPoint() => _controller.SetShaderSize(_covered = FindCovered());
 
-        _controller.SetShaderSize(corner);
+    /// <summary>Its right, lower and upper edge, in parts of the screen.</summary>
+    private Vector3 FindCovered()
+    {
+        if (!Obj.activeInHierarchy || !_isFrameShown || _widgetState == WidgetState.Minimized)
+            return Vector3.Zero;
+        var rect = _template.Background.GetWidgetRect(Ipad2048Scale.X);
+        return new Vector3(rect.XMax / Screen.Width, rect.YMin / Screen.Height, rect.YMax / Screen.Height);
     }
 }

@@ -137,6 +137,9 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         // An empty box would only hide the world from a player who frees the mouse to reach a button.
         ShowFrame(!Mouse.Locked && (_messagesWidget.Items().Any() || HasTabs && Lines(ChatType.Global).Any()));
         FitFrame();
+        // The box grows and shrinks with its lines, and names above it belong to the world.
+        if (_isFrameShown && FindCovered() != _covered)
+            UpdateViewportPoint();
         // A free mouse brings all lines back, to be read and clicked.
         foreach (var line in _messagesWidget.Items())
             line.Fade(Mouse.Locked ? _fading : null);

@@ -121,20 +121,13 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
     {
         if (friend.AllowsTeleport)
             Publish(new ShowDialogSignal(friend.InviteToPlayMessage ?? LangResources.Friendship.DefaultInviteToPlay, LangResources.Common.Teleport)
-                .On(LangResources.Windows.Accept, () => OnTeleportClicked(friend)).On(LangResources.Windows.Decline, isEscapeButton: true));
+                .On(LangResources.Windows.Accept, () => TeleportTo(friend, isConfirmed: true)).On(LangResources.Windows.Decline, isEscapeButton: true));
         else
             ShowTeleportPermissionRequiredDialog(friend);
         _friends.ResetInvitationForPlayer(friend);
     }
 
-    public void OnTeleportClicked(IFriend friend)
-    {
-        if (!_friends.IsTeleportAllowed(friend.Id, true))
-            return;
-        CloseView();
-        AnalyticsWrapper.LogEventWithParameters("TeleportToPlayer", "Source", "User Info Window from Friendship Window");
-        Publish(new TeleportToUserSignal(friend.User));
-    }
+    public void OnTeleportClicked(IFriend friend) => TeleportTo(friend, isConfirmed: false);
 
     public void OnUserInfoClicked(IFriend? friend)
     {
@@ -223,6 +216,20 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
             AnalyticsWrapper.LogEventWithParameters("AddToFriends", "Method", source);
             _friends.FriendshipRequest(user.Id, Permissions(allowEdit, allowTeleport), message);
         }
+    }
+
+    private void TeleportTo(IFriend friend, bool isConfirmed)
+    {
+        // Whoever invited may have gone since.
+        if (!_friends.IsTeleportAllowed(friend.Id, true))
+        {
+            ShowPopup(LangResources.Friendship.CantTeleportToFriend, enqueue: false);
+            return;
+        }
+
+        CloseView();
+        AnalyticsWrapper.LogEventWithParameters("TeleportToPlayer", "Source", "User Info Window from Friendship Window");
+        Publish(new TeleportToUserSignal(friend.User, isConfirmed));
     }
 
     private void ShowTeleportPermissionRequiredDialog(IFriend friend) => Publish(

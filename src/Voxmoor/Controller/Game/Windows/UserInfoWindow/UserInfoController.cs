@@ -160,7 +160,7 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
                 FriendshipStatus.Approved => UserInfoButton.PrivateChat,
                 _ => UserInfoButton.AddToFriends,
             };
-            buttons |= Prefs.MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>().Contains(_userData.Id) ? UserInfoButton.Unmute : UserInfoButton.Mute;
+            buttons |= Prefs.MutedEnemyIdsList.Contains(_userData.Id) ? UserInfoButton.Unmute : UserInfoButton.Mute;
             if (_teleportButtonStatus == UserInfoTeleportButtonStatus.Enabled ||
                 _teleportButtonStatus == UserInfoTeleportButtonStatus.EnabledForFriends && _userData.FriendshipStatus == FriendshipStatus.Approved)
                 buttons |= UserInfoButton.Teleport;

@@ -10,6 +10,7 @@ using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Service.Network;
+using Voxmoor.Service.Options;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.View;
@@ -29,6 +30,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     private readonly IEntityViewService _entityViewService;
     private readonly ISpinnerController _spinnerController;
     private readonly IAccount _account;
+    private readonly IOptionsService _optionsService;
 
     /// <summary>By inviter: what says no for the player when his time is over.</summary>
     private readonly Dictionary<long, ChildTask> _invitations = [];
@@ -37,18 +39,17 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     private pUser? _missed;
 
     public TradeController(ITrade model, IButtonEvents<InventorySlot> buttonEvents, IProcessEventService processEventService,
-        IEntityViewService entityViewService, ISpinnerController spinnerController, IAccount account) : base(model, buttonEvents)
+        IEntityViewService entityViewService, ISpinnerController spinnerController, IAccount account, IOptionsService optionsService)
+        : base(model, buttonEvents)
     {
-        (_model, _processEventService, _entityViewService, _spinnerController, _account) = (model, processEventService, entityViewService,
-            spinnerController, account);
+        (_model, _processEventService, _entityViewService) = (model, processEventService, entityViewService);
+        (_spinnerController, _account, _optionsService) = (spinnerController, account, optionsService);
         processEventService.TradingContractReceived += OnTradingContractReceived;
         processEventService.PrivateChatMessageReceived += OnPrivateChatMessageReceived;
         spinnerController.Interrupted += OnWaitInterrupted;
     }
 
     private bool IsTradingInitiated => _model.PartnerId != long.MinValue;
-
-    private static List<long> MutedIds => Prefs.MutedEnemyIds.Value.FromHyphenSeparatedStringToList<long>();
 
     public void OnAcceptOfferClicked() => _model.AcceptOffer();
 
@@ -71,7 +72,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         base.InitSignals();
         Subscribe<InviteToTradeSignal>(signal => SendTradingRequest(signal.User));
         SubscribeWhenShown<RejectTradeSignal>(_ => RejectTradingAndCloseView());
-        SubscribeToActionFailed(pMessage.Types.Type.TradeAction, _ => RejectTradingAndCloseView(), true);
+        SubscribeToActionFailed(pMessage.Types.Type.TradeAction, _ => OnFailed(), false);
     }
 
     protected override void OnEscapePressed()
@@ -90,6 +91,20 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
         _spinnerController.Show(WaitingType.Trading, CancelDelaySeconds, SpinnerPriority.None);
         _model.SendTradingRequest(user);
+    }
+
+    private void OnFailed()
+    {
+        if (IsShown)
+        {
+            RejectTradingAndCloseView();
+        }
+        else if (IsTradingInitiated)
+        {
+            // The invitation never reached anybody, and others may ask now.
+            _spinnerController.Close(SpinnerPriority.None);
+            CloseView();
+        }
     }
 
     private void RejectTradingAndCloseView()
@@ -124,7 +139,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
                 _model.UpdateTradeContract(contract);
             else if (contract.PartnerId == _missed?.Id)
                 TellMissed(_missed);
-            else if (IsTradingInitiated || !MutedIds.Contains(contract.PartnerId))
+            else if (IsTradingInitiated || !Prefs.MutedEnemyIdsList.Contains(contract.PartnerId))
                 End(LangResources.Trading.CommonDealRejectedPopup);
             _missed = null;
         }
@@ -176,7 +191,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
     private void OnInvited(pUser inviter)
     {
-        if (MutedIds.Contains(inviter.Id))
+        if (Prefs.MutedEnemyIdsList.Contains(inviter.Id))
         {
             _model.RejectTrading(inviter.Id);
             return;
@@ -189,11 +204,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             LangResources.Trading.AcceptTradingButton, LangResources.Trading.DeclineTradingButton, LangResources.Trading.AlwaysDeclineToggle,
             positiveAction: () => Answer(true), negativeAction: () => Answer(false), neutralAction: () =>
             {
-                // Others may have been muted while the question was open.
-                var muted = MutedIds;
-                if (!muted.Contains(inviter.Id))
-                    muted.Add(inviter.Id);
-                Prefs.MutedEnemyIds.Value = muted.ToHyphenSeparatedString();
+                _optionsService.SetEnemyMuted(inviter.Id, true);
                 Answer(false);
             }, metadata: new Invitation(inviter.Id))
         {
