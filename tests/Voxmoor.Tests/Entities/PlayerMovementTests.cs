@@ -111,12 +111,14 @@ public class PlayerMovementTests
         Assert.InRange(ticks, 10, 150);
     }
 
-    [Fact]
-    public void ARiddenHorseFloatsWithoutAKeyAndSwimsThroughLilyPadsOntoTheBank()
+    [Theory]
+    [InlineData(15)]
+    [InlineData(16)]
+    public void ARiddenHorseFloatsWithoutAKeyAndSwimsThroughLilyPadsOntoTheBank(int bank)
     {
         for (var x = -4; x < 8; x++)
             for (var z = -4; z < 4; z++)
-                for (var y = 10; y < 15; y++)
+                for (var y = 10; y < (x >= 4 ? bank : 15); y++)
                     _it.World[new Vector3i(x, y, z)] = (x >= 4 ? BlockFactory.StoneId : BlockFactory.StillWaterId, 0);
         for (var x = -2; x < 4; x++)
             for (var z = -4; z < 4; z++)
@@ -139,7 +141,7 @@ public class PlayerMovementTests
         _it.Player.MoveForward = 1;
         var ticks = _it.TickUntil(() => horse.IsGrounded && horse.BoundingBox.Min.X > 4);
         Assert.InRange(ticks, 20, 150);
-        Assert.Equal(15, horse.BoundingBox.Min.Y, 1);
+        Assert.Equal(bank, horse.BoundingBox.Min.Y, 1);
     }
 
     [Fact]

@@ -14,7 +14,10 @@ public abstract partial class PlayerView
     private const float DivingSpeed = 0.15f;
     private const float HopOntoBank = 0.3f;
     private const float BankHeight = 0.6f;
-    private const float MountedBankHeight = 1.1f;
+    private const float JumpOntoHighBank = 1.5f;
+
+    /// <summary>How deep the feet of a swimming mount's rider are at most.</summary>
+    private const float FloatingDepth = 1.2f;
 
     private const int BoatSlices = 5;
     private const float FastestBoat = 0.25f;
@@ -65,8 +68,8 @@ public abstract partial class PlayerView
         var motion = Player.Motion;
         if (mount != null)
         {
-            if (Player.IsCollidedHorizontally && CanClimbOut(mount))
-                Player.Motion = motion with { Y = Player.JumpVelocity };
+            if (Player.IsCollidedHorizontally && FindJumpAshore(mount) is { } speed)
+                Player.Motion = motion with { Y = speed };
         }
         else if (Player.IsCollidedHorizontally &&
             IsOffsetPositionFree(motion.X, motion.Y + BankHeight - (Player.Position.Y - before), motion.Z))
@@ -79,9 +82,22 @@ public abstract partial class PlayerView
         return !Player.Map.CollidedWithBlocks(box) && !Player.Map.IsAnyLiquid(box);
     }
 
-    /// <summary>Whether there is room for a mount on a bank as high as the water that its rider's feet are in.</summary>
-    private bool CanClimbOut(IRidingEntity mount) => !Player.Map.CollidedWithBlocks(mount.BoundingBox.GetOffsetBoundingBox(
-        Player.Motion.X, mount.MountedOffset.Y + MountedBankHeight, Player.Motion.Z));
+    /// <summary>How fast a swimming mount must rise to get onto the bank ahead, if that is at most a block above the water.</summary>
+    private float? FindJumpAshore(IRidingEntity mount)
+    {
+        var box = mount.BoundingBox;
+        var cell = Vector3i.Engine2MapPosition(box.Center with { Y = box.Min.Y });
+        while (Player.Map.GetBlockMaterial(cell) is var material && (material == BlockMaterial.Water || material == BlockMaterial.Lava))
+            cell += Vector3i.Up;
+        var toSurface = cell.Y - box.Min.Y;
+        return toSurface > mount.MountedOffset.Y + FloatingDepth ? null
+            : HasRoom(0) ? Player.JumpVelocity
+            : HasRoom(1) ? Player.JumpVelocity * JumpOntoHighBank
+            : null;
+
+        bool HasRoom(int height) => !Player.Map.CollidedWithBlocks(
+            box.GetOffsetBoundingBox(Player.Motion.X, toSurface + height + 0.1f, Player.Motion.Z));
+    }
 
     private void ProcessBoatMovement(float forward)
     {
