@@ -85,9 +85,11 @@ public sealed class DeathView : View<DeathTemplate>
         Update();
     }
 
-    /// <summary>There is no way around this window.</summary>
+    /// <summary>Leads back from the ways to respawn. There is no way around the window itself.</summary>
     protected override void OnEscapePressed()
     {
+        if (Template.RespawnContainer.ActiveSelf)
+            ToggleRespawnOptionsView();
     }
 
     /// <summary>The effect alone tells: some servers empty the bag only at the respawn, and a dead player can be given new things.</summary>
