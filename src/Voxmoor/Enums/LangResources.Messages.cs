@@ -32,6 +32,7 @@ public static partial class LangResources
         public static string Current => Text(SheetTitle);
         public static string DailyQuestsInSurvivalMode => Text(SheetTitle);
         public static string Day => Text(SheetTitle);
+        public static string DeleteBoughtHomePointMessage => Text(SheetTitle);
         public static string DeleteHomePointMessage => Text(SheetTitle);
         public static string DeleteWayPointMessage => Text(SheetTitle);
         public static string DigToOpen => Text(SheetTitle);

@@ -93,7 +93,9 @@ public sealed class HomePointEditController(IAccount account, IToolsService tool
 
     private void Show(int count, Money? price)
     {
-        _model.Initialize(_isCreatingNewHomePoint, count, price, toolsService.SetupProtocolSettings.MaxNicknameLength);
+        var settings = toolsService.SetupProtocolSettings;
+        _model.Initialize(_isCreatingNewHomePoint, count, price, settings.MaxNicknameLength);
+        _model.MinNameLength = settings.MinNicknameLength;
         View.SetModel(_model);
         ShowView();
     }

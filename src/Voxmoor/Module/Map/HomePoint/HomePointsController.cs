@@ -160,12 +160,16 @@ public sealed class HomePointsController : ViewController<HomePointsView>
 
     private void AskToRemove(long id)
     {
-        if (_player.HomePoints.TryGetValue(id, out var point))
-            Publish(Ask(LangResources.Messages.DeleteHomePointMessage, point).OnYes(() =>
-            {
-                _player.HomePoints.Remove(point.Id);
-                _editController.Send(_player.HomePoints.Values);
-            }).OnNo());
+        if (!_player.HomePoints.TryGetValue(id, out var point))
+            return;
+        var question = _gameInitializer.HasFreeHomePoints
+            ? LangResources.Messages.DeleteHomePointMessage
+            : LangResources.Messages.DeleteBoughtHomePointMessage;
+        Publish(Ask(question, point).OnYes(() =>
+        {
+            _player.HomePoints.Remove(point.Id);
+            _editController.Send(_player.HomePoints.Values);
+        }).OnNo());
     }
 
     private void Rename(long prevId, string name)
