@@ -76,6 +76,7 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Contains("&lt;b&gt;Reader", page);
         await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Community });
         Assert.Equal(LinkRewards.Coins, (await client.Expect<pTaskRewardedEvent>()).Amount);
+        Assert.DoesNotContain(LinkRewards.Offers(account, fixture.Server.Realm.Links), offer => offer.Type == pPayableTaskType.Community);
         await client.Send(new pRewardTaskAction { TaskType = pPayableTaskType.Community });
         Assert.Equal(ActionError.DuplicateTaskRewarding, (await client.Expect<pActionFailedEvent>()).ErrorCode);
     }

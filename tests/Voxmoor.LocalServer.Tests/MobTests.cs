@@ -34,6 +34,23 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task TheFireThatAPlayerLitKillsForHim()
+    {
+        var (client, player) = await fixture.Enter("fire raiser");
+        await using var _ = client;
+        var zombies = new[] { await ServerFixture.Place(player, pMapEntityType.Zombie, 6), await ServerFixture.Place(player, pMapEntityType.Zombie, 6) };
+        await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            zombies[0].Hurt(1, pDamageType.Hit, player);
+            foreach (var zombie in zombies)
+                zombie.Hurt(zombie.Health, pDamageType.Fire, null);
+            return 0;
+        });
+        Assert.Equal(1, (await client.Expect<pAchievementEvent>(e => e.Task.Id == "kill_zombie")).Task.Progress);
+        Assert.Equal(1, player.Account.ReadStats().PveFrags);
+    }
+
+    [Fact]
     public async Task ASkeletonBendsItsBowForEachShot()
     {
         var (client, player) = await fixture.Enter("target");

@@ -15,7 +15,7 @@ internal static class LinkRewards
 
     private static readonly pPayableTaskType[] All = [Community, TwitterPost, TwitterFollow, FacebookPost, FacebookLike, Youtube];
 
-    public static IEnumerable<pPayableTask> Offers(Account account, WebLinks links) => All.Except(account.PaidLinks).Select(type => new pPayableTask
+    public static IEnumerable<pPayableTask> Offers(Account account, WebLinks links) => All.Where(type => Pays(account, type)).Select(type => new pPayableTask
     {
         Type = type,
         RewardCoins = Coins,
@@ -26,11 +26,15 @@ internal static class LinkRewards
     /// <returns>False when it's no link, or one that has paid already.</returns>
     public static bool TryClaim(Account account, pPayableTaskType type)
     {
-        if (type != Community)
-            return All.Contains(type) && account.PaidLinks.Add(type);
-        if (Clock.Now - account.PageVisitedAt < Clock.Day)
+        if (!All.Contains(type) || !Pays(account, type))
             return false;
-        account.PageVisitedAt = Clock.Now;
+        if (type == Community)
+            account.PageVisitedAt = Clock.Now;
+        else
+            account.PaidLinks.Add(type);
         return true;
     }
+
+    private static bool Pays(Account account, pPayableTaskType type) =>
+        type == Community ? Clock.Now - account.PageVisitedAt >= Clock.Day : !account.PaidLinks.Contains(type);
 }

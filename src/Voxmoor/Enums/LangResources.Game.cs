@@ -21,6 +21,7 @@ public static partial class LangResources
         public static string ForAVideo => Text(SheetTitle);
         public static string GameMenu => Text(SheetTitle);
         public static string GameMenuHint => Text(SheetTitle);
+        public static string GameMenuRoundHint => Text(SheetTitle);
         public static string Inventory => Text(SheetTitle);
         public static string Level => Text(SheetTitle);
         public static string MapHint => Text(SheetTitle);

@@ -53,6 +53,7 @@ public static partial class LangResources
         public static string EnterNameLabel => Text(SheetTitle);
         public static string FacebookLogin => Text(SheetTitle);
         public static string ForbiddenPatrolAreaForGolem => Text(SheetTitle);
+        public static string FriendsClosed => Text(SheetTitle);
         public static string FurtherHomePoint => Text(SheetTitle);
         public static string FutureBonusWithDay => Text(SheetTitle);
         public static string FutureBonusWithoutDay => Text(SheetTitle);

@@ -16,6 +16,9 @@ internal sealed partial class Mob : Being
     private const double StepSeconds = Settings.EntityMovesMs / 1000.0;
     private const double HealthPerLevel = 0.25, SoarStep = 0.5;
 
+    /// <summary>So long after a player's blow, its death is still his doing: by the fire that he lit, or by a fall.</summary>
+    private const int HuntTicks = 200;
+
     /// <summary>The bit of a zombie's colour that gives it a hat.</summary>
     private const int Hat = 32;
 
@@ -25,6 +28,7 @@ internal sealed partial class Mob : Being
     private double _fallen;
     private int _alightTill;
     private int _looting;
+    private (Player? By, int Till) _hunt;
 
     public Mob(Room room, MobKind kind, Place place, bool isBaby = false, int level = 0) : base(room, kind.Type, place)
     {
@@ -325,6 +329,8 @@ internal sealed partial class Mob : Being
             amount *= Armour.Passing(ArmourPoints);
         Health = Math.Max(0, Health - amount);
         IsDead = Health <= 0;
+        if (attacker != null)
+            _hunt = (attacker, Room.Ticks + HuntTicks);
         _looting = attacker?.Hand.Item.Level(pEnchantment.Looting) ?? 0;
         var message = new pEntityDamagedEvent { EntityId = Id, DamageType = type, DamageAmount = amount, IsFatal = IsDead };
         if (attacker != null)
@@ -347,8 +353,8 @@ internal sealed partial class Mob : Being
             Leave();
             Room.Life.Remove(this);
         });
-        if (attacker != null)
-            Room.Progress.Killed(attacker, this);
+        if (_hunt.By is { IsGone: false } hunter && Room.Ticks <= _hunt.Till)
+            Room.Progress.Killed(hunter, this);
     }
 
     public void Ignite(int ticks) => _alightTill = Math.Max(_alightTill, Room.Ticks + ticks);

@@ -28,6 +28,9 @@ internal sealed record MobKind(pMapEntityType Type, int Health, double Speed, Te
 
     public bool IsUndead => BurnsByDay;
 
+    /// <summary>Endermen are monsters too, though they leave players alone that don't hit them.</summary>
+    public bool IsMonster => Temper == Temper.Wild || Type == Enderman;
+
     public bool IsArthropod => Type is Spider or Scorpion or Silverfish or Bee or BeeQueen;
 
     public bool Flies => Type is Bat or Bee or Phantom or Vex;

@@ -76,7 +76,7 @@ internal sealed class Progress(Room room)
 
     public void HitWithArrow(Player player, Mob mob, double distance)
     {
-        Count(player, pTaskType.Shoot, mob.Kind.Temper == Temper.Wild ? Deeds.Monster : Deeds.Animal);
+        Count(player, pTaskType.Shoot, mob.Kind.IsMonster ? Deeds.Monster : Deeds.Animal);
         if (distance >= Deeds.FarShot)
             Count(player, pTaskType.Shoot, Deeds.FromAfar);
     }
@@ -89,7 +89,7 @@ internal sealed class Progress(Room room)
             if (mob.Kind.Health > 30) stats.PveHardFrags++;
         });
         Count(player, pTaskType.Kill, (int)mob.Type);
-        if (mob.Kind.Temper == Temper.Wild)
+        if (mob.Kind.IsMonster)
             Count(player, pTaskType.Kill, Deeds.Monster);
         player.Account.ScoreIn(room.Id).Kills++;
     }

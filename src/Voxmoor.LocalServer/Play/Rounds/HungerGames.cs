@@ -8,34 +8,26 @@ using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Rounds;
 
-/// <summary>A battle in open land. The chests stand in a ring around the spawn zone.</summary>
+/// <summary>A battle in open land. A few chests stand in the middle, before everybody's eyes, and more in a ring around the spawn zone.</summary>
 internal sealed class HungerGames(Room room) : Battle(room)
 {
     private const int ChestRing = 2;
-    private const double StartRadius = 7;
+    private const int ChestsInTheMiddle = 4;
+    private const double StartRadius = 7, MiddleRadius = 2;
 
-    protected override Line Aim => Line.Of($"Find weapons and outlive the others");
+    protected override Line Aim => Line.Of($"Find weapons in the chests and outlive the others");
 
     protected override IReadOnlyList<pItemStack> Kit => [Stacks.Make(Ids.WoodSwordId), Stacks.Make(Ids.BreadId, 3)];
 
     protected override int FirstRing => 4;
 
-    public override Place StartPlace(int number)
-    {
-        var place = OnCircle(number, StartRadius);
-        var cell = place.Block;
-        while (!IsOpen(cell) || !IsOpen(cell.Up))
-            cell = cell.Up;
-        while (cell.Y > 1 && IsOpen(cell.Down))
-            cell = cell.Down;
-        return place with { Y = cell.Y };
-
-        bool IsOpen(BlockPos at) => Cells.IsOpen(Room.Chunks[at].Id);
-    }
+    public override Place StartPlace(int number) => OnTheGround(OnCircle(number, StartRadius));
 
     protected override void Start()
     {
         base.Start();
+        for (var number = 0; number < ChestsInTheMiddle; number++)
+            PutChest(OnTheGround(OnCircle(number, MiddleRadius)).Block, isBest: false);
         var middle = Room.SpawnPlace.Chunk;
         for (var x = -ChestRing; x <= ChestRing; x++)
             for (var z = -ChestRing; z <= ChestRing; z++)
@@ -44,5 +36,17 @@ internal sealed class HungerGames(Room room) : Battle(room)
                 if (Math.Max(Math.Abs(x), Math.Abs(z)) == ChestRing && Room.Travel.InTheOpen(new ChunkPos(middle.X + x, middle.Z + z)) is { } place)
                     PutChest(place.Block, isBest: Math.Abs(x) == Math.Abs(z));
             }
+    }
+
+    private Place OnTheGround(Place place)
+    {
+        var cell = place.Block;
+        while (!IsOpen(cell) || !IsOpen(cell.Up))
+            cell = cell.Up;
+        while (cell.Y > 1 && IsOpen(cell.Down))
+            cell = cell.Down;
+        return place with { Y = cell.Y };
+
+        bool IsOpen(BlockPos at) => Cells.IsOpen(Room.Chunks[at].Id);
     }
 }

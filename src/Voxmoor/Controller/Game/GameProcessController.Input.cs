@@ -327,8 +327,12 @@ public abstract partial class GameProcessController
 
     private void PlayerInputServiceOnFButtonPressed()
     {
-        if (!Player.SpectatorModeEnabled && GameInitializer.IsFriendshipAvailable)
+        if (Player.SpectatorModeEnabled)
+            return;
+        if (GameInitializer.IsFriendshipAvailable)
             Publish(new ShowFriendsViewSignal());
+        else
+            ShowWarning(LangResources.Messages.FriendsClosed);
     }
 
     private void PlayerInputServiceOnF3ButtonPressed()

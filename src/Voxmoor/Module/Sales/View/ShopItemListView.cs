@@ -113,9 +113,18 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
         Template.Coupon.SpriteName = _fest.GetSpriteName();
     }
 
+    /// <summary>Whoever has some of a pack already, or all of it, would pay for them again.</summary>
+    private bool IsCheaperInParts(ShopItem pack)
+    {
+        var missing = pack.Children().Where(child => !_account.OwnsMaxAmount(child)).ToList();
+        return missing.Count < pack.ChildrenCount
+            && missing.All(child => child.Price?.Currency == pack.Price?.Currency)
+            && missing.Sum(child => child.Price?.Amount) <= pack.Price?.Amount;
+    }
+
     private void SetupPackContainer(ShopItem pack)
     {
-        var isOwned = _account.OwnsMaxAmount(pack) || (pack.ChildrenCount > 0 && pack.Children().All(_account.OwnsMaxAmount));
+        var isOwned = _account.OwnsMaxAmount(pack) || IsCheaperInParts(pack);
         Template.BuyContainer.SetActive(pack.Price != null && !isOwned);
         Template.PriceContainer.SetActive(false);
         if (pack.Price is { } price)

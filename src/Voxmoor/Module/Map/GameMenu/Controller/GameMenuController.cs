@@ -82,7 +82,9 @@ public sealed class GameMenuController(IHUDInitializer hudInitializer, IPlayer p
     {
         base.Init(view);
         var buttons = hudInitializer.EnabledGameMenuButtons;
-        view.Init(Constants.IsAlternativeDesign ? buttons & ~GameMenuButtonType.KnowledgeBase : buttons);
+        view.Init(
+            Constants.IsAlternativeDesign ? buttons & ~GameMenuButtonType.KnowledgeBase : buttons,
+            isRewardAtStake: hudInitializer is MiniGameInitializer and not BossBeeQueenGameInitializer);
     }
 
     protected override void InitSignals()

@@ -17,6 +17,17 @@ public sealed class GameMenuTemplate : CustomViewTemplate
     /// <summary>Draws attention to the knowledge base until it was read once.</summary>
     public TweenColor KnowledgeBaseBulbAnimation { get; set; } = null!;
 
+    /// <summary>Whether whoever leaves too early misses a reward.</summary>
+    public bool IsRewardAtStake
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateHint();
+        }
+    }
+
     public UIButtonAdv BackGameButton { get; set; } = null!;
     public UIButtonAdv ReportButton { get; set; } = null!;
     public UIButtonAdv LeaderboardButton { get; set; } = null!;
@@ -30,7 +41,7 @@ public sealed class GameMenuTemplate : CustomViewTemplate
     {
         base.UpdateLocalization();
         Title.Text = LangResources.Game.GameMenu;
-        Hint.Text = LangResources.Game.GameMenuHint;
+        UpdateHint();
         BackGameButton.Text = LangResources.Common.BackToGame;
         ReportButton.Text = LangResources.Messages.ReportChunk;
         LeaderboardButton.Text = LangResources.Windows.Leaderboard;
@@ -40,4 +51,7 @@ public sealed class GameMenuTemplate : CustomViewTemplate
         KnowledgeBaseButton.Text = LangResources.Windows.KnowledgeBase;
         QuitButton.Text = LangResources.Common.QuitToTitle;
     }
+
+    private void UpdateHint() =>
+        Hint.Text = IsRewardAtStake ? LangResources.Game.GameMenuRoundHint : LangResources.Game.GameMenuHint;
 }

@@ -29,8 +29,9 @@ public sealed class GameMenuView : View<GameMenuTemplate>
 
     protected override bool IsFullScreen => false;
 
-    public void Init(GameMenuButtonType enabledButtons)
+    public void Init(GameMenuButtonType enabledButtons, bool isRewardAtStake)
     {
+        Template.IsRewardAtStake = isRewardAtStake;
         Template.ReportButton.Enabled = enabledButtons.HasFlag(GameMenuButtonType.ReportChunk);
         Template.LeaderboardButton.Enabled = enabledButtons.HasFlag(GameMenuButtonType.Leaderboard);
         Template.MapButton.Enabled = enabledButtons.HasFlag(GameMenuButtonType.Map);
