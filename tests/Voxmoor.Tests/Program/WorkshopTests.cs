@@ -67,9 +67,10 @@ public sealed class WorkshopTests : IDisposable
         Until(player => Has(player, Ids.WorkBenchId), "something made");
         Close("CraftView");
 
-        Give(Stacks.Make(Ids.DiamondSwordId), Stacks.Make(Ids.Dye, 12, 4));
+        Give(Stacks.Make(Ids.DiamondSwordId), Stacks.Make(Ids.Dye, 12, 4), Stacks.Make(Ids.DiamondPickId));
         _game.OnServer(player => player.Account.Coins += 5000);
         Open(Ids.EnchantmentTableId, "EnchantmentTableView");
+        Click("Palette", Ids.DiamondPickId);
         Click("Palette", Ids.DiamondSwordId);
         _game.Robot.Click("1/ResultButton", 5);
         _game.Robot.Click("Workplace/ApplyButton", 5);

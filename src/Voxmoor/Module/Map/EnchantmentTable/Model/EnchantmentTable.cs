@@ -84,10 +84,10 @@ public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventor
 
     public void UpdateHint()
     {
+        UpdatePreview();
+        ClearResults();
         if (IsSelectedItemToEnchant)
             RequestResults();
-        else
-            ClearResults();
     }
 
     public EnchantmentResult Enchant(out string errorMessage)
@@ -128,11 +128,11 @@ public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventor
     protected override void ToggleSelectionState(InventorySlot slot)
     {
         base.ToggleSelectionState(slot);
-        if (SelectedResultButton == NoResult)
-            UpdatePreview();
-        else
-            SelectResult(NoResult);
+        SelectedResultButton = NoResult;
     }
+
+    /// <summary>Who touches another thing to enchant wants that one next, not the two to change places.</summary>
+    protected override bool IsReadyToMove() => base.IsReadyToMove() && !CanItemStackBeEnchanted(TargetSlot!.ItemStack);
 
     protected override void UpdateShadingState(InventorySlot slot)
     {
