@@ -162,7 +162,8 @@ public sealed class HomePointsController : ViewController<HomePointsView>
     {
         if (!_player.HomePoints.TryGetValue(id, out var point))
             return;
-        var question = _gameInitializer.HasFreeHomePoints
+        // Where the item is free, only those beside the first one cost coins.
+        var question = _gameInitializer.HasFreeHomePoints && _player.HomePoints.Count == 1
             ? LangResources.Messages.DeleteHomePointMessage
             : LangResources.Messages.DeleteBoughtHomePointMessage;
         Publish(Ask(question, point).OnYes(() =>
