@@ -102,9 +102,17 @@ public sealed class HomePointsController : ViewController<HomePointsView>
     {
         Select(point);
         if (_listModel.Mode == PointsWindowViewMode.Replace)
-            Publish(Ask(LangResources.Messages.ReplaceHomePointMessage, point).OnYes(() => _editController.ReplaceHomePoint(point)).OnNo());
+            Publish(Ask(LangResources.Messages.ReplaceHomePointMessage, point).OnYes(() => Replace(point)).OnNo());
         else
             Publish(Ask(LangResources.Messages.TeleportToHomePointMessage, point).OnYes(() => GoTo(point), TeleportPrice, true).OnNo());
+    }
+
+    /// <summary>The list stays open, and the next click on it must not give up another point for the same new one.</summary>
+    private void Replace(IPoint point)
+    {
+        _editController.ReplaceHomePoint(point);
+        (_listModel.FreeHomePoints, _listModel.Mode) = (_gameInitializer.HasFreeHomePoints, PointsWindowViewMode.Default);
+        Select(null);
     }
 
     private void GoTo(IPoint point)
