@@ -3,10 +3,14 @@ using Voxmoor.Model.Options;
 using Voxmoor.Signals.Clan.Model;
 using Voxmoor.Signals.Clan.Navigation;
 using Voxmoor.Tools.Utils.Tasks;
+using Voxmoor.View.Game;
+using Voxmoor.View.MainMenu.MainMenuView;
+using Zorv.View;
 
 namespace Voxmoor.Service.Clans;
 
-public class RedDotNotificationService(IClansService clansService, IAccount account) : BaseService, IRedDotNotificationService
+public class RedDotNotificationService(IClansService clansService, IAccount account, IViewStack viewStack)
+    : BaseService, IRedDotNotificationService
 {
     private static readonly TimeSpan ClansAwaitNetworkTimeout = TimeSpan.FromSeconds(2);
 
@@ -26,6 +30,12 @@ public class RedDotNotificationService(IClansService clansService, IAccount acco
         });
         Subscribe<MyClanUpdatedSignal>(_ => NotificationDataUpdated?.Invoke());
         Subscribe<ClanListUpdatedSignal>(_ => NotificationDataUpdated?.Invoke());
+        // What was read or answered in the windows above is no news any more.
+        viewStack.TopViewUpdated += top =>
+        {
+            if (top is MainMenuView or IGameView)
+                NotificationDataUpdated?.Invoke();
+        };
     }
 
     /// <summary>After a login, the clan comes a little later than the account.</summary>
