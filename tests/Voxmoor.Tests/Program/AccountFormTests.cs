@@ -53,13 +53,6 @@ public sealed class AccountFormTests
         game.Robot.Wait(0.3);
         game.Type($"{Form}/TextInput", "guess");
         game.Type($"{Form}/SecondTextInput", "other");
-        game.Type($"{Form}/ThirdTextInput", "otter");
-        game.Robot.Click($"{Form}/PositiveButton");
-        game.Until(() => game.Reads("The passwords are different"), "the word about the slip");
-        game.ClickText("OK");
-        game.Robot.Wait(0.3);
-        game.Type($"{Form}/SecondTextInput", "other");
-        game.Type($"{Form}/ThirdTextInput", "other");
         game.Robot.Click($"{Form}/PositiveButton");
         game.Until(() => game.Reads("Your current password is wrong"), "the refusal");
         game.ClickText("OK");

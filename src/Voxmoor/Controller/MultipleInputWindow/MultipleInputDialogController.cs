@@ -78,13 +78,10 @@ public class MultipleInputDialogController<T>(IMultipleInputWindowViewModel mult
     public void ShowUserAuthPasswordInput(IMultipleInputWindowViewModel? model)
     {
         Prepare(LangResources.Options.ChangeAuthPassword, LangResources.Options.CurrentPasswordLabel,
-            LangResources.Options.CurrentPasswordMessage, 0, true, Configuration.Default);
+            LangResources.Options.CurrentPasswordMessage, 0, true, Configuration.SecondInput);
         View.FirstInput.Kind = InputKind.Password;
         Ask(View.SecondInput, LangResources.Options.NewPasswordLabel, LangResources.Options.NewPasswordMessage, InputKind.Password,
             Constants.MaxPasswordLength);
-        // Nobody sees what he types, and a slip would lock him out of his account.
-        Ask(View.ThirdInput, LangResources.ParentalControl.ConfirmPasswordLabel, LangResources.ParentalControl.ConfirmPasswordMessage,
-            InputKind.Password, Constants.MaxPasswordLength);
         Show(model);
         if (model?.Errors == MultipleInputWindowControllerErrors.Second)
             View.SecondInput.Select();

@@ -39,14 +39,11 @@ public sealed partial class OptionsController
             return;
         // Whoever signs in is spared spaces around his password, so none may be part of it.
         var (current, next) = ((model.FirstInputText ?? "").Trim(), (model.SecondInputText ?? "").Trim());
-        var isShort = IsShort(current) || IsShort(next);
-        var isRepeated = next == (model.ThirdInputText ?? "").Trim();
-        var errors = (IsShort(current) ? Errors.First : Errors.Ok) | (IsShort(next) || !isRepeated ? Errors.Second : Errors.Ok);
+        var errors = (IsShort(current) ? Errors.First : Errors.Ok) | (IsShort(next) ? Errors.Second : Errors.Ok);
         _multipleInputWindowViewModel = model;
         if (errors != Errors.Ok)
         {
-            Publish(new ShowDialogSignal(isShort ? PasswordIsShort : LangResources.ParentalControl.PasswordsMismatch).Error()
-                .OnOk(ShowUserAuthPasswordInputWindow));
+            Publish(new ShowDialogSignal(PasswordIsShort).Error().OnOk(ShowUserAuthPasswordInputWindow));
             model.Initialize(current, null, null, errors);
             return;
         }
