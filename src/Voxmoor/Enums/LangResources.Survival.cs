@@ -19,6 +19,7 @@ public static partial class LangResources
         public static string Craft => Text(SheetTitle);
         public static string CraftAll => Text(SheetTitle);
         public static string DeleteAbove => Text(SheetTitle);
+        public static string DeleteNext => Text(SheetTitle);
         public static string DeleteOwn => Text(SheetTitle);
         public static string EnchantmentTable => Text(SheetTitle);
         public static string Furnace => Text(SheetTitle);
@@ -41,6 +42,7 @@ public static partial class LangResources
         public static string Sort => Text(SheetTitle);
         public static string StatusEffect => Text(SheetTitle);
         public static string DropArea => Text(SheetTitle);
+        public static string DropNothing => Text(SheetTitle);
         public static string TakeAll => Text(SheetTitle);
     }
 }

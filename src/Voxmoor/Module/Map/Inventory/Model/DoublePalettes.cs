@@ -21,7 +21,8 @@ public interface IDoublePalettes : IInventoryPalette
     void TakeAll();
 
     /// <summary>Destroys what is picked in that inventory, or what is touched next.</summary>
-    void Trash(InventoryType type);
+    /// <returns>Whether it waits for the next touch.</returns>
+    bool Trash(InventoryType type);
 
     void TryRemoveSelected(InventoryType type);
 }
@@ -88,7 +89,7 @@ public abstract class DoublePalettes : InventoryPalette, IDoublePalettes
         SendMoveItemStackAction(new MoveItemsStack(InventoryType, -1, InventoryType.Player, -1, null));
     }
 
-    public void Trash(InventoryType type)
+    public bool Trash(InventoryType type)
     {
         var wasSelected = IsTrashButtonSelected(type);
         if (!wasSelected)
@@ -98,6 +99,7 @@ public abstract class DoublePalettes : InventoryPalette, IDoublePalettes
             SetTrashButtonSelectedState(false, type);
         else if (SourceSlot is { Selected: true } source)
             ToggleSelectionState(source);
+        return IsTrashButtonSelected(type);
     }
 
     public void TryRemoveSelected(InventoryType type)

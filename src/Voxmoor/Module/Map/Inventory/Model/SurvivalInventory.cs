@@ -14,10 +14,12 @@ public interface ISurvivalInventory : IInventoryPalette
     IEnumerable<InventorySlot> HotbarSlots { get; }
 
     /// <summary>Throws out what is picked.</summary>
-    void TryDrop();
+    /// <returns>False when nothing is.</returns>
+    bool TryDrop();
 
     /// <summary>Destroys what is picked, or what is touched next.</summary>
-    void Trash();
+    /// <returns>Whether it waits for the next touch.</returns>
+    bool Trash();
 
     void TryRemoveSelected();
 }
@@ -32,22 +34,24 @@ public sealed class SurvivalInventory(IProcessActionService processActionService
 
     public override IEnumerable<InventorySlot> MainSlots => base.MainSlots.Skip(GameConstants.HotBarSize);
 
-    public void TryDrop()
+    public bool TryDrop()
     {
         SetTrashButtonSelectedState(false);
         if (SourceSlot is not { ItemStack.IsEmpty: false } source)
-            return;
+            return false;
         SendMoveItemStackAction(new MoveItemsStack(InventoryType.Player, source.Index, InventoryType.Drop, -1, Selected(source)));
         DeselectSlots();
+        return true;
     }
 
-    public void Trash()
+    public bool Trash()
     {
         SetTrashButtonSelectedState(!_trashButtonSelected);
         if (TryRemoveSelectedItem(InventoryType.Player))
             SetTrashButtonSelectedState(false);
         else if (SourceSlot is { Selected: true } source)
             ToggleSelectionState(source);
+        return _trashButtonSelected;
     }
 
     public void TryRemoveSelected()
