@@ -118,6 +118,10 @@ internal static class BlockWindows
 
         var chest = Theme.Area(content, "Block").Inside(Gaps.Medium, right: SlotPanels.SideWidth + 2 * Gaps.Medium, bottom: below);
         template.BlockEntityLabel = SlotPanels.Heading(chest, "BlockEntityLabel");
+        // It sorts what is in the block, not the player's things.
+        template.SortButton = Theme.Button(chest, "SortButton", LangResources.Survival.Sort, icon: "Sort", size: 12)
+            .Pin(WidgetPivot.TopRight, 130, Heights.Caption);
+        template.SortButton.Label!.Inside(1, left: Heights.Caption + Gaps.Small);
         var grid = Theme.Area(chest, "Slots").Fill(top: Heights.Caption + 2);
         template.BlockEntityPalette = SlotPanels.Palette(grid, "BlockEntityPalette", SlotPanels.Columns, SlotPanels.Scale);
         // The model would allow a tenth column; without room for it, the two grids line up.
@@ -129,10 +133,8 @@ internal static class BlockWindows
         var own = SlotPanels.Own(content, out var side);
         template.InventoryLabel = SlotPanels.Heading(own, "InventoryLabel").BottomAt(1).TopAt(1, Heights.Caption + 2);
         template.Palette = SlotPanels.Bag(own);
-        template.SortButton = Theme.Button(side, "SortButton", LangResources.Survival.Sort, icon: "Sort", size: 13).Top(ToolHeight);
-        template.ArmorButton = Theme.Button(side, "ArmorButton", LangResources.Survival.Armor, icon: "Shield", size: 13)
-            .Top(ToolHeight, from: ToolHeight + Gaps.Tight);
-        SlotPanels.Hint(side, LangResources.Survival.MoveHint).Fill(bottom: ToolHeight + 2, top: 2 * ToolHeight + Gaps.Small);
+        template.ArmorButton = Theme.Button(side, "ArmorButton", LangResources.Survival.Armor, icon: "Shield", size: 13).Top(ToolHeight);
+        SlotPanels.Hint(side, LangResources.Survival.MoveHint).Fill(bottom: ToolHeight + 2, top: ToolHeight + Gaps.Small);
         template.InventoryTrashButton = SlotPanels.Trash(side, "InventoryTrashButton", LangResources.Survival.DeleteOwn).Bottom(ToolHeight);
         return window;
     }
