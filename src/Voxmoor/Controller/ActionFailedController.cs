@@ -65,7 +65,7 @@ public sealed class ActionFailedController : BaseController
         if (Get(signal.ActionType, signal.Error) is not { } handler)
             return;
         if (handler.PopupMessage != null)
-            Publish(new ShowPopupSignal(handler.PopupMessage(), enqueue: handler.ShouldEnqueuePopup));
+            Publish(new ShowPopupSignal(handler.PopupMessage(), priority: !handler.ShouldEnqueuePopup));
         if (handler.LogError)
             Log.Error($"Uncaught error {signal.Error} type:{signal.ActionType}");
     }

@@ -63,10 +63,6 @@ public sealed class PopupTests : InterfaceTest
         Publish(new ShowPopupSignal("urgent", displayTime: 1, priority: true));
         Wait(0.6f);
         Assert.Equal("urgent", Shown);
-        Wait(3);
-        Assert.Equal("", Shown);
-
-        Publish(new ShowPopupSignal("question", "Yes", positiveAction: () => answers++, displayTime: 0));
         Publish(new ShowPopupSignal("later", displayTime: 1));
         Wait(20);
         Assert.Equal("question", Shown);

@@ -206,5 +206,5 @@ public class CreateClanController(
         errors |= error;
     }
 
-    private void Complain(string text) => Publish(new ShowPopupSignal(text, enqueue: false));
+    private void Complain(string text) => Publish(new ShowPopupSignal(text, priority: true));
 }

@@ -100,7 +100,7 @@ public partial class ClansService
         {
             // In place of the word that he was invited.
             if (error == ActionError.PermissionDenied && AllowToSendInviteToClan())
-                Publish(new ShowPopupSignal(LangResources.Clans.TakesNoInvitations, enqueue: false));
+                Publish(new ShowPopupSignal(LangResources.Clans.TakesNoInvitations, priority: true));
             return;
         }
 

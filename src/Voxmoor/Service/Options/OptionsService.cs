@@ -84,7 +84,7 @@ public class OptionsService : BaseService, IOptionsService
             muted.Add(playerId);
         Prefs.MutedEnemyIds.Value = muted.ToHyphenSeparatedString();
         if (isMuted)
-            Publish(new ShowPopupSignal(LangResources.Friendship.Muted, enqueue: false));
+            Publish(new ShowPopupSignal(LangResources.Friendship.Muted, priority: true));
     }
 
     public void SetGamesStartedAfterDeath(int count) =>

@@ -139,7 +139,7 @@ public class UIButtonAdv : Button
             OnPressed(isDown);
             // Asked when the button goes down: its own click may be what makes it inactive.
             if (isDown && !IsActive && WhyInactive is { } reason)
-                Signals.Publish(new ShowPopupSignal(reason(), enqueue: false));
+                Signals.Publish(new ShowPopupSignal(reason(), priority: true));
         };
         if (Background is { } background)
             UnselectedColor = background.Color;

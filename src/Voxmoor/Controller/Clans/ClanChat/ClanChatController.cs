@@ -56,7 +56,7 @@ public sealed class ClanChatController(IClansService clansService, IChatListView
     {
         if (text.Length == 0)
         {
-            Publish(new ShowPopupSignal(LangResources.Friendship.EmptyMessage, enqueue: false));
+            Publish(new ShowPopupSignal(LangResources.Friendship.EmptyMessage, priority: true));
             return;
         }
 

@@ -66,7 +66,7 @@ public sealed partial class OptionsController
         switch (item)
         {
             case Item.UserAuthPassword or Item.WSATouchOrClassical or Item.DeleteAccount when _inGame:
-                Publish(new ShowPopupSignal(LangResources.Options.GetBackToMainMenuToChangeSetting, enqueue: false));
+                Publish(new ShowPopupSignal(LangResources.Options.GetBackToMainMenuToChangeSetting, priority: true));
                 break;
             case Item.UserProfile:
                 Publish(new ShowPlayerProfileSignal(_inGame));

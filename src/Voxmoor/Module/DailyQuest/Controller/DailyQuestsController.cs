@@ -44,7 +44,7 @@ public sealed partial class DailyQuestsController : ViewController<IDailyQuestsV
     public void OnGoButtonClicked(string questId)
     {
         if (_questsModel.HasActiveQuest)
-            Publish(new ShowPopupSignal(LangResources.Messages.YouAlreadyHaveActiveDailyQuest, enqueue: false));
+            Publish(new ShowPopupSignal(LangResources.Messages.YouAlreadyHaveActiveDailyQuest, priority: true));
         else
             SendPlayerTaskAction(questId, pTaskState.Active);
     }

@@ -76,7 +76,7 @@ public sealed partial class FriendshipController
     private void OnActionSucceeded(MessageType type)
     {
         if (type == MessageType.FriendshipRequestAction)
-            ShowPopup(LangResources.Friendship.RequestSent, enqueue: false);
+            Publish(new ShowPopupSignal(LangResources.Friendship.RequestSent, priority: true));
     }
 
     private void ShowRefusal(string action, ActionError error, string otherwise)

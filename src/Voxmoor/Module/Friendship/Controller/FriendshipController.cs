@@ -144,7 +144,7 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
             : !friend.IsApproved() ? LangResources.Friendship.CantChatWithStranger
             : null;
         if (complaint != null)
-            ShowPopup(complaint, enqueue: false);
+            Publish(new ShowPopupSignal(complaint, priority: true));
         else
             _friends.SendChat(friend!.Id, message!, BadWordFilter.ContainsBadWord(message));
     }
@@ -223,7 +223,7 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
         // Whoever invited may have gone since.
         if (!_friends.IsTeleportAllowed(friend.Id, true))
         {
-            ShowPopup(LangResources.Friendship.CantTeleportToFriend, enqueue: false);
+            Publish(new ShowPopupSignal(LangResources.Friendship.CantTeleportToFriend, priority: true));
             return;
         }
 

@@ -78,7 +78,7 @@ public sealed class HomePointEditController(IAccount account, IToolsService tool
             View.SetModel(_model);
             View.SetValidationFrameSpriteState(true);
             View.AskAgain();
-            Publish(new ShowPopupSignal(message, enqueue: false));
+            Publish(new ShowPopupSignal(message, priority: true));
             return;
         }
 

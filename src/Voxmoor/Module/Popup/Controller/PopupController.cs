@@ -59,8 +59,12 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
         if (model.Priority)
         {
             _linkedList.AddFirst(model);
-            if (View.IsShowingPopup)
-                Dismiss(false);
+            // What somebody waits for an answer to isn't cut off.
+            if (!View.IsShowingPopup || _currentPopup is not { AnswerBy: null } current)
+                return;
+            if (current.HasAnyButton)
+                _linkedList.AddAfter(_linkedList.First!, current);
+            Dismiss(false);
         }
         else if (model.Enqueue)
         {

@@ -66,7 +66,7 @@ public sealed record Popup
     public Action? PositiveAction { get; }
     public string? PositiveButtonText { get; }
 
-    /// <summary>Ends the notice on screen and goes before all that wait.</summary>
+    /// <summary>Ends the notice on screen and goes before all that wait; a question comes back after it. For answers to what the player just did.</summary>
     public bool Priority { get; }
 
     public GuiAudioType SoundKey { get; }

@@ -80,7 +80,7 @@ public sealed class NameTagInputDialogController(
             return true;
         }
 
-        Publish(new ShowPopupSignal(error, enqueue: false));
+        Publish(new ShowPopupSignal(error, priority: true));
         SetParameters(name);
         ShowAsWrong(true);
         View.AskAgain();

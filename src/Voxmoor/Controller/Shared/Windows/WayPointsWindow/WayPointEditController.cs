@@ -50,7 +50,7 @@ public sealed class WayPointEditController(
             _model.Color = View.Color;
             if (error != null)
             {
-                Publish(new ShowPopupSignal(error, enqueue: false));
+                Publish(new ShowPopupSignal(error, priority: true));
                 View.SetModel(_model);
                 View.SetValidationFrameEnabled(true);
                 View.AskAgain();

@@ -171,7 +171,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
     private void CompleteDeal()
     {
-        Publish(new ShowPopupSignal(LangResources.Trading.DealCompletedPopup, soundKey: GuiAudioType.TradeComplete, enqueue: false));
+        Publish(new ShowPopupSignal(LangResources.Trading.DealCompletedPopup, soundKey: GuiAudioType.TradeComplete, priority: true));
         AnalyticsWrapper.LogEventWithHeaders(
             TradingConstants.AnalyticsDealCompleted,
             (TradingConstants.AnalyticsItemsTraded, _model.MyOfferItems.Count(static slot => !slot.ItemStack.IsEmpty)));
@@ -180,7 +180,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
     private void End(string message)
     {
-        Publish(new ShowPopupSignal(message, enqueue: false));
+        Publish(new ShowPopupSignal(message, priority: true));
         if (IsTradingInitiated)
             CloseView();
     }
