@@ -36,6 +36,7 @@ public static partial class LangResources
         public static string DeleteHomePointMessage => Text(SheetTitle);
         public static string DeleteWayPointMessage => Text(SheetTitle);
         public static string DigToOpen => Text(SheetTitle);
+        public static string HurtBehindWindow => Text(SheetTitle);
         public static string OnlyMountsWearSaddles => Text(SheetTitle);
         public static string AnimalIsFull => Text(SheetTitle);
         public static string HowToTame => Text(SheetTitle);

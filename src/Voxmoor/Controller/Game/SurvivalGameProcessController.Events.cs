@@ -206,6 +206,9 @@ public partial class SurvivalGameProcessController
                 string.Format(LangResources.Survival.HitPlayer, strikerName), SystemMessagesType.Error, FontType.Engine);
         if (Services.SpinnerController.IsShown || Services.ProgressBarController.IsShown)
             return;
+        // Behind a window one sees neither the hearts nor who takes them.
+        if (!Services.ViewStack.IsOnTop(View))
+            Publish(new ShowPopupSignal(LangResources.Messages.HurtBehindWindow, priority: true));
         var isDrowning = Player.IsHeadInWater && !hasAttacker;
         if (isDrowning)
             Player.PlayBubblesParticle();
