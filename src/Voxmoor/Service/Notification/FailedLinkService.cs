@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using GameEngine.Platform;
 using Testables.Interface;
 using Voxmoor.Signals.Dialogs.Navigation;
@@ -17,7 +18,10 @@ public sealed class FailedLinkService : BaseService
 
     private void OnFailed(string? address)
     {
-        var message = address is null ? LangResources.Errors.NoSuchPage : string.Format(LangResources.Errors.NoBrowser, address);
+        var message = address is null ? LangResources.Errors.NoSuchPage : string.Format(LangResources.Errors.NoBrowser, Breakable(address));
         Publish(new ShowDialogSignal(message).Error().On(LangResources.Windows.Ok, null, isEscapeButton: true));
     }
+
+    /// <summary>An address has no spaces: a long one goes on in the next line before any of its signs.</summary>
+    private static string Breakable(string address) => Regex.Replace(address, "[/?&%]", "\u200B$0");
 }
