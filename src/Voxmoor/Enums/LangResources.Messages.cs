@@ -11,6 +11,7 @@ public static partial class LangResources
         public static string ApplicationCrashedWarning => Text(SheetTitle);
         public static string ArrowDescriptionSurvival => Text(SheetTitle);
         public static string Attention => Text(SheetTitle);
+        public static string BoatIsTaken => Text(SheetTitle);
         public static string BonusWindowMessage => Text(SheetTitle);
         public static string BuildWithoutNeighborChunksLoadMessage => Text(SheetTitle);
         public static string BuyInventoryProtectionPotionMessage => Text(SheetTitle);

@@ -15,8 +15,9 @@ public abstract partial class GameProcessController
 {
     private float _toldUnusedAt = -SecondsBetweenHints;
 
-    private static string? WhyNothingComesOf(short clickedId) => clickedId switch
+    private string? WhyNothingComesOf(short clickedId) => clickedId switch
     {
+        BlockFactory.LuckyBlockId or BlockFactory.FestId when Map.GameMode == pGameMode.Creative => LangResources.Messages.OpensOnlyInSurvival,
         BlockFactory.TvBlockId or BlockFactory.LuckyBlockId or BlockFactory.FestId => LangResources.Messages.DigToOpen,
         BlockFactory.BeaconId or BlockFactory.JukeboxId => LangResources.Messages.OnlyForShow,
         BlockFactory.IronDoorId or BlockFactory.IronTrapDoorId => CraftRecipeFactory.DescriptionOf(BlockFactory.IronDoorItemId),
@@ -44,8 +45,6 @@ public abstract partial class GameProcessController
             ShowRefusal(rights, renterId);
         else if (!stack.IsEmpty && (item.CanBePlaced || item.Id is BlockFactory.HomePointId or BlockFactory.BoatId))
             ShowWarning(WhyNotAt(position, item));
-        else if (clickedId is BlockFactory.LuckyBlockId or BlockFactory.FestId && Map.GameMode == pGameMode.Creative)
-            ShowWarning(LangResources.Messages.OpensOnlyInSurvival);
         else if (clickedId is BlockFactory.SignId or BlockFactory.WallSignId && isAllowed)
             ShowWarning(LangResources.Messages.SignIsWrittenOnce);
         else if (WhyNothingComesOf(clickedId) is { } reason)
@@ -78,14 +77,15 @@ public abstract partial class GameProcessController
         bool IsFree(Vector3i cell) => Map.GetBlock(cell).IsReplaceable(cell);
     }
 
-    /// <summary>Buckets and bottles count as used, even where they take nothing.</summary>
+    /// <summary>Buckets, bottles and some tools count as used, even where nothing comes of it.</summary>
     /// <param name="before">The cell before the clicked side. Clicks go through what flows.</param>
-    private string? WhyNothingIsTaken(BlockData clicked, BlockData before) => Player.CurrentItem.Item switch
+    private string? WhyUseIsVain(BlockData clicked, BlockData before) => Player.CurrentItem.Item switch
     {
         ItemBucket { IsEmpty: true } or ItemGlassBottle when before is { IsFluid: true, Metadata: not 0 } && !clicked.IsFluid =>
             LangResources.Messages.TakenOnlyAtItsSource,
         ItemGlassBottle when clicked.Id is BlockFactory.BeehiveId or BlockFactory.BeeNestId && !clicked.IsFilledBeehive() =>
             WhyNothingComesOf(clicked.Id),
+        ItemAxe or ItemHoe or ItemShovel => WhyNothingComesOf(clicked.Id),
         _ => null,
     };
 
@@ -106,13 +106,14 @@ public abstract partial class GameProcessController
         ShowWarning(reason);
     }
 
-    /// <summary>Why the animal in front of the player offers him nothing.</summary>
+    /// <summary>Why the animal or boat in front of the player offers him nothing.</summary>
     private string? ExplainStubbornness()
     {
         var aim = Player.ViewportToScreenPoint(new Vector2(0.5f));
         var held = Player.CurrentItem.Item.Id;
         return Services.EntityInteractionService.IsEntityHit(aim, out var animal, out _) ? animal switch
         {
+            IBoatEntity { HasPassenger: true } => LangResources.Messages.BoatIsTaken,
             ITamableMobEntity { TamingState: TamingState.TamedByFriendOrClanMate or TamingState.TamedByOtherPlayer } =>
                 LangResources.Messages.ObeysOnlyItsOwner,
             IBreedableMobEntity and not IRidingMob when held == BlockFactory.SaddleId => LangResources.Messages.OnlyMountsWearSaddles,

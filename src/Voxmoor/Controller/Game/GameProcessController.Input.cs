@@ -89,14 +89,14 @@ public abstract partial class GameProcessController
         if (Services.EntityInteractionService.AnyEntityStandsIn((Vector3)buildPosition))
             return;
         // Afterwards the hive may be empty.
-        var leftOver = WhyNothingIsTaken(Map.GetBlockData(info.BlockPosition), Map.GetBlockData(buildPosition));
+        var whyVain = WhyUseIsVain(Map.GetBlockData(info.BlockPosition), Map.GetBlockData(buildPosition));
         var result = blocks.Build(buildPosition, info.HitPoint, info.Side, out var renterId);
         if (result == InteractionResult.EquipItem && GameInitializer.AllowSystemMessagesOnMapModification)
             TryToEquipSelectedItem();
         else if (result is InteractionResult.Failed or InteractionResult.ApplyItemError && GameInitializer.AllowSystemMessagesOnMapModification)
             ExplainFailure(buildPosition, info);
-        else if (result is InteractionResult.Success or InteractionResult.SuccessInMyChunk && leftOver != null)
-            ShowWarning(leftOver);
+        else if (result is InteractionResult.Success or InteractionResult.SuccessInMyChunk && whyVain != null)
+            ShowWarning(whyVain);
         else
             ShowRefusal(result, renterId);
     }

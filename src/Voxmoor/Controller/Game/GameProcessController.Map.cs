@@ -21,7 +21,8 @@ public abstract partial class GameProcessController
     protected virtual void PlayerControllerOnTransformChanged(PlayerMove move)
     {
         var data = (PlayerMoveActionData)move;
-        UpdatePositionInfo(data.ChunkPosition, data.Yaw, data.BlockPosition, move.ChangedBlock);
+        // In a boat, the move tells its heading.
+        UpdatePositionInfo(data.ChunkPosition, Player.CurrentRotationY, data.BlockPosition, move.ChangedBlock);
         Services.EntityInteractionService.UpdateEntityActionButton();
         if (Map.GetChunk(data.ChunkPosition.X, data.ChunkPosition.Z).IsStub)
             return;
