@@ -54,7 +54,8 @@ public abstract partial class GameProcessController
     /// <remarks>The tasks of the map are cancelled already.</remarks>
     public void ProcessMapLeft(MapLeftEvent protoEvent)
     {
-        QuitGameParameters.NextRoom = protoEvent.NextRoom;
+        // A round may end while the player's own wish to leave is on its way: he isn't taken along to the next one.
+        QuitGameParameters.NextRoom = _isLeaving ? null : protoEvent.NextRoom;
         QuitGameParameters.IsRoomAccessible = protoEvent.IsRoomAccessible;
         if (Map.IsOwnedRoom)
             QuitGameParameters.RoomToRate = new pRoom { Id = Map.RoomId, OwnerId = Map.RoomOwnerId, Name = Map.Room?.Name ?? "" };
