@@ -106,7 +106,8 @@ public sealed class WholeGame : IDisposable
 
     public T Get<T>() where T : class => Container.Resolve<T>();
 
-    public bool Reads(string text) => Texts.Contains(text);
+    /// <summary>Marks where a line may break aren't seen.</summary>
+    public bool Reads(string text) => Texts.Replace("\u200B", "").Contains(text);
 
     /// <summary>Errors that match the regular expression are what this test provokes.</summary>
     public void Expect(string errorPattern) => _expected.Add(errorPattern);

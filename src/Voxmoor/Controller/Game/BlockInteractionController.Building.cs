@@ -134,7 +134,7 @@ public partial class BlockInteractionController
         foreach (var point in _playerController.HomePoints.Values)
             if (point.Position.ToVector3I() == serverPosition)
             {
-                Publish(new ShowPopupSignal(LangResources.Messages.HomePointAtPositionAlreadyExists));
+                Publish(new ShowPopupSignal(LangResources.Messages.HomePointAtPositionAlreadyExists, priority: true));
                 return;
             }
 

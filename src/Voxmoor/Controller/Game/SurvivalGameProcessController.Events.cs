@@ -206,9 +206,9 @@ public partial class SurvivalGameProcessController
                 string.Format(LangResources.Survival.HitPlayer, strikerName), SystemMessagesType.Error, FontType.Engine);
         if (Services.SpinnerController.IsShown || Services.ProgressBarController.IsShown)
             return;
-        // Behind a window one sees neither the hearts nor who takes them.
+        // Behind a window one sees neither the hearts nor who takes them. The next blow says it again.
         if (!Services.ViewStack.IsOnTop(View))
-            Publish(new ShowPopupSignal(LangResources.Messages.HurtBehindWindow, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Messages.HurtBehindWindow, displayTime: 2, enqueue: false));
         var isDrowning = Player.IsHeadInWater && !hasAttacker;
         if (isDrowning)
             Player.PlayBubblesParticle();

@@ -106,7 +106,7 @@ public partial class ClansService
 
         RequestMyClanInfo();
         if (error == ActionError.PermissionDenied)
-            Publish(new ShowPopupSignal(LangResources.Clans.LeaderCantLeave));
+            Publish(new ShowPopupSignal(LangResources.Clans.LeaderCantLeave, priority: true));
     }
 
     private static OrderedDictionary<long, pClan> ById(IReadOnlyList<pClan> clans)

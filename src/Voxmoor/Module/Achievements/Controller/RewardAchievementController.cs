@@ -31,7 +31,7 @@ public sealed class RewardAchievementController(IAchievements achievements, IAds
     {
         if (!achievements.CanClaimDoubleRewardAndActivateBoss)
         {
-            Publish(new ShowPopupSignal(LangResources.Achievements.ClaimWhileInBattle));
+            Publish(new ShowPopupSignal(LangResources.Achievements.ClaimWhileInBattle, priority: true));
             _taskId = null;
             return;
         }

@@ -59,7 +59,7 @@ public sealed partial class DailyQuestsController : ViewController<IDailyQuestsV
             return;
         if (!_canClaimDoubleReward)
         {
-            Publish(new ShowPopupSignal(LangResources.Achievements.ClaimWhileInBattle));
+            Publish(new ShowPopupSignal(LangResources.Achievements.ClaimWhileInBattle, priority: true));
             return;
         }
 

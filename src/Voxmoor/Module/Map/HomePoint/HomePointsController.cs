@@ -145,14 +145,14 @@ public sealed class HomePointsController : ViewController<HomePointsView>
         var inventory = _player.Inventory;
         if (!inventory.CanPutToInventory(stack))
         {
-            Publish(new ShowPopupSignal(LangResources.Messages.InventoryIsFullWarning));
+            Publish(new ShowPopupSignal(LangResources.Messages.InventoryIsFullWarning, priority: true));
             return;
         }
 
         _processActionService.MoveInventoryItemsAction(new MoveItemsStack(
             InventoryType.Catalog, inventory.FirstSuitableStackIndex(stack), InventoryType.Player, inventory.FirstEmptySlotIndex, stack));
         // The list shows no item, so the button would seem dead.
-        Publish(new ShowPopupSignal(LangResources.Messages.HowToPlaceHomePoint));
+        Publish(new ShowPopupSignal(LangResources.Messages.HowToPlaceHomePoint, priority: true));
     }
 
     /// <summary>Whoever has a point pays more than the item's price, and hears it before he buys.</summary>
@@ -194,7 +194,7 @@ public sealed class HomePointsController : ViewController<HomePointsView>
     private void OnActionFailed(ActionError error, pMessage.Types.Type type)
     {
         if (error == ActionError.AccountLimitReached && type == pMessage.Types.Type.SetHomePointsAction)
-            Publish(new ShowPopupSignal(LangResources.ActionErrors.HomePointsLimitReached));
+            Publish(new ShowPopupSignal(LangResources.ActionErrors.HomePointsLimitReached, priority: true));
     }
 
     private static ShowDialogSignal Ask(string question, IPoint point) =>

@@ -17,7 +17,7 @@ public interface IMinimapController
 
 public sealed class MinimapController(IPlayer player, IToolsService toolsService) : ViewController<IMinimapView>, IMinimapController
 {
-    public void OnPlaceRefused() => Publish(new ShowPopupSignal(LangResources.ActionErrors.InvalidTeleportPosition));
+    public void OnPlaceRefused() => Publish(new ShowPopupSignal(LangResources.ActionErrors.InvalidTeleportPosition, priority: true));
 
     public void OnTeleportClicked(Vector2i position)
     {

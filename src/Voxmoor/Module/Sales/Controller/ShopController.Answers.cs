@@ -34,7 +34,7 @@ public sealed partial class ShopController
         if (e.ShopType == pShopType.ServicesShop && _shops.GetServices().GetOwnedRoomSlot()?.Id == offer.Id)
         {
             if (e.ErrorCode == ActionError.AccountLimitReached)
-                Publish(new ShowPopupSignal(LangResources.ActionErrors.RoomLimitExceeded));
+                Publish(new ShowPopupSignal(LangResources.ActionErrors.RoomLimitExceeded, priority: true));
             Publish<OwnedRoomSlotPurchaseFailedSignal>();
             return;
         }
@@ -42,20 +42,20 @@ public sealed partial class ShopController
         switch (e.ErrorCode)
         {
             case ActionError.NewbieRestriction:
-                Publish(new ShowPopupSignal(LangResources.ActionErrors.NewbieRestrictionPurchase));
+                Publish(new ShowPopupSignal(LangResources.ActionErrors.NewbieRestrictionPurchase, priority: true));
                 break;
             case ActionError.NotEnoughInventorySpace when e.AvailableInventorySpace is >= 1 and var space:
                 OfferFewer(offer, space);
                 break;
             case ActionError.NotEnoughInventorySpace:
-                Publish(new ShowPopupSignal(LangResources.Messages.InventoryIsFullWarning));
+                Publish(new ShowPopupSignal(LangResources.Messages.InventoryIsFullWarning, priority: true));
                 break;
             case ActionError.InsufficientFunds:
                 TellHowToEarn(offer.Price?.Currency, LangResources.Shop.InsufficientFunds);
                 break;
             default:
                 Log.Error($"Unhandled error {e.ErrorCode} in purchase failed event");
-                Publish(new ShowPopupSignal(LangResources.ActionErrors.BadRequest));
+                Publish(new ShowPopupSignal(LangResources.ActionErrors.BadRequest, priority: true));
                 break;
         }
     }

@@ -126,7 +126,7 @@ public sealed partial class ShopController : ViewController<IShopView>, IShopCon
         ShowView();
         View.SetShop(shop);
         if (shop.IsEmpty())
-            Publish(new ShowPopupSignal(LangResources.Shop.NotInitialized));
+            Publish(new ShowPopupSignal(LangResources.Shop.NotInitialized, priority: true));
         return shop;
     }
 

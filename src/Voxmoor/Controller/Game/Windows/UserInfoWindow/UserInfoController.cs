@@ -194,7 +194,7 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
         else if (member is { ClanRole: not ClanRole.Leader } && account.ClanRole >= ClanRole.Officer)
             clansService.RemoveMemberFromClan(member.Id);
         else
-            Publish(new ShowPopupSignal(LangResources.Clans.CantRemoveUserFromClan));
+            Publish(new ShowPopupSignal(LangResources.Clans.CantRemoveUserFromClan, priority: true));
         CloseView();
     }
 
@@ -218,7 +218,7 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
 
     private void ReportMissingMember()
     {
-        Publish(new ShowPopupSignal(LangResources.Clans.UserNotFound));
+        Publish(new ShowPopupSignal(LangResources.Clans.UserNotFound, priority: true));
         CloseView();
     }
 

@@ -48,7 +48,7 @@ public sealed class EnchantmentTableController : MixingController<EnchantmentTab
                 Publish(new ShowInsufficientFundsSignal(Currency.Coins));
                 break;
             default:
-                Publish(new ShowPopupSignal(errorMessage));
+                Publish(new ShowPopupSignal(errorMessage, priority: true));
                 break;
         }
     }

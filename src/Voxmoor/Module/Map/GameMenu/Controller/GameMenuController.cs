@@ -71,7 +71,7 @@ public sealed class GameMenuController(IHUDInitializer hudInitializer, IPlayer p
     {
         Leave(GameMenuButtonType.Quit);
         if (player.InBattle)
-            Publish(new ShowPopupSignal(LangResources.ActionErrors.CantLeaveMapInBattle));
+            Publish(new ShowPopupSignal(LangResources.ActionErrors.CantLeaveMapInBattle, priority: true));
         else if (NeedConfirmationToLeaveMap)
             Publish(new ShowDialogSignal(LangResources.Messages.LeaveMapConfirmation).Warning().OnYes(() => Publish(new LeaveMapSignal())).OnNo());
         else

@@ -85,7 +85,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     {
         if (!_entityViewService.Enemies.ContainsKey(user.Id))
         {
-            Publish(new ShowPopupSignal(LangResources.Trading.CantTradeWithUserNotOnMap));
+            Publish(new ShowPopupSignal(LangResources.Trading.CantTradeWithUserNotOnMap, priority: true));
             return;
         }
 
