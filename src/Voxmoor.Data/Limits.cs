@@ -15,4 +15,7 @@ public static class Limits
     public const int MaxWayPoints = 200;
     public const int HotbarSlots = 9, EquipmentSlots = 5, FreePrivateChestSlots = 27, TradeSlots = 16;
     public const int MaxHealth = 20;
+
+    /// <summary>How many members a clan of this level has room for.</summary>
+    public static int ClanMembers(int level) => 10 + (5 * level);
 }

@@ -1,3 +1,5 @@
+using Voxmoor.Data;
+
 namespace Voxmoor.LocalServer.Accounts;
 
 /// <summary>A clan; its members are the accounts that name it.</summary>
@@ -15,7 +17,7 @@ internal sealed class Clan
     public long CreatedAt { get; init; }
     public List<Applicant> Applicants { get; init; } = [];
 
-    public int MaxSize => 10 + (Level * 5);
+    public int MaxSize => Limits.ClanMembers(Level);
 }
 
 internal sealed record Applicant(long UserId, string Message, bool IsInvited, long CreatedAt);

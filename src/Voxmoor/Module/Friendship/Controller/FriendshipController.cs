@@ -9,6 +9,7 @@ using Voxmoor.Module.Friendship.Model;
 using Voxmoor.Module.Friendship.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
+using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
@@ -25,15 +26,18 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
     private readonly Friends _friends;
     private readonly IAccount _account;
     private readonly IProcessEventService _processEventService;
+    private readonly IGameConfigurationService _gameConfigurationService;
     private readonly IFriendshipTwoCheckboxDialogController _friendshipTwoCheckboxDialogController;
     private readonly ITwoCheckboxInputDialogController _twoCheckboxInputController;
 
     public FriendshipController(
         IClansService clansService, Friends friends, IAccount account, IProcessEventService processEventService,
-        IFriendshipTwoCheckboxDialogController friendshipTwoCheckboxDialogController, ITwoCheckboxInputDialogController twoCheckboxInputController)
+        IFriendshipTwoCheckboxDialogController friendshipTwoCheckboxDialogController, ITwoCheckboxInputDialogController twoCheckboxInputController,
+        IGameConfigurationService gameConfigurationService)
     {
         (_clansService, _friends, _account, _processEventService) = (clansService, friends, account, processEventService);
         (_friendshipTwoCheckboxDialogController, _twoCheckboxInputController) = (friendshipTwoCheckboxDialogController, twoCheckboxInputController);
+        _gameConfigurationService = gameConfigurationService;
         processEventService.FriendsEventListener = this;
         processEventService.ActionSucceeded += OnActionSucceeded;
         Log.Info(() => $"FriendshipController created {GetHashCode()} \n {System.Environment.StackTrace}");
@@ -120,7 +124,7 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
     public void OnReviewInvitationToPlayClicked(IFriend friend)
     {
         if (friend.AllowsTeleport)
-            Publish(new ShowDialogSignal(friend.InviteToPlayMessage ?? LangResources.Friendship.DefaultInviteToPlay, LangResources.Common.Teleport)
+            Publish(new ShowDialogSignal(Describe(friend), LangResources.Common.Teleport)
                 .On(LangResources.Windows.Accept, () => TeleportTo(friend, isConfirmed: true)).On(LangResources.Windows.Decline, isEscapeButton: true));
         else
             ShowTeleportPermissionRequiredDialog(friend);
@@ -181,6 +185,7 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
         Subscribe<RequestFriendshipSignal>(signal => RequestFriendship(signal.User, $"Through {signal.SourceView}"));
         Subscribe<ReplyFriendshipSignal>(signal => OnFriendshipReplyClicked(_friends.AnyById(signal.UserId)!));
         Subscribe<ShowFriendsViewSignal>(Show);
+        Subscribe<TeleportToUserSignal>(signal => ForgetInvitationOf(signal.User));
     }
 
     protected override void OnEscapePressed()
@@ -216,6 +221,23 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
             AnalyticsWrapper.LogEventWithParameters("AddToFriends", "Method", source);
             _friends.FriendshipRequest(user.Id, Permissions(allowEdit, allowTeleport), message);
         }
+    }
+
+    /// <summary>The invitation, and where it leads by now.</summary>
+    private string Describe(IFriend inviting)
+    {
+        var message = string.IsNullOrEmpty(inviting.InviteToPlayMessage) ? LangResources.Friendship.DefaultInviteToPlay : inviting.InviteToPlayMessage;
+        if (inviting.User.Room is not { } room)
+            return message;
+        var map = room.HasOwnerId ? room.Name : _gameConfigurationService.GetModeForRoom(room)?.CurrentCaptions.Top ?? room.Name;
+        return $"{message}\n\n{string.Format(LangResources.Friendship.InvitedToPlay, map, $"{inviting.InvitedAt:HH:mm}")}";
+    }
+
+    /// <summary>Whoever goes to a friend by another way needs no question any more.</summary>
+    private void ForgetInvitationOf(User user)
+    {
+        if (_friends.ById(user.Id) is { InviteToPlayMessage: not null } friend)
+            _friends.ResetInvitationForPlayer(friend);
     }
 
     private void TeleportTo(IFriend friend, bool isConfirmed)

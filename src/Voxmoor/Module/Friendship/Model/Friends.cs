@@ -61,10 +61,9 @@ public partial class Friends(
         var friends = new OrderedDictionary<long, Friend>();
         foreach (var record in list)
         {
-            var friend = new Friend(record, chatHistory.Get(record.User.Id))
-            {
-                InviteToPlayMessage = AnyById(record.User.Id)?.InviteToPlayMessage,
-            };
+            var friend = new Friend(record, chatHistory.Get(record.User.Id));
+            if (AnyById(record.User.Id) is { } known)
+                (friend.InviteToPlayMessage, friend.InvitedAt) = (known.InviteToPlayMessage, known.InvitedAt);
             friends[friend.Id] = friend;
         }
 
@@ -88,7 +87,7 @@ public partial class Friends(
         var friend = RequireFriend(friendId);
         AddMessage(friendId, message ?? "", fromMe);
         if (invitesToPlay)
-            friend.InviteToPlayMessage = Prefs.EnableChat.Value ? message ?? "" : "";
+            (friend.InviteToPlayMessage, friend.InvitedAt) = (Prefs.EnableChat.Value ? message ?? "" : "", DateTime.Now);
         Publish(new FriendUpdatedSignal(friend));
     }
 
