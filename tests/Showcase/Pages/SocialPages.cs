@@ -91,6 +91,7 @@ internal static class SocialPages
             _ => method.ReturnType == typeof(bool) ? true : null,
         }));
         Serve(container, Fake.Of<IProcessEventService>());
+        Serve(container, Fake.Of<Voxmoor.Service.Configuration.IGameConfigurationService>());
         Serve(container, Fake.Of<IFriendshipTwoCheckboxDialogController>());
         Serve(container, Fake.Of<ITwoCheckboxInputDialogController>());
         Serve(container, Fake.Of<Voxmoor.Controller.Account.IAccountController>());
