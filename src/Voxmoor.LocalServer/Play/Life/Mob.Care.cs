@@ -58,8 +58,7 @@ internal sealed partial class Mob
         }
         if (item == Kind.Treat && OwnerId == 0)
         {
-            if (!TryToTame(player))
-                player.Inform(Line.Of($"It isn't tame yet. Give it another one"));
+            player.Inform(TryToTame(player) ? Line.Of($"It is yours now!") : Line.Of($"It isn't tame yet. Give it another one"));
         }
         else if (Kind.Food.Contains(item))
         {

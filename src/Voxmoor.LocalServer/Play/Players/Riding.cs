@@ -10,6 +10,7 @@ namespace Voxmoor.LocalServer.Play.Players;
 internal sealed class Riding(Room room)
 {
     private const int BuckTicks = 20 * 4;
+    private static readonly Line StillWild = Line.Of($"It is wild. Get on again and again, until it is tame");
 
     public bool Change(Player player, Being being)
     {
@@ -38,7 +39,7 @@ internal sealed class Riding(Room room)
         Tell(player, being, player.Id);
         player.Inform(being switch
         {
-            Mob { Kind.Rears: true, OwnerId: 0 } => Line.Of($"It is wild. Get on again and again, until it is tame"),
+            Mob { Kind.Rears: true, OwnerId: 0 } => StillWild,
             Mob { Type: pMapEntityType.Pig, IsSaddled: true } => Line.Of($"A pig never stops: look where it should go. Sneak (Shift) to get off"),
             _ when IsSteered(being) => Line.Of($"Sneak (Shift) to get off"),
             _ => Line.Of($"To steer it, you need a saddle. Sneak (Shift) to get off"),
@@ -58,6 +59,7 @@ internal sealed class Riding(Room room)
         }
         Dismount(rider);
         mount.Rear();
+        rider.Inform(StillWild);
     }
 
     public void Dismount(Player player)

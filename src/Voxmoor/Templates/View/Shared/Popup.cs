@@ -36,7 +36,7 @@ internal static class Popup
         template.Clearance = slide.AddComponent<PopupClearance>();
         template.Widget = template.Clearance.Slab = widget;
         (template.NoticeHeight, template.LineHeight) = (Theme.Scaled(widget, WindowFrame.Head), Theme.Scaled(widget, 17));
-        template.ButtonsHeight = Theme.Scaled(widget, 47);
+        template.ButtonsHeight = Theme.Scaled(widget, 45);
 
         var ground = Theme.Frame(widget).Fill(top: 4);
         Theme.MakeTappable(ground);
