@@ -30,7 +30,7 @@ internal static class Goals
         new("craft_bread", "farming", pTaskType.Craft, Ids.BreadId, 5, 25, "Baker", "Make 5 loaves of bread at a workbench", Ids.BreadId),
         .. Milestones.All,
         new("bq_fight_boss", "bee_queen", pTaskType.KillBoss, (int)pMapEntityType.BeeQueen, 1, 500, "The Bee Queen",
-            "Defeat her in armour. Die without a potion of inventory protection, and you drop all you carry."),
+            "Bring friends and iron armour. Die without a potion of inventory protection, and you drop all you carry."),
     ];
 
     public static readonly Goal Boss = Achievements.Single(goal => goal.Type == pTaskType.KillBoss);
