@@ -47,13 +47,11 @@ public sealed class GameHost : IDisposable
     /// <summary>None while the game plays on somebody else's server.</summary>
     public LocalGameServer? Server { get; private set; }
 
-    /// <param name="port">0 takes any free port.</param>
-    public void StartServer(int port = 0)
+    public void StartServer()
     {
         var options = new LocalServerOptions();
         options = _adjustServer(options with
         {
-            Port = port,
             Log = static line => EngineConsole.Warn($"Local server: {line}"),
             DataFolder = _commandLine.Data is { } folder ? Path.Combine(folder, "server") : options.DataFolder,
             Seed = _commandLine.Seed ?? options.Seed,

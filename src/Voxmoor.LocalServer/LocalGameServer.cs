@@ -50,7 +50,7 @@ public sealed class LocalGameServer : IAsyncDisposable
     public string ClientSettings => _web.ClientSettings;
 
     /// <summary>Where <see cref="ClientSettings"/> lies, for other games on this machine.</summary>
-    public string ClientSettingsPath => Path.GetFullPath(Path.Combine(_realm.Options.DataFolder, "settings.ini"));
+    public string ClientSettingsPath => _realm.Options.ClientSettingsPath;
 
     public string ServicesAddress => _web.ServicesAddress;
 
@@ -66,7 +66,7 @@ public sealed class LocalGameServer : IAsyncDisposable
 
     public static async Task<LocalGameServer> StartAsync(LocalServerOptions? options = null)
     {
-        options ??= new LocalServerOptions();
+        options = LastPorts.Fill(options ?? new LocalServerOptions());
         var log = new Log(options.Log);
         var certificates = await Task.Run(() => Certificates.LoadOrCreate(Path.Combine(options.DataFolder, "certificates")));
         var listener = new TcpListener(IPAddress.Loopback, options.Port);

@@ -4,6 +4,7 @@ using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Rounds;
+using Voxmoor.LocalServer.Requests;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
@@ -49,6 +50,12 @@ public class GamesTests
         // Bob leaves without a click on his reward.
         await bob.Send(new pLeaveMapAction());
         Assert.Equal(lost.Reward.Amount, (await bob.Expect<pTaskRewardedEvent>()).Amount);
+
+        // Ann closes the whole game.
+        var coins = await game.With(ann, player => player.Account.Coins);
+        await ann.Send(new pDisconnectAction());
+        await ann.ExpectClosed();
+        Assert.Equal(coins + first.Reward.Amount, await game.Server.Realm.Loop.Ask(() => game.Server.Realm.Accounts.Find(ann.Id)!.Coins));
     }
 
     [Fact]
@@ -106,13 +113,26 @@ public class GamesTests
     }
 
     [Fact]
-    public async Task NobodyBuildsWhereTheHuntBegins()
+    public async Task WhereTheHuntBeginsNobodyBuildsButTheChestsAreForAll()
     {
         await using var game = await StartAsync();
         var ann = (await game.Play(RoundServer.HungerGames, 2))[0];
         var under = await game.With(ann, player => player.Place.Block.Down);
         await ann.Send(new pPutBlockAction { ChunkPosition = under.Chunk.ToMessage(), BlockIndex = under.Index });
         Assert.Equal(ActionError.PermissionDenied, (await ann.Expect<pPutBlockFailedEvent>()).ErrorCode);
+
+        var refusal = await game.With(ann, player =>
+        {
+            var chest = player.Room.Containers.ToRecords().First(record => player.Room.IsSpawnZone(record.ChunkPosition.ToChunk()));
+            return MoveRequests.Move(player, new pMoveItemsAction
+            {
+                From = pInventoryType.ChunkInv,
+                To = pInventoryType.PlayerInv,
+                ChunkPosition = chest.ChunkPosition,
+                EntityId = chest.BlockIndex,
+            });
+        });
+        Assert.Null(refusal);
     }
 
     [Fact]

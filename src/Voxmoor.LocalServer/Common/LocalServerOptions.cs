@@ -7,13 +7,13 @@ public sealed record LocalServerOptions
 
     private readonly bool? _hasSpawnZones;
 
-    /// <summary>0 takes any free port.</summary>
+    /// <summary>0 takes the port of the last server in this folder if it's free, and else any.</summary>
     public int Port { get; init; }
 
-    /// <summary>Of configuration, problem reports and map pictures; 0 takes any free port.</summary>
+    /// <summary>Of configuration, problem reports and map pictures; 0 as above.</summary>
     public int ServicesPort { get; init; }
 
-    /// <summary>Of the pages for browsers; 0 takes any free port.</summary>
+    /// <summary>Of the pages for browsers; 0 as above.</summary>
     public int PagesPort { get; init; }
 
     /// <summary>Decides the land; the same seed gives the same world.</summary>
@@ -28,6 +28,9 @@ public sealed record LocalServerOptions
     /// <summary>Where accounts, maps and certificates are kept.</summary>
     public string DataFolder { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "VoxmoorLocalServer");
+
+    /// <summary>The settings with which other games on this machine join.</summary>
+    public string ClientSettingsPath => Path.GetFullPath(Path.Combine(DataFolder, "settings.ini"));
 
     /// <summary>False leaves the land to players alone: a quiet place for tests and pictures.</summary>
     public bool HasMobs { get; init; } = true;

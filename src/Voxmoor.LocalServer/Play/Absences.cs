@@ -21,7 +21,7 @@ internal sealed class Absences(Realm realm)
             _byAccount[account.Id] = new Absence(session, session.Secret, session.Player, Clock.Now + (realm.Options.AbsenceSeconds * 1000L));
         session.Player?.Room.Withdraw(session.Player);
         session.Player = null;
-        session.LogOut();
+        session.LogOut(mayReturn: true);
     }
 
     /// <summary>Hands the broken session over to a new one.</summary>
@@ -40,12 +40,11 @@ internal sealed class Absences(Realm realm)
         if (!_byAccount.TryGetValue(accountId, out var absence) || absence.Secret != secret || !account.KeyHashes.Contains(absence.Session.KeyHash!))
             return false;
         (session.KeyHash, session.GameReward, session.IsAway) = (absence.Session.KeyHash, absence.Session.GameReward, absence.Session.IsAway);
+        _byAccount.Remove(accountId);
         if (absence.Player is { } known && realm.Rooms.IsOpen(known.Room) && known.Room.Games.Awaits(known))
-        {
             player = known;
-            _byAccount.Remove(accountId);
-        }
-        End(accountId);
+        else
+            absence.Player?.Room.Games.Left(absence.Player);
         return true;
     }
 
@@ -55,8 +54,11 @@ internal sealed class Absences(Realm realm)
     /// <summary>The account's broken session can't be restored any more, and its player has left his game.</summary>
     public void End(long accountId)
     {
-        if (_byAccount.Remove(accountId, out var absence))
-            absence.Player?.Room.Games.Left(absence.Player);
+        if (!_byAccount.Remove(accountId, out var absence))
+            return;
+        absence.Player?.Room.Games.Left(absence.Player);
+        if (realm.Accounts.Find(accountId) is { } account)
+            absence.Session.PayReward(account);
     }
 
     public void EndOverdue() => EndUntil(Clock.Now);

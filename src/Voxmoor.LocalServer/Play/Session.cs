@@ -74,15 +74,26 @@ internal sealed class Session(Realm realm, Connection connection)
         connection.CloseSoon();
     }
 
-    public void LogOut()
+    /// <param name="mayReturn">The connection broke off, and the reward waits for a while.</param>
+    public void LogOut(bool mayReturn = false)
     {
         LeaveMap();
         if (Account is not { } account)
             return;
         Account = null;
         Secret = 0;
+        if (!mayReturn)
+            PayReward(account);
         if (Realm.Online.GetValueOrDefault(account.Id) == this)
             Realm.Online.Remove(account.Id);
         Realm.People.PresenceChanged(account);
+    }
+
+    /// <summary>Who closes the game at a result window gets his coins all the same.</summary>
+    public void PayReward(Account account)
+    {
+        account.Coins += GameReward ?? 0;
+        GameReward = null;
+        Realm.Accounts.Changed();
     }
 }

@@ -59,7 +59,7 @@ internal static class BlockRequests
 
     /// <summary>The chests and furnaces of the spawn zone can't be dug out, but everybody may use them.</summary>
     public static bool MayReachInto(Player player, BlockPos at) =>
-        Check(player, at) is var error && (error == null || (error == ActionError.PermissionDenied && player.Room.SpawnZone.Contains(at.Chunk)));
+        Check(player, at) is var error && (error == null || (error == ActionError.PermissionDenied && player.Room.IsSpawnZone(at.Chunk)));
 
     public static bool IsInReach(Player player, BlockPos at) => Place.On(at).DistanceTo(player.Place with { Y = player.Place.Y + 1 }) <= Reach;
 

@@ -22,11 +22,10 @@ public sealed class FailureTests
     public void WithoutAServerThePlayerCanTryAgain()
     {
         using var game = new WholeGame();
-        var port = game.Server.Port;
         game.StopServer();
         game.Until(() => game.Reads("No connection"), "the message");
 
-        game.StartServer(port);
+        game.StartServer();
         game.ClickText("Reconnect");
         game.ToMenu();
     }

@@ -64,12 +64,11 @@ public sealed class LastWordsTests
         game.Expect("Failed to SendData");
         game.Enter(MenuCard.Survival);
         game.OnServer(player => player.Inventory[5] = Stacks.Make(Ids.DiamondId, 7));
-        var port = game.Server.Port;
         game.StopServer();
         game.Until(() => game.Reads("No connection"), "the message");
 
         File.WriteAllText(Path.Combine(game.Folder, "server", "accounts.json"), "{");
-        game.StartServer(port);
+        game.StartServer();
         game.ClickText("Reconnect");
         game.Until(() => game.Reads("Its spare copy was taken"), "the notice");
         game.Until(() => game.Get<IApplicationStateManager>().IsOnMap && game.Get<IPlayerController>().Enabled, "the map");

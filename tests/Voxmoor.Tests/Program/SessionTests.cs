@@ -29,11 +29,11 @@ public sealed class SessionTests
         using var game = new WholeGame();
         game.ToMenu();
         var connection = game.Get<IProcessActionService>();
-        var (id, port) = (game.Get<IAccount>().Id, game.Server.Port);
+        var id = game.Get<IAccount>().Id;
 
         game.StopServer();
         game.Until(() => !connection.IsOnline, "the loss to be noticed");
-        game.StartServer(port);
+        game.StartServer();
 
         game.Until(() => connection.IsOnline && game.Get<IAccount>().IsLoggedIn, "the connection to come back");
         Assert.Equal(id, game.Get<IAccount>().Id);

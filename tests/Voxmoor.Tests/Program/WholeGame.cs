@@ -185,9 +185,9 @@ public sealed class WholeGame : IDisposable
 
     public void StopServer() => _host.StopServer();
 
-    public void StartServer(int port = 0)
+    public void StartServer()
     {
-        _host.StartServer(port);
+        _host.StartServer();
         Server = _host.Server!;
     }
 
