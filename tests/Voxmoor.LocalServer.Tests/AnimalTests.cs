@@ -117,6 +117,26 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task WhoSetsAnAnimalDownIsTheOneWhoTamesIt()
+    {
+        var (client, buyer) = await fixture.Enter("buyer");
+        await using var _ = client;
+        var (other, passer) = await fixture.Enter("passer");
+        await using var __ = other;
+        var owners = await Loop.Ask(() =>
+        {
+            var horse = new Mob(buyer.Room, MobKind.All[pMapEntityType.Horse], buyer.Place) { Bringer = buyer };
+            return new[] { passer, buyer }.Select(player =>
+            {
+                for (var i = 0; i < 100 && horse.OwnerId == 0; i++)
+                    horse.TryToTame(player);
+                return horse.OwnerId;
+            }).ToArray();
+        });
+        Assert.Equal([0, client.Id], owners);
+    }
+
+    [Fact]
     public async Task AHorsesArmourTakesMostOfABlow()
     {
         var (client, player) = await fixture.Enter("groom");

@@ -15,10 +15,15 @@ internal sealed partial class Mob
     private const int MealHealth = 4, SparkleTicks = 40;
     private const double MateSight = 16, Touch = 2.5;
 
+    public static readonly Line BroughtByAnother = Line.Of($"Another player brought this animal. Only that player can tame it");
+
     private int _youthLeft = GrowTicks;
     private int _loveLeft;
     private int _fullLeft;
     private Player? _breeder;
+
+    /// <summary>Who set it down. As long as he is around, nobody else tames the animal that he has paid for.</summary>
+    public Player? Bringer { private get; init; }
 
     public bool IsHungry => Kind.Food.Count > 0 && _fullLeft <= 0;
 
@@ -58,6 +63,11 @@ internal sealed partial class Mob
         }
         if (item == Kind.Treat && OwnerId == 0)
         {
+            if (!CanBeTamedBy(player))
+            {
+                player.Inform(BroughtByAnother);
+                return false;
+            }
             player.Inform(TryToTame(player) ? Line.Of($"It is yours now!") : Line.Of($"It isn't tame yet. Give it another one"));
         }
         else if (Kind.Food.Contains(item))
@@ -71,10 +81,12 @@ internal sealed partial class Mob
         return true;
     }
 
+    public bool CanBeTamedBy(Player player) => Bringer == null || Bringer.Id == player.Id || !Room.Players.ContainsKey(Bringer.Id);
+
     /// <summary>Succeeds one time in three.</summary>
     public bool TryToTame(Player player)
     {
-        if (Chance.Next(3) != 0)
+        if (!CanBeTamedBy(player) || Chance.Next(3) != 0)
             return false;
         BelongTo(player);
         player.Account.CountStats(stats => stats.MobsTamed++);

@@ -207,7 +207,11 @@ internal sealed class Projectile : Being
                 return true;
             case pMapEntityType.Egg when _metadata != 0 && MobKind.All.TryGetValue((pMapEntityType)_metadata, out var kind):
                 // An animal that somebody has paid for waits for him.
-                var hatched = new Mob(Room, kind, Place with { Y = Place.Y + 0.1, Pitch = 0 }) { IsKept = Room.HasVitals && kind.Temper != Temper.Wild };
+                var hatched = new Mob(Room, kind, Place with { Y = Place.Y + 0.1, Pitch = 0 })
+                {
+                    IsKept = Room.HasVitals && kind.Temper != Temper.Wild,
+                    Bringer = _shooter,
+                };
                 Room.Life.Add(hatched);
                 if (kind.Type == pMapEntityType.IronGolem && _shooter != null)
                     hatched.BelongTo(_shooter);

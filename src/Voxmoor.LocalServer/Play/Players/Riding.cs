@@ -39,7 +39,7 @@ internal sealed class Riding(Room room)
         Tell(player, being, player.Id);
         player.Inform(being switch
         {
-            Mob { Kind.Rears: true, OwnerId: 0 } => StillWild,
+            Mob { Kind.Rears: true, OwnerId: 0 } mob => HowToTame(mob, player),
             Mob { Type: pMapEntityType.Pig, IsSaddled: true } => Line.Of($"A pig never stops: look where it should go. Sneak (Shift) to get off"),
             _ when IsSteered(being) => Line.Of($"Sneak (Shift) to get off"),
             _ => Line.Of($"To steer it, you need a saddle. Sneak (Shift) to get off"),
@@ -59,8 +59,10 @@ internal sealed class Riding(Room room)
         }
         Dismount(rider);
         mount.Rear();
-        rider.Inform(StillWild);
+        rider.Inform(HowToTame(mount, rider));
     }
+
+    private static Line HowToTame(Mob mount, Player rider) => mount.CanBeTamedBy(rider) ? StillWild : Mob.BroughtByAnother;
 
     public void Dismount(Player player)
     {

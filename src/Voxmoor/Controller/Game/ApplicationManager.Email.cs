@@ -43,8 +43,12 @@ public sealed partial class ApplicationManager
         var errors = MultipleInputWindowControllerErrors.Ok;
         if (!UserTextValidator.CheckEmail(email))
             errors |= MultipleInputWindowControllerErrors.First;
-        if (password.Length == 0)
+        if (UserTextValidator.IsShortPassword(password))
+        {
             errors |= MultipleInputWindowControllerErrors.Second;
+            Publish(new ShowPopupSignal(UserTextValidator.PasswordIsShort, priority: true));
+        }
+
         if (errors != MultipleInputWindowControllerErrors.Ok)
         {
             model.Initialize(email, password, "", errors);
