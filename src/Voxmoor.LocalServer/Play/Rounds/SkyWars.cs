@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.LocalServer.Terrain;
@@ -19,6 +20,8 @@ internal sealed class SkyWars(Room room) : Battle(room)
     protected override double LostHeight => 40;
 
     public override Place StartPlace(int number) => OnCircle(number, Arena.IslandDistance);
+
+    protected override IEnumerable<Line> Board(Player player) => [.. base.Board(player), Line.Of($"Purchases last for one round")];
 
     protected override void Start()
     {

@@ -136,8 +136,12 @@ public sealed partial class ApplicationManager
         Tweens.Kill(PlayersRecount);
         Tweens.Call(PlayersRecountSeconds, () =>
         {
-            if (MainMenu.IsShown && _gameProcessController == null && _account.IsLoggedIn && _processActionService.IsOnline)
+            if (_gameProcessController != null || !_account.IsLoggedIn || !_processActionService.IsOnline)
+                return;
+            if (MainMenu.IsShown)
                 _processActionService.ListRoomsRequestAction(pRoomListType.SharedRooms);
+            else
+                RecountPlayersLater(); // A window covers the menu, and will be closed.
         }).SetId(PlayersRecount);
     }
 
