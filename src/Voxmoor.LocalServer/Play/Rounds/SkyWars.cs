@@ -11,6 +11,9 @@ namespace Voxmoor.LocalServer.Play.Rounds;
 /// <summary>A battle in the sky: an island with a chest for each player, and the best chests on the one in the middle.</summary>
 internal sealed class SkyWars(Room room) : Battle(room)
 {
+    /// <summary>Each player looks at his chest when the round begins.</summary>
+    private const int StepsToChest = 3;
+
     protected override Line Aim => Line.Of($"Build bridges and outlive the others");
 
     protected override IReadOnlyList<pItemStack> Kit => [Stacks.Make(Ids.WoodSwordId), Stacks.Make(Ids.WoodenPlanksId, 64), Stacks.Make(Ids.BreadId, 3)];
@@ -21,7 +24,7 @@ internal sealed class SkyWars(Room room) : Battle(room)
 
     public override Place StartPlace(int number) => OnCircle(number, Arena.IslandDistance);
 
-    protected override IEnumerable<Line> Board(Player player) => [.. base.Board(player), Line.Of($"Purchases last for one round")];
+    protected override IEnumerable<Line> Board(Player player) => [.. base.Board(player), Line.Of($"Purchases last one round")];
 
     protected override void Start()
     {
@@ -29,7 +32,7 @@ internal sealed class SkyWars(Room room) : Battle(room)
         // Not before: the start replaces all that a player carries.
         Room.Change(new pRoom { PermitsInventoryShopping = true });
         for (var island = 0; island < MostPlayers; island++)
-            PutChest(StartPlace(island).Block + (2, 0, 0), isBest: false);
+            PutChest(OnCircle(island, Arena.IslandDistance - StepsToChest).Block, isBest: false);
         foreach (var x in (ReadOnlySpan<int>)[-2, 2])
             PutChest(Room.SpawnPlace.Block + (x, 0, 0), isBest: true);
     }
