@@ -1,6 +1,7 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Players;
@@ -12,6 +13,9 @@ namespace Voxmoor.LocalServer.Play.Players;
 internal sealed class Belongings(Player player)
 {
     private const int ProtectionTicks = 20 * 3600;
+
+    /// <summary>Until a player who got up sees the land again.</summary>
+    private const int ArrivalTicks = 20 * 3;
 
     public bool IsProtected =>
         !player.Room.Games.DropsItems || (!player.Room.IsPro && player.Vitals.Effects.Has(pStatusEffectType.InventoryProtection));
@@ -57,8 +61,12 @@ internal sealed class Belongings(Player player)
     /// <summary>Whoever gets up has chosen to go without.</summary>
     public void GiveUp()
     {
-        foreach (var (item, _) in FindLost())
+        var lost = FindLost();
+        foreach (var (item, _) in lost)
             item.GiveUp();
+        // Elsewhere the offer of a potion tells it.
+        if (lost.Count > 0 && player.Room.IsPro)
+            player.Room.After(ArrivalTicks, () => player.Inform(Line.Of($"For five minutes, your items lie where you died")));
     }
 
     private List<(DroppedItem Item, int Slot)> FindLost()
