@@ -116,10 +116,13 @@ public abstract partial class GameProcessController
             IBoatEntity { HasPassenger: true } => LangResources.Messages.BoatIsTaken,
             ITamableMobEntity { TamingState: TamingState.TamedByFriendOrClanMate or TamingState.TamedByOtherPlayer } =>
                 LangResources.Messages.ObeysOnlyItsOwner,
-            IBreedableMobEntity and not IRidingMob when held == BlockFactory.SaddleId => LangResources.Messages.OnlyMountsWearSaddles,
+            FoalMob or DonkeyBabyMob or IBreedableMobEntity and not IRidingMob when held == BlockFactory.SaddleId =>
+                LangResources.Messages.OnlyMountsWearSaddles,
             WolfMob or OcelotMob => LangResources.Messages.HowToTame,
             BreedableMobEntity { IsHungry: false } full when full.CanBreedUsingItem(held) || full is PigMob && held == BlockFactory.CarrotId =>
                 LangResources.Messages.AnimalIsFull,
+            PigMob { Saddled: false } =>
+                $"{LangResources.Get(LangResources.Items.Saddle, "Items")}: {CraftRecipeFactory.DescriptionOf(BlockFactory.SaddleId)}",
             _ => null,
         } : null;
     }
