@@ -155,9 +155,9 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
 
     public void OnFavoriteToggleClicked(IFriend friend) => _friends.ChangeFriendshipFavoriteState(friend, !friend.IsFavorite());
 
-    public void OnEditChunksPermissionClicked(IFriend friend) => _friends.TogglePermissions(friend, FriendPermissions.AllowChunkEdit);
+    public void OnEditChunksPermissionClicked(IFriend friend) => Toggle(friend, FriendPermissions.AllowChunkEdit);
 
-    public void OnEditTeleportPermissionClicked(IFriend friend) => _friends.TogglePermissions(friend, FriendPermissions.AllowTeleport);
+    public void OnEditTeleportPermissionClicked(IFriend friend) => Toggle(friend, FriendPermissions.AllowTeleport);
 
     public void OnSelectClicked(long userId) => View.Select(userId, !DeviceInfo.IsMobile, false);
 
@@ -256,5 +256,22 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
 
     private void ShowTeleportPermissionRequiredDialog(IFriend friend) => Publish(
         new ShowDialogSignal(LangResources.Friendship.TeleportPermissionRequired).Warning()
-            .On(LangResources.Friendship.AllowTeleport, () => _friends.RequestPermissions(friend.Id, FriendPermissions.AllowTeleport)).OnCancel());
+            .On(LangResources.Friendship.AllowTeleport, () =>
+            {
+                _friends.RequestPermissions(friend.Id, FriendPermissions.AllowTeleport);
+                TellIfAsked(friend, FriendPermissions.AllowTeleport);
+            }).OnCancel());
+
+    private void Toggle(IFriend friend, FriendPermissions permission)
+    {
+        _friends.TogglePermissions(friend, permission);
+        TellIfAsked(friend, permission);
+    }
+
+    /// <summary>A permission holds for both, so the friend has to agree, too.</summary>
+    private void TellIfAsked(IFriend friend, FriendPermissions permission)
+    {
+        if (friend.MyPermissionsRequest.HasFlag(permission) && !friend.RequestedPermissions.HasFlag(permission))
+            Publish(new ShowPopupSignal(LangResources.Friendship.Pending, priority: true));
+    }
 }
