@@ -35,6 +35,11 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await ann.Send(new pChangeFriendshipAction { FriendId = bob.Id, Permissions = 3 });
         friend = (await bob.Expect<pFriendUpdatedEvent>(e => e.Friend.HasRequestedPermissions)).Friend;
         Assert.Equal((2, 3), (friend.Permissions, friend.RequestedPermissions));
+        // A no reaches whoever waits, and he may ask once more.
+        await bob.Send(new pChangeFriendshipAction { FriendId = ann.Id, Permissions = friend.Permissions });
+        await ann.Expect<pFriendshipReplyEvent>(reply => !reply.IsAccepted);
+        await ann.Send(new pChangeFriendshipAction { FriendId = bob.Id, Permissions = 3 });
+        friend = (await bob.Expect<pFriendUpdatedEvent>(e => e.Friend.HasRequestedPermissions)).Friend;
         await bob.Send(new pChangeFriendshipAction { FriendId = ann.Id, Permissions = friend.RequestedPermissions });
         foreach (var client in new[] { ann, bob })
             Assert.False((await client.Expect<pFriendUpdatedEvent>(e => e.Friend.Permissions == 3)).Friend.HasRequestedPermissions);

@@ -119,11 +119,13 @@ internal static class FriendRequests
             return ActionError.StaleClientData;
         if (request.HasIsFavorite)
             mine.IsFavorite = request.IsFavorite;
+        var refused = 0;
         if (request.HasPermissions)
         {
             var wanted = request.Permissions & Permissions;
             // Giving up counts at once; more needs the other's word, which an equal wish from him is.
             var agreed = (mine.Permissions & wanted) | (mine.Requested & wanted);
+            refused = mine.Requested & ~mine.Permissions & ~agreed;
             mine.Permissions = his.Permissions = agreed;
             mine.Requested = 0;
             // All that shall hold from then on: the friend's yes to a part of it would end the rest.
@@ -132,7 +134,17 @@ internal static class FriendRequests
         realm.Accounts.Changed();
         session.Send(new pFriendUpdatedEvent { TargetId = me.Id, Friend = realm.People.Describe(other, mine) });
         realm.Online.GetValueOrDefault(other.Id)?.Send(new pFriendUpdatedEvent { TargetId = other.Id, Friend = realm.People.Describe(me, his) });
+        if (refused != 0)
+            Refuse(realm, me, other);
         return null;
+    }
+
+    /// <summary>A client waits for the permissions that it has asked for until it gets the friends anew.</summary>
+    private static void Refuse(Realm realm, Account me, Account other)
+    {
+        if (realm.Online.TryGetValue(other.Id, out var his))
+            realm.People.SendFriends(his);
+        realm.Letters.Send(other, me.Id, new pFriendshipReplyEvent { Source = realm.People.Describe(me), IsAccepted = false, TargetId = other.Id });
     }
 
     public static ActionError? Chat(Session session, pFriendChatAction request)
