@@ -4,6 +4,7 @@ using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Requests;
+using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -134,6 +135,31 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             }).ToArray();
         });
         Assert.Equal([0, client.Id], owners);
+    }
+
+    [Fact]
+    public async Task APetComesOnlyWhereThereIsRoomBesideItsOwner()
+    {
+        var (client, player) = await fixture.Enter("miner");
+        await using var _ = client;
+        var camel = await ServerFixture.Place(player, pMapEntityType.Camel, 3);
+        var (alone, together) = await Loop.Ask(() =>
+        {
+            camel.BelongTo(player);
+            var cell = player.Place.Block with { Y = 5 };
+            player.Place = Place.On(cell);
+            return (ComesInto(cell), ComesInto(cell + (1, 0, 0)));
+        });
+        Assert.Equal((false, true), (alone, together));
+
+        bool ComesInto(BlockPos cell)
+        {
+            player.Room.Edits.Set(cell, 0);
+            player.Room.Edits.Set(cell.Up, 0);
+            for (var tick = 0; tick < Mob.StepTicks; tick++)
+                camel.Tick(tick);
+            return camel.Place.DistanceTo(player.Place) < 2;
+        }
     }
 
     [Fact]

@@ -123,7 +123,7 @@ internal sealed partial class Mind(Mob mob)
         {
             mob.CalmDown();
             if (owner.Place.DistanceTo(mob.Place) > 24)
-                mob.Place = mob.Room.StandingPlace(owner.Place, mob.Id);
+                CatchUp(owner);
             else
                 mob.Walk(owner.Place.X, owner.Place.Z, mob.Kind.Speed * 1.6);
             _rest = 0;
@@ -159,6 +159,14 @@ internal sealed partial class Mind(Mob mob)
             _still = 0;
             Wander(Leader != null ? HeelReach : IsSentry ? PostReach : 9);
         }
+    }
+
+    /// <summary>Comes to an owner who is far ahead. In a shaft with room for one alone, the blows of his pickaxe would hit it.</summary>
+    private void CatchUp(Player owner)
+    {
+        var beside = mob.Room.StandingPlace(owner.Place, mob.Id);
+        if (beside.Block != owner.Place.Block)
+            mob.Place = beside;
     }
 
     private void Relax()
