@@ -64,7 +64,7 @@ public static partial class RecipeTexts
         [ItemGroup.Bucket] = "Carries water, lava or milk.",
         [ItemGroup.Shears] = "Takes wool without harming the sheep.",
         [ItemGroup.TNT] = "Flint and steel or power lights it. Then run!",
-        [ItemGroup.EnchantmentTable] = "Gives tools and armour special powers.",
+        [ItemGroup.EnchantmentTable] = "Gives tools and armour special powers, for coins and lapis lazuli.",
         [ItemGroup.Anvil] = "Repairs worn things and joins their spells.",
         [ItemGroup.BrewingStand] = "Turns water and odd ingredients into potions.",
         [ItemGroup.CobbleStoneWall] = Barrier,
@@ -102,6 +102,7 @@ public static partial class RecipeTexts
     {
         [Ids.IronDoorItemId] = OpensWithPower,
         [Ids.IronTrapDoorId] = OpensWithPower,
+        [Ids.WoodId] = "Logs become planks. All other cuts are for building only.",
         [Ids.WoodPickId] = "Digs stone and coal. Iron takes a stone pickaxe.",
         [Ids.StonePickId] = "Digs iron too. Gold and diamonds take an iron pickaxe.",
         [Ids.IronPickId] = "Digs gold and diamonds too.",

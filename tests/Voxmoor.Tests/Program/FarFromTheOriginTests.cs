@@ -173,6 +173,7 @@ public sealed class FarFromTheOriginTests : IDisposable
         InputQueue.Press(MouseButton.Left);
         _game.Until(() => _game.Reads("Nobody rents the chunk"), "the offer");
         InputQueue.Release(MouseButton.Left);
+        _game.Robot.Wait(0.6f);
         _game.Robot.Press(Key.Y);
         _game.Robot.Click("Card/PositiveButton");
         OnServer(player => player.Room.Rents.Find(Feet.Chunk) != null, "the rent");

@@ -81,6 +81,7 @@ public sealed class PromptTests : IDisposable
         _game.OnServer(player => player.Whisper(Line.Of($"Done: /{"marker"}")));
         _game.Until(() => _game.Reads("marker"), "the server's line");
 
+        _game.Robot.Wait(0.6f);
         _game.Robot.Press(Key.Y);
         _game.Robot.Wait(1);
         Assert.True(isAnswered);

@@ -99,6 +99,7 @@ public sealed class WorkshopTests : IDisposable
         var bread = new pInventory { ItemStacks = { Stacks.Make(Ids.BreadId, 9) } };
         Send(bob, new pTradeContract { PartnerId = me });
         _game.Until(() => _game.Reads($"Player{bob.Id}"), "the invitation");
+        _game.Robot.Wait(0.6f);
         _game.Robot.Press(Key.Y);
         _game.Until(() => _game.Robot.Sees("TradeView"), "the trade");
         Send(bob, new pTradeContract { PartnerId = me, MyItems = bread });

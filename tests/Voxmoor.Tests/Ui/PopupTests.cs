@@ -92,6 +92,8 @@ public sealed class PopupTests : InterfaceTest
         var answer = "";
         Press(Key.Y);
         Publish(new ShowPopupSignal("question", "Yes", "No", positiveAction: () => answer += "yes", negativeAction: () => answer += "no", displayTime: 0));
+        // Nobody has read it yet: that key was meant for something else.
+        Press(Key.N);
         Wait(0.6f);
         Press(Key.G);
         Assert.Equal(("question", ""), (Shown, answer));

@@ -1,4 +1,5 @@
 using GameEngine.Input;
+using GameEngine.Timing;
 using Testables.Impl;
 using Voxmoor.Controller;
 using Voxmoor.Module.Popup.View;
@@ -30,10 +31,14 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
 {
     public const string SignPostMetadata = "SignPost";
 
+    /// <summary>A key that was meant for the last question mustn't answer the next one, which nobody has read yet.</summary>
+    private const float DeafSeconds = 0.5f;
+
     private readonly LinkedList<Popup> _linkedList = [];
     private PopupLevel _currentPopupLevel = PopupLevel.Default;
     private Popup? _currentPopup;
     private bool _isQueueProcessingStopped;
+    private float _shownAt;
 
     public bool IsPopupForbidden(PopupLevel level) => level < _currentPopupLevel;
 
@@ -88,7 +93,7 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
 
     public void Notify(Popup model)
     {
-        _currentPopup = model;
+        (_currentPopup, _shownAt) = (model, FrameTime.Time);
         View.ShowPopup(model);
         Publish(new PlayGuiAudioSignal(model.SoundKey));
     }
@@ -147,7 +152,7 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
     /// <summary>In the game the mouse looks around, so questions are answered by the keys that their buttons name.</summary>
     private void ReadKeys()
     {
-        if (_currentPopup is not { HasAnyButton: true } popup || !View.IsShowingPopup || TextEntry.IsActive)
+        if (_currentPopup is not { HasAnyButton: true } popup || !View.IsShowingPopup || TextEntry.IsActive || FrameTime.Time < _shownAt + DeafSeconds)
             return;
         if (Keyboard.WasPressed(Key.Y) && !string.IsNullOrEmpty(popup.PositiveButtonText))
             OnPositiveButtonClicked();
