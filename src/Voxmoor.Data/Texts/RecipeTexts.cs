@@ -15,6 +15,7 @@ public static partial class RecipeTexts
     private const string Barrier = "Too high to jump over. Connects to its neighbours.";
     private const string BrightLight = "A bright light, under water too.";
     private const string Chest = "Holds 27 stacks of whatever you can't leave behind.";
+    private const string ForBuilding = "For building and decorating.";
     private const string NineInOne = "Nine in one. Saves space, and shows off.";
     private const string OpensWithPower = "Opens only with power, as from a button or lever.";
     private const string Seeds = "Sow them in soil that a hoe has turned.";
@@ -52,7 +53,7 @@ public static partial class RecipeTexts
         [ItemGroup.Shovels] = "Digs earth, sand and snow.",
         [ItemGroup.Hoes] = "Turns soil into farmland.",
         [ItemGroup.BowAndArrows] = "Hits from a safe distance.",
-        [ItemGroup.Crossbow] = "Slow to load, hard to stop.",
+        [ItemGroup.Crossbow] = "Slow to load, hard to stop. Needs arrows.",
         [ItemGroup.Helmets] = "Protects your head.",
         [ItemGroup.Chestplates] = "The best protection of the whole suit.",
         [ItemGroup.Leggings] = "Protects your legs.",
@@ -65,8 +66,8 @@ public static partial class RecipeTexts
         [ItemGroup.Shears] = "Takes wool without harming the sheep.",
         [ItemGroup.TNT] = "Flint and steel or power lights it. Then run!",
         [ItemGroup.EnchantmentTable] = "Gives tools and armour special powers, for coins and lapis lazuli.",
-        [ItemGroup.Anvil] = "Repairs worn things and joins their spells.",
-        [ItemGroup.BrewingStand] = "Turns water and odd ingredients into potions.",
+        [ItemGroup.Anvil] = "Repairs worn things and joins their spells, for coins.",
+        [ItemGroup.BrewingStand] = "Turns water and odd ingredients into potions. Needs blaze powder.",
         [ItemGroup.CobbleStoneWall] = Barrier,
         [ItemGroup.BoneBlock] = NineInOne,
         [ItemGroup.Lever] = "Switches power on and off.",
@@ -108,6 +109,11 @@ public static partial class RecipeTexts
         [Ids.IronPickId] = "Digs gold and diamonds too.",
         [Ids.GoldPickId] = "Fast, but digs only stone and coal.",
         [Ids.DiamondPickId] = "Digs everything, even obsidian.",
+        [Ids.BowId] = "Hits from a safe distance. Needs arrows.",
+        [Ids.EnderChestId] = "Everybody finds only his own things in it.",
+        [Ids.MobSpawnerBlockId] = "Only for decoration. It breaks when you dig it up.",
+        [Ids.BeaconId] = ForBuilding,
+        [Ids.SpongeId] = ForBuilding,
         [Ids.CoalId] = "Burns long in a furnace, and makes torches.",
         [Ids.CoalBlockId] = NineInOne,
         [Ids.HayBale] = NineInOne,
@@ -135,11 +141,11 @@ public static partial class RecipeTexts
         var texts = new Dictionary<string, string>();
         foreach (var result in CraftingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
             texts[$"CraftRecipe_{result}"] = Describe(result)
-                ?? (ItemKinds.Find(result) is { BlockId: 0 } ? "Needed to make other things." : "For building and decorating.");
+                ?? (ItemKinds.Find(result) is { BlockId: 0 } ? "Needed to make other things." : ForBuilding);
         // The shop has more to tell of.
-        foreach (var item in ItemKinds.All)
-            if (Describe(item.Id) is { } use)
-                texts.TryAdd($"CraftRecipe_{item.Id}", use);
+        foreach (var item in BlockItems.AllItemIds)
+            if (Describe(item) is { } use)
+                texts.TryAdd($"CraftRecipe_{item}", use);
         foreach (var result in SmeltingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
             texts[$"FurnaceRecipe_{result}"] = $"Gives {EnglishTexts.NameOf(result)}";
         foreach (var group in Enum.GetNames<ItemGroup>())
