@@ -66,7 +66,7 @@ public static partial class RecipeTexts
         [ItemGroup.Shears] = "Takes wool without harming the sheep.",
         [ItemGroup.TNT] = "Flint and steel or power lights it. Then run!",
         [ItemGroup.EnchantmentTable] = "Gives tools and armour special powers, for coins and lapis lazuli.",
-        [ItemGroup.Anvil] = "Repairs worn things and joins their spells, for coins.",
+        [ItemGroup.Anvil] = "Repairs worn things for coins. Your inventory can do that too.",
         [ItemGroup.BrewingStand] = "Turns water and odd ingredients into potions. Needs blaze powder.",
         [ItemGroup.CobbleStoneWall] = Barrier,
         [ItemGroup.BoneBlock] = NineInOne,
