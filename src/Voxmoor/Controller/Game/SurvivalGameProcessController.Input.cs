@@ -172,20 +172,21 @@ public partial class SurvivalGameProcessController
         // Who reaches in from outside needs no way out.
         if (!IsInSpawnZone)
         {
-            ShowPopup(LangResources.ActionErrors.SpawnZoneBlockRestriction, false);
+            ShowPopup(LangResources.ActionErrors.SpawnZoneBlockRestriction, atOnce: true);
             return;
         }
 
         if (!Prefs.SpawnZoneWarningAlwaysShow.Value || HUDController.DirectionArrowIsShown || Player.InBattle)
         {
-            ShowPopup(LangResources.ActionErrors.SpawnZoneRestriction, false);
+            ShowPopup(LangResources.ActionErrors.SpawnZoneRestriction, atOnce: true);
             return;
         }
 
         Publish(new ShowPopupSignal(
             $"{LangResources.ChunkRent.SpawnZoneBuild}\n\n{LangResources.Messages.ArrowDescriptionSurvival}",
             LangResources.Common.Yes, LangResources.Common.No,
-            positiveAction: () => SpawnZoneModifyCallback(true), negativeAction: () => SpawnZoneModifyCallback(false), displayTime: QuestionSeconds));
+            positiveAction: () => SpawnZoneModifyCallback(true), negativeAction: () => SpawnZoneModifyCallback(false),
+            displayTime: QuestionSeconds, priority: true));
     }
 
     private void SpawnZoneModifyCallback(bool showsTheWay)

@@ -104,7 +104,7 @@ public partial class SurvivalGameProcessController
 
         void Refuse(string reason)
         {
-            ShowPopup(reason, false);
+            ShowPopup(reason, atOnce: true);
             RestoreLookRadius();
         }
     }
