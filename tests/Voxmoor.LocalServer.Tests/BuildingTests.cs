@@ -45,6 +45,12 @@ public class BuildingTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await Change(witness, Cell(place, 1, 1, 1));
         await client.Send(Put(Cell(place, 1, 0, 1), 0));
         Assert.Equal(0, (await Change(witness, Cell(place, 1, 1, 1))).BlockTdl);
+
+        // What replaces half of a tall plant leaves nothing of the other half.
+        await client.Send(Put(lower, Ids.DoublePlantsId, 2));
+        Assert.Equal(Ids.DoublePlantsId | (10 << 16), (await Change(witness, upper)).BlockTdl);
+        await client.Send(Put(lower, Ids.StoneId));
+        Assert.Equal(0, (await Change(witness, upper)).BlockTdl);
     }
 
     [Fact]

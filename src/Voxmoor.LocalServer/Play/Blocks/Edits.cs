@@ -75,8 +75,17 @@ internal sealed class Edits(Room room)
     /// <summary>Puts a block and the half that belongs to it.</summary>
     public void Put(BlockPos at, int id, int data, long userId)
     {
-        Set(at, id, data, userId);
+        Replace(at, id, data, userId);
         if (Halves.Other(at, id, data) is { } half && !Halves.IsSecond(id, data))
-            Set(half, id, data | 8, userId);
+            Replace(half, id, data | 8, userId);
+    }
+
+    /// <summary>A tall plant makes room with both of its halves.</summary>
+    private void Replace(BlockPos at, int id, int data, long userId)
+    {
+        var (there, thereData) = room.Chunks[at];
+        if (there != id && Halves.Other(at, there, thereData) is { } half && room.Chunks[half].Id == there)
+            Set(half, 0, 0, userId);
+        Set(at, id, data, userId);
     }
 }
