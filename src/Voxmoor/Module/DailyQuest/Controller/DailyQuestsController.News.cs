@@ -1,6 +1,7 @@
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Notification;
+using Voxmoor.Signals.DailyQuests.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.View.Materials;
 
@@ -14,7 +15,10 @@ public sealed partial class DailyQuestsController
 
     private bool _isNewQuestsAvailable;
 
-    private static ShowPopupSignal News(string text) => new(text, atlas: AtlasResources.SharedAtlas, iconPath: "HUD/TopButtons/Quests");
+    /// <summary>A click on it shows the quests.</summary>
+    private ShowPopupSignal News(string text) => new(
+        text, atlas: AtlasResources.SharedAtlas, iconPath: "HUD/TopButtons/Quests",
+        bgClick: _ => Publish(new ShowDailyQuestsSignal(_toolsService.AppStateManager.IsOnMap)));
 
     private void UpdateTimeTillNewQuests()
     {
