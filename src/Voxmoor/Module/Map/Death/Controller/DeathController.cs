@@ -88,6 +88,7 @@ public sealed class DeathController(IDeath model, IPlayer player, IProcessEventS
     private void Show(string message, string coordinate, RespawnSettings settings)
     {
         model.Init(message, coordinate, settings);
+        model.HadItems = player.Inventory.NonEmptySlots.Any();
         View.Show();
         ShowView();
     }

@@ -12,6 +12,9 @@ public interface IDeath
     /// <summary>Something that the player lost in this death still lies on the ground.</summary>
     bool HasLostItems { get; }
 
+    /// <summary>The player died with things in his bag. What he has now may be bought since, and is his.</summary>
+    bool HadItems { get; set; }
+
     void Init(string message, string deathCoordinate, RespawnSettings respawnSettings);
 
     void AddLostItem(long id);
@@ -29,6 +32,7 @@ public sealed class Death : BaseModel, IDeath
     public string DeathCoordinate { get; private set; } = "";
     public RespawnSettings RespawnSettings { get; private set; }
     public bool HasLostItems => _lostItems.Count > 0;
+    public bool HadItems { get; set; }
 
     public void Init(string message, string deathCoordinate, RespawnSettings respawnSettings) =>
         (DeathMessage, DeathCoordinate, RespawnSettings) = (message, deathCoordinate, respawnSettings);

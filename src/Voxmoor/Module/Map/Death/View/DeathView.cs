@@ -101,7 +101,7 @@ public sealed class DeathView : View<DeathTemplate>
         Template.ItemsSafeLabel.SceneObject.SetActive(areItemsSafe || hasPotion);
         Template.ItemsSafeLabel.Text = hasPotion ? LangResources.Game.PotionForNextTime : LangResources.Messages.AllItemsSavedMessage;
         Template.SaveYourItemsLabel.SceneObject.SetActive(!areItemsSafe && !hasPotion);
-        var canSaveNow = _model.HasLostItems || _player.Inventory.NonEmptySlots.Any();
+        var canSaveNow = _model.HasLostItems || (_model.HadItems && _player.Inventory.NonEmptySlots.Any());
         Template.SaveYourItemsLabel.Text = canSaveNow ? LangResources.Game.SaveYourItems : LangResources.Game.SaveYourItemsNextTime;
         Template.ProtectInventoryButton.Enabled = !areItemsSafe && !hasPotion;
         var potionPrice = SharedLoggedInContext.Instance.RoomShop?.GetByItem(InventoryProtectionPotionId, 0)?.Price;
