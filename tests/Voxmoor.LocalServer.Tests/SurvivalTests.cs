@@ -362,6 +362,27 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task TheNightEndsWhenEverybodyLiesAndNobodyHasWalkedAway()
+    {
+        var (client, early) = await fixture.Enter("early to bed");
+        await using var _ = client;
+        var (other, late) = await fixture.Enter("late to bed");
+        await using var __ = other;
+        var nights = await Realm.Loop.Ask(() =>
+        {
+            Realm.Clock.SkipTo(18000);
+            var bed = early.Place.Block;
+            early.Room.Beds.LieDown(early, bed);
+            early.Place = early.Place with { X = early.Place.X + 5 };
+            early.Room.Beds.LieDown(late, bed);
+            var whileOneWalks = early.Room.IsDay;
+            early.Room.Beds.LieDown(early, bed);
+            return (whileOneWalks, early.Room.IsDay);
+        });
+        Assert.Equal((false, true), nights);
+    }
+
+    [Fact]
     public async Task WhoComesHomeToABedUnderALowRoofStandsBesideIt()
     {
         var (client, player) = await fixture.Enter("cave");

@@ -63,7 +63,7 @@ internal sealed class Player
     public pBodyContacts Contacts { get; } = new();
     public long TransportId { get; set; }
     public int HitAt { get; set; } = -100;
-    public int SleptAt { get; set; } = int.MinValue / 2;
+    public (Place At, int Tick)? LiesSince { get; set; }
 
     /// <summary>The tick until which monsters overlook a player who has just respawned or teleported.</summary>
     public int SparedTill { get; set; }

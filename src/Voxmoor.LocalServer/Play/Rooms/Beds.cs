@@ -10,7 +10,8 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 /// <summary>The bed that a player used last is one of his home points, and a way through the night when everybody lies down.</summary>
 internal sealed class Beds(Room room)
 {
-    private const int NapTicks = 20 * 30;
+    private const int NightTicks = 20 * 60 * 10;
+    private const double Turning = 2;
 
     public void LieDown(Player player, BlockPos bed)
     {
@@ -29,17 +30,27 @@ internal sealed class Beds(Room room)
             player.Inform(Line.Of($"You can't sleep now. The bed is one of your home points."));
             return;
         }
-        player.SleptAt = room.Ticks;
-        if (room.Players.Values.Any(other => !other.Vitals.IsDead && room.Ticks - other.SleptAt > NapTicks))
+        player.LiesSince = (player.Place, room.Ticks);
+        var living = room.Players.Values.Where(other => !other.Vitals.IsDead).ToList();
+        var lying = living.Where(IsLying).ToList();
+        if (lying.Count < living.Count)
         {
-            player.Inform(Line.Of($"The night ends when everybody lies down"));
+            foreach (var sleeper in lying)
+                sleeper.Inform(Line.Of($"{lying.Count} of {living.Count} players lie down. Stay where you are: the night ends when everybody does"));
             return;
         }
         // Clients learn of it with the answer to their next ping.
         room.Realm.Clock.SkipToMorning();
         foreach (var sleeper in room.Players.Values)
+        {
+            sleeper.LiesSince = null;
             sleeper.Inform(Line.Of($"Good morning!"));
+        }
     }
+
+    /// <summary>Nobody sees a player lie: he does until he walks away.</summary>
+    private bool IsLying(Player player) =>
+        player.LiesSince is { } bed && room.Ticks - bed.Tick < NightTicks && bed.At.DistanceTo(player.Place) < Turning;
 
     private void MoveHomePoint(Player player, pBlockPosition position)
     {
