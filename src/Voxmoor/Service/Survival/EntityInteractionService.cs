@@ -152,7 +152,8 @@ public class EntityInteractionService : IEntityInteractionService
         {
             view.LivingEntity.GetHitBoxInto(ref _entityHitBoxBuffer);
             var way = _rayBoxCollisionService.RayBoxIntersection(ray, _entityHitBoxBuffer);
-            if (way == float.MaxValue)
+            // A friend who has come into the same narrow shaft mustn't keep the player from digging and building.
+            if (way == float.MaxValue || (view.LivingEntity is IEnemy { IsFriend: true } && _entityHitBoxBuffer.Contains(ray.Origin)))
                 continue;
             distance = Math.Min(distance, way);
             if (way * way > best)
