@@ -16,6 +16,7 @@ internal sealed class Hider(Player player)
     public static readonly IReadOnlyList<int> TauntItems = [Ids.FeatherId, Ids.StickId, Ids.BoneId, Ids.Slimeball, Ids.NoteBlockId];
 
     private const int StillSeconds = 2;
+    private const double FootReach = 0.3;
     private const int TauntTicks = 60, TicksBetweenTaunts = 200;
 
     private BlockPos _cell;
@@ -65,16 +66,30 @@ internal sealed class Hider(Player player)
         Moved();
         if (++_stillSeconds != StillSeconds)
             return;
-        var room = player.Room;
-        if (!Cells.IsCube(room.Chunks[_cell.Down].Id) || !Cells.IsOpen(room.Chunks[_cell].Id) || Cells.IsFluid(room.Chunks[_cell].Id))
+        var free = CellsUnderFoot().Where(HasRoomForABlock).Take(1).ToList();
+        if (free.Count == 0)
         {
-            player.Inform(Line.Of($"You can't hide here"));
+            player.Inform(Line.Of($"A block can't stand here. Hide on flat ground or on a whole block"));
             player.Play("hider_invalid_place");
             return;
         }
-        IsHidden = true;
-        room.Travel.Put(player, player.Place with { X = _cell.X + 0.5, Y = _cell.Y, Z = _cell.Z + 0.5 });
+        (_cell, IsHidden) = (free[0], true);
+        player.Room.Travel.Put(player, player.Place with { X = _cell.X + 0.5, Y = _cell.Y, Z = _cell.Z + 0.5 });
         player.Play("hider_hidden");
+    }
+
+    /// <summary>Where the player's middle is, and what else he stands on: an edge bears him too.</summary>
+    private IEnumerable<BlockPos> CellsUnderFoot()
+    {
+        yield return _cell;
+        foreach (var (x, z) in ((double, double)[])[(-FootReach, 0), (FootReach, 0), (0, -FootReach), (0, FootReach)])
+            yield return (player.Place with { X = player.Place.X + x, Z = player.Place.Z + z }).Block;
+    }
+
+    private bool HasRoomForABlock(BlockPos cell)
+    {
+        var chunks = player.Room.Chunks;
+        return Cells.IsCube(chunks[cell.Down].Id) && Cells.IsOpen(chunks[cell].Id) && !Cells.IsFluid(chunks[cell].Id);
     }
 
     /// <summary>Everybody near by hears where the hider is.</summary>
