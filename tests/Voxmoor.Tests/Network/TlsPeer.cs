@@ -54,12 +54,13 @@ public sealed class TlsPeer : IDisposable
                 var client = await _listener.AcceptTcpClientAsync();
                 if (serve == null)
                     continue;
-                _ = Task.Run(() =>
+                // A thread of its own: a small machine's pool has too few for all that wait here.
+                _ = Task.Factory.StartNew(() =>
                 {
                     using var stream = new SslStream(client.GetStream());
                     stream.AuthenticateAsServer(certificate);
                     serve(stream);
-                });
+                }, TaskCreationOptions.LongRunning);
             }
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)

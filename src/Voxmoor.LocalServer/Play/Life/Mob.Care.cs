@@ -12,11 +12,12 @@ internal sealed partial class Mob
 {
     private const int GrowTicks = 20 * 60 * 10, LoveTicks = 20 * 30, RestAfterBirthTicks = 20 * 60;
     private const int MeanEggTicks = 20 * 60 * 4;
-    private const int MealHealth = 4, SparkleTicks = 40;
+    private const int MealHealth = 4, SparkleTicks = 40, TriesToTame = 3;
     private const double MateSight = 16, Touch = 2.5;
 
     public static readonly Line BroughtByAnother = Line.Of($"Another player brought this animal. Only that player can tame it");
 
+    private int _triesToTame;
     private int _youthLeft = GrowTicks;
     private int _loveLeft;
     private int _fullLeft;
@@ -83,10 +84,10 @@ internal sealed partial class Mob
 
     public bool CanBeTamedBy(Player player) => Bringer == null || Bringer.Id == player.Id || !Room.Players.ContainsKey(Bringer.Id);
 
-    /// <summary>Succeeds one time in three.</summary>
+    /// <summary>Succeeds with the third try at the latest.</summary>
     public bool TryToTame(Player player)
     {
-        if (!CanBeTamedBy(player) || Chance.Next(3) != 0)
+        if (!CanBeTamedBy(player) || Chance.Next(TriesToTame) >= ++_triesToTame)
             return false;
         BelongTo(player);
         player.Account.CountStats(stats => stats.MobsTamed++);
