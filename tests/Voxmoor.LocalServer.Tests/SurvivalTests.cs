@@ -382,12 +382,14 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal((false, true), nights);
     }
 
-    [Fact]
-    public async Task WhoComesHomeToABedUnderALowRoofStandsBesideIt()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task WhoComesHomeToABedUnderALowRoofStandsBesideIt(bool hasWallsAroundHead)
     {
-        var (client, player) = await fixture.Enter("cave");
+        var (client, player) = await fixture.Enter($"cave {hasWallsAroundHead}");
         await using var _ = client;
-        var floor = player.Place.Block + (0, 20, 0);
+        var floor = player.Place.Block + (0, hasWallsAroundHead ? 30 : 20, 0);
         var home = await Realm.Loop.Ask(() =>
         {
             for (var x = -2; x <= 2; x++)
@@ -395,6 +397,8 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                     for (var y = 0; y <= 3; y++)
                         if (y is 0 or 3 || Math.Abs(x) == 2 || Math.Abs(z) == 2)
                             player.Room.Edits.Set(floor + (x, y, z), Ids.StoneId);
+            foreach (var (x, z) in hasWallsAroundHead ? [(1, 0), (-1, 0), (0, 1)] : Array.Empty<(int, int)>())
+                player.Room.Edits.Set(floor + (x, 1, z), Ids.StoneId);
             player.Room.Edits.Put(floor.Up, Ids.BedBlockId, 0, 0);
             return player.Room.StandingPlace(Place.On(floor.Up.Up), player.Id).Block;
         });

@@ -293,11 +293,19 @@ internal sealed class Room
         if (!wanted.IsFinite || !Chunks.Contains(wanted.Chunk))
             wanted = SpawnPlace;
         var block = wanted.Block with { Y = Math.Clamp(wanted.Block.Y, 1, Column.Height - 3) };
-        if (!HasRoom(block) && Nearby(wanted, 1, static _ => true) is { } near)
+        if (!HasRoom(block) && (Nearby(wanted, 1, static _ => true) ?? BesideFootOfBed(wanted)) is { } near)
             return near;
         while (block.Y < Column.Height - 3 && !HasRoom(block))
             block = block.Up;
         return block.Y == wanted.Block.Y ? wanted : wanted with { Y = block.Y };
+    }
+
+    /// <summary>Walls may stand around the head of a bed that somebody comes home to.</summary>
+    private Place? BesideFootOfBed(Place aboveHead)
+    {
+        var head = aboveHead.Block.Down;
+        var (id, data) = Chunks[head];
+        return Halves.Other(head, id, data) is { } foot && foot.Y == head.Y ? Nearby(Place.On(foot.Up), 1, static _ => true) : null;
     }
 
     /// <summary>The nearest cell to stand in that one reaches on foot, and so never the far side of a wall.</summary>
