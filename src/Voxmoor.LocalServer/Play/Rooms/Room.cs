@@ -17,7 +17,7 @@ internal sealed class Room
 {
     private const double FromPlayers = 1.5;
     private const double TouchingPlayers = 1;
-    private const int CellsFromPlayers = 3;
+    private const int CellsFromPlayers = 3, NicheDepth = 3;
     private const int MostChunks = 1600;
     private const int WeatherTicks = 20 * 60 * 8;
 
@@ -293,19 +293,36 @@ internal sealed class Room
         if (!wanted.IsFinite || !Chunks.Contains(wanted.Chunk))
             wanted = SpawnPlace;
         var block = wanted.Block with { Y = Math.Clamp(wanted.Block.Y, 1, Column.Height - 3) };
-        if (!HasRoom(block) && (Nearby(wanted, 1, static _ => true) ?? BesideFootOfBed(wanted)) is { } near)
+        if (!HasRoom(block) && (Nearby(wanted, 1, static _ => true) ?? BeforeNiche(wanted)) is { } near)
             return near;
         while (block.Y < Column.Height - 3 && !HasRoom(block))
             block = block.Up;
         return block.Y == wanted.Block.Y ? wanted : wanted with { Y = block.Y };
     }
 
-    /// <summary>Walls may stand around the head of a bed that somebody comes home to.</summary>
-    private Place? BesideFootOfBed(Place aboveHead)
+    /// <summary>A bed may stand in a niche too low for its owner: then he comes home to where the air leads from it.</summary>
+    private Place? BeforeNiche(Place aboveHead)
     {
         var head = aboveHead.Block.Down;
         var (id, data) = Chunks[head];
-        return Halves.Other(head, id, data) is { } foot && foot.Y == head.Y ? Nearby(Place.On(foot.Up), 1, static _ => true) : null;
+        if (Halves.Other(head, id, data) is not { } foot || foot.Y != head.Y)
+            return null;
+        var seen = new HashSet<BlockPos>();
+        var open = new Queue<(BlockPos At, int Steps)>([(head, 0), (foot, 0)]);
+        while (open.TryDequeue(out var from))
+        {
+            foreach (var side in (ReadOnlySpan<(int, int, int)>)[(1, 0, 0), (0, 0, 1), (-1, 0, 0), (0, 0, -1), (0, -1, 0), (0, 1, 0)])
+            {
+                var next = from.At + side;
+                if (!Chunks.Contains(next.Chunk) || !Cells.IsOpen(Chunks[next].Id) || !seen.Add(next))
+                    continue;
+                if (CanStand(next))
+                    return aboveHead with { X = next.X + 0.5, Y = next.Y, Z = next.Z + 0.5 };
+                if (from.Steps < NicheDepth)
+                    open.Enqueue((next, from.Steps + 1));
+            }
+        }
+        return null;
     }
 
     /// <summary>The nearest cell to stand in that one reaches on foot, and so never the far side of a wall.</summary>
