@@ -87,12 +87,7 @@ public abstract partial class GameProcessController
         }
 
         if (Services.EntityInteractionService.AnyEntityStandsIn((Vector3)buildPosition))
-        {
-            if (Player.CurrentItem is { IsEmpty: false, Item.CanBePlaced: true })
-                ShowWarning(LangResources.ActionErrors.InvalidBlockIndex);
             return;
-        }
-
         // Afterwards the hive may be empty.
         var whyVain = WhyUseIsVain(Map.GetBlockData(info.BlockPosition), Map.GetBlockData(buildPosition));
         var result = blocks.Build(buildPosition, info.HitPoint, info.Side, out var renterId);
