@@ -24,7 +24,7 @@ public static class InputQueue
         ReleaseAll,
     }
 
-    private const int FramesToOpenAField = 2;
+    private const int FramesToOpenOrClose = 2;
 
     /// <summary>Whoever clicks faster than slow frames pass would else wait longer and longer for an answer to his next click.</summary>
     private const int MostWaitingClicks = 2;
@@ -37,7 +37,7 @@ public static class InputQueue
     private static Vector2 _lastReported;
     private static int _waitingClicks;
 
-    /// <summary>For how many more frames the rest waits for the text field that a key has asked for.</summary>
+    /// <summary>For how many more frames the rest waits for the text field that a key has asked for, or until Escape has closed something.</summary>
     private static int _patience;
 
     /// <summary>Joins the frame loop. Once after each reset of the loop, before anything that reads input.</summary>
@@ -135,13 +135,14 @@ public static class InputQueue
                 Keyboard.Keys.Set(report.Number, true);
                 Keyboard.RaiseTyped((Key)report.Number);
                 if (report.Text.Length > 0) TextEntry.RaiseEntered(report.Text);
-                if (!TextEntry.IsActive && TextEntry.Openers.Contains((Key)report.Number)) _patience = FramesToOpenAField;
+                if (!TextEntry.IsActive && TextEntry.Openers.Contains((Key)report.Number)) _patience = FramesToOpenOrClose;
                 break;
             case Kind.KeyRepeat:
                 Keyboard.RaiseTyped((Key)report.Number);
                 break;
             case Kind.KeyUp:
                 Lift(Keyboard.Keys, report.Number);
+                if ((Key)report.Number == Key.Escape) _patience = FramesToOpenOrClose;
                 break;
             case Kind.ButtonDown:
                 _waitingClicks--;

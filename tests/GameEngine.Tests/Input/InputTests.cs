@@ -117,6 +117,25 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsPressedRightBehindEscapeWaitsUntilItHasClosedSomething()
+    {
+        foreach (var key in new[] { Key.Escape, Key.E })
+        {
+            InputQueue.Press(key);
+            InputQueue.Release(key);
+        }
+
+        var keys = new List<string>();
+        for (var frame = 0; frame < 4; frame++)
+        {
+            GameLoop.Step();
+            keys.Add(Keyboard.WasReleased(Key.Escape) ? "closes" : Keyboard.WasPressed(Key.E) ? "E" : "");
+        }
+
+        Assert.Equal(["", "closes", "E", ""], keys);
+    }
+
+    [Fact]
     public void AKeyThatIsTappedAndThenHeldWithinOneFrameStaysDown()
     {
         InputQueue.Press(Key.W);

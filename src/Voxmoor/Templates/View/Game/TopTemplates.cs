@@ -35,7 +35,7 @@ internal static class TopTemplates
         var store = Right(Theme.Button(right, "StoreButton", "", ThemeColors.Sheer, "Shop").Square(ButtonSide), menu);
         HudParts.Badge(store);
         HudParts.Badge(Right(Theme.Button(right, "StoreStandButton", "", ThemeColors.Sheer, "Shop").Square(ButtonSide), menu));
-        var camera = Right(Theme.Button(right, "CameraButton", "", ThemeColors.Sheer, "Camera").Square(ButtonSide), store);
+        var camera = Right(Theme.Button(right, "CameraButton", "", ThemeColors.Sheer, "Eye").Square(ButtonSide), store);
         HudParts.Badge(Right(Theme.Button(right, "DailyQuestsButton", "", ThemeColors.Sheer, "Scroll").Square(ButtonSide), camera));
         return root.SceneObject;
 
