@@ -93,6 +93,22 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task SavedThingsReturnToTheirSlotsWhateverTheDeadPlayerHasBoughtMeanwhile()
+    {
+        var (client, player) = await fixture.Enter("customer");
+        await using var _ = client;
+        await Realm.Loop.Ask(() =>
+        {
+            player.Inventory[0] = Stacks.Make(Ids.IronPickId);
+            player.Vitals.Hurt(100, pDamageType.Fall);
+            return player.Give(Stacks.Make(Ids.BreadId));
+        });
+        await Buy(client, offer => offer.Item?.Type == Ids.InventoryProtectionPotionId);
+        var things = await Realm.Loop.Ask(() => (player.Inventory[0].Item.Type, player.Inventory[1].Item.Type));
+        Assert.Equal((Ids.IronPickId, Ids.BreadId), things);
+    }
+
+    [Fact]
     public async Task TheHarderMapHasItsOwnShopAndNoPotionSavesThingsThere()
     {
         await using var client = await RawClient.LogInAsync(fixture.Server, "daredevil");

@@ -70,6 +70,7 @@ public sealed class TextsTests
         ["Messages/FutureBonusWithoutDay"] = 1,
         ["Messages/ReducingChunkLoadRadius"] = 2,
         ["Messages/Respawn"] = 1,
+        ["Messages/RespawnUnprotected"] = 1,
         ["Messages/UserReportNotification"] = 2,
         ["Messages/FreeInDays"] = 1,
         ["Messages/NicknameChangeDescription"] = 2,

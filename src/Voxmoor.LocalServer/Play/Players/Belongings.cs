@@ -47,14 +47,15 @@ internal sealed class Belongings(Player player)
     {
         if (!player.Vitals.IsDead || FindLost() is not { Count: > 0 } lost || !TakePotion())
             return;
-        foreach (var (item, slot) in lost.Where(lost => player.Inventory[lost.Slot].IsEmpty()))
+        // Everything returns to its place. What he has bought meanwhile makes room.
+        var displaced = new List<pItemStack>();
+        foreach (var (item, slot) in lost.Where(lost => player.Room.Life.Remove(lost.Item)))
         {
-            player.Room.Life.Remove(item);
+            displaced.Add(player.Inventory[slot]);
             player.Inventory[slot] = item.Stack;
         }
-        // What he has bought meanwhile may lie in the old slots.
-        foreach (var (item, _) in lost.Where(lost => player.Room.Life.Remove(lost.Item)))
-            player.Room.Life.Drop(item.Stack.Of(player.Give(item.Stack)), item.Place);
+        foreach (var stack in displaced.Where(stack => !stack.IsEmpty()))
+            player.Room.Life.Drop(stack.Of(player.Give(stack)), player.Place);
         Protect();
     }
 

@@ -42,7 +42,7 @@ internal sealed class Riding(Room room)
             Mob { Kind.Rears: true, OwnerId: 0 } mob => HowToTame(mob, player),
             Mob { Type: pMapEntityType.Pig, IsSaddled: true } => Line.Of($"A pig never stops: look where it should go. Sneak (Shift) to get off"),
             _ when IsSteered(being) => Line.Of($"Sneak (Shift) to get off"),
-            _ => Line.Of($"To steer it, you need a saddle. Sneak (Shift) to get off"),
+            _ => Line.Of($"To steer it, put a saddle on it: E, then its name. Sneak (Shift) to get off"),
         });
         return true;
     }

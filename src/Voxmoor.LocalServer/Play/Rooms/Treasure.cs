@@ -95,7 +95,7 @@ internal sealed class Treasure(Room room)
         player.Send(new pTextMessageEvent
         {
             Type = pTextMessageType.SignPost,
-            Body = { Line.Of($"A treasure has been seen! Two strong robbers guard it: wear iron armour.").For(player.Account) },
+            Body = { Line.Of($"For some minutes, two strong robbers guard a treasure: wear iron armour.").For(player.Account) },
             Position = Place.On(at).ToMessage(),
             DisplayTimeout = SignTicks,
         });

@@ -85,6 +85,8 @@ public abstract partial class GameProcessController
             LangResources.Messages.TakenOnlyAtItsSource,
         ItemGlassBottle when clicked.Id is BlockFactory.BeehiveId or BlockFactory.BeeNestId && !clicked.IsFilledBeehive() =>
             WhyNothingComesOf(clicked.Id),
+        ItemBucket { IsEmpty: true } or ItemGlassBottle when !clicked.IsFluid && clicked.Id != BlockFactory.CauldronId
+            && !clicked.IsFilledBeehive() => CraftRecipeFactory.DescriptionOf(Player.CurrentItem.Item.Id),
         ItemAxe or ItemHoe or ItemShovel => WhyNothingComesOf(clicked.Id),
         _ => null,
     };
@@ -96,7 +98,7 @@ public abstract partial class GameProcessController
         var stack = Player.CurrentItem;
         var isUsedOtherwise = stack.Item is ItemHorseArmor or ItemShears || stack.Item is ItemDye && stack.Metadata != (short)DyeMetadata.BoneMeal
             || stack.Item.Id is BlockFactory.FireworkRocketId or BlockFactory.SaddleId or BlockFactory.LeadItemId
-                or BlockFactory.NameTagId or BlockFactory.CompassId;
+                or BlockFactory.NameTagId or BlockFactory.CompassId or BlockFactory.BucketEmptyId or BlockFactory.GlassBottleId;
         var reason = isFood && !Player.IsHungry ? LangResources.Messages.NotHungry
             : isUsedOtherwise ? CraftRecipeFactory.DescriptionOf(stack.Item.Id)
             : null;

@@ -50,7 +50,8 @@ public partial class SurvivalGameProcessController
             return;
         }
 
-        Publish(new ShowDialogSignal(string.Format(LangResources.Messages.Respawn, Coordinates(PlayerServerChunk, ",")))
+        var question = GameInitializer.IsSurvivalPro ? LangResources.Messages.RespawnUnprotected : LangResources.Messages.Respawn;
+        Publish(new ShowDialogSignal(string.Format(question, Coordinates(PlayerServerChunk, ",")))
             .Warning().OnYes(Suicide).OnCancel());
     }
 

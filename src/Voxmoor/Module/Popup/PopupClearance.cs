@@ -25,9 +25,10 @@ public sealed class PopupClearance : Behaviour
     public Widget Slab { get; set; } = null!;
 
     /// <summary>In the slab's units: the room at the screen's upper edge, up to a width, or the usual width if there is too little.</summary>
-    public int Fit(int usual, int most)
+    /// <param name="height">In interface units: of the band that has to be free.</param>
+    public int Fit(int usual, int most, float height = Heights.Plank)
     {
-        var (left, right, _) = Gap(0, Heights.Plank);
+        var (left, right, _) = Gap(0, height);
         return right - left < LeastWidth ? usual : (int)Math.Min(most, (right - left) / Slab.Transform.LocalScale.X);
     }
 

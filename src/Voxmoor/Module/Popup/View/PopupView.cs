@@ -102,7 +102,8 @@ public sealed class PopupView : BaseWidget, IPopupView
         if (model.HasAnyButton && _template.MessageLabel.LineCount > 1)
         {
             // Another line would push the buttons over the first row of a window.
-            _template.Widget.Width = Math.Max(_template.Widget.Width, _template.Clearance.Fit(_fullWidth, _fullWidth * 5 / 4));
+            var height = Ipad2048Scale.Y * HeightFor(1, hasButtons: true);
+            _template.Widget.Width = Math.Max(_template.Widget.Width, _template.Clearance.Fit(_fullWidth, _fullWidth * 5 / 4, height));
             Place(_fullHeight);
         }
 
