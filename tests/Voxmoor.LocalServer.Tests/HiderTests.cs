@@ -6,18 +6,19 @@ namespace Voxmoor.LocalServer.Tests;
 public class HiderTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 {
     [Theory]
-    [InlineData(0.5, true)]
-    [InlineData(1.2, true)]
-    [InlineData(1.4, false)]
-    public async Task AHiderStandsInTheMiddleOfTheBlockThatBearsHim(double x, bool isHidden)
+    [InlineData(0.5, 0.5, true)]
+    [InlineData(1.2, 0.5, true)]
+    [InlineData(1.2, -0.2, true)]
+    [InlineData(1.4, 0.5, false)]
+    public async Task AHiderStandsInTheMiddleOfTheBlockThatBearsHim(double x, double z, bool isHidden)
     {
-        var (client, player) = await fixture.Enter($"hider {x}");
+        var (client, player) = await fixture.Enter($"hider {x} {z}");
         await using var _ = client;
         var (hider, block) = await fixture.Server.Realm.Loop.Ask(() =>
         {
             var hay = player.Place.Block with { Y = 120 };
             player.Room.Edits.Set(hay, Ids.HayBale);
-            player.Place = player.Place with { X = hay.X + x, Y = hay.Y + 1, Z = hay.Z + 0.5 };
+            player.Place = player.Place with { X = hay.X + x, Y = hay.Y + 1, Z = hay.Z + z };
             var hider = new Hider(player);
             for (var second = 0; second < 5 && !hider.IsHidden; second++)
                 hider.PassSecond();

@@ -78,12 +78,12 @@ internal sealed class Hider(Player player)
         player.Play("hider_hidden");
     }
 
-    /// <summary>Where the player's middle is, and what else he stands on: an edge bears him too.</summary>
+    /// <summary>Where the player's middle is, and what else he stands on: an edge bears him too, and so does a corner.</summary>
     private IEnumerable<BlockPos> CellsUnderFoot()
     {
-        yield return _cell;
-        foreach (var (x, z) in ((double, double)[])[(-FootReach, 0), (FootReach, 0), (0, -FootReach), (0, FootReach)])
-            yield return (player.Place with { X = player.Place.X + x, Z = player.Place.Z + z }).Block;
+        double[] sides = [0, -FootReach, FootReach];
+        return sides.SelectMany(x => sides.Select(z => (X: x, Z: z))).OrderBy(side => Math.Abs(side.X) + Math.Abs(side.Z))
+            .Select(side => (player.Place with { X = player.Place.X + side.X, Z = player.Place.Z + side.Z }).Block);
     }
 
     private bool HasRoomForABlock(BlockPos cell)
