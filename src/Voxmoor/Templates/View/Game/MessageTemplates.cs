@@ -107,6 +107,7 @@ internal static class MessageTemplates
         (template.BackgroundTweener.From, template.BackgroundTweener.To, template.BackgroundTweener.Duration) = (Vector3.Zero, Vector3.One, 0.25f);
         template.BackgroundTweener.Enabled = false;
         template.Text = Theme.Text(ground, "Text", "", 12, align: WidgetPivot.TopLeft).Top(120, 8, Gaps.Small).FromRight(26);
+        (template.Text.Overflow, template.Text.BottomAnchor.Target) = (LabelOverflow.ResizeHeight, null);
         template.CloseButton = Theme.Button(ground, "CloseButton", "", ThemeColors.Sheer, "Minus").Square(20).Pin(WidgetPivot.TopRight, 20, 20, 3, 3);
         template.ShowButton = Theme.Button(root, "ShowButton", "", ThemeColors.Sheer, "Info").Square(30).Pin(WidgetPivot.TopRight, 30, 30, 4, belowAlerts);
         return root.SceneObject;

@@ -40,6 +40,7 @@ public sealed class MiniGameStatsWidget : Widget, IMiniGameStatsWidget
         _template.ShowButton.Enabled = false;
         _template.ShowButton.Clicked += Unfold;
         _template.CloseButton.Clicked += Fold;
+        _template.Text.DimensionsChanged = FitPanel;
     }
 
     protected override bool HasLegacyAlignment => false;
@@ -53,15 +54,7 @@ public sealed class MiniGameStatsWidget : Widget, IMiniGameStatsWidget
         _template.Widget.ResetAndUpdateAnchors();
     }
 
-    /// <summary>The panel is as high as its lines.</summary>
-    public void Update(string text)
-    {
-        var (label, panel) = (_template.Text, _template.Background);
-        label.Text = text;
-        label.ResetAndUpdateAnchors();
-        var margin = -label.TopAnchor.Absolute;
-        panel.BottomAnchor.Absolute = panel.TopAnchor.Absolute - (int)label.PrintedSize.Y - (2 * margin);
-    }
+    public void Update(string text) => _template.Text.Text = text;
 
     public override void Show()
     {
@@ -75,6 +68,14 @@ public sealed class MiniGameStatsWidget : Widget, IMiniGameStatsWidget
         _template.CloseButton.Clicked -= Fold;
         _template.ForceDispose();
         return base.Release();
+    }
+
+    /// <summary>The panel is as high as its lines. They can break anew when it has unfolded to its full size.</summary>
+    private void FitPanel()
+    {
+        var (label, panel) = (_template.Text, _template.Background);
+        var margin = -label.TopAnchor.Absolute;
+        panel.BottomAnchor.Absolute = panel.TopAnchor.Absolute - label.Height - (2 * margin);
     }
 
     private void Unfold()
