@@ -91,9 +91,11 @@ public abstract partial class GameProcessController
         // Afterwards the hive may be empty.
         var whyVain = WhyUseIsVain(Map.GetBlockData(info.BlockPosition), Map.GetBlockData(buildPosition));
         var result = blocks.Build(buildPosition, info.HitPoint, info.Side, out var renterId);
-        if (result == InteractionResult.EquipItem && GameInitializer.AllowSystemMessagesOnMapModification)
-            TryToEquipSelectedItem();
-        else if (result is InteractionResult.Failed or InteractionResult.ApplyItemError && GameInitializer.AllowSystemMessagesOnMapModification)
+        // Land that nobody may change keeps nobody from putting his armour on.
+        var canBeWorn = result == InteractionResult.EquipItem || result == InteractionResult.Failed && !Player.CurrentItem.Item.CanBePlaced;
+        if (canBeWorn && TryToEquipSelectedItem())
+            return;
+        if (result is InteractionResult.Failed or InteractionResult.ApplyItemError && GameInitializer.AllowSystemMessagesOnMapModification)
             ExplainFailure(buildPosition, info);
         else if (result is InteractionResult.Success or InteractionResult.SuccessInMyChunk && whyVain != null)
             ShowWarning(whyVain);
