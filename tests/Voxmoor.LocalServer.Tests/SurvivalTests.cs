@@ -123,6 +123,14 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             Assert.True(player.Inventory[1].IsEmpty());
             var here = new pRespawnAction { Position = player.Place.Block.ToMessage() };
             Assert.Equal(ActionError.InvalidPlayerPosition, player.Room.Travel.Respawn(player, here));
+
+            var known = player.Room.Life.All.Keys.ToHashSet();
+            for (var i = 0; i < 200; i++)
+                player.Room.Dug(player, player.Place.Block, Ids.LuckyBlockId);
+            var prizes = player.Room.Life.All.Values.Where(being => !known.Contains(being.Id)).OfType<DroppedItem>().ToList();
+            Assert.Equal(200, prizes.Count);
+            Assert.DoesNotContain(Ids.InventoryProtectionPotionId, prizes.Select(prize => prize.Stack.Item.Type));
+            Assert.All(prizes, prize => player.Room.Life.Remove(prize));
             return 0;
         });
     }

@@ -32,10 +32,12 @@ internal static class Loot
 
     public static void FillTreasure(Inventory slots, ulong chance) => Fill(slots, Riches, chance);
 
-    public static pItemStack Prize(ulong chance)
+    /// <param name="without">What is of no use where the prize is found.</param>
+    public static pItemStack Prize(ulong chance, params int[] without)
     {
         var dice = new Dice(chance);
-        var (item, min, max) = Riches[dice.Below(Riches.Length)];
+        var prizes = Riches.Where(thing => !without.Contains(thing.Item)).ToList();
+        var (item, min, max) = prizes[dice.Below(prizes.Count)];
         return Stacks.Make(item, dice.From(min, max));
     }
 
