@@ -1,6 +1,7 @@
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -16,6 +17,9 @@ internal sealed class Travel(Room room)
 
     /// <summary>Clients show an effect where they draw the player, and that is a moment behind his moves.</summary>
     private const int ArrivalTicks = 10;
+
+    /// <summary>In blocks: whoever teleports to somebody so near sees no change.</summary>
+    private const double Beside = 4;
 
     /// <summary>Cells that the server has pointed out to the players, who may teleport there for nothing.</summary>
     public HashSet<BlockPos> Offered { get; } = [];
@@ -53,6 +57,8 @@ internal sealed class Travel(Room room)
             if (!room.Players.TryGetValue(request.TargetUserId, out var other))
                 return ActionError.NeighbourNotOnMap;
             target = room.StandingPlace(other.Place, player.Id);
+            if (player.Place.DistanceTo(other.Place) < Beside)
+                player.Inform(Line.Of($"{other.Account.Nickname} is right beside you. Look around!"));
         }
         else if (request.TargetChunkPosition is { } position && request.HasTargetBlockIndex)
         {
