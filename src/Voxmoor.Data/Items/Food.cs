@@ -41,5 +41,8 @@ public static class Food
     /// <summary>One bite of a cake.</summary>
     public const int CakeBite = 2;
 
+    /// <summary>The kind of raw fish that poisons.</summary>
+    public const int Pufferfish = 3;
+
     public static int PointsOf(int itemId) => Points.GetValueOrDefault(itemId);
 }

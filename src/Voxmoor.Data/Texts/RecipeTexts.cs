@@ -18,6 +18,8 @@ public static partial class RecipeTexts
     private const string ForBuilding = "For building and decorating.";
     private const string NineInOne = "Nine in one. Saves space, and shows off.";
     private const string OpensWithPower = "Opens only with power, as from a button or lever.";
+    private const string PoisonousIngredient = "Poisons whoever eats it. An ingredient for potions.";
+    private const string RiskyBite = "A bite in between, but it may soon make you hungry again.";
     private const string Seeds = "Sow them in soil that a hoe has turned.";
     private const string Thrower = "Throws out one of its items each time it gets power.";
 
@@ -132,6 +134,21 @@ public static partial class RecipeTexts
         [Ids.ElytraId] = "Wear it, and jump again in the air to glide.",
         [Ids.HomePointId] = "A place to return to. From the second on, putting one down costs extra.",
         [Ids.InventoryProtectionPotionId] = "Saves all that you carry when you die, once.",
+        [Ids.GoldAppleId] = "Heals you, and takes some of the next damage for you.",
+        [Ids.GoldenCarrot] = "A proper meal, and an ingredient for potions.",
+        [Ids.PoisonousPotatoId] = "Poisons whoever eats it.",
+        [Ids.SpiderEyeId] = PoisonousIngredient,
+        [Ids.RottenFleshId] = RiskyBite,
+        [Ids.RawChickenId] = RiskyBite,
+        [Ids.BucketMilkId] = "Ends poisoning and other effects, good ones too.",
+        [Ids.EnderPearlId] = "Throw it, and you stand where it lands.",
+    };
+
+    /// <summary>What differs from the other variants of its item.</summary>
+    private static readonly Dictionary<(short ItemId, int Metadata), string> VariantDescriptions = new()
+    {
+        [(Ids.GoldAppleId, 1)] = "Heals and protects four times as much as a golden apple.",
+        [(Ids.Fish, Food.Pufferfish)] = PoisonousIngredient,
     };
 
     public static readonly TextSheet Sheet = new("Recipes", Build());
@@ -146,6 +163,8 @@ public static partial class RecipeTexts
         foreach (var item in BlockItems.AllItemIds)
             if (Describe(item) is { } use)
                 texts.TryAdd($"CraftRecipe_{item}", use);
+        foreach (var ((item, metadata), use) in VariantDescriptions)
+            texts[$"CraftRecipe_{item}_{metadata}"] = use;
         foreach (var result in SmeltingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
             texts[$"FurnaceRecipe_{result}"] = $"Gives {EnglishTexts.NameOf(result)}";
         foreach (var group in Enum.GetNames<ItemGroup>())

@@ -12,7 +12,6 @@ namespace Voxmoor.LocalServer.Requests;
 /// <summary>Making, taking and eating things.</summary>
 internal static class ItemRequests
 {
-    private const int Pufferfish = 3;
     private const double PickReach = Settings.PickUpRadius + 2.5;
 
     /// <summary>What is left when the content went into something else.</summary>
@@ -162,7 +161,7 @@ internal static class ItemRequests
             case Ids.HoneyBottleItemId:
                 vitals.Effects.Remove(pStatusEffectType.Poison);
                 break;
-            case Ids.Fish when item.Metadata == Pufferfish:
+            case Ids.Fish when item.Metadata == Food.Pufferfish:
                 vitals.Effects.Add(pStatusEffectType.Nausea, 0, 300);
                 vitals.Effects.Add(pStatusEffectType.Poison, 1, 300);
                 break;

@@ -79,7 +79,7 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
         Template.RemoveFromFavoritesButton.Enabled = item.IsFavorite();
         Template.Name.Text = item.LocalizedName().CapitalizeEachFirstLetter(ShopItemListView.Capitals) ?? "";
         Template.Description.Text = item.IsPack ? string.Format(LangResources.Shop.PackItemsContains, item.ChildrenCount)
-            : item.Item is { } thing ? CraftRecipeFactory.DescriptionOf(thing.Item.Id)
+            : item.Item is { } thing ? CraftRecipeFactory.DescriptionOf(thing)
             : "";
         Template.BuyButton.Enabled = true;
         Template.EquipButton.Enabled = false;
