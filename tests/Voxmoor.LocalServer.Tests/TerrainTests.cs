@@ -121,6 +121,67 @@ public class TerrainTests
         }
     }
 
+    /// <summary>There one can neither dig nor build, so a hole without a way out would be a trap.</summary>
+    [Fact]
+    public void FromEveryPlaceInTheSpawnZoneOneGetsBackOrAway()
+    {
+        foreach (var seed in Seeds)
+        {
+            var (generator, land) = Survival(seed);
+            var spawn = generator.Spawn;
+            var start = new BlockPos(spawn.X, spawn.Y, spawn.Z);
+            var (open, from) = (new Queue<BlockPos>([start]), new Dictionary<BlockPos, List<BlockPos>> { [start] = [] });
+            var safe = new HashSet<BlockPos> { start };
+            while (open.TryDequeue(out var at))
+                foreach (var next in StepsFrom(at, land))
+                {
+                    if (!from.TryGetValue(next, out var ways))
+                    {
+                        from[next] = ways = [];
+                        if (!spawn.IsAmid(next.Chunk))
+                            safe.Add(next);
+                        else
+                            open.Enqueue(next);
+                    }
+                    ways.Add(at);
+                }
+
+            open = new Queue<BlockPos>(safe);
+            while (open.TryDequeue(out var at))
+                foreach (var before in from[at].Where(safe.Add))
+                    open.Enqueue(before);
+            Assert.True(safe.Count == from.Count, $"{seed}: {string.Join(' ', from.Keys.Except(safe).Take(5))}");
+        }
+    }
+
+    /// <summary>Where somebody gets to with one step, one stroke or a fall.</summary>
+    private static IEnumerable<BlockPos> StepsFrom(BlockPos at, Func<BlockPos, int> land)
+    {
+        var isWet = Cells.IsWater(land(at));
+        if (isWet && HasRoom(at.Down))
+            yield return at.Down;
+        if (isWet && Cells.IsWater(land(at.Up)) && HasRoom(at.Up))
+            yield return at.Up;
+        foreach (var side in new[] { at + (1, 0, 0), at + (-1, 0, 0), at + (0, 0, 1), at + (0, 0, -1) })
+        {
+            if (HasRoom(side))
+            {
+                var place = side;
+                while (!Cells.IsWater(land(place)) && Cells.IsOpen(land(place.Down)))
+                    place = place.Down;
+                yield return place;
+            }
+            else if (HasRoom(side.Up) && IsOpen(at.Up.Up) && !IsFence(land(side)))
+            {
+                yield return side.Up;
+            }
+        }
+
+        bool HasRoom(BlockPos feet) => IsOpen(feet) && IsOpen(feet.Up);
+        bool IsOpen(BlockPos cell) => land(cell) is var id && (Cells.IsOpen(id) || Cells.IsWater(id) || Halves.IsDoor(id));
+        bool IsFence(int id) => id == Ids.FenceId || Switches.IsGate(id);
+    }
+
     /// <summary>The survival maps of six servers.</summary>
     private static readonly long[] Seeds = [.. Enumerable.Range(1, 6).Select(server => RoomList.SeedOf(RoomKind.Survival, server))];
 

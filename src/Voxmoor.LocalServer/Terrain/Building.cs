@@ -110,6 +110,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
         canvas.Set(X + 3, Y + 1, Z, Ids.FurnaceId, 4);
     }
 
+    /// <summary>Full to the brim and shallow: whoever steps in gets out again, also where he may not build.</summary>
     private void DrawWell(ICanvas canvas)
     {
         Level(canvas, 2, 2, 5, Ids.GrassPath);
@@ -118,8 +119,8 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
             {
                 var middle = dx == 0 && dz == 0;
                 for (var dy = -4; dy <= 1; dy++)
-                    canvas.Set(X + dx, Y + dy, Z + dz, middle ? dy <= 0 && dy > -4 ? Ids.StillWaterId : dy == 1 ? Ids.AirId : Ids.StoneBrickId
-                        : Ids.StoneBrickId, middle ? 0 : (dx + dz + dy) % 3 == 0 ? 1 : 0);
+                    canvas.Set(X + dx, Y + dy, Z + dz, middle && dy == 1 ? Ids.StillWaterId : Ids.StoneBrickId,
+                        !middle && (dx + dz + dy) % 3 == 0 ? 1 : 0);
                 if (dx != 0 && dz != 0)
                 {
                     canvas.Set(X + dx, Y + 2, Z + dz, Ids.FenceId);
