@@ -63,6 +63,7 @@ public static partial class LangResources
         public static string HardDifficulty => Text(SheetTitle);
         public static string HaveNotInventoryProtectionPotion => Text(SheetTitle, "NotHaveInventoryProtectionPotion");
         public static string HealthIsLowDialog => Text(SheetTitle);
+        public static string HoldToEat => Text(SheetTitle);
         public static string HomePoint => Text(SheetTitle);
         public static string HomePointAtPositionAlreadyExists => Text(SheetTitle);
         public static string HomePoints => Text(SheetTitle);

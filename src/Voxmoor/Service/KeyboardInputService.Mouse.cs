@@ -150,7 +150,8 @@ public partial class KeyboardInputService
         if (goesOn)
             return;
         FingerInputService.SetUsingMode(_isForUse && IsUsing);
-        FingerInputService.Press(Center);
+        // What is eaten or drunk takes its time from the press on, which came somewhere within a frame.
+        FingerInputService.Press(Center, IsUsing ? FrameTime.Time - _rightPressTime + FrameTime.DeltaTime : 0);
     }
 
     private void LetGo()

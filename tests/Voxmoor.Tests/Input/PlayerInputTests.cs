@@ -163,6 +163,17 @@ public sealed class PlayerInputTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsHeldToEatCountsFromThePressOnSlowFramesToo()
+    {
+        var held = 0f;
+        _service.Dig += (_, dig) => held = GameEngine.Timing.FrameTime.Time - dig.TimeDigStart - dig.DigTimeDelay;
+        _mouse.Use = MouseUse.Hold;
+        InputQueue.Press(MouseButton.Right);
+        Step(frames: 20, seconds: 0.1f);
+        Assert.InRange(held, 1.99f, 2.01f);
+    }
+
+    [Fact]
     public void AHeldKeyCountsAgainAfterAStop()
     {
         Press(Key.W);

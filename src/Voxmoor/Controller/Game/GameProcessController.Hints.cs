@@ -15,6 +15,9 @@ public abstract partial class GameProcessController
 {
     private float _toldUnusedAt = -SecondsBetweenHints;
 
+    /// <summary>Whether holding on eats or drinks what is in hand.</summary>
+    protected virtual bool CanEat => false;
+
     private string? WhyNothingComesOf(short clickedId) => clickedId switch
     {
         BlockFactory.LuckyBlockId or BlockFactory.FestId when Map.GameMode == pGameMode.Creative => LangResources.Messages.OpensOnlyInSurvival,
@@ -99,10 +102,18 @@ public abstract partial class GameProcessController
         var isUsedOtherwise = stack.Item is ItemHorseArmor or ItemShears || stack.Item is ItemDye && stack.Metadata != (short)DyeMetadata.BoneMeal
             || stack.Item.Id is BlockFactory.FireworkRocketId or BlockFactory.SaddleId or BlockFactory.LeadItemId
                 or BlockFactory.NameTagId or BlockFactory.CompassId or BlockFactory.BucketEmptyId or BlockFactory.GlassBottleId;
-        var reason = isFood && !Player.IsHungry ? LangResources.Messages.NotHungry
+        var reason = CanEat ? LangResources.Messages.HoldToEat
+            : isFood && !Player.IsHungry ? LangResources.Messages.NotHungry
             : isUsedOtherwise ? CraftRecipeFactory.DescriptionOf(stack.Item.Id)
             : null;
-        if (reason == null || FrameTime.Time - _toldUnusedAt < SecondsBetweenHints)
+        if (reason != null)
+            ShowHint(reason);
+    }
+
+    /// <summary>Not every time: whoever tries again and again has read it.</summary>
+    protected void ShowHint(string reason)
+    {
+        if (FrameTime.Time - _toldUnusedAt < SecondsBetweenHints)
             return;
         _toldUnusedAt = FrameTime.Time;
         ShowWarning(reason);

@@ -1,4 +1,5 @@
 using GameEngine.Scene;
+using GameEngine.Timing;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map.Block;
@@ -27,7 +28,9 @@ public partial class SurvivalGameProcessController
     private bool _playerTryToEat;
     private int _hungerStatsAnimationCounter;
 
-    private bool IsEatingMeant => Player.ItemCanBeEaten && Services.PlayerInputService.IsUsing;
+    protected override bool CanEat => Player.ItemCanBeEaten;
+
+    private bool IsEatingMeant => CanEat && Services.PlayerInputService.IsUsing;
 
     private bool IsInSpawnZone => Map.GetChunk(Player.ChunkPosition).IsSpawnChunk;
 
@@ -72,6 +75,11 @@ public partial class SurvivalGameProcessController
 
     protected override void PlayerInputServiceOnDigStop(int fingerIndex)
     {
+        // Who holds on after a meal begins another without meaning to.
+        var hasJustEaten = FrameTime.Time - Services.BlockInteractionController.LastMealTime
+            < Services.ToolsService.SetupProtocolSettings.EatingTime;
+        if (Player is { IsEating: true, IsAlive: true } && !hasJustEaten)
+            ShowHint(LangResources.Messages.HoldToEat);
         ProcessDigStop(fingerIndex);
         base.PlayerInputServiceOnDigStop(fingerIndex);
     }

@@ -4,7 +4,8 @@ namespace Voxmoor.Service.UserInput;
 public interface IPointerInput
 {
     /// <summary>Begins to dig, draw or eat.</summary>
-    void Press(Vector2 position);
+    /// <param name="secondsHeldBefore">Count as time of the first use.</param>
+    void Press(Vector2 position, float secondsHeldBefore = 0);
 
     /// <summary>In every frame until the release.</summary>
     void Hold(Vector2 position);
