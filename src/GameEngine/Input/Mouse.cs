@@ -20,7 +20,7 @@ public static class Mouse
 
     public static bool AnyPressed => Buttons.AnyPressed;
 
-    /// <summary>Keeps the cursor where it is and hides it; only <see cref="Delta"/> goes on.</summary>
+    /// <summary>Hides the cursor, which comes back in the middle; only <see cref="Delta"/> goes on.</summary>
     public static bool Locked
     {
         get => _locked && !InputGrab.IsActive;
