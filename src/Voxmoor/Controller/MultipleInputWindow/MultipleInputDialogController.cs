@@ -83,8 +83,6 @@ public class MultipleInputDialogController<T>(IMultipleInputWindowViewModel mult
         Ask(View.SecondInput, LangResources.Options.NewPasswordLabel, LangResources.Options.NewPasswordMessage, InputKind.Password,
             Constants.MaxPasswordLength);
         Show(model);
-        if (model?.Errors == MultipleInputWindowControllerErrors.Second)
-            View.SecondInput.Select();
     }
 
     protected override void Init(T view)
@@ -134,6 +132,10 @@ public class MultipleInputDialogController<T>(IMultipleInputWindowViewModel mult
     {
         View.SetModel(model);
         ShowView();
+        // What comes next is typed where the mistake is. A wrong first input is selected anyway.
+        if (model?.Errors is { } errors && !errors.HasFlag(MultipleInputWindowControllerErrors.First))
+            (errors.HasFlag(MultipleInputWindowControllerErrors.Second) ? View.SecondInput
+                : errors.HasFlag(MultipleInputWindowControllerErrors.Third) ? View.ThirdInput : null)?.Select();
     }
 
     /// <summary>While the player types the address, its first part becomes the name.</summary>

@@ -19,7 +19,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
     public const string SkinPackSpritePrefix = "ShopItem/SkinPack";
 
     /// <summary>Words of names that are written in capitals.</summary>
-    public static readonly string[] Capitals = ["ii", "(i)", "(ii)", "(iii)"];
+    public static readonly string[] Capitals = ["ii", "iv", "(i)", "(ii)", "(iii)"];
 
     private const int IconDepth = 10;
     private static readonly Color EquippedColor = Color.FromBytes(37, 88, 19);
