@@ -142,6 +142,7 @@ public static partial class RecipeTexts
         [Ids.RawChickenId] = RiskyBite,
         [Ids.BucketMilkId] = "Ends poisoning and other effects, good ones too.",
         [Ids.EnderPearlId] = "Throw it, and you stand where it lands.",
+        [Ids.SpawnEggId] = "Hatches where you put it. The creature is wild at first.",
     };
 
     /// <summary>What differs from the other variants of its item.</summary>
