@@ -17,9 +17,14 @@ internal static class Notices
         player.Send(alert);
     }
 
-    /// <summary>A short line over the hotbar. Creative maps don't show it.</summary>
-    public static void Inform(this Player player, Line line) =>
-        player.Send(new pTextMessageEvent { Type = pTextMessageType.Info, Body = { line.For(player.Account) } });
+    /// <summary>A short line over the hotbar, or in the chat of a creative map, where clients show no such lines.</summary>
+    public static void Inform(this Player player, Line line)
+    {
+        if (player.Room.IsCreative)
+            player.Whisper(line);
+        else
+            player.Send(new pTextMessageEvent { Type = pTextMessageType.Info, Body = { line.For(player.Account) } });
+    }
 
     /// <summary>A line in the chat that nobody else reads.</summary>
     public static void Whisper(this Player player, Line line)
