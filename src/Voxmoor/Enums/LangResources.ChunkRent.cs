@@ -21,8 +21,6 @@ public static partial class LangResources
         public static string HideMyChunks => Text(SheetTitle);
         public static string Ignore => Text(SheetTitle);
         public static string LongPressTip => Text(SheetTitle);
-        public static string NoExpiredChunks => Text(SheetTitle);
-        public static string OnlyExpiredChunks => Text(SheetTitle);
         public static string NotHaveRentedChunks => Text(SheetTitle);
         public static string Occupied => Text(SheetTitle, "OccupiedChunk");
         public static string RemoveAllExpiredChunks => Text(SheetTitle);

@@ -10,10 +10,8 @@ public static partial class LangResources
         public static string AcceptInvitationButton => Text(SheetTitle);
         public static string AllLanguagesDropdownLabel => Text(SheetTitle);
         public static string ShowClosedClans => Text(SheetTitle);
-        public static string AlreadyAsked => Text(SheetTitle);
         public static string AlreadyInTheClan => Text(SheetTitle);
         public static string ApproveButton => Text(SheetTitle);
-        public static string ChooseApplicant => Text(SheetTitle);
         public static string AutoJoinCheckboxLabel => Text(SheetTitle);
         public static string CancelRecruitmentLabel => Text(SheetTitle);
         public static string CantChangeClanRoleMessage => Text(SheetTitle);
@@ -35,7 +33,6 @@ public static partial class LangResources
         public static string ClansRatingButton => Text(SheetTitle);
         public static string ClansRatingWindowName => Text(SheetTitle);
         public static string CreateButton => Text(SheetTitle);
-        public static string EnterNameAndTag => Text(SheetTitle);
         public static string CreateClanButton => Text(SheetTitle);
         public static string CreateClanWindowName => Text(SheetTitle);
         public static string Day => Text(SheetTitle);
@@ -65,7 +62,6 @@ public static partial class LangResources
         public static string InviteToClanButton => Text(SheetTitle);
         public static string InviteToClanDialog => Text(SheetTitle);
         public static string JoinButton => Text(SheetTitle);
-        public static string CantJoin => Text(SheetTitle);
         public static string TakesNoInvitations => Text(SheetTitle);
         public static string JoinClanRequestReceivedCheckbox => Text(SheetTitle);
         public static string ClanChatMessageReceivedCheckbox => Text(SheetTitle);
@@ -75,8 +71,6 @@ public static partial class LangResources
         public static string LeaveClanButton => Text(SheetTitle);
         public static string LeaveClanAsLast => Text(SheetTitle);
         public static string LeaveClanMessage => Text(SheetTitle);
-        public static string OnlyLeader => Text(SheetTitle);
-        public static string OnlyOfficers => Text(SheetTitle);
         public static string LeaderCantLeave => Text(SheetTitle);
         public static string MaxLevel => Text(SheetTitle);
         public static string Minutes => Text(SheetTitle);
@@ -101,7 +95,6 @@ public static partial class LangResources
         public static string Tag => Text(SheetTitle);
         public static string Today => Text(SheetTitle);
         public static string UpgradeButton => Text(SheetTitle);
-        public static string CantUpgrade => Text(SheetTitle);
         public static string UpgradeClanWindowName => Text(SheetTitle);
         public static string UserJoinedClanCheckbox => Text(SheetTitle);
         public static string UserLeftClanCheckbox => Text(SheetTitle);

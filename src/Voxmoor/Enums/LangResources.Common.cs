@@ -34,8 +34,6 @@ public static partial class LangResources
         public static string Learn => Text(SheetTitle);
         public static string Map => Text(SheetTitle);
         public static string NeedHelp => Text(SheetTitle);
-        public static string HelpIsOpen => Text(SheetTitle);
-        public static string NoLeaderboardRewards => Text(SheetTitle);
         public static string No => Text(SheetTitle);
         public static string Options => Text(SheetTitle);
         public static string Other => Text(SheetTitle);

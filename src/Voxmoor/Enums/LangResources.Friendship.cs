@@ -39,7 +39,6 @@ public static partial class LangResources
         public static string FriendsLimitReached => Text(SheetTitle);
         public static string InviteToPlay => Text(SheetTitle);
         public static string InvitedToPlay => Text(SheetTitle);
-        public static string CantInviteToPlay => Text(SheetTitle);
         public static string CantInviteToClan => Text(SheetTitle);
         public static string MakeFavorite => Text(SheetTitle);
         public static string Mute => Text(SheetTitle);

@@ -58,7 +58,7 @@ public sealed class MenuWindowsTests
     }
 
     [Fact]
-    public void TheClanSearchIsClearedByItsCrossAndTheFormTellsWhatItLacks()
+    public void TheClanSearchIsClearedByItsCrossAndTheFormOffersAllLanguages()
     {
         using var game = new WholeGame();
         var robot = game.Robot;
@@ -82,12 +82,6 @@ public sealed class MenuWindowsTests
             Wheel(robot, "LanguageButton/Items/Background", -1);
         robot.ClickText("Русский");
         game.Until(() => Shown<Label>("Content/LanguageButton/Label").Text == "Русский", "the chosen language");
-
-        game.Until(() =>
-        {
-            robot.Click("Content/PositiveButton");
-            return game.Reads(LangResources.Clans.EnterNameAndTag);
-        }, "the reason why the button is grey");
 
         void UntilUnlocked() => game.Until(() => Shown<GameEngine.Ui.Controls.InputField>("Filters/SearchInput").Enabled, "the search field");
     }

@@ -234,7 +234,7 @@ public sealed class PopupTests : InterfaceTest
     public void NoticesFollowTheLanguage()
     {
         Publish(new ShowPopupSignal(LangResources.Clans.NoClans, displayTime: 1));
-        Publish(new ShowPopupSignal(LangResources.Clans.OnlyLeader, displayTime: 1));
+        Publish(new ShowPopupSignal(LangResources.Clans.LeaderCantLeave, displayTime: 1));
         Publish(new ShowPopupSignal("Bo is here", displayTime: 1));
         Wait(0.6f);
         LangResources.SwitchLanguage("de");
@@ -243,7 +243,7 @@ public sealed class PopupTests : InterfaceTest
             Publish(new LanguageChangedSignal());
             Assert.Equal(LangResources.Clans.NoClans, Shown);
             Wait(1.9f);
-            Assert.Equal(LangResources.Clans.OnlyLeader, Shown);
+            Assert.Equal(LangResources.Clans.LeaderCantLeave, Shown);
             Wait(1.9f);
             Assert.Equal("Bo is here", Shown);
         }

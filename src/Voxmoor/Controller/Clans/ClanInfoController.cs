@@ -93,7 +93,6 @@ public sealed class ClanInfoController(
     private void UpdatePositiveButton()
     {
         var isWaiting = !_receivedInvitation && clansService.HasAskedToJoin(_selectedClan.Id);
-        View.SetWaitsForAnswer(isWaiting);
         View.SetPositiveButtonActive(account.ClanId == null && !isWaiting && (_receivedInvitation || !_selectedClan.IsClosed));
     }
 }

@@ -45,6 +45,5 @@ public sealed class ConfigurableDialog(ConfigurableDialogTemplate template, Conf
         caption.RightAnchor.Set(slot.CostLabel.Transform, 0, 0);
         caption.ResetAndUpdateAnchors();
         slot.Button.IsActive = config.IsButtonEnabled;
-        slot.Button.WhyInactive = static () => LangResources.ActionErrors.InsufficientFunds;
     }
 }

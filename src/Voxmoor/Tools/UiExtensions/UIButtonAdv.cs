@@ -2,7 +2,6 @@ using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Enums.Audio;
-using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sound;
 using Zorv.Signal;
 using Zorv.Tools;
@@ -83,9 +82,6 @@ public class UIButtonAdv : Button
         }
     }
 
-    /// <summary>What the player is told who clicks the button while it is inactive.</summary>
-    public Func<string>? WhyInactive { get; set; }
-
     public void ResetAndUpdateAnchors()
     {
         if (Background is { SceneObject.ActiveInHierarchy: true } background)
@@ -134,13 +130,7 @@ public class UIButtonAdv : Button
     {
         var events = EventListener.Of(SceneObject);
         events.Dragged += (_, _) => OnDragged();
-        events.Pressed += (_, isDown) =>
-        {
-            OnPressed(isDown);
-            // Asked when the button goes down: its own click may be what makes it inactive.
-            if (isDown && !IsActive && WhyInactive is { } reason)
-                Signals.Publish(new ShowPopupSignal(reason(), priority: true));
-        };
+        events.Pressed += (_, isDown) => OnPressed(isDown);
         if (Background is { } background)
             UnselectedColor = background.Color;
     }

@@ -44,7 +44,6 @@ public sealed class ClanApplicantsView : ClanWindow, IClanApplicantsView
         _declineButton.Clicked += () => ButtonClicked?.Invoke(ClanApplicantsButtonType.Decline);
         _applicantsList.Clicked += item => ClanApplicantClicked?.Invoke(item.GetValue<pClanApplicant>()!);
         _applicantsList.EmptyText = static () => LangResources.Clans.NoApplicants;
-        _approveButton.WhyInactive = _declineButton.WhyInactive = static () => LangResources.Clans.ChooseApplicant;
     }
 
     public event Action<ClanApplicantsButtonType>? ButtonClicked;

@@ -18,9 +18,6 @@ public interface IClanInfoWindowView : IView
 
     void SetPositiveButtonActive(bool isActive);
 
-    /// <summary>Then the inactive button says so.</summary>
-    void SetWaitsForAnswer(bool isWaiting);
-
     void SetLogoTexture(Texture2D? texture);
 
     void SetRejectButtonEnabled(bool isEnabled);
@@ -39,7 +36,6 @@ public sealed class ClanInfoView : ClanWindow, IClanInfoWindowView
     [Specify("SafeArea/Content/PositiveButton")] private readonly UIButtonAdv _positiveButton = null!;
     [Specify("SafeArea/Content/RejectButton")] private readonly UIButtonAdv _rejectButton = null!;
     [Specify("SafeArea/Plank/CloseButton")] private readonly UIButtonAdv _closeButton = null!;
-    private bool _waitsForAnswer;
 
     public ClanInfoView([Resource("View/Clans/ClanInfo", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService)
@@ -47,7 +43,6 @@ public sealed class ClanInfoView : ClanWindow, IClanInfoWindowView
         _positiveButton.Clicked += () => PositiveButtonClicked?.Invoke();
         _rejectButton.Clicked += () => RejectButtonClicked?.Invoke();
         _closeButton.Clicked += () => OnEscapePressed();
-        _positiveButton.WhyInactive = () => _waitsForAnswer ? LangResources.Clans.AlreadyAsked : LangResources.Clans.CantJoin;
     }
 
     public event Action? PositiveButtonClicked;
@@ -67,8 +62,6 @@ public sealed class ClanInfoView : ClanWindow, IClanInfoWindowView
     }
 
     public void SetPositiveButtonActive(bool isActive) => _positiveButton.IsActive = isActive;
-
-    public void SetWaitsForAnswer(bool isWaiting) => _waitsForAnswer = isWaiting;
 
     public void SetLogoTexture(Texture2D? texture) => _logoIcon.MainTexture = texture;
 

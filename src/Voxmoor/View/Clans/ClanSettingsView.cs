@@ -56,10 +56,6 @@ public sealed class ClanSettingsView : ClanWindow, IClanSettingsView
         _viewApplicantsButton.Clicked += () => ButtonClicked?.Invoke(ClanSettingsButtonType.ViewApplicants);
         _leaveClanButton.Clicked += () => ButtonClicked?.Invoke(ClanSettingsButtonType.LeaveClan);
         _notificationSettingsButton.Clicked += () => ButtonClicked?.Invoke(ClanSettingsButtonType.NotificationSettings);
-        _upgradeButton.WhyInactive = static () => LangResources.Clans.CantUpgrade;
-        _editClanButton.WhyInactive = static () => LangResources.Clans.OnlyLeader;
-        _leaveClanButton.WhyInactive = static () => LangResources.Clans.LeaderCantLeave;
-        _viewApplicantsButton.WhyInactive = static () => LangResources.Clans.OnlyOfficers;
     }
 
     public event Action<ClanSettingsButtonType>? ButtonClicked;

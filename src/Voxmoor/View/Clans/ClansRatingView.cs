@@ -88,7 +88,6 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
             if (IsShown)
                 ShowAllAvailableFilterClicked?.Invoke(value);
         };
-        _createClanButton.WhyInactive = _receivedInvitationsButton.WhyInactive = static () => LangResources.Clans.AlreadyInTheClan;
     }
 
     public event Action<pClan>? ClanClicked;

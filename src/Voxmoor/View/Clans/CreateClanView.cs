@@ -99,11 +99,9 @@ public sealed class CreateClanView : ClanWindow, ICreateClanView
             _languageDropDown.Close();
             PositiveButtonClicked?.Invoke();
         };
-        _editLogoButton.WhyInactive = static () => LangResources.Shop.NotInitialized;
         _editLogoButton.Clicked += () => EditLogoClicked?.Invoke();
         _moreCoinsButton.Clicked += () => MoreCoinsButtonClicked?.Invoke();
         Content.GetUIEventListener().Clicked += _ => _languageDropDown.Close();
-        _positiveButton.WhyInactive = static () => LangResources.Clans.EnterNameAndTag;
         if (Constants.IsAlternativeDesign)
             ChangeInterfaceDesign();
     }

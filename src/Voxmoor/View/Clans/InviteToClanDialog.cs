@@ -46,7 +46,6 @@ public sealed class InviteToClanDialog : Dialog<InviteToClanTemplate>, IInviteTo
         _searchWidget = new InviteUserToClanWidget(
             template.FriendList, itemFactory, template.SearchToggleButton, template.SearchFooter, friends.SearchResults, "01", OnListUpdated);
         template.SendButton.Clicked += () => controller.OnInviteButtonClicked(Selected());
-        template.SendButton.WhyInactive = static () => LangResources.Friendship.SelectFriend;
         template.SearchInput.CharacterLimit = friends.MaxNicknameLength;
         template.SearchInput.SubmitHandlers.Add(() => controller.OnFindUsersClicked(template.SearchInput.Value));
         template.CloseButton.Clicked += OnEscapePressed;

@@ -62,7 +62,6 @@ public sealed class MyClanView : ClanWindow, IMyClanView
             UserClicked?.Invoke(item.GetValue<User>()!);
             ButtonClicked?.Invoke(MyClanButtonType.UserInfo);
         };
-        _inviteToClanButton.WhyInactive = static () => LangResources.Clans.OnlyOfficers;
     }
 
     public event Action<MyClanButtonType>? ButtonClicked;

@@ -67,9 +67,6 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
         template.Template.BackButton.Clicked += OnEscapePressed;
         WireSettings();
         AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Template.Title);
-        template.TeleportButton.WhyInactive = static () => LangResources.Friendship.CantTeleportToFriend;
-        template.InviteToClanButton.WhyInactive = static () => LangResources.Friendship.CantInviteToClan;
-        template.InviteToPlay.WhyInactive = static () => LangResources.Friendship.CantInviteToPlay;
     }
 
     public override Enum LoggerGroup => LogGroup.Friend;

@@ -38,7 +38,6 @@ public sealed class LatestUpdateDialog : Dialog<LatestUpdateTemplate>, ILatestUp
         _buttons = [template.VisitForumButton, template.UpdateButton, template.NeedHelpButton, template.LaterButton, template.GotItButton];
         template.GotItButton.Clicked += controller.OnGotItButtonClicked;
         template.LaterButton.Clicked += controller.OnLaterButtonClicked;
-        template.NeedHelpButton.WhyInactive = static () => LangResources.Common.HelpIsOpen;
         template.NeedHelpButton.Clicked += () =>
         {
             template.NeedHelpButton.IsActive = false;

@@ -52,7 +52,6 @@ public sealed class LeaderboardDialog : Dialog<LeaderboardTemplate>, ILeaderboar
         _rewardWidget = new RewardWidget(template.RewardContainer, rewardFactory, () => _rewards, Invalidate);
         template.InfoButton.Selectable = true;
         template.InfoButton.Clicked += ToggleRewards;
-        template.InfoButton.WhyInactive = static () => LangResources.Common.NoLeaderboardRewards;
         template.CloseButton.Clicked += OnEscapePressed;
         template.ScrollView.VerticalScrollBar!.Changed += OnScrolled;
         template.InfoBlockingCollider.GetUIEventListener().Clicked += _ => CloseRewards();

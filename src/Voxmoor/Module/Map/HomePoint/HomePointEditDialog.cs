@@ -23,7 +23,6 @@ public sealed class HomePointEditDialog : InputDialog
         ILocalizationService localizationService) : base(obj, localizationService)
     {
         _positiveButtonDefaultAnchors = _positiveButton.Background!.GetAnchorsAdvanced();
-        _positiveButton.WhyInactive = static () => LangResources.Shop.NotInitialized;
         _replaceButton.Clicked += () => OnButtonClicked(WindowButtonType.Neutral);
     }
 

@@ -43,7 +43,6 @@ public sealed class RentedChunksListDialog : Dialog<RentedChunksListTemplate>
         _widget.OnUpdate += Invalidate;
         template.CloseButton.Clicked += OnEscapePressed;
         template.RenewAllButton.Clicked += controller.OnRenewAllClicked;
-        template.RemoveAllExpiredButton.WhyInactive = static () => LangResources.ChunkRent.NoExpiredChunks;
         template.RemoveAllExpiredButton.Clicked += controller.OnRemoveAllExpiredClicked;
         AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Title);
     }
@@ -96,8 +95,6 @@ public sealed class RentedChunkListItemView : UIListItemView<RentedChunkListItem
         Bind(template.RenameButton, controller.OnRenameChunkClicked);
         Bind(template.RenewRentButton, controller.OnRenewRentClicked);
         Bind(template.TeleportButton, controller.OnTeleportToChunkClicked);
-        template.RenameButton.WhyInactive = static () => LangResources.Messages.ChunkExpiredNotification;
-        template.RemoveButton.WhyInactive = static () => LangResources.ChunkRent.OnlyExpiredChunks;
         AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform);
     }
 

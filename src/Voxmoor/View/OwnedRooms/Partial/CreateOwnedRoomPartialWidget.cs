@@ -126,7 +126,6 @@ public sealed partial class CreateOwnedRoomPartialWidget : BaseWidget, ICreateOw
         _background.GetUIEventListener().Clicked += _ => CloseDropDowns();
         _roomNameInput.ChangeHandlers.Add(RoomNameInputOnChanged);
         _positiveButton.Clicked += OnSaved;
-        _positiveButton.WhyInactive = static () => LangResources.ActionErrors.RoomLimitExceeded;
         _templateListBackground.DimensionsChanged += ListBackgroundOnChange;
         if (!Constants.IsAlternativeDesign)
             return;

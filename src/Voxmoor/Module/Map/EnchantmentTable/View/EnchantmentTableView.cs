@@ -58,7 +58,6 @@ public sealed class EnchantmentTableView : InventoryPaletteView<EnchantmentTable
         : base(template, model, controller, itemFactory, animationFactory, localizationService)
     {
         _model = model;
-        template.ApplyButton.WhyInactive = () => template.Description.Text;
         template.ApplyButton.Clicked += controller.OnApplyButtonClicked;
         foreach (var button in template.ResultButtons)
             button.ResultButton.Clicked += () => controller.OnResultButtonClicked(int.Parse(button.SceneObject.Name, CultureInfo.InvariantCulture));

@@ -52,7 +52,6 @@ public sealed class DailyBonusDialog : LegacyDialog, IDailyBonusDialog
         _claimButton.Clicked += () => ClaimButtonClicked?.Invoke(ClaimState.Claim);
         _doubleClaimButton.Clicked += () => ClaimButtonClicked?.Invoke(ClaimState.DoubleClaim);
         _originalClaimButtonAnchor = _claimButton.Background!.GetAnchorsAbsolute();
-        _claimButton.WhyInactive = _doubleClaimButton.WhyInactive = static () => LangResources.Messages.BonusWindowMessage;
         if (Constants.IsAlternativeDesign)
             _background.SpriteName = "BlackWithFrame";
     }

@@ -51,7 +51,6 @@ public abstract class PointsWindowView<TItemsList, TItem, TPoint> : View, IPoint
     protected PointsWindowView(TestableSceneObject obj, ILocalizationService localizationService) : base(obj, localizationService)
     {
         _backButton.Clicked += () => OnEscapePressed();
-        _positiveButton.WhyInactive = () => _hasPrice ? LangResources.ActionErrors.WayPointsLimitReached : LangResources.Shop.NotInitialized;
         _positiveButton.Clicked += () => PositiveButtonClicked?.Invoke();
         PointsList.Clicked += item => PointClicked?.Invoke(item.GetValue<TPoint>()!);
         PointsList.EditButtonClicked += id => EditButtonClicked?.Invoke(id);
