@@ -25,10 +25,6 @@ public interface IViewControllerManager
 
     /// <summary>Asks for the list of rooms again, if it was ever shown.</summary>
     void ProcessOwnedRoomNotAccessible();
-
-    /// <summary>If the window with players' rooms is open, it asks for them anew.</summary>
-    void RefreshOwnedRooms();
-
     void ShowDailyBonusWindow(bool rewardedAdsReady);
     void ShowOnlineHelp();
     void ShowOptionsWindow(bool inGame);

@@ -99,12 +99,6 @@ public sealed class ViewControllerManager : BaseController, IViewControllerManag
 
     public void ProcessOwnedRoomNotAccessible() => _ownedRoomsController?.ShowViewAndRequestRooms();
 
-    public void RefreshOwnedRooms()
-    {
-        if (_ownedRoomsController is { IsShown: true } rooms)
-            rooms.ShowViewAndRequestRooms();
-    }
-
     public void ShowDailyBonusWindow(bool rewardedAdsReady) => DailyBonusDialogController.Show(true, rewardedAdsReady);
 
     public void ShowOnlineHelp() => (_onlineHelpController ??= _container.Resolve<IOnlineHelpController>()).ShowView();

@@ -4,7 +4,6 @@ using Voxmoor.Controller.OwnedRooms;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
-using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.GameConfiguration;
@@ -147,11 +146,10 @@ public sealed class OwnedRoomsTests : InterfaceTest
         _server.Raise("FoundRooms", [new[] { room }]);
         Frame();
         Press("EditButton");
-        // On the return from a map the rooms may have changed.
+        // A return from a map shows what was there.
         _requests.Calls.Clear();
         _rooms.ShowLastStateAndRefreshLikes();
-        Assert.Equal(["FindRoomsAction(hut)"], _requests.Calls);
-        _requests.Calls.Clear();
+        Assert.Empty(_requests.Calls);
 
         _server.Raise("ActionSucceeded", pMessage.Types.Type.EditRoomAction);
 
@@ -159,51 +157,21 @@ public sealed class OwnedRoomsTests : InterfaceTest
     }
 
     [Fact]
-    public void ARecentRoomIsEditedForFreeAndLeadsBackToItsList()
-    {
-        Prefs.RecentRoomIds.Value = "1";
-        Press("RecentRooms");
-        var room = Room(1, "My hut");
-        (room.TemplateId, room.OwnerId) = (1, 7);
-        List(pRoomListType.RoomsByIds, room);
-        Press("EditButton");
-        _view.CreateOwnedRoomPartialWidget.SetEditRoomPrice(Money.Coins(100));
-        Assert.DoesNotContain(_view.RootSceneObject.GetComponentsInChildren<Label>(), label => label.Text == "100");
-        _requests.Calls.Clear();
-
-        _server.Raise("ActionSucceeded", pMessage.Types.Type.EditRoomAction);
-
-        Assert.False(_view.CreateOwnedRoomPartialWidget.IsShown);
-        Assert.StartsWith("ListRoomsRequestAction(RoomsByIds", Assert.Single(_requests.Calls), StringComparison.Ordinal);
-    }
-
-    [Fact]
-    public void AVisitLeadsBackToWhereTheRoomStoodInItsList()
+    public void AnEditLeadsBackToTheRoomInItsList()
     {
         var rooms = Enumerable.Range(1, 24).Select(id => Room(id, $"Room {id}")).ToArray();
-        Press("FriendsRooms");
-        List(pRoomListType.FriendsRooms, rooms);
-        Frames();
-        _view.RootSceneObject.GetComponentsInChildren<UIScrollViewAdv>().Single().SetDragAmount(0, 0.8f);
-        var height = Height();
-        Row().SceneObject.GetComponentInParent<UIButtonAdv>()!.OnClicked();
-        Frame();
-        Assert.False(_view.IsShown);
-
-        _rooms.ShowLastStateAndRefreshLikes();
-        List(pRoomListType.FriendsRooms, [.. Enumerable.Range(101, 10).Select(id => Room(id, $"New {id}")), .. rooms]);
-        Frames();
-        Assert.Equal(height, Height(), 3);
-
-        Label Row() => _view.RootSceneObject.GetComponentsInChildren<Label>().Single(label => label.Text == "[b]Room 20[/b]");
-
-        float Height() => Row().Transform.Position.Y;
-
-        static void Frames()
-        {
-            for (var i = 0; i < 6; i++)
-                Frame();
-        }
+        foreach (var room in rooms)
+            room.OwnerId = 7;
+        Press("OwnMaps");
+        List(pRoomListType.UserRooms, rooms);
+        _view.RootSceneObject.GetComponentsInChildren<UIButtonAdv>().Where(button => button.Name == "EditButton").ElementAt(14).OnClicked();
+        _server.Raise("ActionSucceeded", pMessage.Types.Type.EditRoomAction);
+        List(pRoomListType.UserRooms, rooms);
+        for (var i = 0; i < 6; i++)
+            Frame();
+        var list = _view.RootSceneObject.GetComponentsInChildren<UIScrollViewAdv>().Single();
+        var row = _view.RootSceneObject.GetComponentsInChildren<Label>().Single(label => label.Text == "[b]Room 15[/b]");
+        Assert.InRange(list.Panel.Transform.InverseTransformPoint(row.Transform.Position).Y, list.Panel.LocalRect.YMin, list.Panel.LocalRect.YMax);
     }
 
     private string Name

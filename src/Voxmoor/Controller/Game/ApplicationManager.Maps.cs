@@ -333,7 +333,6 @@ public sealed partial class ApplicationManager
         {
             _accountController.MarkRoomAsRated(room.Id, isLiked);
             _processActionService.RateRoomAction(room.Id, isLiked ? 1 : -1);
-            _viewControllerManager.RefreshOwnedRooms();
         }
     }
 

@@ -45,13 +45,8 @@ public sealed partial class OwnedRoomsController
         if (type is not (MessageType.EditRoomAction or MessageType.DeleteRoomAction))
             return;
         CloseSpinner();
-        // The number on the tab of one's own rooms comes with their list.
-        if (type == MessageType.DeleteRoomAction && _itemActionSource != OwnedRoomsFilter.OwnMaps)
-            _processActionService.ListRoomsRequestAction(pRoomListType.UserRooms);
         if (_itemActionSource == OwnedRoomsFilter.OwnMaps)
             SetState(OwnedRoomWindowState.OwnMaps);
-        else if (_itemActionSource == OwnedRoomsFilter.Recent)
-            SetState(OwnedRoomWindowState.RecentRooms);
         else if (_itemActionSource == OwnedRoomsFilter.Found)
             RepeatSearch();
     }

@@ -95,18 +95,9 @@ public sealed partial class OwnedRoomsController : ViewController<IOwnedRoomsVie
             room.IsLiked = LikeOf(rated, room.PRoom.Id);
         View.RefreshLists();
         base.ShowView();
-        // Meanwhile rooms have got other names and more visitors.
-        ShowViewAndRequestRooms();
     }
 
-    public void ShowViewAndRequestRooms()
-    {
-        // The page may have forgotten the text that its rooms were found by.
-        if (_currentState == State.Find && _lastSearch.Length > 0)
-            _processActionService.FindRoomsAction(_lastSearch);
-        else
-            ShowViewAndRequestRooms(_currentState);
-    }
+    public void ShowViewAndRequestRooms() => ShowViewAndRequestRooms(_currentState);
 
     public override IList<IReleasable> Release()
     {

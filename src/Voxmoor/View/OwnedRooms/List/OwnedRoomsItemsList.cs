@@ -21,7 +21,7 @@ public interface IOwnedRoomsItemsList<TItem> : IItemsList<TItem, IOwnedRoomsItem
     void SetUnknownTemplateSpriteName(string name);
 }
 
-/// <summary>A list of rooms below its header. It comes back to the room that was visited or edited.</summary>
+/// <summary>A list of rooms below its header. It comes back to the room that was edited.</summary>
 public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListViewModel>, IOwnedRoomsItemsList<TItem>
     where TItem : class, IOwnedRoomsListItem
 {
@@ -32,9 +32,7 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
     [Specify("Spinner")] private readonly ISpinner _spinner = null!;
     [Specify("ScrollBar")] private readonly GameEngine.Ui.Controls.ScrollBar _scrollBar = null!;
     private string _unknownSpriteName = "";
-
-    /// <summary>The room for which the player left the list, and how high its row stood.</summary>
-    private (long Id, float Height)? _left;
+    private long? _editedRoom;
 
     public OwnedRoomsItemsList(TestableSceneObject obj, ILabelListItemFactory<TItem> listItemFactory, ITestableSceneObjectEventService eventService)
         : base(obj, listItemFactory, eventService) => _spinner.Stop();
@@ -62,7 +60,6 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
     {
         base.SetModel(viewModel, resetPosition);
         ShowHeader();
-        ComeBack(viewModel.Rooms ?? []);
         switch (viewModel.Filter)
         {
             case OwnedRoomsFilter.ByLikes:
@@ -75,6 +72,10 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
             case OwnedRoomsFilter.OwnMaps:
             case OwnedRoomsFilter.Friends:
             case OwnedRoomsFilter.Recent:
+                // The rows have been dealt out anew: the one that was clicked may show another room.
+                if (_scrollBar.Alpha > 0 && ListItemFactory.FirstOrDefault(item => item.GetValue<Room>()?.PRoom.Id == _editedRoom) is { } row)
+                    ScrollView.CenterDelayed(row.Widget, true, true, FramesUntilLaidOut);
+                _editedRoom = null;
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(viewModel), viewModel.Filter, null);
@@ -97,8 +98,8 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
     protected override void SubscribeListItem(TItem item) => item.Clicked += (clicked, action) =>
     {
         var room = clicked.GetValue<Room>()!.PRoom;
-        if (action is OwnedRoomsAction.Edit or OwnedRoomsAction.Join)
-            _left = (room.Id, clicked.Widget.Transform.Position.Y);
+        if (action == OwnedRoomsAction.Edit)
+            _editedRoom = room.Id;
         Clicked?.Invoke(room, action);
     };
 
@@ -114,27 +115,6 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
 
     protected override void BackgroundOnChange()
     {
-    }
-
-    /// <summary>Puts the row back to where it stood, also when others have come before it.</summary>
-    private void ComeBack(List<Room> rooms)
-    {
-        // New rooms also arrive while the window is closed.
-        if (_left is not { } left || !ScrollView.SceneObject.ActiveInHierarchy)
-            return;
-        _left = null;
-        var index = rooms.FindIndex(room => room.PRoom.Id == left.Id);
-        if (index < 0)
-            return;
-        if (index >= MaxVisibleItems)
-            ScrollToItemWithIndex(index);
-        ScrollView.NowAndDelayed(() =>
-        {
-            if (ListItemFactory.FirstOrDefault(item => item.GetValue<Room>()?.PRoom.Id == left.Id) is not { } row)
-                return;
-            ScrollView.MoveAbsolute(new Vector3(0, left.Height - row.Widget.Transform.Position.Y, 0));
-            ScrollView.RestrictWithinBounds(true);
-        }, FramesUntilLaidOut);
     }
 
     private void ShowHeader()

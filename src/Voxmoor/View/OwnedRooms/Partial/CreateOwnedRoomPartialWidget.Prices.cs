@@ -88,10 +88,10 @@ public sealed partial class CreateOwnedRoomPartialWidget
         var type = _currentRoom.HasGameMode || !isEdit ? _currentRoom.GameMode.ToGameType() : _lastGameType;
         if (_gameTypeDropDown.Items.Count > 0)
             ShowGameType(type);
-        // A new room pays for its place, whatever its kind; an old one only for a change of kind.
+        // A new room pays for its place, whatever its kind: a price of 0 would be charged in full.
         SetPositiveButtonPrice(isEdit ? price with { Amount = AmountFor(type, price) } : price);
         if (isEdit)
-            ShowPriceTag(type != _lastGameType);
+            ShowPriceTag(true);
     }
 
     private void ChooseGameType(string key)
@@ -100,8 +100,10 @@ public sealed partial class CreateOwnedRoomPartialWidget
         var type = _currentRoom.GameMode.ToGameType();
         ShowGameType(type);
         EnableSurvivalDependentSettings(type == GameType.Survival);
-        if (_editType == OwnedRoomsEditType.Edit)
-            UpdatePositiveButtonPrice();
+        if (_editType != OwnedRoomsEditType.Edit)
+            return;
+        UpdatePositiveButtonPrice();
+        ShowPriceTag(type != _lastGameType);
     }
 
     /// <summary>The caption makes room for it.</summary>

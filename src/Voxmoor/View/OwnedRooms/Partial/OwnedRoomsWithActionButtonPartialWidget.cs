@@ -88,13 +88,6 @@ public sealed class FindRoomsPartialWidget : OwnedRoomsWithActionButtonPartialWi
 
     protected override string EmptyText => LangResources.OwnedRooms.NoMapFound;
 
-    public override void Show()
-    {
-        base.Show();
-        if (!DeviceInfo.IsMobile)
-            _input.Select();
-    }
-
     public override void Close()
     {
         _input.Value = "";
