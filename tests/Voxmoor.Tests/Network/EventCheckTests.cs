@@ -26,6 +26,7 @@ public sealed class EventCheckTests : IDisposable
     [InlineData("""{"mapEntityUpdatedEvent":{"entity":{}}}""", null)]
     [InlineData("""{"gameOverEvent":{"attacker":{"mapEntity":{"entityId":-5}}}}""", MessageType.GameOverEvent)]
     [InlineData("""{"shopsDataEvent":{"shops":[{"items":[{"price":{"currency":7}}]}]}}""", MessageType.ShopsDataEvent)]
+    [InlineData("""{"shopsDataEvent":{"shops":[{"type":"DAILY_BONUS_SHOP","items":[{}]}]}}""", MessageType.ShopsDataEvent)]
     [InlineData("""{"loginSucceededEvent":{}}""", MessageType.LoginFailedEvent)]
     [InlineData("""{"setupProtocolSucceededEvent":{"protocolSettings":{"gravityAcceleration":-1e-30}}}""", MessageType.SetupProtocolFailedEvent)]
     [InlineData("""{"roomDataEvent":{"room":{"chunkHeight":4096}}}""", MessageType.JoinMapFailedEvent)]

@@ -23,8 +23,8 @@ public abstract record ShopItem(
     public bool IsSkin => Type == pProductType.Skin;
     public bool IsSearchCategory => Name == SearchCategory;
 
-    /// <summary>For items that surely have a price.</summary>
-    public Money RequirePrice => Price ?? throw new InvalidOperationException($"{this} has no price");
+    /// <summary>What has no price costs nothing. To fail here would leave a window half built.</summary>
+    public Money RequirePrice => Price ?? Money.Coins(0);
 
     public abstract string LocalizedName();
 

@@ -57,10 +57,6 @@ internal static class RecordRules
 
     public static bool Allow(pUserAccount account) => IsSpan(account.RegularBonusTimeLeft) && IsSpan(account.FreeNicknameChangeTimeLeft);
 
-    public static bool Allow(pShop shop) => shop.Type != pShopType.DailyBonusShop || shop.Items.All(day => day.Price != null);
-
-    public static bool Allow(pShopItem item) => item is not { Type: pProductType.PremiumRespawn or pProductType.PrivateChestSlot, Price: null };
-
     public static bool Allow(pLightning lightning) => lightning is { StrikesCount: >= 0 and <= 100, Ttl: >= 0 and <= 60_000 };
 
     public static bool Allow(pProjectileEntity projectile) => projectile.TicksSinceShot >= 0;

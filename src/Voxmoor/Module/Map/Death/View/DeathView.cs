@@ -119,7 +119,7 @@ public sealed class DeathView : View<DeathTemplate>
         Template.PlaySurvivalButton.Enabled = settings.HasFlag(RespawnSettings.PlaySurvival);
         Template.RespawnOnSpawnZoneButton.Enabled = settings.HasFlag(RespawnSettings.SpawnZone);
 
-        var price = SharedLoggedInContext.Instance.ServicesShop?.GetRespawnAtDeathPoint()?.Price;
+        var price = SharedLoggedInContext.Instance.ServicesShop?.GetRespawnAtDeathPoint()?.RequirePrice;
         var forAds = settings.HasFlag(RespawnSettings.RespawnAtDeathPointForAds) && _player.CanRespawn && _adsManager.IsRewardedAdReady;
         Template.RespawnForAdsButton.Enabled = forAds;
         Template.RespawnForMoneyButton.Enabled =
