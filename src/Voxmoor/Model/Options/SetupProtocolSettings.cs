@@ -68,8 +68,7 @@ public sealed class SetupProtocolSettings : IInitializableSetupProtocolSettings
         MapTemplateIds = settings.OwnedRoomTemplates;
         ValidBlocks = settings.ValidBlocks.Select(block => new BlockProps(block)).ToArray();
         ChunkContent.ValidBlockTypes = ValidBlocks;
-        if (settings.HasMarketUrl)
-            Constants.SetMarketURLFromProtocolSettings(settings.MarketUrl);
+        Constants.SetMarketURLFromProtocolSettings(settings.HasMarketUrl ? settings.MarketUrl : null);
     }
 
     private static long Milliseconds(int seconds) => seconds * 1000L;
