@@ -42,7 +42,6 @@ public static partial class LangResources
         public static string CantInviteToClan => Text(SheetTitle);
         public static string MakeFavorite => Text(SheetTitle);
         public static string Mute => Text(SheetTitle);
-        public static string Muted => Text(SheetTitle);
         public static string None => Text(SheetTitle);
         public static string Pending => Text(SheetTitle);
         public static string NoFriendsYet => Text(SheetTitle);

@@ -39,7 +39,7 @@ public sealed class ConfigurationTests : IDisposable
         }
 
         using (var game = new WholeGame(_folder, arguments: ["--date", "2026-12-24"]))
-            game.Until(() => Prefs.TexturePack.Value == TexturePack.Christmas, "the next season's blocks");
+            game.Until(() => ConfigurationOf(game).SeasonalResourcesName == "Christmas", "the next season");
 
         using (var game = new WholeGame(_folder))
         {

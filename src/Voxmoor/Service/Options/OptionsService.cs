@@ -1,7 +1,6 @@
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.GameConfiguration;
-using Voxmoor.Signals.Popup.Navigation;
 using Zorv.Persistence;
 using Zorv.Signal;
 
@@ -83,8 +82,6 @@ public class OptionsService : BaseService, IOptionsService
         else if (!muted.Contains(playerId))
             muted.Add(playerId);
         Prefs.MutedEnemyIds.Value = muted.ToHyphenSeparatedString();
-        if (isMuted)
-            Publish(new ShowPopupSignal(LangResources.Friendship.Muted, priority: true));
     }
 
     public void SetGamesStartedAfterDeath(int count) =>
@@ -94,11 +91,10 @@ public class OptionsService : BaseService, IOptionsService
 
     public void SetSeasonalTexturePack(TexturePack seasonal)
     {
-        if (!Prefs.TexturePackBeforeSeasonal.Exists())
-            Prefs.TexturePackBeforeSeasonal.Value = _options.TexturePack.ToString();
-        // A pack that the player chose during the season stays; that of an earlier season doesn't.
-        else if (_options.TexturePack is not (TexturePack.Halloween or TexturePack.Christmas) || _options.TexturePack == seasonal)
+        // What the player has chosen since the season began stays.
+        if (Prefs.TexturePackBeforeSeasonal.Exists())
             return;
+        Prefs.TexturePackBeforeSeasonal.Value = _options.TexturePack.ToString();
         SetTexturePack(seasonal);
     }
 
