@@ -98,13 +98,7 @@ public sealed class MainApplication
         _localizationService.MergeDynamicLocalization(_gameConfigurationService.GetDynamicLocalization());
         _problemReportSender.AutoReportsEnabled = _gameConfigurationService.Server.UpdateUrgency == ClientUpdateUrgency.None;
         if (!initialDownloadedConfiguration)
-        {
-            // The start went on with the kept configuration, whose season may be over.
-            if (_applicationManager != null)
-                InitializeTexturePack();
             return;
-        }
-
         if (Prefs.TermsOfServiceAccepted.Value)
         {
             ResumeLoading();
