@@ -1,4 +1,3 @@
-using GameEngine.Tweening;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -13,8 +12,6 @@ namespace Voxmoor.Controller.Game;
 public sealed partial class ApplicationManager
 {
     private const int SpinnerCancelSeconds = 3;
-    private const float PlayersRecountSeconds = 10;
-    private const string PlayersRecount = nameof(PlayersRecount);
 
     public void StartSession()
     {
@@ -128,21 +125,6 @@ public sealed partial class ApplicationManager
     {
         _processActionService.ListRoomsRequestAction(pRoomListType.SharedRooms);
         MainMenu.ShowGameModesPlayersCountSpinner();
-    }
-
-    /// <summary>While the menu stays open, its numbers keep up with the players who come and go.</summary>
-    private void RecountPlayersLater()
-    {
-        Tweens.Kill(PlayersRecount);
-        Tweens.Call(PlayersRecountSeconds, () =>
-        {
-            if (_gameProcessController != null || !_account.IsLoggedIn || !_processActionService.IsOnline)
-                return;
-            if (MainMenu.IsShown)
-                _processActionService.ListRoomsRequestAction(pRoomListType.SharedRooms);
-            else
-                RecountPlayersLater(); // A window covers the menu, and will be closed.
-        }).SetId(PlayersRecount);
     }
 
     private void TryRequestOwnedRoomsList(pUser? user)
@@ -276,7 +258,6 @@ public sealed partial class ApplicationManager
             case pRoomListType.SharedRooms:
                 _gameConfigurationService.UpdateModesPlayersCount([.. rooms]);
                 MainMenu.UpdateGameModesOnlineCount();
-                RecountPlayersLater();
                 break;
             case pRoomListType.UserRooms:
                 _account.OwnedRoomsCount = rooms.Count;
