@@ -70,6 +70,7 @@ public sealed class MainApplication
         _problemReportSender = problemReportSender;
         _selectServerView = selectServerView;
 
+        _processActionService.RequiredGameStateProblem += () => Tasks.Root.ExecInMain(OnRequiredGameStateProblem);
         engineEventService.ApplicationPause += OnPause;
         engineEventService.ApplicationQuit += OnEngineQuit;
         engineEventService.Update += OnFrame;
@@ -195,6 +196,16 @@ public sealed class MainApplication
             _optionsService.SetSeasonalTexturePack(pack);
         else
             _optionsService.RestoreTexturePack();
+    }
+
+    /// <summary>The client and the server no longer agree about the session: a new one begins.</summary>
+    private void OnRequiredGameStateProblem()
+    {
+        Log.Error("RequiredGameStateProblem");
+        // First, because what the end of a game sends out waits in the same queues.
+        Tasks.Clear();
+        _processActionService.CloseSession(false);
+        _applicationManager?.ProcessRequiredGameStateProblem();
     }
 
     private void OnPause(bool isPaused)

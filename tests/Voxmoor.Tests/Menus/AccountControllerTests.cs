@@ -28,6 +28,7 @@ public sealed class AccountControllerTests : InterfaceTest
     private readonly Recorder<IProcessActionService> _requests = new();
     private readonly List<string> _told = [];
     private readonly Account _account = new();
+    private readonly AccountController _controller;
     private ButtonConfig?[] _buttons = [];
 
     public AccountControllerTests()
@@ -50,8 +51,8 @@ public sealed class AccountControllerTests : InterfaceTest
         });
         signals.Subscribe<ShowPopupSignal>(signal => _told.Add(signal.Model.Message));
         signals.Subscribe<ShowEmailRegistrationSignal>(_ => _told.Add("the form"));
-        signals.Subscribe<ShowEmailLoginSignal>(_ => _told.Add("sign in"));
-        Container.Instantiate<AccountController>().CannotProceedLogin += message => _told.Add($"no login: {message}");
+        _controller = Container.Instantiate<AccountController>();
+        _controller.CannotProceedLogin += message => _told.Add($"no login: {message}");
         (Prefs.UserAuthId.Value, Prefs.UserAuthKey.Value, Prefs.LastSessionType.Value) = ("42", "key", SessionType.Guest);
     }
 
@@ -69,7 +70,6 @@ public sealed class AccountControllerTests : InterfaceTest
         { "LoginFailed", ActionError.DoubleLogin, $"no login: {LangResources.ActionErrors.DoubleLogin}" },
         { "LoginFailed", ActionError.BannedUser, $"no login: {LangResources.ActionErrors.PermanentlyBannedUser}" },
         { "LoginFailed", ActionError.InternalServer, $"no login: {LangResources.ActionErrors.InternalServer}" },
-        { "LoginFailed", ActionError.EmailNotConfirmed, "" },
         { "RegisterFailed", ActionError.InvalidDeviceId, $"no login: {LangResources.ActionErrors.InvalidDeviceId}" },
         { "RegisterFailed", ActionError.UserNotFound, $"{LangResources.ActionErrors.UserNotFound}; the form" },
         { "RegisterFailed", ActionError.InternalServer, $"no login: {LangResources.ActionErrors.InternalServer}" },
@@ -100,6 +100,7 @@ public sealed class AccountControllerTests : InterfaceTest
     {
         { Type.RegisterFailedEvent, ActionError.BadCredentials, LangResources.ActionErrors.BadCredentials, "LoginAction" },
         { Type.RegisterFailedEvent, ActionError.EmailAlreadyRegistered, LangResources.ActionErrors.EmailAlreadyRegister, "LoginAction" },
+        { Type.RegisterFailedEvent, ActionError.EmailAndPasswordMissmatch, LangResources.MainMenu.WrongPasswordMessage, "ResetPasswordAction" },
         { Type.ResetPasswordAction, ActionError.BadCredentials, LangResources.ActionErrors.InvalidRequest, "LoginAction" },
         { Type.ResetPasswordAction, ActionError.InternalServer, LangResources.ActionErrors.InternalServer, "LoginAction" },
         { Type.ResetPasswordAction, ActionError.EmailNotConfirmed, LangResources.ActionErrors.EmailNotConfirmed, "LoginAction" },
@@ -120,15 +121,21 @@ public sealed class AccountControllerTests : InterfaceTest
     }
 
     [Fact]
-    public void AWrongPasswordCanBeTypedAgainOrReset()
+    public void WhoHasNotConfirmedHisAddressCanStillPlayAsAGuest()
     {
-        _events.Raise("RegisterFailed", ActionError.EmailAndPasswordMissmatch);
-        Frame();
-        _buttons[0]!.OnClick!();
-        Frame();
-        Assert.Equal([LangResources.MainMenu.WrongPasswordMessage, "sign in"], _told);
-        _buttons[1]!.OnClick!();
-        Assert.StartsWith("ResetPasswordAction", Assert.Single(_requests.Calls));
+        Prefs.LastSessionType.Value = SessionType.Email;
+        _events.Raise("LoginFailed", ActionError.EmailNotConfirmed);
+        _controller.Login();
+        Assert.StartsWith("GuestRegisterAction(device", Assert.Single(_requests.Calls));
+    }
+
+    [Fact]
+    public void ARequestOutOfStepCostsTheSessionButNotTheAccount()
+    {
+        _account.UpdateInfo(new pUserAccount { User = new pUser { Id = 42 } }, 7);
+        _requests.Raise("RequiredGameStateProblem");
+        Assert.False(_account.HasRestoreSessionSecret);
+        Assert.Equal("42", Prefs.UserAuthId.Value);
     }
 
     [Theory]

@@ -167,13 +167,26 @@ public sealed class FailureTests
     }
 
     [Fact]
-    public void ARequestOutOfStepAndAnswersToNothingCostOnlyThemselves()
+    public void ASessionOutOfStepEndsInTheMenuAndTheNextOnePlays()
     {
         using var game = new WholeGame();
         game.Expect("is required: SetupProtocolConfirmed");
+        game.Expect("RequiredGameStateProblem");
+        for (var i = 0; i < 2; i++)
+        {
+            game.Enter(MenuCard.Survival);
+            game.Get<IProcessActionService>().LoginAction(pCredentialsType.Guest, 1, "", "", null);
+            game.Until(() => !game.Get<IAccount>().IsLoggedIn && SharedMapContext.Instance is null, "the end of the session");
+            game.ToMenu();
+        }
+    }
+
+    [Fact]
+    public void AnswersToNothingCostOnlyThemselves()
+    {
+        using var game = new WholeGame();
         game.Enter(MenuCard.Survival);
         var map = SharedMapContext.Instance;
-        game.Get<IProcessActionService>().LoginAction(pCredentialsType.Guest, 1, "", "", null);
         game.OnServer(player =>
         {
             player.Send(new pRegisterFailedEvent());

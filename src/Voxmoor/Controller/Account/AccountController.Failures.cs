@@ -35,7 +35,9 @@ public sealed partial class AccountController
             case ActionError.BannedUser:
                 CannotProceedLogin?.Invoke(LangResources.ActionErrors.PermanentlyBannedUser);
                 break;
+            // Kept, these credentials would be refused at every start. Whoever confirms the address signs in again.
             case ActionError.EmailNotConfirmed:
+                ResetSessionInfo();
                 break;
             default:
                 CannotProceedLogin?.Invoke(LangResources.ActionErrors.InternalServer);
@@ -62,7 +64,6 @@ public sealed partial class AccountController
                 break;
             case ActionError.EmailAndPasswordMissmatch:
                 Publish(new ShowDialogSignal(LangResources.MainMenu.WrongPasswordMessage).Warning()
-                    .On(LangResources.Windows.Retry, () => Publish<ShowEmailLoginSignal>())
                     .On(LangResources.MainMenu.ResetPasswordButton, () =>
                     {
                         _processActionService.ResetPasswordAction(Model.Persistence.Prefs.UserAuthEmail.Value);

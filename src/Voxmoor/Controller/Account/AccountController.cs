@@ -66,6 +66,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
         _optionsController.PasswordChanged += _processActionService.ChangePasswordAction;
         _optionsController.AccountDeleteRequested += DeleteAccount;
         _optionsController.CopyDeviceIdClicked += CopyDeviceId;
+        _processActionService.RequiredGameStateProblem += _account.ClearSession;
         _processEventService.SetupProtocolSucceeded += OnSetupProtocolSucceeded;
         _processEventService.RegisterSucceeded += OnRegisterSucceeded;
         _processEventService.RegisterFailed += OnRegisterFailed;

@@ -2,7 +2,6 @@ using Voxmoor.Controller.MultipleInputWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.Windows;
-using Voxmoor.Signals.Popup.Navigation;
 
 namespace Voxmoor.Controller.Game;
 
@@ -43,12 +42,8 @@ public sealed partial class ApplicationManager
         var errors = MultipleInputWindowControllerErrors.Ok;
         if (!UserTextValidator.CheckEmail(email))
             errors |= MultipleInputWindowControllerErrors.First;
-        if (UserTextValidator.IsShortPassword(password))
-        {
+        if (password.Length == 0)
             errors |= MultipleInputWindowControllerErrors.Second;
-            Publish(new ShowPopupSignal(UserTextValidator.PasswordIsShort, priority: true));
-        }
-
         if (errors != MultipleInputWindowControllerErrors.Ok)
         {
             model.Initialize(email, password, "", errors);
@@ -93,13 +88,8 @@ public sealed partial class ApplicationManager
             errors |= MultipleInputWindowControllerErrors.First;
         if (!string.Equals(email, repeated, StringComparison.OrdinalIgnoreCase))
             errors |= MultipleInputWindowControllerErrors.Second;
-        if (UserTextValidator.ValidatePlayerName(ref nickname, settings.MinNicknameLength, settings.MaxNicknameLength) is { } reason)
-        {
+        if (UserTextValidator.ValidatePlayerName(ref nickname, settings.MinNicknameLength, settings.MaxNicknameLength) != null)
             errors |= MultipleInputWindowControllerErrors.Third;
-            // The red frame alone doesn't tell what is wrong with a name.
-            Publish(new ShowPopupSignal(reason));
-        }
-
         if (errors != MultipleInputWindowControllerErrors.Ok)
         {
             model.Initialize(email, repeated, nickname, errors);

@@ -61,8 +61,8 @@ public sealed partial class ApplicationManager
         GameEngine.Loop.Application.AllowScreenSleep = true;
         _spinnerController.Close(SpinnerPriority.High);
         Publish(new ShowDialogSignal(errorMessage).Error()
-            .On(LangResources.Common.Reconnect, OnReconnectClicked, isEscapeButton: true)
-            .On(LangResources.Messages.Report, ReportLostConnection));
+            .On(LangResources.Messages.Report, ReportLostConnection)
+            .On(LangResources.Common.Reconnect, OnReconnectClicked, isEscapeButton: true));
         _viewControllerManager.CloseProgressBar();
     }
 
@@ -177,6 +177,8 @@ public sealed partial class ApplicationManager
         if (State.IsOnMap)
             _gameProcessController?.PauseGame(isPaused);
     }
+
+    public void ProcessRequiredGameStateProblem() => _gameProcessController?.QuitGame(false);
 
     private void OnQuitApplication()
     {

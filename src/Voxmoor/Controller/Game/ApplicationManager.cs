@@ -138,7 +138,6 @@ public sealed partial class ApplicationManager : BaseController, IApplicationMan
         });
         Subscribe<UpdateLaterClickedSignal>(_ => OnUpdateLaterClicked());
         Subscribe<AppQuitSignal>(_ => OnQuitApplication());
-        Subscribe<ShowEmailLoginSignal>(_ => ShowEmailLoginWindow(null));
         Subscribe<ShowEmailRegistrationSignal>(signal => ShowEmailRegistrationWindow(signal.Model));
         Subscribe<StartOwnedRoomGameSignal>(signal => StartOwnedRoomGame(signal.Room));
     }

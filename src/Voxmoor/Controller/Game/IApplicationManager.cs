@@ -11,6 +11,9 @@ public interface IApplicationManager
 
     void ProcessApplicationPause(bool isPaused);
 
+    /// <summary>Ends the game after a request that the session's state forbids.</summary>
+    void ProcessRequiredGameStateProblem();
+
     /// <summary>Connects, unless an update or maintenance stands in the way.</summary>
     void StartSession();
 }

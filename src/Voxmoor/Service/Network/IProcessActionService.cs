@@ -5,6 +5,9 @@ namespace Voxmoor.Service.Network;
 /// <summary>The game's way to the server: the session, and all requests.</summary>
 public interface IProcessActionService : IServerRequests
 {
+    /// <summary>A request was refused because the session hasn't come so far, or too far. Raised on the thread that asked.</summary>
+    event Action? RequiredGameStateProblem;
+
     /// <summary>The connection is lost for good.</summary>
     event Action? SessionInterrupted;
 

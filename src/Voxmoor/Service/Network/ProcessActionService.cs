@@ -31,6 +31,7 @@ public sealed partial class ProcessActionService(
     // In the order in which they came, at most one of each type. Guarded by itself, and never while something is called.
     private readonly List<ProtoAction> _suspendedActions = [];
 
+    public event Action? RequiredGameStateProblem;
     public event Action? SessionInterrupted;
     public event Action? Disconnected;
 
@@ -151,6 +152,8 @@ public sealed partial class ProcessActionService(
         var problem = $"ProtoAction: {action} is required: {required} but actually game state is: " +
                       $"{appState.CurrentState}\n {new StackTrace().Dump(StackTraceLength)}";
         Log.ErrOrWarn(!IsMapComingBack, problem);
+        if (!IsMapComingBack)
+            RequiredGameStateProblem?.Invoke();
     }
 
     private void GoOffline()

@@ -17,9 +17,6 @@ public sealed record StartGameSignal(GameType GameType) : ICommandSignal;
 
 public sealed record StartOwnedRoomGameSignal(pRoom Room) : INavigationSignal;
 
-/// <summary>Opens the form to sign in, with the address that was typed last.</summary>
-public sealed record ShowEmailLoginSignal : INavigationSignal;
-
 /// <summary>Opens the registration form, with these texts and errors or empty.</summary>
 public sealed record ShowEmailRegistrationSignal(IMultipleInputWindowViewModel? Model = null) : INavigationSignal;
 
