@@ -9,7 +9,6 @@ public static partial class LangResources
 
         public static string BadCredentials => Text(SheetTitle);
         public static string BasementNotSpecified => Text(SheetTitle);
-        public static string BedNeedsTwoPlaces => Text(SheetTitle);
         public static string BlockReplacement => Text(SheetTitle);
         public static string CantLeaveMapInBattle => Text(SheetTitle);
         public static string CantRespawnInBattle => Text(SheetTitle);
@@ -43,8 +42,6 @@ public static partial class LangResources
         public static string InvalidUsername => Text(SheetTitle);
         public static string InvalidUsernameLength => Text(SheetTitle);
         public static string InventoryConstraintViolation => Text(SheetTitle);
-        public static string NeedsShore => Text(SheetTitle);
-        public static string NeedsTwoPlacesUpwards => Text(SheetTitle);
         public static string NewbieRestrictionPurchase => Text(SheetTitle);
         public static string NonRentableRentRestriction => Text(SheetTitle);
         public static string NonsubscribedChunk => Text(SheetTitle);

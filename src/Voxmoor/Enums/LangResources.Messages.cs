@@ -11,7 +11,6 @@ public static partial class LangResources
         public static string ApplicationCrashedWarning => Text(SheetTitle);
         public static string ArrowDescriptionSurvival => Text(SheetTitle);
         public static string Attention => Text(SheetTitle);
-        public static string BoatIsTaken => Text(SheetTitle);
         public static string BonusWindowMessage => Text(SheetTitle);
         public static string BuildWithoutNeighborChunksLoadMessage => Text(SheetTitle);
         public static string BuyInventoryProtectionPotionMessage => Text(SheetTitle);
@@ -36,13 +35,7 @@ public static partial class LangResources
         public static string DeleteBoughtHomePointMessage => Text(SheetTitle);
         public static string DeleteHomePointMessage => Text(SheetTitle);
         public static string DeleteWayPointMessage => Text(SheetTitle);
-        public static string DigToOpen => Text(SheetTitle);
         public static string HurtBehindWindow => Text(SheetTitle);
-        public static string OnlyMountsWearSaddles => Text(SheetTitle);
-        public static string AnimalIsFull => Text(SheetTitle);
-        public static string HowToTame => Text(SheetTitle);
-        public static string SignIsWrittenOnce => Text(SheetTitle);
-        public static string TakenOnlyAtItsSource => Text(SheetTitle);
         public static string DigTvBlockInBattleMode => Text(SheetTitle);
         public static string EasyDifficulty => Text(SheetTitle);
         public static string EditChunkForbidden => Text(SheetTitle);
@@ -55,7 +48,6 @@ public static partial class LangResources
         public static string EnterNameLabel => Text(SheetTitle);
         public static string FacebookLogin => Text(SheetTitle);
         public static string ForbiddenPatrolAreaForGolem => Text(SheetTitle);
-        public static string FriendsClosed => Text(SheetTitle);
         public static string FurtherHomePoint => Text(SheetTitle);
         public static string FutureBonusWithDay => Text(SheetTitle);
         public static string FutureBonusWithoutDay => Text(SheetTitle);
@@ -63,7 +55,6 @@ public static partial class LangResources
         public static string HardDifficulty => Text(SheetTitle);
         public static string HaveNotInventoryProtectionPotion => Text(SheetTitle, "NotHaveInventoryProtectionPotion");
         public static string HealthIsLowDialog => Text(SheetTitle);
-        public static string HoldToEat => Text(SheetTitle);
         public static string HomePoint => Text(SheetTitle);
         public static string HomePointAtPositionAlreadyExists => Text(SheetTitle);
         public static string HomePoints => Text(SheetTitle);
@@ -84,10 +75,6 @@ public static partial class LangResources
         public static string NoHomePointsToRespawnAt => Text(SheetTitle);
         public static string NoWayPoints => Text(SheetTitle);
         public static string NormalDifficulty => Text(SheetTitle);
-        public static string NotHungry => Text(SheetTitle);
-        public static string ObeysOnlyItsOwner => Text(SheetTitle);
-        public static string OnlyForShow => Text(SheetTitle);
-        public static string OpensOnlyInSurvival => Text(SheetTitle);
         public static string PlayAsGuest => Text(SheetTitle);
         public static string PlayersListTitle => Text(SheetTitle);
         public static string PrivateChunksRestrictionOnTeleport => Text(SheetTitle);

@@ -34,7 +34,6 @@ public static partial class LangResources
         public static string SaveAmount => Text(SheetTitle);
         public static string SaveAmountNewShop => Text(SheetTitle);
         public static string Trader => Text(SheetTitle);
-        public static string TraderTooFar => Text(SheetTitle);
         public static string TwitterPostText => Text(SheetTitle);
         public static string WornSkin => Text(SheetTitle);
         public static string FreeCoinsBuyDescription => Text(SheetTitle);

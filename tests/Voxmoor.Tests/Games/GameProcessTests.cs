@@ -2,11 +2,9 @@ using System.Numerics;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Core.Tasks;
-using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.HomePoints;
@@ -70,20 +68,18 @@ public sealed class GameProcessTests : IDisposable
         Assert.Equal(isTold, _world.CallsOf("AddSystemMessage").Any());
     }
 
-    [Fact]
-    public void GuestsHearThatTheyMayChangeNothing()
+    [Theory]
+    [InlineData(InteractionResult.EditMapForbidden, true)]
+    [InlineData(InteractionResult.EditChunkForbidden, true)]
+    [InlineData(InteractionResult.Failed, false)]
+    [InlineData(InteractionResult.PlaceInYourPosition, false)]
+    public void ClicksInVainAreSilentUnlessTheLandForbidsThem(InteractionResult result, bool isTold)
     {
         Start<CreativeGameProcessController>();
         _world.Answers["CanInteractAtFingerPosition"] = true;
-        _world.Answers["Build"] = InteractionResult.Failed;
-        _world.Answers["GetChunkRentStatus"] = InteractionResult.EditMapForbidden;
-        foreach (var item in new[] { new ItemDoor(-1, Ids.SpruceDoorId), new ItemBucket(-1, Ids.WaterId), new Item(-1) })
-        {
-            _world.Answers["get_CurrentItem"] = new ItemStack(item, 1, 0, null, null, null);
-            _world.Raise("Build", Vector2.Zero);
-        }
-
-        Assert.Equal(2, _world.CallsOf("AddSystemMessage").Count(call => call[0] as string == LangResources.Messages.EditMapForbidden));
+        _world.Answers["Build"] = result;
+        _world.Raise("Build", Vector2.Zero);
+        Assert.Equal(isTold, _world.CallsOf("AddSystemMessage").Any());
     }
 
     [Fact]

@@ -176,9 +176,6 @@ public sealed class PlayTests : IDisposable
         // One turn of the mouse ends a few degrees short.
         LookAt<ITraderEntityView>();
         LookAt<ITraderEntityView>();
-        InputQueue.Press(MouseButton.Right);
-        _game.Until(() => _game.Reads("Step closer to trade"), "his hint");
-        InputQueue.Release(MouseButton.Right);
         InputQueue.Press(Key.W);
         _game.Until(() => Vector3.Distance(me.Position, Shown<ITraderEntityView>().First().MapEntity.Position) < 2.5f, "a short way");
         InputQueue.Release(Key.W);

@@ -6,7 +6,6 @@ using Voxmoor.Data;
 using Voxmoor.Desktop.Tour;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Common;
-using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Rounds;
@@ -93,23 +92,6 @@ public sealed class SmallGameTests
     }
 
     [Fact]
-    public void ArmourIsPutOnWithAClickAtTheGround()
-    {
-        using var game = Start(Quick with { Lonely = 1 });
-        Enter(game, GameType.HungerGames);
-        game.Until(() => game.Reads("Players left: 1"), "the start");
-        game.OnServer(player =>
-        {
-            player.Inventory[0] = Stacks.Make(Ids.LeatherHelmet);
-            player.SendInventory();
-        });
-        game.Robot.Look(0, -2000);
-        game.Until(() => game.Get<IPlayerController>().CurrentItem.Item.Id == Ids.LeatherHelmet, "the cap in the hand");
-        game.Robot.Hold(0.05, MouseButton.Right);
-        game.Until(() => game.OnServer(player => player.Inventory[Player.HelmetSlot].Item.Type) == Ids.LeatherHelmet, "the cap on the head");
-    }
-
-    [Fact]
     public async Task AVideoDoublesTheWinnersReward()
     {
         using var game = Start(Quick);
@@ -148,8 +130,6 @@ public sealed class SmallGameTests
         InputQueue.Press(Key.LeftControl);
         game.Robot.Click("LeaveButton/Button");
         InputQueue.Release(Key.LeftControl);
-        game.Robot.Click("SpectateButton");
-        game.Robot.Press(Key.Escape);
         game.Robot.Click("SpectateButton");
         game.Until(() => player.SpectatorModeEnabled, "the view once more");
 

@@ -19,8 +19,6 @@ public partial class BlockInteractionController
     private float _eatTime;
     private float _timeToThrownItem = float.MinValue;
 
-    public float LastMealTime { get; private set; } = float.MinValue;
-
     public void EatingStart(float eatTime)
     {
         if (!_playerController.IsAlive || _playerController.IsEating)
@@ -36,7 +34,6 @@ public partial class BlockInteractionController
         if (NameOfPotion(_playerController.CurrentItem) is { Length: > 0 } potion)
             AnalyticsWrapper.LogEventWithParameters("Drink Potion", new Dictionary<string, string> { ["Potion"] = potion });
         _processActionService.ConsumeHandItemAction();
-        LastMealTime = Now;
         DigFinished?.Invoke(Now);
     }
 

@@ -4,7 +4,6 @@ using Voxmoor.Model.Common;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Module.Map.Craft;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Rewards;
 using Voxmoor.Service.UserInput;
@@ -21,24 +20,14 @@ namespace Voxmoor.Controller.Game;
 // What the player wants to do, and why he may not.
 public abstract partial class GameProcessController
 {
-    /// <summary>What a player tries again and again is explained once in a while.</summary>
-    private const float SecondsBetweenHints = 10;
-
     private const int MaxBoatLookAngle = 90;
-
-    private float _toldOfOwnPlaceAt = -SecondsBetweenHints;
 
     /// <summary>The next tap chooses the chunk to report.</summary>
     protected bool WaitForChunkSelectionForReport { get; set; }
 
     protected override void OnEscapePressed()
     {
-        if (!_enabled)
-            return;
-        // The captured mouse can't reach the button that ends the watching.
-        if (Player.SpectatorModeEnabled)
-            Services.ProcessEventService.ProcessGameOverEvent(null);
-        else
+        if (_enabled && !Player.SpectatorModeEnabled)
             Publish(new ShowGameMenuSignal());
     }
 
@@ -59,8 +48,11 @@ public abstract partial class GameProcessController
 
     protected virtual void PlayerInputServiceOnDig(Vector2 fingerPosition, DigEventArgs digEventArgs)
     {
-        if (!Services.AdsManager.IsDisplayingRewardedAds)
-            ShowRefusal(Services.BlockInteractionController.TryRemoveBlock(fingerPosition, digEventArgs), null, isDigging: true);
+        if (Services.AdsManager.IsDisplayingRewardedAds)
+            return;
+        var result = Services.BlockInteractionController.TryRemoveBlock(fingerPosition, digEventArgs);
+        if (result is InteractionResult.EditChunkForbidden or InteractionResult.NeighborChunkAbsent or InteractionResult.DigTvBlockInBattleMode)
+            ShowRefusal(result, null);
     }
 
     protected virtual void PlayerInputServiceOnDigStop(int fingerIndex) => Services.BlockInteractionController.DigStop();
@@ -81,26 +73,13 @@ public abstract partial class GameProcessController
         if (blocks.PerformActionOnBlockPosition(info.BlockPosition))
         {
             Player.PlayBuildAnimation();
-            if (IsUnfitForPot(info.BlockPosition))
-                ShowWarning(CraftRecipeFactory.DescriptionOf(BlockFactory.FlowerPotItem));
             return;
         }
 
         if (Services.EntityInteractionService.AnyEntityStandsIn((Vector3)buildPosition))
             return;
-        // Afterwards the hive may be empty.
-        var whyVain = WhyUseIsVain(Map.GetBlockData(info.BlockPosition), Map.GetBlockData(buildPosition));
         var result = blocks.Build(buildPosition, info.HitPoint, info.Side, out var renterId);
-        // Land that nobody may change keeps nobody from putting his armour on.
-        var canBeWorn = result == InteractionResult.EquipItem || result == InteractionResult.Failed && !Player.CurrentItem.Item.CanBePlaced;
-        if (canBeWorn && TryToEquipSelectedItem())
-            return;
-        if (result is InteractionResult.Failed or InteractionResult.ApplyItemError && GameInitializer.AllowSystemMessagesOnMapModification)
-            ExplainFailure(buildPosition, info);
-        else if (result is InteractionResult.Success or InteractionResult.SuccessInMyChunk && whyVain != null)
-            ShowWarning(whyVain);
-        else
-            ShowRefusal(result, renterId);
+        ShowRefusal(result, renterId);
     }
 
     protected virtual void PlayerInputServiceOnSelect(bool state, Vector2 fingerPosition)
@@ -124,13 +103,9 @@ public abstract partial class GameProcessController
 
     protected virtual void BlockInteractionControllerOnOpenEntity(short blockId, Vector3i position)
     {
-        if (!Player.CanInteractWithTileEntity)
-            return;
         if (blockId is BlockFactory.SignId or BlockFactory.WallSignId)
             Publish(new ShowSignViewSignal(position));
-        else if (HasWindow(blockId))
-            ShowWarning(LangResources.Messages.OpensOnlyInSurvival);
-        else
+        else if (!HasWindow(blockId))
             Log.Error($"Failed to open entity with id {blockId}");
     }
 
@@ -163,7 +138,6 @@ public abstract partial class GameProcessController
         if (!TryToEquipSelectedItem())
             Player.PlaySwingHandSound();
         Player.PlayAttackAnimation();
-        ExplainUnusedItem(Player.CurrentItem.Item.IsFood);
         return false;
     }
 
@@ -187,11 +161,11 @@ public abstract partial class GameProcessController
         or BlockFactory.HopperBlockId or BlockFactory.DropperId;
 
     /// <summary>Modes without such messages tell only of land that nobody may change.</summary>
-    private void ShowRefusal(InteractionResult result, long? renterId, bool isDigging = false)
+    private void ShowRefusal(InteractionResult result, long? renterId)
     {
         if (!GameInitializer.AllowSystemMessagesOnMapModification)
         {
-            if (result == InteractionResult.SpawnZone && !isDigging)
+            if (result == InteractionResult.SpawnZone)
                 HUDController.AddSystemMessage(
                     LangResources.Messages.EditChunkForbidden, SystemMessagesType.Message, FontType.Engine);
             return;
@@ -206,13 +180,8 @@ public abstract partial class GameProcessController
             case InteractionResult.NeighborChunkAbsent:
                 ShowWarning(LangResources.Messages.BuildWithoutNeighborChunksLoadMessage);
                 break;
-            // The snow is protected until the round starts, wherever the player goes. The board counts down to that.
-            case InteractionResult.EditChunkForbidden when Map.GameMode == pGameMode.Spleef:
-                break;
             case InteractionResult.EditChunkForbidden:
                 ShowWarning(LangResources.Messages.EditChunkForbidden);
-                break;
-            case var _ when isDigging:
                 break;
             case InteractionResult.SpawnZone:
                 ShowSpawnZoneRestrictionMessage();
@@ -233,10 +202,8 @@ public abstract partial class GameProcessController
             case InteractionResult.TryToPutEmptyStack:
                 ShowWarning(LangResources.Messages.TryToPutEmptyStack);
                 break;
-            // Whoever jumps builds below himself, and tries too early now and then.
-            case InteractionResult.PlaceInYourPosition when FrameTime.Time - _toldOfOwnPlaceAt > SecondsBetweenHints:
-                _toldOfOwnPlaceAt = FrameTime.Time;
-                ShowWarning(LangResources.ActionErrors.InvalidBlockIndex);
+            case InteractionResult.EquipItem:
+                TryToEquipSelectedItem();
                 break;
             case InteractionResult.LiquidSpillForbidden:
                 ShowWarning(LangResources.Messages.LiquidsSpillForbidden);
@@ -329,22 +296,14 @@ public abstract partial class GameProcessController
 
     private void PlayerInputServiceOnFButtonPressed()
     {
-        if (Player.SpectatorModeEnabled)
-            return;
-        if (GameInitializer.IsFriendshipAvailable)
+        if (!Player.SpectatorModeEnabled && GameInitializer.IsFriendshipAvailable)
             Publish(new ShowFriendsViewSignal());
-        else
-            ShowWarning(LangResources.Messages.FriendsClosed);
     }
 
     private void PlayerInputServiceOnF3ButtonPressed()
     {
-        if (Player.SpectatorModeEnabled)
-            return;
-        if (HUDController.EntityInteractionButtonType != EntityInteractionType.None)
+        if (!Player.SpectatorModeEnabled)
             TryToInteractWithEntity();
-        else if (ExplainStubbornness() is { } reason)
-            ShowWarning(reason);
     }
 
     private void PlayerInputServiceOnMouseScrolled(float value)

@@ -4,7 +4,6 @@ using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Module.Map.Craft;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
@@ -108,7 +107,6 @@ public abstract partial class GameProcessController
             Publish(new PlayPlayerSoundSignal(PlayerAudioType.BreakItem));
         var inventory = Player.Inventory;
         var hasArmorChanged = false;
-        var couldGlide = inventory.IsUnbrokenElytraEquipped;
         foreach (var (slot, stack) in slots.Zip(stacks))
         {
             if (slot < 0 || slot >= inventory.Size)
@@ -130,8 +128,6 @@ public abstract partial class GameProcessController
 
         if (hasArmorChanged)
             Player.UpdateArmor();
-        if (!couldGlide && inventory.IsUnbrokenElytraEquipped)
-            ShowPopup(CraftRecipeFactory.DescriptionOf(BlockFactory.ElytraId));
     }
 
     protected virtual void ProcessEventServiceOnTextMessageEvent(TextMessageEvent e)

@@ -25,9 +25,6 @@ public interface IBlockInteractionController : IReleasable
     /// <summary>The mark was set; true when it is on another block now.</summary>
     event Action<bool>? Selected;
 
-    /// <summary>When the player last finished a meal or a drink, in engine time.</summary>
-    float LastMealTime { get; }
-
     void ApplyFireworkRocket();
 
     InteractionResult Build(Vector3i buildPosition, Vector3 hitPoint, CardinalDirections side, out long? renterId);

@@ -1,5 +1,4 @@
 using GameEngine.Scene;
-using GameEngine.Timing;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map.Block;
@@ -28,9 +27,7 @@ public partial class SurvivalGameProcessController
     private bool _playerTryToEat;
     private int _hungerStatsAnimationCounter;
 
-    protected override bool CanEat => Player.ItemCanBeEaten;
-
-    private bool IsEatingMeant => CanEat && Services.PlayerInputService.IsUsing;
+    private bool IsEatingMeant => Player.ItemCanBeEaten && Services.PlayerInputService.IsUsing;
 
     private bool IsInSpawnZone => Map.GetChunk(Player.ChunkPosition).IsSpawnChunk;
 
@@ -75,11 +72,6 @@ public partial class SurvivalGameProcessController
 
     protected override void PlayerInputServiceOnDigStop(int fingerIndex)
     {
-        // Who holds on after a meal begins another without meaning to.
-        var hasJustEaten = FrameTime.Time - Services.BlockInteractionController.LastMealTime
-            < Services.ToolsService.SetupProtocolSettings.EatingTime;
-        if (Player is { IsEating: true, IsAlive: true } && !hasJustEaten)
-            ShowHint(LangResources.Messages.HoldToEat);
         ProcessDigStop(fingerIndex);
         base.PlayerInputServiceOnDigStop(fingerIndex);
     }
@@ -112,10 +104,6 @@ public partial class SurvivalGameProcessController
         {
             blocks.ApplyFireworkRocket();
         }
-        else if (Services.EntityInteractionService.IsTraderOutOfReach(fingerPosition))
-        {
-            HUDController.AddSystemMessage(LangResources.Shop.TraderTooFar, SystemMessagesType.Warning, FontType.Ui);
-        }
         else if (!Player.RangeWeaponIsCharging)
         {
             base.PlayerInputServiceOnBuild(fingerPosition);
@@ -146,7 +134,8 @@ public partial class SurvivalGameProcessController
 
     protected override void BlockInteractionControllerOnOpenEntity(short blockId, Vector3i position)
     {
-        if (!Player.CanInteractWithTileEntity)
+        // A sign asks for its text only once, when it is put up: also amid a fight.
+        if (!Player.CanInteractWithTileEntity && blockId is not (BlockFactory.SignId or BlockFactory.WallSignId))
             return;
         switch (blockId)
         {

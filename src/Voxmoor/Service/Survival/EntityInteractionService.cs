@@ -11,9 +11,6 @@ namespace Voxmoor.Service.Survival;
 
 public class EntityInteractionService : IEntityInteractionService
 {
-    /// <summary>In blocks: as far as a trader turns his head.</summary>
-    private const float TraderSight = 10;
-
     /// <summary>The middle of the screen, and points around it for those who aim badly.</summary>
     private static readonly Vector2[] ProbePoints =
         [new(0.5f, 0.5f), new(0.6f, 0.4f), new(0.4f, 0.4f), new(0.6f, 0.6f), new(0.4f, 0.6f)];
@@ -59,16 +56,6 @@ public class EntityInteractionService : IEntityInteractionService
     {
         livingMapEntity = Find(fingerPosition, out distanceToEntity)?.LivingEntity;
         return livingMapEntity is { Dead: false };
-    }
-
-    public bool IsTraderOutOfReach(Vector2 fingerPosition)
-    {
-        if (_entityViewService is not { } service || Find(fingerPosition, out _) != null)
-            return false;
-        var ray = _playerController.ScreenPointToRay(fingerPosition);
-        var sight = _rayBoxCollisionService.IntersectBlockCollisionBox(ray, TraderSight) is { } hit ? Vector3.Distance(ray.Origin, hit) : TraderSight;
-        return service.MapEntities.Values.Any(view =>
-            view is ITraderEntityView && _rayBoxCollisionService.RayBoxIntersection(ray, view.MapEntity.BoundingBox) < sight);
     }
 
     public bool AnyEntityStandsIn(Vector3 buildPosition)

@@ -16,9 +16,6 @@ public interface IEntityInteractionService : IReleasable
     /// <param name="distanceToEntity">To the nearest entity on the ray, whether it can be hit or not.</param>
     bool IsEntityHit(Vector2 fingerPosition, out ILivingMapEntity? livingMapEntity, out float distanceToEntity);
 
-    /// <summary>Whether the player points at a trader in plain sight who is some steps too far away to answer.</summary>
-    bool IsTraderOutOfReach(Vector2 fingerPosition);
-
     /// <summary>Whether somebody stands where a block is to be built.</summary>
     bool AnyEntityStandsIn(Vector3 buildPosition);
 
