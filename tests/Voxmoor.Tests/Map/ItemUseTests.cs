@@ -1,4 +1,5 @@
 using System.Numerics;
+using GameEngine.Maths;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Game;
 using Voxmoor.Data;
@@ -7,6 +8,7 @@ using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Service.Map;
+using Voxmoor.Tools.Extensions;
 using Voxmoor.Tools.Map;
 using Xunit;
 using static Voxmoor.Enums.CardinalDirections;
@@ -23,7 +25,7 @@ public class ItemUseTests
     private readonly List<(Vector3i Position, short Id, byte Metadata, bool Sent)> _changes = [];
     private CardinalDirections _facing = North;
     private Vector2 _camera;
-    private bool _isInTheWay;
+    private Bounds _body;
 
     public ItemUseTests()
     {
@@ -96,7 +98,7 @@ public class ItemUseTests
     [Fact]
     public void NothingIsPutWhereThePlayerStands()
     {
-        _isInTheWay = true;
+        _body = Standing(1);
         foreach (var item in new[] { Ids.StoneId, Ids.SlabId, Ids.WoodStairsId, Ids.WoodDoorItemId, Ids.BedItemId })
         {
             _world[Hit + Vector3i.Forward] = (Ids.StoneId, 0);
@@ -105,6 +107,18 @@ public class ItemUseTests
         }
 
         Assert.Empty(_changes);
+    }
+
+    [Theory]
+    [InlineData(0, 0.5f, false)]
+    [InlineData(0, -1.8f, true)]
+    [InlineData(8, -1.3f, false)]
+    [InlineData(8, 1, true)]
+    public void ASecondSlabNeedsRoomInItsOwnHalf(byte half, float feet, bool expected)
+    {
+        _world[Hit] = (Ids.SlabId, half);
+        _body = Standing(feet);
+        Assert.Equal(expected, Use(Ids.SlabId, 0, half == 0 ? Top : Bottom, false, out _));
     }
 
     [Theory]
@@ -162,12 +176,15 @@ public class ItemUseTests
         Assert.Equal([Hit + Vector3i.Right, Hit + Vector3i.Right + Vector3i.Up], _changes.Select(change => change.Position));
     }
 
+    /// <param name="feet">How high they are above the floor of the tapped cell.</param>
+    private static Bounds Standing(float feet) => new((Vector3)Hit + new Vector3(0.5f, feet + 0.9f, 0.5f), new Vector3(0.5f, 0.9f, 0.5f));
+
     private bool Use(short item, short metadata, CardinalDirections side, bool upperHalf, out InteractionResult result)
     {
-        var player = Fake.Of<IPlayerController>((method, _) => method.Name switch
+        var player = Fake.Of<IPlayerController>((method, arguments) => method.Name switch
         {
             nameof(IPlayerController.GetPlayerDirection) => _facing,
-            nameof(IPlayerController.BoundingBoxIntersectsWith) => _isInTheWay,
+            nameof(IPlayerController.BoundingBoxIntersectsWith) => ((IEnumerable<Bounds>)arguments[0]!).Any(box => box.OverlapsWithPrecision(_body)),
             "get_" + nameof(IPlayerController.CameraRotation) => _camera,
             "get_" + nameof(IPlayerController.CurrentRotationY) => _camera.Y,
             _ => null,

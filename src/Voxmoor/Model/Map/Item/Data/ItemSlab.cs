@@ -42,7 +42,9 @@ public class ItemSlab : ItemBlock
             }
         }
 
-        if (usage.IsInPlayersWay(Block, position, metadata))
+        // Of a double slab only the half that comes can be in the way: the player may stand on the other one.
+        var half = isDouble && !IsUpper(usage.Map.GetBlockData(position)) ? (byte)(metadata | BlocksDataValue.UpperSlabBlock) : metadata;
+        if (usage.IsInPlayersWay(Block, position, half))
             return Refuse(InteractionResult.PlaceInYourPosition, out result);
 
         // The server hears of a single slab and makes it a double one itself.
