@@ -13,8 +13,6 @@ public class StatusEffect : IComparable<StatusEffect>
         pStatusEffectType.Weakness,
     ];
 
-    private const int HighestRoman = 10;
-
     public StatusEffect(int level, int ticksLeft, pStatusEffectType type, long ticks)
     {
         Level = level;
@@ -39,7 +37,7 @@ public class StatusEffect : IComparable<StatusEffect>
     public pStatusEffectType Type { get; }
 
     public string DisplayName =>
-        $"{LanguageWrapper.Get(Type.ToString().FromCamelCaseToUpperSnakeCase(), "StatusEffects")} {Numeral}";
+        $"{LanguageWrapper.Get(Type.ToString().FromCamelCaseToUpperSnakeCase(), "StatusEffects")} {(Level < 1 ? "" : (Level + 1).ToRoman())}";
 
     public string Time
     {
@@ -52,9 +50,6 @@ public class StatusEffect : IComparable<StatusEffect>
                 Format(LangResources.Game.TTLHoursMinutes, $"{hours:00}", $"{minutes:00}");
         }
     }
-
-    // A server may know higher levels than there are numerals.
-    private string Numeral => Level < 1 ? "" : Level < HighestRoman ? (Level + 1).ToRoman() : $"{Level + 1}";
 
     public void Tick() => TicksLeft--;
 

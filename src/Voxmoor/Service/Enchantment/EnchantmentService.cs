@@ -22,7 +22,7 @@ public class EnchantmentService(IItemStackFactory itemStackFactory) : IEnchantme
 
     public string? DisplayName(byte[]? enchantments) => enchantments == null ? null : string.Join('\n', enchantments
         .Select((level, id) => (Level: (int)level, Id: id)).Where(entry => entry.Level != 0)
-        .Select(entry => $"{Name(entry.Id)} {(entry.Level > 10 ? $"{entry.Level}" : entry.Level.ToRoman())}"));
+        .Select(entry => $"{Name(entry.Id)} {entry.Level.ToRoman()}"));
 
     public string Name(int id) => Enum.GetName((pEnchantment)id) is { } key
         ? GetEnchantmentLocalization(key)
