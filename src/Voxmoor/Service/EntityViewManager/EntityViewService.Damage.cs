@@ -74,15 +74,13 @@ public sealed partial class EntityViewService
         {
             _playerController.LethalDamageType = damageType;
             _playerController.KillerId = strikerId;
+            // Also when nobody did it: the camera must not look for the killer of an earlier death.
+            _playerController.KillerPosition = Enemies.GetValueOrDefault(strikerId)?.Enemy.Position3I ?? Vector3i.Zero;
             Publish(new PlayPlayerSoundSignal(PlayerAudioType.Dying, _playerController.Position));
         }
 
         if (Enemies.TryGetValue(strikerId, out var enemy))
-        {
-            if (isFatal)
-                _playerController.KillerPosition = enemy.Enemy.Position3I;
             HitPlayer(enemy.Name, enemy.Enemy.Position, isFatal, damageType, true).Forget();
-        }
         else if (MapEntities.TryGetValue(strikerId, out var view))
         {
             if (view is IronGolemMobView golem && !isFatal)
