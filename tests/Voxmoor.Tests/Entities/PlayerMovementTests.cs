@@ -111,37 +111,23 @@ public class PlayerMovementTests
         Assert.InRange(ticks, 10, 150);
     }
 
-    [Theory]
-    [InlineData(15)]
-    [InlineData(16)]
-    public void ARiddenHorseFloatsWithoutAKeyAndSwimsThroughLilyPadsOntoTheBank(int bank)
+    [Fact]
+    public void ARiddenHorseSwimsOntoTheBank()
     {
         for (var x = -4; x < 8; x++)
             for (var z = -4; z < 4; z++)
-                for (var y = 10; y < (x >= 4 ? bank : 15); y++)
+                for (var y = 10; y < 15; y++)
                     _it.World[new Vector3i(x, y, z)] = (x >= 4 ? BlockFactory.StoneId : BlockFactory.StillWaterId, 0);
-        for (var x = -2; x < 4; x++)
-            for (var z = -4; z < 4; z++)
-                _it.World[new Vector3i(x, 15, z)] = (BlockFactory.LilyPadId, 0);
         var horse = new HorseMob(_it.World.Map) { ControlledByPlayer = true, HasPassenger = true };
-        horse.SetPositionAndBounds(new Vector3(-1.5f, 10, 0.5f));
+        horse.SetPositionAndBounds(new Vector3(-1.5f, 12, 0.5f));
         _it.Player.RidingEntityView = Fake.Of<IRidingEntityView>((method, _) => method.Name == "get_RidingEntity" ? horse : null);
-        var seat = new Vector3(-1.5f, 10, 0.5f) + horse.MountedOffset;
+        var seat = new Vector3(-1.5f, 12, 0.5f) + horse.MountedOffset;
         _it.Place(seat.X, seat.Y, seat.Z);
-
-        _it.Tick(100);
-        for (var i = 0; i < 40; i++)
-        {
-            _it.Tick();
-            Assert.False(_it.Player.IsHeadInWater);
-            Assert.InRange(_it.Feet.Y, 13.8f, 14.5f);
-        }
-
         _it.Face(90);
         _it.Player.MoveForward = 1;
         var ticks = _it.TickUntil(() => horse.IsGrounded && horse.BoundingBox.Min.X > 4);
         Assert.InRange(ticks, 20, 150);
-        Assert.Equal(bank, horse.BoundingBox.Min.Y, 1);
+        Assert.Equal(15, horse.BoundingBox.Min.Y, 1);
     }
 
     [Fact]

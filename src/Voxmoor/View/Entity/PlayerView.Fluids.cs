@@ -14,10 +14,6 @@ public abstract partial class PlayerView
     private const float DivingSpeed = 0.15f;
     private const float HopOntoBank = 0.3f;
     private const float BankHeight = 0.6f;
-    private const float JumpOntoHighBank = 1.5f;
-
-    /// <summary>How deep the feet of a swimming mount's rider are at most.</summary>
-    private const float FloatingDepth = 1.2f;
 
     private const int BoatSlices = 5;
     private const float FastestBoat = 0.25f;
@@ -45,58 +41,29 @@ public abstract partial class PlayerView
         }
 
         MoveFlying(forward, strafe, acceleration, GetForwardMotion);
-        var mount = Player.RidingState == RidingState.ControlledRidingMob ? Player.RidingEntityView!.RidingEntity : null;
-        if (mount != null)
-            BreakLilyPadsAhead(mount);
         MoveByMotion();
         Player.FallDistance = 0;
         Player.Motion *= new Vector3(drag, Player.IsInWater ? WaterDrag : LavaDrag, drag);
         if (Player is { IsSwimming: true, IsSprinting: true })
-        {
-            var dive = LookVector * DivingSpeed;
-            // Who wants up for air needn't look there.
-            Player.Motion = Player.IsJumping ? dive with { Y = DivingSpeed } : dive;
-        }
+            Player.Motion = LookVector * DivingSpeed;
         else if (Player.IsGravity)
-            // Animals keep afloat by themselves.
-            AddVertical((mount != null || forward > MathU.Epsilon) && Player.Map.GetBlockMaterial(Player.Position3I + Vector3i.Up) == BlockMaterial.Water
+            AddVertical(forward > MathU.Epsilon && Player.Map.GetBlockMaterial(Player.Position3I + Vector3i.Up) == BlockMaterial.Water
                 ? FluidAcceleration
                 : -FluidAcceleration);
         else if (Player.IsMoveDown)
             AddVertical(-FluidAcceleration);
 
         var motion = Player.Motion;
-        if (mount != null)
-        {
-            if (Player.IsCollidedHorizontally && FindJumpAshore(mount) is { } speed)
-                Player.Motion = motion with { Y = speed };
-        }
-        else if (Player.IsCollidedHorizontally &&
+        if (Player.IsCollidedHorizontally &&
             IsOffsetPositionFree(motion.X, motion.Y + BankHeight - (Player.Position.Y - before), motion.Z))
-            Player.Motion = motion with { Y = HopOntoBank };
+            // A mount's feet are deeper than its rider's, and would never get over the edge with a swimmer's hop.
+            Player.Motion = motion with { Y = Player.RidingState == RidingState.None ? HopOntoBank : Player.JumpVelocity };
     }
 
     private bool IsOffsetPositionFree(float x, float y, float z)
     {
         var box = Player.BoundingBox.GetOffsetBoundingBox(x, y, z);
         return !Player.Map.CollidedWithBlocks(box) && !Player.Map.IsAnyLiquid(box);
-    }
-
-    /// <summary>How fast a swimming mount must rise to get onto the bank ahead, if that is at most a block above the water.</summary>
-    private float? FindJumpAshore(IRidingEntity mount)
-    {
-        var box = mount.BoundingBox;
-        var cell = Vector3i.Engine2MapPosition(box.Center with { Y = box.Min.Y });
-        while (Player.Map.GetBlockMaterial(cell) is var material && (material == BlockMaterial.Water || material == BlockMaterial.Lava))
-            cell += Vector3i.Up;
-        var toSurface = cell.Y - box.Min.Y;
-        return toSurface > mount.MountedOffset.Y + FloatingDepth ? null
-            : HasRoom(0) ? Player.JumpVelocity
-            : HasRoom(1) ? Player.JumpVelocity * JumpOntoHighBank
-            : null;
-
-        bool HasRoom(int height) => !Player.Map.CollidedWithBlocks(
-            box.GetOffsetBoundingBox(Player.Motion.X, toSurface + height + 0.1f, Player.Motion.Z));
     }
 
     private void ProcessBoatMovement(float forward)
@@ -167,19 +134,6 @@ public abstract partial class PlayerView
         foreach (var cell in boat.CollisionInfos.Where(cell => cell.BlockId == LilyPadId).ToArray())
             Player.Map.GetBlock(cell.BlockId).BreakBlock(cell.BlockPosition, true);
         boat.IsCollidedHorizontally = false;
-    }
-
-    /// <summary>Pads would stop a swimming mount, and keep its rider's head under water.</summary>
-    private void BreakLilyPadsAhead(IRidingEntity mount)
-    {
-        var (body, rider) = (mount.BoundingBox, Player.BoundingBox);
-        var way = Bounds.FromMinMax(body.Min, Vector3.Max(body.Max, rider.Max)).Inflate(Player.Motion);
-        var (min, max) = (Vector3i.Engine2MapPosition(way.Min), Vector3i.Engine2MapPosition(way.Max));
-        for (var x = min.X; x <= max.X; x++)
-            for (var y = min.Y; y <= max.Y; y++)
-                for (var z = min.Z; z <= max.Z; z++)
-                    if (Player.Map.GetBlockData(x, y, z).Id == LilyPadId)
-                        Player.Map.GetBlock(LilyPadId).BreakBlock(new Vector3i(x, y, z), true);
     }
 
     private void ProcessElytraMovement()
