@@ -1,4 +1,5 @@
 using System.Numerics;
+using GameEngine.Animation;
 using GameEngine.Graphics;
 using Voxmoor.Data;
 using Voxmoor.Model.Network.Multiplayer;
@@ -23,6 +24,9 @@ public class CreatureTests
             try
             {
                 var view = menagerie.Make(kind);
+                // As the pool prepares it.
+                view.OnPutToPool();
+                Assert.False(BodyOf(view).ActiveInHierarchy);
                 for (var life = 0; life < 2; life++)
                     Live(menagerie, view, life == 0);
                 view.Destroy();
@@ -108,6 +112,32 @@ public class CreatureTests
         // Only the saddle's slot is told: nothing hangs at its sides.
         donkey.UpdateEntityInfo(new pMapEntity { Inventory = Holding(Ids.SaddleId) });
         Assert.False(BodyOf(donkey).Find("Model/root/body/ChestL")!.GetComponent<Renderer>()!.Enabled);
+    }
+
+    [Fact]
+    public void AnotherHeadTakesThePlaceOfAPumpkin()
+    {
+        using var menagerie = new Menagerie();
+        var zombie = menagerie.Make<ZombieAdultMobView>();
+        menagerie.Begin(zombie, Menagerie.Record());
+        var worn = new[] { Ids.PumpkinId, Ids.HeadItemId }.Select(id =>
+        {
+            zombie.UpdateEntityInfo(new pMapEntity { Inventory = Holding(Ids.BowId, id) });
+            return BodyOf(zombie).GetComponentsInChildren<MeshRenderer>().Single(part => part.SceneObject.Name == "HeadItem").Mesh;
+        }).ToArray();
+        Assert.NotSame(worn[0], worn[1]);
+    }
+
+    [Fact]
+    public void WhoWasInvisibleSitsAsBefore()
+    {
+        using var menagerie = new Menagerie();
+        var wolf = menagerie.Make<WolfMobView>();
+        menagerie.Begin(wolf, Menagerie.Record());
+        wolf.UpdateEntityInfo(new pMapEntity { MobAnimation = pMobAnimation.Sitting });
+        foreach (var effects in new pStatusEffects[] { new() { StatusEffects = { new pStatusEffect { Type = pStatusEffectType.Invisibility } } }, new() })
+            wolf.UpdateEntityInfo(new pMapEntity { StatusEffects = effects });
+        Assert.True(BodyOf(wolf).Find("Model")!.GetComponent<Animator>()!.GetBool(Animator.HashOf("IsSitting")));
     }
 
     [Fact]

@@ -38,6 +38,20 @@ public sealed class PooledThingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WhatWasHiddenInFlightFliesOnAndIsSeenAgain()
+    {
+        var snowball = _menagerie.Make<SnowballEntityView>();
+        Fly(snowball);
+        var before = snowball.Obj.Transform.Position.X;
+        snowball.Enabled = false;
+        _menagerie.Frames(5);
+        snowball.Enabled = true;
+        _menagerie.Frames(5);
+        Assert.NotEmpty(LookOf(snowball));
+        Assert.InRange(snowball.Obj.Transform.Position.X - before, 3, 3.4f);
+    }
+
     [Theory]
     [InlineData(Ids.IronSwordId, Ids.TNTId)]
     [InlineData(Ids.TNTId, Ids.IronSwordId)]

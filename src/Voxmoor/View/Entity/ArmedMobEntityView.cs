@@ -34,10 +34,9 @@ public abstract class ArmedMobEntityView(
 
     public override bool Enabled
     {
-        get => base.Enabled;
         set
         {
-            if (base.Enabled == value)
+            if (Enabled == value)
                 return;
             base.Enabled = value;
             if (value)
@@ -52,21 +51,15 @@ public abstract class ArmedMobEntityView(
     protected abstract MeshRenderer ToolRenderer { get; }
     protected virtual SceneObject ToolSceneObject => ToolRenderer.SceneObject;
 
-    /// <summary>False while the mob is invisible.</summary>
-    protected bool IsEnabledRenderer { get; private set; } = true;
-
     protected bool HoldsSomething => _currentItem.Type > 0;
 
     /// <summary>The size of what it holds.</summary>
     protected virtual Vector3 GetWeaponScaleCorrection => Vector3.One;
 
-    protected virtual EntityMaterialType InvisibilityMaterial => EntityMaterialType.Empty;
+    protected override EntityMaterialType? InvisibilityMaterial => EntityMaterialType.Empty;
 
     /// <summary>Its bow bends while it aims.</summary>
     protected virtual bool IsAbleToShoot => _currentItem.Type == Ids.BowId;
-
-    protected override EntityMaterialType DefaultEntityMaterial => IsEnabledRenderer ? base.DefaultEntityMaterial : InvisibilityMaterial;
-    protected override EntityMaterialType OutlineEntityMaterial => IsEnabledRenderer ? base.OutlineEntityMaterial : InvisibilityMaterial;
 
     public override void SetLight(Color color)
     {
@@ -94,13 +87,6 @@ public abstract class ArmedMobEntityView(
         ShowBow(ToolType.Bow);
         SetAnimationEnabled(IsAiming, false);
         PlaySound(MobSpecificAudioType.BowShot);
-    }
-
-    public override void OnPutToPool()
-    {
-        base.OnPutToPool();
-        Enabled = false;
-        DisableEquipment(true, true);
     }
 
     protected virtual void StartAimingAnimation()
@@ -132,13 +118,6 @@ public abstract class ArmedMobEntityView(
             ToolSceneObject.SetActive(false);
         if (Enabled)
             EnableEquipment();
-    }
-
-    protected override void EnableRenderer(bool state)
-    {
-        IsEnabledRenderer = state;
-        Renderer.CastsShadows = state;
-        SetBodyMaterial(GetEntityMaterial(Highlighted ? OutlineEntityMaterial : DefaultEntityMaterial));
     }
 
     protected override void EngineEventServiceOnUpdate()

@@ -61,6 +61,7 @@ public abstract class ArmoredMobEntityView(
         _armorInventory.Clear();
         for (var i = 1; i < MaxInventoryItemCount; i++)
             _armorInventory.Add(i < itemStacks.Count && itemStacks[i].Item is { } item ? item : new pItem());
+        HeadItem.Renderer.Mesh = null;
         base.UpdateInventory(itemStacks);
     }
 

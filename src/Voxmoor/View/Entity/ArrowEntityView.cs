@@ -89,10 +89,9 @@ public sealed class ArrowEntityView : ProjectileEntityView, IArrowEntityView
     {
         if (!IsInitialized)
             return;
-        Enabled = HitTime.HasValue && !ShouldBeHidden;
+        Enabled = !ShouldBeHidden;
         _trailParticle.Stop();
         // Whoever stands near may collect it now.
-        if (IsSettled)
-            base.OnMovementCompleted();
+        base.OnMovementCompleted();
     }
 }

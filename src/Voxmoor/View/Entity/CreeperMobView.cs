@@ -29,7 +29,6 @@ public sealed class CreeperMobView : NonArmedMobEntityView, ICreeperMobView
     private Vector4 _shellOffset = new(1, 1, 0, 0);
     private Texture? _skinTexture;
     private bool _change;
-    private bool _isEnabledRenderer = true;
     private bool _isSwelling;
     private bool _isWhite;
     private float _lastBlinkingTime;
@@ -40,17 +39,12 @@ public sealed class CreeperMobView : NonArmedMobEntityView, ICreeperMobView
         : base(obj, mob, eventService, materialResources, movementInterpolator)
     {
         _shellRenderer.SharedMaterial = GetEntityMaterial(EntityMaterialType.TranslucentZPrePass);
-        MaterialFeature |= MaterialFeature.AlphaTint | MaterialFeature.IgnoreTextureAlpha;
+        MaterialFeature |= MaterialFeature.AlphaTint;
     }
 
     protected override string TextureName => "Creeper";
     protected override int MaxSkinIndex => 1;
-
-    protected override EntityMaterialType DefaultEntityMaterial =>
-        _isEnabledRenderer ? base.DefaultEntityMaterial : EntityMaterialType.Transparent;
-
-    protected override EntityMaterialType OutlineEntityMaterial =>
-        _isEnabledRenderer ? base.OutlineEntityMaterial : EntityMaterialType.Transparent;
+    protected override EntityMaterialType? InvisibilityMaterial => EntityMaterialType.Transparent;
 
     public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
     {
@@ -67,9 +61,8 @@ public sealed class CreeperMobView : NonArmedMobEntityView, ICreeperMobView
 
     public override void SetLight(Color color)
     {
-        var light = _isEnabledRenderer ? color : Color.White;
-        base.SetLight(light);
-        _shellRenderer.SetColor(light);
+        base.SetLight(color);
+        _shellRenderer.SetColor(IsEnabledRenderer ? color : Color.White);
     }
 
     public override void UpdateEntityInfo(pMapEntity mapEntity)
@@ -103,16 +96,6 @@ public sealed class CreeperMobView : NonArmedMobEntityView, ICreeperMobView
         _isSwelling = _change = _isWhite = false;
         SetLocalScale(MinSwellingValue);
         _shellRenderer.Enabled = false;
-    }
-
-    protected override void EnableRenderer(bool state)
-    {
-        _isEnabledRenderer = state;
-        var feature = MaterialFeature;
-        feature.SetMask(MaterialFeature.IgnoreTextureAlpha, state);
-        MaterialFeature = feature;
-        SetBodyMaterial(GetEntityMaterial(Highlighted ? OutlineEntityMaterial : DefaultEntityMaterial));
-        Renderer.CastsShadows = state;
     }
 
     protected override void PlayDieAnimation()

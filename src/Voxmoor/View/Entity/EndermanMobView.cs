@@ -30,13 +30,13 @@ public sealed class EndermanMobView : ArmedMobEntityView, IEndermanMobView
         IEngineEventService eventService, IMaterialResources materialResources, IEntityMovementInterpolator movementInterpolator,
         IItemSet itemSet, IToolMeshFactory toolMeshFactory)
         : base(obj, mob, eventService, materialResources, movementInterpolator, itemSet, toolMeshFactory) =>
-        MaterialFeature |= MaterialFeature.AlphaTint | MaterialFeature.IgnoreTextureAlpha;
+        MaterialFeature |= MaterialFeature.AlphaTint;
 
     [Specify(Item)] private readonly MeshRenderer _toolRenderer = null!;
 
     protected override MeshRenderer ToolRenderer => _toolRenderer;
     protected override string TextureName => "Enderman";
-    protected override EntityMaterialType InvisibilityMaterial => EntityMaterialType.Translucent2Side;
+    protected override EntityMaterialType? InvisibilityMaterial => EntityMaterialType.Translucent2Side;
 
     public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
     {

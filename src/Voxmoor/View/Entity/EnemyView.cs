@@ -75,7 +75,6 @@ public abstract partial class EnemyView : LivingMapEntityView, IEnemyView
 
     public override bool Enabled
     {
-        get => base.Enabled;
         set
         {
             if (!value || !Dead)

@@ -27,7 +27,6 @@ public class EntityView : TestableComponent, IEntityView
 
     public override bool Enabled
     {
-        get => _model.Enabled;
         set
         {
             _model.Enabled = value;

@@ -57,7 +57,6 @@ public abstract class LivingMapEntityView(
 
     public override bool Enabled
     {
-        get => base.Enabled;
         set
         {
             base.Enabled = value;

@@ -60,7 +60,6 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
 
     public override bool Enabled
     {
-        get => base.Enabled;
         set
         {
             base.Enabled = value;
@@ -71,6 +70,15 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
 
     protected override Animator Animator => _animator;
     protected override float MinWalkAnimSpeed => 0.5f;
+    protected override EntityMaterialType DefaultEntityMaterial => (IsEnabledRenderer ? null : InvisibilityMaterial) ?? base.DefaultEntityMaterial;
+    protected override EntityMaterialType OutlineEntityMaterial => (IsEnabledRenderer ? null : InvisibilityMaterial) ?? base.OutlineEntityMaterial;
+
+    /// <summary>False while the mob is invisible.</summary>
+    protected bool IsEnabledRenderer { get; private set; } = true;
+
+    /// <summary>What an invisible body wears while the rest stays to be seen: eyes, or what it holds. Without it, all of it is hidden.</summary>
+    protected virtual EntityMaterialType? InvisibilityMaterial => null;
+
     protected MobMovementType CurrentMovementType { get; set; }
     protected PhysicsDeathAnimation DeathAnimation { get; } = new();
 
@@ -188,11 +196,18 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
             part.SetOutlineColor(GameConstants.OutlineColor);
     }
 
-    /// <summary>Hides and shows the body of those who drink invisibility.</summary>
+    /// <summary>Hides and shows those who drink invisibility.</summary>
     protected virtual void EnableRenderer(bool state)
     {
+        IsEnabledRenderer = state;
         Renderer.CastsShadows = state;
-        ModelContainerGO.SetActive(state);
+        if (InvisibilityMaterial == null)
+        {
+            ModelContainerGO.SetActive(state);
+            RestorePoses();
+        }
+        else
+            SetBodyMaterial(GetEntityMaterial(Highlighted ? OutlineEntityMaterial : DefaultEntityMaterial));
     }
 
     protected void SetParticles(EntityParticleType type, bool isOn) =>
@@ -212,19 +227,12 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
     {
         if (Mob.Dead)
             return;
-        EnableRenderer(true);
-        if (effects.Count == 0)
-        {
-            SetParticles(EntityParticleType.StatusEffect, false);
-            return;
-        }
-
         var levels = new Dictionary<pStatusEffectType, int>();
         foreach (var effect in effects)
             levels[effect.Type] = effect.Level;
-        if (levels.ContainsKey(pStatusEffectType.Invisibility))
-            EnableRenderer(false);
-        Mob.StatusEffectColor = CalcPotionLiquidColor(levels);
-        SetParticles(EntityParticleType.StatusEffect, true);
+        EnableRenderer(!levels.ContainsKey(pStatusEffectType.Invisibility));
+        if (levels.Count > 0)
+            Mob.StatusEffectColor = CalcPotionLiquidColor(levels);
+        SetParticles(EntityParticleType.StatusEffect, levels.Count > 0);
     }
 }

@@ -66,9 +66,6 @@ public abstract class ProjectileEntityView(
             base.CheckVisibility();
         else
             Enabled = IsLoaded(MapEntity.Map.GetChunk(MapEntity.ServerChunkPosition));
-        // Who was hidden in flight flies on.
-        if (Enabled && !IsSettled)
-            SubscribeEventsService();
     }
 
     public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
@@ -76,7 +73,7 @@ public abstract class ProjectileEntityView(
         var shot = mapEntity.ProjectileEntity ?? new pProjectileEntity { InitialPosition = mapEntity.Position };
         PiercingIds.Clear();
         NeedsCollisionCheck = false;
-        (HitTime, ShouldBeHidden, IsSettled, IsStuck) = (null, false, false, false);
+        (HitTime, ShouldBeHidden, IsStuck) = (null, false, false);
         base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
         NextPosition = _initWorldPosition = Chunk.ToWorldPosition(shot.InitialPosition ?? mapEntity.Position);
         _initVelocity = ToVector(shot.InitialVelocity);
@@ -134,17 +131,8 @@ public abstract class ProjectileEntityView(
         MapEntity.SetPositionAndBounds(NextPosition);
     }
 
-    /// <summary>It lies where it ends.</summary>
-    protected bool IsSettled { get; private set; }
-
     protected override void EngineEventServiceOnUpdate()
     {
-        if (!Enabled)
-        {
-            OnMovementCompleted();
-            UnsubscribeEventsService();
-        }
-
         _interpolatedTime += FrameTime.DeltaTime * TimeController.TickPerSecond;
         if (HitTime is { } hitTime && _interpolatedTime >= hitTime)
         {
@@ -178,7 +166,6 @@ public abstract class ProjectileEntityView(
 
     private void Settle()
     {
-        IsSettled = true;
         UnsubscribeEventsService();
         // Its light was that of a place further on.
         OnPositionChanged(true);

@@ -27,7 +27,6 @@ public class WolfMobView(
 
     public override bool Enabled
     {
-        get => base.Enabled;
         set
         {
             base.Enabled = value;
