@@ -28,7 +28,6 @@ public class FingerInputService(IFingerGesturesWrapper fingerGesturesWrapper) : 
     private Vector2 _rotationAngle;
     private float _timeDigStart;
     private float _timeDragEnd = float.MinValue;
-    private float _secondsHeldBefore;
     private ChildTask? _startControllerTask;
     private ChildTask? _buildTask;
     private ChildTask? _fingerUpTask;
@@ -116,9 +115,8 @@ public class FingerInputService(IFingerGesturesWrapper fingerGesturesWrapper) : 
 
     public void InitializeRotationAngle(Vector2 angle) => _rotationAngle = ToYawAndPitch(angle);
 
-    public void Press(Vector2 position, float secondsHeldBefore = 0)
+    public void Press(Vector2 position)
     {
-        _secondsHeldBefore = secondsHeldBefore;
         // What was chosen before, by looking at it alone, ends here.
         Select?.Invoke(false, position);
         OnFingerStationaryBegin(0, position);
@@ -197,8 +195,7 @@ public class FingerInputService(IFingerGesturesWrapper fingerGesturesWrapper) : 
             if (FrameTime.Time - _timeDigStart < DigTimeDelay)
                 return;
             _isDigging = true;
-            _timeDigStart = FrameTime.Time - DigTimeDelay - _secondsHeldBefore;
-            _secondsHeldBefore = 0;
+            _timeDigStart = FrameTime.Time - DigTimeDelay;
             Loggers.UserInput.Info(() => $"OnDigStart: [Ind: {finger}|Pos: {Describe(position)}]");
             DigStart?.Invoke(finger, position);
             return;

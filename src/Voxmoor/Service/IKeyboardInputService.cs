@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using Testables.Interface;
 using Voxmoor.Service.UserInput;
 
@@ -18,6 +19,10 @@ public interface IKeyboardInputService : IFingerIntents, IReleasable
     event Action? F3Pressed;
     event Action? FPressed;
     event Action? HPressed;
+
+    /// <summary>One that stands for a button of the HUD.</summary>
+    event Action<Key>? HudKeyPressed;
+
     event Action? RPressed;
     event Action? TPressed;
     event Action? ForwardDoublePressed;

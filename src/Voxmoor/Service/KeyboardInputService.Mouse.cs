@@ -91,7 +91,11 @@ public partial class KeyboardInputService
         if (isNew)
         {
             LetGo();
-            _rightPressTime = now;
+            // A loaded crossbow shoots, whoever stands there, and does nothing else until the next press.
+            if (Target.HasLoadedWeapon)
+                FingerInputService.Click(Center);
+            else
+                _rightPressTime = now;
         }
 
         if (_rightPressTime == float.MaxValue)
@@ -134,7 +138,7 @@ public partial class KeyboardInputService
     private void Use(bool isFirst)
     {
         _nextBuildTime = FrameTime.Time + BuildAgainSeconds;
-        if (!Target.IsSomebodyAt(Center) || Target.HasLoadedWeapon)
+        if (!Target.IsSomebodyAt(Center))
             FingerInputService.Click(Center);
         else if (isFirst)
             F3Pressed?.Invoke();
@@ -150,8 +154,7 @@ public partial class KeyboardInputService
         if (goesOn)
             return;
         FingerInputService.SetUsingMode(_isForUse && IsUsing);
-        // What is eaten or drunk takes its time from the press on, which came somewhere within a frame.
-        FingerInputService.Press(Center, IsUsing ? FrameTime.Time - _rightPressTime + FrameTime.DeltaTime : 0);
+        FingerInputService.Press(Center);
     }
 
     private void LetGo()

@@ -2,11 +2,9 @@ using GameEngine.Injection;
 using GameEngine.Input;
 using GameEngine.Timing;
 using Testables.Interface;
-using Voxmoor.Enums.View;
+using Voxmoor.Data;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.UserInput;
-using Voxmoor.Signals.Map.Inventory.Navigation;
-using Voxmoor.Signals.Map.Navigation;
 using Zorv.Signal;
 
 namespace Voxmoor.Service;
@@ -21,6 +19,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
     private const float DoublePressTime = 0.5f;
 
     private static readonly Key[] ChatKeys = [Key.T, Key.Enter];
+    private static readonly Key[] HudKeys = [Key.E, Key.Q, Key.F5, .. Enumerable.Range(0, Limits.HotbarSlots).Select(slot => Key.Digit1 + slot)];
 
     private readonly DoublePress _space = new();
     private readonly DoublePress _forward = new();
@@ -36,6 +35,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
     public event Action? F3Pressed;
     public event Action? FPressed;
     public event Action? HPressed;
+    public event Action<Key>? HudKeyPressed;
     public event Action? RPressed;
     public event Action? TPressed;
     public event Action? ForwardDoublePressed;
@@ -196,22 +196,9 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         Raise(Key.R, RPressed);
         if (Array.Exists(ChatKeys, Keyboard.WasPressed))
             TPressed?.Invoke();
-        if (Keyboard.WasPressed(Key.E))
-            Publish(new ShowPlayerInventoryViewSignal());
-        if (Keyboard.WasPressed(Key.Q))
-            Publish(new DropHandItemSignal());
-        if (Keyboard.WasPressed(Key.F5))
-            ShowNextCamera();
-        for (var i = 0; i < 9; i++)
-            if (Keyboard.WasPressed(Key.Digit1 + i))
-                Publish(new SelectHotbarSlotSignal(i));
-    }
-
-    private void ShowNextCamera()
-    {
-        var mode = (CameraMode)((Prefs.CameraMode.Value + 1) % Enum.GetValues<CameraMode>().Length);
-        Prefs.CameraMode.Value = (int)mode;
-        Publish(new ChangeCameraModeSignal(mode));
+        foreach (var key in HudKeys)
+            if (Keyboard.WasPressed(key))
+                HudKeyPressed?.Invoke(key);
     }
 
     private void ReleaseAll()

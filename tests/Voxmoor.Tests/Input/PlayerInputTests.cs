@@ -133,6 +133,19 @@ public sealed class PlayerInputTests : IDisposable
         Assert.Equal(told.Split(','), Told());
     }
 
+    [Fact]
+    public void ALoadedCrossbowShootsOnceAtThePress()
+    {
+        (_mouse.Use, _mouse.Somebody, _mouse.HasLoadedWeapon) = (MouseUse.Hold, true, true);
+        InputQueue.Press(MouseButton.Right);
+        Step();
+        Assert.Equal(["build 400 300"], Told());
+        Step(frames: 60);
+        InputQueue.Release(MouseButton.Right);
+        Step(frames: 15);
+        Assert.Empty(Told());
+    }
+
     [Theory]
     [InlineData(MouseUse.Build)]
     [InlineData(MouseUse.Hold)]
@@ -160,17 +173,6 @@ public sealed class PlayerInputTests : IDisposable
         InputQueue.Release(MouseButton.Left);
         Step(frames: 15);
         Assert.InRange(dug, 0.15f, 0.25f);
-    }
-
-    [Fact]
-    public void WhatIsHeldToEatCountsFromThePressOnSlowFramesToo()
-    {
-        var held = 0f;
-        _service.Dig += (_, dig) => held = GameEngine.Timing.FrameTime.Time - dig.TimeDigStart - dig.DigTimeDelay;
-        _mouse.Use = MouseUse.Hold;
-        InputQueue.Press(MouseButton.Right);
-        Step(frames: 20, seconds: 0.1f);
-        Assert.InRange(held, 1.99f, 2.01f);
     }
 
     [Fact]
@@ -305,7 +307,7 @@ public sealed class PlayerInputTests : IDisposable
 
         public MouseUse Use { get; set; }
 
-        public bool HasLoadedWeapon => false;
+        public bool HasLoadedWeapon { get; set; }
 
         public MouseUse UseAt(Vector2 point) => Use;
 

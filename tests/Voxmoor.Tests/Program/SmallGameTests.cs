@@ -166,6 +166,8 @@ public sealed class SmallGameTests
         var heard = new List<string?>();
         game.Get<MySignals>().Subscribe<PlayMiniGamesSoundSignal>(signal => heard.Add(signal.SoundKey));
 
+        // Where there is no inventory, its key does nothing.
+        game.Robot.Press(Key.E);
         game.Robot.Press(Key.Digit3);
         game.Until(() => heard.Contains("hs_taunt_1") && game.Get<IPlayerController>().CurrentSlot == 0, "the taunt, and the empty hand after it");
         game.Until(() => game.Reads("Next round in"), "the end");

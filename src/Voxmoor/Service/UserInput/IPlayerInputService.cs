@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using Testables.Interface;
 
 namespace Voxmoor.Service.UserInput;
@@ -23,6 +24,9 @@ public interface IPlayerInputService : IReleasable
     event Action<bool>? FlyUp;
 
     event Action? HButtonPressed;
+
+    /// <summary>A key that stands for a button of the HUD.</summary>
+    event Action<Key>? HudKeyPressed;
 
     /// <summary>Pitch, yaw and 0 in degrees.</summary>
     event Action<Vector3>? Look;

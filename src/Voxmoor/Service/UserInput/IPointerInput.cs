@@ -4,8 +4,7 @@ namespace Voxmoor.Service.UserInput;
 public interface IPointerInput
 {
     /// <summary>Begins to dig, draw or eat.</summary>
-    /// <param name="secondsHeldBefore">Count as time of the first use.</param>
-    void Press(Vector2 position, float secondsHeldBefore = 0);
+    void Press(Vector2 position);
 
     /// <summary>In every frame until the release.</summary>
     void Hold(Vector2 position);

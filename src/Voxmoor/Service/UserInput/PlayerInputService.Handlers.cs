@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using Voxmoor.Model.Persistence;
 
 namespace Voxmoor.Service.UserInput;
@@ -69,6 +70,7 @@ public partial class PlayerInputService
         Keys.F3Pressed += KeyboardInputServiceF3Pressed;
         Keys.FPressed += KeyboardInputServiceFButtonPressed;
         Keys.HPressed += KeyboardInputServiceHButtonPressed;
+        Keys.HudKeyPressed += KeyboardInputServiceHudKeyPressed;
         Keys.RPressed += KeyboardInputServiceRButtonPressed;
         Keys.TPressed += KeyboardInputServiceTButtonPressed;
     }
@@ -92,6 +94,7 @@ public partial class PlayerInputService
         Keys.F3Pressed -= KeyboardInputServiceF3Pressed;
         Keys.FPressed -= KeyboardInputServiceFButtonPressed;
         Keys.HPressed -= KeyboardInputServiceHButtonPressed;
+        Keys.HudKeyPressed -= KeyboardInputServiceHudKeyPressed;
         Keys.RPressed -= KeyboardInputServiceRButtonPressed;
         Keys.TPressed -= KeyboardInputServiceTButtonPressed;
     }
@@ -189,6 +192,8 @@ public partial class PlayerInputService
     private void KeyboardInputServiceFButtonPressed() => FButtonPressed?.Invoke();
 
     private void KeyboardInputServiceHButtonPressed() => HButtonPressed?.Invoke();
+
+    private void KeyboardInputServiceHudKeyPressed(Key key) => HudKeyPressed?.Invoke(key);
 
     private void KeyboardInputServiceRButtonPressed() => RButtonPressed?.Invoke();
 

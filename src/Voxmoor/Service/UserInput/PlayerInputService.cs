@@ -30,6 +30,7 @@ public partial class PlayerInputService(
     public event Action<bool>? FlyModeSet;
     public event Action<bool>? FlyUp;
     public event Action? HButtonPressed;
+    public event Action<Key>? HudKeyPressed;
     public event Action<Vector3>? Look;
     public event Action<float>? MouseScrolled;
     public event Action<Vector2>? Move;

@@ -146,6 +146,17 @@ public abstract partial class HUDController
         }
     }
 
+    /// <summary>Who watches sees no buttons.</summary>
+    private void OnHudKeyPressed(Key key)
+    {
+        if (PlayerController.SpectatorModeEnabled)
+            return;
+        if (key == Key.F5)
+            ChangeCameraMode();
+        else
+            _services.HotbarController.OnKeyPressed(key);
+    }
+
     private void ChangeCameraMode()
     {
         HideDropDowns();

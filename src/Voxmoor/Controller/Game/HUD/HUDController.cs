@@ -352,6 +352,7 @@ public abstract partial class HUDController : BaseController, IHUDController
         input.FlyModeSet += OnFly;
         input.SneakModeSet += OnFly;
         input.Move += OnMove;
+        input.HudKeyPressed += OnHudKeyPressed;
     }
 
     private void StopListening(IPlayerInputService input)
@@ -363,6 +364,7 @@ public abstract partial class HUDController : BaseController, IHUDController
         input.FlyModeSet -= OnFly;
         input.SneakModeSet -= OnFly;
         input.Move -= OnMove;
+        input.HudKeyPressed -= OnHudKeyPressed;
     }
 
     private void OnFly(bool state) => HideDropDowns();

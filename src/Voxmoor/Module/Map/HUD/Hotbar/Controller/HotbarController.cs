@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Controller;
@@ -20,6 +21,8 @@ public interface IHotbarController : IUIElementController, IReleasable
     Widget Widget { get; }
 
     void InitSettings(IHUDInitializer hudInitializer);
+
+    void OnKeyPressed(Key key);
 
     void OnShowInventoryButtonClicked();
 
@@ -50,6 +53,16 @@ public sealed class HotbarController(IHotbar model, IButtonEvents<InventorySlot>
             return;
         buttonEvents.ProgressChanged += ShowDropProgress;
         buttonEvents.LongPress += model.TryDrop;
+    }
+
+    public void OnKeyPressed(Key key)
+    {
+        if (key == Key.E && model.IsInventoryButtonActive)
+            OnShowInventoryButtonClicked();
+        else if (key == Key.Q && _canThrowOutItems)
+            model.TryDrop(model.Slots[model.SelectedSlot]);
+        else if (key - Key.Digit1 is >= 0 and < Model.Hotbar.SlotsCount and var slot && slot != model.SelectedSlot)
+            Choose(slot);
     }
 
     public void OnShowInventoryButtonClicked() => Publish(new ShowPlayerInventoryViewSignal());
@@ -92,16 +105,6 @@ public sealed class HotbarController(IHotbar model, IButtonEvents<InventorySlot>
     {
         base.InitSignals();
         Subscribe<MyInventorySlotUpdatedSignal>(signal => model.Update(signal.Slot, signal.ItemStack));
-        Subscribe<SelectHotbarSlotSignal>(signal =>
-        {
-            if (signal.Index != model.SelectedSlot)
-                Choose(signal.Index);
-        });
-        Subscribe<DropHandItemSignal>(_ =>
-        {
-            if (_canThrowOutItems)
-                model.TryDrop(model.Slots[model.SelectedSlot]);
-        });
     }
 
     private void Choose(int index)
