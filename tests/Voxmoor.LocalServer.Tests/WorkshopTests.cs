@@ -172,10 +172,10 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             Build((0, 2, 0), Ids.ChestId, 2);
             Build((0, 1, 0), Ids.HopperBlockId, 0);
             Build((0, 0, 0), Ids.FurnaceId, 2);
-            Build((1, 0, 0), Ids.HopperBlockId, 4);
+            Build((0, 0, 1), Ids.HopperBlockId, 3);
             Build((0, -1, 0), Ids.HopperBlockId, 0);
             room.Containers.At(furnace + (0, 2, 0))!.Slots![20] = Stacks.Make(Ids.IronOreId, 2);
-            room.Life.Drop(Stacks.Make(Ids.CoalId), Place.On(furnace + (1, 1, 0)));
+            room.Life.Drop(Stacks.Make(Ids.CoalId), Place.On(furnace + (0, 1, 1)));
             return true;
         });
         for (var i = 0; i < 4; i++)

@@ -3,6 +3,12 @@ namespace Voxmoor.LocalServer.World;
 /// <summary>One cell of the map.</summary>
 public readonly record struct BlockPos(int X, int Y, int Z)
 {
+    /// <summary>The steps to the neighbours on the same level.</summary>
+    public static readonly (int X, int Y, int Z)[] Flat = [(1, 0, 0), (-1, 0, 0), (0, 0, 1), (0, 0, -1)];
+
+    /// <summary>The steps to all neighbours.</summary>
+    public static readonly (int X, int Y, int Z)[] Sides = [.. Flat, (0, 1, 0), (0, -1, 0)];
+
     public ChunkPos Chunk => new(X >> 4, Z >> 4);
 
     public int Index => Column.IndexOf(X & 15, Y, Z & 15);

@@ -14,11 +14,6 @@ internal sealed class Circuits(Room room)
     private const int TorchTicks = 2, DiodeTicks = 2;
     private const int RepeaterLocked = 16, RepeaterOn = 32, ComparatorSubtracts = 4, ComparatorOn = 8;
 
-    private static readonly (int X, int Y, int Z)[] Sides = [(1, 0, 0), (-1, 0, 0), (0, 0, 1), (0, 0, -1), (0, 1, 0), (0, -1, 0)];
-
-    /// <summary>The way a repeater or comparator faces, by the two lowest bits of its value.</summary>
-    private static readonly (int X, int Y, int Z)[] Facings = [(0, 0, -1), (1, 0, 0), (0, 0, 1), (-1, 0, 0)];
-
     private static readonly bool[] Concerned = new bool[LightTable.Size];
 
     private readonly Observers _observers = new(room);
@@ -54,7 +49,7 @@ internal sealed class Circuits(Room room)
         // What is put here next has had no power yet.
         if (room.Chunks[at].Id == 0)
             _powered.Remove(at);
-        if (IsConcerned(at) || Array.Exists(Sides, side => IsConcerned(at + side)))
+        if (IsConcerned(at) || Array.Exists(BlockPos.Sides, side => IsConcerned(at + side)))
             _disturbed.Add(at);
     }
 
@@ -80,10 +75,10 @@ internal sealed class Circuits(Room room)
         foreach (var at in touched)
         {
             // Power passes through one block: what it moves may stand two cells away.
-            foreach (var side in Sides)
+            foreach (var side in BlockPos.Sides)
             {
                 consumers.Add(at + side);
-                foreach (var next in Sides)
+                foreach (var next in BlockPos.Sides)
                     consumers.Add(at + side + next);
             }
         }
@@ -108,10 +103,10 @@ internal sealed class Circuits(Room room)
         foreach (var at in from)
         {
             Find(at);
-            foreach (var side in Sides)
+            foreach (var side in BlockPos.Sides)
             {
                 Find(at + side);
-                foreach (var next in Sides)
+                foreach (var next in BlockPos.Sides)
                     Find(at + side + next);
             }
         }
@@ -147,9 +142,9 @@ internal sealed class Circuits(Room room)
     private IEnumerable<BlockPos> Connected(BlockPos at)
     {
         var isRoofed = Cells.IsCube(room.Chunks[at.Up].Id);
-        for (var i = 0; i < 4; i++)
+        foreach (var side in BlockPos.Flat)
         {
-            var beside = at + Sides[i];
+            var beside = at + side;
             if (room.Chunks[beside].Id == Ids.RedstoneDustBlockId)
                 yield return beside;
             else if (!Cells.IsCube(room.Chunks[beside].Id) && room.Chunks[beside.Down].Id == Ids.RedstoneDustBlockId)
@@ -162,7 +157,7 @@ internal sealed class Circuits(Room room)
     /// <summary>What a cell gets from sources beside it and from blocks that they drive, wires left out.</summary>
     private int Feed(BlockPos at)
     {
-        foreach (var side in Sides)
+        foreach (var side in BlockPos.Sides)
         {
             var near = at + side;
             if (Gives(near, at) || (Cells.IsCube(room.Chunks[near].Id) && IsDriven(near)))
@@ -187,8 +182,8 @@ internal sealed class Circuits(Room room)
             Ids.ObserverId => Observers.Gives(source, data, to),
             Ids.RedTorchOnId => Supports.Of(source, id, data) != to,
             Ids.DaylightDetectorId => room.IsDay == ((data & 32) == 0),
-            Ids.RepeaterId => (data & RepeaterOn) != 0 && source + Facings[data & 3] == to,
-            Ids.ComparatorId => (data & ComparatorOn) != 0 && source + Facings[data & 3] == to,
+            Ids.RepeaterId => (data & RepeaterOn) != 0 && source + BlockDirections.StepOf(id, data) == to,
+            Ids.ComparatorId => (data & ComparatorOn) != 0 && source + BlockDirections.StepOf(id, data) == to,
             _ => false,
         };
     }
@@ -196,7 +191,7 @@ internal sealed class Circuits(Room room)
     /// <summary>A block that a switch hangs on, or that a torch or repeater pushes into, hands the power on.</summary>
     private bool IsDriven(BlockPos block)
     {
-        foreach (var side in Sides)
+        foreach (var side in BlockPos.Sides)
         {
             var near = block + side;
             var (id, data) = room.Chunks[near];
@@ -214,7 +209,7 @@ internal sealed class Circuits(Room room)
     {
         if (Feed(at) > 0)
             return true;
-        foreach (var side in Sides)
+        foreach (var side in BlockPos.Sides)
         {
             var near = at + side;
             if (IsLive(near) || (Cells.IsCube(room.Chunks[near].Id) && IsFedByWire(near)))
@@ -226,7 +221,7 @@ internal sealed class Circuits(Room room)
     private bool IsLive(BlockPos wire) => room.Chunks[wire] is { Id: Ids.RedstoneDustBlockId, Data: > 0 };
 
     private bool IsFedByWire(BlockPos block) =>
-        IsLive(block.Up) || IsLive(block + Sides[0]) || IsLive(block + Sides[1]) || IsLive(block + Sides[2]) || IsLive(block + Sides[3]);
+        IsLive(block.Up) || Array.Exists(BlockPos.Flat, side => IsLive(block + side));
 
     private void Drive(BlockPos at, int id, int data)
     {
@@ -259,7 +254,7 @@ internal sealed class Circuits(Room room)
     /// <summary>A repeater holds its state while another one drives its side. A comparator weighs its back against its sides.</summary>
     private void DriveDiode(BlockPos at, int id, int data)
     {
-        var (back, left, right) = (at + Facings[(data + 2) & 3], at + Facings[(data + 1) & 3], at + Facings[(data + 3) & 3]);
+        var (back, left, right) = (Beside(2), Beside(1), Beside(3));
         var input = Cells.IsCube(room.Chunks[back].Id) && (IsDriven(back) || IsFedByWire(back)) ? 15 : LevelFrom(back);
         if (id == Ids.ComparatorId)
         {
@@ -272,6 +267,8 @@ internal sealed class Circuits(Room room)
             room.Edits.Set(at, id, data ^ RepeaterLocked);
         if (!isLocked)
             Follow(input > 0, RepeaterOn, DiodeTicks * (1 + ((data >> 2) & 3)));
+
+        BlockPos Beside(int turns) => at + BlockDirections.StepOf(id, data + turns);
 
         int LevelFrom(BlockPos near) => IsLive(near) ? room.Chunks[near].Data & 15 : Gives(near, at) ? 15 : 0;
 

@@ -20,7 +20,7 @@ internal static class Halves
         var isSecond = (data & 8) != 0;
         if (id != Ids.BedBlockId)
             return isSecond ? at.Down : at.Up;
-        var (x, z) = (data & 3) switch { 0 => (0, -1), 1 => (-1, 0), 2 => (0, 1), _ => (1, 0) };
-        return isSecond ? at + (-x, 0, -z) : at + (x, 0, z);
+        // Turned by two, it points back.
+        return at + BlockDirections.StepOf(id, isSecond ? data + 2 : data);
     }
 }

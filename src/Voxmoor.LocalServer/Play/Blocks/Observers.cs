@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 
@@ -9,9 +10,6 @@ internal sealed class Observers(Room room)
 {
     private const int Powered = 8, DelayTicks = 2, PulseTicks = 4;
 
-    /// <summary>Where the face looks, by the three lowest bits of the value.</summary>
-    private static readonly (int X, int Y, int Z)[] Faces = [(0, 1, 0), (0, -1, 0), (0, 0, 1), (0, 0, -1), (1, 0, 0), (-1, 0, 0)];
-
     private readonly HashSet<BlockPos> _pulsing = [];
 
     public static bool Gives(BlockPos observer, int data, BlockPos to) => (data & Powered) != 0 && to + FaceOf(data) == observer;
@@ -19,7 +17,7 @@ internal sealed class Observers(Room room)
     /// <summary>A cell has changed.</summary>
     public void Notice(BlockPos changed)
     {
-        foreach (var side in Faces)
+        foreach (var side in BlockPos.Sides)
         {
             var at = changed + side;
             if (room.Chunks[at] is not { Id: Ids.ObserverId } cell || at + FaceOf(cell.Data) != changed || !_pulsing.Add(at))
@@ -33,7 +31,7 @@ internal sealed class Observers(Room room)
         }
     }
 
-    private static (int X, int Y, int Z) FaceOf(int data) => Faces[(data & 7) < Faces.Length ? data & 7 : 2];
+    private static (int X, int Y, int Z) FaceOf(int data) => BlockDirections.StepOf(Ids.ObserverId, data);
 
     private void Switch(BlockPos at, bool isOn)
     {

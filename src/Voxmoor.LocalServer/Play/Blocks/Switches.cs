@@ -133,11 +133,11 @@ internal sealed class Switches(Room room)
         }
         else if (isOn && id is Ids.DispenserId or Ids.DropperId)
         {
-            Eject(at, data);
+            Eject(at, id, data);
         }
     }
 
-    private void Eject(BlockPos at, int data)
+    private void Eject(BlockPos at, int id, int data)
     {
         if (room.Containers.At(at)?.Slots is not { } slots)
             return;
@@ -145,8 +145,7 @@ internal sealed class Switches(Room room)
         if (filled.Count == 0)
             return;
         var chosen = filled[room.Random.Next(filled.Count)];
-        var (x, y, z) = (data & 7) switch { 0 => (0, -1, 0), 1 => (0, 1, 0), 2 => (0, 0, -1), 3 => (0, 0, 1), 4 => (-1, 0, 0), _ => (1, 0, 0) };
-        room.Life.Drop(slots[chosen].Of(1), Place.On(at + (x, y, z)));
+        room.Life.Drop(slots[chosen].Of(1), Place.On(at + BlockDirections.StepOf(id, data)));
         slots.Reduce(chosen);
         room.Containers.At(at)!.Tell();
     }

@@ -1,4 +1,5 @@
 using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 
@@ -10,14 +11,11 @@ internal static class Tripwires
     public const int Fired = 8;
     private const int Attached = 4, Tripped = 1, LongestString = 40;
 
-    /// <summary>The way from a hook along its string, by the two lowest bits of its value.</summary>
-    private static readonly (int X, int Y, int Z)[] Ways = [(0, 0, 1), (-1, 0, 0), (0, 0, -1), (1, 0, 0)];
-
     /// <summary>Brings the hooks up to date whose string runs, or ran, through a cell.</summary>
     public static void Update(Room room, BlockPos changed)
     {
         UpdateHook(room, changed);
-        foreach (var way in Ways)
+        foreach (var way in BlockPos.Flat)
             UpdateHook(room, Follow(room, changed, way).End);
     }
 
@@ -26,8 +24,9 @@ internal static class Tripwires
         var (id, data) = room.Chunks[at];
         if (id != Ids.TripwireHookId)
             return;
+        // The string leads away from the wall that carries the hook.
         var side = data & 3;
-        var (end, length, isTripped) = Follow(room, at, Ways[side]);
+        var (end, length, isTripped) = Follow(room, at, BlockDirections.StepOf(id, side ^ 2));
         var isAttached = length > 0 && room.Chunks[end] is { Id: Ids.TripwireHookId } other && (other.Data & 3) == (side ^ 2);
         var value = !isAttached ? side : side | Attached | (isTripped ? Fired : 0);
         if (value != data)

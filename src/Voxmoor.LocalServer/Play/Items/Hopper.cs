@@ -1,3 +1,5 @@
+using Voxmoor.Data;
+using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
@@ -11,9 +13,9 @@ internal static class Hopper
     public static void Pass(Room room, Container hopper)
     {
         var slots = hopper.Slots!;
-        var (x, y, z) = (room.Chunks[hopper.At].Data & 7) switch { 2 => (0, 0, -1), 3 => (0, 0, 1), 4 => (-1, 0, 0), 5 => (1, 0, 0), _ => (0, -1, 0) };
-        if (room.Containers.At(hopper.At + (x, y, z)) is { CanBeOpened: true } target)
-            MoveOne(slots, 0, slots.Size, target, isFromAbove: y < 0);
+        var spout = BlockDirections.StepOf(Ids.HopperBlockId, room.Chunks[hopper.At].Data);
+        if (room.Containers.At(hopper.At + spout) is { CanBeOpened: true } target)
+            MoveOne(slots, 0, slots.Size, target, isFromAbove: spout.Y < 0);
         if (room.Containers.At(hopper.At.Up) is { CanBeOpened: true } source)
         {
             var (first, count) = source.Type switch

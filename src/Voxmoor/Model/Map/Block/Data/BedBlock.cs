@@ -1,3 +1,4 @@
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
@@ -9,9 +10,6 @@ public class BedBlock : Block
     private const float Height = 0.5625f;
     private const byte Head = 8;
     private const byte FlatFaces = (1 << (int)CubeFace.Top) | (1 << (int)CubeFace.Bottom);
-
-    private static readonly CardinalDirections[] Directions =
-        [CardinalDirections.South, CardinalDirections.West, CardinalDirections.North, CardinalDirections.East];
 
     /// <summary>The sides in the order in which the bed turns.</summary>
     private static readonly CubeFace[] Circle = [CubeFace.Front, CubeFace.Right, CubeFace.Back, CubeFace.Left];
@@ -39,7 +37,7 @@ public class BedBlock : Block
 
     public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) => position;
 
-    public override CardinalDirections GetDirection(int metadata) => Directions[metadata & 3];
+    public override CardinalDirections GetDirection(int metadata) => BlockDirections.Of(Id, metadata);
 
     public override BlockMetadata GetMetadata(CardinalDirections direction, Vector3i cursorPos)
     {

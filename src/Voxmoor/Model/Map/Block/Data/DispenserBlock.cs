@@ -1,3 +1,4 @@
+using Voxmoor.Data.Blocks;
 using Voxmoor.View.Materials;
 
 namespace Voxmoor.Model.Map.Block.Data;
@@ -22,12 +23,7 @@ public class DispenserBlock(short id) : DirectionalBlock(id, BlockMaterial.Stone
 
     public override bool IsAllowedMetadata(byte metadata) => (metadata & ~UnusedBit) <= East;
 
-    public override CardinalDirections GetDirection(int metadata) => (metadata & ~UnusedBit) switch
-    {
-        Down => CardinalDirections.Bottom,
-        Up => CardinalDirections.Top,
-        var side => base.GetDirection(side),
-    };
+    public override CardinalDirections GetDirection(int metadata) => BlockDirections.Of(Id, metadata);
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata)
     {

@@ -1,3 +1,4 @@
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
@@ -8,7 +9,6 @@ public class HopperBlock : Block
 {
     private const float FaceThickness = 0.125f;
     private const float BowlFloor = 0.625f;
-    private const byte DirectionMask = 7;
     private const byte TopBit = 1 << (int)CubeFace.Top;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
 
@@ -64,14 +64,7 @@ public class HopperBlock : Block
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
         [BoxInCell(position, 0, BowlFloor, 0, 1, 1, 1), MiddlePart(position), GetBottomPartBounds(position, metadata)];
 
-    public override CardinalDirections GetDirection(int metadata) => (metadata & DirectionMask) switch
-    {
-        2 => CardinalDirections.North,
-        3 => CardinalDirections.South,
-        4 => CardinalDirections.West,
-        5 => CardinalDirections.East,
-        _ => CardinalDirections.Bottom,
-    };
+    public override CardinalDirections GetDirection(int metadata) => BlockDirections.Of(Id, metadata);
 
     /// <param name="metadata">The part: 0 the bowl, 1 the middle piece, 2 the spout.</param>
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => (metadata, face) switch

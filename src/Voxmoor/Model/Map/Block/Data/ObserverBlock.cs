@@ -1,3 +1,4 @@
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
@@ -7,12 +8,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 public class ObserverBlock : AsymmetricBlock
 {
     private const byte Powered = 8;
-
-    private static readonly CardinalDirections[] Directions =
-    [
-        CardinalDirections.Top, CardinalDirections.Bottom, CardinalDirections.North, CardinalDirections.South,
-        CardinalDirections.East, CardinalDirections.West,
-    ];
 
     private Rect _observerBack;
     private Rect _observerFront;
@@ -28,11 +23,7 @@ public class ObserverBlock : AsymmetricBlock
 
     public override Quaternion DirectionToRotation(CardinalDirections direction, byte metadata) => TurnOrTilt(direction);
 
-    public override CardinalDirections GetDirection(int metadata)
-    {
-        var index = metadata & ~Powered;
-        return index < Directions.Length ? Directions[index] : CardinalDirections.North;
-    }
+    public override CardinalDirections GetDirection(int metadata) => BlockDirections.Of(Id, metadata);
 
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => TransformFace(face, dir) switch
     {

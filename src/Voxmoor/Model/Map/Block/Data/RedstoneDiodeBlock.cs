@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Data.Blocks;
 using Voxmoor.View.Materials;
 
 namespace Voxmoor.Model.Map.Block.Data;
@@ -9,9 +10,6 @@ public abstract class RedstoneDiodeBlock : AsymmetricBlock
     private const float Height = 0.125f;
     private const byte TopBit = 1 << (int)CubeFace.Top;
     private const byte BottomBit = 1 << (int)CubeFace.Bottom;
-
-    private static readonly CardinalDirections[] Directions =
-        [CardinalDirections.South, CardinalDirections.East, CardinalDirections.North, CardinalDirections.West];
 
     private Rect _sideTexture;
     private Rect _poweredTopTexture;
@@ -41,7 +39,7 @@ public abstract class RedstoneDiodeBlock : AsymmetricBlock
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
         [BoxInCell(position, 0, 0, 0, 1, Height, 1)];
 
-    public override CardinalDirections GetDirection(int metadata) => Directions[metadata & 3];
+    public override CardinalDirections GetDirection(int metadata) => BlockDirections.Of(Id, metadata);
 
     public override BlockMetadata GetMetadata(CardinalDirections direction, Vector3i cursorPos) => new(direction switch
     {

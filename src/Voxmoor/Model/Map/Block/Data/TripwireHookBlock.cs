@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Game;
+using Voxmoor.Data.Blocks;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.View.Materials;
 
@@ -7,9 +8,6 @@ namespace Voxmoor.Model.Map.Block.Data;
 /// <summary>Bits 0 and 1 tell which wall carries it, bit 2 that its string is tight, bit 3 that it gives power.</summary>
 public class TripwireHookBlock : AsymmetricBlock
 {
-    private static readonly CardinalDirections[] Walls =
-        [CardinalDirections.South, CardinalDirections.East, CardinalDirections.North, CardinalDirections.West];
-
     private Rect _baseTexture;
 
     public TripwireHookBlock(short id, BlockMaterial material) : base(id, material)
@@ -35,7 +33,7 @@ public class TripwireHookBlock : AsymmetricBlock
 
     public override Vector2 GetCrashParticleFace(byte metaData) => _baseTexture.Min;
 
-    public override CardinalDirections GetDirection(int metadata) => Walls[metadata & 3];
+    public override CardinalDirections GetDirection(int metadata) => BlockDirections.Of(Id, metadata);
 
     /// <param name="dir">The part: Bottom the ring, Top the arm, North the plate on the wall, others the rest.</param>
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata) => (dir, face) switch
