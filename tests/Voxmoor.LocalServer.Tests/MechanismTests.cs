@@ -166,6 +166,19 @@ public sealed class MechanismTests(ServerFixture fixture) : IClassFixture<Server
         Assert.Equal([1, 1, 1, 1, 1, 1, 1, 3, 5, 5], stalk);
     }
 
+    /// <summary>A cactus on sand that falls, a lily pad on water that becomes stone, a torch on dynamite that goes off.</summary>
+    [Theory]
+    [InlineData(Ids.SandId, Ids.CactusId, 0, -1, 0)]
+    [InlineData(Ids.WaterId, Ids.LilyPadId, 0, 0, Ids.StoneId)]
+    [InlineData(Ids.TNTId, Ids.TorchId, 1, 0, Ids.RedstoneBlockId)]
+    public async Task WhatHasLostItsHoldGoes(int below, int above, int x, int y, int change)
+    {
+        await Set((0, 0, 0, below, 0), (0, 1, 0, above, 0));
+        Assert.Equal(above, await Room.Realm.Loop.Ask(() => Room.Chunks[_start.Up].Id));
+        await Set((x, y, 0, change, 0));
+        Assert.Equal(0, await Room.Realm.Loop.Ask(() => Room.Chunks[_start.Up].Id));
+    }
+
     private (int Id, int Data) At(int x) => Room.Realm.Loop.Ask(() => Room.Chunks[_start + (x, 0, 0)]).Result;
 
     /// <summary>Sets cells, and waits until all that follows at once has happened.</summary>

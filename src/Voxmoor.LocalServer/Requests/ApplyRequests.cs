@@ -84,12 +84,10 @@ internal static class ApplyRequests
         switch (hand.Item.Type)
         {
             case Ids.BucketEmptyId when Cells.IsFluid(id) && data == 0:
-                room.Edits.Set(at, 0, 0, player.Id);
+                room.Edits.Remove(at, player.Id);
                 player.Swap(Cells.IsWater(id) ? Ids.BucketWaterId : Ids.BucketLavaId);
                 return true;
             case Ids.BucketWaterId or Ids.BucketLavaId when Cells.IsReplaceable(id) && !room.SpawnZone.Borders(at.Chunk):
-                if (id != 0 && !Cells.IsFluid(id))
-                    room.Edits.Remove(at, player.Id);
                 room.Edits.Set(at, hand.Item.Type == Ids.BucketWaterId ? Ids.WaterId : Ids.LavaId, 0, player.Id);
                 player.Swap(Ids.BucketEmptyId);
                 return true;

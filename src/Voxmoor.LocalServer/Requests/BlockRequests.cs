@@ -111,8 +111,8 @@ internal static class BlockRequests
             return ActionError.InvalidPlacement;
         if (Halves.Other(at, id, data) is { } half && ((uint)half.Y >= Column.Height || !Cells.IsReplaceable(room.Chunks[half].Id)))
             return ActionError.IllegalBlockPosition;
-        if (Supports.Of(at, id, data) is { } support && CheckSupport(id, room.Chunks[support].Id) is { } unsupported)
-            return unsupported;
+        if (Supports.Of(at, id, data) is { } support && room.Chunks[support].Id is var basement && !Supports.Carries(basement, id))
+            return basement == 0 ? ActionError.BasementNotSpecified : ActionError.InvalidBasement;
         if (!room.IsCreative && !player.SpendBlock(id, data))
             return ActionError.PutBlockFailed;
         room.Edits.Put(at, merged ?? id, data, player.Id);
@@ -120,13 +120,6 @@ internal static class BlockRequests
         if (entity is { Type: pBlockEntityType.Sign })
             room.Containers.WriteSign(at, entity.Sign?.Title ?? "");
         return null;
-    }
-
-    private static ActionError? CheckSupport(int id, int support)
-    {
-        if (support == 0)
-            return ActionError.BasementNotSpecified;
-        return (id == Ids.LilyPadId ? Cells.IsWater(support) : !Cells.IsFluid(support)) ? null : ActionError.InvalidBasement;
     }
 
     private static bool IsNeverPut(int id) => id is Ids.BedrockId or Ids.CommandBlockId or Ids.BarrierId or Ids.StubBlockId or Ids.LuckyBlockId

@@ -10,12 +10,22 @@ internal sealed class Edits(Room room)
 {
     private const int MostDependents = 200;
 
-    private static readonly (int X, int Y, int Z)[] Sides = [(1, 0, 0), (-1, 0, 0), (0, 0, 1), (0, 0, -1), (0, 1, 0), (0, -1, 0)];
-
+    /// <summary>Changes a cell. Its old block goes with both halves, and what the new one can't carry falls off.</summary>
     public void Set(BlockPos at, int id, int data = 0, long userId = 0)
     {
         if ((uint)at.Y >= Column.Height || !room.Chunks.Contains(at.Chunk))
             return;
+        var there = room.Chunks[at].Id;
+        if (id == 0 || (there != id && Halves.IsDouble(there)))
+            Remove(at, userId);
+        if (id == 0)
+            return;
+        Write(at, id, data, userId);
+        LooseBeside(at).ForEach(loose => Remove(loose, userId));
+    }
+
+    private void Write(BlockPos at, int id, int data, long userId)
+    {
         room.Chunks.Set(at, id, data);
         Tell(at, userId);
         if (userId != 0)
@@ -46,46 +56,30 @@ internal sealed class Edits(Room room)
         while (open.TryDequeue(out var next) && removed.Count < MostDependents)
         {
             var (id, data) = room.Chunks[next];
-            if (id == 0 || (next != at && Cells.IsFluid(id)))
+            if (id == 0)
                 continue;
             removed.Add((next, id, data));
-            Set(next, 0, 0, userId);
+            Write(next, 0, 0, userId);
             if (Halves.Other(next, id, data) is { } half && room.Chunks[half].Id == id)
             {
-                Set(half, 0, 0, userId);
-                Release(half, open);
+                Write(half, 0, 0, userId);
+                LooseBeside(half).ForEach(open.Enqueue);
             }
-            Release(next, open);
+            LooseBeside(next).ForEach(open.Enqueue);
         }
         return removed;
     }
 
-    /// <summary>Finds what has lost its hold beside a cell that is now empty.</summary>
-    private void Release(BlockPos empty, Queue<BlockPos> open)
-    {
-        foreach (var side in Sides)
-        {
-            var near = empty + side;
-            var (id, data) = room.Chunks[near];
-            if (id != 0 && Supports.Of(near, id, data) is { } support && support == empty)
-                open.Enqueue(near);
-        }
-    }
+    /// <summary>What hung on a cell that can't carry it any more.</summary>
+    private List<BlockPos> LooseBeside(BlockPos changed) =>
+        [.. BlockPos.Sides.Select(side => changed + side).Where(near =>
+            room.Chunks[near] is var (id, data) && Supports.Of(near, id, data) == changed && !Supports.Carries(room.Chunks[changed].Id, id))];
 
     /// <summary>Puts a block and the half that belongs to it.</summary>
     public void Put(BlockPos at, int id, int data, long userId)
     {
-        Replace(at, id, data, userId);
-        if (Halves.Other(at, id, data) is { } half && !Halves.IsSecond(id, data))
-            Replace(half, id, data | 8, userId);
-    }
-
-    /// <summary>A tall plant makes room with both of its halves.</summary>
-    private void Replace(BlockPos at, int id, int data, long userId)
-    {
-        var (there, thereData) = room.Chunks[at];
-        if (there != id && Halves.Other(at, there, thereData) is { } half && room.Chunks[half].Id == there)
-            Set(half, 0, 0, userId);
         Set(at, id, data, userId);
+        if (Halves.Other(at, id, data) is { } half && !Halves.IsSecond(id, data))
+            Set(half, id, data | 8, userId);
     }
 }

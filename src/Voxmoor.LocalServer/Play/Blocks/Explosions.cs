@@ -15,7 +15,7 @@ internal sealed class Explosions(Room room)
     {
         if (room.Chunks[tnt].Id != Ids.TNTId)
             return;
-        room.Edits.Set(tnt, 0);
+        room.Edits.Remove(tnt);
         room.Life.Add(new PrimedTnt(room, Place.On(tnt)));
     }
 
@@ -47,7 +47,7 @@ internal sealed class Explosions(Room room)
             var (id, data) = room.Chunks[at];
             if (id == Ids.TNTId)
             {
-                room.Edits.Set(at, 0);
+                room.Edits.Remove(at);
                 room.Life.Add(new PrimedTnt(room, Place.On(at), room.Random.Next(10, 30)));
                 continue;
             }

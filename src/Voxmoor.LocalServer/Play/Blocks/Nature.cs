@@ -13,8 +13,6 @@ internal sealed class Nature(Room room)
     private const int GrowEvery = 10, GrowTries = 100, GrowReach = 3;
     private const int WetSoil = 7, WaterReach = 4;
 
-    private static readonly (int X, int Y, int Z)[] Flat = [(1, 0, 0), (-1, 0, 0), (0, 0, 1), (0, 0, -1)];
-
     private readonly PriorityQueue<BlockPos, int> _waiting = new();
     private readonly HashSet<BlockPos> _queued = [];
 
@@ -24,7 +22,7 @@ internal sealed class Nature(Room room)
         MatchGrassToSnow(at.Down);
         Wake(at);
         Wake(at.Up);
-        foreach (var side in Flat)
+        foreach (var side in BlockPos.Flat)
             Wake(at + side);
     }
 
@@ -61,7 +59,7 @@ internal sealed class Nature(Room room)
 
     private void Fall(BlockPos at, int id, int data)
     {
-        room.Edits.Set(at, 0);
+        room.Edits.Remove(at);
         room.Life.Add(new FallingBlock(room, Place.On(at), id, data));
     }
 
@@ -88,7 +86,7 @@ internal sealed class Nature(Room room)
         var next = (data >= 8 ? 0 : data) + (isWater ? 1 : 2);
         if (next > 7 || (data != 0 && Cells.IsReplaceable(below) && !Cells.IsFluid(below)))
             return;
-        foreach (var side in Flat)
+        foreach (var side in BlockPos.Flat)
             TryEnter(at + side, running, next, isWater);
     }
 
@@ -98,7 +96,7 @@ internal sealed class Nature(Room room)
         if (IsSame(room.Chunks[at.Up].Id, isWater))
             return 8;
         int best = 99, springs = 0;
-        foreach (var side in Flat)
+        foreach (var side in BlockPos.Flat)
         {
             var (id, data) = room.Chunks[at + side];
             if (!IsSame(id, isWater))
@@ -136,8 +134,6 @@ internal sealed class Nature(Room room)
         if (!Cells.IsReplaceable(id)
             && !(Cells.IsOpen(id) && id != 0 && !Halves.IsDoor(id) && id is not (Ids.LadderId or Ids.SignId or Ids.WallSignId or Ids.NetherPortalId)))
             return false;
-        if (id != 0)
-            room.Edits.Remove(to);
         room.Edits.Set(to, running, level);
         return true;
     }
@@ -175,7 +171,7 @@ internal sealed class Nature(Room room)
                     room.Edits.Set(at, id, data + 1);
                 break;
             case Ids.PumpkinStemId or Ids.MelonStemId:
-                var beside = at + Flat[room.Random.Next(4)];
+                var beside = at + BlockPos.Flat[room.Random.Next(4)];
                 if (room.Chunks[beside].Id == 0 && room.Chunks[beside.Down].Id is Ids.DirtId or Ids.DirtWithGrassId or Ids.FarmlandId)
                     room.Edits.Set(beside, id == Ids.PumpkinStemId ? Ids.PumpkinId : Ids.MelonBlockId);
                 break;
@@ -195,7 +191,7 @@ internal sealed class Nature(Room room)
             case Ids.DirtWithGrassId when Cells.KeepsLightOut(room.Chunks[at.Up].Id):
                 room.Edits.Set(at, Ids.DirtId);
                 break;
-            case Ids.DirtId when data == 0 && room.Chunks[at.Up].Id == 0 && Flat.Any(side => room.Chunks[at + side].Id == Ids.DirtWithGrassId):
+            case Ids.DirtId when data == 0 && room.Chunks[at.Up].Id == 0 && BlockPos.Flat.Any(side => room.Chunks[at + side].Id == Ids.DirtWithGrassId):
                 room.Edits.Set(at, Ids.DirtWithGrassId);
                 break;
             // One that was built before a new start is found this way.
@@ -203,7 +199,7 @@ internal sealed class Nature(Room room)
                 room.Circuits.Disturb(at);
                 break;
             case Ids.FireId:
-                room.Edits.Set(at, 0);
+                room.Edits.Remove(at);
                 break;
         }
     }
@@ -230,7 +226,7 @@ internal sealed class Nature(Room room)
             7 => TreeKind.Warped,
             _ => TreeKind.Oak,
         };
-        room.Edits.Set(at, 0);
+        room.Edits.Remove(at);
         Trees.Draw(new LiveCanvas(room), kind, at.X, at.Y, at.Z, new Dice((ulong)room.Random.NextInt64()));
     }
 

@@ -46,7 +46,7 @@ internal abstract class ScatteredBlocks(Room room, short id, int most)
     public void Clear()
     {
         foreach (var at in _there.Where(at => room.Chunks[at].Id == id))
-            room.Edits.Set(at, 0);
+            room.Edits.Remove(at);
         _there.Clear();
     }
 

@@ -28,7 +28,7 @@ internal sealed class Spleef(Room room) : FloorGame(room)
             if (!_stands.TryGetValue(player, out var stand) || stand.Cell != player.Place.Block)
                 _stands[player] = (player.Place.Block, SecondsPlayed);
             else if (SecondsPlayed - stand.Since >= MeltSeconds)
-                Under(player.Place).ToList().ForEach(block => Room.Edits.Set(block, Ids.AirId));
+                Under(player.Place).ToList().ForEach(block => Room.Edits.Remove(block));
         }
     }
 }

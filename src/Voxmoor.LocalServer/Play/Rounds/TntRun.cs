@@ -1,4 +1,3 @@
-using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.Play.Texts;
@@ -40,6 +39,6 @@ internal sealed class TntRun(Room room) : FloorGame(room)
         if (Phase != Phase.Playing || SecondsPlayed < CalmSeconds || !player.CanBeSeen || player.Vitals.IsDead)
             return;
         foreach (var block in Under(place).Where(_touched.Add))
-            Room.After(CrumbleTicks, () => Room.Edits.Set(block, Ids.AirId));
+            Room.After(CrumbleTicks, () => Room.Edits.Remove(block));
     }
 }
