@@ -23,6 +23,11 @@ public sealed class ListWidgetTests : InterfaceTest
             Assert.Equal(["3", "1", "4", "5"], grid.GetChildren().Select(static row => row.SceneObject.Name));
         }
 
+        // Whoever clicked a row finds the same one under the pointer afterwards.
+        var row = widget.GetView(4);
+        widget.Update();
+        Assert.Same(row, widget.GetView(4));
+
         // A row that is there stays where it is.
         widget.AddOrUpdate(1);
         models = [9, 3, 1];

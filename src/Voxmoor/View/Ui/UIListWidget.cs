@@ -13,7 +13,9 @@ public abstract class UIListWidget<TItemModel, TItemView> where TItemView : clas
     private readonly IUIContainer _container;
     private readonly IGenericFactory<TItemView> _itemFactory;
     private readonly Dictionary<long, TItemView> _items = [];
-    private readonly HashSet<TItemView> _unused = [];
+
+    /// <summary>Hidden rows by the model that each showed last: it gets its own row back.</summary>
+    private readonly Dictionary<long, TItemView> _unused = [];
 
     protected UIListWidget(Grid grid, IGenericFactory<TItemView> itemFactory)
         : this(new UIGridContainer(grid), grid, itemFactory)
@@ -49,9 +51,9 @@ public abstract class UIListWidget<TItemModel, TItemView> where TItemView : clas
 
     public virtual void Clear()
     {
-        foreach (var view in _items.Values)
+        foreach (var (id, view) in _items)
         {
-            _unused.Add(view);
+            _unused.Add(id, view);
             view.Hide();
         }
 
@@ -85,7 +87,7 @@ public abstract class UIListWidget<TItemModel, TItemView> where TItemView : clas
     {
         var id = Id(model);
         var known = GetView(id);
-        var view = known ?? TakeUnused() ?? _itemFactory.Create() ??
+        var view = known ?? TakeUnused(id) ?? _itemFactory.Create() ??
             throw new InvalidOperationException($"The factory gave no {typeof(TItemView).Name}");
         Hide(id);
         view.Transform.SetParent(_container.Transform);
@@ -94,7 +96,7 @@ public abstract class UIListWidget<TItemModel, TItemView> where TItemView : clas
             view.Transform.SiblingIndex = _container.Transform.Children.Count - 1;
         view.Transform.LocalScale = Vector3.One;
         _items[id] = view;
-        _unused.Remove(view);
+        _unused.Remove(id);
         view.Show(GetListItemName(model), model);
     }
 
@@ -102,15 +104,17 @@ public abstract class UIListWidget<TItemModel, TItemView> where TItemView : clas
     {
         if (!_items.Remove(id, out var view))
             return;
-        _unused.Add(view);
+        _unused.Add(id, view);
         view.Hide();
     }
 
-    private TItemView? TakeUnused()
+    private TItemView? TakeUnused(long id)
     {
-        foreach (var view in _unused)
+        if (_unused.Remove(id, out var own))
+            return own;
+        foreach (var (other, view) in _unused)
         {
-            _unused.Remove(view);
+            _unused.Remove(other);
             return view;
         }
 
