@@ -3,22 +3,16 @@ using Voxmoor.Model.Entity;
 using Voxmoor.Module.Minimap.View;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Navigation;
-using Voxmoor.Signals.Popup.Navigation;
 
 namespace Voxmoor.Module.Minimap.Controller;
 
 public interface IMinimapController
 {
-    /// <summary>What was typed names no place on the map.</summary>
-    void OnPlaceRefused();
-
     void OnTeleportClicked(Vector2i position);
 }
 
 public sealed class MinimapController(IPlayer player, IToolsService toolsService) : ViewController<IMinimapView>, IMinimapController
 {
-    public void OnPlaceRefused() => Publish(new ShowPopupSignal(LangResources.ActionErrors.InvalidTeleportPosition, priority: true));
-
     public void OnTeleportClicked(Vector2i position)
     {
         AnalyticsWrapper.LogEventWithParameters("TeleportToChunk", "coordinates", $"{position.X}-{position.Z}");

@@ -35,5 +35,5 @@ public sealed class MinimapListItemView : UIListItemView<MinimapListItemTemplate
 }
 
 public sealed class SpawnZonesWidget(Table table, IGenericFactory<MinimapListItemView> itemFactory, Func<IEnumerable<pSpawnZone>> model, Action onUpdate)
-    : StandardWidget<pSpawnZone, MinimapListItemView>(table, itemFactory, model, static zone => zone.Center.GetHashCode(),
+    : StandardWidget<pSpawnZone, MinimapListItemView>(table, itemFactory, model, static zone => ((long)zone.Center.X << 32) | (uint)zone.Center.Z,
         static zone => $"{zone.Center}", onUpdate);

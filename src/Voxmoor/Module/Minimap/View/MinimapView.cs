@@ -248,13 +248,8 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
             CoordinatesInputOnSubmit();
     }
 
-    private void CoordinatesInputOnSubmit()
-    {
-        var isPlace = TryParseCoordinates(Template.CoordinatesInput.Value, out var position);
-        SetPinPosition(isPlace ? position : _lastCorrectCoordinates);
-        if (!isPlace || position != _lastCorrectCoordinates)
-            _controller.OnPlaceRefused();
-    }
+    private void CoordinatesInputOnSubmit() =>
+        SetPinPosition(TryParseCoordinates(Template.CoordinatesInput.Value, out var position) ? position : _lastCorrectCoordinates);
 
     private static bool TryParseCoordinates(string text, out Vector2i position)
     {

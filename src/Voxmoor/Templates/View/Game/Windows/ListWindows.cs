@@ -192,7 +192,7 @@ internal static class ListWindows
         template.SpawnZonesScrollView.ContentPivot = WidgetPivot.Top;
         template.SpawnZonesContainer = template.SpawnZonesScrollView.MiddleContent().AddComponent<Table>();
         (template.SpawnZonesContainer.Pivot, template.SpawnZonesContainer.Columns) = (WidgetPivot.Top, 1);
-        template.SpawnZonesContainer.Padded(0, 1).Order = ChildOrder.Alphabetic;
+        template.SpawnZonesContainer.Padded(0, 1);
         return window.SceneObject;
     }
 
