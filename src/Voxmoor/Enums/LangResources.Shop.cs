@@ -18,14 +18,10 @@ public static partial class LangResources
         public static string EmptySearchResult => Text(SheetTitle);
         public static string EnterItemName => Text(SheetTitle);
         public static string Equip => Text(SheetTitle);
-        public static string Owned => Text(SheetTitle);
-        public static string OwnedSkin => Text(SheetTitle);
         public static string FacebookPost => Text(SheetTitle);
         public static string FreeCoins => Text(SheetTitle);
         public static string InsufficientFunds => Text(SheetTitle);
         public static string Name => Text(SheetTitle);
-        public static string NoFavorites => Text(SheetTitle);
-        public static string NoPurchases => Text(SheetTitle);
         public static string NotEnoughInventorySpace => Text(SheetTitle);
         public static string NotInitialized => Text(SheetTitle);
         public static string RewardSucceededGems => Text(SheetTitle);
@@ -35,7 +31,6 @@ public static partial class LangResources
         public static string SaveAmountNewShop => Text(SheetTitle);
         public static string Trader => Text(SheetTitle);
         public static string TwitterPostText => Text(SheetTitle);
-        public static string WornSkin => Text(SheetTitle);
         public static string FreeCoinsBuyDescription => Text(SheetTitle);
         public static string FreeCoinsMessageText => Text(SheetTitle);
         public static string Advertisement => Text(SheetTitle);

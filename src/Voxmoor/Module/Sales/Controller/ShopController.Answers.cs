@@ -1,7 +1,6 @@
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Protocol;
-using Voxmoor.Signals.Fest.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sales.Navigation;
 
@@ -34,7 +33,7 @@ public sealed partial class ShopController
         if (e.ShopType == pShopType.ServicesShop && _shops.GetServices().GetOwnedRoomSlot()?.Id == offer.Id)
         {
             if (e.ErrorCode == ActionError.AccountLimitReached)
-                Publish(new ShowPopupSignal(LangResources.ActionErrors.RoomLimitExceeded, priority: true));
+                Publish(new ShowPopupSignal(LangResources.ActionErrors.RoomLimitExceeded));
             Publish<OwnedRoomSlotPurchaseFailedSignal>();
             return;
         }
@@ -42,31 +41,22 @@ public sealed partial class ShopController
         switch (e.ErrorCode)
         {
             case ActionError.NewbieRestriction:
-                Publish(new ShowPopupSignal(LangResources.ActionErrors.NewbieRestrictionPurchase, priority: true));
+                Publish(new ShowPopupSignal(LangResources.ActionErrors.NewbieRestrictionPurchase));
                 break;
             case ActionError.NotEnoughInventorySpace when e.AvailableInventorySpace is >= 1 and var space:
                 OfferFewer(offer, space);
                 break;
             case ActionError.NotEnoughInventorySpace:
-                Publish(new ShowPopupSignal(LangResources.Messages.InventoryIsFullWarning, priority: true));
+                Publish(new ShowPopupSignal(LangResources.Messages.InventoryIsFullWarning));
                 break;
             case ActionError.InsufficientFunds:
-                TellHowToEarn(offer.Price?.Currency, LangResources.Shop.InsufficientFunds);
+                Publish(new ShowPopupSignal(LangResources.Shop.InsufficientFunds));
                 break;
             default:
                 Log.Error($"Unhandled error {e.ErrorCode} in purchase failed event");
-                Publish(new ShowPopupSignal(LangResources.ActionErrors.BadRequest, priority: true));
+                Publish(new ShowPopupSignal(LangResources.ActionErrors.BadRequest));
                 break;
         }
-    }
-
-    // No bonus and no quest brings coupons: the event's dialog tells where they are found.
-    private void TellHowToEarn(Currency? currency, string money)
-    {
-        if (currency == Currency.Coupons)
-            Publish<ShowFestPopupSignal>();
-        else
-            Publish(new ShowPopupSignal(money));
     }
 
     private void OfferFewer(ShopItem offer, int space) => Publish(new ShowPopupSignal(

@@ -103,7 +103,7 @@ public sealed partial class ShopController : ViewController<IShopView>, IShopCon
         Subscribe<ShowInsufficientFundsSignal>(signal =>
         {
             ShowAddCurrency(signal.Currency);
-            TellHowToEarn(signal.Currency, LangResources.ActionErrors.InsufficientFunds);
+            Publish(new ShowPopupSignal(LangResources.ActionErrors.InsufficientFunds));
         });
         Subscribe<ShowEditSkinSignal>(_ => ShowSkin());
         Subscribe<ShowBuyItemSignal>(OnShowBuyItem);
@@ -126,26 +126,21 @@ public sealed partial class ShopController : ViewController<IShopView>, IShopCon
         ShowView();
         View.SetShop(shop);
         if (shop.IsEmpty())
-            Publish(new ShowPopupSignal(LangResources.Shop.NotInitialized, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Shop.NotInitialized));
         return shop;
     }
 
     private void ShowAddCurrency(Currency currency)
     {
-        var shop = Show(null);
-        var category = CurrencyCategory.TryGetValue(currency, out var name) ? FindCategory(name) : null;
-        // Where nothing of the kind is for sale, the shop doesn't open on an empty page.
-        if ((category ?? shop.GetFirstActiveCategory()) is { } shown)
-            OnShopItemClicked(shown, null);
+        Show(null);
+        if (CurrencyCategory.TryGetValue(currency, out var name) && FindCategory(name) is { } category)
+            OnShopItemClicked(category, null);
     }
 
     private void ShowSkin()
     {
-        var shop = Show(null);
-        if (shop.GetByProductId(_account.Skin.ProductId) is { Parent: { } parent } skin)
+        if (Show(null).GetByProductId(_account.Skin.ProductId) is { Parent: { } parent } skin)
             OnShopItemClicked(parent, skin);
-        else if (shop.GetFirstActiveCategory() is { } category)
-            OnShopItemClicked(category, null);
     }
 
     private void OnShowBuyItem(ShowBuyItemSignal signal)

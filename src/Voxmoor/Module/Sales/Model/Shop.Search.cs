@@ -32,8 +32,6 @@ public partial class Shop
             .Where(entry => (" " + entry.Name.ToLower()).Contains(sought, StringComparison.Ordinal))
             .OrderBy(entry => !permitsInventory && entry.Item.IsInventory)
             .ThenBy(entry => entry.Name, StringComparer.CurrentCulture)
-            // What is sold by itself and as a part of a pack is one offer to the player.
-            .DistinctBy(entry => entry.Item.Item is { } item ? (item, entry.Item.Price, entry.Item.Quantity) : (object)entry.Item.Id)
             .Take(MaxSearchResults)
             .Select(entry => entry.Item);
     }

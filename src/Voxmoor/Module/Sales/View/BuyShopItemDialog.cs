@@ -3,7 +3,6 @@ using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
-using Voxmoor.Module.Map.Craft;
 using Voxmoor.Module.Sales.Controller;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Sales.Model;
@@ -21,7 +20,7 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
     private const int IconDepth = 20;
 
     private readonly IBuyShopItemDialogController _controller;
-    private readonly OfferIcons _icons;
+    private readonly OfferIcon _icon;
     private readonly IGenericFactory<IPlayerBody> _playerBodyFactory;
     private readonly IMaterialResources _materialResources;
     private readonly IAccount _account;
@@ -35,7 +34,7 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
         IMaterialResources materialResources, IAccount account, IFest fest) : base(template, localizationService)
     {
         (_controller, _playerBodyFactory) = (controller, playerBodyFactory);
-        _icons = new OfferIcons(toolIconFactory, IconDepth, 7, 900, -100);
+        _icon = new OfferIcon(toolIconFactory, IconDepth, 7, -100);
         (_materialResources, _account, _fest) = (materialResources, account, fest);
         template.CloseButton.Clicked += OnEscapePressed;
         template.BuyButton.Clicked += () => WithItem(item => _controller.OnBuyShopItemClicked(item, Quantity));
@@ -69,7 +68,7 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
     public void SetShopItem(ShopItem item, int quantity)
     {
         Log.Debug(() => $"BuyShopItemDialog.SetShopItem {item}; quantity: {quantity}");
-        _icons.Clear();
+        _icon.Clear();
         (_item, _isFilled) = (item, true);
         Template.QuantityWidget.SetActive(item.SupportsBulkPurchase);
         SetQuantity(quantity);
@@ -78,20 +77,16 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
         Template.AddToFavoritesButton.Enabled = item.SupportsFavorites && !item.IsFavorite();
         Template.RemoveFromFavoritesButton.Enabled = item.IsFavorite();
         Template.Name.Text = item.LocalizedName().CapitalizeEachFirstLetter(ShopItemListView.Capitals) ?? "";
-        Template.Description.Text = item.IsPack ? string.Format(LangResources.Shop.PackItemsContains, item.ChildrenCount)
-            : item.Item is { } thing ? CraftRecipeFactory.DescriptionOf(thing)
-            : "";
         Template.BuyButton.Enabled = true;
         Template.EquipButton.Enabled = false;
         Template.BuyButton.SetClickable(!isOwned);
         ShowPrice(isOwned ? null : item.Price);
-        Template.Owned.SceneObject.SetActive(isOwned);
         Template.Simple.SetActive(item is { IsPack: false, IsSkin: false, IsInventory: false });
         Template.Item.SetActive(item.IsInventory);
         Template.Pack.SetActive(item.IsPack);
         Template.Skin.SetActive(item.IsSkin);
         if (item.IsInventory)
-            _icons.Show(item, Template.Item);
+            _icon.Show(item, Template.Item);
         else if (item.IsSkin)
             SetupSkinContainer(item, isOwned);
         else if (item.IsPack)
@@ -117,7 +112,7 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
     protected override void OnHidden()
     {
         base.OnHidden();
-        _icons.Clear();
+        _icon.Clear();
         _isFilled = false;
     }
 
@@ -165,10 +160,11 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
 
     private void SetupPackContainer(ShopItem pack)
     {
+        Template.Description.Text = string.Format(LangResources.Shop.PackItemsContains, pack.ChildrenCount);
         var first = pack.ChildrenCount > 0 ? pack.FirstChildWithItem() : null;
         Template.PackIcon.SceneObject.SetActive(first is not { IsInventory: true });
         if (first is { IsInventory: true })
-            _icons.Show(pack, Template.Pack);
+            _icon.Show(pack, Template.Pack);
         else
             Template.PackIcon.SetSpriteOrDefault(ShopItemListView.SkinPackSpritePrefix + pack.Name, ShopCategoryButton.DefaultSpriteName);
     }

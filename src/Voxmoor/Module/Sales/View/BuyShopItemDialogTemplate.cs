@@ -22,7 +22,6 @@ public sealed class BuyShopItemDialogTemplate : BaseDialogTemplate
     public UIButtonAdv ReduceQuantityButton { get; set; } = null!;
     public UIInputAdvanced Quantity { get; set; } = null!;
     public UILabelAdvanced Description { get; set; } = null!;
-    public UILabelAdvanced Owned { get; set; } = null!;
     public Sprite SimpleIcon { get; set; } = null!;
     public Sprite PackIcon { get; set; } = null!;
     public Sprite CoinIcon { get; set; } = null!;
@@ -40,7 +39,6 @@ public sealed class BuyShopItemDialogTemplate : BaseDialogTemplate
         base.UpdateLocalization();
         BuyButton.Text = LangResources.Shop.Buy;
         CloseButton.Text = LangResources.Windows.Close;
-        Owned.Text = LangResources.Shop.Owned;
         EquipButton.Text = LangResources.Shop.Equip;
     }
 

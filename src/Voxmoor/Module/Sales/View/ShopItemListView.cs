@@ -19,13 +19,13 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
     public const string SkinPackSpritePrefix = "ShopItem/SkinPack";
 
     /// <summary>Words of names that are written in capitals.</summary>
-    public static readonly string[] Capitals = ["ii", "iv", "(i)", "(ii)", "(iii)"];
+    public static readonly string[] Capitals = ["ii", "(i)", "(ii)", "(iii)"];
 
     private const int IconDepth = 10;
     private static readonly Color EquippedColor = Color.FromBytes(37, 88, 19);
     private static readonly Color MainColor = Color.FromBytes(54, 63, 69);
 
-    private readonly OfferIcons _icons;
+    private readonly OfferIcon _icon;
     private readonly IAccount _account;
     private readonly IFest _fest;
     private readonly int _initialPackSpriteHeight;
@@ -33,7 +33,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
     public ShopItemListView(ShopItemTemplate template, IShopController controller, IGenericFactory<IToolIcon> toolIconFactory,
         IGenericFactory<IPlayerBody> playerBodyFactory, IMaterialResources materialResources, IAccount account, IFest fest) : base(template)
     {
-        _icons = new OfferIcons(toolIconFactory, IconDepth, 6, 500, 0);
+        _icon = new OfferIcon(toolIconFactory, IconDepth, 6, 0);
         (_playerBodyFactory, _materialResources) = (playerBodyFactory, materialResources);
         (_account, _fest) = (account, fest);
         _initialPackSpriteHeight = template.PackIcon.Height;
@@ -74,7 +74,6 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
         var isOwned = _account.OwnsMaxAmount(offer);
         ShowPrice(offer.Price, isOwned);
         Template.BackgroundFill.Color = offer is { ProductId: not null, IsNonConsumable: true, IsPack: false } && isOwned ? EquippedColor : MainColor;
-        Template.Owned.Text = !isOwned ? "" : offer.ProductId == _account.SkinId ? LangResources.Shop.WornSkin : LangResources.Shop.OwnedSkin;
         Template.Lock.SceneObject.SetActive(offer is { Parent.Name: Constants.SurvivalSkinPackKey, IsNonConsumable: true } && !isOwned);
         Template.ItemFade.SceneObject.SetActive(offer.IsInventory && IsFaded);
         Template.SimpleIcon.SceneObject.SetActive(!offer.IsInventory);
@@ -83,7 +82,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
         else if (offer.IsPack)
             SetupPackContainer(offer);
         else if (offer.IsInventory)
-            _icons.Show(offer, Template.Simple);
+            _icon.Show(offer, Template.Simple);
         else if (offer.IsSkin)
             SetupSkinContainer(offer);
     }
@@ -99,7 +98,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
     private void Clear()
     {
         DestroyBody();
-        _icons.Clear();
+        _icon.Clear();
     }
 
     private void ShowPrice(Money? price, bool isOwned)
@@ -113,18 +112,9 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
         Template.Coupon.SpriteName = _fest.GetSpriteName();
     }
 
-    /// <summary>Whoever has some of a pack already, or all of it, would pay for them again.</summary>
-    private bool IsCheaperInParts(ShopItem pack)
-    {
-        var missing = pack.Children().Where(child => !_account.OwnsMaxAmount(child)).ToList();
-        return missing.Count < pack.ChildrenCount
-            && missing.All(child => child.Price?.Currency == pack.Price?.Currency)
-            && missing.Sum(child => child.Price?.Amount) <= pack.Price?.Amount;
-    }
-
     private void SetupPackContainer(ShopItem pack)
     {
-        var isOwned = _account.OwnsMaxAmount(pack) || IsCheaperInParts(pack);
+        var isOwned = _account.OwnsMaxAmount(pack) || (pack.ChildrenCount > 0 && pack.Children().All(_account.OwnsMaxAmount));
         Template.BuyContainer.SetActive(pack.Price != null && !isOwned);
         Template.PriceContainer.SetActive(false);
         if (pack.Price is { } price)
@@ -133,10 +123,10 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
         Template.PackIcon.SceneObject.SetActive(!hasItem);
         Template.PackItemFade.SceneObject.SetActive(!pack.IsSkinPack && IsFaded);
         Template.PackDiscountLabel.Text = $"-{pack.SavePercentage}%";
-        Template.PackDiscountLabel.SceneObject.SetActive(!isOwned && pack is { Price: not null, SavePercentage: > 0 });
+        Template.PackDiscountLabel.SceneObject.SetActive(pack is { Price: not null, SavePercentage: > 0 });
         if (hasItem)
         {
-            _icons.Show(pack, Template.Pack);
+            _icon.Show(pack, Template.Pack);
             return;
         }
 

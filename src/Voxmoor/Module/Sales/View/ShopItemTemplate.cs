@@ -31,7 +31,6 @@ public sealed class ShopItemTemplate : UIListItemTemplate
     public UILabelAdvanced PackPrice { get; set; } = null!;
     public Sprite PackCurrency { get; set; } = null!;
     public Sprite Lock { get; set; } = null!;
-    public UILabelAdvanced Owned { get; set; } = null!;
     public UIButtonAdv BuyPackButton { get; set; } = null!;
     public Sprite ItemFade { get; set; } = null!;
     public Sprite PackItemFade { get; set; } = null!;

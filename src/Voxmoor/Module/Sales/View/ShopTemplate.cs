@@ -30,10 +30,6 @@ public sealed class ShopTemplate : BaseViewTemplate
     public Panel ItemsPanel { get; set; } = null!;
     public UIInputAdvanced SearchInput { get; set; } = null!;
     public UILabelAdvanced EmptySearchLabel { get; set; } = null!;
-
-    /// <summary>Says how a category fills that has nothing yet.</summary>
-    public UILabelAdvanced EmptyCategoryLabel { get; set; } = null!;
-
     public UIButtonAdv ClearSearch { get; set; } = null!;
     public SceneObject SearchContainer { get; set; } = null!;
     public ScrollBar CategoryScroll { get; set; } = null!;

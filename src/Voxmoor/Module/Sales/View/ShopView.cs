@@ -5,7 +5,6 @@ using Testables.Interface;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Sales.Controller;
-using Voxmoor.Module.Sales.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Sales.Model;
@@ -40,7 +39,6 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
     private IShop? _shop;
     private long? _visiblePackId;
     private float? _changeInputDelay;
-    private bool _hasNewResults;
 
     public ShopView(ShopTemplate template, IShopController controller, IGenericFactory<ShopCategoryButton> categoryFactory,
         IGenericFactory<ShopItemListView> itemFactory, ILocalizationService localizationService, IAccount account)
@@ -59,11 +57,8 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         _shopItemsWidget.OnUpdate += Invalidate;
         _shopItemsWidget.Repositioned += () =>
         {
-            if (VisiblePack is not { IsSearchCategory: true })
-                return;
-            // A bar that had nothing to scroll doesn't tell where the results begin.
-            template.ShopItemsScroll.ResetUpdateDelayed(2, ignoreIsScrolled: _hasNewResults);
-            _hasNewResults = false;
+            if (VisiblePack is { IsSearchCategory: true })
+                template.ShopItemsScroll.ResetUpdateDelayed(2);
         };
         EventListener.Of(template.FadeCollider.SceneObject).Clicked += _ => Collapse();
         template.SearchInput.SubmitHandlers.Add(SubmitSearch);
@@ -71,13 +66,10 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         {
             if (template.SearchInput.Value.Length > 0)
                 _changeInputDelay = SubmitOnInputChangeDelay;
-            else
-                template.EmptySearchLabel.Text = LangResources.Shop.EnterItemName;
         });
         template.ClearSearch.Clicked += () =>
         {
-            template.SearchInput.ClearInput();
-            template.SearchInput.SubmitInput();
+            ClearSearch();
             if (VisiblePack is { IsSearchCategory: true })
                 template.SearchInput.Select();
         };
@@ -99,7 +91,7 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         _shop = shop;
         Reset();
         Template.Label.Text = shop.Type is pShopType.GlobalShop or pShopType.ProShop ? LangResources.Shop.Name : LangResources.Shop.Trader;
-        Template.ClearSearch.SimulateClick();
+        ClearSearch();
         OnShopsUpdated();
     }
 
@@ -116,9 +108,6 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         if (clearSearch)
             ClearSearch();
         _visiblePackId = pack?.Id;
-        // Whoever chooses something wants to see it, not the column that lies over it.
-        if (clearSearch && IsExpanded)
-            Collapse();
         FadeIn(Template.CategoryScrollView.Panel);
         _categoryButtonsWidget.Update();
         if (VisiblePack is not { } visible)
@@ -133,8 +122,8 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
             Template.ShopItemsScroll.ResetUpdateDelayed(2);
         }
 
-        if (scrollTo != null && Template.ShopItemsScroll.IsActiveAndEnabled)
-            Template.ShopItemsScroll.NowAndDelayed(() => Center(scrollTo), 2);
+        if (scrollTo != null && _shopItemsWidget.GetView(scrollTo.Id) is { } tile)
+            Template.ShopItemsScroll.CenterDelayed(tile.Transform);
         Template.ExitButton.SetClickable(visible.Parent != null || IsExpanded);
     }
 
@@ -176,29 +165,11 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
 
     private IEnumerable<ShopItemViewModel> ItemModels() => VisiblePack?.Children().Select(static (item, index) => new ShopItemViewModel(index, item)) ?? [];
 
-    /// <summary>An offer may get another tile while the window finds its size.</summary>
-    private void Center(ShopItem offer)
-    {
-        if (_shopItemsWidget.GetView(offer.Id) is not { } tile)
-            return;
-        Template.ShopItemsScroll.Center(tile.Transform);
-        Template.ShopItemsScroll.UpdateScrollBars();
-    }
-
     private void ShowSearch(ShopItem pack)
     {
         var wasSearching = Template.SearchContainer.ActiveSelf;
         Template.SearchContainer.SetActive(pack.IsSearchCategory);
         Template.EmptySearchLabel.SceneObject.SetActive(pack is { IsSearchCategory: true, ChildrenCount: 0 });
-        Template.EmptySearchLabel.Text =
-            string.IsNullOrWhiteSpace(Template.SearchInput.Value) ? LangResources.Shop.EnterItemName : LangResources.Shop.EmptySearchResult;
-        Template.EmptyCategoryLabel.SceneObject.SetActive(pack is { IsSearchCategory: false, ChildrenCount: 0 });
-        Template.EmptyCategoryLabel.Text = pack.Name switch
-        {
-            Shop.FavoriteCategory => LangResources.Shop.NoFavorites,
-            Shop.RecentCategory => LangResources.Shop.NoPurchases,
-            _ => LangResources.Common.EmptyHere,
-        };
         Template.ItemsArea.TopAnchor.Absolute = pack.IsSearchCategory ? -Template.SearchContainer.GetComponent<Widget>()!.Height - TileGap : 0;
         Template.ItemsArea.ResetAndUpdateAnchors();
         if (pack.IsSearchCategory && !wasSearching && Template.SearchContainer.ActiveInHierarchy)
@@ -208,16 +179,12 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
     private void SubmitSearch()
     {
         _changeInputDelay = null;
-        _hasNewResults = true;
         if (_shop != null)
             _controller.OnSearchSubmitted(_shop.Type, Template.SearchInput.Value);
     }
 
-    /// <summary>Also when the field is hidden, whose button can't be clicked then.</summary>
     private void ClearSearch()
     {
-        if (Template.SearchInput.Value.Length == 0)
-            return;
         Template.SearchInput.ClearInput();
         SubmitSearch();
     }

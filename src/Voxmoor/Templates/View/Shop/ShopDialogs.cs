@@ -27,7 +27,7 @@ internal static class ShopDialogs
         template.Pack = Theme.Group(stage, "Pack");
         template.PackIcon = Theme.Picture(template.Pack.Transform, "PackIcon", "Categories/DEFAULT", type: PictureType.Simple)
             .Sized(125, 125).MovedTo(0, 12.5f);
-        template.Description = ShopWindow.Label(stage, "Description", 15, ThemeColors.FaintText);
+        template.Description = ShopWindow.Label(template.Pack.Transform, "Description", 15, ThemeColors.FaintText);
         template.Description.Bottom(34, Gaps.Margin, Gaps.Small).RaisedTo(30);
         template.Skin = Theme.Group(stage, "Skin");
         template.Skin.Transform.LocalPosition = new Vector3(0, 0, StageZ);
@@ -44,8 +44,6 @@ internal static class ShopDialogs
         template.CoinIcon = Currency("CoinIcon", "Store/CoinIcon");
         template.GemIcon = Currency("GemIcon", "Store/GemIcon");
         template.CouponIcon = Currency("CouponIcon", "Store/Sun");
-
-        template.Owned = ShopWindow.Label(card, "Owned", 20, ThemeColors.Accent).Bottom(36, from: 62);
 
         template.CloseButton = Theme.Button(card, "CloseButton", "Close").InFooter(0, 0.5f);
         template.BuyButton = Theme.Button(card, "BuyButton", "Buy", ThemeColors.Positive).InFooter(0.5f, 1);

@@ -73,8 +73,6 @@ internal static class ShopItemTile
         (camera.Clear, camera.BackgroundColor) = (CameraClear.SolidColor, new Color(0, 0, 0, 0));
         camera.CullingMask = Layers.Mask(Layers.Skin);
         camera.ShowsFog = false;
-        template.Owned = ShopWindow.Label(template.Skin.Transform, "Owned", 15, ThemeColors.Accent)
-            .RaisedTo(FadeDepth + 2).Bottom(28, Gaps.Medium, Gaps.Medium);
         template.Lock = Theme.Icon(template.Skin.Transform, "Lock", "Lock").RaisedTo(FadeDepth).Sized(25, 25).MovedTo(59.5f, 37.5f);
     }
 }

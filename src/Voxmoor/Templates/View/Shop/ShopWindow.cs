@@ -33,8 +33,7 @@ internal static class ShopWindow
         (template.ShopItemsScroll, template.ItemsPanel) = (scroll, scroll.Panel);
         template.ShopItemsContainer = Theme.Grid(scroll.SceneObject.Find("Container")!.Transform, "Grid", 187.5f, 206.25f, 4);
         template.ShopItemsContainer.Order = ChildOrder.Alphabetic;
-        template.EmptySearchLabel = Hint("EmptySearchLabel");
-        template.EmptyCategoryLabel = Hint("EmptyCategoryLabel");
+        template.EmptySearchLabel = Label(template.ItemsArea, "EmptySearchLabel", 18, ThemeColors.FaintText).Inside(20, bottom: 60, top: 60);
 
         var shadePanel = Layer(content, "Shade", ShadeDepth);
         var shade = Theme.Picture(shadePanel, "FadeCollider", "White", ThemeColors.Shade).FillOf(content, left: 3, right: 3, bottom: 3, top: 3);
@@ -44,8 +43,6 @@ internal static class ShopWindow
         MakeColumn(template, content);
         template.FestWidget = MakeFest(window);
         return window.SceneObject;
-
-        UILabelAdvanced Hint(string name) => Label(template.ItemsArea, name, 18, ThemeColors.FaintText).Inside(20, bottom: 60, top: 60);
     }
 
     [Template("View/Shop/ShopCategoryButton")]
