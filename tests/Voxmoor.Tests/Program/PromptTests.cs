@@ -58,37 +58,6 @@ public sealed class PromptTests : IDisposable
     }
 
     [Fact]
-    public void AnInvitationThatIsTakenBackIsNoLongerAskedAbout()
-    {
-        _game.Enter(MenuCard.Survival);
-        var (room, me) = _game.OnServer(player => (player.Room.Id, player.Id));
-        var question = LangResources.Trading.PlayerInvitesToTradePopup.Replace("{0}", "");
-        var (isAsked, isAnswered) = (false, false);
-        _game.Get<MySignals>().Subscribe<ShowPopupSignal>(signal => isAsked |= signal.Model.Message.Contains(question));
-        _game.Get<MySignals>().Publish(new ShowPopupSignal("Another question", "Yes", positiveAction: () => isAnswered = true, displayTime: 0));
-        var bob = _game.Meanwhile(() => RawClient.LogInAsync(_game.Server, "bob"));
-        _game.Meanwhile(async () =>
-        {
-            await bob.JoinAsync(room);
-            await bob.Send(new pTradeAction { Contract = new pTradeContract { PartnerId = me } });
-        });
-        _game.Until(() => isAsked, "the invitation");
-        _game.Meanwhile(async () =>
-        {
-            await bob.Send(new pTradeAction { Contract = new pTradeContract { PartnerId = me, MyDecision = false } });
-            await bob.Expect<pTradeEvent>(news => news.Contract is { HasMyDecision: true, MyDecision: false });
-        });
-        _game.OnServer(player => player.Whisper(Line.Of($"Done: /{"marker"}")));
-        _game.Until(() => _game.Reads("marker"), "the server's line");
-
-        _game.Robot.Wait(0.6f);
-        _game.Robot.Press(Key.Y);
-        _game.Robot.Wait(1);
-        Assert.True(isAnswered);
-        Assert.False(_game.Reads(question));
-    }
-
-    [Fact]
     public void EnterAnswersOnlyWhatTheButtonAllowsAndOpensNoChat()
     {
         _game.Enter(MenuCard.Creative);

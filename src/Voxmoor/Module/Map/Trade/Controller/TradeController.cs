@@ -17,13 +17,10 @@ using Voxmoor.View;
 
 namespace Voxmoor.Module.Map.Trade.Controller;
 
-using Popup = Voxmoor.Module.Popup.Model.Popup;
-
 /// <summary>Leads a trade from the invitation to the deal. The server relays everything, also the player's own steps.</summary>
 public sealed class TradeController : InventoryPaletteController<TradeView>
 {
     private const int CancelDelaySeconds = 2;
-    private const int RequestApprovalTimeMs = TradingConstants.RequestApprovalTimeSeconds * 1000;
 
     private readonly ITrade _model;
     private readonly IProcessEventService _processEventService;
@@ -31,12 +28,6 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     private readonly ISpinnerController _spinnerController;
     private readonly IAccount _account;
     private readonly IOptionsService _optionsService;
-
-    /// <summary>By inviter: what says no for the player when his time is over.</summary>
-    private readonly Dictionary<long, ChildTask> _invitations = [];
-
-    /// <summary>Whose invitation the player has just left without an answer.</summary>
-    private pUser? _missed;
 
     public TradeController(ITrade model, IButtonEvents<InventorySlot> buttonEvents, IProcessEventService processEventService,
         IEntityViewService entityViewService, ISpinnerController spinnerController, IAccount account, IOptionsService optionsService)
@@ -59,8 +50,6 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
     public override void Dispose()
     {
-        foreach (var inviterId in _invitations.Keys.ToArray())
-            EndInvitation(inviterId);
         _processEventService.TradingContractReceived -= OnTradingContractReceived;
         _processEventService.PrivateChatMessageReceived -= OnPrivateChatMessageReceived;
         _spinnerController.Interrupted -= OnWaitInterrupted;
@@ -72,7 +61,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         base.InitSignals();
         Subscribe<InviteToTradeSignal>(signal => SendTradingRequest(signal.User));
         SubscribeWhenShown<RejectTradeSignal>(_ => RejectTradingAndCloseView());
-        SubscribeToActionFailed(pMessage.Types.Type.TradeAction, _ => OnFailed(), false);
+        SubscribeToActionFailed(pMessage.Types.Type.TradeAction, _ => RejectTradingAndCloseView(), true);
     }
 
     protected override void OnEscapePressed()
@@ -85,26 +74,12 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     {
         if (!_entityViewService.Enemies.ContainsKey(user.Id))
         {
-            Publish(new ShowPopupSignal(LangResources.Trading.CantTradeWithUserNotOnMap, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Trading.CantTradeWithUserNotOnMap));
             return;
         }
 
         _spinnerController.Show(WaitingType.Trading, CancelDelaySeconds, SpinnerPriority.None);
         _model.SendTradingRequest(user);
-    }
-
-    private void OnFailed()
-    {
-        if (IsShown)
-        {
-            RejectTradingAndCloseView();
-        }
-        else if (IsTradingInitiated)
-        {
-            // The invitation never reached anybody, and others may ask now.
-            _spinnerController.Close(SpinnerPriority.None);
-            CloseView();
-        }
     }
 
     private void RejectTradingAndCloseView()
@@ -134,23 +109,18 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         }
         else if (e.SourcePlayer?.User?.Id == _account.Id)
         {
-            // The refusal of a muted player comes back too: it must not let him put up notices.
             if (contract is not { HasMyDecision: true, MyDecision: false })
                 _model.UpdateTradeContract(contract);
-            else if (contract.PartnerId == _missed?.Id)
-                TellMissed(_missed);
+            // The refusal of a muted player comes back too: it must not let him put up notices.
             else if (IsTradingInitiated || !Prefs.MutedEnemyIdsList.Contains(contract.PartnerId))
                 End(LangResources.Trading.CommonDealRejectedPopup);
-            _missed = null;
         }
         else
         {
             _spinnerController.Close(SpinnerPriority.None);
             if (!IsTradingInitiated)
             {
-                if (refused)
-                    EndInvitation(contract.PartnerId);
-                else if (!contract.HasPartnerDecision && e.SourcePlayer?.User is { } inviter)
+                if (!contract.HasPartnerDecision && e.SourcePlayer?.User is { } inviter)
                     OnInvited(inviter);
             }
             else if (refused)
@@ -171,7 +141,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
     private void CompleteDeal()
     {
-        Publish(new ShowPopupSignal(LangResources.Trading.DealCompletedPopup, soundKey: GuiAudioType.TradeComplete, priority: true));
+        Publish(new ShowPopupSignal(LangResources.Trading.DealCompletedPopup, soundKey: GuiAudioType.TradeComplete, enqueue: false));
         AnalyticsWrapper.LogEventWithHeaders(
             TradingConstants.AnalyticsDealCompleted,
             (TradingConstants.AnalyticsItemsTraded, _model.MyOfferItems.Count(static slot => !slot.ItemStack.IsEmpty)));
@@ -180,14 +150,10 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
     private void End(string message)
     {
-        Publish(new ShowPopupSignal(message, priority: true));
+        Publish(new ShowPopupSignal(message, enqueue: false));
         if (IsTradingInitiated)
             CloseView();
     }
-
-    /// <summary>The question may have waited behind another one until its time was over, so this waits for its turn too.</summary>
-    private void TellMissed(pUser inviter) => Publish(new ShowPopupSignal(
-        string.Format(LangResources.Trading.InvitationRanOut, inviter.Nickname), metadata: new Invitation(inviter.Id)));
 
     private void OnInvited(pUser inviter)
     {
@@ -197,25 +163,24 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             return;
         }
 
-        EndInvitation(inviter.Id);
         AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsInvitationReceived);
-        _invitations[inviter.Id] = Tasks.Map.Schedule(() => Answer(false, isMissed: true), RequestApprovalTimeMs);
-        Publish(new ShowPopupSignal(new Popup(string.Format(LangResources.Trading.PlayerInvitesToTradePopup, inviter.Nickname),
+        var answered = false;
+        Publish(new ShowPopupSignal(string.Format(LangResources.Trading.PlayerInvitesToTradePopup, inviter.Nickname),
             LangResources.Trading.AcceptTradingButton, LangResources.Trading.DeclineTradingButton, LangResources.Trading.AlwaysDeclineToggle,
             positiveAction: () => Answer(true), negativeAction: () => Answer(false), neutralAction: () =>
             {
                 _optionsService.SetEnemyMuted(inviter.Id, true);
                 Answer(false);
-            }, metadata: new Invitation(inviter.Id))
-        {
-            AnswerBy = Environment.TickCount64 + RequestApprovalTimeMs,
-        }));
+            }));
+        Tasks.Map.Schedule(() => Answer(false), TradingConstants.RequestApprovalTimeSeconds * 1000);
 
-        void Answer(bool accepted, bool isMissed = false)
+        void Answer(bool accepted)
         {
-            if (!EndInvitation(inviter.Id) || IsTradingInitiated)
+            if (answered)
                 return;
-            _missed = isMissed ? inviter : null;
+            answered = true;
+            if (IsTradingInitiated)
+                return;
             if (!accepted)
             {
                 _model.RejectTrading(inviter.Id);
@@ -227,16 +192,6 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         }
     }
 
-    /// <summary>Once there is an answer, or nobody waits for it any more, the question is gone too.</summary>
-    private bool EndInvitation(long inviterId)
-    {
-        Publish(new DismissPopupsAboutSignal(new Invitation(inviterId)));
-        if (!_invitations.Remove(inviterId, out var timeout))
-            return false;
-        timeout.Cancel();
-        return true;
-    }
-
     private void OnPrivateChatMessageReceived(pUser source, long targetUserId, string message)
     {
         if (!Prefs.EnableChat.Value || !IsTradingInitiated)
@@ -244,12 +199,9 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         // Others can't put on the player's own colours.
         var text = WithoutCodes(message);
         _model.AppendChatMessage(source.Id == _account.Id
-            ? $"[09DE11]<{WithoutCodes(source.Nickname)}>[-] [C9A0FF]{text}"
-            : $"[FF7200]{WithoutCodes(source.Nickname)}[-] [FF9CF2]{text}");
+            ? $"[09DE11]<{WithoutCodes(source.Nickname)}>[-] [7800FF]{text}"
+            : $"[FF7200]{WithoutCodes(source.Nickname)}[-] [FF00E4]{text}");
     }
 
     private static string WithoutCodes(string text) => text.Replace('[', '(').Replace(']', ')');
-
-    /// <summary>What the question on the screen, or the word that it was missed, is about.</summary>
-    private sealed record Invitation(long InviterId);
 }

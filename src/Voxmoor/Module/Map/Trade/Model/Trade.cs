@@ -159,7 +159,7 @@ public class Trade(IProcessActionService processActionService, IItemStackFactory
     {
         var stacks = inventory?.ItemStacks;
         for (var i = 0; i < Math.Min(stacks?.Count ?? 0, slots.Length); i++)
-            slots[i].Reinitialize(itemStackFactory.CreateItemStack(stacks![i]), resetParent: false);
+            Refill(slots[i], itemStackFactory.CreateItemStack(stacks![i]), resetParent: false);
     }
 
     private void SetPartner(User user) => (Partner, PartnerId) = (user, user.Id);
