@@ -58,59 +58,21 @@ public sealed class SurvivalTests : IDisposable
     public void TheDeathWindowSellsBackWhatWasLost()
     {
         _game.Enter(MenuCard.Survival);
-        _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
-        // A click that was still meant for the game.
-        _game.Until(() => _game.Robot.Sees("RespawnOptionsButton") && !Mouse.Locked, "the window");
-        InputQueue.MoveMouse(_game.Robot.PlaceOf("RespawnOptionsButton"));
-        ClickAgain();
-        // Who had nothing to lose keeps the potion, and is offered no second one.
-        _game.Robot.Click("ProtectInventoryButton");
-        Assert.False(_game.Robot.Sees("RespawnOnSpawnZoneButton"));
-        _game.Robot.Click("BuyShopItemDialog/Card/BuyButton");
-        _game.Until(() => _game.Reads(LangResources.Game.PotionForNextTime) && !_game.Robot.Sees("ProtectInventoryButton"), "a single potion");
-        _game.OnServer(player =>
-        {
-            player.Inventory[0] = Stacks.Empty();
-            player.SendInventory();
-        });
-        Respawn();
-        _game.Robot.Wait(1);
-        Assert.False(_game.Reads(LangResources.Messages.HaveNotInventoryProtectionPotion));
-
         _game.OnServer(player =>
         {
             player.Inventory[0] = Stacks.Make(Ids.DiamondId, 3);
             player.SendInventory();
             player.Vitals.Hurt(100, pDamageType.Fall);
-            // What a dead player is given says nothing about what he has lost.
-            player.Inventory[5] = Stacks.Make(Ids.StickId);
-            player.SendInventory();
         });
-        _game.Until(() => _game.Get<IPlayer>().Inventory.NonEmptySlots.Any(), "the gift");
         _game.Robot.Click("ProtectInventoryButton");
         _game.Robot.Click("BuyShopItemDialog/Card/BuyButton");
         _game.Until(() => Player.IsHolding(Ids.DiamondId), "the diamonds");
-        _game.Until(() => _game.Reads(LangResources.Messages.AllItemsSavedMessage) && !_game.Robot.Sees("ProtectInventoryButton"), "the end of the offer");
-        Respawn();
-        Assert.True(Player.IsHolding(Ids.DiamondId));
+        _game.Robot.Click("RespawnOptionsButton");
+        _game.Robot.Click("RespawnOnSpawnZoneButton");
+        _game.Until(() => Player is { IsAlive: true, Enabled: true } && Player.IsHolding(Ids.DiamondId), "life with the diamonds");
         _game.Robot.Wait(1);
         Assert.False(_game.Reads(LangResources.Messages.BuyInventoryProtectionPotionMessage));
         Assert.False(_game.Reads(LangResources.Messages.HaveNotInventoryProtectionPotion));
-
-        void Respawn()
-        {
-            _game.Robot.Click("RespawnOptionsButton");
-            // A double click chooses none of the ways that come up below it.
-            ClickAgain();
-            _game.Robot.Click("RespawnOnSpawnZoneButton");
-            _game.Until(() => Player is { IsAlive: true, Enabled: true }, "life");
-        }
-
-        static void ClickAgain()
-        {
-            InputQueue.Press(MouseButton.Left);
-            InputQueue.Release(MouseButton.Left);
-        }
     }
 
     [Fact]

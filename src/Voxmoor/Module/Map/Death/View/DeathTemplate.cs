@@ -3,7 +3,6 @@ using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
-using Voxmoor.View.Ui;
 
 namespace Voxmoor.Module.Map.Death.View;
 
@@ -28,16 +27,10 @@ public sealed class DeathTemplate : CustomViewTemplate
     public UILabelAdvanced CoordinateLabel { get; set; } = null!;
     public UILabelAdvanced ChooseRespawnTypeLabel { get; set; } = null!;
     public UILabelAdvanced SaveYourItemsLabel { get; set; } = null!;
-    public UILabelAdvanced ItemsSafeLabel { get; set; } = null!;
     public UILabelAdvanced RespawnModeTitle { get; set; } = null!;
     public Label PriceLabel { get; set; } = null!;
-    public Label VideoLabel { get; set; } = null!;
     public Label UnavailableRespawnAtDeathPointLabel { get; set; } = null!;
     public Sprite CurrencyIcon { get; set; } = null!;
-    public Sprite PotionCurrencyIcon { get; set; } = null!;
-    public Label PotionPriceLabel { get; set; } = null!;
-
-    public ClickShield ClickShield { get; set; } = null!;
 
     /// <summary>The panel with the ways back.</summary>
     public SceneObject RespawnContainer { get; set; } = null!;
@@ -62,7 +55,6 @@ public sealed class DeathTemplate : CustomViewTemplate
         ProtectInventoryButton.Text = LangResources.Game.ProtectInventory;
         RespawnAtHomePointButton.Text = LangResources.Game.RespawnAtHomePoint;
         RespawnForAdsButton.Text = RespawnForMoneyButton.Text = UnavailableRespawnAtDeathPointLabel.Text = LangResources.Game.RespawnAtDeathPoint;
-        VideoLabel.Text = LangResources.Game.ForAVideo;
         RespawnModeTitle.Text = LangResources.Game.RespawnMode;
         ChangeSkinButton.Text = LangResources.Windows.ChangeSkinButton;
         PlaySurvivalButton.Text = LangResources.Windows.PlaySurvival;

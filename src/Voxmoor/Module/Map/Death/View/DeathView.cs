@@ -56,7 +56,6 @@ public sealed class DeathView : View<DeathTemplate>
 
     public void Show()
     {
-        Template.ClickShield.Raise();
         Template.RespawnContainer.SetActive(false);
         Update();
     }
@@ -67,17 +66,11 @@ public sealed class DeathView : View<DeathTemplate>
         Template.MessageLabel.Text = _model.DeathMessage;
         Template.CoordinateLabel.Text = _model.DeathCoordinate is { Length: > 0 } chunk ? string.Format(LangResources.Game.DeathChunk, chunk) : "";
         UpdateButtons(settings);
-        UpdatePotionOffer();
         Template.InventoryProtection.SetActive(settings.HasFlag(RespawnSettings.InventoryPotion));
         Template.RespawnImage.SetActive(!settings.HasFlag(RespawnSettings.InventoryPotion));
     }
 
-    public void ToggleRespawnOptionsView()
-    {
-        // A double click would choose the way that comes up below the pointer.
-        Template.ClickShield.Raise();
-        Template.RespawnContainer.SetActive(!Template.RespawnContainer.ActiveSelf);
-    }
+    public void ToggleRespawnOptionsView() => Template.RespawnContainer.SetActive(!Template.RespawnContainer.ActiveSelf);
 
     protected override void OnVisible()
     {
@@ -85,29 +78,9 @@ public sealed class DeathView : View<DeathTemplate>
         Update();
     }
 
-    /// <summary>Leads back from the ways to respawn. There is no way around the window itself.</summary>
+    /// <summary>There is no way around this window.</summary>
     protected override void OnEscapePressed()
     {
-        if (Template.RespawnContainer.ActiveSelf)
-            ToggleRespawnOptionsView();
-    }
-
-    /// <summary>The effect alone tells: some servers empty the bag only at the respawn, and a dead player can be given new things.</summary>
-    private void UpdatePotionOffer()
-    {
-        var areItemsSafe = _player.IsInventoryProtected;
-        // Whoever had nothing to lose keeps the potion that he buys now, and needs no second one.
-        var hasPotion = !areItemsSafe && _player.Inventory.HasInventoryProtectionPotion;
-        Template.ItemsSafeLabel.SceneObject.SetActive(areItemsSafe || hasPotion);
-        Template.ItemsSafeLabel.Text = hasPotion ? LangResources.Game.PotionForNextTime : LangResources.Messages.AllItemsSavedMessage;
-        Template.SaveYourItemsLabel.SceneObject.SetActive(!areItemsSafe && !hasPotion);
-        var canSaveNow = _model.HasLostItems || (_model.HadItems && _player.Inventory.NonEmptySlots.Any());
-        Template.SaveYourItemsLabel.Text = canSaveNow ? LangResources.Game.SaveYourItems : LangResources.Game.SaveYourItemsNextTime;
-        Template.ProtectInventoryButton.Enabled = !areItemsSafe && !hasPotion;
-        var potionPrice = SharedLoggedInContext.Instance.RoomShop?.GetByItem(InventoryProtectionPotionId, 0)?.Price;
-        Template.PotionCurrencyIcon.SceneObject.SetActive(potionPrice != null);
-        if (potionPrice is { } price)
-            (Template.PotionCurrencyIcon.SpriteName, Template.PotionPriceLabel.Text) = (price.GetSpriteName(), $"{price.Amount}");
     }
 
     private void UpdateButtons(RespawnSettings settings)

@@ -32,12 +32,9 @@ internal static class EndWindows
         template.InventoryProtection = Theme.Area(protection, "InventoryProtection").Pin(WidgetPivot.Left, 90, 90, 8).SceneObject;
         template.SaveYourItemsLabel = Text(template.InventoryProtection.Transform, "SaveYourItemsLabel", 15).Depth(protection.Depth + 2);
         template.SaveYourItemsLabel.FillOf(middle, left: 100, right: Gaps.Margin, bottom: 50, top: Gaps.Medium);
-        template.ItemsSafeLabel = Text(template.InventoryProtection.Transform, "ItemsSafeLabel", 18, ThemeColors.Accent).Depth(protection.Depth + 2);
-        template.ItemsSafeLabel.FillOf(middle, left: 100, right: Gaps.Margin, bottom: Gaps.Medium, top: Gaps.Medium).Hidden();
         template.ProtectInventoryButton =
             Theme.Button(template.InventoryProtection.Transform, "ProtectInventoryButton", "ProtectInventory", size: 14);
         Over(template.ProtectInventoryButton.Widget(), middle, 104, 12, 10, 36);
-        (template.PotionPriceLabel, template.PotionCurrencyIcon) = Theme.AddPrice(template.ProtectInventoryButton, longestCaption: 180, size: 14);
 
         template.RespawnButton = Theme.Button(panel, "RespawnButton", "Respawn", ThemeColors.Positive, "Refresh", 18);
         template.RespawnOptionsButton = Theme.Button(panel, "RespawnOptionsButton", "RespawnOptions", ThemeColors.Positive, "Refresh", 18);
@@ -46,7 +43,6 @@ internal static class EndWindows
         template.MenuButton = Theme.Button(panel, "MenuButton", "Menu", icon: "Home").Bottom(36, Gaps.Margin, 14).Between(0, 0.5f);
         template.ChangeSkinButton = Theme.Button(panel, "ChangeSkinButton", "ChangeSkin", icon: "Person").Bottom(36, Gaps.Margin, 14).Between(0.5f, 1);
         RespawnOptions(panel, template);
-        template.ClickShield = Shield(dialog);
         return dialog.SceneObject;
     }
 
@@ -72,9 +68,6 @@ internal static class EndWindows
         template.UnavailableRespawnAtDeathPointLabel = Theme.Text(unavailable, "Label", "", 16, ThemeColors.FaintText).Inside(Gaps.Medium, bottom: 4, top: 4);
         Theme.Icon(unavailable, "Lock", "Lock", ThemeColors.FaintText).Pin(WidgetPivot.Left, Theme.IconSize, Theme.IconSize, Gaps.Margin);
         template.RespawnForAdsButton = Line(unavailable, "RespawnForAdsButton", "Play");
-        template.VideoLabel = Theme.Text(template.RespawnForAdsButton, "VideoLabel", "", 13, ThemeColors.Accent, WidgetPivot.Right)
-            .Pin(WidgetPivot.Right, 100, 22, 10, 1);
-        template.RespawnForAdsButton.Label!.FromLeft(112).FromRight(112);
         template.RespawnForMoneyButton = Line(unavailable, "RespawnForMoneyButton", "Skull");
         (template.PriceLabel, template.CurrencyIcon) = Theme.AddPrice(template.RespawnForMoneyButton, longestCaption: 250);
         template.PlaySurvivalButton = Line(ways, "PlaySurvivalButton", "Sword");
