@@ -77,6 +77,20 @@ public sealed class InventoryTests
     }
 
     [Fact]
+    public void WhatTheServerUnmarksIsNoLongerPicked()
+    {
+        foreach (var answer in new Action[] { () => _palette.Put(3, Things(1, 19)), _palette.ResetInventory })
+        {
+            _palette.Put(3, Things(1, 20));
+            _palette.TryMove(_palette[3]);
+            answer();
+            _palette.TryMove(_palette[7]);
+            Assert.Empty(_moves);
+            _palette.TryMove(_palette[7]);
+        }
+    }
+
+    [Fact]
     public void OneSlotOfTheHotbarIsInHand()
     {
         var hotbar = new Hotbar(Fake.Of<IProcessActionService>());

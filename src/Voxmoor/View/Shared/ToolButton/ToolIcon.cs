@@ -77,8 +77,7 @@ public sealed class ToolIcon : RuntimeInstantiatedItem, IToolIcon
     private void Initialize3D(MapItem item, float alpha)
     {
         var block = _blockSet[item.Item.BlockId];
-        var isOpaque = block.Material.IsOpaque;
-        var material = _materialResources.GetUiMaterial(isOpaque ? UiMaterialType.Opaque : UiMaterialType.Transparent, Enchantment(item));
+        var material = _materialResources.GetUiMaterial(block.IsFullyOpaque ? UiMaterialType.Opaque : UiMaterialType.Transparent, Enchantment(item));
         var tint = item.Item.GetColor(item.Metadata);
         Show(_template.IconLeftSprite, CubeFace.Front, 0.8f);
         Show(_template.IconRightSprite, CubeFace.Left, 0.6f);

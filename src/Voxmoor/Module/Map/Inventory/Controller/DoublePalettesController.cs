@@ -35,9 +35,5 @@ public abstract class DoublePalettesController<T>(IDoublePalettes model, IButton
 
     public void OnSortButtonClicked() => model.Sort(model.InventoryType);
 
-    public void OnTrashButtonClicked(InventoryType type)
-    {
-        if (model.Trash(type))
-            WarnOfDeletion();
-    }
+    public void OnTrashButtonClicked(InventoryType type) => model.Trash(type);
 }

@@ -50,8 +50,6 @@ public abstract class InventoryPaletteController<T> : ViewController<T>, IInvent
         base.CloseView();
     }
 
-    protected void WarnOfDeletion() => Publish(new ShowItemInfoWidgetSignal(null, LangResources.Survival.DeleteNext));
-
     protected override void InitSignals()
     {
         base.InitSignals();

@@ -4,7 +4,6 @@ using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Signals.Map.Armor.Navigation;
 using Voxmoor.Signals.Map.Craft.Navigation;
 using Voxmoor.Signals.Map.Inventory.Navigation;
-using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Repair.Navigation;
 using Voxmoor.View;
 
@@ -29,17 +28,9 @@ public sealed class SurvivalInventoryController(ISurvivalInventory model, IButto
 
     public void OnSortButtonClicked() => model.Sort(InventoryType.Player);
 
-    public void OnTrashButtonClicked()
-    {
-        if (model.Trash())
-            WarnOfDeletion();
-    }
+    public void OnTrashButtonClicked() => model.Trash();
 
-    public void OnDropAreaClicked()
-    {
-        if (!model.TryDrop())
-            Publish(new ShowItemInfoWidgetSignal(null, LangResources.Survival.DropNothing));
-    }
+    public void OnDropAreaClicked() => model.TryDrop();
 
     protected override void InitSignals()
     {

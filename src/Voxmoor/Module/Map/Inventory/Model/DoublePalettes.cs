@@ -21,8 +21,7 @@ public interface IDoublePalettes : IInventoryPalette
     void TakeAll();
 
     /// <summary>Destroys what is picked in that inventory, or what is touched next.</summary>
-    /// <returns>Whether it waits for the next touch.</returns>
-    bool Trash(InventoryType type);
+    void Trash(InventoryType type);
 
     void TryRemoveSelected(InventoryType type);
 }
@@ -89,7 +88,7 @@ public abstract class DoublePalettes : InventoryPalette, IDoublePalettes
         SendMoveItemStackAction(new MoveItemsStack(InventoryType, -1, InventoryType.Player, -1, null));
     }
 
-    public bool Trash(InventoryType type)
+    public void Trash(InventoryType type)
     {
         var wasSelected = IsTrashButtonSelected(type);
         if (!wasSelected)
@@ -99,7 +98,6 @@ public abstract class DoublePalettes : InventoryPalette, IDoublePalettes
             SetTrashButtonSelectedState(false, type);
         else if (SourceSlot is { Selected: true } source)
             ToggleSelectionState(source);
-        return IsTrashButtonSelected(type);
     }
 
     public void TryRemoveSelected(InventoryType type)
@@ -127,7 +125,6 @@ public abstract class DoublePalettes : InventoryPalette, IDoublePalettes
     {
         foreach (var slot in BlockSlots.Values)
             ResetSlot(slot, false);
-        DeselectSlots();
         base.ResetInventory();
     }
 
@@ -141,7 +138,7 @@ public abstract class DoublePalettes : InventoryPalette, IDoublePalettes
     {
         if (!BlockSlots.TryGetValue(index, out var slot))
             BlockSlots.Add(index, slot = new InventorySlot(index, InventoryType));
-        slot.Reinitialize(_itemStackFactory.CreateItemStack(stack), true);
+        Refill(slot, _itemStackFactory.CreateItemStack(stack));
         updated?.Invoke(slot);
     }
 

@@ -70,7 +70,7 @@ public abstract class InventoryPalette(IProcessActionService processActionServic
             return;
         }
 
-        Slots[slot].Reinitialize(stack, true);
+        Refill(Slots[slot], stack);
         UpdateShadingState(Slots[slot]);
         OnSlotUpdated(Slots[slot]);
     }
@@ -145,8 +145,16 @@ public abstract class InventoryPalette(IProcessActionService processActionServic
 
     protected void ResetSlot(InventorySlot slot, bool clearItemStack)
     {
-        slot.Reinitialize(clearItemStack ? ItemStack.Empty : slot.ItemStack, true);
+        Refill(slot, clearItemStack ? ItemStack.Empty : slot.ItemStack);
         OnSlotUpdated(slot);
+    }
+
+    /// <summary>New content takes the mark away. Without it the slot isn't picked: the next touch would move what nobody chose.</summary>
+    protected void Refill(InventorySlot slot, ItemStack stack, bool resetParent = true)
+    {
+        if (ReferenceEquals(slot, SourceSlot))
+            DeselectSlots();
+        slot.Reinitialize(stack, resetParent);
     }
 
     protected virtual void SendMoveItemStackAction(MoveItemsStack move)

@@ -14,12 +14,10 @@ public interface ISurvivalInventory : IInventoryPalette
     IEnumerable<InventorySlot> HotbarSlots { get; }
 
     /// <summary>Throws out what is picked.</summary>
-    /// <returns>False when nothing is.</returns>
-    bool TryDrop();
+    void TryDrop();
 
     /// <summary>Destroys what is picked, or what is touched next.</summary>
-    /// <returns>Whether it waits for the next touch.</returns>
-    bool Trash();
+    void Trash();
 
     void TryRemoveSelected();
 }
@@ -34,24 +32,22 @@ public sealed class SurvivalInventory(IProcessActionService processActionService
 
     public override IEnumerable<InventorySlot> MainSlots => base.MainSlots.Skip(GameConstants.HotBarSize);
 
-    public bool TryDrop()
+    public void TryDrop()
     {
         SetTrashButtonSelectedState(false);
         if (SourceSlot is not { ItemStack.IsEmpty: false } source)
-            return false;
+            return;
         SendMoveItemStackAction(new MoveItemsStack(InventoryType.Player, source.Index, InventoryType.Drop, -1, Selected(source)));
         DeselectSlots();
-        return true;
     }
 
-    public bool Trash()
+    public void Trash()
     {
         SetTrashButtonSelectedState(!_trashButtonSelected);
         if (TryRemoveSelectedItem(InventoryType.Player))
             SetTrashButtonSelectedState(false);
         else if (SourceSlot is { Selected: true } source)
             ToggleSelectionState(source);
-        return _trashButtonSelected;
     }
 
     public void TryRemoveSelected()

@@ -73,8 +73,6 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
         };
         foreach (var (group, button) in _buttons)
             button.Clicked += () => controller.OnGroupButtonClicked(group);
-        // Whoever chooses the magnifier types next; without the field those keys would close the window.
-        template.AllFilterButton.Clicked += () => template.SearchInput.IsSelected = true;
         _hotbarWidget.Pressed += controller.OnPress;
         _catalogWidget.Pressed += controller.OnPress;
         template.SearchInput.ChangeHandlers.Add(() => controller.OnSearchInputChanged(template.SearchInput.Value));

@@ -46,11 +46,9 @@ public class InventorySlotTemplate : BaseTemplate
         {
             if (_model is not { } model)
                 return;
-            // A furnace takes from its fuel while the player has a part of it in mind.
-            var (selected, part) = (model.Selected, model.Progress > 0 && model.ItemStack.Item.Id == value.Item.Id ? model.SelectedStackSize : 0);
+            var selected = model.Selected;
             model.Reinitialize(value, true);
             model.Selected = selected;
-            model.Progress = part < value.StackSize ? (float)part / value.StackSize : 0;
             UpdateView();
         }
     }

@@ -72,7 +72,7 @@ public class ItemIconTemplate : BaseTemplate
 
     private void ShowCube(ItemStack stack)
     {
-        var isOpaque = _blockSet[stack.Item.BlockId].Material.IsOpaque;
+        var isOpaque = _blockSet[stack.Item.BlockId].IsFullyOpaque;
         var material = _materialResources.GetUiMaterial(isOpaque ? UiMaterialType.Opaque : UiMaterialType.Transparent, MaterialFeature.None);
         var color = stack.Item.GetColor(stack.Metadata);
         Show(IconLeftSprite, stack, CubeFace.Front, material, color * LeftSideFade);

@@ -60,7 +60,7 @@ public sealed class MobInventory(IProcessActionService processActionService, IPl
             _mobSlots = Create(size);
         foreach (var slot in _mobSlots)
         {
-            slot.Reinitialize(slot.Index < mob.Inventory.Length ? mob.Inventory[slot.Index] : ItemStack.Empty, true);
+            Refill(slot, slot.Index < mob.Inventory.Length ? mob.Inventory[slot.Index] : ItemStack.Empty);
             UpdateShadingState(slot);
             OnSlotUpdated(slot);
         }
