@@ -8,7 +8,6 @@ public static partial class LangResources
         private const string SheetTitle = "Brewing";
 
         public static string Fuel => Text(SheetTitle, "FUEL");
-        public static string Hint => Text(SheetTitle);
         public static string Ingredient => Text(SheetTitle, "INGREDIENT");
         public static string Result => Text(SheetTitle, "RESULT");
     }

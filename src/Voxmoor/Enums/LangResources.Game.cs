@@ -18,10 +18,7 @@ public static partial class LangResources
         public static string Dropped => Text(SheetTitle);
         public static string Dropping => Text(SheetTitle);
         public static string East => Text(SheetTitle);
-        public static string ForAVideo => Text(SheetTitle);
         public static string GameMenu => Text(SheetTitle);
-        public static string GameMenuHint => Text(SheetTitle);
-        public static string GameMenuRoundHint => Text(SheetTitle);
         public static string Inventory => Text(SheetTitle);
         public static string Level => Text(SheetTitle);
         public static string MapHint => Text(SheetTitle);
@@ -32,7 +29,6 @@ public static partial class LangResources
         public static string RespawnAtDeathPoint => Text(SheetTitle);
         public static string RespawnAtHomePoint => Text(SheetTitle);
         public static string SearchItem => Text(SheetTitle);
-        public static string SignHint => Text(SheetTitle);
         public static string South => Text(SheetTitle);
         public static string SurvivalSpawnOccupiedZoneLeave => Text(SheetTitle);
         public static string TTLDaysHours => Text(SheetTitle);
@@ -45,8 +41,6 @@ public static partial class LangResources
         public static string SpawnZone => Text(SheetTitle);
         public static string ChooseRespawnType => Text(SheetTitle, "RespawnType");
         public static string SaveYourItems => Text(SheetTitle);
-        public static string SaveYourItemsNextTime => Text(SheetTitle);
-        public static string PotionForNextTime => Text(SheetTitle);
         public static string RespawnMode => Text(SheetTitle);
         public static string Removed => Text(SheetTitle);
     }

@@ -32,7 +32,6 @@ public static partial class LangResources
         public static string Current => Text(SheetTitle);
         public static string DailyQuestsInSurvivalMode => Text(SheetTitle);
         public static string Day => Text(SheetTitle);
-        public static string DeleteBoughtHomePointMessage => Text(SheetTitle);
         public static string DeleteHomePointMessage => Text(SheetTitle);
         public static string DeleteWayPointMessage => Text(SheetTitle);
         public static string HurtBehindWindow => Text(SheetTitle);
@@ -48,7 +47,6 @@ public static partial class LangResources
         public static string EnterNameLabel => Text(SheetTitle);
         public static string FacebookLogin => Text(SheetTitle);
         public static string ForbiddenPatrolAreaForGolem => Text(SheetTitle);
-        public static string FurtherHomePoint => Text(SheetTitle);
         public static string FutureBonusWithDay => Text(SheetTitle);
         public static string FutureBonusWithoutDay => Text(SheetTitle);
         public static string GoodReviewMessage => Text(SheetTitle);
@@ -59,7 +57,6 @@ public static partial class LangResources
         public static string HomePointAtPositionAlreadyExists => Text(SheetTitle);
         public static string HomePoints => Text(SheetTitle);
         public static string HomePointsHint => Text(SheetTitle);
-        public static string HowToPlaceHomePoint => Text(SheetTitle);
         public static string InputHomePointName => Text(SheetTitle);
         public static string InventoryIsFullWarning => Text(SheetTitle);
         public static string InviteFriendsWithoutLoginMessage => Text(SheetTitle);

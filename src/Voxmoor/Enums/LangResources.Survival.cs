@@ -15,18 +15,15 @@ public static partial class LangResources
         public static string BuyPrivateChestSlotsConfirmation => Text(SheetTitle);
         public static string CatalogHint => Text(SheetTitle);
         public static string Chest => Text(SheetTitle);
-        public static string ChooseRecipe => Text(SheetTitle);
         public static string Craft => Text(SheetTitle);
         public static string CraftAll => Text(SheetTitle);
         public static string DeleteAbove => Text(SheetTitle);
-        public static string DeleteNext => Text(SheetTitle);
         public static string DeleteOwn => Text(SheetTitle);
         public static string EnchantmentTable => Text(SheetTitle);
         public static string Furnace => Text(SheetTitle);
         public static string FurnaceFuel => Text(SheetTitle);
         public static string FurnaceIngredient => Text(SheetTitle);
         public static string HitPlayer => Text(SheetTitle);
-        public static string MoreAtWorkbench => Text(SheetTitle);
         public static string MoveHint => Text(SheetTitle);
         public static string NegativeEffects => Text(SheetTitle);
         public static string NoEffects => Text(SheetTitle);
@@ -36,13 +33,11 @@ public static partial class LangResources
         public static string Repair => Text(SheetTitle);
         public static string RepairHint => Text(SheetTitle);
         public static string RepairIngredient => Text(SheetTitle);
-        public static string RepairMismatch => Text(SheetTitle);
         public static string RepairSource => Text(SheetTitle);
         public static string Result => Text(SheetTitle);
         public static string Sort => Text(SheetTitle);
         public static string StatusEffect => Text(SheetTitle);
         public static string DropArea => Text(SheetTitle);
-        public static string DropNothing => Text(SheetTitle);
         public static string TakeAll => Text(SheetTitle);
     }
 }

@@ -14,7 +14,6 @@ public static partial class LangResources
         public static string PartnerRejectedTradingOffer => Text(SheetTitle, "PartnerRejectedOfferNotification");
         public static string PartnerInventoryIsFullPopup => Text(SheetTitle, "PartnerInventoryIsFullNotification");
         public static string CommonDealRejectedPopup => Text(SheetTitle, "CommonDealRejectedNotification");
-        public static string InvitationRanOut => Text(SheetTitle);
         public static string WaitingForThePartnerApproval => Text(SheetTitle);
         public static string DealCompletedPopup => Text(SheetTitle, "DealCompletedNotification");
         public static string TradingWindowLabel => Text(SheetTitle);

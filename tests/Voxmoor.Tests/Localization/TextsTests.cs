@@ -35,7 +35,6 @@ public sealed class TextsTests
         ["ChunkRent/ChunksPrice"] = 1,
         ["ChunkRent/TeleportToChunk"] = 1,
         ["ChunkRent/RemoveExpiredChunks"] = 2,
-        ["Enchantment/Enchanted"] = 1,
         ["Enchantment/NotEnoughIngredientToEnchant"] = 2,
         ["Errors/ErrorInputTextIllegalSymbol"] = 1,
         ["Errors/IncorrectSymbolInMessage"] = 1,
@@ -65,7 +64,6 @@ public sealed class TextsTests
         ["Game/TTLHoursMinutesSeconds"] = 3,
         ["Items/SPAWN_EGG"] = 1,
         ["MainMenu/NicknameCorrected"] = 2,
-        ["Messages/FurtherHomePoint"] = 1,
         ["Messages/FutureBonusWithDay"] = 2,
         ["Messages/FutureBonusWithoutDay"] = 1,
         ["Messages/ReducingChunkLoadRadius"] = 2,
@@ -86,7 +84,6 @@ public sealed class TextsTests
         ["Survival/BuyAllPrivateChestSlots"] = 1,
         ["Survival/BuyPrivateChestSlots"] = 1,
         ["Survival/HitPlayer"] = 1,
-        ["Trading/InvitationRanOut"] = 1,
         ["Trading/PlayerInvitesToTradeNotification"] = 1,
     };
 

@@ -77,8 +77,7 @@ public class ShopTests
     {
         _permitsInventory = false;
         _shops.Update([Shop(pShopType.GlobalShop,
-            Pack(1, [Item(2, 267), Item(3, 268), Offer(4, name: "Swamp oak"), Offer(5, name: "Answer"), Pack(6, [Item(7, 268)])]),
-            Pack(10, [], name: "SEARCH"))]);
+            Pack(1, [Item(2, 267), Item(3, 268), Offer(4, name: "Swamp oak"), Offer(5, name: "Answer")]), Pack(10, [], name: "SEARCH"))]);
         _shop.UpdateSearchResults(" SW ");
         Assert.Equal([4L, 2L, 3L], _shop.GetCategory("SEARCH")!.SubItems().Select(item => item.Id));
         _shop.UpdateSearchResults(" ");

@@ -30,7 +30,6 @@ public sealed class ShopWindowTests
         game.Robot.Click("NextSkin");
         game.Robot.Click("BuyShopItemDialog/Card/BuyButton");
         game.Until(() => account.Coins < coins, "the purchase");
-        game.Until(() => game.Reads("Yours to wear"), "the word that it is bought");
         game.Robot.Click("ShowContentButton");
         game.Robot.Click("NextSkin");
         game.Robot.Click("BuyShopItemDialog/Card/EquipButton");

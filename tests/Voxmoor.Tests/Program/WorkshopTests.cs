@@ -7,7 +7,6 @@ using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Data.Recipes;
 using Voxmoor.Desktop.Tour;
-using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.World;
@@ -61,16 +60,14 @@ public sealed class WorkshopTests : IDisposable
 
         Give(Stacks.Make(Ids.WoodenPlanksId, 4));
         Open(Ids.WorkBenchId, "CraftView");
-        Assert.False(_game.Reads(LangResources.Survival.MoreAtWorkbench));
         _game.ClickText("Workbench");
         _game.Robot.Click("CraftButton", 5);
         Until(player => Has(player, Ids.WorkBenchId), "something made");
         Close("CraftView");
 
-        Give(Stacks.Make(Ids.DiamondSwordId), Stacks.Make(Ids.Dye, 12, 4), Stacks.Make(Ids.DiamondPickId));
+        Give(Stacks.Make(Ids.DiamondSwordId), Stacks.Make(Ids.Dye, 12, 4));
         _game.OnServer(player => player.Account.Coins += 5000);
         Open(Ids.EnchantmentTableId, "EnchantmentTableView");
-        Click("Palette", Ids.DiamondPickId);
         Click("Palette", Ids.DiamondSwordId);
         _game.Robot.Click("1/ResultButton", 5);
         _game.Robot.Click("Workplace/ApplyButton", 5);
@@ -114,24 +111,12 @@ public sealed class WorkshopTests : IDisposable
     }
 
     [Fact]
-    public void WindowsSayWhatToDoAndWhyNot()
+    public void TheKeyThatOpensTheInventoryClosesIt()
     {
         _game.Enter(MenuCard.Survival);
-        Give(Stacks.Make(Ids.DiamondSwordId, 1, 900), Stacks.Make(Ids.IronSwordId));
         _game.Robot.Press(Key.E);
-        _game.Robot.Click("Buttons/CraftButton");
-        _game.Until(() => _game.Reads(LangResources.Survival.MoreAtWorkbench), "an invitation to choose, and a word about the workbench");
-        _game.Robot.Press(Key.Escape);
-
         _game.Robot.Click("Buttons/RepairButton");
-        _game.Until(() => _game.Reads(LangResources.Survival.RepairHint), "what goes where");
-        _game.Robot.Frames(5);
-        Click("RepairView", Ids.DiamondSwordId);
-        ClickSlot("Workplace/Source");
-        Assert.False(_game.Reads(LangResources.Survival.RepairMismatch));
-        Click("RepairView", Ids.IronSwordId);
-        ClickSlot("Workplace/Ingredient");
-        _game.Until(() => _game.Reads(LangResources.Survival.RepairMismatch), "the reason", 20);
+        _game.Until(() => _game.Robot.Sees("RepairView"), "the anvil's window");
         _game.Robot.Press(Key.Escape);
         _game.Until(() => _game.Robot.Sees("Buttons/RepairButton"), "the inventory again");
 

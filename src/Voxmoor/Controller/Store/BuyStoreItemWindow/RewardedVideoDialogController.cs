@@ -48,7 +48,7 @@ public sealed class RewardedVideoDialogController(IAccount account, IProcessActi
     {
         _source = source;
         if (_task == null)
-            Publish(new ShowPopupSignal(LangResources.Messages.UnableToLoadRewardedVideo, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Messages.UnableToLoadRewardedVideo));
         else
             ShowView();
     }

@@ -8,7 +8,6 @@ public sealed class HomePointEditViewModel
     public int HomePointsCount { get; set; }
     public string? InputText { get; set; }
     public int MaxNameLength { get; set; }
-    public int MinNameLength { get; set; }
     public Money? Price { get; set; }
 
     /// <summary>A new point, not another name for one.</summary>

@@ -3,7 +3,6 @@ using Voxmoor.Model.Core;
 using Voxmoor.Model.Inventories;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Entities;
-using Voxmoor.Model.Map.Item;
 using Voxmoor.Module.Map.Inventories;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Network;
@@ -39,9 +38,7 @@ public abstract class BlockEntityController<T> : ViewController<T>, IBlockEntity
 
     public bool TryMoveItems(InventoryMovement source, InventoryMovement target)
     {
-        var isRefused = source.Inventory != null
-            && target.Inventory is Voxmoor.Model.Inventories.Inventory slots && !slots.CanContain(target.Slot, source.Stack);
-        Publish(new ShowItemInfoWidgetSignal(target.Stack, isRefused ? ExplainRefusal(source.Stack) : null));
+        Publish(new ShowItemInfoWidgetSignal(target.Stack));
         return target.Inventory != null && target.Inventory.ValidateMovement(ref source, ref target, out var validSource, out var validTarget)
             && validTarget.Inventory is Voxmoor.Model.Inventories.Inventory inventory && inventory.TryMove(validSource, validTarget);
     }
@@ -80,8 +77,6 @@ public abstract class BlockEntityController<T> : ViewController<T>, IBlockEntity
             ShowView();
         });
     }
-
-    protected virtual string ExplainRefusal(ItemStack stack) => LangResources.ActionErrors.InventoryConstraintViolation;
 
     private void OnOpenFailed(ActionError error)
     {

@@ -1,4 +1,3 @@
-using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Tools;
@@ -46,12 +45,6 @@ public class CraftRecipeFactory(IToolsService toolsService) : ICraftRecipeFactor
     /// <summary>What an item is good for; empty where there is nothing to say.</summary>
     public static string DescriptionOf(short itemId) =>
         LangResources.TryGet(out var text, KeyOf(itemId), "Recipes", logErrorWhenMissing: false) ? text : "";
-
-    /// <summary>The same for one variant of an item, which may be good for more than the others, or harm.</summary>
-    public static string DescriptionOf(MapItem item) =>
-        LangResources.TryGet(out var text, $"{KeyOf(item.Item.Id)}_{item.Metadata}", "Recipes", logErrorWhenMissing: false)
-            ? text
-            : DescriptionOf(item.Item.Id);
 
     private static bool IsSupported(pCraftingRecipe recipe, ItemStack result) => result.IsSupported()
         && LangResources.TryGet(out _, KeyOf(result), "Recipes", logErrorWhenMissing: true)

@@ -26,8 +26,7 @@ public sealed class HomePointEditController(IAccount account, IToolsService tool
     private Vector3i _position;
     private long _id;
 
-    /// <summary>Of every point but the first.</summary>
-    public static Money? Price => SharedLoggedInContext.Instance.ServicesShop?.GetPremiumHomePoint()?.Price;
+    private static Money? Price => SharedLoggedInContext.Instance.ServicesShop?.GetPremiumHomePoint()?.Price;
 
     /// <param name="position">A block in the server's coordinates.</param>
     public void ShowAsNew(Vector3i position)
@@ -77,8 +76,7 @@ public sealed class HomePointEditController(IAccount account, IToolsService tool
         {
             View.SetModel(_model);
             View.SetValidationFrameSpriteState(true);
-            View.AskAgain();
-            Publish(new ShowPopupSignal(message, priority: true));
+            Publish(new ShowPopupSignal(message, enqueue: false));
             return;
         }
 
@@ -93,9 +91,7 @@ public sealed class HomePointEditController(IAccount account, IToolsService tool
 
     private void Show(int count, Money? price)
     {
-        var settings = toolsService.SetupProtocolSettings;
-        _model.Initialize(_isCreatingNewHomePoint, count, price, settings.MaxNicknameLength);
-        _model.MinNameLength = settings.MinNicknameLength;
+        _model.Initialize(_isCreatingNewHomePoint, count, price, toolsService.SetupProtocolSettings.MaxNicknameLength);
         View.SetModel(_model);
         ShowView();
     }

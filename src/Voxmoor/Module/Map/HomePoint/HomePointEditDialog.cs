@@ -31,10 +31,8 @@ public sealed class HomePointEditDialog : InputDialog
     public void SetModel(HomePointEditViewModel model)
     {
         var isNew = model.IsCreateMode;
-        var rule = string.Format(LangResources.ActionErrors.InvalidInputTextLength, model.MinNameLength, model.MaxNameLength);
-        SetParameters(isNew ? LangResources.Windows.CreateHomePoint : LangResources.Windows.RenameHomePoint,
-            $"{LangResources.Messages.InputHomePointName}\n{rule}", null,
-            isNew ? LangResources.Common.Create : LangResources.Common.Rename, null, model.MaxNameLength, true, true);
+        SetParameters(isNew ? LangResources.Windows.CreateHomePoint : LangResources.Windows.RenameHomePoint, LangResources.Messages.InputHomePointName,
+            null, isNew ? LangResources.Common.Create : LangResources.Common.Rename, null, model.MaxNameLength, true, true);
         var canReplace = model.HomePointsCount >= 1;
         _replaceButton.Enabled = canReplace;
         _positiveButton.IsActive = model.Price != null || !canReplace || !isNew;

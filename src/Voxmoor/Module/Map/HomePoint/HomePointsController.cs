@@ -137,48 +137,25 @@ public sealed class HomePointsController : ViewController<HomePointsView>
     {
         if (!_listModel.FreeHomePoints)
         {
-            Buy();
+            Publish(new ShowBuyItemSignal(HomePointItemId));
             return;
         }
 
         var stack = ItemStack.CreateItemStack(HomePointItemId, 1, 0);
         var inventory = _player.Inventory;
-        if (!inventory.CanPutToInventory(stack))
-        {
-            Publish(new ShowPopupSignal(LangResources.Messages.InventoryIsFullWarning, priority: true));
-            return;
-        }
-
-        _processActionService.MoveInventoryItemsAction(new MoveItemsStack(
-            InventoryType.Catalog, inventory.FirstSuitableStackIndex(stack), InventoryType.Player, inventory.FirstEmptySlotIndex, stack));
-        // The list shows no item, so the button would seem dead.
-        Publish(new ShowPopupSignal(LangResources.Messages.HowToPlaceHomePoint, priority: true));
-    }
-
-    /// <summary>Whoever has a point pays more than the item's price, and hears it before he buys.</summary>
-    private void Buy()
-    {
-        var buy = new ShowBuyItemSignal(HomePointItemId);
-        if (_player.HomePoints.Count > 0 && HomePointEditController.Price is { } price)
-            Publish(new ShowDialogSignal(string.Format(LangResources.Messages.FurtherHomePoint, price.Amount), LangResources.Messages.HomePoint)
-                .OnYes(() => Publish(buy)).OnNo());
-        else
-            Publish(buy);
+        if (inventory.CanPutToInventory(stack))
+            _processActionService.MoveInventoryItemsAction(new MoveItemsStack(
+                InventoryType.Catalog, inventory.FirstSuitableStackIndex(stack), InventoryType.Player, inventory.FirstEmptySlotIndex, stack));
     }
 
     private void AskToRemove(long id)
     {
-        if (!_player.HomePoints.TryGetValue(id, out var point))
-            return;
-        // Where the item is free, only those beside the first one cost coins.
-        var question = _gameInitializer.HasFreeHomePoints && _player.HomePoints.Count == 1
-            ? LangResources.Messages.DeleteHomePointMessage
-            : LangResources.Messages.DeleteBoughtHomePointMessage;
-        Publish(Ask(question, point).OnYes(() =>
-        {
-            _player.HomePoints.Remove(point.Id);
-            _editController.Send(_player.HomePoints.Values);
-        }).OnNo());
+        if (_player.HomePoints.TryGetValue(id, out var point))
+            Publish(Ask(LangResources.Messages.DeleteHomePointMessage, point).OnYes(() =>
+            {
+                _player.HomePoints.Remove(point.Id);
+                _editController.Send(_player.HomePoints.Values);
+            }).OnNo());
     }
 
     private void Rename(long prevId, string name)
@@ -194,7 +171,7 @@ public sealed class HomePointsController : ViewController<HomePointsView>
     private void OnActionFailed(ActionError error, pMessage.Types.Type type)
     {
         if (error == ActionError.AccountLimitReached && type == pMessage.Types.Type.SetHomePointsAction)
-            Publish(new ShowPopupSignal(LangResources.ActionErrors.HomePointsLimitReached, priority: true));
+            Publish(new ShowPopupSignal(LangResources.ActionErrors.HomePointsLimitReached));
     }
 
     private static ShowDialogSignal Ask(string question, IPoint point) =>

@@ -29,7 +29,7 @@ public sealed class SignViewController(IBlockInteractionController blockInteract
             return;
         if (BadWordFilter.ContainsBadWord(text))
         {
-            Publish(new ShowPopupSignal(LangResources.Errors.BadWord, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Errors.BadWord));
             text = "";
         }
 

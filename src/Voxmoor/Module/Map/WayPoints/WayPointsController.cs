@@ -150,6 +150,6 @@ public sealed class WayPointsController : ViewController<WayPointsView>
     private void OnActionFailed(ActionError error, pMessage.Types.Type type)
     {
         if (error == ActionError.AccountLimitReached && type == pMessage.Types.Type.SetWayPointsAction)
-            Publish(new ShowPopupSignal(LangResources.ActionErrors.WayPointsLimitReached, priority: true));
+            Publish(new ShowPopupSignal(LangResources.ActionErrors.WayPointsLimitReached));
     }
 }

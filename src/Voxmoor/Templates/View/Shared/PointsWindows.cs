@@ -10,20 +10,18 @@ namespace Voxmoor.Templates.View.Shared;
 internal static class PointsWindows
 {
     [Template("View/Shared/Windows/HomePointsWindow")]
-    public static SceneObject HomePoints() =>
-        Window("HomePointsWindow", $"{LangResources.Messages.HomePointsHint}\n{LangResources.Messages.HowToPlaceHomePoint}", 2);
+    public static SceneObject HomePoints() => Window("HomePointsWindow", LangResources.Messages.HomePointsHint);
 
     [Template("View/Shared/Windows/WayPointsWindow")]
     public static SceneObject WayPoints() => Window("WayPointsWindow", LangResources.Messages.WayPointsHint);
 
-    private static SceneObject Window(string name, string hint, int hintLines = 1)
+    private static SceneObject Window(string name, string hint)
     {
         var window = new WindowFrame(name);
         // The way back stands in the footer.
         window.BackButton.Hidden();
-        var hintHeight = hintLines * Heights.Caption;
-        Theme.Text(window.Content, "Hint", hint, 13, ThemeColors.FaintText).Top(hintHeight, Gaps.Margin, Gaps.Medium);
-        ListParts.WaitingList(window.Content, "List").Inside(Gaps.Margin, bottom: Heights.Footer, top: hintHeight + Gaps.Medium + Gaps.Tight);
+        Theme.Text(window.Content, "Hint", hint, 13, ThemeColors.FaintText).Top(Heights.Caption, Gaps.Margin, Gaps.Medium);
+        ListParts.WaitingList(window.Content, "List").Inside(Gaps.Margin, bottom: Heights.Footer, top: Heights.Caption + Gaps.Medium + Gaps.Tight);
         Theme.Button(window.Content, "BackButton", LangResources.Windows.Back, icon: "Back").InFooter().LeftAt(0.1f, Gaps.Medium).RightAt(0.45f);
         var add = Theme.Button(window.Content, "PositiveButton", "", ThemeColors.Positive, "Plus").InFooter().LeftAt(0.55f).RightAt(0.9f, -Gaps.Medium);
         add.Part("Icon").Pin(WidgetPivot.Left, 17, 17, 12, 1);

@@ -39,6 +39,7 @@ public sealed class BrewingStandView : BlockEntityView<IBrewingStand, BrewingSta
     protected override void OnEngineUpdate()
     {
         base.OnEngineUpdate();
+        // Without a timer the bars would show the last stand's work.
         var progress = Entity.HasBrewingTimer() ? Entity.GetBrewingProgress() : 0;
         if (progress > 1 - MathU.Epsilon)
             progress = 0;

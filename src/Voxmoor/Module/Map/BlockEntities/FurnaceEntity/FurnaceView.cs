@@ -30,6 +30,7 @@ public sealed class FurnaceView : BlockEntityView<IFurnace, FurnaceWindowTemplat
     protected override void OnEngineUpdate()
     {
         base.OnEngineUpdate();
+        // Without timers the bars would show the last furnace's work.
         var burning = Entity.GetBurningProgress();
         Template.BurningProgress.FillAmount = burning < MathU.Epsilon ? 0 : 1 - burning;
         Template.CookingProgress.FillAmount = Entity.HasTimers() ? Entity.GetCookingProgress() : 0;

@@ -96,7 +96,7 @@ public partial class Craft
         var stacks = ingredients.Select(_itemStackFactory.CreateItemStack).ToArray();
         SelectedRecipe = new SelectedRecipe(
             entry.Id, entry.CanBeCrafted, entry.Result, stacks, [.. stacks.Select(CountOf)],
-            CraftRecipeFactory.DescriptionOf(entry.Result.Item.Id));
+            LangResources.Get(CraftRecipeFactory.KeyOf(entry.Result), "Recipes"));
         _recipesListItems[index] = entry with { Selected = true };
     }
 

@@ -1,11 +1,8 @@
 using System.Globalization;
 using Testables.Interface;
-using Voxmoor.Model.Map.Item;
 using Voxmoor.Module.Map.Craft.Controller;
 using Voxmoor.Module.Map.Craft.Model;
-using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Service.Localization;
-using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 
 namespace Voxmoor.Module.Map.Craft.View;
@@ -19,8 +16,6 @@ public sealed class CraftView : View<CraftWindowTemplate>
 
     private readonly ICraft _model;
     private readonly RecipesWidget _recipesWidget;
-    private readonly InventoryKey _key = new();
-    private CraftCategory? _listedCategory;
 
     public CraftView(CraftWindowTemplate template, ICraft model, CraftController controller, ILocalizationService localizationService,
         IGenericFactory<CraftListItemView> itemFactory) : base(template, localizationService)
@@ -44,26 +39,14 @@ public sealed class CraftView : View<CraftWindowTemplate>
     protected override void OnVisible()
     {
         base.OnVisible();
-        _key.OnShown();
         UpdateView(false);
         Template.CategoriesGrid.Reposition();
-    }
-
-    protected override void OnEngineUpdate()
-    {
-        base.OnEngineUpdate();
-        if (_key.Closes())
-            OnEscapePressed();
     }
 
     private void UpdateView(bool soft)
     {
         UpdateCategories();
         var recipe = _model.SelectedRecipe;
-        Template.Invitation.SetActive(recipe.CraftingResult.IsEmpty);
-        Template.InvitationText.Text = _model.OpenedBlockPosition == null
-            ? $"{LangResources.Survival.ChooseRecipe}\n{LangResources.Survival.MoreAtWorkbench}"
-            : LangResources.Survival.ChooseRecipe;
         Template.ResultTitle.Text = recipe.CraftingResult.ItemName;
         Template.ResultDescription.Text = recipe.Description;
         Template.ResultItem.Initialize(recipe.CraftingResult);
@@ -73,12 +56,6 @@ public sealed class CraftView : View<CraftWindowTemplate>
             _recipesWidget.SoftUpdate();
         else
             _recipesWidget.Update();
-        if (_listedCategory == _model.SelectedCategory)
-            return;
-        // What can be made stands at the top of each list.
-        _listedCategory = _model.SelectedCategory;
-        Template.CraftRecipes.ScrollView.ResetPosition();
-        Template.CraftRecipes.ScrollView.ResetUpdateDelayed(2);
     }
 
     private void UpdateCategories()
@@ -108,7 +85,7 @@ public sealed class CraftView : View<CraftWindowTemplate>
             var (ingredient, available) = (recipe.Ingredients[i], recipe.AvailableIngredients[i]);
             Template.AvailableIngredients[i].Text = $"{available}";
             Template.AvailableIngredients[i].Color = available < ingredient.StackSize ? NotEnoughColor : Color.White;
-            Template.Ingredients[i].Text = NameOf(ingredient);
+            Template.Ingredients[i].Text = ingredient.ItemName;
             Template.NeededIngredients[i].Text = $"{ingredient.StackSize}";
             Template.IngredientsBackground[i].Color = IngredientColor;
         }
@@ -116,12 +93,6 @@ public sealed class CraftView : View<CraftWindowTemplate>
         Template.AmountResult.Text = $"{recipe.CraftingResult.StackSize}";
         Template.AmountResult.Color = recipe.CanBeCrafted ? Color.White : NotEnoughColor;
     }
-
-    /// <summary>Birch planks make a workbench as well as oak ones do, so no kind is named where any will do.</summary>
-    private static string NameOf(ItemStack ingredient) =>
-        !ingredient.MapItem.HasMetadata && ingredient.Item.ItemGroup is (ItemGroup.Planks or ItemGroup.Wool)
-            ? LangResources.Get($"{ingredient.Item.ItemGroup}", "Recipes")
-            : ingredient.ItemName;
 
     private void UpdateCraftButtons() => Template.CraftButton.Enabled = Template.CraftAllButton.Enabled = _model.CraftEnabled;
 }

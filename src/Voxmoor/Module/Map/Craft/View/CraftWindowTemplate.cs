@@ -1,4 +1,3 @@
-using GameEngine.Scene;
 using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Module.Map.Inventory.View;
@@ -18,9 +17,6 @@ public sealed class CraftWindowTemplate : BaseViewTemplate
     public UIButtonAdv[] Categories { get; set; } = null!;
     public Grid CategoriesGrid { get; set; } = null!;
 
-    /// <summary>Covers the recipe while none is chosen.</summary>
-    public SceneObject Invitation { get; set; } = null!;
-    public Label InvitationText { get; set; } = null!;
     public Label ResultTitle { get; set; } = null!;
     public Label ResultDescription { get; set; } = null!;
     public ItemIconTemplate ResultItem { get; set; } = null!;

@@ -45,10 +45,10 @@ public sealed class EnchantmentTableController : MixingController<EnchantmentTab
                 Publish(new PlayPlayerSoundSignal(PlayerAudioType.Enchant));
                 break;
             case EnchantmentResult.NotEnoughMoney:
-                Publish(new ShowInsufficientFundsSignal(Currency.Coins));
+                Publish(new ShowAddCurrencySignal(Currency.Coins));
                 break;
             default:
-                Publish(new ShowPopupSignal(errorMessage, priority: true));
+                Publish(new ShowPopupSignal(errorMessage));
                 break;
         }
     }

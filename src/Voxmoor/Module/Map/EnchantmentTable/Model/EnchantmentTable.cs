@@ -84,10 +84,10 @@ public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventor
 
     public void UpdateHint()
     {
-        UpdatePreview();
-        ClearResults();
         if (IsSelectedItemToEnchant)
             RequestResults();
+        else
+            ClearResults();
     }
 
     public EnchantmentResult Enchant(out string errorMessage)
@@ -100,39 +100,28 @@ public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventor
                 return EnchantmentResult.NotEnoughMoney;
             if (lazuli < offer.LazuliCost)
             {
-                errorMessage = string.Format(LangResources.Enchantments.NotEnoughIngredientToEnchant, lazuli, offer.ResultId);
+                errorMessage = string.Format(LangResources.Enchantments.NotEnoughIngredientToEnchant, lazuli, offer.LazuliCost);
                 return EnchantmentResult.NotEnoughIngredients;
             }
         }
 
         RequestResults();
         DeselectSlots();
-        SelectedResultButton = NoResult;
-        ClearResults();
         return EnchantmentResult.Success;
-    }
-
-    public override void Clear()
-    {
-        (Preview, SelectedResultButton) = (ItemStack.Empty, NoResult);
-        _results.Clear();
-        base.Clear();
     }
 
     protected override void DeselectSlots()
     {
         base.DeselectSlots();
-        Preview = ItemStack.Empty;
+        (Preview, SelectedResultButton) = (ItemStack.Empty, NoResult);
+        ClearResults();
     }
 
     protected override void ToggleSelectionState(InventorySlot slot)
     {
         base.ToggleSelectionState(slot);
-        SelectedResultButton = NoResult;
+        SelectResult(NoResult);
     }
-
-    /// <summary>Who touches another thing to enchant wants that one next, not the two to change places.</summary>
-    protected override bool IsReadyToMove() => base.IsReadyToMove() && !CanItemStackBeEnchanted(TargetSlot!.ItemStack);
 
     protected override void UpdateShadingState(InventorySlot slot)
     {

@@ -71,7 +71,7 @@ public sealed class GameMenuController(IHUDInitializer hudInitializer, IPlayer p
     {
         Leave(GameMenuButtonType.Quit);
         if (player.InBattle)
-            Publish(new ShowPopupSignal(LangResources.ActionErrors.CantLeaveMapInBattle, priority: true));
+            Publish(new ShowPopupSignal(LangResources.ActionErrors.CantLeaveMapInBattle));
         else if (NeedConfirmationToLeaveMap)
             Publish(new ShowDialogSignal(LangResources.Messages.LeaveMapConfirmation).Warning().OnYes(() => Publish(new LeaveMapSignal())).OnNo());
         else
@@ -82,9 +82,7 @@ public sealed class GameMenuController(IHUDInitializer hudInitializer, IPlayer p
     {
         base.Init(view);
         var buttons = hudInitializer.EnabledGameMenuButtons;
-        view.Init(
-            Constants.IsAlternativeDesign ? buttons & ~GameMenuButtonType.KnowledgeBase : buttons,
-            isRewardAtStake: hudInitializer is MiniGameInitializer and not BossBeeQueenGameInitializer);
+        view.Init(Constants.IsAlternativeDesign ? buttons & ~GameMenuButtonType.KnowledgeBase : buttons);
     }
 
     protected override void InitSignals()

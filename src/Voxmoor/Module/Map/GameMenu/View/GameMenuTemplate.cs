@@ -9,24 +9,12 @@ namespace Voxmoor.Module.Map.GameMenu.View;
 public sealed class GameMenuTemplate : CustomViewTemplate
 {
     public Label Title { get; set; } = null!;
-    public Label Hint { get; set; } = null!;
     public Widget BlockingCollider { get; set; } = null!;
     public Widget Panel { get; set; } = null!;
     public Grid Column { get; set; } = null!;
 
     /// <summary>Draws attention to the knowledge base until it was read once.</summary>
     public TweenColor KnowledgeBaseBulbAnimation { get; set; } = null!;
-
-    /// <summary>Whether whoever leaves too early misses a reward.</summary>
-    public bool IsRewardAtStake
-    {
-        get;
-        set
-        {
-            field = value;
-            UpdateHint();
-        }
-    }
 
     public UIButtonAdv BackGameButton { get; set; } = null!;
     public UIButtonAdv ReportButton { get; set; } = null!;
@@ -41,7 +29,6 @@ public sealed class GameMenuTemplate : CustomViewTemplate
     {
         base.UpdateLocalization();
         Title.Text = LangResources.Game.GameMenu;
-        UpdateHint();
         BackGameButton.Text = LangResources.Common.BackToGame;
         ReportButton.Text = LangResources.Messages.ReportChunk;
         LeaderboardButton.Text = LangResources.Windows.Leaderboard;
@@ -51,7 +38,4 @@ public sealed class GameMenuTemplate : CustomViewTemplate
         KnowledgeBaseButton.Text = LangResources.Windows.KnowledgeBase;
         QuitButton.Text = LangResources.Common.QuitToTitle;
     }
-
-    private void UpdateHint() =>
-        Hint.Text = IsRewardAtStake ? LangResources.Game.GameMenuRoundHint : LangResources.Game.GameMenuHint;
 }

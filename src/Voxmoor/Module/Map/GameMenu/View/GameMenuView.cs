@@ -29,9 +29,8 @@ public sealed class GameMenuView : View<GameMenuTemplate>
 
     protected override bool IsFullScreen => false;
 
-    public void Init(GameMenuButtonType enabledButtons, bool isRewardAtStake)
+    public void Init(GameMenuButtonType enabledButtons)
     {
-        Template.IsRewardAtStake = isRewardAtStake;
         Template.ReportButton.Enabled = enabledButtons.HasFlag(GameMenuButtonType.ReportChunk);
         Template.LeaderboardButton.Enabled = enabledButtons.HasFlag(GameMenuButtonType.Leaderboard);
         Template.MapButton.Enabled = enabledButtons.HasFlag(GameMenuButtonType.Map);

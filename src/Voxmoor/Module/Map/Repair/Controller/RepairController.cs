@@ -30,7 +30,7 @@ public sealed class RepairController : MixingController<RepairView>
         if (_model.TryRepair())
             Publish(new PlayPlayerSoundSignal(PlayerAudioType.UseAnvil));
         else
-            Publish(new ShowInsufficientFundsSignal(Currency.Coins));
+            Publish(new ShowAddCurrencySignal(Currency.Coins));
     }
 
     protected override void InitSignals()

@@ -21,9 +21,6 @@ public interface IRepair : IInventoryPalette
     IReadOnlyList<InventorySlot> RepairSlots { get; }
     bool CanItemsBeMixed { get; }
 
-    /// <summary>The server has answered that nothing comes of the two things.</summary>
-    bool IsMismatch { get; }
-
     /// <summary>In coins.</summary>
     long? Price { get; }
 
@@ -51,7 +48,6 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
 
     public IReadOnlyList<InventorySlot> RepairSlots => _repairSlots;
     public bool CanItemsBeMixed => !Result.ItemStack.IsEmpty;
-    public bool IsMismatch { get; private set; }
     public long? Price { get; private set; }
     public Vector3i? Position { get; set; }
 
@@ -67,7 +63,7 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
     {
         // An input may have been taken back while the answer was on its way.
         if (e.RequestId == _requestId && HasBothInputs)
-            UpdateHint(e.Result.FirstOrDefault(), isAnswer: true);
+            UpdateHint(e.Result.FirstOrDefault());
     }
 
     public bool TryRepair()
@@ -84,7 +80,6 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
     public override void ResetInventory()
     {
         ClearRepairSlots();
-        DeselectSlots();
         base.ResetInventory();
     }
 
@@ -163,18 +158,11 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
             base.SendMoveItemStackAction(move);
     }
 
-    private void UpdateHint(pMixItemsHint? hint, bool isAnswer = false)
+    private void UpdateHint(pMixItemsHint? hint)
     {
-        IsMismatch = isAnswer && hint == null;
         Price = hint?.Price;
         Result.Reinitialize(hint?.Result == null ? ItemStack.Empty : itemStackFactory.CreateItemStack(hint.Result), true);
         OnSlotUpdated(Result);
-        if (hint?.Ingredients is { Size: > 0 } used)
-        {
-            // Not the whole stack goes.
-            Ingredient.ItemStack.StackSize = (byte)used.Size;
-            OnSlotUpdated(Ingredient);
-        }
         Publish(new RepairWindowUpdatedSignal());
     }
 

@@ -81,8 +81,6 @@ public sealed class RepairView : InventoryPaletteView<RepairWindowTemplate>
         Template.ApplyButton.Enabled = _model.CanItemsBeMixed;
         Template.Arrow.SetActive(_model.CanItemsBeMixed);
         Template.SetPrice(_model.Price);
-        Template.Hint.Text = _model.CanItemsBeMixed ? ""
-            : _model.IsMismatch ? $"[FFC857]{LangResources.Survival.RepairMismatch}[-]\n{LangResources.Survival.RepairHint}"
-            : LangResources.Survival.RepairHint;
+        Template.Hint.Text = _model.CanItemsBeMixed ? "" : LangResources.Survival.RepairHint;
     }
 }

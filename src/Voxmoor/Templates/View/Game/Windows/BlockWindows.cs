@@ -58,7 +58,6 @@ internal static class BlockWindows
             SlotPanels.Slot(parts, "Bottle3", 70, -46, "Bottle"),
             SlotPanels.Slot(parts, "Fuel", -170, 52, "Fuel").Captioned(LangResources.Brewing.Fuel),
         ];
-        SlotPanels.Hint(parts, LangResources.Brewing.Hint).Pin(WidgetPivot.Right, 190, 90, Gaps.Medium, -30);
 
         // Fuel flows from its slot to the ingredient.
         var pipe = Theme.Picture(parts, "Pipe", "Track").Pin(WidgetPivot.Center, 104, 14, -85, 52);

@@ -39,11 +39,6 @@ internal static class CraftWindow
         template.ResultDescription = Theme.Text(result, "ResultDescription", "", 12, ThemeColors.FaintText, WidgetPivot.TopLeft)
             .Fill(left: 84, right: Gaps.Small, bottom: 5, top: 29);
         Ingredients(side, template);
-        var invitation = Theme.Inset(side, "Invitation").Depth(side.Depth + 20).Fill(bottom: 48);
-        Theme.Icon(invitation, "Icon", "Back", ThemeColors.Accent).Pin(WidgetPivot.Center, 42, 42, 0, 50);
-        template.InvitationText = Theme.Text(invitation, "Label", "");
-        template.InvitationText.Inside(Gaps.Wide).TopAt(0.5f, 20).BottomAt(0.5f, -60);
-        template.Invitation = invitation.SceneObject;
 
         (template.CraftButton, template.CraftDisabled) = Make("Craft", 0);
         (template.CraftAllButton, template.CraftAllDisabled) = Make("CraftAll", 0.5f);
@@ -73,7 +68,7 @@ internal static class CraftWindow
         var palette = template.CraftRecipes = area.SceneObject.AddComponent<PaletteTemplate>();
         (palette.Container, palette.ScrollView, palette.MaxCellsPerLine, palette.RecalculatePanelWidth) = (area, scroll, 1, false);
         palette.Grid = Theme.Grid(scroll.SceneObject.Find("Container")!.Transform, "Grid", ListWidth - 22, RowHeight, 1);
-        palette.Grid.Pivot = WidgetPivot.Top;
+        (palette.Grid.Pivot, palette.Grid.KeepWithinPanel) = (WidgetPivot.Top, true);
     }
 
     private static void Ingredients(Widget side, CraftWindowTemplate template)

@@ -15,7 +15,7 @@ internal static class GameMenus
     [Template("View/Game/GameMenu")]
     public static SceneObject GameMenu()
     {
-        var dialog = DialogFrame.Typed("GameMenu", 270, 420, out GameMenuTemplate template);
+        var dialog = DialogFrame.Typed("GameMenu", 270, 400, out GameMenuTemplate template);
         var panel = dialog.Card;
         template.Panel = panel;
         template.BlockingCollider = template.FullScreenWidget;
@@ -34,8 +34,6 @@ internal static class GameMenus
         template.KnowledgeBaseButton = Line("KnowledgeBaseButton", "Book");
         template.ReportButton = Line("ReportButton", "Bell");
         template.QuitButton = Line("QuitButton", "Home", ThemeColors.Negative);
-
-        template.Hint = Theme.Text(panel, "Hint", "", 13, ThemeColors.FaintText).Depth(area.Depth).Bottom(18, Gaps.Margin, 10);
 
         var bulb = template.KnowledgeBaseBulbAnimation = template.KnowledgeBaseButton.SceneObject.Find("Icon")!.AddComponent<TweenColor>();
         (bulb.From, bulb.To, bulb.Duration, bulb.Style) = (Color.White, ThemeColors.Accent, 0.6f, TweenStyle.PingPong);

@@ -112,7 +112,6 @@ internal static class ListWindows
         // The board itself is the ground.
         ((Sprite)ground).SpriteName = "";
         input.Label!.Pivot = WidgetPivot.Center;
-        SlotPanels.Hint(board, LangResources.Game.SignHint).Bottom(Heights.Caption, from: -Heights.Caption - Gaps.Medium);
         Theme.Button(board, "CloseButton", "", ThemeColors.Positive, "Check").RaisedTo(20).Pin(WidgetPivot.TopRight, 40, 36, -22, -22);
         return root.SceneObject;
     }
