@@ -59,20 +59,6 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void OnlyTheNewestEventLeadsSomewhere()
-    {
-        _chat.Add(ChatMessageType.MapEvent, "", "A wreck", "west");
-        _chat.Add(ChatMessageType.MapEvent, "", "Treasure", "north");
-        _chat.Add(ChatMessageType.MapEvent, "", "Treasure", "north");
-        Assert.Equal([("A wreck", null), ("Treasure", "north")], Events());
-        _chat.Add(ChatMessageType.MapEvent, "", "It is gone", null);
-        Assert.Equal([("A wreck", null), ("Treasure", null), ("It is gone", null)], Events());
-
-        IEnumerable<(string, object?)> Events() =>
-            _chat.GetMessagesQuantityOfType(ChatType.Global, 100).Select(line => (line.Message, line.Metadata));
-    }
-
-    [Fact]
     public void MessagesWearThePlayersColourAndNeedAChat()
     {
         _chat.Send("hello", ChatType.Global);

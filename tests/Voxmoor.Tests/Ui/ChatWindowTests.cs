@@ -1,5 +1,4 @@
 using GameEngine.Injection;
-using GameEngine.Loop;
 using GameEngine.Resources;
 using Module.Chat.ChatCommandHelper;
 using Voxmoor.Enums.View;
@@ -106,11 +105,7 @@ public sealed class ChatWindowTests : InterfaceTest
     public void TabsTellOfNewsAndGoWithTheClan()
     {
         Publish(new ShowChatViewSignal());
-        // As every click beside it does.
-        Window.Input.IsSelected = false;
         Window.ClanChatToggle.SimulateClick();
-        GameLoop.Step(0.2f);
-        Assert.True(Window.Input.IsSelected);
         Publish(new AddChatMessageSignal(ChatMessageType.System, null, "one", null));
         Frame();
         Assert.True(Window.GlobalChatNotification.ActiveSelf);

@@ -25,7 +25,7 @@ in vec3 vScreen;
 
 void main() {
     vec2 at = vScreen.xy / vScreen.z * 0.5 + 0.5;
-    if (_ChatSize.x != 0.0 && at.x < _ChatSize.x && at.y > _ChatSize.y && (_ChatSize.z == 0.0 || at.y < _ChatSize.z)) discard;
+    if (_ChatSize.x != 0.0 && at.x < _ChatSize.x && at.y > _ChatSize.y) discard;
     // Small letters cover several texels with each pixel; the mean of four keeps them from flickering.
     vec2 dx = dFdx(vUv) * 0.25;
     vec2 dy = dFdy(vUv) * 0.25;

@@ -93,25 +93,10 @@ public class Chat(
     {
         _lastMessageID++;
         _lastMessageType = type;
-        if (type == ChatMessageType.MapEvent)
-            EndEarlierEvents(message);
         var messages = type == ChatMessageType.ClanMessage ? _clanMessages : _globalMessages;
         if (messages.Count >= MaxMessagesCount)
             messages.Dequeue();
         messages.Enqueue(new MessageListItem(_lastMessageID, type, message, metadata));
         Publish<ChatUpdatedSignal>();
-    }
-
-    /// <summary>Their lines lead nowhere any more. One that is repeated moves down.</summary>
-    private void EndEarlierEvents(string repeated)
-    {
-        for (var i = _globalMessages.Count; i > 0; i--)
-        {
-            var line = _globalMessages.Dequeue();
-            if (line.Type != ChatMessageType.MapEvent)
-                _globalMessages.Enqueue(line);
-            else if (line.Message != repeated)
-                _globalMessages.Enqueue(line with { Metadata = null });
-        }
     }
 }

@@ -13,7 +13,7 @@ public interface IChatWidgetController
 {
     void SaveWidgetSize(Vector2 size);
 
-    /// <param name="viewportPoint">The lower right corner of what the chat covers, and its upper edge.</param>
+    /// <param name="viewportPoint">The lower right corner of what the chat covers.</param>
     void SetShaderSize(Vector3 viewportPoint);
 
     void ToggleWidgetState();

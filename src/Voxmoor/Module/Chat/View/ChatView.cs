@@ -94,11 +94,6 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
         template.GlobalChatToggle.Selectable = template.ClanChatToggle.Selectable = true;
         template.GlobalChatToggle.Clicked += () => controller.OnChatSelectorClicked(ChatType.Global);
         template.ClanChatToggle.Clicked += () => controller.OnChatSelectorClicked(ChatType.Clan);
-        // A click beside the input takes the keyboard from it, but who clicks here goes on writing. A keyboard on the screen would cover the lines.
-        if (DeviceInfo.IsMobile)
-            return;
-        foreach (var button in new[] { template.GlobalChatToggle, template.ClanChatToggle, template.SubmitButton })
-            button.Clicked += () => template.Input.Select();
     }
 
     public UIInputAdvanced Input => Template.Input;

@@ -7,17 +7,12 @@ namespace Voxmoor.Module.Chat.View;
 /// <summary>How large the box is. All sizes are in its own units.</summary>
 public sealed partial class ChatWidget
 {
-    /// <summary>Around the lines, below and above them.</summary>
-    private const int FrameEdge = 24;
-
-    /// <summary>Of that, what lies above a long list.</summary>
+    /// <summary>What lies above a long list.</summary>
     private const int LinesInset = 6;
 
     private readonly Vector2 _minimizeThresholdRelative = new(0.5f, 0.5f);
     private readonly Color _minimizeColor = new(0.5882353f, 0.23529412f, 0.23529412f, 2);
     private bool _isCornerPressed;
-    private bool _isFrameShown = true;
-    private Vector3 _covered;
     private Vector2 _maxAllowedSize;
     private Vector2 _maxCurrentSize;
     private Vector2 _minAllowedSize;
@@ -139,40 +134,8 @@ public sealed partial class ChatWidget
 
     private void ColourBackground()
     {
-        if (_widgetState == WidgetState.Minimized)
-            return;
-        var color = _widgetState == WidgetState.Normal ? Color.White : _minimizeColor;
-        _template.Background.Color = _isFrameShown ? color : color with { A = 0 };
-    }
-
-    /// <summary>While the mouse aims, nothing but the words stands in front of the world.</summary>
-    private void ShowFrame(bool isShown)
-    {
-        if (_isFrameShown == isShown)
-            return;
-        _isFrameShown = isShown;
-        // An unseen box must not keep fingers from the world.
-        _template.Collider.Enabled = isShown;
-        _template.UiScrollView.VerticalScrollBar?.SceneObject.SetActive(isShown);
-        _template.Corner.SceneObject.SetActive(isShown);
-        ColourBackground();
-        // Nor must it cut names and signs in a quarter of the screen. The lines have their own dark ground.
-        UpdateViewportPoint();
-    }
-
-    /// <summary>
-    /// The lines stand at the bottom; above them the box would only hide the world. While the player pulls its corner, he sees it whole.
-    /// </summary>
-    private void FitFrame()
-    {
-        var unused = UiWidget.Height - TabsHeight - (int)_template.UiScrollView.Bounds.Size.Y - FrameEdge;
-        var top = _isCornerPressed ? 0 : -Math.Max(0, unused);
-        if (_template.Background.TopAnchor.Absolute == top)
-            return;
-        _template.Background.TopAnchor.Absolute = top;
-        // The lines move with the middle of the box.
-        if (unused > 0)
-            _template.UiScrollView.ResetUpdateDelayed(1, true);
+        if (_widgetState != WidgetState.Minimized)
+            _template.Background.Color = _widgetState == WidgetState.Normal ? Color.White : _minimizeColor;
     }
 
     private void ProcessWidgetState()
@@ -195,15 +158,16 @@ public sealed partial class ChatWidget
         }
     }
 
-    /// <summary>Tells which part of the screen the box covers, so that no names of players shine through it.</summary>
-    private void UpdateViewportPoint() => _controller.SetShaderSize(_covered = FindCovered());
-
-    /// <summary>Its right, lower and upper edge, in parts of the screen.</summary>
-    private Vector3 FindCovered()
+    /// <summary>Tells which corner of the screen the box covers, so that no names of players shine through it.</summary>
+    private void UpdateViewportPoint()
     {
-        if (!Obj.activeInHierarchy || !_isFrameShown || _widgetState == WidgetState.Minimized)
-            return Vector3.Zero;
-        var rect = _template.Background.GetWidgetRect(Ipad2048Scale.X);
-        return new Vector3(rect.XMax / Screen.Width, rect.YMin / Screen.Height, rect.YMax / Screen.Height);
+        var corner = Vector3.Zero;
+        if (Obj.activeInHierarchy && _widgetState != WidgetState.Minimized)
+        {
+            var rect = _template.Background.GetWidgetRect(Ipad2048Scale.X);
+            corner = new Vector3(rect.XMax / Screen.Width, rect.YMin / Screen.Height, 0);
+        }
+
+        _controller.SetShaderSize(corner);
     }
 }

@@ -1,4 +1,3 @@
-using GameEngine.Input;
 using GameEngine.Timing;
 using Testables.Impl;
 using Testables.Interface;
@@ -40,12 +39,10 @@ public sealed partial class ChatWidget : Widget, IChatWidget
     private readonly IChatWidgetController _controller;
     private readonly ChatWidgetTemplate _template;
     private readonly ChatMessagesWidget _messagesWidget;
-    private readonly ChatLineFading _fading = new();
     private readonly CancellationTokenSource _cts = new();
     private float _autoScrollDisabledTime;
     private bool _isAutoScrollEnabled = true;
     private bool _isInitialized;
-    private bool _wasHiddenByPlayer;
     private Vector2i _screen;
 
     public ChatWidget(
@@ -92,12 +89,7 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         UpdateMaxSize();
         _screen = UiExtensions.UiScreenResolution;
         if (!_isInitialized)
-        {
             _savedToPrefsSize = Prefs.ChatWidgetSize.Value;
-            // The first update comes after the first picture, on which an empty box would flash up.
-            ShowFrame(false);
-        }
-
         _isInitialized = true;
         if (IsShown && _widgetState != WidgetState.Minimized)
             ApplySavedToPrefsWidgetSize();
@@ -108,9 +100,6 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         if (!_isInitialized)
             return;
         base.Show();
-        if (_wasHiddenByPlayer)
-            _fading.Restart();
-        _wasHiddenByPlayer = !Prefs.ChatWidgetVisible.Value;
         if (Prefs.ChatWidgetVisible.Value)
             ShowAsNormal();
         else
@@ -130,19 +119,8 @@ public sealed partial class ChatWidget : Widget, IChatWidget
 
     public override void OnEngineUpdate()
     {
-        if (!_isInitialized || !IsShown)
-            return;
-        if (UiExtensions.UiScreenResolution != _screen)
+        if (_isInitialized && IsShown && UiExtensions.UiScreenResolution != _screen)
             _controller.UpdateLayout();
-        // An empty box would only hide the world from a player who frees the mouse to reach a button.
-        ShowFrame(!Mouse.Locked && (_messagesWidget.Items().Any() || HasTabs && Lines(ChatType.Global).Any()));
-        FitFrame();
-        // The box grows and shrinks with its lines, and names above it belong to the world.
-        if (_isFrameShown && FindCovered() != _covered)
-            UpdateViewportPoint();
-        // A free mouse brings all lines back, to be read and clicked.
-        foreach (var line in _messagesWidget.Items())
-            line.Fade(Mouse.Locked ? _fading : null);
     }
 
     public void SetEnabledChatTabs(bool isEnabled)
@@ -204,7 +182,6 @@ public sealed partial class ChatWidget : Widget, IChatWidget
     private void UpdateMessages()
     {
         _messagesWidget.Update();
-        _fading.Follow(Lines(ChatType.Global).Concat(Lines(ChatType.Clan)).Select(static line => line.Id));
         if (_isAutoScrollEnabled || _template.UiScrollView.VerticalScrollBar is null or { Alpha: 0 })
             _template.UiScrollView.ResetPosition();
     }

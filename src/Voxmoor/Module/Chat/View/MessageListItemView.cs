@@ -1,7 +1,6 @@
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
-using Voxmoor.Enums.View;
 using Voxmoor.Module.Chat.Controller;
 using Voxmoor.View;
 using Zorv.View;
@@ -33,13 +32,8 @@ public sealed class MessageListItemView : UIListItemView<MessageTemplate, Messag
     public override void Show(string name, MessageListItem model)
     {
         base.Show(name, model);
-        // Nothing else tells that a click asks once more whether to go there.
-        Template.Text.Text = model is { Type: ChatMessageType.MapEvent, Metadata: not null }
-            ? $"{model.Message} [FFFFFF]» {LangResources.Common.Letsgo}"
-            : model.Message;
+        Template.Text.Text = model.Message;
     }
-
-    internal void Fade(ChatLineFading? fading) => Template.Widget.Alpha = fading != null && Model is { } line ? fading.AlphaOf(line.Id) : 1;
 
     public void SetMessageDimensions(ScrollView scrollView, float colliderWidth)
     {
