@@ -52,7 +52,7 @@ internal static class NamePages
         }
 
         var numbers = container.Instantiate<UserStatsView>();
-        numbers.Initialize(new EngineTransform(holder), "🕹 12  🍷 3  🗡 40");
+        numbers.Initialize(new EngineTransform(holder), "🕹12🍷3🗡40");
         numbers.UpdateRotation(camera);
     }
 

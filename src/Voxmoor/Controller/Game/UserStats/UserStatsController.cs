@@ -62,7 +62,7 @@ public sealed class UserStatsController : BaseController, IUserStatsController
         Subscribe<HideUserStatsSignal>(signal => Remove(signal.EnemyId));
     }
 
-    private static string Text(IEnemy enemy) => $"🕹 {enemy.StatGames}  🍷 {enemy.StatWins}  🗡 {enemy.StatKills}";
+    private static string Text(IEnemy enemy) => $"🕹{enemy.StatGames}🍷{enemy.StatWins}🗡{enemy.StatKills}";
 
     private void Create(IEnemyView enemyView)
     {

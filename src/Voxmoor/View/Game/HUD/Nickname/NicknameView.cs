@@ -29,9 +29,6 @@ public sealed class NicknameView : RuntimeInstantiatedItem, INicknameView
     private const float MinOffsetSqrDistance = 1;
     private const float LogoFromTextOffset = 0.025f;
 
-    /// <summary>Nearer than this a name grows no more on the screen.</summary>
-    private const float FullSizeDistance = 4;
-
     private static readonly Vector3 PositionOffset = new(0, 0.1f, 0);
     private static readonly Vector2[] InitialUvs = [new(0, 0), new(0, 1), new(1, 1), new(1, 0)];
 
@@ -88,9 +85,7 @@ public sealed class NicknameView : RuntimeInstantiatedItem, INicknameView
     private void UpdateText(NicknameDataSet data)
     {
         var position = data.Target.WorldPosition;
-        var distance = data.CameraTransform is { } eye ? Vector3.Distance(position, eye.Position) : FullSizeDistance;
-        var isFar = distance * distance > MinOffsetSqrDistance;
-        Obj.Transform.LocalScale = new Vector3(isFar ? MathF.Min(1, distance / FullSizeDistance) : distance);
+        var isFar = data.CameraTransform == null || Vector3.DistanceSquared(position, data.CameraTransform.Position) > MinOffsetSqrDistance;
         _text.Size = isFar ? DefaultFontSize : NearFontSize;
         _text.SharedMaterial = isFar && !data.Target.IsNicknameOverlay ? _defaultMaterial : _overlayMaterial;
         if (isFar)
