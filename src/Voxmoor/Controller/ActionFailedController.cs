@@ -35,15 +35,12 @@ public sealed class ActionFailedController : BaseController
 
         // Typing too fast is no news for anybody.
         Add(Type.ChatFailedEvent, ActionError.TooManyRequests, null, false);
-        // The one who is in a clan already is the other player.
-        Add(Type.SetClanRoleAction, ActionError.AccountLimitReached, () => LangResources.Friendship.CantInviteToClan, false);
-        Add(Type.SetClanRoleAction, ActionError.ClanLimitReached, () => LangResources.Clans.ClanIsFullMessage, true);
+        Add(Type.SetClanRoleAction, ActionError.AccountLimitReached, () => LangResources.Clans.AlreadyInTheClan, true);
         Add(Type.SetClanRoleAction, ActionError.UserNotFound, () => LangResources.Clans.UserNotFound, true);
         Add(Type.SetHomePointsAction, ActionError.BadWord, () => LangResources.Errors.ErrorInputTextBadWord, true);
         Add(Type.SetHomePointsAction, ActionError.BadChunkTitle, () => LangResources.Errors.SpecialCharacter, true);
         Add(Type.SetHomePointsAction, ActionError.InsufficientFunds, () => LangResources.ActionErrors.InsufficientFunds, true);
         Add(Type.TradeAction, ActionError.NotEnoughInventorySpace, () => LangResources.Trading.PartnerInventoryIsFullPopup, true);
-        Add(Type.TradeAction, ActionError.InBattleRestriction, () => LangResources.ActionErrors.InBattleRestriction, true);
         Add(Type.TradeAction, null, () => LangResources.Trading.CommonDealRejectedPopup, true);
     }
 
@@ -65,7 +62,7 @@ public sealed class ActionFailedController : BaseController
         if (Get(signal.ActionType, signal.Error) is not { } handler)
             return;
         if (handler.PopupMessage != null)
-            Publish(new ShowPopupSignal(handler.PopupMessage(), priority: !handler.ShouldEnqueuePopup));
+            Publish(new ShowPopupSignal(handler.PopupMessage(), enqueue: handler.ShouldEnqueuePopup));
         if (handler.LogError)
             Log.Error($"Uncaught error {signal.Error} type:{signal.ActionType}");
     }

@@ -17,7 +17,6 @@ public static partial class LangResources
         public static string CantChangeClanRoleMessage => Text(SheetTitle);
         public static string CantRemoveUserFromClan => Text(SheetTitle);
         public static string ChangeClanRoleDialog => Text(SheetTitle);
-        public static string GiveClanAwayDialog => Text(SheetTitle);
         public static string ChatButton => Text(SheetTitle);
         public static string ChatTypeLabel => Text(SheetTitle);
         public static string ClanApplicantsWindowName => Text(SheetTitle);
@@ -44,7 +43,6 @@ public static partial class LangResources
         public static string EditClanWindowName => Text(SheetTitle);
         public static string EditLogoButton => Text(SheetTitle);
         public static string EnterClanName => Text(SheetTitle);
-        public static string NoClans => Text(SheetTitle);
         public static string Hours => Text(SheetTitle);
         public static string IconEditorWindowName => Text(SheetTitle);
         public static string IllegalClanNameSymbol => Text(SheetTitle);
@@ -62,14 +60,12 @@ public static partial class LangResources
         public static string InviteToClanButton => Text(SheetTitle);
         public static string InviteToClanDialog => Text(SheetTitle);
         public static string JoinButton => Text(SheetTitle);
-        public static string TakesNoInvitations => Text(SheetTitle);
         public static string JoinClanRequestReceivedCheckbox => Text(SheetTitle);
         public static string ClanChatMessageReceivedCheckbox => Text(SheetTitle);
         public static string JoinToClanSentMessage => Text(SheetTitle);
         public static string KickButton => Text(SheetTitle);
         public static string LeaderChangedCheckbox => Text(SheetTitle);
         public static string LeaveClanButton => Text(SheetTitle);
-        public static string LeaveClanAsLast => Text(SheetTitle);
         public static string LeaveClanMessage => Text(SheetTitle);
         public static string LeaderCantLeave => Text(SheetTitle);
         public static string MaxLevel => Text(SheetTitle);
@@ -77,7 +73,6 @@ public static partial class LangResources
         public static string MyClanButton => Text(SheetTitle);
         public static string NotMemberOfClanLabel => Text(SheetTitle, "NotMemberOfClan");
         public static string ReceivedInvitationsButton => Text(SheetTitle);
-        public static string NoInvitations => Text(SheetTitle);
         public static string RejectButton => Text(SheetTitle);
         public static string RemoveUserFromClanDialog => Text(SheetTitle);
         public static string RequestJoinButton => Text(SheetTitle);
@@ -100,7 +95,6 @@ public static partial class LangResources
         public static string UserLeftClanCheckbox => Text(SheetTitle);
         public static string UserNotFound => Text(SheetTitle);
         public static string ViewApplicantsButton => Text(SheetTitle);
-        public static string NoApplicants => Text(SheetTitle);
         public static string WriteRequestMessage => Text(SheetTitle);
         public static string YourClan => Text(SheetTitle);
     }

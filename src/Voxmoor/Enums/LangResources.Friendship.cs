@@ -38,7 +38,6 @@ public static partial class LangResources
         public static string FriendshipRequestWithMessage => Text(SheetTitle);
         public static string FriendsLimitReached => Text(SheetTitle);
         public static string InviteToPlay => Text(SheetTitle);
-        public static string InvitedToPlay => Text(SheetTitle);
         public static string CantInviteToClan => Text(SheetTitle);
         public static string MakeFavorite => Text(SheetTitle);
         public static string Mute => Text(SheetTitle);
@@ -70,7 +69,6 @@ public static partial class LangResources
         public static string UserDeniedFriendship => Text(SheetTitle);
         public static string UserDoesNotAllowTeleports => Text(SheetTitle);
         public static string UserInfoButton => Text(SheetTitle);
-        public static string PlayInvitationSent => Text(SheetTitle);
         public static string UserInvited => Text(SheetTitle);
         public static string UserLeftRoom => Text(SheetTitle);
         public static string UserOnAnotherServer => Text(SheetTitle);

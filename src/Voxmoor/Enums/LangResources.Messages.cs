@@ -68,9 +68,6 @@ public static partial class LangResources
         public static string NewDailyQuestsAvailable => Text(SheetTitle);
         public static string NewQuestsTimer => Text(SheetTitle);
         public static string NewRespawnPoint => Text(SheetTitle);
-        public static string NoHomePoints => Text(SheetTitle);
-        public static string NoHomePointsToRespawnAt => Text(SheetTitle);
-        public static string NoWayPoints => Text(SheetTitle);
         public static string NormalDifficulty => Text(SheetTitle);
         public static string PlayAsGuest => Text(SheetTitle);
         public static string PlayersListTitle => Text(SheetTitle);

@@ -16,7 +16,6 @@ public static partial class LangResources
         public static string Entries => Text(SheetTitle);
         public static string Expire => Text(SheetTitle);
         public static string FindByName => Text(SheetTitle);
-        public static string NoMapFound => Text(SheetTitle);
         public static string FixedPartOfDayLabel => Text(SheetTitle);
         public static string FriendsAccess => Text(SheetTitle);
         public static string InstantBreakLabel => Text(SheetTitle);
@@ -29,9 +28,6 @@ public static partial class LangResources
         public static string MobsModeLabel => Text(SheetTitle);
         public static string Modify => Text(SheetTitle);
         public static string MyMaps => Text(SheetTitle);
-        public static string NoRecentMaps => Text(SheetTitle);
-        public static string NoFriendsMaps => Text(SheetTitle);
-        public static string NoOwnMaps => Text(SheetTitle);
         public static string NoMaps => Text(SheetTitle);
         public static string Name => Text(SheetTitle);
         public static string Newest => Text(SheetTitle);

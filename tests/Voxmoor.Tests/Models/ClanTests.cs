@@ -61,15 +61,6 @@ public class ClanTests
     }
 
     [Fact]
-    public void OnlyTheWordsOfOthersAreUnread()
-    {
-        _events.Raise(nameof(IProcessEventService.ClanChatReceived), new pUser { Id = 1 }, "anybody here?");
-        Assert.False(_clans.HasUnreadChatMessages());
-        _events.Raise(nameof(IProcessEventService.ClanChatReceived), new pUser { Id = 2, Nickname = "Bo" }, "me");
-        Assert.True(_clans.HasUnreadChatMessages());
-    }
-
-    [Fact]
     public void WhoLeavesHasNoClanAtOnce()
     {
         _events.Raise(nameof(IProcessEventService.ClanChatReceived), new pUser { Id = 2, Nickname = "Bo" }, "hi");

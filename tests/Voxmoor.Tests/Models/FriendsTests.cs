@@ -125,8 +125,6 @@ public sealed class FriendsTests : IDisposable
         _friends.FriendshipRequest(7, FriendPermissions.All, "hi");
         Assert.Empty(_friends.SearchResults());
         Assert.Equal(["FriendshipRequest(7, hi, All)"], _requests);
-        _friends.Update([Friend(7)]);
-        Assert.Equal(("hi", true), (_friends.ById(7)!.ChatMessages[0].Message, _friends.ById(7)!.ChatMessages[0].IsMine));
     }
 
     private static pFriend Friend(

@@ -34,7 +34,7 @@ public sealed class ClanTests
         game.Until(() => account.ClanRole == ClanRole.Leader, "the new clan");
 
         // Who is invited may say no, and ask later.
-        robot.Click("Buttons2/Button0");
+        robot.Click("Buttons1/Button0");
         game.Type("InviteToClanWindow/Card/SearchInput", bobsName);
         robot.Click("InviteToClanWindow/Card/SearchInput/ActionButton");
         robot.Click($"01-0-Friend-{bobsName}-{bob.Id}");
@@ -46,7 +46,7 @@ public sealed class ClanTests
         Wait(() => bob.Send(new pJoinClanAction { ClanId = clan.Id, Message = "May I dig with you?" }));
         game.Until(() => clans.ClanApplicants.Count == 1, "an applicant");
 
-        // Founding has led into the clan's own window.
+        robot.Click("ClansButton");
         robot.Click("MyClan/SafeArea/Content/SettingsButton");
         robot.Click("ClanSettings/SafeArea/Content/ViewApplicantsButton");
         game.ClickText(bobsName);

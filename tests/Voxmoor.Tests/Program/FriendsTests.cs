@@ -43,9 +43,6 @@ public sealed class FriendsTests
         game.Until(() => friends.ById(friend.Id)!.InvitesToPlay, "the invitation");
         game.Robot.Click("TeleportButton");
         game.Until(() => SharedMapContext.Instance is not null && !game.Robot.Sees("ProgressBarView"), "the friend's map", 60);
-        game.Robot.Wait(0.5);
-        // Who came by another way isn't asked any more.
-        Assert.False(friends.ById(friend.Id)!.InvitesToPlay);
 
         // Near, but not inside of him.
         var realm = game.Server.Realm;

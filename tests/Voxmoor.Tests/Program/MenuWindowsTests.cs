@@ -64,7 +64,7 @@ public sealed class MenuWindowsTests
         var robot = game.Robot;
         game.ToMenu();
         robot.Click("ClansButton");
-        game.Until(() => game.Reads(LangResources.Clans.NoClans), "a word on the empty list");
+        game.Until(() => game.Reads(LangResources.Common.EmptyHere), "a word on the empty list");
 
         // The filters are locked for a moment after each request.
         UntilUnlocked();

@@ -233,17 +233,17 @@ public sealed class PopupTests : InterfaceTest
     [Fact]
     public void NoticesFollowTheLanguage()
     {
-        Publish(new ShowPopupSignal(LangResources.Clans.NoClans, displayTime: 1));
-        Publish(new ShowPopupSignal(LangResources.Clans.LeaderCantLeave, displayTime: 1));
+        Publish(new ShowPopupSignal(LangResources.Common.EmptyHere, displayTime: 1));
+        Publish(new ShowPopupSignal(LangResources.Clans.UserNotFound, displayTime: 1));
         Publish(new ShowPopupSignal("Bo is here", displayTime: 1));
         Wait(0.6f);
         LangResources.SwitchLanguage("de");
         try
         {
             Publish(new LanguageChangedSignal());
-            Assert.Equal(LangResources.Clans.NoClans, Shown);
+            Assert.Equal(LangResources.Common.EmptyHere, Shown);
             Wait(1.9f);
-            Assert.Equal(LangResources.Clans.LeaderCantLeave, Shown);
+            Assert.Equal(LangResources.Clans.UserNotFound, Shown);
             Wait(1.9f);
             Assert.Equal("Bo is here", Shown);
         }

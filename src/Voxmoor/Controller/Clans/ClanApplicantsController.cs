@@ -5,7 +5,6 @@ using Voxmoor.Model.View.Clans;
 using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.Clans;
-using Voxmoor.Signals.Account.Model;
 using Voxmoor.Signals.Clan.Model;
 using Voxmoor.Signals.Clan.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
@@ -48,12 +47,6 @@ public sealed class ClanApplicantsController(
         {
             if (account.ClanId != null)
                 ShowView();
-        });
-        Subscribe<AccountUpdatedSignal>(_ =>
-        {
-            // A spinner that turns now is somebody else's.
-            if (account.ClanId == null)
-                base.CloseView();
         });
         SubscribeWhenShown<MyClanUpdatedSignal>(_ =>
         {

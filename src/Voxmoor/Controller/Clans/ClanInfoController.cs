@@ -72,7 +72,6 @@ public sealed class ClanInfoController(
         SubscribeWhenShown<ClanJoinedSignal>(_ =>
         {
             spinnerController.Close(SpinnerPriority.None);
-            UpdatePositiveButton();
             CheckJoined();
         });
         SubscribeWhenShown<AccountUpdatedSignal>(_ => CheckJoined());
@@ -90,11 +89,8 @@ public sealed class ClanInfoController(
 
     private void CheckJoined() => _joinedToSelectedClan |= account.ClanId == _selectedClan.Id;
 
-    private void UpdatePositiveButton()
-    {
-        var isWaiting = !_receivedInvitation && clansService.HasAskedToJoin(_selectedClan.Id);
-        View.SetPositiveButtonActive(account.ClanId == null && !isWaiting && (_receivedInvitation || !_selectedClan.IsClosed));
-    }
+    private void UpdatePositiveButton() =>
+        View.SetPositiveButtonActive(account.ClanId == null && (_receivedInvitation || !_selectedClan.IsClosed));
 }
 
 internal static class SpinnerExtensions

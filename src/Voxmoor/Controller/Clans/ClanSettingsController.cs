@@ -106,8 +106,7 @@ public sealed class ClanSettingsController(
                 clanNotificationSettingsController.ShowView();
                 break;
             case ClanSettingsButtonType.LeaveClan:
-                var question = clansService.MyClanInfo.Size > 1 ? LangResources.Clans.LeaveClanMessage : LangResources.Clans.LeaveClanAsLast;
-                Publish(new ShowDialogSignal(question, LangResources.Messages.Attention).OnYes(() =>
+                Publish(new ShowDialogSignal(LangResources.Clans.LeaveClanMessage, LangResources.Messages.Attention).OnYes(() =>
                 {
                     clansService.LeaveClan();
                     CloseView();

@@ -103,8 +103,7 @@ public class CreateClanController(
         }
 
         CloseView();
-        Publish(new ShowClanViewSignal());
-        Publish(new ShowDialogSignal(LangResources.Clans.InviteFriendsToClanMessage).OnYes(() => Publish(new ShowInviteToClanSignal())).OnNo());
+        Publish(new ShowDialogSignal(LangResources.Clans.InviteFriendsToClanMessage).OnOk(() => Publish(new ShowInviteToClanSignal())));
     }
 
     protected virtual void ViewOnNameOrTagInputChanged() => UpdatePositiveButtonActivity();
@@ -206,5 +205,5 @@ public class CreateClanController(
         errors |= error;
     }
 
-    private void Complain(string text) => Publish(new ShowPopupSignal(text, priority: true));
+    private void Complain(string text) => Publish(new ShowPopupSignal(text, enqueue: false));
 }

@@ -17,7 +17,6 @@ public sealed class RequestToJoinClanController(IClansService clansService, ICla
     : ViewController<IRequestToJoinClanView>, IRequestToJoinClanController
 {
     private long _selectedClanId;
-    private bool _hasAsked;
 
     public async void Show(pClan selectedClan)
     {
@@ -38,7 +37,6 @@ public sealed class RequestToJoinClanController(IClansService clansService, ICla
         base.Init(view);
         view.SendButtonClicked += () =>
         {
-            _hasAsked = true;
             clansService.RequestJoinToClan(_selectedClanId, view.InputText);
             CloseView();
         };
@@ -47,13 +45,6 @@ public sealed class RequestToJoinClanController(IClansService clansService, ICla
     protected override void InitSignals()
     {
         base.InitSignals();
-        // The server answers an accepted invitation alike, but there the player is in at once and sees the clan.
-        Subscribe<ClanJoinedSignal>(_ =>
-        {
-            if (_hasAsked)
-                Publish(new ShowPopupSignal(LangResources.Clans.JoinToClanSentMessage));
-            _hasAsked = false;
-        });
-        SubscribeToActionFailed(pMessage.Types.Type.JoinClanAction, _ => _hasAsked = false, false);
+        Subscribe<ClanJoinedSignal>(_ => Publish(new ShowPopupSignal(LangResources.Clans.JoinToClanSentMessage)));
     }
 }

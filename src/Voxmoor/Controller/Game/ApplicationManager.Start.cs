@@ -378,7 +378,7 @@ public sealed partial class ApplicationManager
         _processActionService.JoinMapAction(room.Id);
     }
 
-    private void TeleportToUser(User user, bool isConfirmed)
+    private void TeleportToUser(User user)
     {
         var friend = SharedLoggedInContext.Instance.Friends.ById(user.Id);
         var room = friend?.User.Room ?? user.Room ?? _gameProcessController?.Room;
@@ -395,7 +395,7 @@ public sealed partial class ApplicationManager
             _gameConfigurationService.HasServer((int)room.ServerId))
         {
             if (_gameProcessController != null)
-                _gameProcessController.TeleportToPlayer(user, isConfirmed);
+                _gameProcessController.TeleportToPlayer(user);
             else
                 Play(_startGameParams = new StartGameParams(mode!.GameType, room, user.Id), false);
         }

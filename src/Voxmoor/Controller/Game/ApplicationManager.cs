@@ -129,7 +129,7 @@ public sealed partial class ApplicationManager : BaseController, IApplicationMan
     protected override void InitSignals()
     {
         base.InitSignals();
-        Subscribe<TeleportToUserSignal>(signal => TeleportToUser(signal.User, signal.IsConfirmed));
+        Subscribe<TeleportToUserSignal>(signal => TeleportToUser(signal.User));
         Subscribe<StartAchievementGameSignal>(signal => StartAchievementGame(signal.CategoryName));
         Subscribe<QuitToMainMenuSignal>(_ =>
         {

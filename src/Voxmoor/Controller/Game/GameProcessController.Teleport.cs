@@ -22,7 +22,7 @@ public abstract partial class GameProcessController
 
     protected virtual bool IsPossibleToTeleportToFriend => true;
 
-    public void TeleportToPlayer(User user, bool isConfirmed = false)
+    public void TeleportToPlayer(User user)
     {
         if (Player.InBattle)
             ShowPopup(LangResources.Friendship.TeleportInBattle);
@@ -30,7 +30,7 @@ public abstract partial class GameProcessController
             Publish(new ShowDialogSignal(LangResources.Friendship.TeleportToFriendAnotherServer, LangResources.Common.Teleport)
                 .OnYes(() => TeleportToFriendInDifferentRoom(user)).OnNo());
         else
-            TeleportToPlayerInCurrentRoom(user.Id, !isConfirmed);
+            TeleportToPlayerInCurrentRoom(user.Id, true);
     }
 
     protected virtual void TeleportToPlayerInCurrentRoom(long playerId, bool showDialog)

@@ -51,7 +51,7 @@ public interface IGameProcessController : IReleasable
 
     void SetWeather(pWeatherState weatherState);
 
-    void TeleportToPlayer(User user, bool isConfirmed = false);
+    void TeleportToPlayer(User user);
 
     void ShowView();
 

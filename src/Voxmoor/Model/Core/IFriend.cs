@@ -34,9 +34,6 @@ public interface IFriend
     /// <summary>None when no invitation waits.</summary>
     string? InviteToPlayMessage { get; }
 
-    /// <summary>When the last invitation came.</summary>
-    DateTime InvitedAt { get; }
-
     /// <summary>An invitation waits, and can still be followed.</summary>
     bool InvitesToPlay { get; }
 

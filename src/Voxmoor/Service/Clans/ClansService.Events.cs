@@ -6,14 +6,11 @@ using Voxmoor.Model.View.Friendship;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Clan.Model;
 using Voxmoor.Signals.Clan.Navigation;
-using Voxmoor.Signals.Popup.Navigation;
 
 namespace Voxmoor.Service.Clans;
 
 public partial class ClansService
 {
-    private readonly HashSet<long> _askedClans = [];
-    private long _lastAskedClan;
     private long _ownerId;
 
     /// <summary>What one player knows of a clan isn't the next one's business.</summary>
@@ -32,8 +29,6 @@ public partial class ClansService
     {
         Log.Info(() => $"ProcessEventServiceOnClansListReceived clans.Count {clans.Count} filtered {isFiltered}");
         var byId = ById(clans);
-        // A server that keeps the player's requests names him in those clans; his own memory ends with the program.
-        _askedClans.UnionWith(clans.Where(clan => clan.Applicants.Any(applicant => applicant.User?.Id == _account.Id)).Select(clan => clan.Id));
         if (!isFiltered)
             _cachedAllClansData = new CachedClanRatingData(DateTime.Now, byId);
         Publish(new ClanListUpdatedSignal(byId, false));
@@ -51,8 +46,6 @@ public partial class ClansService
     {
         Log.Info(() => $"MyClanInfo was updated clan.Members.Count {clan?.Members.Count}");
         MyClanInfo = new ClanInfo(clan);
-        // A clan that lets the player in or declines him answers with this.
-        _askedClans.Clear();
         if (!MyClanInfo.IsEmpty && clan!.Members.Count > 0)
         {
             MyClanMembers.Clear();
@@ -75,38 +68,25 @@ public partial class ClansService
     private void OnClanChatReceived(pUser source, string message)
     {
         Log.Info(() => $"ProcessEventServiceOnClanChat nickname {source.Nickname} message {message}");
-        if (!Prefs.EnableChat.Value || Prefs.MutedEnemyIdsList.Contains(source.Id))
+        if (!Prefs.EnableChat.Value)
             return;
         var isMine = source.Id == _account.Id;
         var text = isMine ? message : $"{source.Nickname}> {message}";
-        ChatMessages.Add(new ChatMessage(text, isMine, isMine));
+        ChatMessages.Add(new ChatMessage(text, isMine, false));
         Publish(new ClanChatMessageAddedSignal(text, isMine));
     }
 
     private void OnActionSucceeded(MessageType actionType)
     {
-        if (actionType != MessageType.JoinClanAction)
-            return;
-        _askedClans.Add(_lastAskedClan);
-        Publish<ClanJoinedSignal>();
+        if (actionType == MessageType.JoinClanAction)
+            Publish<ClanJoinedSignal>();
     }
 
     /// <summary>Leaving forgets the clan before the answer; after a refusal the player is still a member.</summary>
     private void OnActionFailed(ActionError error, MessageType actionType)
     {
-        if (actionType != MessageType.SetClanRoleAction)
-            return;
-        if (MyClanInfo != ClanInfo.Empty)
-        {
-            // In place of the word that he was invited.
-            if (error == ActionError.PermissionDenied && AllowToSendInviteToClan())
-                Publish(new ShowPopupSignal(LangResources.Clans.TakesNoInvitations, priority: true));
-            return;
-        }
-
-        RequestMyClanInfo();
-        if (error == ActionError.PermissionDenied)
-            Publish(new ShowPopupSignal(LangResources.Clans.LeaderCantLeave, priority: true));
+        if (actionType == MessageType.SetClanRoleAction && MyClanInfo == ClanInfo.Empty)
+            RequestMyClanInfo();
     }
 
     private static OrderedDictionary<long, pClan> ById(IReadOnlyList<pClan> clans)

@@ -30,13 +30,7 @@ public partial class ClansService
             _processActionService.GetMyClanAction();
     }
 
-    public void RequestJoinToClan(long clanId, string? text)
-    {
-        _lastAskedClan = clanId;
-        _processActionService.JoinClanAction(clanId, text);
-    }
-
-    public bool HasAskedToJoin(long clanId) => _askedClans.Contains(clanId);
+    public void RequestJoinToClan(long clanId, string? text) => _processActionService.JoinClanAction(clanId, text);
 
     public void SearchClans(string clanName, bool getAllAvailable, string? clanLanguage) =>
         _processActionService.ListClansAction(clanName, getAllAvailable, clanLanguage);
@@ -74,7 +68,6 @@ public partial class ClansService
         ChatMessages.Clear();
         MyClanMembers.Clear();
         ClanApplicants = [];
-        _askedClans.Clear();
     }
 
     public void SendChatMessage(string? message)

@@ -30,9 +30,6 @@ public interface IClansService
     bool IsEnoughMoneyToUpgradeClan { get; }
     bool ChatNotificationsEnabled { get; set; }
 
-    /// <summary>Whether the clan has the player's request and hasn't answered it.</summary>
-    bool HasAskedToJoin(long clanId);
-
     /// <summary>Also invites a player who never applied.</summary>
     void AcceptClanApplicant(long applicantId);
 

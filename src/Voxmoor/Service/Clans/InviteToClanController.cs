@@ -1,7 +1,6 @@
 using Voxmoor.Controller;
 using Voxmoor.Module.Friendship.Model;
 using Voxmoor.Signals.Clan.Navigation;
-using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.View.Clans;
 
 namespace Voxmoor.Service.Clans;
@@ -19,13 +18,8 @@ public sealed class InviteToClanController(Friends friends, IClansService clansS
 
     public void OnInviteButtonClicked(HashSet<long> selectedUserIds)
     {
-        var users = friends.Approved().Select(static friend => friend.User).Concat(friends.SearchResults()).DistinctBy(static user => user.Id);
-        foreach (var user in users.Where(user => selectedUserIds.Contains(user.Id)).ToList())
-        {
-            clansService.AcceptClanApplicant(user.Id);
-            Publish(new ShowPopupSignal(string.Format(LangResources.Friendship.UserInvited, user.Nickname)));
-        }
-
+        foreach (var id in selectedUserIds)
+            clansService.AcceptClanApplicant(id);
         CloseView();
     }
 

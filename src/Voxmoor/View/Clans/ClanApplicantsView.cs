@@ -43,7 +43,6 @@ public sealed class ClanApplicantsView : ClanWindow, IClanApplicantsView
         _approveButton.Clicked += () => ButtonClicked?.Invoke(ClanApplicantsButtonType.Approve);
         _declineButton.Clicked += () => ButtonClicked?.Invoke(ClanApplicantsButtonType.Decline);
         _applicantsList.Clicked += item => ClanApplicantClicked?.Invoke(item.GetValue<pClanApplicant>()!);
-        _applicantsList.EmptyText = static () => LangResources.Clans.NoApplicants;
     }
 
     public event Action<ClanApplicantsButtonType>? ButtonClicked;

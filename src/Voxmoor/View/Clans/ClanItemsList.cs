@@ -28,8 +28,6 @@ public abstract class ClanItemsList<TItem, TModel, TValue> : SelectableItemsList
         _spinner.Stop();
     }
 
-    public Func<string> EmptyText { get; set; } = static () => LangResources.Common.EmptyHere;
-
     public void Clear()
     {
         PutAll();
@@ -41,7 +39,7 @@ public abstract class ClanItemsList<TItem, TModel, TValue> : SelectableItemsList
     {
         SetItemsWidth();
         base.SetModel(viewModel, resetPosition);
-        _label.Text = viewModel.Items.Count > 0 ? "" : EmptyText();
+        _label.Text = viewModel.Items.Count > 0 ? "" : LangResources.Common.EmptyHere;
         _spinner.Stop();
     }
 

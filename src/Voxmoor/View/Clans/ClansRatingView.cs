@@ -72,7 +72,6 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
     {
         _dropDownItemFactory = dropDownItemFactory;
         _receivedInvitationsButton.Selectable = true;
-        _clansList.EmptyText = () => _receivedInvitationsButton.IsSelected ? LangResources.Clans.NoInvitations : LangResources.Clans.NoClans;
         _receivedInvitationsButton.Clicked += () => ReceivedInvitationsButtonClicked?.Invoke(!_receivedInvitationsButton.IsSelected);
         _createClanButton.Clicked += () => CreateClanButtonClicked?.Invoke();
         _clansList.Clicked += item => ClanClicked?.Invoke(item.GetValue<pClan>()!);

@@ -8,9 +8,6 @@ namespace Voxmoor.View.Clans;
 public interface IClanItemsList<TItem, TModel> : ISelectableItemsList<TItem, TModel>
     where TItem : class, ISelectableListItem where TModel : class, ISelectableListWindowViewModel
 {
-    /// <summary>What the list says while it is empty.</summary>
-    Func<string> EmptyText { get; set; }
-
     /// <summary>Takes the rows away and shows that new ones are being fetched.</summary>
     void Clear();
 }

@@ -88,7 +88,6 @@ public sealed class InviteToClanDialog : Dialog<InviteToClanTemplate>, IInviteTo
     private void OnListUpdated()
     {
         Template.FriendList.Reposition();
-        Template.NobodyLabel.Enabled = !Template.FriendsToggleButton.SceneObject.ActiveSelf && !Template.SearchToggleButton.SceneObject.ActiveSelf;
         // New rows have no marks.
         UpdateClanInfo(null);
         Invalidate();
@@ -104,8 +103,6 @@ public sealed class InviteToClanDialog : Dialog<InviteToClanTemplate>, IInviteTo
             color = "FF0000";
         }
 
-        var selected = Selected().Count;
-        Template.SendButton.IsActive = selected > 0;
-        Template.ClanSizeLabel.Text = $"[b][{color}]{clan.Size + selected}[-][/b]/{clan.MaxSize}";
+        Template.ClanSizeLabel.Text = $"[b][{color}]{clan.Size + Selected().Count}[-][/b]/{clan.MaxSize}";
     }
 }

@@ -63,6 +63,5 @@ public sealed class RequestToJoinClanView : ClanWindow, IRequestToJoinClanView
         base.OnVisible();
         _textInput.ClearInput();
         SetLogo(null);
-        _textInput.IsSelected = !DeviceInfo.IsMobile;
     }
 }

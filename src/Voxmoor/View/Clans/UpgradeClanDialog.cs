@@ -3,7 +3,6 @@ using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
 using Testables.Module;
-using Voxmoor.Data;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Service.Localization;
 using Voxmoor.View.Shared.Windows.DialogWindow;
@@ -33,7 +32,6 @@ public sealed class UpgradeClanDialog([Resource("View/Clans/UpgradeClanWindow", 
         _logoTexture.MainTexture = logoTexture;
         _moneyIconSprite.SpriteName = Money.CoinSpriteName;
         _priceLabel.Text = $"{price}";
-        var title = string.Format(LangResources.Clans.UpgradeClanWindowName, Limits.ClanMembers(newClanLevel));
-        SetParameters(title, null, LangResources.Shop.Buy, LangResources.Windows.Close);
+        SetParameters(LangResources.Clans.UpgradeClanWindowName, null, LangResources.Shop.Buy, LangResources.Windows.Close);
     }
 }

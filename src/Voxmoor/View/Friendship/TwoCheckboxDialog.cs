@@ -39,9 +39,6 @@ public sealed class TwoCheckboxDialog : TwoButtonsDialog, ITwoCheckboxDialog
 
     protected override bool HasLegacyAlignment => false;
 
-    /// <summary>Only looking isn't declining: the question waits for another time.</summary>
-    protected override WindowButtonType EscapeAnswer => WindowButtonType.Neutral;
-
     public void SetParameters(string? windowName, string? messageText, string? positiveButton, string? negativeButton,
         bool firstCheckbox, string firstCheckboxText, bool secondCheckbox, string secondCheckboxText)
     {
@@ -49,8 +46,6 @@ public sealed class TwoCheckboxDialog : TwoButtonsDialog, ITwoCheckboxDialog
         (_secondCheckboxLabel.Text, _secondCheckbox.Value) = (secondCheckboxText, secondCheckbox);
         SetParameters(windowName, messageText, positiveButton, negativeButton);
     }
-
-    protected override void NegativeButtonOnClicked() => OnButtonClicked(WindowButtonType.Negative);
 
     protected override void OnButtonClicked(WindowButtonType button) =>
         ButtonClicked?.Invoke(button, _firstCheckbox.Value, _secondCheckbox.Value);

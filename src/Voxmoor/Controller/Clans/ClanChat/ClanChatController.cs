@@ -1,8 +1,6 @@
-using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.Game.Windows.ListWindows.ChatListWindow;
 using Voxmoor.Service.Clans;
-using Voxmoor.Signals.Account.Model;
 using Voxmoor.Signals.Clan.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.View.Clans.ClanChat;
@@ -10,7 +8,7 @@ using Voxmoor.View.Clans.ClanChat;
 namespace Voxmoor.Controller.Clans.ClanChat;
 
 /// <summary>The clan's chat off the maps. What comes while it is closed pops up.</summary>
-public sealed class ClanChatController(IClansService clansService, IChatListViewModel model, IAccount account) : ViewController<IClanChatView>
+public sealed class ClanChatController(IClansService clansService, IChatListViewModel model) : ViewController<IClanChatView>
 {
     public override void ShowView()
     {
@@ -32,12 +30,6 @@ public sealed class ClanChatController(IClansService clansService, IChatListView
     {
         base.InitSignals();
         Subscribe<ClanChatMessageAddedSignal>(OnMessageAdded);
-        Subscribe<AccountUpdatedSignal>(_ =>
-        {
-            // Whoever is no longer a member would write to nobody.
-            if (account.ClanId == null)
-                CloseView();
-        });
     }
 
     private void OnMessageAdded(ClanChatMessageAddedSignal signal)
@@ -56,7 +48,7 @@ public sealed class ClanChatController(IClansService clansService, IChatListView
     {
         if (text.Length == 0)
         {
-            Publish(new ShowPopupSignal(LangResources.Friendship.EmptyMessage, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Friendship.EmptyMessage, enqueue: false));
             return;
         }
 

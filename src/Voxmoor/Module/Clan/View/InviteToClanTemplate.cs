@@ -12,7 +12,6 @@ public sealed class InviteToClanTemplate : BaseDialogTemplate
     public Label WindowLabel { get; set; } = null!;
     public UIButtonAdv SendButton { get; set; } = null!;
     public Label ClanSizeLabel { get; set; } = null!;
-    public Label NobodyLabel { get; set; } = null!;
     public ScrollView ScrollView { get; set; } = null!;
     public Table FriendList { get; set; } = null!;
     public UIButtonAdv SearchToggleButton { get; set; } = null!;
@@ -28,7 +27,6 @@ public sealed class InviteToClanTemplate : BaseDialogTemplate
         WindowLabel.Text = LangResources.Clans.InviteFriendsToClanWindow;
         SearchToggleButton.Text = LangResources.Friendship.Search;
         FriendsToggleButton.Text = LangResources.Friendship.Friends;
-        NobodyLabel.Text = LangResources.Friendship.NoFriendsYet;
         SendButton.Text = LangResources.Clans.SendButton;
         base.UpdateLocalization();
     }

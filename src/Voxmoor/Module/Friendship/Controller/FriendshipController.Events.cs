@@ -76,7 +76,7 @@ public sealed partial class FriendshipController
     private void OnActionSucceeded(MessageType type)
     {
         if (type == MessageType.FriendshipRequestAction)
-            Publish(new ShowPopupSignal(LangResources.Friendship.RequestSent, priority: true));
+            ShowPopup(LangResources.Friendship.RequestSent, enqueue: false);
     }
 
     private void ShowRefusal(string action, ActionError error, string otherwise)

@@ -4,12 +4,10 @@ using Voxmoor.Controller.Game.Windows.UserInfoWindow;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
-using Voxmoor.Model.Persistence;
 using Voxmoor.Module.Friendship.Model;
 using Voxmoor.Module.Friendship.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
-using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
@@ -26,18 +24,15 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
     private readonly Friends _friends;
     private readonly IAccount _account;
     private readonly IProcessEventService _processEventService;
-    private readonly IGameConfigurationService _gameConfigurationService;
     private readonly IFriendshipTwoCheckboxDialogController _friendshipTwoCheckboxDialogController;
     private readonly ITwoCheckboxInputDialogController _twoCheckboxInputController;
 
     public FriendshipController(
         IClansService clansService, Friends friends, IAccount account, IProcessEventService processEventService,
-        IFriendshipTwoCheckboxDialogController friendshipTwoCheckboxDialogController, ITwoCheckboxInputDialogController twoCheckboxInputController,
-        IGameConfigurationService gameConfigurationService)
+        IFriendshipTwoCheckboxDialogController friendshipTwoCheckboxDialogController, ITwoCheckboxInputDialogController twoCheckboxInputController)
     {
         (_clansService, _friends, _account, _processEventService) = (clansService, friends, account, processEventService);
         (_friendshipTwoCheckboxDialogController, _twoCheckboxInputController) = (friendshipTwoCheckboxDialogController, twoCheckboxInputController);
-        _gameConfigurationService = gameConfigurationService;
         processEventService.FriendsEventListener = this;
         processEventService.ActionSucceeded += OnActionSucceeded;
         Log.Info(() => $"FriendshipController created {GetHashCode()} \n {System.Environment.StackTrace}");
@@ -109,12 +104,13 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
     {
         if (_account.Room is not { JoinPrivilege: not pMapPrivilege.Owner })
             throw new InvalidOperationException("Can't invite to play. Room is null or not enough join privileges. Button must be disabled");
+        // A longer text would be refused, after the player has read that his friend is invited.
         Publish(new ShowInputDialogSignal(LangResources.Friendship.EnterInvitationText, LangResources.Friendship.InviteToPlay)
             .Input(LangResources.Friendship.DefaultInviteToPlay, maxInputLength: _friends.MaxMessageLength)
             .OnOk(text =>
             {
                 _friends.InviteFriendToPlay(friend.Id, text);
-                ShowPopup(string.Format(LangResources.Friendship.PlayInvitationSent, friend.Nickname), friend.Id);
+                ShowPopup(string.Format(LangResources.Friendship.UserInvited, friend.Nickname), friend.Id);
             })
             .OnCancel());
         if (!friend.AllowsTeleport)
@@ -124,14 +120,23 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
     public void OnReviewInvitationToPlayClicked(IFriend friend)
     {
         if (friend.AllowsTeleport)
-            Publish(new ShowDialogSignal(Describe(friend), LangResources.Common.Teleport)
-                .On(LangResources.Windows.Accept, () => TeleportTo(friend, isConfirmed: true)).On(LangResources.Windows.Decline, isEscapeButton: true));
+            Publish(new ShowDialogSignal(
+                    string.IsNullOrEmpty(friend.InviteToPlayMessage) ? LangResources.Friendship.DefaultInviteToPlay : friend.InviteToPlayMessage,
+                    LangResources.Common.Teleport)
+                .On(LangResources.Windows.Accept, () => OnTeleportClicked(friend)).On(LangResources.Windows.Decline, isEscapeButton: true));
         else
             ShowTeleportPermissionRequiredDialog(friend);
         _friends.ResetInvitationForPlayer(friend);
     }
 
-    public void OnTeleportClicked(IFriend friend) => TeleportTo(friend, isConfirmed: false);
+    public void OnTeleportClicked(IFriend friend)
+    {
+        if (!_friends.IsTeleportAllowed(friend.Id, true))
+            return;
+        CloseView();
+        AnalyticsWrapper.LogEventWithParameters("TeleportToPlayer", "Source", "User Info Window from Friendship Window");
+        Publish(new TeleportToUserSignal(friend.User));
+    }
 
     public void OnUserInfoClicked(IFriend? friend)
     {
@@ -142,24 +147,23 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
 
     public void OnSendChatClicked(IFriend? friend, string? message)
     {
-        var complaint = !Prefs.EnableChat.Value ? LangResources.Friendship.ChatDisabled
-            : string.IsNullOrEmpty(message) ? LangResources.Friendship.EmptyMessage
+        var complaint = string.IsNullOrEmpty(message) ? LangResources.Friendship.EmptyMessage
             : friend == null ? LangResources.Friendship.SelectFriend
             : !friend.IsApproved() ? LangResources.Friendship.CantChatWithStranger
             : null;
         if (complaint != null)
-            Publish(new ShowPopupSignal(complaint, priority: true));
+            Publish(new ShowPopupSignal(complaint, enqueue: false));
         else
             _friends.SendChat(friend!.Id, message!, BadWordFilter.ContainsBadWord(message));
     }
 
     public void OnFavoriteToggleClicked(IFriend friend) => _friends.ChangeFriendshipFavoriteState(friend, !friend.IsFavorite());
 
-    public void OnEditChunksPermissionClicked(IFriend friend) => Toggle(friend, FriendPermissions.AllowChunkEdit);
+    public void OnEditChunksPermissionClicked(IFriend friend) => _friends.TogglePermissions(friend, FriendPermissions.AllowChunkEdit);
 
-    public void OnEditTeleportPermissionClicked(IFriend friend) => Toggle(friend, FriendPermissions.AllowTeleport);
+    public void OnEditTeleportPermissionClicked(IFriend friend) => _friends.TogglePermissions(friend, FriendPermissions.AllowTeleport);
 
-    public void OnSelectClicked(long userId) => View.Select(userId, !DeviceInfo.IsMobile, false);
+    public void OnSelectClicked(long userId) => View.Select(userId, false, false);
 
     public void MarkChatRead(IFriend friend) => _friends.MarkChatRead(friend);
 
@@ -185,7 +189,6 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
         Subscribe<RequestFriendshipSignal>(signal => RequestFriendship(signal.User, $"Through {signal.SourceView}"));
         Subscribe<ReplyFriendshipSignal>(signal => OnFriendshipReplyClicked(_friends.AnyById(signal.UserId)!));
         Subscribe<ShowFriendsViewSignal>(Show);
-        Subscribe<TeleportToUserSignal>(signal => ForgetInvitationOf(signal.User));
     }
 
     protected override void OnEscapePressed()
@@ -223,55 +226,7 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
         }
     }
 
-    /// <summary>The invitation, and where it leads by now.</summary>
-    private string Describe(IFriend inviting)
-    {
-        var message = string.IsNullOrEmpty(inviting.InviteToPlayMessage) ? LangResources.Friendship.DefaultInviteToPlay : inviting.InviteToPlayMessage;
-        if (inviting.User.Room is not { } room)
-            return message;
-        var map = room.HasOwnerId ? room.Name : _gameConfigurationService.GetModeForRoom(room)?.CurrentCaptions.Top ?? room.Name;
-        return $"{message}\n\n{string.Format(LangResources.Friendship.InvitedToPlay, map, $"{inviting.InvitedAt:HH:mm}")}";
-    }
-
-    /// <summary>Whoever goes to a friend by another way needs no question any more.</summary>
-    private void ForgetInvitationOf(User user)
-    {
-        if (_friends.ById(user.Id) is { InviteToPlayMessage: not null } friend)
-            _friends.ResetInvitationForPlayer(friend);
-    }
-
-    private void TeleportTo(IFriend friend, bool isConfirmed)
-    {
-        // Whoever invited may have gone since.
-        if (!_friends.IsTeleportAllowed(friend.Id, true))
-        {
-            Publish(new ShowPopupSignal(LangResources.Friendship.CantTeleportToFriend, priority: true));
-            return;
-        }
-
-        CloseView();
-        AnalyticsWrapper.LogEventWithParameters("TeleportToPlayer", "Source", "User Info Window from Friendship Window");
-        Publish(new TeleportToUserSignal(friend.User, isConfirmed));
-    }
-
     private void ShowTeleportPermissionRequiredDialog(IFriend friend) => Publish(
         new ShowDialogSignal(LangResources.Friendship.TeleportPermissionRequired).Warning()
-            .On(LangResources.Friendship.AllowTeleport, () =>
-            {
-                _friends.RequestPermissions(friend.Id, FriendPermissions.AllowTeleport);
-                TellIfAsked(friend, FriendPermissions.AllowTeleport);
-            }).OnCancel());
-
-    private void Toggle(IFriend friend, FriendPermissions permission)
-    {
-        _friends.TogglePermissions(friend, permission);
-        TellIfAsked(friend, permission);
-    }
-
-    /// <summary>A permission holds for both, so the friend has to agree, too.</summary>
-    private void TellIfAsked(IFriend friend, FriendPermissions permission)
-    {
-        if (friend.MyPermissionsRequest.HasFlag(permission) && !friend.RequestedPermissions.HasFlag(permission))
-            Publish(new ShowPopupSignal(LangResources.Friendship.Pending, priority: true));
-    }
+            .On(LangResources.Friendship.AllowTeleport, () => _friends.RequestPermissions(friend.Id, FriendPermissions.AllowTeleport)).OnCancel());
 }

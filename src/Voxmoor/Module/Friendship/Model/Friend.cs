@@ -17,7 +17,6 @@ public class Friend(pFriend friend, List<ChatMessage> messages) : IFriend
     public FriendPermissions RequestedPermissions => (FriendPermissions)_friend.RequestedPermissions;
     public FriendPermissions MyPermissionsRequest { get; set; }
     public string? InviteToPlayMessage { get; set; }
-    public DateTime InvitedAt { get; set; }
     public IReadOnlyList<ChatMessage> ChatMessages => messages;
 
     public bool AllowsTeleport => Permissions.HasFlag(FriendPermissions.AllowTeleport);

@@ -20,9 +20,6 @@ public partial class Friends
             throw new InvalidOperationException("Can't request friendship from a friend");
         if (_searchResults.Remove(userId))
             Publish<FindUsersResultUpdated>();
-        // A second request is refused, and its message goes nowhere.
-        if (!string.IsNullOrWhiteSpace(message) && AnyById(userId)?.IsRequest() != false)
-            AddMessage(userId, message, fromMe: true);
         processActionService.FriendshipRequest(userId, message, permissions);
     }
 

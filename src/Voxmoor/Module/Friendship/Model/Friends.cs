@@ -61,9 +61,10 @@ public partial class Friends(
         var friends = new OrderedDictionary<long, Friend>();
         foreach (var record in list)
         {
-            var friend = new Friend(record, chatHistory.Get(record.User.Id));
-            if (AnyById(record.User.Id) is { } known)
-                (friend.InviteToPlayMessage, friend.InvitedAt) = (known.InviteToPlayMessage, known.InvitedAt);
+            var friend = new Friend(record, chatHistory.Get(record.User.Id))
+            {
+                InviteToPlayMessage = AnyById(record.User.Id)?.InviteToPlayMessage,
+            };
             friends[friend.Id] = friend;
         }
 
@@ -87,7 +88,7 @@ public partial class Friends(
         var friend = RequireFriend(friendId);
         AddMessage(friendId, message ?? "", fromMe);
         if (invitesToPlay)
-            (friend.InviteToPlayMessage, friend.InvitedAt) = (Prefs.EnableChat.Value ? message ?? "" : "", DateTime.Now);
+            friend.InviteToPlayMessage = Prefs.EnableChat.Value ? message ?? "" : "";
         Publish(new FriendUpdatedSignal(friend));
     }
 

@@ -42,7 +42,6 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
     private readonly RequestsWidget _requestsWidget;
     private readonly FriendChatMessageWidget _chatWidget;
     private long _selectedUserId = Nobody;
-    private bool _isFriendSelected;
 
     public FriendshipView(
         FriendshipTemplate template, ILocalizationService localizationService, IFriendshipController controller, IClansService clansService,
@@ -99,7 +98,7 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
                 Template.MessageInput.Select();
         }
 
-        var isApproved = _isFriendSelected = _friends.IsFriend(userId);
+        var isApproved = _friends.IsFriend(userId);
         Log.Debug(() => $"FriendshipView.Select isApprovedFriend = {isApproved} showSettings: {showSettings}");
         if (isApproved && (showSettings || !selectedChanged && settingsWereOpen))
             ShowSettingsWidget();
@@ -117,12 +116,8 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
     {
         if (resetMessageInput)
             Template.MessageInput.ClearInput();
-        var returns = Template.Settings.ActiveSelf;
         Template.Settings.SetActive(false);
         ShowChatPane(true);
-        // Who comes back from the settings wants to write.
-        if (returns)
-            Template.MessageInput.Select();
         UpdateChat();
     }
 
@@ -146,13 +141,9 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
         base.InitSignals();
         Subscribe<FriendListUpdatedSignal>(_ =>
         {
-            if (!_friends.IsFriend(_selectedUserId))
-                Select(Nobody, false, false);
             UpdateList();
-            SelectRow();
-            // Whoever has just become a friend can be written to.
-            if (Selected != null && !_isFriendSelected)
-                Select(_selectedUserId, false, false);
+            // Anew, so that whoever has just become a friend can be written to.
+            Select(Selected == null ? Nobody : _selectedUserId, false, false);
             ScrollToSelected();
         }, true);
         Subscribe<FindUsersResultUpdated>(_ =>

@@ -24,8 +24,7 @@ public sealed record ShowRewardedVideoDialogSignal(RewardedActionSourceType Sour
 
 public sealed record ShowFreeCoinsSignal : INavigationSignal;
 
-/// <param name="IsConfirmed">The player has just said yes: he isn't asked again.</param>
-public sealed record TeleportToUserSignal(User User, bool IsConfirmed = false) : INavigationSignal;
+public sealed record TeleportToUserSignal(User User) : INavigationSignal;
 
 /// <summary>Asks for a rating, if it is time for it.</summary>
 public sealed record ShowRateUsSignal : INavigationSignal;

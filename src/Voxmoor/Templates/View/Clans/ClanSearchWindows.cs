@@ -126,7 +126,6 @@ internal static class ClanSearchWindows
         var list = Theme.Inset(card, "List").Inside(Gaps.Margin, bottom: Heights.Footer, top: Heights.Head + Heights.Field + Gaps.Small);
         template.ScrollView = Theme.Scroll(list);
         template.FriendList = FriendshipTemplates.RowTable(template.ScrollView);
-        template.NobodyLabel = Theme.Text(list, "NobodyLabel", color: ThemeColors.FaintText).Inside(Gaps.Wide);
         (template.SearchToggleButton, _, var searchNews, template.SearchFooter) = FriendshipTemplates.Group(template.FriendList, 0, "Search");
         (template.FriendsToggleButton, _, var friendsNews, template.FriendsFooter) = FriendshipTemplates.Group(template.FriendList, 3, "Heart");
         searchNews.SetActive(false);

@@ -25,9 +25,6 @@ public abstract class OwnedRoomsPartialWidget(TestableSceneObject obj, ILocaliza
 
     public virtual IOwnedRoomsItemsList<IOwnedRoomsExtendedListItem> List => _list;
 
-    /// <summary>Tells how the list fills.</summary>
-    protected abstract string EmptyText { get; }
-
     public virtual void SetContents(IOwnedRoomsItemsListViewModel model)
     {
         List.Label.Text = GetLabelText(model);
@@ -41,17 +38,11 @@ public abstract class OwnedRoomsPartialWidget(TestableSceneObject obj, ILocaliza
         List.PutAll();
     }
 
-    protected virtual string GetLabelText(IOwnedRoomsItemsListViewModel model) => model.Rooms is { Count: > 0 } ? "" : EmptyText;
+    protected virtual string GetLabelText(IOwnedRoomsItemsListViewModel model) => model.Rooms is { Count: > 0 } ? "" : LangResources.Common.EmptyHere;
 }
 
 public sealed class FriendsRoomsPartialWidget(TestableSceneObject obj, ILocalizationService localizationService)
-    : OwnedRoomsPartialWidget(obj, localizationService), IFriendsRoomsPartialWidget
-{
-    protected override string EmptyText => LangResources.OwnedRooms.NoFriendsMaps;
-}
+    : OwnedRoomsPartialWidget(obj, localizationService), IFriendsRoomsPartialWidget;
 
 public sealed class RecentRoomsPartialWidget(TestableSceneObject obj, ILocalizationService localizationService)
-    : OwnedRoomsPartialWidget(obj, localizationService), IRecentRoomsPartialWidget
-{
-    protected override string EmptyText => LangResources.OwnedRooms.NoRecentMaps;
-}
+    : OwnedRoomsPartialWidget(obj, localizationService), IRecentRoomsPartialWidget;

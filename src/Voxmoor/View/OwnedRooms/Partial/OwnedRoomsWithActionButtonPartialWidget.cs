@@ -65,8 +65,6 @@ public sealed class OwnMapsPartialWidget : OwnedRoomsWithActionButtonPartialWidg
 
     protected override string ActionButtonText => LangResources.OwnedRooms.Create;
 
-    protected override string EmptyText => LangResources.OwnedRooms.NoOwnMaps;
-
     public void SetActionButtonEnabledState(bool isEnabled) => ActionButton.Enabled = isEnabled;
 }
 
@@ -85,8 +83,6 @@ public sealed class FindRoomsPartialWidget : OwnedRoomsWithActionButtonPartialWi
     }
 
     protected override string ActionButtonText => "";
-
-    protected override string EmptyText => LangResources.OwnedRooms.NoMapFound;
 
     public override void Close()
     {

@@ -58,7 +58,7 @@ public sealed class PlayerProfileController(IAccount account, IProcessActionServ
     public void OnChangeNicknameClicked()
     {
         if (_playerInGame)
-            Publish(new ShowPopupSignal(LangResources.Options.CantChangeNickWhenInGame, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Options.CantChangeNickWhenInGame));
         else
             AskForNickname(Prefs.Nickname.Value);
     }
@@ -98,7 +98,7 @@ public sealed class PlayerProfileController(IAccount account, IProcessActionServ
         }
 
         show(current);
-        Publish(new ShowPopupSignal(LangResources.Options.GetBackToMainMenuToChangeSetting, priority: true));
+        Publish(new ShowPopupSignal(LangResources.Options.GetBackToMainMenuToChangeSetting));
     }
 
     private void AskForNickname(string text)

@@ -92,9 +92,7 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
         if (TargetMember is not { } member)
             ReportMissingMember();
         else if (member.ClanRole != newRole)
-            Publish(Ask(newRole == ClanRole.Leader && account.ClanRole == ClanRole.Leader
-                    ? string.Format(LangResources.Clans.GiveClanAwayDialog, member.Nickname)
-                    : LangResources.Clans.ChangeClanRoleDialog).OnYes(() => ChangeClanRole(newRole)).OnNo());
+            Publish(Ask(LangResources.Clans.ChangeClanRoleDialog).OnYes(() => ChangeClanRole(newRole)).OnNo());
     }
 
     protected override void InitSignals()
@@ -194,7 +192,7 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
         else if (member is { ClanRole: not ClanRole.Leader } && account.ClanRole >= ClanRole.Officer)
             clansService.RemoveMemberFromClan(member.Id);
         else
-            Publish(new ShowPopupSignal(LangResources.Clans.CantRemoveUserFromClan, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Clans.CantRemoveUserFromClan));
         CloseView();
     }
 
@@ -218,7 +216,7 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
 
     private void ReportMissingMember()
     {
-        Publish(new ShowPopupSignal(LangResources.Clans.UserNotFound, priority: true));
+        Publish(new ShowPopupSignal(LangResources.Clans.UserNotFound));
         CloseView();
     }
 

@@ -120,11 +120,11 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
     {
         Template.ClanLogoTexture.SceneObject.SetActive(texture != null);
         Template.ClanLogoTexture.MainTexture = texture;
-        // The name takes the place of a missing logo.
         var left = Template.StatsHeaderLabel.LeftAnchor.Absolute + (texture != null ? Template.ClanLogoTexture.Width : 0);
         foreach (var label in new[] { Template.PlayerNameLabel, Template.UserDescriptionLabel })
         {
             label.LeftAnchor.Absolute = left;
+            label.Alignment = texture != null ? TextAlignment.Left : TextAlignment.Center;
             label.ResetAndUpdateAnchors();
         }
     }

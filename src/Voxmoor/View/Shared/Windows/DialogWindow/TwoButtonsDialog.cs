@@ -56,9 +56,6 @@ public class TwoButtonsDialog : LegacyDialog, ITwoButtonsMessageDialog
     /// <summary>The dialog is higher than the screen.</summary>
     public bool IsShrinking { get; set; }
 
-    /// <summary>What the escape key says, and a click beside the dialog where that counts.</summary>
-    protected virtual WindowButtonType EscapeAnswer => WindowButtonType.Negative;
-
     /// <summary>For dialogs whose constructors have yet to set something up.</summary>
     protected virtual bool HalfSpecifyInitialization => false;
 
@@ -81,7 +78,7 @@ public class TwoButtonsDialog : LegacyDialog, ITwoButtonsMessageDialog
     protected override void OnEscapePressed()
     {
         base.OnEscapePressed();
-        OnButtonClicked(EscapeAnswer);
+        OnButtonClicked(WindowButtonType.Negative);
     }
 
     protected override void OnReturnPressed() => InputOnReturnKeyPressed();

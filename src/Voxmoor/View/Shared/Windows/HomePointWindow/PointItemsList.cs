@@ -37,13 +37,10 @@ public abstract class PointItemsList<TItem, TPoint> : SelectableItemsList<TItem,
     public virtual event Action<long>? EditButtonClicked;
     public virtual event Action<long>? RemoveButtonClicked;
 
-    /// <summary>Says how the list fills.</summary>
-    protected abstract string EmptyText { get; }
-
     public override void SetModel(IPointsWindowItemsListViewModel<TPoint> viewModel, bool resetPosition)
     {
         base.SetModel(viewModel, resetPosition);
-        _label.Text = viewModel.Items.Count > 0 ? "" : EmptyText;
+        _label.Text = viewModel.Items.Count > 0 ? "" : LangResources.Common.EmptyHere;
         _spinner.Stop();
     }
 
@@ -74,20 +71,13 @@ public abstract class PointItemsList<TItem, TPoint> : SelectableItemsList<TItem,
 }
 
 public sealed class HomePointItemsList(TestableSceneObject obj, HomePointListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
-    : PointItemsList<HomePointListItem, IPoint>(obj, listItemFactory, eventService)
-{
-    protected override string EmptyText => Model!.Mode == PointsWindowViewMode.Respawn
-        ? LangResources.Messages.NoHomePointsToRespawnAt
-        : LangResources.Messages.NoHomePoints;
-}
+    : PointItemsList<HomePointListItem, IPoint>(obj, listItemFactory, eventService);
 
 public sealed class WayPointItemsList(TestableSceneObject obj, WayPointListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
     : PointItemsList<WayPointListItem, WayPoint>(obj, listItemFactory, eventService)
 {
     /// <summary>With the point's id and whether its mark shall be shown.</summary>
     public event Action<long, bool>? VisibilityStateChanged;
-
-    protected override string EmptyText => LangResources.Messages.NoWayPoints;
 
     protected override void SubscribeListItem(WayPointListItem item)
     {
