@@ -67,7 +67,6 @@ public static partial class LangResources
         public static string LeaderChangedCheckbox => Text(SheetTitle);
         public static string LeaveClanButton => Text(SheetTitle);
         public static string LeaveClanMessage => Text(SheetTitle);
-        public static string LeaderCantLeave => Text(SheetTitle);
         public static string MaxLevel => Text(SheetTitle);
         public static string Minutes => Text(SheetTitle);
         public static string MyClanButton => Text(SheetTitle);

@@ -38,7 +38,6 @@ public static partial class LangResources
         public static string FriendshipRequestWithMessage => Text(SheetTitle);
         public static string FriendsLimitReached => Text(SheetTitle);
         public static string InviteToPlay => Text(SheetTitle);
-        public static string CantInviteToClan => Text(SheetTitle);
         public static string MakeFavorite => Text(SheetTitle);
         public static string Mute => Text(SheetTitle);
         public static string None => Text(SheetTitle);
@@ -60,7 +59,6 @@ public static partial class LangResources
         public static string TeleportInBattle => Text(SheetTitle);
         public static string TeleportPermissionRequired => Text(SheetTitle);
         public static string TeleportToFriend => Text(SheetTitle);
-        public static string CantTeleportToFriend => Text(SheetTitle);
         public static string TeleportToFriendAnotherServer => Text(SheetTitle);
         public static string Trade => Text(SheetTitle);
         public static string UnableToTeleport => Text(SheetTitle);
