@@ -24,7 +24,7 @@ public static class InputQueue
         ReleaseAll,
     }
 
-    private const int FramesToOpenOrClose = 2;
+    private const int FramesToClose = 2;
 
     /// <summary>Whoever clicks faster than slow frames pass would else wait longer and longer for an answer to his next click.</summary>
     private const int MostWaitingClicks = 2;
@@ -37,16 +37,14 @@ public static class InputQueue
     private static Vector2 _lastReported;
     private static int _waitingClicks;
 
-    /// <summary>For how many more frames the rest waits for the text field that a key has asked for, or until Escape has closed something.</summary>
+    /// <summary>For how many more frames the rest waits until Escape has closed something.</summary>
     private static int _patience;
 
     /// <summary>Joins the frame loop. Once after each reset of the loop, before anything that reads input.</summary>
     public static void Install() => GameLoop.AddTo<Stages.Input>(Step);
 
     /// <param name="isRepeat">The key is held, and the system types it once more.</param>
-    /// <param name="text">What the key types, when the system doesn't report that apart because no text was expected yet.</param>
-    public static void Press(Key key, bool isRepeat = false, string text = "") =>
-        Waiting.Enqueue(new Report(isRepeat ? Kind.KeyRepeat : Kind.KeyDown, (int)key, Text: text));
+    public static void Press(Key key, bool isRepeat = false) => Waiting.Enqueue(new Report(isRepeat ? Kind.KeyRepeat : Kind.KeyDown, (int)key));
 
     public static void Release(Key key) => Waiting.Enqueue(new Report(Kind.KeyUp, (int)key));
 
@@ -134,15 +132,13 @@ public static class InputQueue
             case Kind.KeyDown:
                 Keyboard.Keys.Set(report.Number, true);
                 Keyboard.RaiseTyped((Key)report.Number);
-                if (report.Text.Length > 0) TextEntry.RaiseEntered(report.Text);
-                if (!TextEntry.IsActive && TextEntry.Openers.Contains((Key)report.Number)) _patience = FramesToOpenOrClose;
                 break;
             case Kind.KeyRepeat:
                 Keyboard.RaiseTyped((Key)report.Number);
                 break;
             case Kind.KeyUp:
                 Lift(Keyboard.Keys, report.Number);
-                if ((Key)report.Number == Key.Escape) _patience = FramesToOpenOrClose;
+                if ((Key)report.Number == Key.Escape) _patience = FramesToClose;
                 break;
             case Kind.ButtonDown:
                 _waitingClicks--;

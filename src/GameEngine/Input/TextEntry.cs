@@ -17,9 +17,6 @@ public static class TextEntry
 
     public static bool IsActive { get; private set; }
 
-    /// <summary>Keys that open a field at present: what is typed right behind one of them waits for it, however slow the frames are.</summary>
-    public static IReadOnlyList<Key> Openers { get; set; } = [];
-
     /// <param name="area">Where the text stands, in pixels from the lower left corner, so that choices appear beside it.</param>
     public static void Start(Rect area = default)
     {
@@ -47,7 +44,6 @@ public static class TextEntry
     internal static void Reset()
     {
         Stop();
-        Openers = [];
         Entered = null;
         Composing = null;
     }

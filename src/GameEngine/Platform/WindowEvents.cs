@@ -67,7 +67,7 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
                 ScreenKeyboard.IsShown = false;
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                InputQueue.Press((Key)e.key.scancode, e.key.repeat, TextEntry.IsActive || e.key.repeat ? "" : TextOf(e.key));
+                InputQueue.Press((Key)e.key.scancode, e.key.repeat);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 InputQueue.Release((Key)e.key.scancode);
@@ -103,14 +103,6 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
                 InputQueue.Compose(Marshal.PtrToStringUTF8((nint)e.edit.text) ?? "", e.edit.start, e.edit.length);
                 break;
         }
-    }
-
-    /// <summary>The letter that the key types on the player's keyboard.</summary>
-    private static string TextOf(in SDL_KeyboardEvent key)
-    {
-        const SDL_Keymod commands = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_LALT | SDL_Keymod.SDL_KMOD_GUI;
-        var letter = (uint)SDL_GetKeyFromScancode(key.scancode, key.mod, false);
-        return (key.mod & commands) == 0 && letter is >= ' ' and < 0xD800 and not 0x7F ? ((char)letter).ToString() : "";
     }
 
     private static bool TryHandleAsFinger(in SDL_Event e)

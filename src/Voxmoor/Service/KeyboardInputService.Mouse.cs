@@ -5,7 +5,7 @@ using Voxmoor.Service.UserInput;
 
 namespace Voxmoor.Service;
 
-// The mouse: left digs and hits, right builds and uses. What is used by holding on, food or a bow, may be held on either.
+// The mouse: left digs and hits, right builds and uses. A bow is drawn with either.
 public partial class KeyboardInputService
 {
     /// <summary>A shorter press of the right button uses what stands there, whatever is in hand.</summary>

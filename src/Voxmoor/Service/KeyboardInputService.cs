@@ -18,7 +18,6 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
 {
     private const float DoublePressTime = 0.5f;
 
-    private static readonly Key[] ChatKeys = [Key.T, Key.Enter];
     private static readonly Key[] HudKeys = [Key.E, Key.Q, Key.F5, .. Enumerable.Range(0, Limits.HotbarSlots).Select(slot => Key.Digit1 + slot)];
 
     private readonly DoublePress _space = new();
@@ -66,7 +65,6 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
             }
 
             _enabled = true;
-            TextEntry.Openers = ChatKeys;
         }
 
         Lock = true;
@@ -78,7 +76,6 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         {
             ReleaseAll();
             _enabled = false;
-            TextEntry.Openers = [];
             if (DeviceInfo.IsStandalone)
             {
                 FingerInputService.StopController();
@@ -96,13 +93,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         FingerInputService.FinishDig(elapsedTime);
     }
 
-    public void SetIsNewBlockSelected(bool isNewBlock)
-    {
-        // A click counts from the moment when the aim reaches its block: one that moves may do so with the button already down.
-        if (isNewBlock && _isHolding && !_wasHeldButtonReleased && FrameTime.Time - _holdTime < ShortestHoldSeconds)
-            _holdTime = FrameTime.Time;
-        FingerInputService.SetIsNewBlockSelected(isNewBlock);
-    }
+    public void SetIsNewBlockSelected(bool isNewBlock) => FingerInputService.SetIsNewBlockSelected(isNewBlock);
 
     public void SetUsingMode(bool isUsing)
     {
@@ -194,7 +185,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         Raise(Key.F, FPressed);
         Raise(Key.H, HPressed);
         Raise(Key.R, RPressed);
-        if (Array.Exists(ChatKeys, Keyboard.WasPressed))
+        if (Keyboard.WasPressed(Key.T) || Keyboard.WasPressed(Key.Enter))
             TPressed?.Invoke();
         foreach (var key in HudKeys)
             if (Keyboard.WasPressed(key))

@@ -97,26 +97,6 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsTypedRightBehindTheKeyThatOpensAFieldGetsThere()
-    {
-        var text = "";
-        TextEntry.Entered += typed => text += typed;
-        TextEntry.Openers = [Key.T];
-        foreach (var key in new[] { Key.T, Key.E, Key.H })
-        {
-            InputQueue.Press(key, text: $"{key}");
-            InputQueue.Release(key);
-        }
-
-        GameLoop.Step();
-        Assert.True(Keyboard.WasPressed(Key.T) && !Keyboard.WasPressed(Key.E));
-        TextEntry.Start();
-        GameLoop.Step();
-        GameLoop.Step();
-        Assert.Equal("EH", text);
-    }
-
-    [Fact]
     public void WhatIsPressedRightBehindEscapeWaitsUntilItHasClosedSomething()
     {
         foreach (var key in new[] { Key.Escape, Key.E })

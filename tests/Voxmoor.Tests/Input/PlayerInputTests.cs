@@ -159,19 +159,12 @@ public sealed class PlayerInputTests : IDisposable
         Assert.Equal(["build 400 300"], Told());
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void TheShortestClickDigsLongEnoughForAPlant(bool aimArrivesLate)
+    [Fact]
+    public void TheShortestClickDigsLongEnoughForAPlant()
     {
         var dug = 0f;
         _service.Dig += (_, dig) => dug = GameEngine.Timing.FrameTime.Time - dig.TimeDigStart - dig.DigTimeDelay;
-        InputQueue.Press(MouseButton.Left);
-        Step(frames: aimArrivesLate ? 5 : 1);
-        if (aimArrivesLate)
-            _service.SetIsNewBlockSelected(true);
-        InputQueue.Release(MouseButton.Left);
-        Step(frames: 15);
+        Click(MouseButton.Left, frames: 1);
         Assert.InRange(dug, 0.15f, 0.25f);
     }
 

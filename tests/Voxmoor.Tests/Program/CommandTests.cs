@@ -28,14 +28,10 @@ public sealed class CommandTests
         game.Get<MySignals>().Subscribe<AddChatMessageSignal>(signal => answers.Add(signal.Message));
         Assert.True(game.Get<IAccount>().IsPrivilegeStatus);
 
-        // Whoever types fast is done before the chat is there.
-        foreach (var (key, letter) in new[] { (Key.T, "t"), (Key.Slash, "/"), (Key.C, "c"), (Key.O, "o"), (Key.I, "i"), (Key.N, "n"), (Key.S, "s") })
-        {
-            InputQueue.Press(key, text: letter);
-            InputQueue.Release(key);
-        }
-
-        game.Until(() => InputField.Selection?.Value == "/coins", "the command in the chat");
+        game.Robot.Press(Key.T);
+        game.Until(() => InputField.Selection != null, "the chat");
+        InputQueue.Enter("/coins");
+        game.Robot.Frames(3);
         game.Robot.Press(Key.Enter);
         game.Until(() => game.OnServer(player => player.Account.Coins) == 10_000, "the coins");
 
