@@ -77,19 +77,6 @@ public sealed class PlayTests : IDisposable
         Dig();
     }
 
-    [Fact]
-    public void WhatFallsBesideAnOpenInventoryIsCollectedWhenItCloses()
-    {
-        _game.Enter(MenuCard.Survival);
-        _game.Robot.Press(Key.E);
-        _game.Until(() => _game.Robot.Sees("SurvivalInventoryView"), "the inventory");
-        _game.OnServer(player => player.Room.Life.Drop(Stacks.Make(Ids.BreadId), player.Place));
-        _game.Until(() => _game.Get<IEntityViewService>().DroppableItems.Count > 0, "the bread");
-        _game.Robot.Wait(0.5);
-        _game.Robot.Press(Key.Escape);
-        _game.Until(() => Player.IsHolding(Ids.BreadId), "a full hand");
-    }
-
     [Theory]
     [InlineData(pMapEntityType.Horse)]
     [InlineData(pMapEntityType.Donkey)]

@@ -12,11 +12,8 @@ public partial class PlayerController
 
     public void UpdateHandItemLightLevel()
     {
-        var cell = Vector3i.Engine2MapPosition((Mount?.RidingEntity.BoundingBox ?? BoundingBox).Center);
-        // A mount may stand halfway in a slope, where it is dark.
-        if (_player.Map.GetBlockLightOpacity(cell.X, cell.Y, cell.Z) > 0)
-            cell = HeadPosition3I;
-        _player.LightColor = _environmentController.GetBlockLight(cell);
+        var body = Mount?.RidingEntity.BoundingBox ?? BoundingBox;
+        _player.LightColor = _environmentController.GetBlockLight(Vector3i.Engine2MapPosition(body.Center));
         View.UpdateLightLevel();
     }
 

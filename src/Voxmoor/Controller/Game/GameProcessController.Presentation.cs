@@ -186,9 +186,7 @@ public abstract partial class GameProcessController
     private void OnViewOnTopChanged(IView? topView)
     {
         Services.PlayerInputService.SetEnabled(topView is Voxmoor.View.IView view && view.EnablesGameInput());
-        if (IsViewInitialized() && ReferenceEquals(topView, View))
-            EntityViewService.UpdateEntitiesNearPlayer();
-        else if (topView != null)
+        if (topView != null && !(IsViewInitialized() && ReferenceEquals(topView, View)))
             Publish(new HideTopButtonsDropDownSignal());
     }
 

@@ -174,7 +174,6 @@ public partial class SurvivalGameProcessController
             return;
         Player.RespawnState = RespawnState.Respawned;
         Player.Resurrect();
-        EntityViewService.UpdateEntitiesNearPlayer();
         // Where nothing new has to be loaded, nobody else tells that all is there.
         if (Chunklet.ToChunkletPosition(Player.Position3I) != _respawnChunkletPosition)
             return;

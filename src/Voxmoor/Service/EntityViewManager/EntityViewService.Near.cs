@@ -39,24 +39,6 @@ public sealed partial class EntityViewService
                 view.UpdateOutlineWidth(OutlineWidth);
     }
 
-    public void UpdateEntitiesNearPlayer()
-    {
-        RemoveFarEntitiesFromLists();
-        foreach (var chunklet in Chunklet.IterateChunkletsAround(Chunklet.ToChunkletPosition(_playerController.Position3I), 1))
-        {
-            if (EnemiesInChunklets.TryGetValue(chunklet, out var enemies))
-                AddNearEntitiesToList(enemies);
-            if (MapEntitiesInChunklets.TryGetValue(chunklet, out var entities))
-            {
-                AddNearEntitiesToList(entities);
-                CheckIsDropItemsNeedToPickUp(entities);
-            }
-
-            if (_droppableItemViewManager.EntitiesInChunklets.TryGetValue(chunklet, out var items))
-                CheckIsDropItemsNeedToPickUp(items);
-        }
-    }
-
     private void ToolsServiceOnProtocolSettingsInitialized()
     {
         var settings = _toolsService.SetupProtocolSettings;
@@ -78,6 +60,24 @@ public sealed partial class EntityViewService
 
         if (move.ChangedBlock)
             UpdateObserverPosition(_playerController.Position);
+    }
+
+    private void UpdateEntitiesNearPlayer()
+    {
+        RemoveFarEntitiesFromLists();
+        foreach (var chunklet in Chunklet.IterateChunkletsAround(Chunklet.ToChunkletPosition(_playerController.Position3I), 1))
+        {
+            if (EnemiesInChunklets.TryGetValue(chunklet, out var enemies))
+                AddNearEntitiesToList(enemies);
+            if (MapEntitiesInChunklets.TryGetValue(chunklet, out var entities))
+            {
+                AddNearEntitiesToList(entities);
+                CheckIsDropItemsNeedToPickUp(entities);
+            }
+
+            if (_droppableItemViewManager.EntitiesInChunklets.TryGetValue(chunklet, out var items))
+                CheckIsDropItemsNeedToPickUp(items);
+        }
     }
 
     private void RemoveFarEntitiesFromLists()

@@ -63,9 +63,6 @@ public partial interface IEntityViewService
 
     void UpdateOutlineWidthForEntitiesNearPlayer();
 
-    /// <summary>To be called when the player can hit and collect again what came near meanwhile. His own moves don't need it.</summary>
-    void UpdateEntitiesNearPlayer();
-
     /// <summary>Lightning is heard everywhere, so it makes no sound of its own.</summary>
     void SetUbiquitousLightning(bool isUbiquitous);
 }

@@ -5,8 +5,6 @@ namespace Voxmoor.Model.Map.Block;
 /// <summary>The colours that blocks and items share.</summary>
 public static class BlockColors
 {
-    private const float DarkestOnSlots = 0.38f;
-
     public static readonly Color32 DefaultCauldronWaterColor = new(102, 153, 255);
 
     /// <summary>The dyes, by metadata from white to black.</summary>
@@ -40,14 +38,6 @@ public static class BlockColors
     public static int PackColor(Color32 color) => (255 << 24) | (color.R << 16) | (color.G << 8) | color.B;
 
     public static Color32 ExtractColor(int rgb) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb);
-
-    /// <summary>For a picture on a dark slot: a black shield there would look like the shadow of an empty place.</summary>
-    public static Color ExtractIconColor(int rgb)
-    {
-        Color color = ExtractColor(rgb);
-        var missing = Math.Max(0, DarkestOnSlots - Math.Max(color.R, Math.Max(color.G, color.B)));
-        return new Color(color.R + missing, color.G + missing, color.B + missing);
-    }
 
     private static Color[] ToFloats(Color32[] colors) => [.. colors.Select(color => (Color)color)];
 }

@@ -108,7 +108,7 @@ public sealed class ToolIcon : RuntimeInstantiatedItem, IToolIcon
     private void InitializePlane(MapItem item, float alpha)
     {
         var rgb = item.Item.GetColorOrDefaultValue(item.RGB, item.HasMetadata ? item.Metadata : null) ?? 0;
-        var color = rgb != 0 && item.Item.KeyName != LangResources.Items.Crossbow ? BlockColors.ExtractIconColor(rgb) : item.Item.GetColor(item.Metadata);
+        var color = rgb != 0 && item.Item.KeyName != LangResources.Items.Crossbow ? (Color)BlockColors.ExtractColor(rgb) : item.Item.GetColor(item.Metadata);
         var mask = Enchantment(item) | (rgb != 0 ? MaterialFeature.AlphaMask : MaterialFeature.None);
         var sprite = _template.FlatIconSprite;
         sprite.Enabled = true;

@@ -103,7 +103,7 @@ public class ItemIconTemplate : BaseTemplate
         var mask = (stack.HasEnchantments ? MaterialFeature.Enchantment : MaterialFeature.None)
             | (tint != 0 ? MaterialFeature.AlphaMask : MaterialFeature.None);
         Show(FlatIconSprite, stack, CubeFace.Front, _materialResources.GetUiMaterial(UiMaterialType.Transparent, mask),
-            tint == 0 || stack.Item is ItemCrossbow ? stack.Item.GetColor(stack.Metadata) : BlockColors.ExtractIconColor(tint));
+            tint == 0 || stack.Item is ItemCrossbow ? stack.Item.GetColor(stack.Metadata) : (Color)BlockColors.ExtractColor(tint));
     }
 
     private static void Show(TextureWidget sprite, ItemStack stack, CubeFace face, Material material, Color color)
