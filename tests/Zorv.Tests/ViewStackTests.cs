@@ -34,11 +34,11 @@ public sealed class ViewStackTests : SceneTest
         Assert.Equal(200, c.Depth);
 
         _stack.Close(c);
-        Assert.Equal(["C hidden", "B visible", "A visible", "A background", "top B", "count"], Take());
+        Assert.Equal(["C left", "C hidden", "B visible", "A visible", "A background", "top B", "count"], Take());
         Assert.Equal([a, b], _stack.VisibleViews());
 
         _stack.Close(b);
-        Assert.Equal(["B hidden", "A foreground", "top A", "count"], Take());
+        Assert.Equal(["B left", "B hidden", "A foreground", "top A", "count"], Take());
     }
 
     [Fact]
@@ -55,6 +55,7 @@ public sealed class ViewStackTests : SceneTest
         Assert.Equal(["C background", "B visible", "top B"], Take());
 
         _stack.CloseOtherToMakeVisible(a);
+        Assert.Equal(["B left", "C left"], Take().Where(static call => call.EndsWith("left", StringComparison.Ordinal)));
         Assert.True(_stack.IsOnTop(a));
         _stack.CloseOtherToMakeVisible(b);
         Assert.Single(Lines.Warnings);
@@ -121,6 +122,7 @@ public sealed class ViewStackTests : SceneTest
         }
 
         public void OnHidden() => calls.Add($"{name} hidden");
+        public void OnLeftStack() => calls.Add($"{name} left");
         public void OnForegrounded() => calls.Add($"{name} foreground");
         public void OnBackgrounded() => calls.Add($"{name} background");
         public void OnEngineUpdate() => calls.Add($"{name} update");

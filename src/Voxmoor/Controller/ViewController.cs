@@ -59,6 +59,12 @@ public abstract partial class ViewController<TView> : UIElementController<TView>
     {
         base.Init(view);
         view.EscapePressed += OnEscapePressed;
+        view.LeftStack += OnLeftStack;
+    }
+
+    /// <summary>For windows that store something when they close: a death or a lost connection closes them too, without <see cref="CloseView"/>.</summary>
+    protected virtual void OnLeftStack()
+    {
     }
 
     protected bool IsVisible(Type view) => _viewStack.VisibleViews().Any(view.IsInstanceOfType);

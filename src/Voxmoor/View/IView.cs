@@ -5,6 +5,9 @@ public interface IView : IUIElement, Zorv.View.IView
 {
     event Action? EscapePressed;
 
+    /// <summary>The window is closed, by the player or by what happened in the game.</summary>
+    event Action? LeftStack;
+
     bool SupportsBanner { get; }
 
     /// <summary>Whether the world stays visible behind the window.</summary>

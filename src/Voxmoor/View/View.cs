@@ -53,6 +53,7 @@ public abstract class View : UIElement, IView
     }
 
     public event Action? EscapePressed;
+    public event Action? LeftStack;
 
     public SceneObject RootSceneObject => _panelContainer.obj;
 
@@ -165,6 +166,8 @@ public abstract class View : UIElement, IView
         MoveTo(0);
         OnHidden();
     }
+
+    void Zorv.View.IView.OnLeftStack() => LeftStack?.Invoke();
 
     void Zorv.View.IView.OnForegrounded()
     {

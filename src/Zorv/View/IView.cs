@@ -17,6 +17,9 @@ public interface IView : ILazyDisposable
 
     void OnHidden();
 
+    /// <summary>The window has left the stack, whoever closed it.</summary>
+    void OnLeftStack();
+
     /// <summary>The window is on top again after one over it has closed.</summary>
     void OnForegrounded();
 

@@ -94,7 +94,11 @@ public class ViewStack : IViewStack
         var before = State;
         Log.Info(() => $"viewStack before clear = {this}");
         foreach (var view in _stack.ToArray())
+        {
+            Leave(view);
             Hide(view);
+        }
+
         _stack.Clear();
         Log.Info(() => $"viewStack after clear = {this}");
         PublishUpdates(before);
@@ -135,6 +139,8 @@ public class ViewStack : IViewStack
         var wasOnTop = IsOnTop(view);
         var removed = _stack.RemoveAll(other => other == view) > 0;
         Log.Info(() => $"Removed {view}. Was in stack = {removed} Stack = {this}");
+        if (removed)
+            Leave(view);
         if (!wasVisible)
             return;
         Hide(view);
@@ -174,6 +180,8 @@ public class ViewStack : IViewStack
         view.RootSceneObject.SetActive(false);
         SafelyCall(view.OnHidden, view, "view.OnHidden for ");
     }
+
+    private static void Leave(IView view) => SafelyCall(view.OnLeftStack, view, "view.OnLeftStack for ");
 
     private static void MakeVisible(IView view)
     {

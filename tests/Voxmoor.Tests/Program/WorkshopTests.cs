@@ -225,13 +225,20 @@ public sealed class WorkshopTests : IDisposable
     }
 
     [Fact]
-    public void ASignLeftBlankReachesTheServer()
+    public void ASignReachesTheServerBlankTooAndGoesWithADeath()
     {
         _game.Enter(MenuCard.Survival);
         Give(Stacks.Make(Ids.SignItemId));
         Open(Ids.WoodenPlanksId, "SignView");
         Close("SignView");
         Until(player => !Has(player, Ids.SignItemId), "the sign taken from the bag");
+
+        Give(Stacks.Make(Ids.SignItemId));
+        Open(Ids.WoodenPlanksId, "SignView");
+        var (map, sign) = (_game.Get<IMap>(), _game.Get<Model.Entity.Player>().Position3I + new Vector3i(0, 0, 1));
+        Assert.Equal(Ids.WallSignId, map.GetBlockData(sign).Id);
+        _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
+        _game.Until(() => !_game.Robot.Sees("SignView") && map.GetBlockData(sign).IsEmpty, "the end of a sign that the server never got");
     }
 
     /// <summary>It gets the view that was the picture in the window, and a rider's eyes hang on it.</summary>

@@ -7,7 +7,6 @@ using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Friendship.Navigation;
 using Voxmoor.Signals.Options.Navigation;
-using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sound;
 using Zorv.Persistence;
 
@@ -65,9 +64,6 @@ public sealed partial class OptionsController
     {
         switch (item)
         {
-            case Item.UserAuthPassword or Item.WSATouchOrClassical or Item.DeleteAccount when _inGame:
-                Publish(new ShowPopupSignal(LangResources.Options.GetBackToMainMenuToChangeSetting, priority: true));
-                break;
             case Item.UserProfile:
                 Publish(new ShowPlayerProfileSignal(_inGame));
                 break;

@@ -44,6 +44,8 @@ public sealed partial class OptionsController(
         _inGame = inGame;
         _multipleInputWindowViewModel = null;
         ShowView();
+        // The window may have been closed in the group behind the password.
+        View.ShowGroupButtons();
         View.SelectGroup(OptionsGroupType.Profile);
         View.SetInGameState(inGame);
         if (_isUserProfileEnabled is { } profile)
@@ -86,11 +88,8 @@ public sealed partial class OptionsController(
 
     public void Refresh() => View.Initialize(OptionsItemType.All);
 
-    public override void CloseView()
+    protected override void OnLeftStack()
     {
-        if (!IsShown)
-            return;
-        base.CloseView();
         Prefs.Save();
         Publish(new OptionsUpdatedSignal(FindChanges()));
     }

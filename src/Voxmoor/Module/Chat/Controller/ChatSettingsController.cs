@@ -53,9 +53,5 @@ public sealed class ChatSettingsController(IChatSettings settings) : ViewControl
         Subscribe<ShowChatSettingsSignal>(_ => ShowView());
     }
 
-    protected override void OnEscapePressed()
-    {
-        settings.Save();
-        base.OnEscapePressed();
-    }
+    protected override void OnLeftStack() => settings.Save();
 }

@@ -18,12 +18,9 @@ public sealed class SignViewController(IBlockInteractionController blockInteract
     private Vector3i _position;
     private int _length;
 
-    public override void CloseView()
+    protected override void OnLeftStack()
     {
-        if (!IsShown)
-            return;
         var text = View.ProcessedText;
-        base.CloseView();
         // Closing without typing keeps an old text. A new sign is sent even when blank: the server hasn't heard of it yet.
         if (string.IsNullOrWhiteSpace(text) && chunkletsController.SignBlockText.ContainsKey(_position))
             return;

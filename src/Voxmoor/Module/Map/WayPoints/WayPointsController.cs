@@ -41,17 +41,12 @@ public sealed class WayPointsController : ViewController<WayPointsView>
 
     private static Money? Price => SharedLoggedInContext.Instance.ServicesShop?.GetWayPoint()?.Price;
 
-    public override void CloseView()
+    protected override void OnLeftStack()
     {
-        if (IsShown)
-        {
-            Select(null);
-            if (_visibilityStateChanged)
-                Send();
-            _visibilityStateChanged = false;
-        }
-
-        base.CloseView();
+        Select(null);
+        if (_visibilityStateChanged)
+            Send();
+        _visibilityStateChanged = false;
     }
 
     public override void Dispose()

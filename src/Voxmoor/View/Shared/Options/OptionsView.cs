@@ -108,7 +108,7 @@ public sealed partial class OptionsView : View, IOptionsView
 
     public void SetInGameState(bool inGame)
     {
-        _wsaTouchOrClassical.IsExplained = _deleteAccount.IsExplained = _userAuthPassword.IsExplained = true;
+        // The server takes no new password from a map.
         _wsaTouchOrClassical.Active = _deleteAccount.Active = _userAuthPassword.Active = !inGame;
         if (!inGame)
             _userProfile.Active = true;
@@ -149,7 +149,6 @@ public sealed partial class OptionsView : View, IOptionsView
     {
         base.OnVisible();
         Initialize(Item.All);
-        ShowGroupButtons();
         SelectGroup(_selectedGroup);
         ResizeGroupButtons();
     }

@@ -25,15 +25,12 @@ public class ClickableOptionsItem : OptionsItem
 
     public event Action? Clicked;
 
-    /// <summary>Takes clicks while it is inactive, too: somebody says why it is.</summary>
-    public bool IsExplained { get; set; }
-
     public override bool Active
     {
         get => base.Active;
         set
         {
-            Collider.Enabled = value || IsExplained;
+            Collider.Enabled = value;
             base.Active = value;
         }
     }
