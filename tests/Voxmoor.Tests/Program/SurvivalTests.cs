@@ -70,9 +70,7 @@ public sealed class SurvivalTests : IDisposable
         _game.Robot.Click("RespawnOptionsButton");
         _game.Robot.Click("RespawnOnSpawnZoneButton");
         _game.Until(() => Player is { IsAlive: true, Enabled: true } && Player.IsHolding(Ids.DiamondId), "life with the diamonds");
-        _game.Robot.Wait(1);
-        Assert.False(_game.Reads(LangResources.Messages.BuyInventoryProtectionPotionMessage));
-        Assert.False(_game.Reads(LangResources.Messages.HaveNotInventoryProtectionPotion));
+        _game.Until(() => _game.Reads(LangResources.Messages.HaveNotInventoryProtectionPotion), "the first death's offer of the next potion");
     }
 
     [Fact]

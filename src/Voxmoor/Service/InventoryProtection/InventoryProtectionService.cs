@@ -17,7 +17,6 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
 
     private bool _inventoryProtectionAvailable;
     private bool _enabled;
-    private bool _hasDiedWithItems;
 
     public event Action? BuyPotionSuggestionAgreed;
 
@@ -39,8 +38,7 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
 
     public void CheckAndShowHaveNotInventoryProtectionPotionDialog()
     {
-        // A potion that has saved the items is used up, and so is missing too. Who had nothing has lost nothing.
-        if (!IsPotionMissing || !_hasDiedWithItems || player.Inventory.NonEmptySlots.Any() || !Prefs.IsFirstDeathWithoutInvPrPotion.Value)
+        if (!IsPotionMissing || !Prefs.IsFirstDeathWithoutInvPrPotion.Value)
             return;
         Prefs.IsFirstDeathWithoutInvPrPotion.Value = false;
         Suggest(LangResources.Messages.HaveNotInventoryProtectionPotion, ("NotificationType", "FirstDeathWithoutInvPrPotion"));
@@ -76,8 +74,6 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
 
     public void ShowAllItemsSavedAfterFirstDeathMessage()
     {
-        // The news of the death has just come, and that of an emptied bag follows it.
-        _hasDiedWithItems = player.Inventory.NonEmptySlots.Any();
         if (!_inventoryProtectionAvailable || Prefs.DeathCount.Value != 1
             || !player.StatusEffects.ContainsKey(pStatusEffectType.InventoryProtection)
             || player.Inventory.NonEmptySlots.All(stack => stack.Item.Id == PotionId))
