@@ -21,11 +21,6 @@ public static partial class UserTextValidator
 
     public static bool CheckEmail(string email) => EmailRegex().IsMatch(email);
 
-    public static string PasswordIsShort =>
-        string.Format(LangResources.ParentalControl.PasswordIsShort, $"{Constants.MinPasswordLength}", $"{Constants.MaxPasswordLength}");
-
-    public static bool IsShortPassword(string password) => password.Length < Constants.MinPasswordLength;
-
     public static string? ValidatePlayerName(ref string name, int minNicknameLength, int maxNicknameLength)
     {
         var error = ValidateName(ref name, minNicknameLength, maxNicknameLength);

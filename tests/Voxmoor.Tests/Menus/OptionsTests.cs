@@ -21,6 +21,7 @@ using Voxmoor.Tests.Core;
 using Voxmoor.View.Shared.Options;
 using Xunit;
 using Zorv.Signal;
+using Zorv.View;
 
 namespace Voxmoor.Tests.Menus;
 
@@ -75,12 +76,17 @@ public sealed class OptionsTests : InterfaceTest
             Frame();
             _questions[^1].ButtonConfigs[0]!.OnClick!();
         });
-        Assert.Equal([OptionsItemType.None, OptionsItemType.None, (OptionsItemType)0x2001f800, OptionsItemType.All], _reports);
+        // A death closes all windows, and the options have no say in it.
+        _options.Show(true);
+        Slide(OptionsItemType.FieldOfView, 1);
+        Container.Resolve<ViewStack>().CloseAll();
+        Frame();
+        Assert.Equal([OptionsItemType.None, OptionsItemType.None, (OptionsItemType)0x2001f800, OptionsItemType.All, OptionsItemType.FieldOfView], _reports);
     }
 
     [Theory]
     [InlineData("abc", "abc", 1, MultipleInputWindowControllerErrors.First)]
-    [InlineData("abc", "abcd", 2, MultipleInputWindowControllerErrors.First | MultipleInputWindowControllerErrors.Second)]
+    [InlineData("abc", "abcd", 1, MultipleInputWindowControllerErrors.First | MultipleInputWindowControllerErrors.Second)]
     [InlineData("abcd", "abce", 1, MultipleInputWindowControllerErrors.Second)]
     [InlineData("abcd", "abcd", 0, MultipleInputWindowControllerErrors.Ok)]
     public void TheParentalPasswordIsTypedTwice(string first, string second, int messages, MultipleInputWindowControllerErrors errors)
@@ -92,7 +98,8 @@ public sealed class OptionsTests : InterfaceTest
             _closeForm!(WindowButtonType.Positive, model);
             Frame();
             Assert.Equal((messages, errors), (_questions.Count, model.Errors));
-            // Only the right password leads into its group, and from there back leads to the profile.
+            // Only the right password leads into its group, and from there back leads to the profile, also after another window lay over it.
+            ((Zorv.View.IView)View).OnVisible();
             Assert.Equal(messages == 0, View.CloseParentalControlGroup());
         });
         Assert.Equal(messages == 0, ParentalPassword.Matches(first, Prefs.ParentalControlPassword.Value));

@@ -7,12 +7,14 @@ using Voxmoor.Signals.Dialogs.Navigation;
 
 namespace Voxmoor.Controller.Shared.Options;
 
-using static UserTextValidator;
 using Errors = MultipleInputWindowControllerErrors;
 
 public sealed partial class OptionsController
 {
     private const int CancelDelay = 3;
+
+    private static string PasswordIsShort =>
+        string.Format(LangResources.ParentalControl.PasswordIsShort, $"{Constants.MinPasswordLength}", $"{Constants.MaxPasswordLength}");
 
     public void InitializeMultipleInputWindowViewModel() => _multipleInputWindowViewModel?.Initialize(null, null, null, Errors.First);
 
@@ -37,7 +39,7 @@ public sealed partial class OptionsController
             return;
         // Whoever signs in is spared spaces around his password, so none may be part of it.
         var (current, next) = ((model.FirstInputText ?? "").Trim(), (model.SecondInputText ?? "").Trim());
-        var errors = (IsShortPassword(current) ? Errors.First : Errors.Ok) | (IsShortPassword(next) ? Errors.Second : Errors.Ok);
+        var errors = (IsShort(current) ? Errors.First : Errors.Ok) | (IsShort(next) ? Errors.Second : Errors.Ok);
         _multipleInputWindowViewModel = model;
         if (errors != Errors.Ok)
         {
@@ -81,23 +83,19 @@ public sealed partial class OptionsController
         if (button != WindowButtonType.Positive)
             return;
         var (first, second, third) = (model.FirstInputText ?? "", model.SecondInputText ?? "", (model.ThirdInputText ?? "").Trim());
-        if (!IsShortPassword(first) && first == second)
+        if (!IsShort(first) && first == second)
         {
             StoreParentalControlPassword(first);
             OpenParentalControlGroup();
             return;
         }
 
-        var errors = first == second ? Errors.First : IsShortPassword(first) ? Errors.First | Errors.Second : Errors.Second;
+        var errors = first == second ? Errors.First : IsShort(first) ? Errors.First | Errors.Second : Errors.Second;
         model.Initialize(first, second, third, errors);
         _multipleInputWindowViewModel = model;
-        if (IsShortPassword(first))
-            Ask(PasswordIsShort);
-        if (first != second)
-            Ask(LangResources.ParentalControl.PasswordsMismatch);
-
-        void Ask(string message) =>
-            Publish(new ShowDialogSignal(message).OnOk(() => ShowParentalControlRegistration(_multipleInputWindowViewModel)));
+        // One complaint at a time: each brings the form back.
+        Publish(new ShowDialogSignal(IsShort(first) ? PasswordIsShort : LangResources.ParentalControl.PasswordsMismatch)
+            .OnOk(() => ShowParentalControlRegistration(_multipleInputWindowViewModel)));
     }
 
     private void ShowNewParentalControlPassword(IMultipleInputWindowViewModel? model)
@@ -111,10 +109,10 @@ public sealed partial class OptionsController
         if (button != WindowButtonType.Positive)
             return;
         var (first, second) = (model.FirstInputText ?? "", model.SecondInputText ?? "");
-        if (!IsShortPassword(first) && first == second)
+        if (!IsShort(first) && first == second)
             StoreParentalControlPassword(first);
         else
-            Publish(new ShowDialogSignal(IsShortPassword(first) ? PasswordIsShort : LangResources.ParentalControl.PasswordsMismatch).Error()
+            Publish(new ShowDialogSignal(IsShort(first) ? PasswordIsShort : LangResources.ParentalControl.PasswordsMismatch).Error()
                 .OnOk(() => ShowNewParentalControlPassword(_multipleInputWindowViewModel)));
     }
 
@@ -124,4 +122,6 @@ public sealed partial class OptionsController
         Refresh();
         _multipleInputWindowViewModel = null;
     }
+
+    private static bool IsShort(string password) => password.Length < Constants.MinPasswordLength;
 }
