@@ -60,6 +60,19 @@ public sealed class MapTests
         game.Until(() => here.RentStatus == ChunkRentStatus.RentedByCurrentPlayer, "land of one's own");
         Assert.Same(here, game.Get<IMap>().GetChunk(here.Position));
 
+        // Seen from some steps away, it stands out until the player wants it no more.
+        var player = game.Get<IPlayerController>();
+        player.SetPosition(player.Position + new System.Numerics.Vector3(3 * Chunk.SIZE_X, 10, 0));
+        game.Robot.Wait(0.5);
+        game.Get<IMapController>().HighlightPlayersRentedChunks(true, true);
+        Assert.True(IsOthersLandGray());
+        game.Get<IProcessActionService>().CloseSession(true);
+        game.Until(() => !game.Get<IProcessActionService>().IsOnline, "the lost connection");
+        game.Until(() => game.Get<IProcessActionService>().IsOnline && IsWhole(game), "the land after a lost connection", 60);
+        Assert.True(IsOthersLandGray());
+
+        bool IsOthersLandGray() => game.Get<IMap>().GetChunksPositions().Any(position => game.Get<IMap>().GetChunk(position).IsGrayscale);
+
         bool IsAt(Vector2i chunk) =>
             game.Get<ICoordinatesOffsetService>().RemoveOffset(game.Get<IPlayerController>().ChunkPosition) == chunk;
     }

@@ -103,7 +103,8 @@ public partial class MapController
             RehighlightPlayersRentedChunks();
         else
             _chunkletsController.SetChunkMaterial(chunk);
-        if (IsAllChunksBuilt && (chunk == null || Vector2i.RoughDistance(chunk.Position, PlayerChunk) <= 1))
+        // After a lost connection his other land may still be on its way: news alone never ends what he sees of it.
+        if (IsAllChunksBuilt && IsMine(PlayerChunk))
             CheckWhetherNearbyChunksAreMine();
     }
 
