@@ -138,17 +138,6 @@ public class BlockInteractionTests
     }
 
     [Fact]
-    public void AHomePointGoesToTheFootOfThePlantThatIsHit()
-    {
-        _inHand = HeldItems.Stack(Ids.HomePointId);
-        _world[Target] = (Ids.DoublePlantsId, 0);
-        _world[Target + Vector3i.Up] = (Ids.DoublePlantsId, 8);
-        var info = new RaycastBlockInfo(Target + Vector3i.Up, new Vector3(2.5f, 21.5f, 4), 2, CardinalDirections.None);
-        Assert.Equal(Target, _controller.CalculateBuildPosition(ref info));
-        Assert.Equal(CardinalDirections.Top, info.Side);
-    }
-
-    [Fact]
     public void CakesAreForTheHungryAndIronDoorsForLevers()
     {
         _world[Target] = (Ids.CakeId, 0);

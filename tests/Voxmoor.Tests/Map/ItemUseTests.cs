@@ -158,9 +158,10 @@ public class ItemUseTests
     }
 
     [Theory]
-    [InlineData(Ids.DoublePlantsId, InteractionResult.HomePoint)]
+    [InlineData(Ids.GrassId, InteractionResult.HomePoint)]
+    [InlineData(Ids.FlowersId, InteractionResult.Failed)]
     [InlineData(Ids.StoneId, InteractionResult.Failed)]
-    public void HomePointsStandAmongPlantsButNotInBlocks(short blockAbove, InteractionResult expected)
+    public void HomePointsStandOnlyWhereABlockCouldBeBuilt(short blockAbove, InteractionResult expected)
     {
         _world[Hit + Vector3i.Up] = (blockAbove, 0);
         Use(Ids.HomePointId, 0, Top, false, out var result);

@@ -106,7 +106,7 @@ public partial class BlockInteractionController
 
     /// <summary>Where nothing may be built, dynamite may still be lit.</summary>
     private static InteractionResult CheckPossibilityToUseItem(ItemStack stack, BlockData hit, InteractionResult refusal) =>
-        stack.Item.CanBePlaced || stack.Item.Id is Ids.HomePointId or Ids.BoatId ? refusal :
+        stack.Item.CanBePlaced || stack.Item.Id == Ids.HomePointId ? refusal :
         stack.Item.Id == Ids.FlintAndSteelId && hit.Id == Ids.TNTId ? InteractionResult.Success :
         InteractionResult.Failed;
 
@@ -134,7 +134,7 @@ public partial class BlockInteractionController
         foreach (var point in _playerController.HomePoints.Values)
             if (point.Position.ToVector3I() == serverPosition)
             {
-                Publish(new ShowPopupSignal(LangResources.Messages.HomePointAtPositionAlreadyExists, priority: true));
+                Publish(new ShowPopupSignal(LangResources.Messages.HomePointAtPositionAlreadyExists));
                 return;
             }
 

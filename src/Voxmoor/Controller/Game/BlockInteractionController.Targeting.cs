@@ -69,13 +69,6 @@ public partial class BlockInteractionController
         if (_playerController.IsSneaking && info.Side == CardinalDirections.Top &&
             _playerController.GetPlayerDirection() is var ahead && _map.GetBlock(hit + ahead).IsEmpty)
             info.Side = ahead;
-        // A home point is a mark on the ground: it goes among plants, wherever they are hit.
-        if (_playerController.CurrentItem.Item.Id == Ids.HomePointId && _map.GetBlock(hit) is PlantBlock)
-        {
-            info.Side = CardinalDirections.Top;
-            return DoublePlantBlock.IsUpperHalf(_map.GetBlockData(hit)) ? hit + Vector3i.Down : hit;
-        }
-
         return ShouldReplace(_map.GetBlockData(hit)) ? hit : hit + info.Side;
     }
 

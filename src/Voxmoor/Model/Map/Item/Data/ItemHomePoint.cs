@@ -3,14 +3,13 @@ using Voxmoor.Model.Map.Block.Data;
 
 namespace Voxmoor.Model.Map.Item.Data;
 
-/// <summary>Marks a place as the player's home; whoever uses the item places the mark. Plants may stand there.</summary>
+/// <summary>Marks a place as the player's home; whoever uses the item places the mark.</summary>
 public class ItemHomePoint(short id) : Item(id)
 {
     protected override bool Use(in ItemUsage usage, out InteractionResult result)
     {
         var above = usage.HitPosition + Vector3i.Up;
-        var block = usage.Map.GetBlock(above);
-        if (usage.Side != CardinalDirections.Top || !block.IsReplaceable(above) && block is not PlantBlock)
+        if (usage.Side != CardinalDirections.Top || !usage.Map.GetBlock(above).IsReplaceable(above))
             return Refuse(InteractionResult.Failed, out result);
         result = InteractionResult.HomePoint;
         return true;
