@@ -85,7 +85,6 @@ public static partial class LangResources
         public static string ReportChunk => Text(SheetTitle);
         public static string ReportTheProblem => Text(SheetTitle);
         public static string Respawn => Text(SheetTitle);
-        public static string RespawnUnprotected => Text(SheetTitle);
         public static string WayPointsHint => Text(SheetTitle);
         public static string YourPlace => Text(SheetTitle);
         public static string RoomNotAccessible => Text(SheetTitle);

@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
+using Voxmoor.Model.DamageSource;
 using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums;
 using Voxmoor.Tools;
@@ -64,7 +65,6 @@ public sealed class TextsTests
         ["Messages/FutureBonusWithoutDay"] = 1,
         ["Messages/ReducingChunkLoadRadius"] = 2,
         ["Messages/Respawn"] = 1,
-        ["Messages/RespawnUnprotected"] = 1,
         ["Messages/UserReportNotification"] = 2,
         ["Messages/FreeInDays"] = 1,
         ["Messages/NicknameChangeDescription"] = 2,
@@ -99,6 +99,14 @@ public sealed class TextsTests
             foreach (var key in keys)
                 LangResources.Get(key, sheet);
         Assert.Empty(log.Errors);
+    }
+
+    [Fact]
+    public void OthersReadWhatKilledAPlayerAndHeReadsWho()
+    {
+        var library = new DamageSourceLibrary();
+        Assert.Equal("Anna burned to death", library.GetDeathMessage("Anna", pDamageType.Fire, DeathTarget.Enemy));
+        Assert.Contains("Anna", library.GetDeathMessage("Anna", pDamageType.Fire, DeathTarget.Player));
     }
 
     [Fact]

@@ -50,8 +50,7 @@ public partial class SurvivalGameProcessController
             return;
         }
 
-        var question = GameInitializer.IsSurvivalPro ? LangResources.Messages.RespawnUnprotected : LangResources.Messages.Respawn;
-        Publish(new ShowDialogSignal(string.Format(question, Coordinates(PlayerServerChunk, ",")))
+        Publish(new ShowDialogSignal(string.Format(LangResources.Messages.Respawn, Coordinates(PlayerServerChunk, ",")))
             .Warning().OnYes(Suicide).OnCancel());
     }
 
@@ -104,16 +103,18 @@ public partial class SurvivalGameProcessController
             }
 
             var interrupted = new TaskCompletionSource();
-            Services.SpinnerController.CountdownInterrupted += interrupted.SetResult;
+            Services.SpinnerController.CountdownInterrupted += Interrupt;
             Services.SpinnerController.ShowCountdown(PaidRespawnSeconds);
             var end = Task.Delay(TimeSpan.FromSeconds(PaidRespawnSeconds));
             var first = await Task.WhenAny(interrupted.Task, end);
-            Services.SpinnerController.CountdownInterrupted -= interrupted.SetResult;
+            Services.SpinnerController.CountdownInterrupted -= Interrupt;
             // Whoever has left the map meanwhile, or lives again, gets nothing for his money.
             if (first != end || IsReleased || Player.IsAlive)
                 return;
             CloseSpinner();
             RespawnAtDeathPoint(true);
+
+            void Interrupt() => interrupted.TrySetResult();
         }
         catch (Exception e)
         {

@@ -34,8 +34,8 @@ public class DamageSourceLibrary : IDamageSourceLibrary
 
     public string GetDeathMessage(string killerName, pDamageType damageType, DeathTarget deathTarget)
     {
-        // What somebody caused counts as a kill.
-        if (killerName.Length > 0 &&
+        // What somebody caused counts as a kill. Lines about others come with the name of the dead.
+        if (deathTarget == DeathTarget.Player && killerName.Length > 0 &&
             damageType is pDamageType.Fire or pDamageType.Poisoned or pDamageType.Potion or pDamageType.Reflected)
             damageType = pDamageType.Hit;
         var source = this[damageType];

@@ -5,6 +5,6 @@ namespace Voxmoor.Model.DamageSource;
 
 public interface IDamageSourceLibrary : IReleasable
 {
-    /// <param name="killerName">May be empty.</param>
+    /// <param name="killerName">Of the killer, or of the dead one in lines about others. May be empty.</param>
     string GetDeathMessage(string killerName, pDamageType damageType, DeathTarget deathTarget);
 }
