@@ -125,8 +125,6 @@ public abstract partial class GameProcessController
         PrepareHUDAfterInitialChunksBuilt();
         EntityViewService.Initialize();
         Services.ParticleGeneratorService.Activate();
-        if (!Actions.IsOnline)
-            return;
         Services.EnvironmentController.SkyLightLevelChanged += EnvironmentControllerOnSkyLightLevelChanged;
         MapController.ChunkletVisibilityChanged += MapControllerOnChunkletVisibilityChanged;
         MapController.InitialBuildChunksCompleted -= MapControllerOnInitialBuildChunksCompleted;

@@ -45,7 +45,6 @@ public abstract partial class GameProcessController
 
     public void LeaveMap()
     {
-        _isLeaving = true;
         Actions.LeaveMapAction();
         ShowSpinner(WaitingType.LeavingGame);
         Player.Enabled = false;
@@ -54,8 +53,7 @@ public abstract partial class GameProcessController
     /// <remarks>The tasks of the map are cancelled already.</remarks>
     public void ProcessMapLeft(MapLeftEvent protoEvent)
     {
-        // A round may end while the player's own wish to leave is on its way: he isn't taken along to the next one.
-        QuitGameParameters.NextRoom = _isLeaving ? null : protoEvent.NextRoom;
+        QuitGameParameters.NextRoom = protoEvent.NextRoom;
         QuitGameParameters.IsRoomAccessible = protoEvent.IsRoomAccessible;
         if (Map.IsOwnedRoom)
             QuitGameParameters.RoomToRate = new pRoom { Id = Map.RoomId, OwnerId = Map.RoomOwnerId, Name = Map.Room?.Name ?? "" };
@@ -165,7 +163,6 @@ public abstract partial class GameProcessController
 
     protected virtual void ProcessEventServiceOnLeaveMapFailed(ActionError actionError)
     {
-        _isLeaving = false;
         CloseSpinner();
         Player.Enabled = true;
     }

@@ -188,11 +188,8 @@ public abstract partial class GameProcessController
 
     private void ProcessEventServiceOnTaskRewarded(pTaskRewardedEvent e)
     {
-        var notice = new ShowPopupSignal(
-            string.Format(LangResources.Shop.RewardSucceededCoins, e.Amount), iconPath: "Shared/GiftBox", priority: true);
-        if (_isLeaving)
-            QuitGameParameters.Notice = notice;
-        Publish(notice);
+        Publish(new ShowPopupSignal(
+            string.Format(LangResources.Shop.RewardSucceededCoins, e.Amount), iconPath: "Shared/GiftBox", priority: true));
         Publish(new PlayGuiAudioSignal(GuiAudioType.Bonus));
     }
 

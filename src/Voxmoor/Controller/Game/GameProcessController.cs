@@ -25,7 +25,6 @@ public abstract partial class GameProcessController : ViewController<IGameView>,
     /// <summary>False from a lost connection until the session is restored.</summary>
     private bool _enabled = true;
 
-    private bool _isLeaving;
     private bool _released;
     private bool _allInitialChunksLoaded;
 

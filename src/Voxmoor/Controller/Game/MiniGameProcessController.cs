@@ -69,24 +69,10 @@ public class MiniGameProcessController : SurvivalGameProcessController
             Player.PlaySwingHandSound();
     }
 
-    /// <summary>Seekers get no frame around what they point at: only real blocks would have one.</summary>
-    protected override void PlayerInputServiceOnSelect(bool state, Vector2 fingerPosition)
-    {
-        if (GameInitializer is not HideAndSeekGameInitializer)
-            base.PlayerInputServiceOnSelect(state, fingerPosition);
-    }
-
     protected override void DigStart(Vector3i blockPosition, Vector3 hitPoint)
     {
         if (Map.GetBlockData(blockPosition).Id is BlockFactory.SnowId or BlockFactory.SnowBlockId)
-        {
             base.DigStart(blockPosition, hitPoint);
-            return;
-        }
-
-        // A blow that falls short of a hidden player must not look like a dead button.
-        Player.PlaySwingHandSound();
-        Player.PlayAttackAnimation();
     }
 
     protected override void BlockInteractionControllerOnOpenEntity(short blockId, Vector3i position)

@@ -62,7 +62,7 @@ public sealed class GameOverView : View<GameOverTemplate>, IGameOverView
         Template.LoseObjects.ForEach(obj => obj.SetActive(!e.IsWinner));
         Template.KillsLabel.Text = $"{e.Kills}";
         Template.DurationLabel.Text = $"{e.SecondsPlayed / 60:D2}:{e.SecondsPlayed % 60:D2}";
-        Template.PlaceLabel.Text = e.HasRank ? $"{e.Rank}" : "-";
+        Template.PlaceLabel.Text = $"{e.Rank}";
         if (e.IsWinner)
             Template.WinnerLabel.Text = LangResources.Messages.YouWinner;
         else

@@ -29,6 +29,6 @@ public sealed class LeaveSpectateButtonWidget : Widget, ILeaveSpectateButtonWidg
     protected override void UpdateLocalization()
     {
         base.UpdateLocalization();
-        _button.Text = TouchMode.IsOn ? LangResources.Messages.LeaveButton : $"{LangResources.Messages.LeaveButton} (Esc)";
+        _button.Text = LangResources.Messages.LeaveButton;
     }
 }
