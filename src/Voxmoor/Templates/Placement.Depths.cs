@@ -1,6 +1,5 @@
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
-using Voxmoor.Module.Popup;
 
 namespace Voxmoor.Templates;
 
@@ -20,20 +19,6 @@ public static partial class Placement
         var by = depth - part.Widget().Depth;
         foreach (var panel in part.SceneObject.GetComponentsInChildren<Panel>(true)) panel.Depth += by;
         foreach (var widget in part.SceneObject.GetComponentsInChildren<Widget>(true)) widget.Depth += by;
-        return part;
-    }
-
-    /// <summary>Popups come to rest where they leave this part in sight.</summary>
-    public static T ClearOfPopups<T>(this T part) where T : Component
-    {
-        part.SceneObject.AddComponent<KeptClear>();
-        return part;
-    }
-
-    /// <summary>Popups may come to rest on this part, which fades meanwhile.</summary>
-    public static T YieldingToPopups<T>(this T part) where T : Component
-    {
-        part.SceneObject.AddComponent<YieldsToPopups>();
         return part;
     }
 

@@ -92,7 +92,7 @@ public static partial class Theme
     /// <summary>A field for names, with a lens that starts the search and then turns into a cross that clears it.</summary>
     public static UIInputAdvanced SearchField(Component parent)
     {
-        var input = Input(parent, "SearchInput").WithAction("Search").ClearOfPopups();
+        var input = Input(parent, "SearchInput").WithAction("Search");
         input.CancelIcon = "Icon/Close";
         return input;
     }

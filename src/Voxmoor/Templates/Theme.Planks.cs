@@ -25,5 +25,5 @@ public static partial class Theme
 
     /// <summary>A control's place at the left or right end of the plank that it is put on.</summary>
     public static T OnPlank<T>(this T part, WidgetPivot end, float width = PlankButtonWidth, float from = 0) where T : Component =>
-        part.Pin(end, width, PlankButtonHeight, Gaps.Tight + from).ClearOfPopups();
+        part.Pin(end, width, PlankButtonHeight, Gaps.Tight + from);
 }

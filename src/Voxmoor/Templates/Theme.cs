@@ -2,7 +2,6 @@ using GameEngine.Scene;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
-using Voxmoor.Module.Popup;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Materials;
 
@@ -69,12 +68,7 @@ public static partial class Theme
     }
 
     /// <summary>Darkens what lies behind a dialog.</summary>
-    public static Sprite Shade(Component parent, string name)
-    {
-        var shade = Backdrop(parent, name, ThemeColors.Shade);
-        shade.SceneObject.AddComponent<DialogShade>();
-        return shade;
-    }
+    public static Sprite Shade(Component parent, string name) => Backdrop(parent, name, ThemeColors.Shade);
 
     /// <summary>The slab of a window or dialog.</summary>
     public static Sprite Frame(Component parent, string name = "Background") => Picture(parent, name, "Frame");

@@ -80,13 +80,6 @@ public sealed class ConfigurationTests : IDisposable
         using var game = new WholeGame(_folder);
         game.Choose(MenuCard.Survival);
         game.Until(() => game.Reads("New version"), "the notice");
-        game.Robot.Click("NeedHelpButton");
-        // A grey button's reason is dropped while another popup shows, so it may take several clicks.
-        game.Until(() =>
-        {
-            game.Robot.Click("NeedHelpButton");
-            return game.Reads("The help page is open");
-        }, "why the button is grey");
         game.Robot.Click("LaterButton");
         game.Until(() => SharedMapContext.Instance is not null, "the map");
     }

@@ -13,14 +13,9 @@ public sealed class PopupTemplate : BaseTemplate
 
     /// <summary>What slides in and out.</summary>
     public Widget Widget { get; set; } = null!;
-    public PopupClearance Clearance { get; set; } = null!;
 
-    /// <summary>Of a notice with one line or two.</summary>
+    /// <summary>Without buttons.</summary>
     public int NoticeHeight { get; set; }
-    public int LineHeight { get; set; }
-
-    /// <summary>Of a question without its text.</summary>
-    public int ButtonsHeight { get; set; }
     public SceneObject Background { get; set; } = null!;
     public Sprite Icon { get; set; } = null!;
     public Label MessageLabel { get; set; } = null!;

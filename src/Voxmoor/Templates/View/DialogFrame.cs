@@ -21,7 +21,7 @@ internal sealed class DialogFrame
         Plank = Theme.Plank(card, "DelimiterSprite").Top(Heights.Plank, Gaps.Margin, Gaps.Margin);
         // Beside the plank and tied at its top only: without a text the plank goes, and what hangs below the title moves up.
         Title = Theme.Title(card, "WindowLabel").Depth(Plank.Depth + 1).High(TitleHeight)
-            .LeftAt(Plank, 0, Gaps.Medium).RightAt(Plank, 1, -Gaps.Medium).TopAt(slab, 1, -TitleTop).YieldingToPopups();
+            .LeftAt(Plank, 0, Gaps.Medium).RightAt(Plank, 1, -Gaps.Medium).TopAt(slab, 1, -TitleTop);
     }
 
     public Widget Root { get; }
@@ -61,7 +61,7 @@ internal sealed class DialogFrame
     public UIButtonAdv AddCloseButton(string name = "CloseButton")
     {
         Title.LeftAt(0, Theme.PlankEnd).RightAt(1, -Theme.PlankEnd);
-        return Theme.Button(Card, name, "", ThemeColors.Negative, "Close").RaisedTo(Title.Depth + 1).ClearOfPopups()
+        return Theme.Button(Card, name, "", ThemeColors.Negative, "Close").RaisedTo(Title.Depth + 1)
             .Pin(WidgetPivot.TopRight, Theme.PlankButtonWidth, Theme.PlankButtonHeight, Gaps.Margin + Gaps.Tight, Gaps.Margin + Gaps.Tight);
     }
 

@@ -28,7 +28,7 @@ internal sealed class WindowFrame
         SafeArea = Theme.Area(Root, "SafeArea").Sized(Theme.ScreenWidth, Theme.ScreenHeight).RaisedTo(4);
         Plank = Theme.Plank(SafeArea).Top(Heights.Plank, Gaps.Medium, Gaps.Medium);
         BackButton = Theme.Button(Plank, "BackButton", icon: "Back").OnPlank(WidgetPivot.Left);
-        Title = Theme.Title(Plank, text: name).Inside(3, left: Theme.PlankEnd, right: Theme.PlankEnd).YieldingToPopups();
+        Title = Theme.Title(Plank, text: name).Inside(3, left: Theme.PlankEnd, right: Theme.PlankEnd);
         Content = Theme.Frame(SafeArea, "Content").Inside(Gaps.Medium, top: Head);
         // Clicks on the window aren't clicks beside it.
         Theme.MakeTappable(Content);
@@ -66,7 +66,7 @@ internal sealed class WindowFrame
     private static (Label Value, UIButtonAdv Add) Purse(Widget plank, string currency, int place)
     {
         var purse = Theme.Picture(plank, $"{currency}s", "Track").Pin(WidgetPivot.Right, PurseWidth, 26, Gaps.Small + place * (PurseWidth + Gaps.Small));
-        Theme.Icon(purse.ClearOfPopups(), "Icon", currency).Pin(WidgetPivot.Left, 18, 18, 5);
+        Theme.Icon(purse, "Icon", currency).Pin(WidgetPivot.Left, 18, 18, 5);
         var value = Theme.Text(purse, $"{currency}sValue", "0", 14, align: WidgetPivot.Right).Inside(2, left: 24, right: 30);
         value.MaxLineCount = 1;
         return (value, Theme.Button(purse, $"Add{currency}s", "", ThemeColors.Positive, "Plus").Pin(WidgetPivot.Right, 25, 25).IconSized(14));

@@ -39,7 +39,6 @@ public sealed class PopupView : BaseWidget, IPopupView
     private readonly PopupTemplate _template;
     private readonly (GameEngine.Scene.Transform? Target, float Relative, int Absolute) _leftAnchorPointWhenIconShown;
     private readonly (GameEngine.Scene.Transform? Target, float Relative, int Absolute) _leftAnchorPointWhenIconHidden;
-    private readonly int _fullWidth;
     private readonly int _fullHeight;
 
     /// <summary>Room for the buttons.</summary>
@@ -61,7 +60,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         template.Root.TopAnchor.Set(uiRoot.Template.BannerTopWidget.Transform, 0, 0);
 
         template.Widget.SetLocalScale(Ipad2048Scale);
-        (_fullWidth, _fullHeight) = (template.Widget.Width, template.Widget.Height);
+        _fullHeight = template.Widget.Height;
         template.Icon.Enabled = false;
         Place(_fullHeight);
 
@@ -96,22 +95,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         var (target, relative, absolute) = hasIcon ? _leftAnchorPointWhenIconShown : _leftAnchorPointWhenIconHidden;
         _template.MessageLabel.LeftAnchor.Set(target, relative, absolute);
         _template.MessageLabel.BottomAnchor.Absolute = model.HasAnyButton ? _messageBottom : -_template.MessageLabel.TopAnchor.Absolute;
-        // Three buttons need all of the width. With fewer it fits beside a window's back button and the player's money.
-        _template.Widget.Width = string.IsNullOrEmpty(model.NeutralButtonText) ? _template.Clearance.Fit(_fullWidth, _fullWidth) : _fullWidth;
-        Place(_fullHeight);
-        if (model.HasAnyButton && _template.MessageLabel.LineCount > 1)
-        {
-            // Another line would push the buttons over the first row of a window.
-            var height = Ipad2048Scale.Y * HeightFor(1, hasButtons: true);
-            _template.Widget.Width = Math.Max(_template.Widget.Width, _template.Clearance.Fit(_fullWidth, _fullWidth * 5 / 4, height));
-            Place(_fullHeight);
-        }
-
-        var lines = _template.MessageLabel.LineCount;
-        // A few letters too many for one line only make all of them a little smaller.
-        Place(HeightFor(lines == 2 ? 1 : lines, model.HasAnyButton));
-        if (_template.MessageLabel.PrintedFontSize < 0.85f * _template.MessageLabel.FontSize)
-            Place(HeightFor(lines, model.HasAnyButton));
+        Place(model.HasAnyButton ? _fullHeight : _template.NoticeHeight);
         ShowToolIcon(item);
         MoveTween(model);
     }
@@ -134,22 +118,13 @@ public sealed class PopupView : BaseWidget, IPopupView
         _controller.TweenCompleted();
     }
 
-    /// <summary>A second line above buttons makes the letters smaller, not the slab high: below it is a window's first row.</summary>
-    private int HeightFor(int lines, bool hasButtons) => Math.Min(_fullHeight,
-        !hasButtons ? _template.NoticeHeight + Math.Max(0, lines - 2) * _template.LineHeight
-        : _template.ButtonsHeight + (lines == 2 ? _template.LineHeight * 5 / 3 : lines * _template.LineHeight));
-
     /// <summary>Puts the slab above the screen.</summary>
     private void Place(int height)
     {
         var widget = _template.Widget;
         widget.Height = height;
-        widget.SetLocalPosition(new Vector3(0, Ipad2048Scale.Y * height, 0));
         _way = Ipad2048Scale.Y * height;
-        var side = Ipad2048Scale.Y * _template.NoticeHeight * 0.6f;
-        _template.Icon.Pin(WidgetPivot.TopLeft, side, side, side / 3, side / 4);
-        foreach (var part in widget.SceneObject.GetComponentsInChildren<Widget>())
-            part.ResetAndUpdateAnchors();
+        widget.SetLocalPosition(new Vector3(0, _way, 0));
     }
 
     private void ShowButtons(Popup model)

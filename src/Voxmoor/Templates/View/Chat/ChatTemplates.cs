@@ -56,7 +56,7 @@ internal static class ChatTemplates
         window.Backdrop.Color = ThemeColors.Shade with { A = 0.45f };
         window.Content.Hidden();
 
-        var tabs = Theme.Area(area, "Tabs").Top(30, 12, 52).ClearOfPopups();
+        var tabs = Theme.Area(area, "Tabs").Top(30, 12, 52);
         template.GlobalChatToggle = Tab(tabs, "GlobalChatToggle", "Globe", 0);
         template.ClanChatToggle = Tab(tabs, "ClanChatToggle", "Shield", 1);
         template.GlobalChatNotification = Theme.Badge(template.GlobalChatToggle, "GlobalChatNotification").SceneObject;

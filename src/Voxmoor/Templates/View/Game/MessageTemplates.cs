@@ -31,7 +31,7 @@ internal static class MessageTemplates
     public static SceneObject Notifications()
     {
         var root = Theme.Root("Notifications").Sized(640, 200);
-        var top = Theme.Text(root, "TopLabel", "", 18).Top(30, 20, Gaps.Medium).ClearOfPopups();
+        var top = Theme.Text(root, "TopLabel", "", 18).Top(30, 20, Gaps.Medium);
         top.Effect = LabelEffect.Outline;
         var center = Theme.Text(root, "CenterLabel", "", 24, ThemeColors.TitleText).Sized(600, 64);
         center.Effect = LabelEffect.Outline;

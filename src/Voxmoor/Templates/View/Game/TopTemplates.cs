@@ -39,12 +39,11 @@ internal static class TopTemplates
         HudParts.Badge(Right(Theme.Button(right, "DailyQuestsButton", "", ThemeColors.Sheer, "Scroll").Square(ButtonSide), camera));
         return root.SceneObject;
 
-        Widget Left(UIButtonAdv button, int place) => button.Widget().Pin(WidgetPivot.TopLeft, ButtonSide, ButtonSide, place * ButtonSide).ClearOfPopups();
+        Widget Left(UIButtonAdv button, int place) => button.Widget().Pin(WidgetPivot.TopLeft, ButtonSide, ButtonSide, place * ButtonSide);
 
         // Every button hangs on the one to its right, so that they close up when one moves.
         UIButtonAdv Right(UIButtonAdv button, Component? neighbour)
         {
-            button.ClearOfPopups();
             if (neighbour == null)
                 return button.Pin(WidgetPivot.TopRight, ButtonSide, ButtonSide);
             button.LeftAt(neighbour, 0, -ButtonSide).RightAt(neighbour, 0).BottomAt(neighbour, 0).TopAt(neighbour, 1);
@@ -56,7 +55,7 @@ internal static class TopTemplates
     public static SceneObject PositionInfo()
     {
         var root = Theme.Root("PositionInfo", TemplateUnits.Fine).Sized(640, 34.7f);
-        var position = Theme.Button(root, "Position", "0:0", HudParts.Chip, size: 17).Widget().ClearOfPopups();
+        var position = Theme.Button(root, "Position", "0:0", HudParts.Chip, size: 17).Widget();
         position.Hang(0.5f, -79.4f, 0.5f, 79.4f, 1, -34.7f, 1, 0);
         var coordinates = position.SceneObject.Find("Label")!.GetComponent<Label>()!;
         coordinates.Fill(left: 68, right: Gaps.Small, bottom: Gaps.Tight, top: 3);
@@ -85,7 +84,7 @@ internal static class TopTemplates
     public static SceneObject Ttl()
     {
         var root = Theme.Root("TTL", TemplateUnits.Fine).Sized(Theme.ScreenWidth, 0.5f);
-        var ground = Theme.Picture(root, "Ground", "White", HudParts.Chip).Hang(0.5f, -125, 0.5f, 87, 1, -80, 1, -48).ClearOfPopups();
+        var ground = Theme.Picture(root, "Ground", "White", HudParts.Chip).Hang(0.5f, -125, 0.5f, 87, 1, -80, 1, -48);
         Theme.Picture(root, "Frame", "Outline").FillOf(ground);
         Theme.Text(ground, "Caption", "", 15, align: WidgetPivot.Left).Left(108, 3, Gaps.Medium).MaxLineCount = 1;
         Theme.Text(root, "Label", "0", 17).FillOf(ground, left: 118, right: Gaps.Small, bottom: 3, top: 3).MaxLineCount = 1;
@@ -101,7 +100,7 @@ internal static class TopTemplates
     public static SceneObject LeaveButton()
     {
         var root = Theme.Root("LeaveButton", TemplateUnits.Fine).Sized(160, 29);
-        Theme.Button(root, "Button", "Leave", ThemeColors.Negative).Pin(WidgetPivot.Center, 190, Heights.Button, 0, -18).ClearOfPopups();
+        Theme.Button(root, "Button", "Leave", ThemeColors.Negative).Pin(WidgetPivot.Center, 190, Heights.Button, 0, -18);
         return root.SceneObject;
     }
 
@@ -118,7 +117,7 @@ internal static class TopTemplates
     public static SceneObject QuestProgressBar()
     {
         var root = Theme.Root("QuestProgressBar", TemplateUnits.Fine).Sized(170, 31).Hang(1, -170, 1, 0, 0, -38, 0, -4);
-        Theme.Picture(root, "Ground", "White", HudParts.Glass).Fill().ClearOfPopups();
+        Theme.Picture(root, "Ground", "White", HudParts.Glass).Fill();
         Theme.Text(root, "QuestInfo", "Quest 0/1", 12).Top(17, 5, 2).MaxLineCount = 1;
         var bar = Theme.ProgressBar(root, "ProgressBar", ThemeColors.Selection).Widget().Bottom(11, 5, 3);
         var marks = Theme.Picture(bar, "Separator", "White", ThemeColors.Backdrop, PictureType.Tiled).Fill();

@@ -49,7 +49,7 @@ internal static class MainMenuTemplates
             SeasonalPicture.Add(root, root, edge, shade.Depth + 1);
 
         var safe = Theme.Area(root, "SafeArea");
-        var logo = Theme.Area(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, Gaps.Small).YieldingToPopups();
+        var logo = Theme.Area(safe, "Logo").Pin(WidgetPivot.Top, 200, 40, 0, Gaps.Small);
         logo.SceneObject.AddComponent<AssetCatalogTemplateComponent>().TemplateConfig = new AssetCatalogTemplateConfig(LogoPath);
         Carousel(safe);
         var menu = Theme.Area(safe, "Container").Fill();
@@ -57,7 +57,7 @@ internal static class MainMenuTemplates
         Account(menu);
         LargeButtons(menu);
         Footer(menu);
-        Theme.Button(safe, "BackButton", "Back", icon: "Back").Pin(WidgetPivot.TopLeft, 130, 36, Gaps.Margin, Gaps.Margin).ClearOfPopups().Hidden();
+        Theme.Button(safe, "BackButton", "Back", icon: "Back").Pin(WidgetPivot.TopLeft, 130, 36, Gaps.Margin, Gaps.Margin).Hidden();
         Theme.Text(safe, "VersionLabel", "", Theme.SmallTextSize, ThemeColors.Text, WidgetPivot.Right)
             .Pin(WidgetPivot.BottomRight, 160, 16, Gaps.Margin + LanguageWidth + Gaps.Medium, Gaps.Margin + 9);
         RewardCoins(safe);
@@ -107,7 +107,7 @@ internal static class MainMenuTemplates
         Theme.MakeTappable(address);
         account.Part("Label").Depth(address.Depth + 1);
         Theme.Icon(account, "LogoutIcon", "Close").Depth(address.Depth + 1).Pin(WidgetPivot.Right, 14, 14, 8);
-        var money = Theme.Area(menu, "Money").Pin(WidgetPivot.TopRight, 2 * MoneyWidth + 4, 34, Gaps.Margin, Gaps.Margin).ClearOfPopups();
+        var money = Theme.Area(menu, "Money").Pin(WidgetPivot.TopRight, 2 * MoneyWidth + 4, 34, Gaps.Margin, Gaps.Margin);
         Money(money, "MoreCoins", "Coin", MoneyWidth + 4);
         Money(money, "MoreGems", "Gem", 0);
     }

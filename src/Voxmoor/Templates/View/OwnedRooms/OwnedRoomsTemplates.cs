@@ -67,7 +67,7 @@ internal static class OwnedRoomsTemplates
         {
             var button = Theme.Button(row, name, text, icon: icon, size: 14);
             (button.Selectable, button.SelectedColor) = (true, ThemeColors.Selection);
-            return button.Widget().ClearOfPopups();
+            return button.Widget();
         }
     }
 

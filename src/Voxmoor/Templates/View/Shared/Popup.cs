@@ -9,10 +9,9 @@ namespace Voxmoor.Templates.View.Shared;
 
 internal static class Popup
 {
-    private const float Width = 440;
-
-    /// <summary>At most: a popup is as high as its text and its buttons need.</summary>
-    private const float Height = 120;
+    /// <summary>Fits between a window's way back and the player's money, where only the title is.</summary>
+    private const float Width = 410;
+    private const float HeightWithButtons = 80;
 
     /// <summary>Hangs on the upper edge of the screen; its view moves it up by its height while nothing is shown.</summary>
     [Template("View/Shared/Popup")]
@@ -32,17 +31,14 @@ internal static class Popup
         slide.AddComponent<TemplateUnits>().Value = TemplateUnits.Fine;
         var widget = Theme.Area(slide.Transform, "Widget");
         widget.Pivot = WidgetPivot.Top;
-        widget.Sized(Width, Height);
-        template.Clearance = slide.AddComponent<PopupClearance>();
-        template.Widget = template.Clearance.Slab = widget;
-        (template.NoticeHeight, template.LineHeight) = (Theme.Scaled(widget, WindowFrame.Head), Theme.Scaled(widget, 17));
-        template.ButtonsHeight = Theme.Scaled(widget, 45);
+        widget.Sized(Width, HeightWithButtons);
+        (template.Widget, template.NoticeHeight) = (widget, Theme.Scaled(widget, WindowFrame.Head));
 
         var ground = Theme.Frame(widget).Fill(top: 4);
         Theme.MakeTappable(ground);
         template.Background = ground.SceneObject;
 
-        template.Icon = Theme.Picture(ground, "Icon", "Icon/Info", type: PictureType.Simple);
+        template.Icon = Theme.Picture(ground, "Icon", "Icon/Info", type: PictureType.Simple).Pin(WidgetPivot.TopLeft, 31, 31, 10, 8);
         template.RightHalfTimer = Clock(ground, "RightHalfTimer", 0.5f, FillDirection.RadialRightHalf);
         template.LeftHalfTimer = Clock(ground, "LeftHalfTimer", 0, FillDirection.RadialLeftHalf);
 
@@ -50,7 +46,7 @@ internal static class Popup
             .LeftAt(template.Icon, 1, 10).RightAt(ground, 1, -28).TopAt(ground, 1, -4).BottomAt(ground, 0, 38);
         template.MessageLabel = message;
 
-        var grid = Theme.Grid(Theme.Area(ground, "Buttons").Bottom(32, from: Gaps.Small), "ButtonsGrid", 142, 32);
+        var grid = Theme.Grid(Theme.Area(ground, "Buttons").Bottom(32, from: Gaps.Small), "ButtonsGrid", 133, 32);
         grid.Pivot = WidgetPivot.Center;
         template.ButtonsGrid = grid;
         template.PositiveButton = Button(grid, "PositiveButton", ThemeColors.Positive);
@@ -63,9 +59,9 @@ internal static class Popup
 
     private static UIButtonAdv Button(Grid grid, string name, GameEngine.Maths.Color color, string icon = "")
     {
-        var button = Theme.Button(grid, name, icon.Length > 0 ? "" : name, color, icon, 14).Sized(138, 30);
+        var button = Theme.Button(grid, name, icon.Length > 0 ? "" : name, color, icon, 14).Sized(129, 30);
         // Beside the picture there is room for the key.
-        if (icon.Length > 0) Theme.Text(button, "Label", "", 14).Fill(left: 88, right: Gaps.Small, bottom: 5, top: 3);
+        if (icon.Length > 0) Theme.Text(button, "Label", "", 14).Fill(left: 83, right: Gaps.Small, bottom: 5, top: 3);
         return button;
     }
 

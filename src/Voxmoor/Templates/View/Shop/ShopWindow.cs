@@ -79,7 +79,7 @@ internal static class ShopWindow
 
     private static void MakeSearch(ShopTemplate template, Widget offers)
     {
-        var line = Theme.Area(offers, "Search").Top(34).ClearOfPopups();
+        var line = Theme.Area(offers, "Search").Top(34);
         line.High(34);
         template.SearchContainer = line.SceneObject;
         template.SearchInput = Theme.Input(line, "SearchInput", "Search").Fill(right: 42);
@@ -138,7 +138,7 @@ internal static class ShopWindow
         var holder = Theme.Area(plank, "Fest").Pin(WidgetPivot.Right, 130, Theme.PlankButtonHeight, WindowFrame.MoneyWidth + Gaps.Small);
         var fest = holder.SceneObject.AddComponent<FestWidgetTemplate>();
         fest.FestButton = Theme.Button(holder, "FestButton", "Fest", ThemeColors.Selection, size: 10);
-        var button = fest.FestButton.Widget().Fill().ClearOfPopups();
+        var button = fest.FestButton.Widget().Fill();
         fest.FestButton.Label!.Fill(left: 32, right: 36, bottom: 15, top: 1);
         fest.FestIcon = Theme.Picture(button, "FestIcon", "Store/Sun", type: PictureType.Simple).Pin(WidgetPivot.Left, 24, 24, 5, 1);
         fest.FestTimer = Theme.Text(button, "FestTimer", "00:00:00", 12).Fill(left: 32, right: 36, bottom: Gaps.Tight, top: 14);

@@ -9,7 +9,6 @@ using Testables.Impl;
 using Testables.Interface;
 using Testables.Module;
 using Voxmoor.Model.Map;
-using Voxmoor.Module.Popup;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Entity;
@@ -70,9 +69,6 @@ public sealed class DirectionArrowWidget : GameWidget, IDirectionArrowWidget
     private CardinalDirections _targetDirection = CardinalDirections.None;
     private Tween? _tween;
     private float _yaw;
-
-    /// <summary>How far it makes way for a popup.</summary>
-    private int _drop;
 
     public DirectionArrowWidget([Resource("View/Game/HUD/DirectionArrow", ScenePath = HudPaths.Hud)] TestableSceneObject obj,
         ILocalizationService localizationService, IUIRootInheritor uiRoot, IMap map) : base(obj, localizationService)
@@ -157,7 +153,6 @@ public sealed class DirectionArrowWidget : GameWidget, IDirectionArrowWidget
     {
         if (!IsShown || _lookTarget is not { } target)
             return;
-        MakeWayForPopups();
         var look = LookRotation;
         if (_positionWithOffset is { } position)
         {
@@ -212,16 +207,6 @@ public sealed class DirectionArrowWidget : GameWidget, IDirectionArrowWidget
         return $"[{chunk.X}:{chunk.Z}]";
     }
 
-    /// <summary>A popup takes the place below the coordinates: further down it would hide what the player aims at.</summary>
-    private void MakeWayForPopups()
-    {
-        var drop = _targetAnchor?.GetComponent<UIWidget>() is { } above ? PopupClearance.ReachBelow(above) : 0;
-        if (drop == _drop)
-            return;
-        _drop = drop;
-        UpdateAnchors();
-    }
-
     private void UpdateAnchors()
     {
         if (_targetAnchor is not { } anchor)
@@ -229,16 +214,16 @@ public sealed class DirectionArrowWidget : GameWidget, IDirectionArrowWidget
         var root = _uiRoot.Transform;
         if (!_targetChunkLabel.Enabled)
         {
-            Hang(_arrowWidget, root, anchor, 45, _drop);
+            Hang(_arrowWidget, root, anchor, 45);
             return;
         }
 
-        Hang(_targetChunkLabel, root, anchor, 140, _drop);
+        Hang(_targetChunkLabel, root, anchor, 140);
         Hang(_arrowWidget, _targetChunkLabel.Transform, _targetChunkLabel.Transform, 45);
     }
 
-    private static void Hang(UIWidget widget, Transform middle, Transform above, int halfWidth, int drop = 0) => widget.SetAnchorAdvanced(
-        new AnchorAdvanced(middle, middle, above, above, [-halfWidth, halfWidth, -46 - drop, -drop], [0.5f, 0.5f, 0, 0]));
+    private static void Hang(UIWidget widget, Transform middle, Transform above, int halfWidth) => widget.SetAnchorAdvanced(
+        new AnchorAdvanced(middle, middle, above, above, [-halfWidth, halfWidth, -46, 0], [0.5f, 0.5f, 0, 0]));
 
     private static CardinalDirections Towards(Vector2i way) =>
         way.X < 0 ? CardinalDirections.East : way.X > 0 ? CardinalDirections.West : way.Z < 0 ? CardinalDirections.North : CardinalDirections.South;

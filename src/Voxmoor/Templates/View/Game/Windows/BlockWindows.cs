@@ -116,10 +116,10 @@ internal static class BlockWindows
         const float below = SlotPanels.OwnHeight - Gaps.Medium + Heights.Caption + Gaps.Tight;
 
         var chest = Theme.Area(content, "Block").Inside(Gaps.Medium, right: SlotPanels.SideWidth + 2 * Gaps.Medium, bottom: below);
-        template.BlockEntityLabel = SlotPanels.Heading(chest, "BlockEntityLabel").YieldingToPopups();
+        template.BlockEntityLabel = SlotPanels.Heading(chest, "BlockEntityLabel");
         // It sorts what is in the block, not the player's things.
         template.SortButton = Theme.Button(chest, "SortButton", LangResources.Survival.Sort, icon: "Sort", size: 12)
-            .Pin(WidgetPivot.TopRight, 130, Heights.Caption).ClearOfPopups();
+            .Pin(WidgetPivot.TopRight, 130, Heights.Caption);
         template.SortButton.Label!.Inside(1, left: Heights.Caption + Gaps.Small);
         var grid = Theme.Area(chest, "Slots").Fill(top: Heights.Caption + 2);
         template.BlockEntityPalette = SlotPanels.Palette(grid, "BlockEntityPalette", SlotPanels.Columns, SlotPanels.Scale);
