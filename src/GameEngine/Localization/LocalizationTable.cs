@@ -38,11 +38,6 @@ public sealed class LocalizationTable
         return text.Length > 0;
     }
 
-    /// <summary>A text that was shown before the language changed, in the present one. What isn't in the table stays.</summary>
-    public string Retranslate(string text) => Terms.Any(term => term.Languages[_current] == text)
-        ? text
-        : Terms.FirstOrDefault(term => term.Languages.Contains(text))?.Languages[_current] ?? text;
-
     /// <summary>The texts of a term, which is added when the table doesn't have it.</summary>
     public TermData AddTerm(string term) => _terms.GetOrAdd(term, static (t, count) => new TermData(t, count), Languages.Count);
 }

@@ -49,35 +49,28 @@ public sealed class PopupTests : InterfaceTest
     }
 
     [Fact]
-    public void AQuestionReplacesANoticeAndStaysUntilItIsAnswered()
+    public void AQuestionReplacesANoticeAndStaysUntilItIsAnsweredOrSomethingUrgentComes()
     {
-        var answers = 0;
         Publish(new ShowPopupSignal("notice", displayTime: 5));
-        Publish(new ShowPopupSignal("question", "Yes", positiveAction: () => answers++, displayTime: 0));
-        Publish(new ShowPopupSignal("urgent", displayTime: 1, priority: true));
-        Wait(0.6f);
-        Assert.Equal("urgent", Shown);
+        Publish(new ShowPopupSignal("question", "Yes", positiveAction: () => Publish(Urgent("thanks")), displayTime: 0));
         Publish(new ShowPopupSignal("later", displayTime: 1));
         Wait(20);
         Assert.Equal("question", Shown);
         _popups.OnPositiveButtonClicked();
         Wait(0.6f);
-        Assert.Equal(("later", 1), (Shown, answers));
+        Assert.Equal("thanks", Shown);
+        Wait(1.9f);
+        Assert.Equal("later", Shown);
+
+        Publish(new ShowPopupSignal("another question", "Yes", displayTime: 0));
+        Publish(Urgent("fire"));
+        Wait(0.6f);
+        Assert.Equal("fire", Shown);
         Publish(new DismissAllPopupsSignal());
         Wait(0.4f);
         Assert.Equal("", Shown);
-    }
 
-    [Fact]
-    public void WhatThePlayerHasDealtWithIsNoLongerAnnounced()
-    {
-        Publish(new ShowPopupSignal("a request", metadata: 7L));
-        Publish(new ShowPopupSignal("the same request", metadata: 7L));
-        Publish(new ShowPopupSignal("something else", metadata: 8L));
-        Wait(0.6f);
-        Publish(new DismissPopupsAboutSignal(7L));
-        Wait(0.6f);
-        Assert.Equal("something else", Shown);
+        static ShowPopupSignal Urgent(string message) => new(message, displayTime: 1, priority: true);
     }
 
     [Fact]
@@ -134,29 +127,6 @@ public sealed class PopupTests : InterfaceTest
         Publish(new ShowPopupSignal("chatter", popupLevel: PopupLevel.Default));
         Wait(0.6f);
         Assert.Equal("", Shown);
-    }
-
-    [Fact]
-    public void NoticesFollowTheLanguage()
-    {
-        Publish(new ShowPopupSignal(LangResources.Common.EmptyHere, displayTime: 1));
-        Publish(new ShowPopupSignal(LangResources.Clans.UserNotFound, displayTime: 1));
-        Publish(new ShowPopupSignal("Bo is here", displayTime: 1));
-        Wait(0.6f);
-        LangResources.SwitchLanguage("de");
-        try
-        {
-            Publish(new LanguageChangedSignal());
-            Assert.Equal(LangResources.Common.EmptyHere, Shown);
-            Wait(1.9f);
-            Assert.Equal(LangResources.Clans.UserNotFound, Shown);
-            Wait(1.9f);
-            Assert.Equal("Bo is here", Shown);
-        }
-        finally
-        {
-            LangResources.SwitchLanguage("en");
-        }
     }
 
     private static void Press(Key key)

@@ -1,4 +1,3 @@
-using Voxmoor.Controller.Shared.Windows.DailyBonusWindow;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -44,7 +43,7 @@ public sealed partial class ApplicationManager
     }
 
     private void ShowDailyBonusAvailablePopup() => Publish(new ShowPopupSignal(
-        LangResources.Messages.RegularBonusNotification, metadata: DailyBonusDialogController.PopupMetadata, iconPath: "Shared/GiftBox",
+        LangResources.Messages.RegularBonusNotification, iconPath: "Shared/GiftBox",
         soundKey: GuiAudioType.Bonus, bgClick: _ =>
         {
             if (!State.IsOnMap)

@@ -59,9 +59,6 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
                 _friends.FriendshipReply(candidate.Id, true, Permissions(allowEdit, allowTeleport));
             else if (button == WindowButtonType.Negative)
                 _friends.FriendshipReply(candidate.Id, false, FriendPermissions.None);
-            else
-                return;
-            Publish(new DismissPopupsAboutSignal(candidate.Id));
         }
     }
 

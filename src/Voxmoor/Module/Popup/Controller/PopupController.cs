@@ -1,11 +1,9 @@
 using GameEngine.Input;
-using GameEngine.Timing;
 using Testables.Impl;
 using Voxmoor.Controller;
 using Voxmoor.Module.Popup.View;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sound;
-using Zorv.Signal;
 
 namespace Voxmoor.Module.Popup.Controller;
 
@@ -31,14 +29,10 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
 {
     public const string SignPostMetadata = "SignPost";
 
-    /// <summary>A key that was meant for the last question mustn't answer the next one, which nobody has read yet.</summary>
-    private const float DeafSeconds = 0.5f;
-
     private readonly LinkedList<Popup> _linkedList = [];
     private PopupLevel _currentPopupLevel = PopupLevel.Default;
     private Popup? _currentPopup;
     private bool _isQueueProcessingStopped;
-    private float _shownAt;
 
     public bool IsPopupForbidden(PopupLevel level) => level < _currentPopupLevel;
 
@@ -64,12 +58,8 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
         if (model.Priority)
         {
             _linkedList.AddFirst(model);
-            // What somebody waits for an answer to isn't cut off.
-            if (!View.IsShowingPopup || _currentPopup is not { AnswerBy: null } current)
-                return;
-            if (current.HasAnyButton)
-                _linkedList.AddAfter(_linkedList.First!, current);
-            Dismiss(false);
+            if (View.IsShowingPopup)
+                Dismiss(false);
         }
         else if (model.Enqueue)
         {
@@ -93,7 +83,7 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
 
     public void Notify(Popup model)
     {
-        (_currentPopup, _shownAt) = (model, FrameTime.Time);
+        _currentPopup = model;
         View.ShowPopup(model);
         Publish(new PlayGuiAudioSignal(model.SoundKey));
     }
@@ -136,8 +126,6 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
             _linkedList.Clear();
             Dismiss(false);
         });
-        Subscribe<DismissPopupsAboutSignal>(signal => DismissAbout(signal.Metadata));
-        Subscribe<LanguageChangedSignal>(_ => Retranslate());
     }
 
     /// <summary>From now on the widget waits above the screen.</summary>
@@ -149,10 +137,13 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
             eventService.Update += ReadKeys;
     }
 
-    /// <summary>In the game the mouse looks around, so questions are answered by the keys that their buttons name.</summary>
+    /// <summary>
+    /// In the game the mouse looks around, so questions are answered by the keys that their buttons name. A key that is pressed while
+    /// the question still slides in was meant for something else.
+    /// </summary>
     private void ReadKeys()
     {
-        if (_currentPopup is not { HasAnyButton: true } popup || !View.IsShowingPopup || TextEntry.IsActive || FrameTime.Time < _shownAt + DeafSeconds)
+        if (_currentPopup is not { HasAnyButton: true } popup || !View.IsInPlace || TextEntry.IsActive)
             return;
         if (Keyboard.WasPressed(Key.Y) && !string.IsNullOrEmpty(popup.PositiveButtonText))
             OnPositiveButtonClicked();
@@ -162,32 +153,12 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
             OnNeutralButtonClicked();
     }
 
-    private void Retranslate()
-    {
-        for (var node = _linkedList.First; node != null; node = node.Next)
-            node.Value = InPresentLanguage(node.Value);
-        if (_currentPopup == null || !View.IsShowingPopup)
-            return;
-        _currentPopup = InPresentLanguage(_currentPopup);
-        View.SetMessage(_currentPopup.Message);
-    }
-
-    private static Popup InPresentLanguage(Popup popup) => popup with { Message = LanguageWrapper.Table.Retranslate(popup.Message) };
-
-    private void DismissAbout(object metadata)
-    {
-        foreach (var outdated in _linkedList.Where(popup => metadata.Equals(popup.Metadata)).ToArray())
-            _linkedList.Remove(outdated);
-        if (View.IsShowingPopup && metadata.Equals(_currentPopup?.Metadata))
-            Dismiss(false);
-    }
-
     private void Answer(Action<Popup> act)
     {
         var answered = _currentPopup;
         if (answered != null)
             act(answered);
-        // What was done may have brought the next one.
+        // A notice with priority, brought by the answer, has taken its place already.
         if (ReferenceEquals(answered, _currentPopup))
             Dismiss(true);
     }

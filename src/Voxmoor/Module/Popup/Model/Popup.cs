@@ -40,9 +40,6 @@ public sealed record Popup
     /// <summary>In seconds; 0 or less stays until it is dismissed.</summary>
     public float DisplayTime { get; }
 
-    /// <summary>By the clock of <see cref="System.Environment.TickCount64"/>: somebody waits for the answer, and no longer than this.</summary>
-    public long? AnswerBy { get; init; }
-
     /// <summary>Whether it may wait for its turn.</summary>
     public bool Enqueue { get; }
 
@@ -53,7 +50,7 @@ public sealed record Popup
                                 !string.IsNullOrEmpty(NeutralButtonText);
 
     public string? IconPath { get; }
-    public string Message { get; init; }
+    public string Message { get; }
 
     /// <summary>What the notice is about: an item is shown as its picture.</summary>
     public object? Metadata { get; }
@@ -66,7 +63,7 @@ public sealed record Popup
     public Action? PositiveAction { get; }
     public string? PositiveButtonText { get; }
 
-    /// <summary>Ends the notice on screen and goes before all that wait; a question comes back after it. For answers to what the player just did.</summary>
+    /// <summary>Ends the popup on screen and goes before all that wait.</summary>
     public bool Priority { get; }
 
     public GuiAudioType SoundKey { get; }

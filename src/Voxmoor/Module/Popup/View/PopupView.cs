@@ -6,7 +6,6 @@ using Testables.Impl;
 using Voxmoor.Model.Map;
 using Voxmoor.Module.Popup.Controller;
 using Voxmoor.Service.Localization;
-using Voxmoor.Templates;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
 using Voxmoor.View.Materials;
@@ -21,9 +20,10 @@ public interface IPopupView : IBaseWidget
 {
     bool IsShowingPopup { get; }
 
-    void ShowPopup(Popup model);
+    /// <summary>It has slid in and can be read.</summary>
+    bool IsInPlace { get; }
 
-    void SetMessage(string message);
+    void ShowPopup(Popup model);
 
     void Dismiss(bool withCallbacks);
 }
@@ -79,12 +79,14 @@ public sealed class PopupView : BaseWidget, IPopupView
 
     public bool IsShowingPopup => _tweenSequence != null;
 
+    public bool IsInPlace => _template.Widget.Transform.LocalPosition.Y < 1;
+
     protected override bool SpecifyInitialization => false;
 
     public void ShowPopup(Popup model)
     {
         ShowButtons(model);
-        ShowClock(model.DisplayTime > 0 ? LeftToAnswer(model) ?? 1 : 0);
+        ShowClock(model.DisplayTime > 0 ? 1 : 0);
         _template.MessageLabel.Text = model.Message;
         _template.Icon.Enabled = !string.IsNullOrEmpty(model.IconPath);
         _template.Icon.Atlas = model.Atlas as Atlas ?? AtlasResources.PlatformAtlas;
@@ -97,10 +99,8 @@ public sealed class PopupView : BaseWidget, IPopupView
         _template.MessageLabel.BottomAnchor.Absolute = model.HasAnyButton ? _messageBottom : -_template.MessageLabel.TopAnchor.Absolute;
         Place(model.HasAnyButton ? _fullHeight : _template.NoticeHeight);
         ShowToolIcon(item);
-        MoveTween(model);
+        MoveTween(model.DisplayTime);
     }
-
-    public void SetMessage(string message) => _template.MessageLabel.Text = message;
 
     public void Dismiss(bool withCallbacks)
     {
@@ -164,7 +164,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         }
     }
 
-    private void MoveTween(Popup model)
+    private void MoveTween(float displayTime)
     {
         if (_tweenSequence is { IsPlaying: true })
         {
@@ -172,7 +172,7 @@ public sealed class PopupView : BaseWidget, IPopupView
             return;
         }
 
-        _autoHide = model.DisplayTime > 0;
+        _autoHide = displayTime > 0;
         var sequence = _tweenSequence = Tweens.Sequence();
         sequence.Append(Slide(-_way, SlideInTime).SetEase(Ease.OutSine));
         if (!_autoHide)
@@ -182,7 +182,7 @@ public sealed class PopupView : BaseWidget, IPopupView
             return;
         }
 
-        sequence.Append(Tweens.To(() => 1f, left => ShowClock(LeftToAnswer(model) ?? left), 0, model.DisplayTime).SetEase(Ease.Linear));
+        sequence.Append(Tweens.To(() => 1f, ShowClock, 0, displayTime).SetEase(Ease.Linear));
         sequence.Append(Slide(_way, SlideOutTime));
         sequence.OnComplete(() =>
         {
@@ -198,9 +198,6 @@ public sealed class PopupView : BaseWidget, IPopupView
     /// <summary>First the right half runs out, then the left one.</summary>
     private void ShowClock(float left) =>
         (_template.RightHalfTimer.FillAmount, _template.LeftHalfTimer.FillAmount) = (Math.Clamp(2 * left - 1, 0, 1), Math.Clamp(2 * left, 0, 1));
-
-    /// <summary>The share of the time. Frames that take long don't stop the clock of who waits, nor does the turn that a popup waits for.</summary>
-    private static float? LeftToAnswer(Popup model) => (model.AnswerBy - System.Environment.TickCount64) / (1000 * model.DisplayTime);
 
     private void MoveBy(float y) => _template.Widget.Transform.LocalPosition += new Vector3(0, y, 0);
 }

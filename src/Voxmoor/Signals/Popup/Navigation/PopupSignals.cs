@@ -25,6 +25,3 @@ public sealed record ShowPopupSignal(Popup Model) : INavigationSignal
 public sealed record SetPopupLevelSignal(PopupLevel Level) : ICommandSignal;
 
 public sealed record DismissAllPopupsSignal : ICommandSignal;
-
-/// <summary>The player has dealt with what some popups are about, so that they are no news any more.</summary>
-public sealed record DismissPopupsAboutSignal(object Metadata) : ICommandSignal;

@@ -2,7 +2,6 @@ using Voxmoor.Model.Options;
 using Voxmoor.Service;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
-using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sales.Model;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Shared.Windows.DailyBonus;
@@ -23,9 +22,6 @@ public interface IDailyBonusDialogController : IUIElementController
 public sealed class DailyBonusDialogController(IPoolableFactory<IDailyBonusItem> dailyBonusItemFactory, IAccount account)
     : ViewController<IDailyBonusDialog>, IDailyBonusDialogController
 {
-    /// <summary>Marks notices that tell of the bonus.</summary>
-    public const string PopupMetadata = "DailyBonus";
-
     private readonly IAccount _account = account;
     private readonly IPoolableFactory<IDailyBonusItem> _dailyBonusItemFactory = dailyBonusItemFactory;
     private bool _bonusWasShown;
@@ -44,7 +40,6 @@ public sealed class DailyBonusDialogController(IPoolableFactory<IDailyBonusItem>
         _bonusWasShown = true;
         _isVideoReady = rewardedAdsReady;
         ShowView();
-        Publish(new DismissPopupsAboutSignal(PopupMetadata));
         if (Shop?.IsEmpty() != false)
             View.Spinner.Start();
         else
