@@ -153,8 +153,6 @@ public sealed class DailyBonusDialog : LegacyDialog, IDailyBonusDialog
     private void SetupButtons(int progress, bool bonusAvailable)
     {
         _isOffered = bonusAvailable;
-        // A time that has run out would read as a bonus to wait for.
-        _timeLeft.Enabled = _timeLeft2.Enabled = !bonusAvailable;
         _claimButton.IsActive = bonusAvailable;
         _doubleClaimButton.IsActive = bonusAvailable;
         _doubleClaimVideoIcon.Alpha = bonusAvailable ? 1 : 0.5f;
