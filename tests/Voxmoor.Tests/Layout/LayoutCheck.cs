@@ -8,7 +8,6 @@ using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Tests.Program;
 using Voxmoor.Tools.UiExtensions;
-using Voxmoor.View.MainMenu.GameModeSelect;
 using Voxmoor.View.Ui;
 using Xunit;
 using Zorv.View;
@@ -106,7 +105,7 @@ internal sealed class LayoutCheck
             var (rect, scroll) = (widget is Label text ? Printed(text) : RectOf(widget), widget.SceneObject.GetComponentInParent<ScrollView>());
             var shown = scroll is null ? rect : rect.Intersect(RectOf(scroll.Panel));
             // The menu's cards scroll across the screen's edges.
-            if (widget.SceneObject.GetComponentInParent<CarouselFrame>() is not null)
+            if (widget.SceneObject.GetComponentInParent<CenterOnChild>() is not null)
                 shown = shown.Intersect(UiRoot.Active!.LocalRect);
             if (shown.Width <= Tolerance || shown.Height <= Tolerance || IsCovered(widget, shown))
                 continue;

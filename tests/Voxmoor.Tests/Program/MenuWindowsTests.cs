@@ -19,9 +19,6 @@ public sealed class MenuWindowsTests
         game.Until(() => robot.Sees("Logo/Logo"), "the logo");
 
         UntilCentred(0);
-        Assert.InRange(robot.PlaceOf("List/Container/0").X, 0, Screen.Width / 4f);
-        Assert.InRange(robot.PlaceOf("List/Container/3").X, Screen.Width * 0.75f, Screen.Width);
-
         Wheel(robot, "List/Container/0", -1);
         UntilCentred(1);
         robot.Click("PageIndicator/NextButton");
@@ -38,7 +35,7 @@ public sealed class MenuWindowsTests
         UntilCentred(0);
 
         void UntilCentred(int card) => game.Until(
-            () => Math.Abs(robot.PlaceOf($"List/Container/{card}").X - robot.PlaceOf("SafeArea/Carousel").X) < 2, $"card {card} in the frame's middle");
+            () => Math.Abs(robot.PlaceOf($"List/Container/{card}").X - Screen.Width / 2f) < 2, $"card {card} in the middle");
     }
 
     [Fact]

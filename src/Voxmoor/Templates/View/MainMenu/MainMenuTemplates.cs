@@ -10,7 +10,6 @@ using Voxmoor.Tools.UiExtensions;
 using Voxmoor.Tools.UiExtensions.AssetCatalog;
 using Voxmoor.View.Game.Shared.Button;
 using Voxmoor.View.Game.Shared.RewardAnimation;
-using Voxmoor.View.MainMenu.GameModeSelect;
 using Voxmoor.View.Ui;
 
 namespace Voxmoor.Templates.View.MainMenu;
@@ -89,8 +88,7 @@ internal static class MainMenuTemplates
         list.RestrictWithinPanel = false;
         list.DisableDragIfFits = false;
         list.ScrollWheelFactor = 0;
-        var frame = area.SceneObject.AddComponent<CarouselFrame>();
-        (frame.List, frame.Cards) = (list, list.SceneObject.Find("Container")!.AddComponent<CenterOnChild>().Transform);
+        list.SceneObject.Find("Container")!.AddComponent<CenterOnChild>();
         var dots = Theme.Area(safe, "PageIndicator").LeftAt(block, 0.5f, -80).RightAt(block, 0.5f, 80).BottomAt(block, 0).TopAt(block, 0, PagerHeight);
         Theme.Button(dots, "PreviousButton", icon: "Back").Pin(WidgetPivot.Left, 40, PagerHeight, -40).IconSized(16);
         Theme.Button(dots, "NextButton", icon: "Next").Pin(WidgetPivot.Right, 40, PagerHeight, -40).IconSized(16);
