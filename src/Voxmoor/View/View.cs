@@ -6,7 +6,6 @@ using Testables;
 using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Service.Localization;
-using Voxmoor.View.Shared.DropDown;
 using Voxmoor.View.UIRootInheritor;
 
 namespace Voxmoor.View;
@@ -191,14 +190,7 @@ public abstract class View : UIElement, IView
 
     bool Zorv.View.IView.IsFullScreen() => IsFullScreen;
 
-    /// <summary>A list that lies open above the window closes before it.</summary>
-    void Zorv.View.IView.OnBackButtonClicked()
-    {
-        if (RootSceneObject.GetComponentsInChildren<DropDownList>() is [var open, ..])
-            open.Close();
-        else
-            OnEscapePressed();
-    }
+    void Zorv.View.IView.OnBackButtonClicked() => OnEscapePressed();
 
     private void MoveTo(float z) => RootSceneObject.Transform.LocalPosition = new Vector3(0, 0, z);
 

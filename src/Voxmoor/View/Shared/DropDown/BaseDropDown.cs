@@ -111,7 +111,6 @@ public abstract class BaseDropDown<T> : TestableComponent
         // The list grows at most to the height that its template has.
         _maxHeight = Math.Abs(_itemsBackground.Height);
         ItemsTransform = new EngineTransform(ListPanel.SceneObject);
-        _itemUIPanel.SceneObject.AddComponent<DropDownList>().Closing += Close;
         Button.Clicked += () =>
         {
             if (_active)
