@@ -2,7 +2,6 @@ using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
-using Voxmoor.View.Ui;
 
 namespace Voxmoor.Module.GameOver.View;
 
@@ -23,7 +22,6 @@ public sealed class GameOverTemplate : CustomViewTemplate
     public UIButtonAdv LeaderboardButton { get; set; } = null!;
     public UIButtonAdv SpectateButton { get; set; } = null!;
     public Sprite CurrencyIcon { get; set; } = null!;
-    public ClickShield ClickShield { get; set; } = null!;
 
     /// <summary>In the place of the button when there is nothing to watch.</summary>
     public Sprite SpectateButtonOff { get; set; } = null!;

@@ -54,7 +54,6 @@ public sealed class GameOverView : View<GameOverTemplate>, IGameOverView
 
     public void Initialize(pGameOverEvent e, bool isDoubleRewardAvailable, string? deathMessage, string? bonusSprite)
     {
-        Template.ClickShield.Raise();
         var buttonColor = e.IsWinner ? WinnerButtonColor : LoseButtonColor;
         foreach (var button in new[] { Template.NewGameButton, Template.ExitButton })
             (button.HoverColor, button.DefaultColor, button.Background!.Color) = (buttonColor, buttonColor, buttonColor);

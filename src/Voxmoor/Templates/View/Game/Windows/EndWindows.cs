@@ -111,7 +111,6 @@ internal static class EndWindows
         template.NewGameButton = Veiled(Half(panel, "NewGameButton", 14, 0.5f, Color.White, "Refresh"));
         template.SpectateButtonOff = Theme.Picture(panel, "SpectateButtonOff", "Button", ThemeColors.Disabled).Bottom(40, Gaps.Margin, 59).Between(0, 0.5f);
         template.SpectateButtonOffLabel = Theme.Text(template.SpectateButtonOff, "Label", "", 16, ThemeColors.FaintText).Inside(Gaps.Small, bottom: 3, top: 3);
-        template.ClickShield = Shield(dialog);
         return dialog.SceneObject;
 
         Sprite Dress(string name, Color color, string icon)
