@@ -90,7 +90,7 @@ public sealed class LeaderboardDialog : Dialog<LeaderboardTemplate>, ILeaderboar
     {
         var rows = _model.Stats.Count;
         var others = _model.Stats.Count(static row => row.Index != 0);
-        Template.Title.Text = LangResources.Windows.Leaderboard + "\n" + (others > 0 ? $"[6CFF00]{LangResources.Common.Top} {others}" : "");
+        Template.Title.Text = LangResources.Windows.Leaderboard + "\n" + (rows > 0 ? $"[6CFF00]{LangResources.Common.Top} {others}" : "");
         Template.LoadingLabel.SceneObject.SetActive(rows == 0);
         UpdateRewards();
         _leaderboardWidget.Update();
