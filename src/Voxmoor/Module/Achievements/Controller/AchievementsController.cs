@@ -34,7 +34,7 @@ public sealed class AchievementsController(IAchievements achievements, IAchievem
         if (achievements.CanClaimDoubleRewardAndActivateBoss)
             achievements.ActivateTask(id);
         else
-            Publish(new ShowPopupSignal(LangResources.ActionErrors.InBattleRestriction, priority: true));
+            Publish(new ShowPopupSignal(LangResources.ActionErrors.InBattleRestriction));
     }
 
     public override IList<IReleasable> Release()

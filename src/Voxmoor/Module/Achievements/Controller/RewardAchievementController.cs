@@ -31,7 +31,7 @@ public sealed class RewardAchievementController(IAchievements achievements, IAds
     {
         if (!achievements.CanClaimDoubleRewardAndActivateBoss)
         {
-            Publish(new ShowPopupSignal(LangResources.Achievements.ClaimWhileInBattle, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Achievements.ClaimWhileInBattle));
             _taskId = null;
             return;
         }
@@ -49,9 +49,8 @@ public sealed class RewardAchievementController(IAchievements achievements, IAds
         {
             ShowView();
             _taskId = signal.Id;
-            // Nobody has use for a skin twice.
-            var task = Model.Achievements.ById(signal.Id);
-            View.SetReward(task, adsManager.IsRewardedAdReady && task is not { IsCategory: true });
+            // The server gives no skin twice, and would refuse the claim after the video.
+            View.EnableDoubleRewardButton(adsManager.IsRewardedAdReady && Model.Achievements.ById(signal.Id) is not { IsCategory: true });
         });
         Subscribe<AchievementRewardCallbackSignal>(signal => Claim(ref _videoTaskId, signal.Success));
     }

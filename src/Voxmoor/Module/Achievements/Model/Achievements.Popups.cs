@@ -10,10 +10,6 @@ namespace Voxmoor.Module.Achievements.Model;
 // What the player hears of a task.
 public partial class Achievements
 {
-    /// <summary>Says that the task is done, and names its reward with the currency.</summary>
-    public static string CompletionTextOf(pTask task) => string.Format(Texts.TaskStateComplete, task.Name,
-        string.Format(task.Reward?.Currency == pCurrency.Gems ? Texts.GemsAmount : Texts.CoinsAmount, task.Reward?.Amount ?? 0));
-
     private void ShowNews(pTask task)
     {
         switch (task)
@@ -42,7 +38,7 @@ public partial class Achievements
 
         var type = IsEqualType(task, AchievementsType.Survival) ? AchievementsType.Survival : AchievementsType.Bosses;
         Publish(new ShowPopupSignal(
-            CompletionTextOf(task), Texts.Claim, Texts.AllAchievements,
+            string.Format(Texts.TaskStateComplete, task.Name, task.Reward?.Amount), Texts.Claim, Texts.AllAchievements,
             positiveAction: () => Publish(new ShowClaimRewardDialogSignal(task.Id)),
             negativeAction: () => Publish(new ShowAchievementViewSignal(known.ParentId, task.Id, type)),
             metadata: task.TargetItem?.ToMapItem(_itemStackFactory),

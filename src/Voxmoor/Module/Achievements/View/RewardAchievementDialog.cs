@@ -1,5 +1,4 @@
 using Voxmoor.Module.Achievements.Controller;
-using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View;
@@ -10,9 +9,6 @@ namespace Voxmoor.Module.Achievements.View;
 public interface IRewardAchievementDialog : IView
 {
     void EnableDoubleRewardButton(bool isEnabled);
-
-    /// <param name="task">What is paid for; none: unknown.</param>
-    void SetReward(pTask? task, bool canBeDoubled);
 }
 
 public sealed class RewardAchievementTemplate : BaseDialogTemplate
@@ -26,6 +22,8 @@ public sealed class RewardAchievementTemplate : BaseDialogTemplate
     protected override void UpdateLocalization()
     {
         base.UpdateLocalization();
+        Title.Text = Texts.DoubleReward;
+        Description.Text = Texts.DoubleRewardDescription;
         DoubleRewardButton.Text = Texts.DoubleReward;
         ClaimButton.Text = Texts.Claim;
         CloseButton.Text = LangResources.Windows.Close;
@@ -52,17 +50,4 @@ public sealed class RewardAchievementDialog : Dialog<RewardAchievementTemplate>,
     }
 
     public void EnableDoubleRewardButton(bool isEnabled) => Template.DoubleRewardButton.SetClickable(isEnabled);
-
-    /// <summary>Speaks of a video only when there is one.</summary>
-    public void SetReward(pTask? task, bool canBeDoubled)
-    {
-        Template.DoubleRewardButton.Enabled = canBeDoubled;
-        EnableDoubleRewardButton(canBeDoubled);
-        (Template.Title.Text, Template.Description.Text) = (task, canBeDoubled) switch
-        {
-            (_, true) or (null, _) => (Texts.DoubleReward, Texts.DoubleRewardDescription),
-            ({ IsCategory: true }, _) => (AchievementListItemView.TitleOf(task), Texts.CategoryDescription),
-            _ => (task.Name, Model.Achievements.CompletionTextOf(task)),
-        };
-    }
 }

@@ -1,7 +1,6 @@
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.Notification;
-using Voxmoor.Signals.DailyQuests.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.View.Materials;
 
@@ -15,10 +14,7 @@ public sealed partial class DailyQuestsController
 
     private bool _isNewQuestsAvailable;
 
-    /// <summary>A click on it shows the quests.</summary>
-    private ShowPopupSignal News(string text) => new(
-        text, atlas: AtlasResources.SharedAtlas, iconPath: "HUD/TopButtons/Quests",
-        bgClick: _ => Publish(new ShowDailyQuestsSignal(_toolsService.AppStateManager.IsOnMap)));
+    private static ShowPopupSignal News(string text) => new(text, atlas: AtlasResources.SharedAtlas, iconPath: "HUD/TopButtons/Quests");
 
     private void UpdateTimeTillNewQuests()
     {

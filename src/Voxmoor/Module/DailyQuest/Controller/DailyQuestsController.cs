@@ -44,7 +44,7 @@ public sealed partial class DailyQuestsController : ViewController<IDailyQuestsV
     public void OnGoButtonClicked(string questId)
     {
         if (_questsModel.HasActiveQuest)
-            Publish(new ShowPopupSignal(LangResources.Messages.YouAlreadyHaveActiveDailyQuest, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Messages.YouAlreadyHaveActiveDailyQuest, enqueue: false));
         else
             SendPlayerTaskAction(questId, pTaskState.Active);
     }
@@ -59,7 +59,7 @@ public sealed partial class DailyQuestsController : ViewController<IDailyQuestsV
             return;
         if (!_canClaimDoubleReward)
         {
-            Publish(new ShowPopupSignal(LangResources.Achievements.ClaimWhileInBattle, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Achievements.ClaimWhileInBattle));
             return;
         }
 

@@ -66,7 +66,6 @@ public sealed class DailyQuestsView : View<DailyQuestsTemplate>, IDailyQuestsVie
     {
         base.OnVisible();
         Refresh();
-        Template.ScrollView.ResetUpdateDelayed(2, true);
         // The language may have changed since the timer was last written.
         _time = "";
         UpdateTimer();
@@ -84,6 +83,7 @@ public sealed class DailyQuestsView : View<DailyQuestsTemplate>, IDailyQuestsVie
         Template.MessageLabel.SceneObject.SetActive(!_model.HasAnyQuest);
         Template.PlayButton.Enabled = _model.IsPlayButtonEnabled;
         _widget.Update();
+        Template.ScrollView.ResetUpdateDelayed(2, true);
     }
 
     private void UpdateTimer()

@@ -27,7 +27,6 @@ public sealed partial class RentChunkController : ViewController<RentChunkView>,
     private readonly IProcessEventService _processEventService;
     private readonly IRender _render;
     private readonly IToolsService _toolsService;
-    private bool _isRenewal;
 
     public RentChunkController(IButtonEvents<ChunkButtonViewModel> buttonEvents, IRentChunk model, IProcessEventService processEventService,
         IRender render, IToolsService toolsService)
@@ -86,8 +85,6 @@ public sealed partial class RentChunkController : ViewController<RentChunkView>,
             ShowView();
             _model.Update();
         });
-        Subscribe<ShowRentPeriodSelectionSignal>(signal =>
-            _isRenewal = signal.SelectedChunks.All(position => _model.GetRentedChunk(position) != null));
         Subscribe<ChunkMetadataUpdatedSignal>(signal => _model.Update(signal.Chunk));
         Subscribe<SuggestChunkRentSignal>(signal => Suggest(signal.Chunk, signal.BlockId));
     }
@@ -154,7 +151,7 @@ public sealed partial class RentChunkController : ViewController<RentChunkView>,
     private void OnRentSucceeded()
     {
         _model.Update();
-        Publish(new ShowPopupSignal(_isRenewal ? LangResources.ChunkRent.RentRenewed : LangResources.ChunkRent.SuccessfullChunkRent));
+        Publish(new ShowPopupSignal(LangResources.ChunkRent.SuccessfullChunkRent));
     }
 
     private void OnRentFailed(ActionError error)

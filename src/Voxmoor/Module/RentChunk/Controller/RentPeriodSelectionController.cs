@@ -34,7 +34,7 @@ public sealed class RentPeriodSelectionController(IAccount account, IProcessActi
 
         if (account.Coins < price * daysRent)
         {
-            Publish(new ShowPopupSignal(LangResources.Shop.InsufficientFunds, priority: true));
+            Publish(new ShowPopupSignal(LangResources.Shop.InsufficientFunds));
             ShowView();
             return;
         }

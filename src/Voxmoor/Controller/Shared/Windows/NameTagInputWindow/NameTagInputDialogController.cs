@@ -80,10 +80,9 @@ public sealed class NameTagInputDialogController(
             return true;
         }
 
-        Publish(new ShowPopupSignal(error, priority: true));
+        Publish(new ShowPopupSignal(error, enqueue: false));
         SetParameters(name);
         ShowAsWrong(true);
-        View.AskAgain();
         return false;
     }
 

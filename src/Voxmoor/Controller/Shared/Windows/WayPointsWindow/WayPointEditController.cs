@@ -50,10 +50,9 @@ public sealed class WayPointEditController(
             _model.Color = View.Color;
             if (error != null)
             {
-                Publish(new ShowPopupSignal(error, priority: true));
+                Publish(new ShowPopupSignal(error, enqueue: false));
                 View.SetModel(_model);
                 View.SetValidationFrameEnabled(true);
-                View.AskAgain();
                 return;
             }
 

@@ -76,13 +76,6 @@ public class InputDialog : TwoButtonsDialog, IInputDialog
         Input.Value = text;
     }
 
-    /// <summary>A refused text is mended where it ends. The click on the button has taken the caret from it.</summary>
-    public void AskAgain()
-    {
-        Input.SelectAllOnFocus = false;
-        Input.Select(Focus);
-    }
-
     protected override void OnVisible()
     {
         base.OnVisible();
