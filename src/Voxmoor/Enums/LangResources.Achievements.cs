@@ -16,8 +16,6 @@ public static partial class LangResources
         public static string MustCompleteCategory => Text(SheetTitle);
         public static string Skin => Text(SheetTitle, "skin");
         public static string TaskStateComplete => Text(SheetTitle);
-        public static string CoinsAmount => Text(SheetTitle);
-        public static string GemsAmount => Text(SheetTitle);
         public static string TaskStateUpdate => Text(SheetTitle);
         public static string YouGotSkin => Text(SheetTitle);
         public static string YouWillGet => Text(SheetTitle);

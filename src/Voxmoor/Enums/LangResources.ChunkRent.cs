@@ -33,7 +33,6 @@ public static partial class LangResources
         public static string RentTimeLessThanHour => Text(SheetTitle);
         public static string RentTimeManyDays => Text(SheetTitle);
         public static string RentedFor => Text(SheetTitle);
-        public static string RentRenewed => Text(SheetTitle);
         public static string Seconds => Text(SheetTitle);
         public static string Selected => Text(SheetTitle);
         public static string ShowDirection => Text(SheetTitle);

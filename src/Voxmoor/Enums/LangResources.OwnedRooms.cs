@@ -28,7 +28,6 @@ public static partial class LangResources
         public static string MobsModeLabel => Text(SheetTitle);
         public static string Modify => Text(SheetTitle);
         public static string MyMaps => Text(SheetTitle);
-        public static string NoMaps => Text(SheetTitle);
         public static string Name => Text(SheetTitle);
         public static string Newest => Text(SheetTitle);
         public static string PrivateAccess => Text(SheetTitle);

@@ -23,8 +23,6 @@ public sealed class TextsTests
         ["Achievements/MustCompleteCategory"] = 1,
         ["Achievements/ClaimAchievementConfirmation"] = 1,
         ["Achievements/YouGotSkin"] = 1,
-        ["Achievements/CoinsAmount"] = 1,
-        ["Achievements/GemsAmount"] = 1,
         ["Achievements/TaskStateComplete"] = 2,
         ["ActionErrors/InvalidInputTextLength"] = 2,
         ["ActionErrors/InvalidUsername"] = 2,

@@ -24,11 +24,11 @@ internal static class OwnedRoomsTemplates
         Public(lists, "First", 0);
         Public(lists, "Second", 1);
         Public(lists, "Third", 2);
-        Rooms(Page(inner, "Friends"), "List").Inside(Gaps.Medium);
-        Rooms(Page(inner, "Recent"), "List").Inside(Gaps.Medium);
+        ListParts.WaitingList(Page(inner, "Friends"), "List").Inside(Gaps.Medium);
+        ListParts.WaitingList(Page(inner, "Recent"), "List").Inside(Gaps.Medium);
 
         var own = Page(inner, "OwnMaps");
-        Rooms(own, "List").Inside(Gaps.Medium, bottom: 56);
+        ListParts.WaitingList(own, "List").Inside(Gaps.Medium, bottom: 56);
         Theme.Button(own, "ActionButton", "New map", ThemeColors.Positive, "Plus").Pin(WidgetPivot.Bottom, 220, 40, 0, 8);
 
         var find = Page(inner, "Find");
@@ -36,18 +36,10 @@ internal static class OwnedRoomsTemplates
         input.CharacterLimit = GameConstants.MaxRoomNameLength;
         input.Top(36, Gaps.Medium, Gaps.Medium).RightAt(1, -70);
         Theme.Button(find, "ActionButton", "", ThemeColors.Positive, "Search").Pin(WidgetPivot.TopRight, 56, 36, Gaps.Medium, Gaps.Medium);
-        Rooms(find, "List").Inside(Gaps.Medium, top: 52);
+        ListParts.WaitingList(find, "List").Inside(Gaps.Medium, top: 52);
 
         RoomFormTemplate.Build(Theme.Frame(inner, "Create").Fill());
         return window.SceneObject;
-    }
-
-    /// <summary>A list with a note for when it is empty while its label serves as its header.</summary>
-    private static Widget Rooms(Widget parent, string name)
-    {
-        var list = ListParts.WaitingList(parent, name);
-        Theme.Text(list, "Note", "", 14, ThemeColors.FaintText).Inside(Gaps.Wide);
-        return list;
     }
 
     private static Widget Page(Widget inner, string name) => Theme.Area(inner, name).Fill();
@@ -73,7 +65,7 @@ internal static class OwnedRoomsTemplates
 
     private static void Public(Widget lists, string name, int column)
     {
-        var list = Rooms(lists, name).Fill(top: 30).LeftAt(column / 3f, 4).RightAt((column + 1) / 3f, -4);
+        var list = ListParts.WaitingList(lists, name).Fill(top: 30).LeftAt(column / 3f, 4).RightAt((column + 1) / 3f, -4);
         var header = list.SceneObject.Find("Label")!.GetComponent<Label>()!.Top(24, Gaps.Tight, -28);
         (header.Color, header.Bold, header.MaxLineCount) = (ThemeColors.TitleText, true, 1);
         Theme.MakeTappable(header);

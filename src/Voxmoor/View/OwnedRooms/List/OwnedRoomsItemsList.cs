@@ -28,7 +28,6 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
     private const int FramesUntilLaidOut = 3;
 
     [Specify("Label")] private readonly Label _label = null!;
-    [Specify("Note")] private readonly Label _note = null!;
     [Specify("Spinner")] private readonly ISpinner _spinner = null!;
     [Specify("ScrollBar")] private readonly GameEngine.Ui.Controls.ScrollBar _scrollBar = null!;
     private string _unknownSpriteName = "";
@@ -44,7 +43,6 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
     public override void PutAll()
     {
         _label.Enabled = false;
-        _note.Text = "";
         _spinner.Start();
         _scrollBar.SceneObject.SetActive(false);
         base.PutAll();
@@ -66,7 +64,6 @@ public class OwnedRoomsItemsList<TItem> : ItemsList<TItem, IOwnedRoomsItemsListV
             case OwnedRoomsFilter.ByOnline:
             case OwnedRoomsFilter.Newest:
                 _label.Text = $"{TitleOf(viewModel.Filter)} {(viewModel.Reversed ? "↑" : "↓")}";
-                _note.Text = viewModel.Items.Count > 0 ? "" : LangResources.OwnedRooms.NoMaps;
                 break;
             case OwnedRoomsFilter.Found:
             case OwnedRoomsFilter.OwnMaps:
