@@ -205,7 +205,9 @@ internal static class GameWindowPages
             container.Resolve<TradeController>().ShowView();
             trade.UpdateTradeContract(new pTradeContract { MyItems = Things(5), PartnerItems = Things(9), PartnerDecision = true });
             for (var diamonds = 2; diamonds <= 12; diamonds++)
-                trade.AppendChatMessage($"[FF7200]Somebody[-] [FF9CF2]{diamonds} diamonds for the sword?");
+                trade.AppendChatMessage(diamonds % 2 == 0
+                    ? $"[FF7200]Somebody[-] [FF00E4]{diamonds} diamonds for the sword?"
+                    : $"[09DE11]<Ann>[-] [7800FF]Rather {diamonds}!");
         }, 10);
     }
 

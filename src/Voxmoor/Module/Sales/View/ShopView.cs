@@ -58,7 +58,7 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         _shopItemsWidget.Repositioned += () =>
         {
             if (VisiblePack is { IsSearchCategory: true })
-                template.ShopItemsScroll.ResetUpdateDelayed(2);
+                template.ShopItemsScroll.ResetUpdateDelayed(2, true);
         };
         EventListener.Of(template.FadeCollider.SceneObject).Clicked += _ => Collapse();
         template.SearchInput.SubmitHandlers.Add(SubmitSearch);
