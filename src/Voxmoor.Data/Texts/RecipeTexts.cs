@@ -7,19 +7,16 @@ using Voxmoor.Enums;
 namespace Voxmoor.Data.Texts;
 
 /// <summary>
-/// What the crafting and furnace windows say about a recipe, the shop about some of its things, and the names of groups of
-/// results. A recipe without a text here isn't offered.
+/// What the crafting and furnace windows say about a recipe, and the names of groups of results. A recipe without a text
+/// here isn't offered.
 /// </summary>
 public static partial class RecipeTexts
 {
     private const string Barrier = "Too high to jump over. Connects to its neighbours.";
     private const string BrightLight = "A bright light, under water too.";
     private const string Chest = "Holds 27 stacks of whatever you can't leave behind.";
-    private const string ForBuilding = "For building and decorating.";
     private const string NineInOne = "Nine in one. Saves space, and shows off.";
     private const string OpensWithPower = "Opens only with power, as from a button or lever.";
-    private const string PoisonousIngredient = "Poisons whoever eats it. An ingredient for potions.";
-    private const string RiskyBite = "A bite in between, but it may soon make you hungry again.";
     private const string Seeds = "Sow them in soil that a hoe has turned.";
     private const string Thrower = "Throws out one of its items each time it gets power.";
 
@@ -105,17 +102,12 @@ public static partial class RecipeTexts
     {
         [Ids.IronDoorItemId] = OpensWithPower,
         [Ids.IronTrapDoorId] = OpensWithPower,
-        [Ids.WoodId] = "Logs become planks. All other cuts are for building only.",
         [Ids.WoodPickId] = "Digs stone and coal. Iron takes a stone pickaxe.",
         [Ids.StonePickId] = "Digs iron too. Gold and diamonds take an iron pickaxe.",
         [Ids.IronPickId] = "Digs gold and diamonds too.",
         [Ids.GoldPickId] = "Fast, but digs only stone and coal.",
         [Ids.DiamondPickId] = "Digs everything, even obsidian.",
         [Ids.BowId] = "Hits from a safe distance. Needs arrows.",
-        [Ids.EnderChestId] = "Everybody finds only his own things in it.",
-        [Ids.MobSpawnerBlockId] = "Only for decoration. It breaks when you dig it up.",
-        [Ids.BeaconId] = ForBuilding,
-        [Ids.SpongeId] = ForBuilding,
         [Ids.CoalId] = "Burns long in a furnace, and makes torches.",
         [Ids.CoalBlockId] = NineInOne,
         [Ids.HayBale] = NineInOne,
@@ -124,32 +116,11 @@ public static partial class RecipeTexts
         [Ids.HoneyBlockId] = "Sticky. It slows whoever touches it.",
         [Ids.PumpkinSeedsId] = Seeds,
         [Ids.MelonSeedsId] = Seeds,
-        [Ids.SeedsId] = Seeds,
-        [Ids.BeetrootSeeds] = Seeds,
         [Ids.BlazePowderId] = "Fuel for the brewing stand, and an ingredient too.",
         [Ids.FireChargeId] = "A ball of fire to throw.",
         [Ids.CompassId] = "A keepsake. Your screen already tells where you look.",
-        [Ids.SaddleId] = "Lets you steer a horse, donkey, mule, camel or pig.",
-        [Ids.NameTagId] = "Gives your tamed animal a name.",
-        [Ids.ElytraId] = "Wear it, and jump again in the air to glide.",
-        [Ids.HomePointId] = "A place to return to. From the second on, putting one down costs extra.",
-        [Ids.InventoryProtectionPotionId] = "Saves all that you carry when you die, once.",
         [Ids.GoldAppleId] = "Heals you, and takes some of the next damage for you.",
         [Ids.GoldenCarrot] = "A proper meal, and an ingredient for potions.",
-        [Ids.PoisonousPotatoId] = "Poisons whoever eats it.",
-        [Ids.SpiderEyeId] = PoisonousIngredient,
-        [Ids.RottenFleshId] = RiskyBite,
-        [Ids.RawChickenId] = RiskyBite,
-        [Ids.BucketMilkId] = "Ends poisoning and other effects, good ones too.",
-        [Ids.EnderPearlId] = "Throw it, and you stand where it lands.",
-        [Ids.SpawnEggId] = "Hatches where you put it. The creature is wild at first.",
-    };
-
-    /// <summary>What differs from the other variants of its item.</summary>
-    private static readonly Dictionary<(short ItemId, int Metadata), string> VariantDescriptions = new()
-    {
-        [(Ids.GoldAppleId, 1)] = "Heals and protects four times as much as a golden apple.",
-        [(Ids.Fish, Food.Pufferfish)] = PoisonousIngredient,
     };
 
     public static readonly TextSheet Sheet = new("Recipes", Build());
@@ -158,14 +129,7 @@ public static partial class RecipeTexts
     {
         var texts = new Dictionary<string, string>();
         foreach (var result in CraftingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
-            texts[$"CraftRecipe_{result}"] = Describe(result)
-                ?? (ItemKinds.Find(result) is { BlockId: 0 } ? "Needed to make other things." : ForBuilding);
-        // The shop has more to tell of.
-        foreach (var item in BlockItems.AllItemIds)
-            if (Describe(item) is { } use)
-                texts.TryAdd($"CraftRecipe_{item}", use);
-        foreach (var ((item, metadata), use) in VariantDescriptions)
-            texts[$"CraftRecipe_{item}_{metadata}"] = use;
+            texts[$"CraftRecipe_{result}"] = Describe(result);
         foreach (var result in SmeltingRecipes.All.Select(recipe => recipe.Result.ItemId).Distinct())
             texts[$"FurnaceRecipe_{result}"] = $"Gives {EnglishTexts.NameOf(result)}";
         foreach (var group in Enum.GetNames<ItemGroup>())
@@ -173,7 +137,7 @@ public static partial class RecipeTexts
         return texts;
     }
 
-    private static string? Describe(short itemId)
+    private static string Describe(short itemId)
     {
         var item = ItemKinds.Find(itemId);
         var group = item?.Group ?? BlockKinds.Find(itemId)?.Group ?? ItemGroup.Unknown;
@@ -183,7 +147,9 @@ public static partial class RecipeTexts
             return "Keeps monsters out while it's closed.";
         if (Food.PointsOf(itemId) is > 0 and var points)
             return points >= 6 ? "A proper meal." : "A bite in between.";
-        return item is { IsPotionIngredient: true } ? "An ingredient for potions." : null;
+        if (item is { IsPotionIngredient: true })
+            return "An ingredient for potions.";
+        return item is { BlockId: 0 } ? "Needed to make other things." : "For building and decorating.";
     }
 
     [GeneratedRegex("(?<=[a-z])(?=[A-Z])")]

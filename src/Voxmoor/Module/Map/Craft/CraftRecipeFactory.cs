@@ -38,13 +38,7 @@ public class CraftRecipeFactory(IToolsService toolsService) : ICraftRecipeFactor
     }
 
     /// <summary>What is made of an item, for the player.</summary>
-    public static string KeyOf(ItemStack result) => KeyOf(result.Item.Id);
-
-    public static string KeyOf(short itemId) => $"{DescriptionPrefix}_{itemId}";
-
-    /// <summary>What an item is good for; empty where there is nothing to say.</summary>
-    public static string DescriptionOf(short itemId) =>
-        LangResources.TryGet(out var text, KeyOf(itemId), "Recipes", logErrorWhenMissing: false) ? text : "";
+    public static string KeyOf(ItemStack result) => $"{DescriptionPrefix}_{result.Item.Id}";
 
     private static bool IsSupported(pCraftingRecipe recipe, ItemStack result) => result.IsSupported()
         && LangResources.TryGet(out _, KeyOf(result), "Recipes", logErrorWhenMissing: true)
