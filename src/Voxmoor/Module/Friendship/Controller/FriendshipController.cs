@@ -149,7 +149,7 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
             : !friend.IsApproved() ? LangResources.Friendship.CantChatWithStranger
             : null;
         if (complaint != null)
-            Publish(new ShowPopupSignal(complaint, enqueue: false));
+            ShowPopup(complaint, enqueue: false);
         else
             _friends.SendChat(friend!.Id, message!, BadWordFilter.ContainsBadWord(message));
     }

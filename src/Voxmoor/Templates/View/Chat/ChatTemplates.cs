@@ -37,8 +37,8 @@ internal static class ChatTemplates
         template.Collider = lines.SceneObject.Find("ScrollViewArea")!.GetComponent<BoxCollider>()!;
         template.ChatItemsTable = Lines(scroll);
 
-        template.Corner = Theme.Button(template.Background, "Corner", "", ThemeColors.Sheer, "Minus").Square(24).Pin(WidgetPivot.BottomRight, 24, 24, 0, -24)
-            .RaisedTo(12);
+        template.Corner = Theme.Button(template.Background, "Corner", "", ThemeColors.Sheer, "Minus").Pin(WidgetPivot.BottomRight, 16, 16).RaisedTo(12);
+        scroll.VerticalScrollBar!.BottomAt(0, 16);
         template.OpenWidgetButton = Theme.Button(root, "OpenWidgetButton", "", ThemeColors.Sheer, "Chat").Square(30).Pin(WidgetPivot.TopLeft, 30, 30, 2, 2);
         return root.SceneObject;
     }

@@ -18,7 +18,7 @@ internal static class ControlTemplates
         var root = Root("Joystick");
         var pad = Theme.Area(root, "Buttons", tappable: true).Pin(WidgetPivot.BottomLeft, PadSide, PadSide, 10, 10);
         // The corners between the buttons walk diagonally.
-        Theme.Picture(pad, "Ground", "Glass", Color.White with { A = 0.6f }).Depth(pad.Depth).Inside(14);
+        Theme.Picture(pad, "Ground", "Glass").Depth(pad.Depth).Inside(14);
         HudParts.StateButton(pad, "1.SneakButton", "Person", "Person", 34).Pin(WidgetPivot.Center, 34, 34);
         Place(Theme.Button(pad, "2.ForwardButton", "", ThemeColors.Sheer, "Up").Square(ButtonSide), WidgetPivot.Top);
         Place(Theme.Button(pad, "3.BackwardButton", "", ThemeColors.Sheer, "Down").Square(ButtonSide), WidgetPivot.Bottom);
