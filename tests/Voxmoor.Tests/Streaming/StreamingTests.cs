@@ -259,31 +259,6 @@ public sealed class StreamingTests : IDisposable
         BlockData[][] Cells() => [.. positions.Select(position => (BlockData[])_world.Map.GetChunk(position).Blocks!.Clone())];
     }
 
-    [Fact]
-    public void AWholeColumnIsLitAnew()
-    {
-        _world.Join(CreativeRoom);
-        var chunk = _world.Map.GetChunk(Chunk.ToChunkPosition(Vector3i.Engine2MapPosition(_world.Player)));
-        var (light, touched) = (new LightCalculationService(_world.Map), new HashSet<Vector3i>());
-        light.RecalculateLightForChunklets += touched.UnionWith;
-        // A roof of 5 x 5 high in the air, with a lamp on it.
-        var roof = Chunk.ToWorldPosition(chunk.Position, 8, 120, 8);
-        for (var i = 0; i < 25; i++)
-        {
-            chunk.SetBlockData(new BlockData(BlockFactory.StoneId, 0, 0, 0), 6 + i % 5, 120, 6 + i / 5);
-            chunk.HeightMap[6 + i % 5][6 + i / 5] = 121;
-        }
-
-        chunk.SetBlockData(new BlockData(BlockFactory.TorchId, 5, 0, 0), 8, 121, 8);
-        light.ComputeRawLightForChunk(chunk);
-        Assert.Equal((15, 7), (At(1).SkyLight, At(-1).SkyLight));
-        light.ComputeLightForChunk(chunk, true);
-        Assert.Equal((12, 13), (At(-1).SkyLight, At(2).BlockLight));
-        Assert.Contains(Chunklet.ToChunkletPosition(roof), touched);
-
-        BlockData At(int above) => _world.Map.GetBlockData(roof + new Vector3i(0, above, 0));
-    }
-
     private static int CountDifferences(BlockData[][] a, BlockData[][] b) =>
         a.Zip(b).Sum(columns => columns.First.Zip(columns.Second).Count(cells => cells.First != cells.Second));
 

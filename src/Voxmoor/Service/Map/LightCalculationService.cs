@@ -9,7 +9,7 @@ namespace Voxmoor.Service.Map;
 /// happen on a sheet beside the map, so that nobody sees the darkness in between. Light loses at least one level with each
 /// step, so nothing beyond 15 steps is touched.
 /// </remarks>
-public partial class LightCalculationService(IMap map) : ILightCalculationService
+public class LightCalculationService(IMap map) : ILightCalculationService
 {
     private const int MaxLight = 15;
     private const int StepLight = 1;
@@ -26,8 +26,6 @@ public partial class LightCalculationService(IMap map) : ILightCalculationServic
     }
 
     public void SetFancyGraphics(bool fancyGraphics) => _fancyGraphics = fancyGraphics;
-
-    public bool CanBlockSeeTheSky(Vector3i pos) => map.CanBlockSeeTheSky(pos);
 
     public void UpdateLight(
         LightType lightType, Vector3i lowest, int height, ConcurrentDictionary<Vector3i, DirtyStatus>? changedChunklets)
@@ -106,7 +104,7 @@ public partial class LightCalculationService(IMap map) : ILightCalculationServic
     /// <summary>What a cell has without its neighbours.</summary>
     private int OwnLight(LightType lightType, Vector3i cell) => lightType == LightType.Block
         ? map.GetBlockGlowValue(cell.X, cell.Y, cell.Z)
-        : CanBlockSeeTheSky(cell) ? MaxLight : 0;
+        : map.CanBlockSeeTheSky(cell) ? MaxLight : 0;
 
     /// <summary>Where nothing is loaded, light ends.</summary>
     private int Opacity(Vector3i cell)

@@ -40,8 +40,6 @@ public class DoublePlantBlock(short id, BlockMaterial material, IBiomeColorServi
 
     public static bool IsBottomBlock(byte metadata) => !metadata.IsFlagEnabled(UpperHalf);
 
-    public static bool IsUpperHalf(BlockData cell) => cell.Id == BlockFactory.DoublePlantsId && !IsBottomBlock(cell.Metadata);
-
     public override bool IsAllowedMetadata(byte metadata) => metadata is < 6 or (>= 8 and < 14);
 
     public override bool IsReplaceable(byte metadata) =>
