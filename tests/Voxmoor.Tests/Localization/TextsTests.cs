@@ -15,7 +15,6 @@ public sealed class TextsTests
     // How many values each text is given; all others are shown as they are.
     private static readonly Dictionary<string, int> Arguments = new()
     {
-        ["OwnedRooms/Like"] = 1,
         ["Clans/Day"] = 1,
         ["Clans/Hours"] = 1,
         ["Clans/Minutes"] = 1,

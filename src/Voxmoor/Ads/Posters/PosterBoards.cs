@@ -61,8 +61,7 @@ public sealed class PosterBoards(IPosterSource posters, IEngineEventService engi
     private void ShowNext(AdPlane plane)
     {
         if (posters.Next() is { } poster)
-            // Above a portal, a bare name would pass for the place where it leads.
-            plane.Show(poster.Picture, $"{LangResources.Shop.Advertisement}: {poster.Title}");
+            plane.Show(poster.Picture, poster.Title);
         else
             plane.ReportChannelEmpty();
     }

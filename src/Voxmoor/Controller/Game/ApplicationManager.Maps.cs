@@ -208,9 +208,10 @@ public sealed partial class ApplicationManager
         _spinnerController.Close(SpinnerPriority.None);
         _quitGameParams = _gameProcessController!.QuitGameParameters;
         Step("release gpc", ReleaseGPC);
+        if (_quitGameParams.ErrorMessage is { } error)
+            Publish(new ShowPopupSignal(error));
         if (_quitGameParams.ForcedSocketClosure)
         {
-            ShowNotice(_quitGameParams);
             _quitGameParams = null;
             ClearViewStacksAndShowMainMenu();
             return;
@@ -272,7 +273,6 @@ public sealed partial class ApplicationManager
     {
         var quit = _quitGameParams!;
         _quitGameParams = null;
-        ShowNotice(quit);
         if (quit.NextRoom != null)
         {
             JoinNextRoom(quit, quit.NextRoom);
@@ -295,12 +295,6 @@ public sealed partial class ApplicationManager
             if (quit.User == null)
                 RateLastOwnedRoom(quit);
         }
-    }
-
-    private void ShowNotice(QuitGameParams quit)
-    {
-        if (quit.Notice is { } notice)
-            Publish(notice);
     }
 
     private void JoinNextRoom(QuitGameParams quit, pRoom room)
@@ -326,7 +320,7 @@ public sealed partial class ApplicationManager
     {
         if (quit.RoomToRate is not { } room || room.OwnerId == _account.Id || _accountController.IsRoomRated(room.Id))
             return;
-        Publish(new ShowPopupSignal(string.Format(LangResources.OwnedRooms.Like, room.Name), "Like", "Dislike",
+        Publish(new ShowPopupSignal(LangResources.OwnedRooms.Like, "Like", "Dislike",
             positiveAction: () => Rate(true), negativeAction: () => Rate(false)));
 
         void Rate(bool isLiked)

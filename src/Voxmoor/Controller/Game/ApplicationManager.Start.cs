@@ -411,7 +411,7 @@ public sealed partial class ApplicationManager
         }
     }
 
-    private void ShowUnableToTeleport() => Publish(new ShowPopupSignal(LangResources.Friendship.UnableToTeleport, priority: true));
+    private void ShowUnableToTeleport() => Publish(new ShowPopupSignal(LangResources.Friendship.UnableToTeleport, enqueue: false));
 
     /// <summary>Public rooms are numbered by their kind.</summary>
     private static RoomType ToRoomType(pRoom room) => Enum.IsDefined((RoomType)room.Id) ? (RoomType)room.Id : RoomType.Unknown;

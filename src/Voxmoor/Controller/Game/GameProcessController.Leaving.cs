@@ -99,7 +99,7 @@ public abstract partial class GameProcessController
 
     public void GiveUp()
     {
-        QuitGameParameters.Notice = new ShowPopupSignal(IsLoadingFinished ? LangResources.Errors.ErrorConnection : LangResources.Errors.EnterRoomFailed);
+        QuitGameParameters.ErrorMessage = IsLoadingFinished ? LangResources.Errors.ErrorConnection : LangResources.Errors.EnterRoomFailed;
         ForceQuit(true);
     }
 

@@ -18,9 +18,6 @@ public sealed class PingController : IPingController
 
     private const int KeptPings = 50;
 
-    /// <summary>Checks that lie so far apart mean that the computer slept.</summary>
-    private const int SleepMilliseconds = 5000;
-
     private readonly IEngineEventService _eventService;
     private readonly IProcessEventService _processEventService;
     private readonly ISetupProtocolSettings _settings;
@@ -29,7 +26,6 @@ public sealed class PingController : IPingController
     private readonly CircularQueue<int> _lastPings = new(KeptPings);
     private readonly Timer _timer;
 
-    private long _lastCheckTime;
     private long _lastEventReceivedTime;
     private long _lastPingSendTime;
     private long _lastUserActivityTime;
@@ -127,9 +123,6 @@ public sealed class PingController : IPingController
         if (_isStarted == 0)
             return;
         var now = Now;
-        // In its sleep nobody was heard. A server on this very computer slept too, and answers the next ping.
-        if (now - Interlocked.Exchange(ref _lastCheckTime, now) > SleepMilliseconds)
-            UpdateEventReceivedTime();
         // A server that names no limit never counts as silent.
         var keepAlive = _settings.KeepAliveTimeoutInMilliseconds;
         if (keepAlive > 0 && now - Interlocked.Read(ref _lastEventReceivedTime) > keepAlive)

@@ -1,6 +1,5 @@
 using Voxmoor.Model.Core;
 using Voxmoor.Protocol;
-using Voxmoor.Signals.Popup.Navigation;
 
 namespace Voxmoor.Model.Common;
 
@@ -33,8 +32,8 @@ public class QuitGameParams
 
     public bool ForcedSocketClosure { get; set; }
 
-    /// <summary>What the player reads once the map is closed, which takes all notices along.</summary>
-    public ShowPopupSignal? Notice { get; set; }
+    /// <summary>Why the game ended by itself.</summary>
+    public string? ErrorMessage { get; set; }
 
     public bool IsStartGameAfterAdParams { get; set; }
 }

@@ -108,7 +108,7 @@ internal static class ExpectedRefusals
         [MessageType.UseBlockFailedEvent] = [ActionError.MapNotJoined],
         [MessageType.TeleportFailedEvent] = [ActionError.NeighbourNotOnMap, ActionError.TooManyRequests],
         [MessageType.UnsubscribeChunksFailedEvent] = [ActionError.MapNotJoined],
-        [MessageType.PickItemFailedEvent] = [ActionError.NotEnoughInventorySpace, ActionError.PermissionDenied],
+        [MessageType.PickItemFailedEvent] = [ActionError.NotEnoughInventorySpace],
         [MessageType.CraftingFailedEvent] = [ActionError.NotEnoughInventorySpace],
         [MessageType.LeaveMapFailedEvent] = [ActionError.InBattleRestriction],
         [MessageType.MoveItemsFailedEvent] = [ActionError.NotEnoughInventorySpace],
