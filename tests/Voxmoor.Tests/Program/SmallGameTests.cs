@@ -122,6 +122,10 @@ public sealed class SmallGameTests
         game.Robot.Click("SpectateButton");
         game.Until(() => player.SpectatorModeEnabled && player.Position.Y > height - 1, "the view of the islands");
         LayoutCheck.AssertTopViewIsWhole(game);
+        // Who watches has no buttons, and their keys do nothing.
+        game.Robot.Press(Key.Digit2);
+        game.Robot.Press(Key.E);
+        Assert.Equal(0, player.CurrentSlot);
         var (lookout, yaw) = (player.Position, player.CurrentRotationY);
         game.Robot.Look(300, 0);
         Assert.NotEqual(yaw, player.CurrentRotationY);
