@@ -111,8 +111,8 @@ internal sealed class PreferencesFile(string path, bool hasSpare = false)
 
     private sealed class Content
     {
-        public SortedDictionary<string, int> Integers { get; set; } = [];
-        public SortedDictionary<string, float> Floats { get; set; } = [];
-        public SortedDictionary<string, string?> Texts { get; set; } = [];
+        public SortedDictionary<string, int> Integers { get; set; } = new(StringComparer.Ordinal);
+        public SortedDictionary<string, float> Floats { get; set; } = new(StringComparer.Ordinal);
+        public SortedDictionary<string, string?> Texts { get; set; } = new(StringComparer.Ordinal);
     }
 }

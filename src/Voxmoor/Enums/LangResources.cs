@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
 
 namespace Voxmoor.Enums;
@@ -9,6 +10,9 @@ namespace Voxmoor.Enums;
 public static partial class LangResources
 {
     public static string CurrentLanguage => LanguageWrapper.CurrentLanguage;
+
+    /// <summary>Sorts names as readers of the current language do.</summary>
+    public static StringComparer NameOrder => StringComparer.Create(CultureInfo.GetCultureInfo(CurrentLanguage), false);
 
     /// <summary>Never fails: a missing text gives the key in words.</summary>
     public static string Get(string key, string sheetTitles)

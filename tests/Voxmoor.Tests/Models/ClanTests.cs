@@ -1,3 +1,4 @@
+using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
@@ -92,6 +93,26 @@ public class ClanTests
         list.Reset();
         Assert.Equal([2, 4, 1, 3], Ids(list));
         Assert.Equal((2, 0), (list.GetItemIndexById(1), list.GetItemIndexById(77)));
+    }
+
+    [Theory]
+    [InlineData("sv", "anna Bob Zed Öst")]
+    [InlineData("de", "anna Bob Öst Zed")]
+    [InlineData("uk", "Андрій Іван Яна")]
+    public void NamesAreSortedAsTheLanguageDoes(string language, string expected)
+    {
+        LangResources.SwitchLanguage(language);
+        try
+        {
+            var list = new MyClanWindowItemsListViewModel();
+            list.Initialize(expected.Split(' ').Reverse().Index().ToDictionary(
+                static name => (long)name.Index, static name => new User(new pUser { Id = name.Index, Nickname = name.Item })), ClanMembersSortingType.Nickname);
+            Assert.Equal(expected, string.Join(' ', list.Items.Select(static item => item.First)));
+        }
+        finally
+        {
+            LangResources.SwitchLanguage("en");
+        }
     }
 
     private static IEnumerable<long> Ids(MyClanWindowItemsListViewModel list) => list.Items.Select(item => ((User)item.Second).Id);

@@ -24,5 +24,5 @@ public class ClansRatingWindowItemsListViewModel : SelectableListViewModel<pClan
 
     protected override IEnumerable<pClan> Sort(IEnumerable<pClan> rows) => rows
         .OrderByDescending(row => row.Fame).ThenByDescending(row => row.Level).ThenByDescending(row => row.Size)
-        .ThenBy(row => row.Name, StringComparer.CurrentCulture);
+        .ThenBy(row => row.Name, LangResources.NameOrder);
 }

@@ -37,7 +37,7 @@ public class MyClanWindowItemsListViewModel : SelectableListViewModel<User>, IMy
 
     protected override IEnumerable<User> Sort(IEnumerable<User> rows) => SortingType switch
     {
-        ClanMembersSortingType.Nickname => Order(rows, row => row.Nickname, !Reversed),
+        ClanMembersSortingType.Nickname => Order(rows, row => row.Nickname, !Reversed, LangResources.NameOrder),
         ClanMembersSortingType.Online => SortByOnline([.. rows]),
         _ => Order(rows, row => row.ClanRole, Reversed),
     };
@@ -49,6 +49,6 @@ public class MyClanWindowItemsListViewModel : SelectableListViewModel<User>, IMy
         return Reversed ? others.Concat(online) : online.Concat(others);
     }
 
-    private static IEnumerable<User> Order<TKey>(IEnumerable<User> rows, Func<User, TKey> key, bool ascending) =>
-        ascending ? rows.OrderBy(key) : rows.OrderByDescending(key);
+    private static IEnumerable<User> Order<TKey>(IEnumerable<User> rows, Func<User, TKey> key, bool ascending, IComparer<TKey>? comparer = null) =>
+        ascending ? rows.OrderBy(key, comparer) : rows.OrderByDescending(key, comparer);
 }

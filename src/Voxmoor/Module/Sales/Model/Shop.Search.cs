@@ -31,7 +31,7 @@ public partial class Shop
             .Select(item => (Item: item, Name: item.LocalizedName()))
             .Where(entry => (" " + entry.Name.ToLower()).Contains(sought, StringComparison.Ordinal))
             .OrderBy(entry => !permitsInventory && entry.Item.IsInventory)
-            .ThenBy(entry => entry.Name, StringComparer.CurrentCulture)
+            .ThenBy(entry => entry.Name, LangResources.NameOrder)
             .Take(MaxSearchResults)
             .Select(entry => entry.Item);
     }

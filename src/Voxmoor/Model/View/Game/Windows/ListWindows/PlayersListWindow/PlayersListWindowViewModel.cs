@@ -37,7 +37,7 @@ public sealed class PlayersListWindowViewModel(IReadOnlyDictionary<long, IEnemyV
         if (enemyList == null)
             _farEnemies.Clear();
         else
-            _farEnemies.AddRange(enemyList.OrderBy(static enemy => enemy.Name, StringComparer.CurrentCulture)
+            _farEnemies.AddRange(enemyList.OrderBy(static enemy => enemy.Name, LangResources.NameOrder)
                 .Where(enemy => enemies.Values.All(near => near.Enemy.Id != enemy.Id)));
     }
 
@@ -46,7 +46,7 @@ public sealed class PlayersListWindowViewModel(IReadOnlyDictionary<long, IEnemyV
         _list = null;
         _playersList = [new EnemyInfo(_playerId, $"{_playerName} ({LangResources.Common.You})", _skin)];
         _playersList.AddRange(enemies.Values.OrderBy(static near => !near.Enemy.IsFriend)
-            .ThenBy(static near => near.Enemy.Name, StringComparer.CurrentCulture).Select(static near => near.Enemy.Info));
+            .ThenBy(static near => near.Enemy.Name, LangResources.NameOrder).Select(static near => near.Enemy.Info));
         foreach (var far in _farEnemies)
             if (_playersList.All(player => player.Id != far.Id))
                 _playersList.Add(far);
