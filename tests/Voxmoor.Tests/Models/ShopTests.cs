@@ -49,6 +49,14 @@ public class ShopTests
     }
 
     [Fact]
+    public void ManyFaultyCataloguesAreToldInOneLine()
+    {
+        using var log = new LogCapture();
+        _shops.Update(Enumerable.Range(0, 1000).Select(_ => Shop(pShopType.GlobalShop, Offer(7), Offer(8))));
+        Assert.Single(log.Errors);
+    }
+
+    [Fact]
     public void OffersKnowTheirNeighboursAndCategories()
     {
         _shops.Update([Shop(pShopType.GlobalShop, Pack(1, [Offer(2), Pack(3, [Offer(4), Offer(5)]), Offer(6)]), Offer(7))]);

@@ -53,20 +53,15 @@ public partial class Shop(pShopType type, bool requiresItemsUnderCategory, IServ
     public virtual void Update(pShop pShop)
     {
         Version = pShop.Version;
-        var categories = new List<MutableShopItem>();
-        foreach (var item in pShop.Items)
-        {
-            if (requiresItemsUnderCategory && item.Type != pProductType.Pack)
-                Log.Error($"Non pack shopItem detected on root level of {Type} id:{item.Id} Name:{item.Name}. Skipping it");
-            else
-                categories.Add(new MutableShopItem(item, this, null));
-        }
-
-        _categories = categories;
+        var roots = pShop.Items.ToLookup(item => item.Type == pProductType.Pack || !requiresItemsUnderCategory);
+        // Only the first is told: a thousand lines would stop the picture for seconds.
+        if (roots[false].FirstOrDefault() is { } item)
+            Log.Error($"Non pack shopItem detected on root level of {Type} id:{item.Id} Name:{item.Name}. Skipping it");
+        _categories = [.. roots[true].Select(root => new MutableShopItem(root, this, null))];
         _byId.Clear();
         _lastByProductId.Clear();
         _lastByItemString.Clear();
-        Index(categories);
+        Index(_categories);
     }
 
     /// <summary>Fills a category anew. What the shop doesn't have is left out.</summary>

@@ -38,7 +38,8 @@ public class Shops : BaseModel, IShops
     /// <summary>Takes over the catalogues that the server sent.</summary>
     public void Update(IEnumerable<pShop> shops)
     {
-        foreach (var pShop in shops)
+        // Of several catalogues for one shop the last one counts.
+        foreach (var pShop in shops.GroupBy(shop => shop.Type).Select(same => same.Last()))
         {
             if (!_shops.TryGetValue(pShop.Type, out var shop))
                 continue;
