@@ -150,6 +150,26 @@ public class PlayerControllerTests
     }
 
     [Fact]
+    public void WhoLetsGoOfAllKeysAtAnEdgeDoesNotSlideOverIt()
+    {
+        _world[new Vector3i(0, 9, 0)] = (Ids.StoneId, 0);
+        _controller.SetSneakMode(true);
+        for (var tick = 0; tick < 40; tick++)
+            Slide(0.05f);
+        _controller.SetSneakMode(false);
+        for (var tick = 0; tick < 20; tick++)
+            Slide(0);
+        Assert.InRange(_player.BoundingBox.Min.Y, 9.99f, 10.01f);
+
+        void Slide(float push)
+        {
+            _player.Motion = new Vector3(0, -0.08f, _player.Motion.Z + push);
+            _player.MoveEntity(_player.Motion);
+            _player.Motion *= 0.546f;
+        }
+    }
+
+    [Fact]
     public void AShieldGoesDownForASwing()
     {
         _inHand = Shield;

@@ -78,6 +78,9 @@ public partial class PlayerController
         if (_player.IsSneaking == isSneaking)
             return;
         _player.IsSneaking = isSneaking;
+        // Who lets go of all keys at an edge would slide over it.
+        if (!isSneaking && _player.IsGrounded)
+            _player.Motion = _player.Motion with { X = 0, Z = 0 };
         _sneakModifierMovementSpeed = isSneaking ? SlowedSpeed : 1;
         UpdateSpeed();
         View.PlayWalkAnimation();
