@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using System.Security.Cryptography;
 using GameEngine.Diagnostics;
 using GameEngine.Loop;
 using GameEngine.Platform;
@@ -37,7 +38,7 @@ public sealed class GameHost : IDisposable
         {
             Open();
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException or StartRefusedException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException or CryptographicException or StartRefusedException)
         {
             Dispose();
             throw e as StartRefusedException ?? new StartRefusedException($"The game can't start: {e.Message}", e);

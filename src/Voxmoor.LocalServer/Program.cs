@@ -1,5 +1,6 @@
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 using Voxmoor.LocalServer;
 
 if (args.Contains("--help") || args.Contains("-h"))
@@ -33,7 +34,7 @@ catch (FormatException e)
     Console.Error.WriteLine($"{e.Message}\n{ServerCommandLine.Usage}");
     return 2;
 }
-catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException)
+catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException or CryptographicException)
 {
     Console.Error.WriteLine($"The server can't start: {e.Message}");
     return 1;
