@@ -10,7 +10,7 @@ namespace Voxmoor.LocalServer.Play.Life;
 /// <summary>All beings of one map.</summary>
 internal sealed class Population(Room room)
 {
-    private const int Most = 1500;
+    private const int MostMobs = 1500;
 
     private readonly Dictionary<long, Being> _all = [];
     private readonly Spawner _spawner = new(room);
@@ -29,7 +29,8 @@ internal sealed class Population(Room room)
 
     public void Add(Being being, long sourceId = 0)
     {
-        if (_all.Count >= Most)
+        // Everything else may be a player's, and passes by itself.
+        if (being is Mob && Mobs.Count() >= MostMobs)
             return;
         _all[being.Id] = being;
         var message = new pMapEntityUpdatedEvent { Entity = being.Describe(), Time = Clock.Now };
