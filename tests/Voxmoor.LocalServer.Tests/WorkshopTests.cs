@@ -187,6 +187,27 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(2, await Do(() => room.Containers.At(furnace.Down)!.Slots!.Count(Ids.IronIngotId, null, 0, 5)));
     }
 
+    [Theory]
+    [InlineData(RoomKind.Creative, 3)]
+    [InlineData(RoomKind.Survival, 2)]
+    public async Task AFlowerInAPotIsSpentInSurvivalOnly(long room, int left)
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, $"florist {room}");
+        await client.JoinAsync(room);
+        var player = await Do(() => fixture.Server.Realm.Online[client.Id].Player!);
+        await Do(() => player.Inventory[0] = Stacks.Make(Ids.DandelionId, 3));
+        var at = player.Place.Block + (2, 0, 0);
+        await Do(() =>
+        {
+            player.Room.Edits.Set(at, Ids.FlowerPotId);
+            player.Room.Built(player, at, Ids.FlowerPotId);
+            return 0;
+        });
+        await client.Send(Move(at, PlayerInv, 0, ChunkInv, 0, Stacks.Make(Ids.DandelionId)));
+        await client.Expect<pBlockEntityUpdatedEvent>(e => e.Entity.Inventory.ItemStacks[0].Holds(Ids.DandelionId));
+        Assert.Equal(left, await Do(() => player.Inventory[0].Size));
+    }
+
     [Fact]
     public async Task EnchantingAndRepairingCostWhatTheySay()
     {
@@ -245,14 +266,17 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [InlineData(Ids.ChainHelmet, Ids.IronIngotId)]
     [InlineData(Ids.ShieldId, Ids.WoodenPlanksId)]
     [InlineData(Ids.ElytraId, Ids.PhantomMembraneId)]
-    public async Task WornThingsAreMendedWithWhatTheyAreMadeOf(short worn, short material)
+    [InlineData(Ids.StonePickId, Ids.CobbleId)]
+    public async Task WornThingsAreMendedWithWhatTheyAreMadeOfForLessThanTheyAreWorth(short worn, short material)
     {
         var (client, player) = await fixture.Enter($"mender{worn}");
         await using var _ = client;
         await Do(() => player.Inventory[0] = Stacks.Make(worn, 1, 40));
         await Do(() => player.Inventory[1] = Stacks.Make(material, 3));
         await Mix(client, player, new pMixItemsAction { RequestId = 1, SourceSlot = 0, IngredientSlot = 1 });
-        Assert.InRange(Assert.Single((await client.Expect<pMixItemsHintEvent>()).Result).Result.Item.Metadata, 0, 39);
+        var offer = Assert.Single((await client.Expect<pMixItemsHintEvent>()).Result);
+        Assert.InRange(offer.Result.Item.Metadata, 0, 39);
+        Assert.InRange(offer.Price, 1, Worth.Of(worn) / 3);
     }
 
     [Fact]

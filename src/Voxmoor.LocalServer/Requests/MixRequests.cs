@@ -145,8 +145,8 @@ internal static class MixRequests
             result.Item.Enchantments = ByteString.CopyFrom(levels);
         if (result.Item.Equals(source.Item))
             return [];
-        result.Item.RepairCost = source.Item.RepairCost + 1;
-        return [new pMixItemsHint { Id = 1, Price = 20 + (source.Item.RepairCost * 20), Ingredients = added.Of(1), Result = result }];
+        var price = (int)Math.Ceiling(Worth.Of(source.Item.Type) / 10.0);
+        return [new pMixItemsHint { Id = 1, Price = price, Ingredients = added.Of(1), Result = result }];
     }
 
     /// <summary>What a worn thing is made of.</summary>
