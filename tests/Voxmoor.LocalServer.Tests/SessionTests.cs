@@ -150,6 +150,23 @@ public class SessionTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal("Somebody2", (await client.Expect<pNicknameCorrectedEvent>()).NewValue);
     }
 
+    [Fact]
+    public async Task AGuestWhoMakesAnAccountKeepsWhatHeHas()
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "guest");
+        await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Accounts.Find(client.Id)!.Coins = 777);
+        var form = Email("Settled", "secret");
+        (form.RegisterCredentials.DeviceId, form.RegisterCredentials.Email) = ("guest", "guest@example.org");
+        await client.Send(form);
+        await client.Send(new pLoginAction { LoginCredentials = (await client.Expect<pRegisterSucceededEvent>()).LoginCredentials });
+        var account = (await client.Expect<pLoginSucceededEvent>()).UserAccount;
+        Assert.Equal((client.Id, "Settled", 777), (account.User.Id, account.User.Nickname, account.Coins));
+
+        // The next guest on the same device gets in without the password, and so somewhere else.
+        await using var next = await RawClient.LogInAsync(fixture.Server, "guest");
+        Assert.NotEqual(client.Id, next.Id);
+    }
+
     private static async Task<pLoginCredentials> Register(RawClient client, string? nickname, string password)
     {
         await client.Send(Email(nickname, password));

@@ -29,8 +29,8 @@ internal sealed class Account
     public long LastLoginAt { get; set; }
     public bool IsBanned { get; set; }
 
-    public long Coins { get; set; } = 2500;
-    public long Gems { get; set; } = 25;
+    public long Coins { get; set; }
+    public long Gems { get; set; } = 2;
     public long Coupons { get; set; }
     public Dictionary<long, int> Purchases { get; init; } = [];
 

@@ -45,6 +45,9 @@ public sealed record LocalServerOptions
     /// <summary>The nickname of the account that may give commands in the chat, or <see cref="FirstToLogIn"/>.</summary>
     public string? Privileged { get; init; }
 
+    /// <summary>What a new player has: enough for bread, and not for the tools that his first hours are about.</summary>
+    public int FirstCoins { get; init; } = 250;
+
     public RoundTimes RoundTimes { get; init; } = new();
 
     /// <summary>How long a session can be restored after its connection was lost.</summary>

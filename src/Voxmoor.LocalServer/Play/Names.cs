@@ -12,10 +12,10 @@ internal static class Names
         ?? (realm.Accounts.IsNameFree(nickname.Trim(), owner) ? null : ActionError.DuplicateNickname);
 
     /// <summary>The name itself, or with a number when somebody has it already.</summary>
-    public static string MakeFree(Realm realm, string name)
+    public static string MakeFree(Realm realm, string name, Account owner)
     {
         var free = name;
-        for (var number = 2; !realm.Accounts.IsNameFree(free, null); number++)
+        for (var number = 2; !realm.Accounts.IsNameFree(free, owner); number++)
             free = $"{name[..Math.Min(name.Length, Settings.MaxNickname - 4)]}{number}";
         return free;
     }

@@ -24,7 +24,7 @@ internal static class RegisterRequests
     private static ActionError? AsGuest(Session session, pRegisterAction request)
     {
         var device = Secrets.Hash(request.RegisterCredentials.DeviceId);
-        if ((session.Realm.Accounts.FindByDevice(device) ?? Create(session, pCredentialsType.Guest, null)) is not { } account)
+        if ((session.Realm.Accounts.FindByDevice(device) ?? Create(session)) is not { } account)
             return ActionError.AccountLimitReached;
         account.DeviceHash = device;
         return Welcome(session, account, request);
@@ -66,11 +66,13 @@ internal static class RegisterRequests
         var nickname = credentials.Nickname.Trim();
         if (Names.Check(session.Realm, nickname) is { } error and not ActionError.DuplicateNickname)
             return error;
-        if (Create(session, pCredentialsType.Email, Names.MakeFree(session.Realm, nickname)) is not { } account)
+        // The guest of this device goes on as the new account, with all that he has.
+        var device = Secrets.Hash(credentials.DeviceId);
+        if ((session.Realm.Accounts.FindByDevice(device) ?? Create(session)) is not { } account)
             return ActionError.AccountLimitReached;
-        account.Email = credentials.Email;
+        (account.Kind, account.Email, account.DeviceHash, account.FirstPasswordFrom) = (pCredentialsType.Email, credentials.Email, null, device);
+        account.Nickname = Names.MakeFree(session.Realm, nickname, account);
         account.WantedNickname = account.Nickname == nickname ? null : nickname;
-        account.FirstPasswordFrom = Secrets.Hash(credentials.DeviceId);
         return SetFirstPassword(session, account, request);
     }
 
@@ -90,15 +92,22 @@ internal static class RegisterRequests
         });
     }
 
-    /// <summary>Null when the connection or the server has enough accounts.</summary>
-    private static Account? Create(Session session, pCredentialsType kind, string? nickname)
+    /// <summary>A guest's account. Null when the connection or the server has enough of them.</summary>
+    private static Account? Create(Session session)
     {
         var book = session.Realm.Accounts.Book;
         if (session.AccountsMade >= MostAccountsPerConnection || book.Accounts.Count >= MostAccounts)
             return null;
         session.AccountsMade++;
         var id = book.NewId();
-        return book.Accounts[id] = new Account { Id = id, Kind = kind, Nickname = nickname ?? $"Player{id}", RegisteredAt = Clock.Now };
+        return book.Accounts[id] = new Account
+        {
+            Id = id,
+            Kind = pCredentialsType.Guest,
+            Nickname = $"Player{id}",
+            RegisteredAt = Clock.Now,
+            Coins = session.Realm.Options.FirstCoins,
+        };
     }
 
     private static ActionError? Welcome(Session session, Account account, pRegisterAction request)
