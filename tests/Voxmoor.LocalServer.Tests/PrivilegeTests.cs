@@ -19,7 +19,7 @@ public class PrivilegeTests
             await client.Send(new pChatAction { Message = "[FFFFFF]/update coins 7" });
             await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.Chat && e.Body[0].StartsWith(client == boss ? "Done" : "Commands are"));
         }
-        Assert.Equal((7, 2500), (await game.With(boss, player => player.Account.Coins), await game.With(guest, player => player.Account.Coins)));
+        Assert.Equal((7, 250), (await game.With(boss, player => player.Account.Coins), await game.With(guest, player => player.Account.Coins)));
 
         foreach (var wrong in new[] { "/give me 99999", "/give [", "/giveme -1 1", "/update coins 99999999999", "/spawn nobody", "/achievement complete x" })
         {

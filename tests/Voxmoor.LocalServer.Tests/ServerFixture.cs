@@ -18,7 +18,8 @@ public class ServerFixture : IAsyncLifetime
     public async ValueTask InitializeAsync() => Server = await StartAsync(_folder, HasSpawnZones);
 
     public static Task<LocalGameServer> StartAsync(string folder, bool hasSpawnZones = false) =>
-        LocalGameServer.StartAsync(new LocalServerOptions { DataFolder = folder, Seed = 4, HasMobs = false, HasSpawnZones = hasSpawnZones });
+        LocalGameServer.StartAsync(
+            new LocalServerOptions { DataFolder = folder, Seed = 4, HasMobs = false, HasSpawnZones = hasSpawnZones, FirstCoins = 2500 });
 
     public async ValueTask DisposeAsync()
     {

@@ -201,7 +201,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     {
         var (client, player) = await fixture.Enter("collector");
         await using var _ = client;
-        var (coins, gems) = (player.Account.Coins, player.Account.Gems);
+        var (coins, gems) = (player.Account.Coins, player.Account.Gems = 25);
         await Buy(client, offer => offer.Name == "Coins200");
         await Buy(client, offer => offer.Name == "Gems2");
         Assert.Equal((coins - 100, gems), (player.Account.Coins, player.Account.Gems));
@@ -250,6 +250,25 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             return stand.Slots[1].Item;
         });
         Assert.Equal((Ids.SplashItemId, Potion.OfSwiftness), (brewed.Type, brewed.Metadata));
+    }
+
+    [Fact]
+    public async Task AMapFullOfThingsStillKeepsWhatAPlayerLosesInHisDeath()
+    {
+        var (client, player) = await fixture.Enter("litterbug");
+        await using var _ = client;
+        var life = player.Room.Life;
+        var lost = await Realm.Loop.Ask(() =>
+        {
+            for (var i = 0; i < 2000; i++)
+                life.Drop(Stacks.Make(Ids.StoneId), player.Place);
+            player.Inventory[0] = Stacks.Make(Ids.DiamondId, 7);
+            player.Vitals.Hurt(100, pDamageType.Fall);
+            var kept = life.All.Values.OfType<DroppedItem>().Where(item => item.LostFrom?.PlayerId == player.Id).Sum(item => item.Stack.Size);
+            life.All.Values.OfType<DroppedItem>().ToList().ForEach(item => life.Remove(item));
+            return kept;
+        });
+        Assert.Equal(7, lost);
     }
 
     [Fact]

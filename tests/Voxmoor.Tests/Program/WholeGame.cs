@@ -64,7 +64,7 @@ public sealed class WholeGame : IDisposable
         FrameBudget.Impose();
         EngineConsole.Output = null;
         EngineConsole.MessageReceived += Write;
-        _host = new GameHost(commandLine, options => (server ?? (same => same))(options with { HasMobs = false }));
+        _host = new GameHost(commandLine, options => (server ?? (same => same))(options with { HasMobs = false, FirstCoins = 2500 }));
         Server = _host.Server!;
         Prefs.TermsOfServiceAccepted.Value |= acceptsTerms;
         Screen.SetSize(commandLine.Size.Width, commandLine.Size.Height);
