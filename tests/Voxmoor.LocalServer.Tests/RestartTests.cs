@@ -70,6 +70,40 @@ public class RestartTests
     }
 
     [Fact]
+    public async Task APlayersMapIsClosedOnceItIsEmptyAndSavedAndOpensAsItWas()
+    {
+        var folder = Directory.CreateTempSubdirectory("voxmoor-closed").FullName;
+        await using (var server = await ServerFixture.StartAsync(folder))
+        {
+            var (loop, rooms) = (server.Realm.Loop, server.Realm.Rooms);
+            await using var client = await RawClient.LogInAsync(server, "owner");
+            await client.Send(new pCreateRoomAction { Room = new pRoom { Name = "Island", TemplateId = 2 } });
+            var id = (await client.Expect<pRoomCreatedEvent>()).Room.Id;
+            await client.JoinAsync(id);
+            var at = await loop.Ask(() => server.Realm.Online[client.Id].Player!.Place.Block + (0, 8, 0));
+            await loop.Ask(() =>
+            {
+                rooms.Find(id)!.Edits.Set(at, Ids.DiamondBlockId);
+                return 0;
+            });
+            Assert.Equal(1, await CountOpen());
+            await client.Send(new pLeaveMapAction());
+            await client.Expect<pMapLeftEvent>();
+            Assert.Equal(1, await CountOpen());
+            await loop.Ask(server.Realm.Saver.Save).Unwrap();
+            Assert.Equal(0, await CountOpen());
+            Assert.Equal(Ids.DiamondBlockId, await loop.Ask(() => rooms.Find(id)!.Chunks[at].Id));
+
+            Task<int> CountOpen() => loop.Ask(() =>
+            {
+                rooms.CloseEmpty();
+                return rooms.Instances(id).Count();
+            });
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public async Task WhoBuildsIsToldWhenNothingCanBeSaved()
     {
         var folder = Directory.CreateTempSubdirectory("voxmoor-full").FullName;

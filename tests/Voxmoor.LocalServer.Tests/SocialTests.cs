@@ -88,6 +88,20 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task AVisitorIsLedOutWhenTheOwnerClosesHisMap()
+    {
+        await using var owner = await RawClient.LogInAsync(fixture.Server, "hermit");
+        await using var visitor = await RawClient.LogInAsync(fixture.Server, "visitor");
+        await owner.Send(new pCreateRoomAction { Room = new pRoom { Name = "Cave", JoinPrivilege = pMapPrivilege.All } });
+        var room = (await owner.Expect<pRoomCreatedEvent>()).Room;
+        await owner.JoinAsync(room.Id, radius: 0);
+        await visitor.JoinAsync(room.Id, radius: 0);
+        await owner.Send(new pEditRoomAction { Room = new pRoom { Id = room.Id, JoinPrivilege = pMapPrivilege.Owner } });
+        Assert.False((await visitor.Expect<pMapLeftEvent>()).IsRoomAccessible);
+        Assert.Equal([owner.Id], await fixture.Server.Realm.Loop.Ask(() => fixture.Server.Realm.Rooms.Instances(room.Id).Single().Players.Keys.ToArray()));
+    }
+
+    [Fact]
     public async Task TheLeaderHearsThatTheClanIsFull()
     {
         await using var leader = await RawClient.LogInAsync(fixture.Server, "full leader");

@@ -44,6 +44,9 @@ internal sealed class Session(Realm realm, Connection connection)
     /// <summary>Coins for the last small game, until they are claimed. A result without a reward leaves 0: clients claim that too.</summary>
     public int? GameReward { get; set; }
 
+    /// <summary>Began the last round of hide and seek as a seeker: others come first in the next one.</summary>
+    public bool HasJustSought { get; set; }
+
     public TradeSide? Trade { get; set; }
 
     public Stage Stage => Player != null ? Stage.OnMap : Account != null ? Stage.LoggedIn : IsSetUp ? Stage.SetUp : Stage.Connected;
@@ -64,6 +67,13 @@ internal sealed class Session(Realm realm, Connection connection)
     {
         LeaveMap();
         Send(new pMapLeftEvent { IsRoomAccessible = true, NextRoom = realm.Rooms.Describe(RoomKind.Shared.First(kind => kind.Id == sharedRoom)) });
+    }
+
+    /// <summary>Takes the player off a map that is closed to him now.</summary>
+    public void LeadOut()
+    {
+        LeaveMap();
+        Send(new pMapLeftEvent());
     }
 
     /// <summary>Ends the session and its connection against the client's will.</summary>

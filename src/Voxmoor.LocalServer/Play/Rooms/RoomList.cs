@@ -11,10 +11,12 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 internal sealed class RoomList
 {
     private const int MostListed = 100;
+    private const int CloseEvery = 20 * 60;
 
     private readonly Realm _realm;
     private readonly List<Room> _open = [];
     private readonly Dictionary<long, Lazy<IChunkSource>> _lands;
+    private int _ticks;
 
     public RoomList(Realm realm)
     {
@@ -189,10 +191,7 @@ internal sealed class RoomList
         if (room == null)
             return;
         foreach (var player in room.Players.Values.ToArray())
-        {
-            player.Session.LeaveMap();
-            player.Send(new pMapLeftEvent());
-        }
+            player.Session.LeadOut();
     }
 
     public IEnumerable<SavedFile> Unsaved() => _open.SelectMany(room => room.Store?.Unsaved() ?? []);
@@ -201,6 +200,13 @@ internal sealed class RoomList
     {
         foreach (var room in _open.ToArray())
             room.Tick();
-        _open.RemoveAll(room => room.Games.IsMiniGame && room.Players.Count == 0 && !_realm.Absences.AnyIn(room));
+        _open.RemoveAll(room => room.Games.IsMiniGame && IsEmpty(room));
+        if (++_ticks % CloseEvery == 0)
+            CloseEmpty();
     }
+
+    /// <summary>Closes players' maps on which nobody is, once they are saved. Each would keep its land in memory.</summary>
+    public void CloseEmpty() => _open.RemoveAll(room => room.Record.HasOwnerId && IsEmpty(room) && room.Store!.Unsaved().Count == 0);
+
+    private bool IsEmpty(Room room) => room.Players.Count == 0 && !_realm.Absences.AnyIn(room);
 }
