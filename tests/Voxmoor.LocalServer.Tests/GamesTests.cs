@@ -221,6 +221,27 @@ public class GamesTests
         Assert.Equal(pTaskState.Pending, back.Achievements.Tasks.Single(task => task.Id == Goals.Boss.Id).State);
     }
 
+    [Fact]
+    public async Task TwoPlayersTakeTurnsAsTheSeeker()
+    {
+        await using var game = await StartAsync();
+        RawClient[] players = [await game.LogIn(), await game.LogIn()];
+        var seekers = new List<RawClient>();
+        while (seekers.Count < 5)
+        {
+            await Enter(RoundServer.HideAndSeek, players);
+            while (!await game.With(players[0], player => !player.Inventory[0].IsEmpty()))
+                await Task.Delay(20, TestContext.Current.CancellationToken);
+            seekers.Add(await game.With(players[0], player => player.Inventory[0].Holds(Ids.IronSwordId)) ? players[0] : players[1]);
+            foreach (var player in players)
+            {
+                await player.Send(new pLeaveMapAction());
+                await player.Expect<pMapLeftEvent>();
+            }
+        }
+        Assert.All(seekers.Zip(seekers.Skip(1)), turns => Assert.NotEqual(turns.First, turns.Second));
+    }
+
     [Theory]
     [InlineData(RoundServer.HideAndSeek)]
     [InlineData(RoundServer.Spleef)]

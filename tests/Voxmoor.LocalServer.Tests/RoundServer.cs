@@ -32,18 +32,25 @@ internal sealed class RoundServer(LocalGameServer server, string folder) : IAsyn
     {
         var players = new RawClient[count];
         for (var i = 0; i < count; i++)
-        {
             players[i] = await LogIn();
-            await players[i].Send(new pJoinMapAction { RoomId = room });
-            var here = (await players[i].Expect<pRoomDataEvent>()).Player.Position.ChunkPosition;
-            await players[i].Send(new pSubscribeChunksAction { ChunkPositions = { here } });
-            await players[i].Expect<pChunkDataEvent>();
-        }
-        foreach (var player in players)
-            await player.Send(new pActivatePlayerAction());
+        await Enter(room, players);
         foreach (var player in players)
             await player.Expect<pTextMessageEvent>(e => e.Sound == "game_started");
         return players;
+    }
+
+    public static async Task Enter(long room, RawClient[] players)
+    {
+        foreach (var player in players)
+        {
+            player.Forget();
+            await player.Send(new pJoinMapAction { RoomId = room });
+            var here = (await player.Expect<pRoomDataEvent>(e => e.Player != null)).Player.Position.ChunkPosition;
+            await player.Send(new pSubscribeChunksAction { ChunkPositions = { here } });
+            await player.Expect<pChunkDataEvent>();
+        }
+        foreach (var player in players)
+            await player.Send(new pActivatePlayerAction());
     }
 
     /// <summary>Looks at a client's player, or changes him, on the game's thread.</summary>

@@ -17,7 +17,7 @@ internal abstract class Battle(Room room) : Elimination(room)
     private static readonly (int Item, int Count)[] Plain =
     [
         (Ids.StoneSwordId, 1), (Ids.BreadId, 3), (Ids.AppleId, 3), (Ids.LeatherHelmet, 1), (Ids.LeatherChestPlate, 1), (Ids.LeatherLeggins, 1),
-        (Ids.LeatherBoots, 1), (Ids.SnowBallId, 8), (Ids.ArrowId, 8), (Ids.WoodenPlanksId, 24),
+        (Ids.LeatherBoots, 1), (Ids.SnowBallId, 8), (Ids.ArrowId, 8),
     ];
 
     private static readonly (int Item, int Count)[] Best =

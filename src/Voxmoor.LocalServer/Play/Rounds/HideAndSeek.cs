@@ -97,7 +97,8 @@ internal sealed class HideAndSeek(Room room) : Round(room)
     {
         _secondsLeft = Times.Hiding;
         var count = IsPractice ? 0 : (Members.Count + PlayersPerSeeker - 1) / PlayersPerSeeker;
-        var seekers = Members.Shuffle().OrderByDescending(_firstSeekers.Contains).Take(count).ToList();
+        var seekers = Members.Shuffle().OrderByDescending(_firstSeekers.Contains).ThenBy(player => player.Session.HasJustSought).Take(count).ToList();
+        Members.ForEach(player => player.Session.HasJustSought = seekers.Contains(player));
         _firstSeekers.Clear();
         _firstSeekers.UnionWith(seekers);
         seekers.ForEach(MakeSeeker);
