@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -18,6 +19,18 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     {
         var festival = Festival.At(DateTime.Parse(day).AddHours(12));
         Assert.Equal((type, DateTime.Parse(end)), (festival.Type, festival.End));
+    }
+
+    [Fact]
+    public async Task InTheSnowySeasonItSnowsOnMeadows()
+    {
+        await using var game = await RoundServer.StartAsync(options => options with { Date = new DateOnly(2026, 12, 26) });
+        var temperature = await game.Server.Realm.Loop.Ask(() =>
+        {
+            var room = game.Server.Realm.Rooms.Find(RoomKind.Survival)!;
+            return room.Describe(room.SpawnPlace.Chunk, []).Temperature;
+        });
+        Assert.InRange(temperature, -1, 0.1);
     }
 
     [Fact]

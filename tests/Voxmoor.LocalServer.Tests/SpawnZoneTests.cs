@@ -65,6 +65,24 @@ public class SpawnZoneTests(SpawnZoneFixture fixture) : IClassFixture<SpawnZoneF
     }
 
     [Fact]
+    public async Task NobodyHearsOfATreasureBeforeHeHasHadTimeToMakeTools()
+    {
+        var (client, player) = await fixture.Enter("beginner");
+        await using var _ = client;
+        var treasure = player.Room.Treasure;
+        Assert.True(await Loop.Ask(() => Enumerable.Range(0, 500).Any(_ => treasure.TryToHide(player.Place))));
+        await Loop.Ask(() =>
+        {
+            player.Send(new pTextMessageEvent { Body = { "ten minutes later" } });
+            player.Account.CountStats(stats => stats.SecondsPlayed = 600);
+            treasure.Announce(player);
+            return 0;
+        });
+        Assert.Equal("ten minutes later", (await client.Expect<pTextMessageEvent>()).Body.Single());
+        Assert.Equal(pTextMessageType.SignPost, (await client.Expect<pTextMessageEvent>()).Type);
+    }
+
+    [Fact]
     public async Task AnOnlookerIsShownTheNearerEndOfATeleport()
     {
         var (client, onlooker) = await fixture.Enter("onlooker");

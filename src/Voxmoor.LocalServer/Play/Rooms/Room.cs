@@ -385,7 +385,8 @@ internal sealed class Room
             ChunkPosition = chunk.ToMessage(),
             PackedTdls = UnsafeByteOperations.UnsafeWrap(packed),
             BiomeId = column.BiomeId,
-            Temperature = column.Temperature,
+            // The season's textures lay snow over all land: no rain falls on it.
+            Temperature = Realm.Festival.Type == pFestType.Christmas ? 0 : column.Temperature,
             CanPrecipitate = column.CanPrecipitate,
             IsSpawn = IsSpawnZone(chunk),
             IsPopular = SpawnZone.Borders(chunk),

@@ -53,9 +53,11 @@ internal sealed class Treasure(Room room)
         {
             Clear();
         }
-        else if (!_isGuarded && room.Players.Values.Any(player => player.Place.DistanceTo(Place.On(at)) < GuardsWake))
+        else
         {
-            PostGuards(Place.On(at));
+            if (!_isGuarded && room.Players.Values.Any(player => player.Place.DistanceTo(Place.On(at)) < GuardsWake))
+                PostGuards(Place.On(at));
+            AnnounceToAll();
         }
     }
 
@@ -76,12 +78,17 @@ internal sealed class Treasure(Room room)
         room.Travel.Offered.Add(at);
         (At, _due, _isGuarded) = (at, room.Ticks + LifeTicks, false);
         _heard.Clear();
-        foreach (var player in room.Players.Values.Where(player => player.IsReady))
-            Announce(player);
+        AnnounceToAll();
         return true;
     }
 
-    /// <summary>Tells a player of the chest, once: he may not care. The dead have other questions before them.</summary>
+    private void AnnounceToAll()
+    {
+        foreach (var player in room.Players.Values.Where(player => player.IsReady))
+            Announce(player);
+    }
+
+    /// <summary>Tells a player of the chest, once: he may not care. The dead have other questions before them, and newcomers no weapons.</summary>
     public void Announce(Player player)
     {
         if (At is not { } at)
@@ -90,7 +97,7 @@ internal sealed class Treasure(Room room)
             return;
         }
 
-        if (player.Vitals.IsDead || !_heard.TryAdd(player.Id, player.Place.DistanceTo(Place.On(at))))
+        if (player.Vitals.IsDead || player.IsNewbie || !_heard.TryAdd(player.Id, player.Place.DistanceTo(Place.On(at))))
             return;
         player.Send(new pTextMessageEvent
         {
