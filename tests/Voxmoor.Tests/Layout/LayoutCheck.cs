@@ -46,9 +46,6 @@ internal sealed class LayoutCheck
     public void OnAllScreens(string title, SceneObject window, Action settle)
     {
         var before = (Screen.Width, Screen.Height);
-        // For its first second it would hide what covers what.
-        foreach (var shield in window.GetComponentsInChildren<ClickShield>())
-            shield.SceneObject.SetActive(false);
         foreach (var (width, height) in Sizes)
         {
             Screen.SetSize(width, height);

@@ -4,7 +4,6 @@ using GameEngine.Ui.Widgets;
 using Voxmoor.Module.GameOver.View;
 using Voxmoor.Module.Map.Death.View;
 using Voxmoor.Tools.UiExtensions;
-using Voxmoor.View.Ui;
 
 namespace Voxmoor.Templates.View.Game.Windows;
 
@@ -143,9 +142,6 @@ internal static class EndWindows
             return button;
         }
     }
-
-    private static ClickShield Shield(DialogFrame dialog) =>
-        Theme.Area(dialog.Card, "ClickShield", tappable: true).Fill().Depth(99).SceneObject.AddComponent<ClickShield>();
 
     private static Label Bright(Label label)
     {
