@@ -3,7 +3,7 @@ using GameEngine.Timing;
 
 namespace Voxmoor.Module.Map.Inventory.View;
 
-/// <summary>The key that opens the inventory closes it too, and every window of items.</summary>
+/// <summary>The key that opens the inventory closes every window that shows it.</summary>
 public sealed class InventoryKey
 {
     private long _shownFrame;
