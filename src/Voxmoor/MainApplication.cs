@@ -198,7 +198,7 @@ public sealed class MainApplication
             _optionsService.RestoreTexturePack();
     }
 
-    /// <summary>The client and the server no longer agree about the session: a new one begins.</summary>
+    /// <summary>The client no longer knows where the session stands: what runs ends, and the menu connects anew.</summary>
     private void OnRequiredGameStateProblem()
     {
         Log.Error("RequiredGameStateProblem");
