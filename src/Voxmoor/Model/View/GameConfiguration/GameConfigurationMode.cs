@@ -107,5 +107,5 @@ public class GameConfigurationMode
     }
 
     public override string ToString() =>
-        $"{Type}:{GetCaptions("en").Top} : {Server} ServerId: {ServerId} RoomId: {RoomId} PlayersCount: {(PlayersCount == int.MinValue ? "?" : PlayersCount)}";
+        $"{Type}:{GetCaptions("en").Top} : {Server} ServerId: {ServerId} RoomId: {RoomId} PlayersCount: {PlayersCount}";
 }

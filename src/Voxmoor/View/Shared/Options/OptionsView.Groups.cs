@@ -51,7 +51,7 @@ public sealed partial class OptionsView
         {
             Left = _safeArea.Transform,
             LeftRelative = 0,
-            LeftAbsolute = -_initialGroupsSpriteAnchors.RightAbsolute,
+            LeftAbsolute = 0,
         });
     }
 

@@ -74,7 +74,7 @@ public sealed class ReportProblemDialogController(
         var isSent = !_skipReportSend && _problemReportSender.Send(email, message, ProblemReportType.General, "") &&
                      Constants.ProblemReportServerUrl.Length > 0;
         var answer = isSent
-            ? new ShowDialogSignal(LangResources.Messages.ConfirmProblemReport)
+            ? new ShowDialogSignal("", LangResources.Messages.ConfirmProblemReport)
             : new ShowDialogSignal(LangResources.Errors.ReportNotSent).Error();
         if (Constants.ContactSupportLink.Length > 0)
             answer.On(LangResources.Windows.ContactSupport, () => App.OpenUrl(Constants.ContactSupportLink));

@@ -93,12 +93,7 @@ public sealed class GameModeListItem : TestableComponent, IGameModeListItem
         _maintenanceInfoLabel.Text = Mode.ToString();
     }
 
-    public void UpdatePlayersCount(int count)
-    {
-        _playersCountComponent.SetValue(count);
-        Mode.PlayersCount = count;
-        UpdateDebugInfo();
-    }
+    public void UpdatePlayersCount(int count) => _playersCountComponent.SetValue(count);
 
     public void ShowPlayersCountComponentSpinner() => _playersCountComponent.ShowSpinnerAndHideLabel();
 
