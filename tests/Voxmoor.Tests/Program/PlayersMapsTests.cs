@@ -20,7 +20,7 @@ public sealed class PlayersMapsTests
         robot.Press(Key.Escape);
         robot.Click("QuitButton");
 
-        robot.Click("Tabs/RecentRooms");
+        robot.Click("Tabs/OwnMaps");
         robot.Click("Flat/EditButton");
         game.Type("Name/Input", "Mole hill");
         robot.Click("Create/PositiveButton");
