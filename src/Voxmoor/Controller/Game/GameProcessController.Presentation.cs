@@ -129,18 +129,16 @@ public abstract partial class GameProcessController
         if (Has(OptionsItemType.AverageFPSInterval))
             SetFrameRateRecording(Prefs.AverageFPSInterval.Value > 0);
         if (Has(TexturePacks))
+        {
+            Services.AnimateTexturesService.UpdateSkin(Prefs.TexturePack.Value);
             Player.SelectInventoryItem(Player.CurrentSlot, true);
-        if (Has(OptionsItemType.FancyGraphics))
+        }
+
+        // Once, even when both have changed.
+        if (Has(TexturePacks | OptionsItemType.FancyGraphics))
             MapController.RebuildMapLight();
         if (Has(OptionsItemType.Shadows))
             environment.SetShadows(Prefs.Shadows.Value);
-    }
-
-    /// <summary>While the options still cover the world: its new pictures and tints are there when they close.</summary>
-    private void OnTexturePackUpdated(TexturePack pack)
-    {
-        Services.AnimateTexturesService.UpdateSkin(pack);
-        MapController.RebuildMapLight();
     }
 
     private void SetFrameRateRecording(bool isOn)

@@ -37,7 +37,6 @@ public abstract partial class GameProcessController
         Subscribe<InitiateReportChunkSignal>(_ => WaitForChunkSelectionForReport = true);
         Subscribe<GpcChatCommandSignal>(signal => ProcessedChatCommand(signal.Command));
         Subscribe<OptionsUpdatedSignal>(signal => OnOptionsUpdated(signal.OptionsCategory));
-        Subscribe<TexturePackUpdatedSignal>(signal => OnTexturePackUpdated(signal.NewTexturePack));
         Subscribe<HotbarSlotSelectedSignal>(signal => OnHotbarSlotSelected(signal.Index));
         Subscribe<MapEventMessageClickedSignal>(signal => OnMapEventMessageClicked(signal.Metadata, signal.Message));
         Subscribe<SetChatSizeShaderPosition>(signal => ShaderGlobals.SetVector(ChatSize, new Vector4(signal.Size, 0)));

@@ -58,52 +58,6 @@ public partial class ChunkletsController
         }
     }
 
-    public void RenewLightTogether(IEnumerable<IChunklet> chunklets)
-    {
-        var begun = new List<(IChunklet Chunklet, int Number)>();
-        foreach (var chunklet in chunklets)
-            if (TryBeginRenewal(chunklet))
-                begun.Add((chunklet, chunklet.BuildNumber));
-            else
-                SetChunkletDirty(chunklet, DirtyStatus.LightDirty);
-
-        Tasks.Chunks.ExecLater(() =>
-        {
-            var built = new IMeshData?[begun.Count];
-            Parallel.For(0, begun.Count, i =>
-            {
-                try
-                {
-                    _chunkletBuilder.Build(this, begun[i].Chunklet, meshData => built[i] = meshData, onlyLight: true);
-                }
-                catch (Exception e)
-                {
-                    Log.Error($"Failed to renew the light of chunklet {begun[i].Chunklet.Position}", e);
-                }
-            });
-            Tasks.Root.ExecInMain(() =>
-            {
-                foreach (var (i, (chunklet, number)) in begun.Index())
-                    OnBuilt(chunklet, built[i], number);
-            });
-        });
-    }
-
-    /// <summary>Not for those that are on their way to a whole new mesh, or whose column waits for cells.</summary>
-    private bool TryBeginRenewal(IChunklet chunklet)
-    {
-        lock (_buildGate)
-        {
-            if (chunklet.IsDisposed || chunklet.IsBuilding || chunklet.Mesh is not { IsEmpty: false } || _seams.ContainsKey(chunklet)
-                || chunklet.QueuedDirtyStatus > DirtyStatus.LightDirty || _map.GetChunk((Vector2i)chunklet.Position).IsStub)
-                return false;
-            chunklet.QueuedDirtyStatus = DirtyStatus.None;
-            chunklet.IsBuilding = true;
-            chunklet.BuildNumber++;
-            return true;
-        }
-    }
-
     private void BuildTimerOnElapsed()
     {
         try

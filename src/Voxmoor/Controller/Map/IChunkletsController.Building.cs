@@ -17,12 +17,6 @@ public partial interface IChunkletsController : IReleasable
     void SetChunkletDirty(IChunklet chunklet, DirtyStatus dirtyStatus);
 
     /// <summary>
-    /// What is shown gets its new light in one frame, as soon as all of it is ready: a new texture pack doesn't appear with old
-    /// tints here and new ones there. The rest is marked. On the main thread.
-    /// </summary>
-    void RenewLightTogether(IEnumerable<IChunklet> chunklets);
-
-    /// <summary>
     /// A block came or went that hides what is behind it. Where chunklets meet at it, they keep their meshes until all of them
     /// have new ones. On the main thread.
     /// </summary>

@@ -30,7 +30,11 @@ public partial class MapController
             CheckVisibilityAndBuildChunklet(chunklet, true);
     }
 
-    public void RebuildMapLight() => _chunkletsController.RenewLightTogether(IterateAllChunklets());
+    public void RebuildMapLight()
+    {
+        foreach (var chunklet in IterateAllChunklets())
+            _chunkletsController.SetChunkletDirty(chunklet, DirtyStatus.LightDirty);
+    }
 
     public void UpdateChunkletsLOD()
     {
