@@ -55,7 +55,6 @@ public static partial class LangResources
         public static string PutBlockFailed => Text(SheetTitle);
         public static string RoomLimitExceeded => Text(SheetTitle);
         public static string SpawnZoneRentRestriction => Text(SheetTitle);
-        public static string SpawnZoneBlockRestriction => Text(SheetTitle);
         public static string SpawnZoneRestriction => Text(SheetTitle);
         public static string BadRequest => Text(SheetTitle);
         public static string SuccessfulChangePasswordLabel => Text(SheetTitle);

@@ -10,8 +10,6 @@ public static partial class LangResources
         public static string AmountOfDaysTitle => Text(SheetTitle);
         public static string AutohideMyChunks => Text(SheetTitle);
         public static string Available => Text(SheetTitle);
-        public static string BlocksAllowed => Text(SheetTitle);
-        public static string BuildsStay => Text(SheetTitle);
         public static string ChangesWillExpire => Text(SheetTitle);
         public static string ChunkList => Text(SheetTitle);
         public static string ChunkRentals => Text(SheetTitle);
@@ -32,7 +30,6 @@ public static partial class LangResources
         public static string RentTimeExpired => Text(SheetTitle);
         public static string RentTimeLessThanHour => Text(SheetTitle);
         public static string RentTimeManyDays => Text(SheetTitle);
-        public static string RentedFor => Text(SheetTitle);
         public static string Seconds => Text(SheetTitle);
         public static string Selected => Text(SheetTitle);
         public static string ShowDirection => Text(SheetTitle);
@@ -43,7 +40,6 @@ public static partial class LangResources
         public static string TeleportToChunk => Text(SheetTitle);
         public static string TeleportToRentedChunkInfo => Text(SheetTitle);
         public static string Unlimited => Text(SheetTitle);
-        public static string YouMayBuild => Text(SheetTitle);
         public static string YourChunk => Text(SheetTitle);
     }
 }

@@ -34,7 +34,6 @@ public static partial class LangResources
         public static string Day => Text(SheetTitle);
         public static string DeleteHomePointMessage => Text(SheetTitle);
         public static string DeleteWayPointMessage => Text(SheetTitle);
-        public static string HurtBehindWindow => Text(SheetTitle);
         public static string DigTvBlockInBattleMode => Text(SheetTitle);
         public static string EasyDifficulty => Text(SheetTitle);
         public static string EditChunkForbidden => Text(SheetTitle);
@@ -88,7 +87,6 @@ public static partial class LangResources
         public static string WayPointsHint => Text(SheetTitle);
         public static string YourPlace => Text(SheetTitle);
         public static string RoomNotAccessible => Text(SheetTitle);
-        public static string PickBlockWithPipette => Text(SheetTitle);
         public static string SelectBlockForReportChunk => Text(SheetTitle);
         public static string SelectRentChunks => Text(SheetTitle);
         public static string ServerMaintenance => Text(SheetTitle);

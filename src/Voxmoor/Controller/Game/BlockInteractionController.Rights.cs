@@ -37,8 +37,7 @@ public partial class BlockInteractionController
     /// <summary>Blocks with prizes may be broken wherever they stand.</summary>
     private static bool IsEverybodys(short blockId) => blockId is Ids.TvBlockId or Ids.LuckyBlockId;
 
-    /// <summary>A friend may have allowed it.</summary>
-    public static bool CanEditRentedChunk(long renterId) => Friends.ById(renterId) is { AllowsChunksEdit: true };
+    private static bool CanEditRentedChunk(long renterId) => Friends.ById(renterId) is { AllowsChunksEdit: true };
 
     private bool CheckAllowInstantBreak(Vector3i position)
     {

@@ -62,12 +62,6 @@ public partial class CreativeGameProcessController : GameProcessController
             if (IsLoadingFinished && (signal.Chunk == null || signal.Chunk.Position == Player.ChunkPosition))
                 ShowWhereThePlayerIs();
         });
-        Subscribe<FriendUpdatedSignal>(signal =>
-        {
-            // A right to build may have come or gone.
-            if (IsLoadingFinished && Map.GetChunk(Player.ChunkPosition).RenterId == signal.Friend.Id)
-                ShowWhereThePlayerIs();
-        });
         Subscribe<PipetteSuccessfullyAppliedSignal>(_ => SetPipette(false));
     }
 
@@ -126,18 +120,13 @@ public partial class CreativeGameProcessController : GameProcessController
             var ttl = chunk.RentLeftTime >= 1 ? chunk.StringRentLeftTime
                 : chunk.RentStatus == ChunkRentStatus.SpawnZone ? "0"
                 : chunk.StringTTL;
-            _hudController.UpdateTTLInfo(ttl, chunk.RentStatus, BlockInteractionController.CanEditRentedChunk(chunk.RenterId));
+            _hudController.UpdateTTLInfo(ttl, chunk.RentStatus);
         }
 
         base.UpdatePositionInfo(chunkPosition, yaw, localPosition, changedBlock);
     }
 
-    private void HudControllerOnPipetteButtonClicked()
-    {
-        SetPipette(!_hudController.IsPipetteButtonActive);
-        if (_hudController.IsPipetteButtonActive)
-            HUDController.AddSystemMessage(LangResources.Messages.PickBlockWithPipette, SystemMessagesType.Message, FontType.Ui);
-    }
+    private void HudControllerOnPipetteButtonClicked() => SetPipette(!_hudController.IsPipetteButtonActive);
 
     private void SetPipette(bool isActive)
     {

@@ -65,7 +65,7 @@ public sealed class CreativeHUDController : HUDController, ICreativeHUDControlle
 
     public void UpdateMyChunksDropDown(RentedChunksHighlightStatus status) => _ttlController.Value.UpdateMyChunksDropDown(status);
 
-    public void UpdateTTLInfo(string ttl, ChunkRentStatus rentStatus, bool isShared = false) => TTL?.UpdateTTLInfo(ttl, rentStatus, isShared);
+    public void UpdateTTLInfo(string ttl, ChunkRentStatus rentStatus) => TTL?.UpdateTTLInfo(ttl, rentStatus);
 
     public override IList<IReleasable> Release()
     {

@@ -20,5 +20,5 @@ public partial interface ICreativeHUDController : IHUDController
     void UpdateMyChunksDropDown(RentedChunksHighlightStatus status);
 
     /// <param name="ttl">How long changes last where the player is.</param>
-    void UpdateTTLInfo(string ttl, ChunkRentStatus rentStatus, bool isShared = false);
+    void UpdateTTLInfo(string ttl, ChunkRentStatus rentStatus);
 }

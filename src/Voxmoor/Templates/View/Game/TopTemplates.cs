@@ -84,14 +84,13 @@ internal static class TopTemplates
     public static SceneObject Ttl()
     {
         var root = Theme.Root("TTL", TemplateUnits.Fine).Sized(Theme.ScreenWidth, 0.5f);
-        var ground = Theme.Picture(root, "Ground", "White", HudParts.Chip).Hang(0.5f, -125, 0.5f, 87, 1, -80, 1, -48);
+        var ground = Theme.Picture(root, "Ground", "White", HudParts.Chip).Hang(0.5f, -66, 0.5f, 32, 1, -80, 1, -48);
         Theme.Picture(root, "Frame", "Outline").FillOf(ground);
-        Theme.Text(ground, "Caption", "", 15, align: WidgetPivot.Left).Left(108, 3, Gaps.Medium).MaxLineCount = 1;
-        Theme.Text(root, "Label", "0", 17).FillOf(ground, left: 118, right: Gaps.Small, bottom: 3, top: 3).MaxLineCount = 1;
-        var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(32).Hang(0.5f, 89, 0.5f, 121, 1, -80, 1, -48);
+        Theme.Text(root, "Label", "0", 17).FillOf(ground, left: Gaps.Small, right: Gaps.Small, bottom: 3, top: 3).MaxLineCount = 1;
+        var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(32).Hang(0.5f, 34, 0.5f, 66, 1, -80, 1, -48);
         HudParts.FancyList(list, 260, 220);
         var badge = Theme.Picture(root, "Notification", "Dot", ThemeColors.Negative.Lighter(1.4f), PictureType.Simple)
-            .Hang(0.5f, 112, 0.5f, 128, 1, -58, 1, -42).RaisedTo(20);
+            .Hang(0.5f, 57, 0.5f, 73, 1, -58, 1, -42).RaisedTo(20);
         Theme.Text(badge, "Label", "1", 10).Fill();
         return root.SceneObject;
     }

@@ -24,7 +24,7 @@ public interface ITTLController : IUIElementController, IReleasable
     /// <summary>Only for a status that has changed.</summary>
     void UpdateMyChunksDropDown(RentedChunksHighlightStatus status);
 
-    void UpdateTTLInfo(string ttl, ChunkRentStatus status, bool isShared = false);
+    void UpdateTTLInfo(string ttl, ChunkRentStatus status);
 
     void SetScale(float scale);
 }
@@ -65,7 +65,7 @@ public sealed class TTLController(IPoolableFactory<IRentChunkButtonTypeDropDownI
         BuildDropDown(View);
     }
 
-    public void UpdateTTLInfo(string ttl, ChunkRentStatus status, bool isShared = false) => View.UpdateTTLInfo(ttl, status, isShared);
+    public void UpdateTTLInfo(string ttl, ChunkRentStatus status) => View.UpdateTTLInfo(ttl, status);
 
     public void SetScale(float scale) => View.SetScale(scale);
 

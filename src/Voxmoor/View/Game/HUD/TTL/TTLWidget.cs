@@ -28,7 +28,7 @@ public interface ITTLWidget : IWidget
 
     void SetHudColors(Color color);
 
-    void UpdateTTLInfo(string ttl, ChunkRentStatus status, bool isShared = false);
+    void UpdateTTLInfo(string ttl, ChunkRentStatus status);
 }
 
 /// <summary>How long the chunk lasts that the player stands in, with the actions of renting.</summary>
@@ -38,11 +38,8 @@ public sealed class TTLWidget : Widget, ITTLWidget
     [Specify("Notification")] private readonly SceneObject _expiredChunksBadge = null!;
     [Specify("Notification/Label")] private readonly Label _expiredChunksLabel = null!;
     [Specify("Ground")] private readonly SceneObject _ground = null!;
-    [Specify("Ground/Caption")] private readonly Label _caption = null!;
     [Specify("Frame")] private readonly Sprite _frame = null!;
     [Specify("Label")] private readonly Label _ttlLabel = null!;
-    private ChunkRentStatus _status;
-    private bool _isShared;
 
     public TTLWidget([Resource("View/Game/HUD/TTL", ScenePath = HudPaths.Hud)] TestableSceneObject obj, ILocalizationService localizationService)
         : base(obj, localizationService)
@@ -101,12 +98,9 @@ public sealed class TTLWidget : Widget, ITTLWidget
         _ttlLabel.Color = _frame.Color = color;
     }
 
-    public void UpdateTTLInfo(string ttl, ChunkRentStatus status, bool isShared = false)
+    public void UpdateTTLInfo(string ttl, ChunkRentStatus status)
     {
         _ttlLabel.Text = ttl;
-        (_status, _isShared) = (status, isShared && status == ChunkRentStatus.RentedByOtherPlayer);
-        UpdateLocalization();
-        _caption.Color = _isShared ? GameConstants.RentedByCurrentPlayerColor : Color.White;
         // The actions stay at hand where there's no time to tell.
         foreach (var part in new[] { _ground, _frame.SceneObject, _ttlLabel.SceneObject })
             part.SetActive(ttl.Length > 0);
@@ -118,13 +112,4 @@ public sealed class TTLWidget : Widget, ITTLWidget
         (DropDownItemClicked, DropDownStateChange) = (null, null);
         return base.Release();
     }
-
-    protected override void UpdateLocalization() => _caption.Text = _status switch
-    {
-        // The frame tells only that the land is another's.
-        _ when _isShared => LangResources.ChunkRent.YouMayBuild,
-        ChunkRentStatus.RentedByCurrentPlayer or ChunkRentStatus.RentedByOtherPlayer => LangResources.ChunkRent.RentedFor,
-        ChunkRentStatus.SpawnZone => LangResources.ChunkRent.BlocksAllowed,
-        _ => LangResources.ChunkRent.BuildsStay,
-    };
 }
