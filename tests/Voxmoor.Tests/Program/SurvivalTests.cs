@@ -43,11 +43,6 @@ public sealed class SurvivalTests : IDisposable
             Assert.Contains(Enumerable.Range(0, 500), _ => player.Room.Treasure.TryToHide(from));
         });
         _game.Until(() => _game.Reads("Teleport (G)"), "the sign post");
-        // Who digs meanwhile is told at once why he may not. The sign post waits for that.
-        DigUntil(LangResources.ChunkRent.SpawnZoneBuild);
-        _game.Robot.Wait(0.6f);
-        _game.Robot.Press(Key.N);
-        _game.Until(() => _game.Reads("Teleport (G)"), "the sign post again");
         _game.Robot.Wait(0.6f);
         _game.Robot.Press(Key.G);
         _game.Until(() => Player.Enabled && _game.OnServer(player =>

@@ -46,11 +46,11 @@ public partial class CreativeGameProcessController
             Publish(new ShowPopupSignal(
                 string.Format(LangResources.Friendship.RentedChunkChangeFriendPermissionsMessage, friend.Nickname),
                 LangResources.Common.Yes, LangResources.Windows.Cancel,
-                positiveAction: () => Publish(new ShowFriendsViewSignal(friend.Id, ShowSettings: true)), priority: true));
+                positiveAction: () => Publish(new ShowFriendsViewSignal(friend.Id, ShowSettings: true))));
         else
             Publish(new ShowPopupSignal(
                 LangResources.Friendship.RentedChunkTeleportToFreeChunkMessage, LangResources.Common.TeleportToFreeChunk,
-                positiveAction: Services.TeleportService.TeleportToNearestRentableChunk, priority: true));
+                positiveAction: Services.TeleportService.TeleportToNearestRentableChunk));
     }
 
     protected override void ShowModifyRentedChunkRestrictionDialog()
@@ -58,7 +58,7 @@ public partial class CreativeGameProcessController
         Publish(new ShowPopupSignal(
             LangResources.Messages.RentedChunkMessage, LangResources.Common.TeleportToFreeChunk, LangResources.Windows.ViewMap,
             positiveAction: () => After(Services.TeleportService.TeleportToNearestRentableChunk),
-            negativeAction: () => After(() => Publish(new ShowRentChunkSignal())), priority: true));
+            negativeAction: () => After(() => Publish(new ShowRentChunkSignal()))));
 
         void After(Action action)
         {

@@ -221,6 +221,8 @@ public abstract partial class GameProcessController
 
         var direction = Player.GetPlayerDirection();
         Player.Look(angle);
+        // A look up or down is no move.
+        Services.EntityInteractionService.UpdateEntityActionButton();
         // The next reported move is several frames away, and the compass should not lag behind the view.
         if (Player.GetPlayerDirection() != direction)
             ShowWhereThePlayerIs(changedBlock: false);

@@ -13,9 +13,6 @@ public abstract partial class GameProcessController
         var ticks = Services.ToolsService.TimeController.Ticks;
         Services.AnimateTexturesService.AnimateTile(ticks);
         Services.BlockInteractionController.GenerateBlockSounds(ticks);
-        // A look up or down is no move, and neither is an animal that steps under the cross or walks off.
-        if (Player.EntitiesWithinAttackingRange.Count > 0 || LivingMapEntity.InteractiveEntityId != 0)
-            Services.EntityInteractionService.UpdateEntityActionButton();
     }
 
     protected virtual void PlayerControllerOnTransformChanged(PlayerMove move)

@@ -85,9 +85,7 @@ public abstract partial class GameProcessController : ViewController<IGameView>,
     protected void ShowWarning(string message) =>
         HUDController.AddSystemMessage(message, SystemMessagesType.Warning, FontType.Ui);
 
-    /// <param name="message">What to say.</param>
-    /// <param name="atOnce">Whether it answers a click: then no other popup may keep it waiting.</param>
-    protected void ShowPopup(string message, bool atOnce = false) => Publish(new ShowPopupSignal(message, priority: atOnce));
+    protected void ShowPopup(string message, bool enqueue = true) => Publish(new ShowPopupSignal(message, enqueue: enqueue));
 
     /// <summary>Closes the windows over the game.</summary>
     protected void CloseTillGameViewIsVisible()

@@ -206,9 +206,6 @@ public partial class SurvivalGameProcessController
                 string.Format(LangResources.Survival.HitPlayer, strikerName), SystemMessagesType.Error, FontType.Engine);
         if (Services.SpinnerController.IsShown || Services.ProgressBarController.IsShown)
             return;
-        // Behind a window one sees neither the hearts nor who takes them. The next blow says it again.
-        if (!Services.ViewStack.IsOnTop(View))
-            Publish(new ShowPopupSignal(LangResources.Messages.HurtBehindWindow, displayTime: 2, enqueue: false));
         var isDrowning = Player.IsHeadInWater && !hasAttacker;
         if (isDrowning)
             Player.PlayBubblesParticle();
@@ -269,7 +266,7 @@ public partial class SurvivalGameProcessController
 
     private void ProcessEventServiceOnItemPickUpFailed(ActionError error, long id)
     {
-        if (error is not (ActionError.NotEnoughInventorySpace or ActionError.PermissionDenied))
+        if (error != ActionError.NotEnoughInventorySpace)
             Log.Warn($"ProcessEventServiceOnItemPickUpFailed: [actionError: {error} id: {id}]");
     }
 

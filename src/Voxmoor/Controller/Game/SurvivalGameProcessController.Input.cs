@@ -29,8 +29,6 @@ public partial class SurvivalGameProcessController
 
     private bool IsEatingMeant => Player.ItemCanBeEaten && Services.PlayerInputService.IsUsing;
 
-    private bool IsInSpawnZone => Map.GetChunk(Player.ChunkPosition).IsSpawnChunk;
-
     protected override void TimeControllerOnTick()
     {
         base.TimeControllerOnTick();
@@ -166,16 +164,9 @@ public partial class SurvivalGameProcessController
 
     protected override void ShowSpawnZoneRestrictionMessage()
     {
-        // Who reaches in from outside needs no way out.
-        if (!IsInSpawnZone)
-        {
-            ShowPopup(LangResources.ActionErrors.SpawnZoneBlockRestriction, atOnce: true);
-            return;
-        }
-
         if (!Prefs.SpawnZoneWarningAlwaysShow.Value || HUDController.DirectionArrowIsShown || Player.InBattle)
         {
-            ShowPopup(LangResources.ActionErrors.SpawnZoneRestriction, atOnce: true);
+            ShowPopup(LangResources.ActionErrors.SpawnZoneRestriction, enqueue: false);
             return;
         }
 
@@ -183,13 +174,13 @@ public partial class SurvivalGameProcessController
             $"{LangResources.ChunkRent.SpawnZoneBuild}\n\n{LangResources.Messages.ArrowDescriptionSurvival}",
             LangResources.Common.Yes, LangResources.Common.No,
             positiveAction: () => SpawnZoneModifyCallback(true), negativeAction: () => SpawnZoneModifyCallback(false),
-            displayTime: QuestionSeconds, priority: true));
+            displayTime: QuestionSeconds));
     }
 
     private void SpawnZoneModifyCallback(bool showsTheWay)
     {
         Services.BlockInteractionController.HighlightBlock(false, Vector2.Zero, float.MaxValue);
-        if (!showsTheWay || !IsInSpawnZone)
+        if (!showsTheWay || !Map.GetChunk(Player.ChunkPosition).IsSpawnChunk)
             return;
         HUDController.DirectionArrowController.UpdateTarget();
         HUDController.ShowDirectionArrow(DirectionArrowType.SpawnZoneInSurvival, null);

@@ -104,7 +104,7 @@ public partial class SurvivalGameProcessController
 
         void Refuse(string reason)
         {
-            ShowPopup(reason, atOnce: true);
+            ShowPopup(reason, enqueue: false);
             RestoreLookRadius();
         }
     }

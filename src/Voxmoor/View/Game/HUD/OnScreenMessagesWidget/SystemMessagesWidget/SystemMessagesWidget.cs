@@ -56,13 +56,7 @@ public sealed class SystemMessagesWidget : Widget, ISystemMessagesWidget
         _hiding.Play();
         _message.SetActive(true);
         if (LocalizationService != null)
-        {
-            // The system's face is asked for where a text may be in any script; it looks foreign, so it serves only those that are.
-            var own = LocalizationService.LabelFont;
-            var isOwnEnough = font == FontType.Ui || text.All(letter => char.IsWhiteSpace(letter) || own.HasOwnGlyph(letter));
-            _label.Font = isOwnEnough ? own : LocalizationService.GetFontByType(FontType.Engine);
-        }
-
+            _label.Font = font == FontType.Ui ? LocalizationService.LabelFont : LocalizationService.GetFontByType(FontType.Engine);
         _label.Effect = LabelEffect.Shadow;
         _label.Color = color;
         _label.Text = text;
