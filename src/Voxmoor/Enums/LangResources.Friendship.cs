@@ -42,7 +42,6 @@ public static partial class LangResources
         public static string Mute => Text(SheetTitle);
         public static string None => Text(SheetTitle);
         public static string Pending => Text(SheetTitle);
-        public static string NoFriendsYet => Text(SheetTitle);
         public static string PermissionsChangeRequested => Text(SheetTitle);
         public static string PrivateChat => Text(SheetTitle);
         public static string RemoveFromFavorites => Text(SheetTitle);

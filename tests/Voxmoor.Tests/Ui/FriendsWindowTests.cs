@@ -12,7 +12,6 @@ using Voxmoor.Module.Friendship.Controller;
 using Voxmoor.Module.Friendship.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
-using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Friendship.Navigation;
@@ -42,7 +41,6 @@ public sealed class FriendsWindowTests : InterfaceTest
         Container.Bind<IProcessActionService>().ToInstance(_actions.Object);
         Container.Bind<IProcessEventService>().ToInstance(Fake.Of<IProcessEventService>());
         Container.Bind<IClansService>().ToInstance(Fake.Of<IClansService>());
-        Container.Bind<IGameConfigurationService>().ToInstance(Fake.Of<IGameConfigurationService>());
         Container.Bind<IAccountController>().ToInstance(Fake.Of<IAccountController>());
         Container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((_, _) => Container.Resolve<ISetupProtocolSettings>()));
         Container.BindSelfAndInterfaces<FriendshipFriendshipTwoCheckboxDialogController>().Single();

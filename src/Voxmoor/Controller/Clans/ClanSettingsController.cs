@@ -42,16 +42,7 @@ public sealed class ClanSettingsController(
             if (account.ClanId != null)
                 ShowView();
         });
-        Subscribe<AccountUpdatedSignal>(_ =>
-        {
-            if (account.ClanId != null && IsShown)
-                RefreshView();
-            else if (IsShown)
-                CloseView();
-            else if (account.ClanId == null)
-                // Covered, there is nothing to come back to. A spinner that turns now is somebody else's.
-                base.CloseView();
-        });
+        SubscribeWhenShown<AccountUpdatedSignal>(_ => RefreshView());
         SubscribeWhenShown<MyClanUpdatedSignal>(_ =>
         {
             spinnerController.Close(SpinnerPriority.None);

@@ -46,7 +46,6 @@ public sealed class FriendshipTemplate : BaseViewTemplate
     public ScrollView ChatScrollView { get; set; } = null!;
     public Table ChatMessagesContainer { get; set; } = null!;
     public Label ChatHistoryEmptyLabel { get; set; } = null!;
-    public Label NobodySelectedLabel { get; set; } = null!;
 
     public Label SearchWidgetLabel { get; set; } = null!;
     public Label FriendsWidgetLabel { get; set; } = null!;

@@ -15,15 +15,6 @@ public sealed partial class FriendshipView
         _searchWidget.Update();
         if (Selected is { } friend)
             UpdateSettings(friend);
-        UpdateHint();
-    }
-
-    /// <summary>What to do while nobody is selected.</summary>
-    private void UpdateHint()
-    {
-        Template.NobodySelectedLabel.Enabled = _selectedUserId == Nobody;
-        Template.NobodySelectedLabel.Text = _friends.Approved().Any() ? LangResources.Friendship.SelectFriend
-            : _friends.Requests().Any() ? "" : LangResources.Friendship.NoFriendsYet;
     }
 
     private void FadeListIn()

@@ -109,7 +109,6 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
             ScrollToSelected();
         // What a row offers depends on which side is open.
         RowOf(userId)?.UpdateButtons();
-        UpdateHint();
     }
 
     public void ShowChatWidget(bool resetMessageInput)

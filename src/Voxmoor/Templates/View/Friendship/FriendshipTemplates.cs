@@ -122,7 +122,6 @@ internal static class FriendshipTemplates
         template.ChatMessagesContainer = RowTable(scroll);
         template.ChatMessagesContainer.Padded(0, 2);
         template.ChatHistoryEmptyLabel = Theme.Text(right, "ChatHistoryEmptyLabel", "Empty", color: ThemeColors.FaintText).Inside(30, bottom: 60);
-        template.NobodySelectedLabel = Theme.Text(right, "NobodySelectedLabel", "Empty", color: ThemeColors.FaintText).Inside(30, bottom: 60);
         var input = template.MessageInput = Theme.Input(right, "MessageInput", multiLine: true);
         input.ReturnKey = ReturnKey.Submit;
         input.Bottom(42, Gaps.Tight, Gaps.Tight);
