@@ -12,7 +12,6 @@ using Voxmoor.Service.Network;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Friendship.Navigation;
-using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.UserInfo.Navigation;
 
 namespace Voxmoor.Module.Friendship.Controller;
