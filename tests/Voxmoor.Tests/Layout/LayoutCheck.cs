@@ -8,7 +8,6 @@ using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Tests.Program;
 using Voxmoor.Tools.UiExtensions;
-using Voxmoor.View.Ui;
 using Xunit;
 using Zorv.View;
 
