@@ -5,7 +5,6 @@ using Voxmoor.LocalServer.Common;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Protocol;
-using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
 using Voxmoor.Tests.Network;
 using Voxmoor.Tools;

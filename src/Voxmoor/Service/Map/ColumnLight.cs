@@ -26,9 +26,9 @@ internal sealed class ColumnLight(IMap map, ILightCalculationService lightCalcul
             // All cells that came under the sky or lost it, and the changed one.
             var lowest = MathU.Min(position.Y, before == after ? position.Y : MathU.Min(before, after));
             var highest = MathU.Max(position.Y, before == after ? position.Y : MathU.Max(before, after) - 1);
-            lightCalculationService.UpdateLight(
-                LightType.Sky, new Vector3i(position.X, lowest, position.Z), highest - lowest + 1, changedChunklets);
-            lightCalculationService.UpdateLight(LightType.Block, position, 1, changedChunklets);
+            for (var y = highest; y >= lowest; y--)
+                lightCalculationService.UpdateLight(LightType.Sky, position.X, y, position.Z, changedChunklets);
+            lightCalculationService.UpdateLight(LightType.Block, position.X, position.Y, position.Z, changedChunklets);
             // The face that now lies in the sun, or no longer, may belong to the chunklet below.
             if (before != after && MathU.Min(before, after) is var low and > 0 && low % Chunklet.SizeY == 0)
                 changedChunklets.TryAdd(

@@ -52,13 +52,19 @@ public class LightCalculationQueue
         }
         else
         {
-            slot = _lightUpdateQueue.AsSpan(0, _size).IndexOf(word + (queuedLight << 24));
+            slot = _lightUpdateQueue.AsSpan(0, _size).LastIndexOf(word + (queuedLight << 24));
             if (_index >= slot)
                 _index = slot - 1;
         }
 
-        for (; slot > _index + 1 && GetLight(slot - 1) < light; slot--)
-            _lightUpdateQueue[slot] = _lightUpdateQueue[slot - 1];
+        // The first entry of each darker level makes room by moving to the end of that level.
+        while (slot > _index + 1 && GetLight(slot - 1) is var darker && darker < light)
+        {
+            var first = FirstWith(darker, slot);
+            _lightUpdateQueue[slot] = _lightUpdateQueue[first];
+            slot = first;
+        }
+
         _lightUpdateQueue[slot] = word + (light << 24);
         _valuesByPosition[id] = light;
     }
@@ -86,6 +92,22 @@ public class LightCalculationQueue
     public int GetY(int index) => _y + ((_lightUpdateQueue[index] >> 8) & 0xFF) - 32;
     public int GetZ(int index) => _z + ((_lightUpdateQueue[index] >> 16) & 0xFF) - 32;
     public int GetLight(int index) => _lightUpdateQueue[index] >>> 24;
+
+    /// <summary>Where a level of light begins among the unread entries before a slot, whose last ones have it.</summary>
+    private int FirstWith(int light, int end)
+    {
+        var start = _index + 1;
+        while (start < end)
+        {
+            var middle = (start + end) / 2;
+            if (GetLight(middle) > light)
+                start = middle + 1;
+            else
+                end = middle;
+        }
+
+        return start;
+    }
 
     private void ClearQueueArray() => Array.Fill(_valuesByPosition, -1);
 }
