@@ -1,6 +1,7 @@
 using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using Voxmoor.Enums.Audio;
+using Voxmoor.Tools.Utils.Tasks;
 using Voxmoor.View.Entity;
 using Voxmoor.View.SFX;
 
@@ -33,7 +34,7 @@ public sealed partial class EnemyViewManager
             return;
         try
         {
-            await Task.Delay(DamageDelayMs, CancellationTokenSource.Token);
+            await Task.Delay(DamageDelayMs).ToCancelable(CancellationTokenSource.Token);
         }
         catch (OperationCanceledException)
         {

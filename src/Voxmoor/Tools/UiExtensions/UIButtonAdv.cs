@@ -1,3 +1,4 @@
+using GameEngine.Ui;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
@@ -147,6 +148,15 @@ public class UIButtonAdv : Button
     protected override void OnCreated() => AwakeInternal();
 
     protected override void OnStart() => StartInternal();
+
+    protected override void OnDisabled()
+    {
+        // Where a fade back was under way, its rest would show together with the button the next time.
+        if (IsInitialized && State == ButtonState.Normal && TweenTarget is { } target && target.GetComponent<TweenColor>() is not null)
+            TweenColor.Begin(target, 0, DefaultColor);
+        else
+            base.OnDisabled();
+    }
 
     protected override void OnClick()
     {
