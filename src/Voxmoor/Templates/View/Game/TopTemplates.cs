@@ -28,10 +28,7 @@ internal static class TopTemplates
 
         var right = Theme.Area(root, "RightButtons").FillOf(area, left: 3, right: 3, bottom: 3, top: 3);
         var menu = Right(Theme.Button(right, "MenuButton", "", ThemeColors.Sheer, "Menu").Square(ButtonSide), null);
-        var help = Right(Theme.Button(right, "HelpButton", "", ThemeColors.Sheer, "Help").Square(ButtonSide), null);
-        // The way to the list of keys needs a key itself: the one that frees the mouse.
-        help.Part("Icon").Pin(WidgetPivot.Top, 17, 17, 0, 3);
-        Theme.Text(help, "Key", "Ctrl", 10, ThemeColors.Accent).Bottom(13, 2, 3).Effect = LabelEffect.Outline;
+        Right(Theme.Button(right, "HelpButton", "", ThemeColors.Sheer, "Help").Square(ButtonSide), null);
         var store = Right(Theme.Button(right, "StoreButton", "", ThemeColors.Sheer, "Shop").Square(ButtonSide), menu);
         HudParts.Badge(store);
         HudParts.Badge(Right(Theme.Button(right, "StoreStandButton", "", ThemeColors.Sheer, "Shop").Square(ButtonSide), menu));

@@ -99,12 +99,8 @@ internal static class MainMenuTemplates
         // An e-mail address can be of any length.
         var account = Theme.Button<UIButtonAdv, UIScrollableLabel>(menu, "LogOutButton", " ").Widget()
             .Pin(WidgetPivot.TopLeft, 190, Heights.Field, Gaps.Margin, Gaps.Margin);
-        account.Part("Label").FromLeft(Gaps.Small).FromRight(33).GetComponent<UIScrollableLabel>()!.SupportsFontChange = true;
-        // An address doesn't say that a click on it signs out: only the cross takes clicks then, and looks like a button.
-        var address = Theme.Inset(account, "Address").Fill(right: 30).Hidden();
-        Theme.MakeTappable(address);
-        account.Part("Label").Depth(address.Depth + 1);
-        Theme.Icon(account, "LogoutIcon", "Close").Depth(address.Depth + 1).Pin(WidgetPivot.Right, 14, 14, 8);
+        account.Part("Label").FromLeft(Gaps.Medium).FromRight(26).GetComponent<UIScrollableLabel>()!.SupportsFontChange = true;
+        Theme.Icon(account, "LogoutIcon", "Close").Pin(WidgetPivot.Right, 14, 14, 8);
         var money = Theme.Area(menu, "Money").Pin(WidgetPivot.TopRight, 2 * MoneyWidth + 4, 34, Gaps.Margin, Gaps.Margin);
         Money(money, "MoreCoins", "Coin", MoneyWidth + 4);
         Money(money, "MoreGems", "Gem", 0);

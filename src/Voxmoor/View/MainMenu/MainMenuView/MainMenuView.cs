@@ -52,7 +52,6 @@ public sealed partial class MainMenuView : View, IMainMenuView
     [Specify("SafeArea/Container/FBLoginButton")] private readonly UIButtonAdv _fbLoginButton = null!;
     [Specify("SafeArea/Container/LogOutButton")] private readonly UIButtonAdv _logOutButton = null!;
     [Specify("SafeArea/Container/LogOutButton/Label")] private readonly Label _accountLabel = null!;
-    [Specify("SafeArea/Container/LogOutButton/Address")] private readonly SceneObject _addressGround = null!;
     [Specify("SafeArea/Container/LogOutButton/LogoutIcon")] private readonly Sprite _logoutIcon = null!;
     [Specify("SafeArea/Container/Money")] private readonly IMoreMoneyComponent _moreMoneyComponent = null!;
     [Specify("SafeArea/Container/LanguageDropDown", CreateIfMissing = true)] private readonly MenuLanguageDropDown _languageDropDown = null!;
@@ -136,7 +135,6 @@ public sealed partial class MainMenuView : View, IMainMenuView
         var isEmail = Prefs.LastSessionType.Value == SessionType.Email;
         _accountLabel.Text = isEmail ? Prefs.UserAuthEmail.Value : LangResources.Messages.Login;
         _logoutIcon.Enabled = isEmail;
-        _addressGround.SetActive(isEmail);
         _knowledgeBaseAnimation.SetActive(!Prefs.KnowledgeBaseFromMainMenuWasShown.Value);
     }
 
