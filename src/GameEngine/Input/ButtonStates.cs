@@ -9,8 +9,6 @@ internal sealed class ButtonStates(int count)
 
     public bool AnyPressed { get; private set; }
 
-    public bool AnyReleased { get; private set; }
-
     public bool IsDown(int button) => _down[button];
 
     public bool WasPressed(int button) => _pressed[button];
@@ -23,7 +21,7 @@ internal sealed class ButtonStates(int count)
     {
         Array.Clear(_pressed);
         Array.Clear(_released);
-        AnyPressed = AnyReleased = false;
+        AnyPressed = false;
     }
 
     public void Set(int button, bool down)
@@ -31,7 +29,7 @@ internal sealed class ButtonStates(int count)
         if ((uint)button >= (uint)_down.Length || _down[button] == down) return;
         _down[button] = down;
         if (down) _pressed[button] = AnyPressed = true;
-        else _released[button] = AnyReleased = true;
+        else _released[button] = true;
     }
 
     public void ReleaseAll()

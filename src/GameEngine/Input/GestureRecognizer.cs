@@ -79,7 +79,7 @@ public static class GestureRecognizer
 
     private static void ReadMouse()
     {
-        if (Mouse.WasPressed(MouseButton.Left)) Update(0, TouchPhase.Began, Mouse.Position, default);
+        if (Mouse.WasPressed(MouseButton.Left)) Update(0, TouchPhase.Began, Mouse.PressPosition, default);
         else if (Mouse.IsDown(MouseButton.Left)) Update(0, TouchPhase.Held, Mouse.Position, Mouse.Delta);
         else if (Mouse.WasReleased(MouseButton.Left)) Update(0, TouchPhase.Ended, Mouse.Position, Mouse.Delta);
     }

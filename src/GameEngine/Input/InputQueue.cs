@@ -5,7 +5,7 @@ namespace GameEngine.Input;
 
 /// <summary>
 /// What devices report between two frames. The window fills it; tests call the same methods. A press and its release
-/// never fall into one frame, so that nobody misses a short one; what would undo them waits for the next frame.
+/// never fall into one frame, so that nobody misses a short one.
 /// </summary>
 public static class InputQueue
 {
@@ -24,21 +24,12 @@ public static class InputQueue
         ReleaseAll,
     }
 
-    private const int FramesToClose = 2;
-
-    /// <summary>Whoever clicks faster than slow frames pass would else wait longer and longer for an answer to his next click.</summary>
-    private const int MostWaitingClicks = 2;
-
     private readonly record struct Report(Kind Kind, int Number = 0, Vector2 Position = default, Vector2 Delta = default, long Device = 0,
         string Text = "", int Length = 0);
 
     private static readonly Queue<Report> Waiting = new();
     private static readonly List<(ButtonStates Buttons, int Button)> Late = [];
     private static Vector2 _lastReported;
-    private static int _waitingClicks;
-
-    /// <summary>For how many more frames the rest waits until Escape has closed something.</summary>
-    private static int _patience;
 
     /// <summary>Joins the frame loop. Once after each reset of the loop, before anything that reads input.</summary>
     public static void Install() => GameLoop.AddTo<Stages.Input>(Step);
@@ -48,11 +39,7 @@ public static class InputQueue
 
     public static void Release(Key key) => Waiting.Enqueue(new Report(Kind.KeyUp, (int)key));
 
-    public static void Press(MouseButton button)
-    {
-        _waitingClicks++;
-        Waiting.Enqueue(new Report(Kind.ButtonDown, (int)button));
-    }
+    public static void Press(MouseButton button) => Waiting.Enqueue(new Report(Kind.ButtonDown, (int)button));
 
     public static void Release(MouseButton button) => Waiting.Enqueue(new Report(Kind.ButtonUp, (int)button));
 
@@ -88,8 +75,7 @@ public static class InputQueue
         Touches.BeginFrame();
         foreach (var (buttons, button) in Late) buttons.Set(button, false);
         Late.Clear();
-        _patience = TextEntry.IsActive ? 0 : Math.Max(_patience - 1, 0);
-        for (var count = Waiting.Count; count > 0 && !MustWait(Waiting.Peek()); count--) Apply(Waiting.Dequeue());
+        for (var count = Waiting.Count; count > 0; count--) Apply(Waiting.Dequeue());
         GestureRecognizer.Step();
     }
 
@@ -98,7 +84,6 @@ public static class InputQueue
         _lastReported = default;
         Waiting.Clear();
         Late.Clear();
-        _patience = _waitingClicks = 0;
         InputGrab.End();
         Keyboard.Reset();
         Mouse.Reset();
@@ -107,18 +92,6 @@ public static class InputQueue
         ScreenKeyboard.IsShown = false;
         GestureRecognizer.Reset();
     }
-
-    /// <summary>The clicks of a locked mouse do merge: in a fight they come faster than slow frames, and would hold back all other input.</summary>
-    private static bool ClicksMerge => Mouse.Locked || _waitingClicks > MostWaitingClicks;
-
-    /// <summary>A slow frame gathers much: a second press would merge with the first, and a cursor that moved on would click elsewhere.</summary>
-    private static bool MustWait(in Report report) => _patience > 0 || report.Kind switch
-    {
-        Kind.KeyDown => Late.Contains((Keyboard.Keys, report.Number)),
-        Kind.ButtonDown => Mouse.Buttons.WasReleased(report.Number) || !ClicksMerge && Mouse.Buttons.WasPressed(report.Number),
-        Kind.Move => !ClicksMerge && (Mouse.Buttons.AnyPressed || Mouse.Buttons.AnyReleased),
-        _ => false,
-    };
 
     private static void Apply(in Report report)
     {
@@ -138,12 +111,10 @@ public static class InputQueue
                 break;
             case Kind.KeyUp:
                 Lift(Keyboard.Keys, report.Number);
-                if ((Key)report.Number == Key.Escape) _patience = FramesToClose;
                 break;
             case Kind.ButtonDown:
-                _waitingClicks--;
                 Mouse.Buttons.Set(report.Number, true);
-                Late.Remove((Mouse.Buttons, report.Number));
+                Mouse.PressPosition = Mouse.Position;
                 break;
             case Kind.ButtonUp:
                 Lift(Mouse.Buttons, report.Number);

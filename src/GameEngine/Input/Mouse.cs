@@ -12,6 +12,9 @@ public static class Mouse
 
     public static Vector2 Position { get; internal set; }
 
+    /// <summary>Where the cursor was when a button went down last. In a long frame it may have moved on since.</summary>
+    public static Vector2 PressPosition { get; internal set; }
+
     /// <summary>Movement since the last frame in pixels; also while the cursor is locked.</summary>
     public static Vector2 Delta { get; internal set; }
 
@@ -20,7 +23,7 @@ public static class Mouse
 
     public static bool AnyPressed => Buttons.AnyPressed;
 
-    /// <summary>Hides the cursor, which comes back in the middle; only <see cref="Delta"/> goes on.</summary>
+    /// <summary>Keeps the cursor where it is and hides it; only <see cref="Delta"/> goes on.</summary>
     public static bool Locked
     {
         get => _locked && !InputGrab.IsActive;

@@ -13,18 +13,9 @@ internal sealed unsafe class WindowDevices(SDL_Window* window) : InputDevices
 
     public override void ApplyMouse()
     {
-        var wasLocked = SDL_GetWindowRelativeMouseMode(_window);
         SDL_SetWindowRelativeMouseMode(_window, Mouse.Locked);
-        if (wasLocked && !Mouse.Locked) MoveToTheMiddle();
         if (Mouse.Visible && !Mouse.Locked) SDL_ShowCursor();
         else SDL_HideCursor();
-    }
-
-    /// <summary>Where it was before the lock, it could lie on a button of a window that comes up amid fast clicks.</summary>
-    private void MoveToTheMiddle()
-    {
-        int width, height;
-        if (SDL_GetWindowSize(_window, &width, &height)) SDL_WarpMouseInWindow(_window, width / 2f, height / 2f);
     }
 
     public override void StartText(Rect area)

@@ -1,6 +1,5 @@
 using GameEngine.Injection;
 using GameEngine.Scene;
-using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
@@ -24,9 +23,6 @@ public abstract class View : UIElement, IView
 
     private readonly EngineSceneObject _panelContainer;
     private readonly Panel _panel;
-
-    /// <summary>Gets the keys again when the dialog over the window has closed.</summary>
-    private InputField? _typedIn;
 
     protected View(BaseVxmrTemplate template, ILocalizationService? localizationService)
         : this(new EngineSceneObject(template.SceneObject), localizationService, template)
@@ -168,21 +164,9 @@ public abstract class View : UIElement, IView
 
     void Zorv.View.IView.OnLeftStack() => LeftStack?.Invoke();
 
-    void Zorv.View.IView.OnForegrounded()
-    {
-        MoveTo(ForegroundZ);
-        // A finger's keyboard would cover half of the window.
-        if (!TouchMode.IsOn && _typedIn is { IsActiveAndEnabled: true } field)
-            field.IsSelected = true;
-        _typedIn = null;
-    }
+    void Zorv.View.IView.OnForegrounded() => MoveTo(ForegroundZ);
 
-    void Zorv.View.IView.OnBackgrounded()
-    {
-        MoveTo(0);
-        if (InputField.Latest is { } field && Inside<InputField>().Contains(field))
-            _typedIn = field;
-    }
+    void Zorv.View.IView.OnBackgrounded() => MoveTo(0);
 
     void Zorv.View.IView.OnEngineUpdate() => OnEngineUpdate();
 

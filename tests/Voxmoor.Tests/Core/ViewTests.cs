@@ -2,8 +2,6 @@ using GameEngine.Input;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Text;
-using GameEngine.Ui.Controls;
-using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Controller;
@@ -130,31 +128,6 @@ public sealed class ViewTests : InterfaceTest
         Assert.Null(Root.SceneObject.Find(nameof(Sample)));
         _ = controller.View;
         Assert.Contains("after it has already been created", Assert.Single(Lines.Errors));
-    }
-
-    [Fact]
-    public void WhoTypedBeforeADialogOpenedTypesOnAfterwards()
-    {
-        var window = Container.Resolve<SampleController>();
-        var search = new SceneObject("Search", window.View.RootSceneObject).AddComponent<InputField>();
-        window.ShowView();
-        var dialog = Container.Instantiate<SampleController>();
-        Container.Forget(window.View);
-        AskOverTheWindow();
-        Assert.Null(InputField.Selection);
-
-        search.IsSelected = true;
-        // A click on what the dialog is about.
-        UiEvents.Selected = null;
-        AskOverTheWindow();
-        UiEvents.TypeText("b");
-        Assert.Equal("b", search.Value);
-
-        void AskOverTheWindow()
-        {
-            dialog.ShowView();
-            dialog.CloseView();
-        }
     }
 
     [Fact]

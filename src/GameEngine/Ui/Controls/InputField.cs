@@ -50,9 +50,6 @@ public partial class InputField : UiEventReceiver
     /// <summary>The field that is being edited.</summary>
     public static InputField? Selection { get; private set; }
 
-    /// <summary>The field that was edited last, while it can still be seen: a click beside it ends its selection only.</summary>
-    public static InputField? Latest { get; private set; }
-
     public Label? Label
     {
         get => _label.OrNull();
@@ -144,7 +141,6 @@ public partial class InputField : UiEventReceiver
     protected internal override void OnDisabled()
     {
         if (IsSelected) UiEvents.Selected = null;
-        if (Latest == this) Latest = null;
     }
 
     protected internal override void OnSelect(bool selected)
@@ -161,7 +157,7 @@ public partial class InputField : UiEventReceiver
 
         if (!Enabled) return;
         Init();
-        Selection = Latest = this;
+        Selection = this;
         _caret = _value.Length;
         _anchor = SelectAllOnFocus ? 0 : _caret;
         _blink = FrameTime.UnscaledTime;
