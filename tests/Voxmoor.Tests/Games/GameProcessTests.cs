@@ -5,7 +5,6 @@ using Voxmoor.Core.Tasks;
 using Voxmoor.Enums;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.HomePoints;
 using Voxmoor.Model.View.WayPoints;

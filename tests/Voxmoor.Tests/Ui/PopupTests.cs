@@ -11,7 +11,6 @@ using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Xunit;
-using Zorv.Signal;
 
 namespace Voxmoor.Tests.Ui;
 

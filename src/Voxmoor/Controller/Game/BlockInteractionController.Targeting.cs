@@ -2,7 +2,6 @@ using GameEngine.Tweening;
 using Voxmoor.Data;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Map.Block;
-using Voxmoor.Model.Map.Block.Data;
 
 namespace Voxmoor.Controller.Game;
 

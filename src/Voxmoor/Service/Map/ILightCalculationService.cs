@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Voxmoor.Model.Map;
 
 namespace Voxmoor.Service.Map;
 

@@ -1,5 +1,4 @@
 using Voxmoor.Controller.Game;
-using Voxmoor.Model.Map.Block.Data;
 
 namespace Voxmoor.Model.Map.Item.Data;
 
