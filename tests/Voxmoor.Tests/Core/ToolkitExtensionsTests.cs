@@ -29,6 +29,20 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
     }
 
     [Fact]
+    public void AButtonThatIsHiddenWhileItFadesComesBackInItsOwnColour()
+    {
+        var button = Make(panel => Theme.Button<UIButtonAdv>(panel, "Button", "Play"));
+        button.SetState(ButtonState.Pressed, true);
+        button.SetState(ButtonState.Normal, false);
+        GameLoop.Step(0.01f);
+        GameLoop.Step(0.01f);
+        Assert.NotEqual(button.DefaultColor, button.Background!.Color);
+        button.Enabled = false;
+        button.Enabled = true;
+        Assert.Equal(button.DefaultColor, button.Background.Color);
+    }
+
+    [Fact]
     public void AButtonClicksAudiblyAndPassesOverAHastySecondClick()
     {
         var button = Make(panel => Theme.Button<UIButtonAdv>(panel, "Button", "Play"));

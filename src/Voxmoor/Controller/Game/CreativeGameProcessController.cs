@@ -3,7 +3,6 @@ using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Signals.Friendship.Model;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Player.Model;
 using Voxmoor.Signals.Map.Player.Navigation;

@@ -1,4 +1,3 @@
-using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.View.Entity;
 using Tasks = Voxmoor.Core.Tasks.Tasks;

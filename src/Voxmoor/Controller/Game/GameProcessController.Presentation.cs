@@ -1,6 +1,5 @@
 using GameEngine.Graphics;
 using Voxmoor.Enums.View;
-using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.HomePoints;
 using Voxmoor.Model.View.WayPoints;

@@ -6,7 +6,6 @@ using Voxmoor.Signals.Map.Inventory.Model;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Player.Navigation;
 using Voxmoor.Signals.Network.Navigation;
-using Voxmoor.Signals.Options.Model;
 using Voxmoor.Signals.Options.Navigation;
 using Voxmoor.Signals.Sound;
 
