@@ -1,7 +1,9 @@
 using System.Numerics;
+using Voxmoor.Controller;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Core.Tasks;
+using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Map;
@@ -12,12 +14,16 @@ using Voxmoor.Protocol;
 using Voxmoor.Service.Map;
 using Voxmoor.Signals.Death.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
+using Voxmoor.Signals.Map.BlockEntity.Navigation;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
+using Voxmoor.Signals.Map.Sign;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Tests.Network;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
+using Voxmoor.View;
 using Voxmoor.View.Entity;
+using Voxmoor.View.Game;
 using Xunit;
 using Zorv.Signal;
 using Map = Voxmoor.Model.Map.Map;
@@ -79,6 +85,33 @@ public sealed class GameProcessTests : IDisposable
         _world.Answers["Build"] = result;
         _world.Raise("Build", Vector2.Zero);
         Assert.Equal(isTold, _world.CallsOf("AddSystemMessage").Any());
+    }
+
+    [Fact]
+    public void AmidAFightOnlyANewSignOpensItsWindow()
+    {
+        Start<SurvivalGameProcessController>(GameType.Survival);
+        _world.Answers["get_CanInteractWithTileEntity"] = false;
+        var (signs, chests) = (0, 0);
+        _signals.Subscribe<ShowSignViewSignal>(_ => signs++);
+        _signals.Subscribe<ShowPaletteBlockEntityViewSignal>(_ => chests++);
+        _world.Raise("OpenEntity", Ids.SignId, Vector3i.Zero);
+        _world.Raise("OpenEntity", Ids.ChestId, Vector3i.Zero);
+        _mainThread.Run(20);
+        Assert.Equal((1, 0), (signs, chests));
+    }
+
+    [Fact]
+    public void AMapThatIsBuiltJustAfterTheConnectionBrokeIsComplete()
+    {
+        _world.Answers["Create"] = _world.Of<IGameView>();
+        _world.Answers["get_IsOnline"] = false;
+        var game = Start<CreativeGameProcessController>();
+        game.Initialize(_world.Of<IViewFactory<IGameView>>());
+        game.Init(_world.Of<Zorv.View.IViewStack>());
+        _world.Raise("InitialBuildChunksCompleted");
+        _mainThread.WaitFor(() => _world.CallsOf("SwitchToGameListener").Any(), "ears");
+        Assert.True(_world.HasListener("SkyLightLevelChanged"));
     }
 
     [Fact]

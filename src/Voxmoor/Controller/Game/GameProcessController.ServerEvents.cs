@@ -132,7 +132,7 @@ public abstract partial class GameProcessController
 
     protected virtual void ProcessEventServiceOnTextMessageEvent(TextMessageEvent e)
     {
-        if (e.MessageType != pTextMessageType.SignPost || !Prefs.EnableChat.Value || e.Messages.All(string.IsNullOrWhiteSpace))
+        if (e.MessageType != pTextMessageType.SignPost || !Prefs.EnableChat.Value || e.Messages.Count == 0)
             return;
         var text = string.Join('\n', e.Messages);
         if (!Prefs.DisableMansionFinderPopup.Value && e.MapPosition != null)
