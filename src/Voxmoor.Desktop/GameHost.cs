@@ -18,9 +18,6 @@ namespace Voxmoor.Desktop;
 /// </summary>
 public sealed class GameHost : IDisposable
 {
-    /// <summary>Whoever arrives has most of a day before the first night.</summary>
-    private const int Morning = 1500;
-
     private readonly CommandLine _commandLine;
     private readonly Func<LocalServerOptions, LocalServerOptions> _adjustServer;
     private readonly SpareTimeCollector _collector = new();
@@ -58,7 +55,7 @@ public sealed class GameHost : IDisposable
             Seed = _commandLine.Seed ?? options.Seed,
             Date = _commandLine.Date,
             Privileged = _commandLine.Privileged,
-            TimeOfDay = _commandLine.Time ?? Morning,
+            TimeOfDay = _commandLine.Time,
         });
         Server = Task.Run(() => LocalGameServer.StartAsync(options)).GetAwaiter().GetResult();
         _commandLine.Apply(Server);

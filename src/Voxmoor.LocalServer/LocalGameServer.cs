@@ -58,11 +58,12 @@ public sealed class LocalGameServer : IAsyncDisposable
 
     internal Realm Realm => _realm;
 
-    /// <summary>In ticks from sunrise.</summary>
-    public int TimeOfDay => _realm.Clock.TimeOfDay;
-
-    /// <summary>Moves the day on to a time, in ticks from sunrise. Clients learn of it within seconds.</summary>
-    public void SkipTo(int timeOfDay) => _realm.Clock.SkipTo(timeOfDay);
+    /// <summary>Moves the day on to a time, in ticks from sunrise, wherever somebody plays. Clients learn of it within seconds.</summary>
+    public void SkipTo(int timeOfDay) => _realm.Loop.Post(() =>
+    {
+        foreach (var session in _realm.Online.Values)
+            session.Player?.Room.Clock.SkipTo(timeOfDay);
+    });
 
     public static async Task<LocalGameServer> StartAsync(LocalServerOptions? options = null)
     {

@@ -108,7 +108,7 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await client.Send(new pLeaveMapAction());
         Assert.Equal(ActionError.InBattleRestriction, (await client.Expect<pLeaveMapFailedEvent>()).ErrorCode);
         await fixture.Server.Realm.Loop.Ask(() => monster.Room.Life.Remove(monster));
-        fixture.Server.Realm.Clock.Skip(300);
+        player.Room.Clock.Skip(300);
         await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player is { HasInBattleTillTick: true, InBattleTillTick: 0 });
     }
 

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Voxmoor.Data;
+using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
@@ -64,6 +65,42 @@ public class RestartTests
             {
                 foreach (var chunk in Directory.GetFiles(folder, "*.chunk*", SearchOption.AllDirectories))
                     File.WriteAllBytes(chunk, File.ReadAllBytes(chunk)[..40]);
+            }
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Neither the menu nor a new start takes the day from a player or spares him the night.</summary>
+    [Fact]
+    public async Task TheDayOfAMapGoesOnWhereTheLastPlayerLeftIt()
+    {
+        var folder = Directory.CreateTempSubdirectory("voxmoor-day").FullName;
+        Sky left = default;
+        for (var start = 0; start < 2; start++)
+        {
+            await using var server = await ServerFixture.StartAsync(folder);
+            var room = await server.Realm.Loop.Ask(() => server.Realm.Rooms.Find(RoomKind.Survival)!);
+            if (start == 0)
+            {
+                room.Clock.SkipTo(12000);
+                room.SetWeather(pWeatherState.Thunder);
+                left = room.Sky;
+            }
+            Assert.Equal(left, room.Sky);
+            for (var visit = 0; visit < 2; visit++)
+            {
+                var before = room.Clock.Ticks;
+                await using var client = await RawClient.LogInAsync(server, "guest");
+                await client.JoinAsync(room.Id, radius: 0);
+                var time = await client.Expect<pPingEvent>();
+                Assert.InRange(time.TicksOffset + (time.ServerTime / 50), before, before + 1);
+                await ServerFixture.Pass(room, 4);
+                await client.Send(new pLeaveMapAction());
+                await client.Expect<pMapLeftEvent>();
+                left = room.Sky;
+                Assert.InRange(room.Clock.Ticks, before + 2, before + 600);
+                await ServerFixture.Pass(room, 4);
+                Assert.Equal(left, room.Sky);
             }
         }
         Directory.Delete(folder, recursive: true);

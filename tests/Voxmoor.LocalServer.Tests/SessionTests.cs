@@ -17,9 +17,7 @@ public class SessionTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var settings = (await client.Expect<pSetupProtocolSucceededEvent>()).ProtocolSettings;
         Assert.True(settings.GravityAcceleration < 0 && settings.EntityMovesIntervalMs > 0 && settings.KeepAliveTimeoutSec > settings.PingIntervalSec);
         await client.Send(new pPingAction { Time = 12345 });
-        var ping = await client.Expect<pPingEvent>();
-        Assert.Equal(12345, ping.ClientTime);
-        Assert.InRange((ping.TicksOffset + (ping.ServerTime / 50)) % 24000, 6000, 7000);
+        Assert.Equal(12345, (await client.Expect<pPingEvent>()).ClientTime);
         await client.Send(new pLoginAction { LoginCredentials = new pLoginCredentials { Type = pCredentialsType.Guest, Id = 1, AuthKey = "guess" } });
         Assert.Equal(ActionError.BadCredentials, (await client.Expect<pLoginFailedEvent>()).ErrorCode);
 
@@ -30,6 +28,8 @@ public class SessionTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Contains((await guest.Expect<pRoomListEvent>()).Rooms, room => room is { Id: 1, ServerId: 1, IsReady: true });
 
         var data = await guest.JoinAsync(1, radius: 2);
+        var time = await guest.Expect<pPingEvent>();
+        Assert.InRange((time.TicksOffset + (time.ServerTime / 50)) % 24000, 1500, 2500);
         Assert.Equal((1, pGameMode.Creative, 128, true), (data.Room.Id, data.Room.GameMode, data.Room.ChunkHeight, data.Room.HasGameMode));
         Assert.Equal(41, data.Player.Inventory.ItemStacks.Count);
         Assert.Empty(data.SubscribedChunks);

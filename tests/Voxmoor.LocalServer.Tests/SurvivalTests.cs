@@ -244,7 +244,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             {
                 stand.Slots[0] = player.Inventory[2 + step];
                 stand.Tick();
-                Realm.Clock.Skip(BrewingRecipes.BrewingTicks);
+                player.Room.Clock.Skip(BrewingRecipes.BrewingTicks);
                 stand.Tick();
             }
             return stand.Slots[1].Item;
@@ -413,7 +413,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await using var __ = other;
         var nights = await Realm.Loop.Ask(() =>
         {
-            Realm.Clock.SkipTo(18000);
+            early.Room.Clock.SkipTo(18000);
             var bed = early.Place.Block;
             early.Room.Beds.LieDown(early, bed);
             early.Place = early.Place with { X = early.Place.X + 5 };

@@ -60,7 +60,7 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
         for (var made = 1; made <= 2; made++)
         {
-            fixture.Server.Realm.Clock.Skip(200);
+            player.Room.Clock.Skip(200);
             var count = made;
             await client.Expect<pBlockEntityUpdatedEvent>(
                 e => e.Entity.Inventory.ItemStacks[2] is { Size: var size, Item.Type: Ids.IronIngotId } && size == count);
@@ -181,7 +181,7 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         for (var i = 0; i < 4; i++)
         {
             await ServerFixture.Pass(room, 60);
-            fixture.Server.Realm.Clock.Skip(200);
+            room.Clock.Skip(200);
         }
         await ServerFixture.Pass(room, 40);
         Assert.Equal(2, await Do(() => room.Containers.At(furnace.Down)!.Slots!.Count(Ids.IronIngotId, null, 0, 5)));

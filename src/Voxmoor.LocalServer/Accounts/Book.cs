@@ -16,5 +16,8 @@ internal sealed class Book
     /// <summary>When players last changed each chunk of the map with land for rent, by "x z".</summary>
     public Dictionary<string, long> FreeLandChanges { get; init; } = [];
 
+    /// <summary>By room.</summary>
+    public Dictionary<long, Sky> Skies { get; init; } = [];
+
     public long NewId() => ++LastId;
 }

@@ -1,8 +1,8 @@
-using Voxmoor.Protocol;
+using System.Diagnostics;
 
 namespace Voxmoor.LocalServer.Common;
 
-/// <summary>The server's time in milliseconds, and the ticks that everybody counts by it.</summary>
+/// <summary>The server's time in milliseconds, and by it the time of one map, which stands still while nobody is there.</summary>
 internal sealed class Clock
 {
     public const int TicksPerDay = 24000;
@@ -10,15 +10,35 @@ internal sealed class Clock
     /// <summary>A day of those who play.</summary>
     public const long Day = 24L * 60 * 60 * 1000;
 
-    public Clock(int timeOfDay) => TicksOffset = timeOfDay - (Now / 50 % TicksPerDay);
+    private static readonly long Started = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+    private static readonly Stopwatch Passed = Stopwatch.StartNew();
 
+    private long? _stoppedAt = Now;
+
+    public Clock(int timeOfDay) => TicksOffset = timeOfDay - (_stoppedAt!.Value / 50 % TicksPerDay);
+
+    /// <summary>In Unix time. Only runs forward: when the computer's date is corrected, players go on walking and fighting.</summary>
+    public static long Now => Started + Passed.ElapsedMilliseconds;
+
+    /// <summary>By this and the server's time, clients know the ticks of their map.</summary>
     public long TicksOffset { get; private set; }
 
-    public static long Now => DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
-
-    public long Ticks => TicksOffset + (Now / 50);
+    public long Ticks => TicksOffset + ((_stoppedAt ?? Now) / 50);
 
     public int TimeOfDay => (int)(Ticks % TicksPerDay);
+
+    /// <summary>Dark enough for what shuns the light.</summary>
+    public bool IsNight => TimeOfDay is > 13200 and < 22800;
+
+    public void Start()
+    {
+        if (_stoppedAt is not { } stoppedAt)
+            return;
+        TicksOffset -= (Now / 50) - (stoppedAt / 50);
+        _stoppedAt = null;
+    }
+
+    public void Stop() => _stoppedAt ??= Now;
 
     public void Skip(int ticks) => TicksOffset += ticks;
 
@@ -26,10 +46,4 @@ internal sealed class Clock
     public void SkipTo(int timeOfDay) => Skip((timeOfDay - TimeOfDay + TicksPerDay) % TicksPerDay);
 
     public void SkipToMorning() => SkipTo(0);
-
-    /// <summary>The answer to a ping, by which clients set their clocks.</summary>
-    public pPingEvent Answer(long clientTime) => new() { ClientTime = clientTime, ServerTime = Now, TicksOffset = TicksOffset };
-
-    /// <summary>Dark enough for what shuns the light.</summary>
-    public bool IsNight => TimeOfDay is > 13200 and < 22800;
 }

@@ -19,8 +19,11 @@ public sealed record LocalServerOptions
     /// <summary>Decides the land; the same seed gives the same world.</summary>
     public long Seed { get; init; } = 4;
 
-    /// <summary>The time of day at the start, in ticks: 0 sunrise, 6000 noon, 12000 sunset, 18000 midnight.</summary>
-    public int TimeOfDay { get; init; } = 6000;
+    /// <summary>
+    /// The time of day at the start, in ticks: 0 sunrise, 6000 noon, 12000 sunset, 18000 midnight. Without one, each map goes on
+    /// where it stood.
+    /// </summary>
+    public int? TimeOfDay { get; init; }
 
     /// <summary>The day whose festival and season are celebrated at the start; today without one.</summary>
     public DateOnly? Date { get; init; }

@@ -26,7 +26,6 @@ internal sealed class Realm : IDisposable
         Options = options;
         Random = new Random(options.Seed.GetHashCode());
         Log = log;
-        Clock = new Clock(options.TimeOfDay);
         _calendarShift = options.Date?.ToDateTime(TimeOnly.MinValue) - DateTime.Today ?? TimeSpan.Zero;
         Festival = Festival.At(Now);
         Loop = new GameThread(Tick, log);
@@ -47,7 +46,6 @@ internal sealed class Realm : IDisposable
     public LocalServerOptions Options { get; }
     public ILog Log { get; }
     public Random Random { get; }
-    public Clock Clock { get; }
     public SaveFolder Folder { get; }
     public Saver Saver { get; }
     public AccountStore Accounts { get; }
@@ -64,7 +62,7 @@ internal sealed class Realm : IDisposable
     public GameThread Loop { get; }
 
     /// <summary>The time of the festivals' calendar.</summary>
-    public DateTime Now => DateTime.Now + _calendarShift;
+    public DateTime Now => DateTimeOffset.FromUnixTimeMilliseconds(Clock.Now).LocalDateTime + _calendarShift;
 
     /// <summary>Set as soon as the web side listens.</summary>
     public WebLinks Links { get; set; } = WebLinks.None;
@@ -87,7 +85,7 @@ internal sealed class Realm : IDisposable
         // Pings measure the way, not the queue: they are answered at once.
         if (message.Type == pMessage.Types.Type.PingAction && session.IsSetUp)
         {
-            session.Send(Clock.Answer(message.PingAction.Time));
+            session.TellTime(message.PingAction.Time);
             Loop.Post(() => LearnedTime(session));
             return;
         }

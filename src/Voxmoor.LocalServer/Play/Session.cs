@@ -53,6 +53,10 @@ internal sealed class Session(Realm realm, Connection connection)
 
     public void Send(IMessage message) => connection.Send(message);
 
+    /// <summary>Sets the client's clock. Only the answer to a ping also corrects it by the time that the message takes.</summary>
+    public void TellTime(long pingedAt = 0) =>
+        Send(new pPingEvent { ClientTime = pingedAt, ServerTime = Clock.Now, TicksOffset = Player?.Room.Clock.TicksOffset ?? 0 });
+
     public void LeaveMap()
     {
         if (Player is not { } player)

@@ -51,7 +51,7 @@ public sealed class WorkshopTests : IDisposable
         ClickSlot("Slots/1");
         Until(player => player.Room.Containers.At(furnace)!.Slots is { } slots && slots[0].Holds(Ids.IronOreId, null) && slots[1].Size == 1,
             "a burning furnace");
-        _game.Server.Realm.Clock.Skip(200);
+        _game.OnServer(player => player.Room.Clock.Skip(200));
         Until(player => player.Room.Containers.At(furnace)!.Slots![2].Size == 1, "iron");
         ClickSlot("Slots/2");
         Click("Palette", 0, 5);
@@ -141,7 +141,7 @@ public sealed class WorkshopTests : IDisposable
         Click("Palette", Ids.NetherWartItemId);
         ClickSlot("Slots/0");
         Until(player => player.Room.Containers.At(stand)!.ToMessage().BrewingStand.BrewingTimer != null, "a working stand");
-        _game.Server.Realm.Clock.Skip(BrewingRecipes.BrewingTicks);
+        _game.OnServer(player => player.Room.Clock.Skip(BrewingRecipes.BrewingTicks));
         Until(player => player.Room.Containers.At(stand)!.Slots![1].Item.Metadata != 0, "a potion");
         ClickSlot("Slots/1");
         Click("Palette", 0, 5);

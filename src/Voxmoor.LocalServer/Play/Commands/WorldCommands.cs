@@ -58,7 +58,7 @@ internal static class WorldCommands
     {
         if (words is not ["day" or "night"])
             return false;
-        player.Room.Realm.Clock.SkipTo(words is ["day"] ? Morning : Midnight);
+        player.Room.Clock.SkipTo(words is ["day"] ? Morning : Midnight);
         return true;
     }
 

@@ -101,7 +101,7 @@ internal sealed class Container
         return record;
     }
 
-    /// <summary>The same for the disk, where times count from now: the next start has another clock.</summary>
+    /// <summary>The same for the disk, where times count from now.</summary>
     public pBlockEntity ToRecord() => Shift(ToMessage(), -Now);
 
     public void Restore(pBlockEntity record)
@@ -131,7 +131,7 @@ internal sealed class Container
         return record;
     }
 
-    private long Now => _room.Realm.Clock.Ticks;
+    private long Now => _room.Clock.Ticks;
 
     /// <summary>Tells those who have the window open, or everybody near when it shows from outside.</summary>
     public void Tell(bool isExploding = false)

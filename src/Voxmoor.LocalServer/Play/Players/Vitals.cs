@@ -52,7 +52,7 @@ internal sealed class Vitals
 
     public bool IsBurning => _burning > 0;
 
-    public bool IsInBattle => InBattleTill > _player.Room.Realm.Clock.Ticks;
+    public bool IsInBattle => InBattleTill > _player.Room.Clock.Ticks;
 
     private bool IsMortal => _player.Room.HasVitals && !IsDead && !_player.IsGone;
 
@@ -241,7 +241,7 @@ internal sealed class Vitals
         _player.TellOthers(record => record.Health = Health);
     }
 
-    public void EnterBattle() => FightTill(_player.Room.Realm.Clock.Ticks + BattleTicks);
+    public void EnterBattle() => FightTill(_player.Room.Clock.Ticks + BattleTicks);
 
     /// <param name="tick">0 ends the battle: clients wait for that before they trade, feed animals or leave.</param>
     private void FightTill(long tick)

@@ -40,7 +40,7 @@ internal sealed class Beds(Room room)
             return;
         }
         // Clients learn of it with the answer to their next ping.
-        room.Realm.Clock.SkipToMorning();
+        room.Clock.SkipToMorning();
         foreach (var sleeper in room.Players.Values)
         {
             sleeper.LiesSince = null;

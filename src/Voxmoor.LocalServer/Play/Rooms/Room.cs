@@ -1,5 +1,7 @@
 using Google.Protobuf;
 using Voxmoor.Data.Blocks;
+using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Net;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
@@ -21,8 +23,11 @@ internal sealed class Room
     private const int MostChunks = 1600;
     private const int WeatherTicks = 20 * 60 * 8;
 
+    /// <summary>Whoever comes first has most of a day before the first night.</summary>
+    private const int Morning = 1500;
+
     private readonly PriorityQueue<Action, int> _later = new();
-    private int _weatherUntil = WeatherTicks;
+    private long _weatherUntil;
 
     public Room(Realm realm, pRoom record, IChunkSource land)
     {
@@ -30,6 +35,9 @@ internal sealed class Room
         Random = new Random(realm.Random.Next());
         Record = record;
         Land = land;
+        var sky = realm.Accounts.Book.Skies.GetValueOrDefault(record.Id, new Sky(Morning, pWeatherState.Clear, WeatherTicks));
+        Clock = new Clock(realm.Options.TimeOfDay ?? sky.TimeOfDay);
+        (Weather, _weatherUntil) = (sky.Weather, Clock.Ticks + sky.WeatherTicks);
         Chunks = new ChunkStore(land, realm.Workers, new ChunkPos(-32, -32), new ChunkPos(31, 31));
         Edits = new Edits(this);
         Switches = new Switches(this);
@@ -93,7 +101,9 @@ internal sealed class Room
     public Dictionary<long, Player> Players { get; } = [];
 
     public int Ticks { get; private set; }
-    public pWeatherState Weather { get; private set; } = pWeatherState.Clear;
+    public Clock Clock { get; }
+    public pWeatherState Weather { get; private set; }
+    public Sky Sky => new(Clock.TimeOfDay, Weather, _weatherUntil - Clock.Ticks);
 
     public long Id => Record.Id;
     public pGameMode Mode => Record.GameMode;
@@ -103,7 +113,7 @@ internal sealed class Room
     /// <summary>On the harder survival map no potion saves a dead player's things, and nobody gets up where he fell.</summary>
     public bool IsPro => Id == RoomKind.SurvivalPro;
 
-    public bool IsDay => Record.HasFixedPartOfDay ? Record.FixedPartOfDay != pPartOfDay.Night : !Realm.Clock.IsNight;
+    public bool IsDay => Record.HasFixedPartOfDay ? Record.FixedPartOfDay != pPartOfDay.Night : !Clock.IsNight;
 
     /// <summary>How hard mobs hit; 1 is normal.</summary>
     public double Difficulty => Record.HasDifficulty ? 0.5 + (Record.Difficulty * 0.75) : 1;
@@ -115,7 +125,7 @@ internal sealed class Room
         FreeLand?.Renew();
         var player = new Player(session, this);
         Games.Joined(player);
-        session.Player = Players[player.Id] = player;
+        Enter(session, player);
         session.Send(DescribeTo(player));
     }
 
@@ -123,11 +133,18 @@ internal sealed class Room
     public void Rejoin(Session session, Player player)
     {
         player.Resume(session);
-        session.Player = Players[player.Id] = player;
+        Enter(session, player);
         var data = DescribeTo(player);
         data.SubscribedChunks.Add(player.Feed.Subscribed.DefaultIfEmpty(player.Place.Chunk).Select(Positions.ToMessage));
         session.Send(data);
         Games.Returned(player);
+    }
+
+    private void Enter(Session session, Player player)
+    {
+        session.Player = Players[player.Id] = player;
+        Clock.Start();
+        session.TellTime();
     }
 
     private pRoomDataEvent DescribeTo(Player player)
@@ -191,6 +208,7 @@ internal sealed class Room
         SendToAll(new pPlayerRemovedEvent { UserId = player.Id });
         if (Players.Count == 0)
         {
+            Clock.Stop();
             FestiveBlocks.Clear();
             VideoBlocks.Clear();
             LuckyBlocks.Clear();
@@ -230,7 +248,7 @@ internal sealed class Room
             Containers.Tick();
         if (Ticks % 200 == 0)
             Chunks.Trim(MostChunks, IsNear);
-        if (Ticks >= _weatherUntil && Mode is pGameMode.Survival or pGameMode.Creative)
+        if (Clock.Ticks >= _weatherUntil && Mode is pGameMode.Survival or pGameMode.Creative)
             ChangeWeather();
     }
 
@@ -243,7 +261,7 @@ internal sealed class Room
     public void SetWeather(pWeatherState weather)
     {
         Weather = weather;
-        _weatherUntil = Ticks + (Weather == pWeatherState.Clear ? WeatherTicks + Random.Next(WeatherTicks) : WeatherTicks / 3);
+        _weatherUntil = Clock.Ticks + (Weather == pWeatherState.Clear ? WeatherTicks + Random.Next(WeatherTicks) : WeatherTicks / 3);
         SendToAll(new pRoomDataEvent { Weather = Weather });
     }
 

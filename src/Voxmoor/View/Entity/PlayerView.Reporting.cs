@@ -1,6 +1,7 @@
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
+using Voxmoor.Tools.Performance;
 
 namespace Voxmoor.View.Entity;
 
@@ -159,7 +160,7 @@ public abstract partial class PlayerView
     {
         if (Player.IsSneaking || !Player.IsGravity || !IsStepping)
             return;
-        var now = DateTime.UtcNow.Ticks;
+        var now = CurrentFrame.NowTicks;
         if (now - _lastPlayStepSoundTick < MinDelayBetweenStepSound)
             return;
         var cell = Player.IsInWater ? Player.Map.GetBlockData(Player.Position3I) : Player.GetBlockStandingOn();
