@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Accounts;
+using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
@@ -104,6 +105,22 @@ public class RestartTests
             }
         }
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>The computer's date was wrong before or is now.</summary>
+    [Theory]
+    [InlineData(3, 3)]
+    [InlineData(100, 7)]
+    [InlineData(-365, 0)]
+    public void AJumpOfTheDateCostsNobodyHisLandOrHisNextBonus(int days, int counted)
+    {
+        var written = Clock.Now - (days * Clock.Day);
+        var account = new Account { BonusTakenAt = written };
+        var land = new RentedLand { Until = written };
+        var book = new Book { WrittenAt = written, Accounts = { [1] = account }, Land = { land }, FreeLandChanges = { ["0 0"] = written } };
+        book.Reopen();
+        foreach (var date in (ReadOnlySpan<long>)[account.BonusTakenAt, land.Until, book.FreeLandChanges["0 0"]])
+            Assert.Equal(counted, Math.Round((Clock.Now - date) / (double)Clock.Day, 3));
     }
 
     [Fact]

@@ -13,6 +13,7 @@ internal sealed class AccountStore
     {
         _path = Path.Combine(dataFolder, "accounts.json");
         Book = folder.Read(_path, BookFormat.Read, BookFormat.Salvage) ?? new Book();
+        Book.Reopen();
     }
 
     public Book Book { get; }
@@ -35,6 +36,7 @@ internal sealed class AccountStore
     {
         if (_version == _savedVersion)
             return [];
+        Book.WrittenAt = Clock.Now;
         var (content, version) = (BookFormat.Write(Book), _version);
         return [new SavedFile(_path, () => content, () => _savedVersion = version)];
     }

@@ -1,8 +1,12 @@
+using Voxmoor.LocalServer.Common;
+
 namespace Voxmoor.LocalServer.Accounts;
 
 /// <summary>Everything that outlives a run: accounts, clans, their pictures and the rooms that players own.</summary>
 internal sealed class Book
 {
+    private const long LongestAbsence = 7 * Clock.Day;
+
     public long LastId { get; set; } = 1000;
     public Dictionary<long, Account> Accounts { get; init; } = [];
     public Dictionary<long, Clan> Clans { get; init; } = [];
@@ -19,5 +23,27 @@ internal sealed class Book
     /// <summary>By room.</summary>
     public Dictionary<long, Sky> Skies { get; init; } = [];
 
+    public long WrittenAt { get; set; } = Clock.Now;
+
     public long NewId() => ++LastId;
+
+    /// <summary>
+    /// Moves the dates when the book is opened again much later, or even earlier, than it was written: the computer's date was
+    /// wrong then or is now, and that must cost nobody his land or his next bonus.
+    /// </summary>
+    public void Reopen()
+    {
+        var away = Clock.Now - WrittenAt;
+        var error = away - Math.Clamp(away, 0, LongestAbsence);
+        Land.ForEach(land => land.Until += error);
+        foreach (var chunk in FreeLandChanges.Keys)
+            FreeLandChanges[chunk] += error;
+        foreach (var account in Accounts.Values)
+        {
+            account.BonusTakenAt += error;
+            account.PageVisitedAt += error;
+            account.NicknameChangedAt += error;
+            account.LastLoginAt += error;
+        }
+    }
 }
