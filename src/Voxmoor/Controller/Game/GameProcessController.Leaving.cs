@@ -56,7 +56,7 @@ public abstract partial class GameProcessController
         QuitGameParameters.NextRoom = protoEvent.NextRoom;
         QuitGameParameters.IsRoomAccessible = protoEvent.IsRoomAccessible;
         if (Map.IsOwnedRoom)
-            QuitGameParameters.RoomToRate = new pRoom { Id = Map.RoomId, OwnerId = Map.RoomOwnerId, Name = Map.Room?.Name ?? "" };
+            QuitGameParameters.RoomToRate = new pRoom { Id = Map.RoomId, OwnerId = Map.RoomOwnerId };
         Services.ViewStack.OnUpdated -= OnViewStackUpdated;
         QuitGame(false);
     }
