@@ -38,6 +38,8 @@ public sealed class SurvivalTests : IDisposable
         _game.Enter(MenuCard.Survival);
         _game.OnServer(player =>
         {
+            // Newcomers hear of no treasure.
+            player.Account.CountStats(stats => stats.SecondsPlayed = 600);
             // Far enough for the offer of a teleport.
             var from = player.Place with { X = player.Place.X + 200 };
             Assert.Contains(Enumerable.Range(0, 500), _ => player.Room.Treasure.TryToHide(from));
