@@ -29,7 +29,7 @@ public partial class CreativeGameProcessController
     {
         if (Player.InBattle)
             return;
-        var dialog = new ShowDialogSignal(LangResources.ChunkRent.SpawnZoneBuild, LangResources.ChunkRent.SpawnChunk);
+        var dialog = new ShowDialogSignal("", LangResources.ChunkRent.SpawnZoneBuild);
         if (Map.IsMapRentable && IsRentableChunkAvailable())
             dialog.On(LangResources.ChunkRent.RentChunk, () => Publish(new ShowRentChunkSignal()))
                 .On(LangResources.Windows.Later, isEscapeButton: true)
