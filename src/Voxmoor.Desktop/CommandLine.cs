@@ -38,8 +38,6 @@ public sealed record CommandLine
             static (known, value) => ParseMessage(value) is { } message ? known with { Message = message } : null),
         new("--log", "LEVEL", "write the game's log to the console from this level on: error, warn, info, debug or trace",
             static (known, value) => value.All(char.IsLetter) && Enum.TryParse<Log.Level>(value, true, out var level) ? known with { Log = level } : null),
-        new("--tour", "FOLDER", "the game plays by itself and leaves a picture of each station there; needs no display",
-            static (known, value) => known with { Tour = Path.GetFullPath(value) }),
     ];
 
     public static string Usage { get; } = string.Join('\n',
@@ -77,9 +75,6 @@ public sealed record CommandLine
 
     /// <summary>Writes the game's log to the console, from this level on.</summary>
     public Log.Level? Log { get; init; }
-
-    /// <summary>Plays by itself and leaves pictures there.</summary>
-    public string? Tour { get; init; }
 
     /// <summary>Otherwise a server is started in this process.</summary>
     public bool NamesServer => Server is not null || Settings.NamesServer;

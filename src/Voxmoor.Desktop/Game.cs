@@ -2,10 +2,7 @@ using System.Runtime.InteropServices;
 using GameEngine.Audio;
 using GameEngine.Loop;
 using GameEngine.Platform;
-using Voxmoor.Desktop.Tour;
-using Voxmoor.LocalServer;
 using Zorv;
-using Zorv.Tools;
 
 namespace Voxmoor.Desktop;
 
@@ -15,12 +12,10 @@ internal static class Game
     /// <remarks>Not asynchronous: windows belong to the thread that the program starts with.</remarks>
     public static int Run(CommandLine commandLine)
     {
-        // Nobody is there to close a message.
-        if (commandLine.Tour is not null) MessageBox.Handler = static (title, text) => Console.Error.WriteLine($"{title}: {text}");
         try
         {
             using var host = new GameHost(commandLine);
-            return Play(commandLine, host.Server);
+            return Play(commandLine);
         }
         catch (StartRefusedException e)
         {
@@ -29,36 +24,32 @@ internal static class Game
         }
     }
 
-    private static int Play(CommandLine commandLine, LocalGameServer? server)
+    private static int Play(CommandLine commandLine)
     {
         Window window;
         try
         {
-            window = new Window(Enums.PlatformDependentConstants.GameName, commandLine.Size.Width, commandLine.Size.Height,
-                visible: commandLine.Tour is null || Window.HasDisplay);
+            window = new Window(Enums.PlatformDependentConstants.GameName, commandLine.Size.Width, commandLine.Size.Height);
             if (commandLine.MouseIsFinger)
                 window.ImitateTouchScreen();
         }
         catch (InvalidOperationException e)
         {
-            Console.Error.WriteLine($"{e.Message}\nWithout a display, the game can play by itself and leave pictures: ./run --tour FOLDER");
+            Console.Error.WriteLine(e.Message);
             return 1;
         }
 
         using (window)
-        // A tour runs faster than its sounds.
-        using (commandLine.Tour is null ? SdlAudioOutput.TryOpen() : null)
+        using (SdlAudioOutput.TryOpen())
         {
             EntryPoint.OpenFirstScene();
             CodeWarmUp.Start();
-            var result = commandLine.Tour is { } folder ? new GameTour(window.RunFrame, folder, server).Run() : 0;
-            if (commandLine.Tour is not null) App.Quit();
             using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Close);
             using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close);
             using var lostTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close);
             window.Run();
             Log.Info(() => $"Sound was played for {SdlAudioOutput.TimePlayed.TotalMilliseconds:0} ms");
-            return result;
+            return 0;
         }
     }
 

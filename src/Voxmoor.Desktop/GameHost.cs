@@ -80,7 +80,7 @@ public sealed class GameHost : IDisposable
 
     private void Open()
     {
-        EntryPoint.LogsToConsole = _commandLine.Log is not null || _commandLine.Tour is not null;
+        EntryPoint.LogsToConsole = _commandLine.Log is not null;
         Log.Default.MinLevel = Log.DefaultLogLevel = _commandLine.Log ?? Log.Level.Warn;
         if (_commandLine.Data is { } folder)
             DeviceInfo.PersistentDataPath = folder;

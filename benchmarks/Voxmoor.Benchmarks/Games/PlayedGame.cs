@@ -2,7 +2,6 @@ using GameEngine.Graphics;
 using GameEngine.Loop;
 using GameEngine.Platform;
 using Voxmoor.Desktop;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.DI;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service;

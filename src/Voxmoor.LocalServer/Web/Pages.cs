@@ -33,7 +33,7 @@ internal sealed class Pages(Realm realm)
         News => Page("News",
             "This server has no account in any social network, so there is nobody to follow or to like. Your coins are yours all the same.",
             $"What is going on here stands on the <a href=\"{Forum}\">notice board</a>."),
-        Videos => Page("Videos", "This server has no channel. To watch the game play by itself, start it with <code>./run --tour pictures</code>."),
+        Videos => Page("Videos", "This server has no channel."),
         Share => WriteShare(HttpUtility.ParseQueryString(request.Query)),
         Help => Page("Help",
             "The book in the main menu explains the game, and the options list its keys.",

@@ -3,7 +3,6 @@ using GameEngine.Input;
 using GameEngine.Loop;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Web;
 using Voxmoor.Model.Options;

@@ -3,7 +3,6 @@ using GameEngine.Diagnostics;
 using GameEngine.Input;
 using Google.Protobuf;
 using Voxmoor.Controller.Shared.Spinner;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums.View;

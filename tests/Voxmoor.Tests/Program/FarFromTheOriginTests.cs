@@ -5,7 +5,6 @@ using GameEngine.Ui.Controls;
 using Google.Protobuf;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;

@@ -2,7 +2,6 @@ using GameEngine.Input;
 using GameEngine.Platform;
 using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.Web;
 using Voxmoor.Tools;

@@ -1,7 +1,6 @@
 using GameEngine.Graphics;
 using GameEngine.Input;
 using GameEngine.Ui.Widgets;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.Enums;
 using Xunit;
 

@@ -139,7 +139,7 @@ public sealed class PlacingTests : IDisposable
         {
             _game.Robot.Until(() => (differences = _game.OnServer(Differences)).Length == 0, what, 20);
         }
-        catch (Desktop.Tour.RobotException)
+        catch (RobotException)
         {
             Assert.Fail($"{what}: {differences}");
         }

@@ -6,7 +6,6 @@ using GameEngine.Scene;
 using GameEngine.Timing;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;

@@ -5,7 +5,6 @@ using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.ProgressBar;
 using Voxmoor.Data;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;

@@ -3,7 +3,6 @@ using GameEngine.Input;
 using GameEngine.Scene;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Players;

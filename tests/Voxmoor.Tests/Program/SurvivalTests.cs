@@ -2,7 +2,6 @@ using GameEngine.Input;
 using GameEngine.Maths;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;

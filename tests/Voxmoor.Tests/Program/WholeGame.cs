@@ -12,7 +12,6 @@ using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Core.Tasks;
 using Voxmoor.Desktop;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.DI;
 using Voxmoor.LocalServer;
 using Voxmoor.LocalServer.Common;

@@ -6,7 +6,6 @@ using GameEngine.Ui.Widgets;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Data.Recipes;
-using Voxmoor.Desktop.Tour;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.World;

@@ -5,7 +5,7 @@ using GameEngine.Loop;
 using GameEngine.Scene;
 using GameEngine.Ui.Events;
 
-namespace Voxmoor.Desktop.Tour;
+namespace Voxmoor.TestSupport;
 
 /// <summary>Plays the game with mouse and keyboard, as a person would, and runs the frames meanwhile.</summary>
 public sealed class Robot(Action runFrame)

@@ -9,7 +9,7 @@ using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
 
-namespace Voxmoor.Desktop.Tour;
+namespace Voxmoor.TestSupport;
 
 /// <summary>The map around the player, as the game knows it: it tells whether what the robot did has happened.</summary>
 public sealed class Surroundings(Robot robot)

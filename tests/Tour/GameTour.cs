@@ -3,13 +3,13 @@ using GameEngine.Graphics;
 using GameEngine.Maths;
 using Voxmoor.LocalServer;
 
-namespace Voxmoor.Desktop.Tour;
+namespace Tour;
 
 /// <summary>
 /// The game plays by itself and leaves a picture of each station in a folder. A station that isn't reached, or shows nothing,
 /// ends the tour as a failure.
 /// </summary>
-internal sealed partial class GameTour(Action runFrame, string folder, LocalGameServer? server)
+internal sealed partial class GameTour(Action runFrame, string folder, LocalGameServer server)
 {
     private readonly Robot _robot = new(runFrame);
     private Surroundings? _around;

@@ -6,7 +6,7 @@ using Voxmoor.Enums;
 using Voxmoor.Service;
 using Voxmoor.Tools.Map;
 
-namespace Voxmoor.Desktop.Tour;
+namespace Tour;
 
 // What is shown on the tour, in order. Each new feature adds its station: play until it's on the screen; the picture follows.
 internal sealed partial class GameTour
@@ -215,8 +215,6 @@ internal sealed partial class GameTour
 
     private void WatchTheSunset()
     {
-        // Somebody else's server keeps its own time.
-        if (server is null) return;
         server.SkipTo(Dusk);
         _robot.Until(() => Around.TimeOfDay is >= Dusk and < Dusk + 1000, "dusk", 15);
         // The sun sets in the west.
@@ -229,7 +227,7 @@ internal sealed partial class GameTour
         _robot.Press(Key.E);
         _robot.Until(() => _robot.Sees("CreativeInventoryView"), "the inventory", 10);
         _robot.Wait(0.7);
-        server?.SkipTo(Noon);
+        server.SkipTo(Noon);
     }
 
     private void OpenMenu()

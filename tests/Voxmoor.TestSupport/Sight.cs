@@ -4,7 +4,7 @@ using GameEngine.Scene;
 using GameEngine.Ui;
 using GameEngine.Ui.Widgets;
 
-namespace Voxmoor.Desktop.Tour;
+namespace Voxmoor.TestSupport;
 
 /// <summary>What a person in front of the screen can see of the interface.</summary>
 public static class Sight
