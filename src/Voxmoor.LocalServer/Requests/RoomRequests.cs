@@ -114,7 +114,8 @@ internal static class RoomRequests
         }
         Settle(record, request);
         realm.Rooms.Save(record);
-        foreach (var player in realm.Rooms.Instances(record.Id).SelectMany(room => room.Players.Values).Where(player => !MayJoin(player.Account, record)).ToList())
+        var visitors = realm.Rooms.Instances(record.Id).SelectMany(static room => room.Players.Values);
+        foreach (var player in visitors.Where(player => !MayJoin(player.Account, record)).ToList())
             player.Session.LeadOut();
         session.Send(new pActionSucceededEvent { ActionType = (int)Type.EditRoomAction });
         return null;

@@ -21,7 +21,6 @@ using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Tests.Network;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
-using Voxmoor.View;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Game;
 using Xunit;

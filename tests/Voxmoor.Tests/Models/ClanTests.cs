@@ -105,8 +105,8 @@ public class ClanTests
         try
         {
             var list = new MyClanWindowItemsListViewModel();
-            list.Initialize(expected.Split(' ').Reverse().Index().ToDictionary(
-                static name => (long)name.Index, static name => new User(new pUser { Id = name.Index, Nickname = name.Item })), ClanMembersSortingType.Nickname);
+            var users = expected.Split(' ').Reverse().Index().Select(static name => new User(new pUser { Id = name.Index, Nickname = name.Item }));
+            list.Initialize(users.ToDictionary(static user => user.Id), ClanMembersSortingType.Nickname);
             Assert.Equal(expected, string.Join(' ', list.Items.Select(static item => item.First)));
         }
         finally
