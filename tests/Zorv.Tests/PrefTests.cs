@@ -16,9 +16,11 @@ public sealed class PrefTests : IDisposable
 
     public PrefTests() => Preferences.Store = _store;
 
+    [Flags]
     private enum Kind
     {
         One = 1,
+        Two = 2,
     }
 
     public void Dispose()
@@ -35,7 +37,7 @@ public sealed class PrefTests : IDisposable
         RoundTrip(key => Pref.Create(key, 1f), 0.1f);
         RoundTrip(key => Pref.Create(key, "a"), "b;|");
         RoundTrip(key => Pref.Create(key, true), false);
-        RoundTrip(key => Pref.Create(key, Kind.One), (Kind)77);
+        RoundTrip(key => Pref.Create(key, Kind.One), Kind.Two | Kind.One);
         RoundTrip(key => Pref.Create(key, 1L), long.MinValue);
         RoundTrip(key => Pref.Create(key, DateTime.MinValue), DateTime.UtcNow);
         RoundTrip(key => Pref.Create(key, Color.White), new Color(0.5f, 0.25f, 1));
@@ -43,7 +45,7 @@ public sealed class PrefTests : IDisposable
     }
 
     [Fact]
-    public void OldAndDamagedTextsAreRead()
+    public void OldAndDamagedValuesAreRead()
     {
         _store.SetString("color", "1;2");
         _store.SetString("part", "a;0.5;1");
@@ -51,12 +53,14 @@ public sealed class PrefTests : IDisposable
         _store.SetString("exponent", "1E-05;0;0");
         _store.SetString("long", "x");
         _store.SetString("date", "x");
+        _store.SetInt("enum", 99);
         Assert.Equal(Color.White, Pref.Create("color", Color.Black).Value);
         Assert.Equal(new Color(0, 0.5f, 1), Pref.Create("part", Color.Black).Value);
         Assert.Equal(new Vector2(1.5f, 2), Pref.Create("vector", Vector2.Zero).Value);
         Assert.Equal(0.00001f, Pref.Create("exponent", Vector2.Zero).Value.X);
         Assert.Equal(5, Pref.Create("long", 5L).Value);
         Assert.Equal(DateTime.MinValue, Pref.Create("date", DateTime.MinValue).Value);
+        Assert.Equal(Kind.Two, Pref.Create("enum", Kind.Two).Value);
         Assert.Empty(_log.Lines);
 
         Assert.All(["1;2;3;4", "1", "", "1;2;"], text => Assert.Equal(Vector3.Zero, text.SemicolonSeparatedStringToVector3()));

@@ -26,9 +26,7 @@ public static class Pref
         new(key, defaultValue, static (k, v) => Store.SetInt(k, v ? 1 : 0), static (k, d) => Store.GetInt(k, d ? 1 : 0) != 0);
 
     public static Pref<TIntEnum> Create<TIntEnum>(string key, TIntEnum defaultValue) where TIntEnum : struct, Enum =>
-        new(key, defaultValue,
-            static (k, v) => Store.SetInt(k, Convert.ToInt32(v)),
-            static (k, d) => (TIntEnum)Enum.ToObject(typeof(TIntEnum), Store.GetInt(k, Convert.ToInt32(d))));
+        new(key, defaultValue, static (k, v) => Store.SetInt(k, Convert.ToInt32(v)), ReadEnum);
 
     public static Pref<long> Create(string key, long defaultValue) =>
         new(key, defaultValue,
@@ -48,6 +46,13 @@ public static class Pref
         new(key, defaultValue,
             static (k, v) => Store.SetString(k, v.VectorToSemicolonSeparatedString()),
             static (k, d) => Store.GetString(k, d.VectorToSemicolonSeparatedString()).SemicolonSeparatedStringToVector2());
+
+    // A number that stands for no choice, and so has no name, would stop the game at each start.
+    private static TIntEnum ReadEnum<TIntEnum>(string key, TIntEnum defaultValue) where TIntEnum : struct, Enum
+    {
+        var value = (TIntEnum)Enum.ToObject(typeof(TIntEnum), Store.GetInt(key, Convert.ToInt32(defaultValue)));
+        return int.TryParse(value.ToString(), out _) ? defaultValue : value;
+    }
 
     private static DateTime ReadDate(string key, DateTime defaultValue)
     {

@@ -51,7 +51,7 @@ internal static class PlayerInWorldPages
         world.Generate(Seed, spawn.X >> 4, spawn.Z >> 4);
         WorldPages.Show(world);
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
-        Prefs.CameraMode.Value = (int)mode;
+        Prefs.CameraMode.Value = mode;
         Prefs.FieldOfView.Value = 60;
         var container = world.Container;
         Bind(container);

@@ -17,7 +17,7 @@ public partial class PlayerController
         View.UpdateLightLevel();
         SetPlayerModelSkin();
         SelectInventoryItem(CurrentSlot, false);
-        SetCameraMode(_player.SpectatorModeEnabled ? CameraMode.FirstPerson : (CameraMode)Prefs.CameraMode.Value);
+        SetCameraMode(_player.SpectatorModeEnabled ? CameraMode.FirstPerson : Prefs.CameraMode.Value);
         View.UpdateArmor();
         UpdateHitDistanceFromCamera();
         _player.ResetHealthBeforeBattleMode();

@@ -182,7 +182,7 @@ public partial class PlayerController
         _player.FallDistance = 0;
         _player.SetLastFallDistance(0);
         _player.ResetBodyContacts();
-        SetCameraMode((CameraMode)Prefs.CameraMode.Value);
+        SetCameraMode(Prefs.CameraMode.Value);
         View.Resurrect();
     }
 

@@ -75,7 +75,7 @@ public partial class PlayerController : BaseController, IPlayerController, ILook
         player.ActiveParticlesUpdated += PlayerOnActiveParticlesUpdated;
         player.Enabled = false;
         CameraContainer = new EngineTransform(playerEntityView.CameraObj);
-        SetCameraMode((CameraMode)Prefs.CameraMode.Value);
+        SetCameraMode(Prefs.CameraMode.Value);
         player.IsGravity = !Prefs.IsFlying.Value;
         View.PlayBuildAnimation();
         UpdateSpeed();

@@ -68,7 +68,7 @@ public static class Prefs
     public static Pref<int> ChunkletLookRadius { get; } = Pref.Create("ChunkLoadRadius", IsStrong ? 4 : 2);
     public static Pref<int> FieldOfView { get; } = Pref.Create("FieldOfView", 60);
     public static Pref<bool> DisableNight { get; } = Pref.Create("DisableNight", false);
-    public static Pref<int> CameraMode { get; } = Pref.Create("CameraMode", 0);
+    public static Pref<CameraMode> CameraMode { get; } = Pref.Create("CameraMode", default(CameraMode));
     public static Pref<bool> EnableFPS { get; } = Pref.Create("EnableFPS", false);
     public static Pref<int> AverageFPSInterval { get; } = Pref.Create("EnableAverageFPS", 0);
     public static Pref<bool> FrameProfilerEnabled { get; } = Pref.Create("FrameProfilerEnabled", false);

@@ -160,8 +160,7 @@ public abstract partial class HUDController
     private void ChangeCameraMode()
     {
         HideDropDowns();
-        var mode = (CameraMode)((Prefs.CameraMode.Value + 1) % 3);
-        Prefs.CameraMode.Value = (int)mode;
+        var mode = Prefs.CameraMode.Value = (CameraMode)(((int)Prefs.CameraMode.Value + 1) % 3);
         AddSystemMessage(mode switch
         {
             CameraMode.FirstPerson => LangResources.Options.FirstPersonNotification,
