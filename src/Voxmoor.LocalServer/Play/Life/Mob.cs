@@ -350,7 +350,7 @@ internal sealed partial class Mob : Being
             Room.Riding.Dismount(this);
         Room.After(20, () =>
         {
-            Leave();
+            DropLoot();
             Room.Life.Remove(this);
         });
         if (_hunt.By is { IsGone: false } hunter && Room.Ticks <= _hunt.Till)
@@ -367,7 +367,7 @@ internal sealed partial class Mob : Being
             Place = Place with { X = Place.X + (dx / length * distance), Z = Place.Z + (dz / length * distance) };
     }
 
-    private void Leave()
+    private void DropLoot()
     {
         for (var slot = 0; slot < Load.Size; slot++)
             Room.Life.Drop(Load[slot], Place);
