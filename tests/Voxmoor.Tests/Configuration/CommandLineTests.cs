@@ -81,12 +81,12 @@ public sealed class CommandLineTests : IDisposable
     }
 
     [Fact]
-    public void TheReadmeListsEveryKey()
+    public void TheDocumentsListEveryKey()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "README.md")))
+        while (!File.Exists(Path.Combine(folder.FullName, "docs/settings.md")))
             folder = folder.Parent!;
-        var readme = File.ReadAllText(Path.Combine(folder.FullName, "README.md"));
-        Assert.All(SettingsFile.Keys, key => Assert.Contains($"`{key}`", readme));
+        var page = File.ReadAllText(Path.Combine(folder.FullName, "docs/settings.md"));
+        Assert.All(SettingsFile.Keys, key => Assert.Contains($"`{key}`", page));
     }
 }
