@@ -29,7 +29,7 @@ public static class Keyboard
 
     public static bool WasReleased(Key key) => Keys.WasReleased((int)key);
 
-    /// <summary>For a control that has acted on a key: what it uncovers by closing its window must not act on the same press.</summary>
+    /// <summary>For the control that a key is meant for: nobody else acts on the same press, also when it closes a window.</summary>
     internal static void UsePress(Key key) => Keys.UsePress((int)key);
 
     internal static void RaiseTyped(Key key)

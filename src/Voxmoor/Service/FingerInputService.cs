@@ -130,13 +130,12 @@ public class FingerInputService(IFingerGesturesWrapper fingerGesturesWrapper) : 
     public void Lift(Vector2 position)
     {
         OnFingerStationaryEnd(0, position);
-        if (Enabled)
-            FingerUpStep(0);
+        FingerUpStep(0);
     }
 
     public void Click(Vector2 position)
     {
-        if (Enabled && !_isDigging)
+        if (!_isDigging)
             Build?.Invoke(position);
     }
 

@@ -16,10 +16,6 @@ public partial class KeyboardInputService
 
     private const float BuildAgainSeconds = 0.25f;
 
-    /// <summary>What was pressed after a window closed, but before hands count again.</summary>
-    private readonly HashSet<MouseButton> _earlyPresses = [];
-
-    private long _startFrame;
     private bool _isHolding;
     private MouseButton _heldButton;
     private float _holdTime;
@@ -46,17 +42,8 @@ public partial class KeyboardInputService
 
         if (Mouse.Wheel.Y != 0)
             MouseScrolled?.Invoke(Mouse.Wheel.Y);
-        if (!FingerInputService.Enabled)
-        {
-            // The press that closed a window was the window's.
-            if (FrameTime.FrameCount != _startFrame)
-                _earlyPresses.UnionWith(new[] { MouseButton.Left, MouseButton.Right }.Where(Mouse.WasPressed));
-            return;
-        }
-
         ReadLeftButton();
         ReadRightButton();
-        _earlyPresses.Clear();
         if (_isHolding)
             FingerInputService.Hold(Center);
         if (_wasHeldButtonReleased && FrameTime.Time - _holdTime >= ShortestHoldSeconds)
@@ -65,7 +52,7 @@ public partial class KeyboardInputService
 
     private void ReadLeftButton()
     {
-        if (IsPressed(MouseButton.Left) && (!_isHolding || _wasHeldButtonReleased))
+        if (Mouse.WasPressed(MouseButton.Left) && (!_isHolding || _wasHeldButtonReleased))
         {
             if (Target.IsSomebodyAt(Center))
             {
@@ -87,7 +74,7 @@ public partial class KeyboardInputService
     private void ReadRightButton()
     {
         var now = FrameTime.Time;
-        var isNew = IsPressed(MouseButton.Right) && (!_isHolding || _wasHeldButtonReleased);
+        var isNew = Mouse.WasPressed(MouseButton.Right) && (!_isHolding || _wasHeldButtonReleased);
         if (isNew)
         {
             LetGo();
@@ -125,15 +112,6 @@ public partial class KeyboardInputService
 
     private bool IsHolding(MouseButton button) => _isHolding && _heldButton == button;
 
-    private bool IsPressed(MouseButton button) =>
-        Mouse.WasPressed(button) || _earlyPresses.Contains(button) && Mouse.IsDown(button);
-
-    private void Start()
-    {
-        _startFrame = FrameTime.FrameCount;
-        FingerInputService.StartController();
-    }
-
     /// <summary>A creature is fed, mounted or talked to, as by its key; it is never hit.</summary>
     private void Use(bool isFirst)
     {
@@ -169,6 +147,5 @@ public partial class KeyboardInputService
     {
         LetGo();
         _nextBuildTime = _rightPressTime = float.MaxValue;
-        _earlyPresses.Clear();
     }
 }

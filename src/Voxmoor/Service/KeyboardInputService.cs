@@ -60,7 +60,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         {
             if (DeviceInfo.IsStandalone)
             {
-                Start();
+                FingerInputService.StartController();
                 FingerInputService.Subscribe();
             }
 
@@ -121,10 +121,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         if (!_enabled || _isControlHeld || !Lock)
             return;
         ReadMovement();
-
-        // The Enter that closed a dialog was the dialog's, and opens no chat.
-        if (FrameTime.FrameCount != _startFrame)
-            ReadCommands();
+        ReadCommands();
         ReadMouse();
     }
 
@@ -154,7 +151,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         }
         else
         {
-            Start();
+            FingerInputService.StartController();
         }
 
         _isControlHeld = isHeld;

@@ -108,8 +108,12 @@ public sealed class InputTests : IDisposable
         _field.SubmitHandlers.Add(() => submitted++);
         _ui.Click(0, 0);
         Assert.Equal(_field, InputField.Selection);
-        Type(Key.Enter);
-        Assert.False(Keyboard.WasPressed(Key.Enter));
+        foreach (var key in new[] { Key.E, Key.Enter })
+        {
+            Type(key);
+            Assert.False(Keyboard.WasPressed(key));
+        }
+
         Type(Key.Tab, "two");
         Assert.Equal((1, second, "two"), (submitted, InputField.Selection, second.Value));
         _ui.Click(0, 200);

@@ -231,6 +231,8 @@ public sealed class PlayerInputTests : IDisposable
         _service.SetEnabled(true);
         Step();
         Assert.Equal(["move 0 1"], Told());
+        Click(MouseButton.Right, frames: 1);
+        Assert.Equal(["build 400 300"], Told());
     }
 
     [Fact]

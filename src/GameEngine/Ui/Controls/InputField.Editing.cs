@@ -51,13 +51,14 @@ public partial class InputField
 
     protected internal override void OnKey(Key key)
     {
-        if (!Enabled || !IsSelected || _composition.Length > 0) return;
+        if (!Enabled || !IsSelected) return;
+        Keys.UsePress(key);
+        if (_composition.Length > 0) return;
         _blink = FrameTime.UnscaledTime;
         var (start, end) = SelectedPart;
         switch (key)
         {
             case Key.Enter or Key.KeypadEnter:
-                Keys.UsePress(key);
                 if (ReturnKey == ReturnKey.NewLine || ReturnKey == ReturnKey.Default && IsMultiLine && !Keys.Control) Insert("\n");
                 else Submit();
                 break;

@@ -143,7 +143,7 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
     /// </summary>
     private void ReadKeys()
     {
-        if (_currentPopup is not { HasAnyButton: true } popup || !View.IsInPlace || TextEntry.IsActive)
+        if (_currentPopup is not { HasAnyButton: true } popup || !View.IsInPlace)
             return;
         if (Keyboard.WasPressed(Key.Y) && !string.IsNullOrEmpty(popup.PositiveButtonText))
             OnPositiveButtonClicked();

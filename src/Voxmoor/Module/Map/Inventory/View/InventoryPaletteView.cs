@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using Testables.Interface;
 using Voxmoor.Model.Core;
 using Voxmoor.Module.Map.Inventory.Controller;
@@ -15,7 +16,6 @@ public abstract class InventoryPaletteView<T> : View<T>, IInventoryPaletteView w
     private readonly IInventoryPaletteController _controller;
     private readonly SlotAnimationFactory _animationFactory;
     private readonly SlotsWidget _slotsWidget;
-    private readonly InventoryKey _key = new();
 
     protected InventoryPaletteView(T template, IInventoryPalette model, IInventoryPaletteController controller,
         IGenericFactory<InventorySlotWidget> itemFactory, SlotAnimationFactory animationFactory, ILocalizationService localizationService)
@@ -47,7 +47,6 @@ public abstract class InventoryPaletteView<T> : View<T>, IInventoryPaletteView w
     protected override void OnVisible()
     {
         base.OnVisible();
-        _key.OnShown();
         _slotsWidget.Update();
         Invalidate();
     }
@@ -55,7 +54,8 @@ public abstract class InventoryPaletteView<T> : View<T>, IInventoryPaletteView w
     protected override void OnEngineUpdate()
     {
         base.OnEngineUpdate();
-        if (_key.Closes())
+        // The key that opens the inventory closes every window that shows it.
+        if (Keyboard.WasPressed(Key.E))
             OnEscapePressed();
     }
 
