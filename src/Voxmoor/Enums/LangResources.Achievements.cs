@@ -7,7 +7,6 @@ public static partial class LangResources
     {
         public const string SheetTitle = "Achievements";
 
-        public static string AchievementsInfo => Text(SheetTitle);
         public static string AchievementsLabel => Text(SheetTitle);
         public static string AllAchievements => Text(SheetTitle);
         public static string ByCompletingAchievement => Text(SheetTitle);
@@ -16,7 +15,6 @@ public static partial class LangResources
         public static string MustCompleteCategory => Text(SheetTitle);
         public static string Skin => Text(SheetTitle, "skin");
         public static string TaskStateComplete => Text(SheetTitle);
-        public static string TaskStateUpdate => Text(SheetTitle);
         public static string YouGotSkin => Text(SheetTitle);
         public static string YouWillGet => Text(SheetTitle);
         public static string Claim => Text(SheetTitle);

@@ -40,7 +40,6 @@ public static partial class LangResources
         public static string InvalidRoomName => Text(SheetTitle);
         public static string InvalidTeleportPosition => Text(SheetTitle);
         public static string InvalidUsername => Text(SheetTitle);
-        public static string InvalidUsernameLength => Text(SheetTitle);
         public static string InventoryConstraintViolation => Text(SheetTitle);
         public static string NewbieRestrictionPurchase => Text(SheetTitle);
         public static string NonRentableRentRestriction => Text(SheetTitle);

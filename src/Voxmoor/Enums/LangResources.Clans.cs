@@ -18,7 +18,6 @@ public static partial class LangResources
         public static string CantRemoveUserFromClan => Text(SheetTitle);
         public static string ChangeClanRoleDialog => Text(SheetTitle);
         public static string ChatButton => Text(SheetTitle);
-        public static string ChatTypeLabel => Text(SheetTitle);
         public static string ClanApplicantsWindowName => Text(SheetTitle);
         public static string ClanButton => Text(SheetTitle);
         public static string ClanChatWindowName => Text(SheetTitle);

@@ -9,9 +9,7 @@ public static partial class LangResources
 
         public static string Add => Text(SheetTitle);
         public static string BackToGame => Text(SheetTitle);
-        public static string ChatBubbles => Text(SheetTitle);
         public static string Christmas => Text(SheetTitle);
-        public static string ClearChat => Text(SheetTitle);
         public static string Coins => Text(SheetTitle);
         public static string Confirm => Text(SheetTitle);
         public static string Connecting => Text(SheetTitle);
@@ -19,15 +17,10 @@ public static partial class LangResources
         public static string Create => Text(SheetTitle);
         public static string CreativeMode => Text(SheetTitle);
         public static string Days => Text(SheetTitle);
-        public static string Delete => Text(SheetTitle);
-        public static string Done => Text(SheetTitle);
         public static string EmptyHere => Text(SheetTitle);
         public static string FilterChat => Text(SheetTitle);
-        public static string FilterChatWindow => Text(SheetTitle);
         public static string GotIt => Text(SheetTitle);
         public static string Halloween => Text(SheetTitle);
-        public static string HideAndSeek => Text(SheetTitle);
-        public static string HideChat => Text(SheetTitle);
         public static string ItemType => Text(SheetTitle);
         public static string Later => Text(SheetTitle);
         public static string Letsgo => Text(SheetTitle);
@@ -36,7 +29,6 @@ public static partial class LangResources
         public static string NeedHelp => Text(SheetTitle);
         public static string No => Text(SheetTitle);
         public static string Options => Text(SheetTitle);
-        public static string Other => Text(SheetTitle);
         public static string Place => Text(SheetTitle);
         public static string Play => Text(SheetTitle);
         public static string PlayersAll => Text(SheetTitle);
@@ -52,26 +44,16 @@ public static partial class LangResources
         public static string Restoration => Text(SheetTitle);
         public static string Restoring => Text(SheetTitle);
         public static string Saving => Text(SheetTitle);
-        public static string ShowChat => Text(SheetTitle);
-        public static string SingleplayerCreativeMode => Text(SheetTitle);
         public static string SingleplayerSurvivalMode => Text(SheetTitle);
-        public static string StartSurvival => Text(SheetTitle);
         public static string SurvivalMode => Text(SheetTitle);
         public static string Teleport => Text(SheetTitle);
         public static string Teleportation => Text(SheetTitle);
         public static string TeleportToFreeChunk => Text(SheetTitle);
         public static string Tips => Text(SheetTitle);
-        public static string ToMarket => Text(SheetTitle);
         public static string Yes => Text(SheetTitle);
         public static string You => Text(SheetTitle);
         public static string YouHave => Text(SheetTitle);
-        public static string MiniGames => Text(SheetTitle);
-        public static string OwnedRooms => Text(SheetTitle);
-        public static string Spleef => Text(SheetTitle);
-        public static string HungerGames => Text(SheetTitle);
-        public static string TntRun => Text(SheetTitle);
         public static object Top => Text(SheetTitle);
-        public static string SkyWars => Text(SheetTitle);
         public static string Fight => Text(SheetTitle);
     }
 }

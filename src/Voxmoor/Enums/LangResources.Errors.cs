@@ -8,7 +8,6 @@ public static partial class LangResources
         private const string SheetTitle = "Errors";
 
         public static string BadWord => Text(SheetTitle);
-        public static string EnglishOnly => Text(SheetTitle);
         public static string EnterRoomFailed => Text(SheetTitle);
         public static string Error => Text(SheetTitle);
         public static string ErrorConnection => Text(SheetTitle);
@@ -21,7 +20,6 @@ public static partial class LangResources
         public static string ErrorInputTextBadWord => Text(SheetTitle);
         public static string ErrorInputTextIllegalSymbol => Text(SheetTitle);
         public static string ErrorLoginBadWord => Text(SheetTitle);
-        public static string ErrorLoginIllegalSymbol => Text(SheetTitle);
         public static string IncorrectSymbolInMessage => Text(SheetTitle);
         public static string InvalidChatMessage => Text(SheetTitle);
         public static string NameAlreadyExists => Text(SheetTitle);

@@ -13,7 +13,6 @@ public static partial class LangResources
         public static string AllowEditPermission => Text(SheetTitle);
         public static string AllowTeleport => Text(SheetTitle);
         public static string AllowTeleportPermission => Text(SheetTitle);
-        public static string Approved => Text(SheetTitle);
         public static string CancelFriendship => Text(SheetTitle);
         public static string CancelFriendshipConfirmation => Text(SheetTitle);
         public static string CantChatWithStranger => Text(SheetTitle);
@@ -40,14 +39,11 @@ public static partial class LangResources
         public static string InviteToPlay => Text(SheetTitle);
         public static string MakeFavorite => Text(SheetTitle);
         public static string Mute => Text(SheetTitle);
-        public static string None => Text(SheetTitle);
-        public static string Pending => Text(SheetTitle);
         public static string PermissionsChangeRequested => Text(SheetTitle);
         public static string PrivateChat => Text(SheetTitle);
         public static string RemoveFromFavorites => Text(SheetTitle);
         public static string Search => Text(SheetTitle);
         public static string RentedChunkChangeFriendPermissionsMessage => Text(SheetTitle);
-        public static string RentedChunkFriendshipPendingMessage => Text(SheetTitle);
         public static string RentedChunkTeleportToFreeChunkMessage => Text(SheetTitle);
         public static string Request => Text(SheetTitle);
         public static string RequestAlreadySent => Text(SheetTitle);
@@ -77,7 +73,7 @@ public static partial class LangResources
         public static string GetOrDefault(ActionError error, Func<string> defaultText) => error switch
         {
             ActionError.InvalidChatMessage => Errors.InvalidChatMessage,
-            ActionError.AccountLimitReached => FriendsLimitReached,
+            ActionError.AccountLimitReached => Friendship.FriendsLimitReached,
             _ => defaultText()
         };
     }

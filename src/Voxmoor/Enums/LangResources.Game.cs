@@ -30,7 +30,6 @@ public static partial class LangResources
         public static string RespawnAtHomePoint => Text(SheetTitle);
         public static string SearchItem => Text(SheetTitle);
         public static string South => Text(SheetTitle);
-        public static string SurvivalSpawnOccupiedZoneLeave => Text(SheetTitle);
         public static string TTLDaysHours => Text(SheetTitle);
         public static string TTLHoursMinutes => Text(SheetTitle);
         public static string TTLMinutesSeconds => Text(SheetTitle);

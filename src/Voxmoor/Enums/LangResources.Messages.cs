@@ -17,14 +17,12 @@ public static partial class LangResources
         public static string CannotHitPlayer => Text(SheetTitle);
         public static string CannotHitThisPlayer => Text(SheetTitle);
         public static string CantTeleportToFriendWhileYouDead => Text(SheetTitle);
-        public static string ChangesRollbackMessage => Text(SheetTitle);
         public static string ChunkExpirationNotification => Text(SheetTitle);
         public static string ChunkExpiredNotification => Text(SheetTitle);
         public static string ChunkReportMessage => Text(SheetTitle);
         public static string ChunkReportPopup => Text(SheetTitle, "ChunkReportNotification");
         public static string ClassicSkins => Text(SheetTitle);
         public static string ColorPickerHeader => Text(SheetTitle);
-        public static string ComeBackNotificationMessage => Text(SheetTitle);
         public static string ConfirmProblemReport => Text(SheetTitle);
         public static string CoordinatesHeader => Text(SheetTitle);
         public static string CopyDeviceIdMessage => Text(SheetTitle);
@@ -48,11 +46,9 @@ public static partial class LangResources
         public static string ForbiddenPatrolAreaForGolem => Text(SheetTitle);
         public static string FutureBonusWithDay => Text(SheetTitle);
         public static string FutureBonusWithoutDay => Text(SheetTitle);
-        public static string GoodReviewMessage => Text(SheetTitle);
         public static string HardDifficulty => Text(SheetTitle);
         public static string HaveNotInventoryProtectionPotion => Text(SheetTitle, "NotHaveInventoryProtectionPotion");
         public static string HealthIsLowDialog => Text(SheetTitle);
-        public static string HomePoint => Text(SheetTitle);
         public static string HomePointAtPositionAlreadyExists => Text(SheetTitle);
         public static string HomePoints => Text(SheetTitle);
         public static string HomePointsHint => Text(SheetTitle);

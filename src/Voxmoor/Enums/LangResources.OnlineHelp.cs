@@ -11,7 +11,6 @@ public static partial class LangResources
         public static string BackwardKey => Text(SheetTitle);
         public static string BuildKey => Text(SheetTitle);
         public static string CameraKey => Text(SheetTitle);
-        public static string ChatClearKey => Text(SheetTitle);
         public static string ChatKey => Text(SheetTitle);
         public static string ChatShowKey => Text(SheetTitle);
         public static string CreativeKeys => Text(SheetTitle);
@@ -34,8 +33,6 @@ public static partial class LangResources
         public static string MouseShowKey => Text(SheetTitle);
         public static string MovingKeys => Text(SheetTitle);
         public static string Name => Text(SheetTitle);
-        public static string PageDownKey => Text(SheetTitle);
-        public static string PageUpKey => Text(SheetTitle);
         public static string PrivacyPolicy => Text(SheetTitle);
         public static string RentChunksKey => Text(SheetTitle);
         public static string RightKey => Text(SheetTitle);

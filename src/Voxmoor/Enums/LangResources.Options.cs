@@ -46,7 +46,6 @@ public static partial class LangResources
         public static string Profile => Text(SheetTitle);
         public static string RestoreDefaults => Text(SheetTitle);
         public static string Sensitivity => Text(SheetTitle);
-        public static string SetDeviceId => Text(SheetTitle, "UniqueIdentifier");
         public static string Shadows => Text(SheetTitle);
         public static string ShowInfoButtonOnPlayers => Text(SheetTitle);
         public static string SplitControls => Text(SheetTitle);
@@ -59,7 +58,6 @@ public static partial class LangResources
         public static string SecondPersonNotification => Text(SheetTitle);
         public static string ChatSettings => Text(SheetTitle);
         public static string ChatFilter => Text(SheetTitle);
-        public static string ShowChatWidget => Text(SheetTitle);
         public static string ShowChatBubbles => Text(SheetTitle);
         public static string ShowClanChatNotifications => Text(SheetTitle);
         public static string ChatMessageColor => Text(SheetTitle);

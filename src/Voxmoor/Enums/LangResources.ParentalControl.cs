@@ -7,12 +7,8 @@ public static partial class LangResources
     {
         private const string SheetTitle = "ParentalControl";
 
-        public static string ConfirmationCode => Text(SheetTitle);
         public static string ConfirmPasswordLabel => Text(SheetTitle);
         public static string ConfirmPasswordMessage => Text(SheetTitle);
-        public static string EmailBody => Text(SheetTitle);
-        public static string EnterEmailLabel => Text(SheetTitle);
-        public static string EnterEmailMessage => Text(SheetTitle);
         public static string EnterNewPassword => Text(SheetTitle);
         public static string EnterPasswordLabel => Text(SheetTitle);
         public static string EnterPasswordMessage => Text(SheetTitle);
@@ -21,7 +17,6 @@ public static partial class LangResources
         public static string ParentalControlEnabled => Text(SheetTitle);
         public static string PasswordIsShort => Text(SheetTitle);
         public static string PasswordsMismatch => Text(SheetTitle);
-        public static string ResetPasswordEmailSubject => Text(SheetTitle);
         public static string WrongPasswordVXMR5737 => Text(SheetTitle, "WrongPasswrodVXMR5737");
     }
 }

@@ -8,12 +8,8 @@ public static partial class LangResources
         private const string SheetTitle = "Store";
 
         public static string AvailableToBuyOnlyOnMap => Text(SheetTitle, "AvailableToBuyOnMap");
-        public static string BonusAmount => Text(SheetTitle);
-        public static string BonusAmountNewShop => Text(SheetTitle);
         public static string Buy => Text(SheetTitle);
         public static string BuyCoins => Text(SheetTitle);
-        public static string Coins => Text(SheetTitle);
-        public static string Gems => Text(SheetTitle);
         public static string DuplicateReward => Text(SheetTitle);
         public static string EmptySearchResult => Text(SheetTitle);
         public static string EnterItemName => Text(SheetTitle);
@@ -27,8 +23,6 @@ public static partial class LangResources
         public static string RewardSucceededGems => Text(SheetTitle);
         public static string RewardSucceededCoins => Text(SheetTitle);
         public static string Return => Text(SheetTitle);
-        public static string SaveAmount => Text(SheetTitle);
-        public static string SaveAmountNewShop => Text(SheetTitle);
         public static string Trader => Text(SheetTitle);
         public static string TwitterPostText => Text(SheetTitle);
         public static string FreeCoinsBuyDescription => Text(SheetTitle);

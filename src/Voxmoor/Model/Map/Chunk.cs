@@ -100,8 +100,8 @@ public partial class Chunk : IChunk
     {
         var time = TimeSpan.FromMilliseconds(milliseconds);
         return time.Days == 0
-            ? string.Format(LangResources.Get("TTLHoursMinutes", "Game"), time.Hours, time.Minutes)
-            : string.Format(LangResources.Get("TTLDaysHours", "Game"), time.Days, time.Hours);
+            ? string.Format(LangResources.Game.TTLHoursMinutes, time.Hours, time.Minutes)
+            : string.Format(LangResources.Game.TTLDaysHours, time.Days, time.Hours);
     }
 
     public BlockData GetBlockData(int x, int y, int z)

@@ -36,7 +36,7 @@ public class TextMeshSceneObject : RuntimeInstantiatedItem, ITextMeshSceneObject
     }
 
     public void SetParentalControl(bool enable) => Write(enable
-        ? string.Format(LangResources.Get("ParentalControlEnabled", "ParentalControl"), "\n")
+        ? string.Format(LangResources.ParentalControl.ParentalControlEnabled, "\n")
         : _text);
 
     // Enabled by its initialization.

@@ -24,7 +24,7 @@ public class UserStatsListViewModel : IUserStatsListViewModel
     ];
 
     private static string ToText(TimeSpan time) => string.Join(
-        ' ', string.Format(LangResources.Get("Day", "Clans"), time.Days),
-        string.Format(LangResources.Get("Hours", "Clans"), time.Hours),
-        string.Format(LangResources.Get("Minutes", "Clans"), time.Minutes));
+        ' ', string.Format(LangResources.Clans.Day, time.Days),
+        string.Format(LangResources.Clans.Hours, time.Hours),
+        string.Format(LangResources.Clans.Minutes, time.Minutes));
 }

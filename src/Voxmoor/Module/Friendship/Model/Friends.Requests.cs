@@ -51,7 +51,7 @@ public partial class Friends
     }
 
     public void InviteFriendToPlay(long userId, string? invitationMessage) => processActionService.InviteFriendToPlay(
-        userId, string.IsNullOrWhiteSpace(invitationMessage) ? LangResources.Get("DefaultInviteToPlay", "Friendship") : invitationMessage);
+        userId, string.IsNullOrWhiteSpace(invitationMessage) ? LangResources.Friendship.DefaultInviteToPlay : invitationMessage);
 
     public void ResetInvitationForPlayer(IFriend friend)
     {

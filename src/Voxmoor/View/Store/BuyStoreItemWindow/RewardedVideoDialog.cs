@@ -41,9 +41,9 @@ public sealed class RewardedVideoDialog : TwoButtonsDialog, IRewardedVideoDialog
 
     public void SetParameters(string reward)
     {
-        _template.DescriptionMessage.Text = LangResources.Get("FreeCoinsMessageText", "Store");
+        _template.DescriptionMessage.Text = LangResources.Shop.FreeCoinsMessageText;
         _template.PriceLabel.Text = reward;
-        SetParameters(LangResources.Get("FreeCoins", "Store"), LangResources.Get("FreeCoinsBuyDescription", "Store"),
+        SetParameters(LangResources.Shop.FreeCoins, LangResources.Shop.FreeCoinsBuyDescription,
             LangResources.Common.Yes, LangResources.Common.Later);
         WindowLabel.Color = TitleColor;
     }
