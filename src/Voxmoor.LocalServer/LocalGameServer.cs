@@ -69,13 +69,14 @@ public sealed class LocalGameServer : IAsyncDisposable
     {
         options = LastPorts.Fill(options ?? new LocalServerOptions());
         var log = new Log(options.Log);
-        var certificates = await Task.Run(() => Certificates.LoadOrCreate(Path.Combine(options.DataFolder, "certificates")));
+        // Beside the realm: a player waits for both.
+        var certificates = Task.Run(() => Certificates.LoadOrCreate(Path.Combine(options.DataFolder, "certificates")));
         var listener = new TcpListener(IPAddress.Loopback, options.Port);
         listener.Start();
         var realm = new Realm(options, log, RequestTable.Answer);
         try
         {
-            var server = new LocalGameServer(listener, certificates, realm, log);
+            var server = new LocalGameServer(listener, await certificates, realm, log);
             if (realm.OwnsFolder)
                 PrivateFile.Write(server.ClientSettingsPath, Encoding.UTF8.GetBytes(server.ClientSettings));
             return server;
@@ -94,7 +95,7 @@ public sealed class LocalGameServer : IAsyncDisposable
             return;
         await _stopping.CancelAsync();
         _listener.Stop();
-        _web.Dispose();
+        await _web.DisposeAsync();
         await _accepting;
         await Task.Run(_realm.Dispose);
     }

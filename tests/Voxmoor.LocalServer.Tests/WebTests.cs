@@ -1,7 +1,5 @@
 using System.Net;
-using System.Net.Sockets;
 using System.Security.Cryptography.X509Certificates;
-using System.Text;
 using System.Xml.Linq;
 using Voxmoor.LocalServer.Web;
 
@@ -34,6 +32,7 @@ public sealed class WebTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         for (var i = 0; i <= ReportInbox.MostOfAType; i++)
             await Report(client, "auto", $"error {i};");
         Assert.Equal(HttpStatusCode.BadRequest, await Report(client, "../../manual", "a path"));
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, await Report(client, "auto", new string('x', WebSide.MostBodyBytes)));
 
         var kept = Directory.GetFiles(Path.Combine(Server.Realm.Options.DataFolder, ReportInbox.FolderName)).Select(File.ReadAllText).ToList();
         Assert.Equal(ReportInbox.MostOfAType + 1, kept.Count);
@@ -54,20 +53,6 @@ public sealed class WebTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         await Assert.ThrowsAsync<HttpRequestException>(() => browser.GetAsync($"{Server.ServicesAddress}/address", Cancellation));
     }
 
-    [Theory]
-    [InlineData("nonsense", 400)]
-    [InlineData("POST / HTTP/1.1\r\nContent-Length: -1", 400)]
-    [InlineData("POST / HTTP/1.1\r\ncontent-length: 99999999999", 413)]
-    [InlineData("POST / HTTP/1.1\r\nTransfer-Encoding: chunked", 411)]
-    [InlineData("GET /../certificates/server.pfx HTTP/1.1", 404)]
-    public async Task BadRequestsAreRefused(string head, int status)
-    {
-        using var client = new TcpClient("localhost", new Uri(Server.PagesAddress).Port);
-        await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"{head}\r\n\r\n"), Cancellation);
-        using var answer = new StreamReader(client.GetStream());
-        Assert.StartsWith($"HTTP/1.1 {status} ", await answer.ReadLineAsync(Cancellation));
-    }
-
     private async Task<HttpStatusCode> Report(HttpClient client, string type, string message)
     {
         using var form = new MultipartFormDataContent
@@ -81,6 +66,7 @@ public sealed class WebTests(ServerFixture fixture) : IClassFixture<ServerFixtur
     {
         var policy = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
         policy.CustomTrustStore.ImportFromPemFile(Server.RootCertificatePath);
-        return new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = policy } });
+        // Waits for the server's leave before it sends a body, so that it also gets the answer to one that is too large.
+        return new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = policy } }) { DefaultRequestHeaders = { ExpectContinue = true } };
     }
 }

@@ -1,6 +1,6 @@
-using System.Collections.Specialized;
 using System.Net;
-using System.Web;
+using System.Text;
+using Microsoft.AspNetCore.Http;
 using Voxmoor.LocalServer.Play;
 
 namespace Voxmoor.LocalServer.Web;
@@ -23,9 +23,9 @@ internal sealed class Pages(Realm realm)
     public static WebLinks LinksAt(string address) =>
         new(address + Home, address + Forum, address + News, address + Videos, $"{address}{Store}/details", address + Help);
 
-    public async Task<HttpAnswer> AnswerAsync(HttpRequest request) => request.Path switch
+    public async Task<IResult> AnswerAsync(HttpRequest request) => request.Path.Value switch
     {
-        _ when request.Method != "GET" => HttpAnswer.Refusal(HttpStatusCode.MethodNotAllowed),
+        _ when request.Method != "GET" => Results.StatusCode(StatusCodes.Status405MethodNotAllowed),
         Home => Page("Voxmoor Forge",
             "Dig, build, fight, trade, and meet others in a world of blocks.",
             "These pages come from the game's server on your own computer. They are there for as long as it runs."),
@@ -34,7 +34,7 @@ internal sealed class Pages(Realm realm)
             "This server has no account in any social network, so there is nobody to follow or to like. Your coins are yours all the same.",
             $"What is going on here stands on the <a href=\"{Forum}\">notice board</a>."),
         Videos => Page("Videos", "This server has no channel."),
-        Share => WriteShare(HttpUtility.ParseQueryString(request.Query)),
+        Share => WriteShare(request.Query),
         Help => Page("Help",
             "The book in the main menu explains the game, and the options list its keys.",
             "If the game can't connect, its server has probably ended: start the server, then the game.",
@@ -55,29 +55,29 @@ internal sealed class Pages(Realm realm)
             "give them) and the maps.",
             "After an error, and when you report a problem, the game sends it a report with its log and facts about this computer.",
             $"All of that lies in {Folder}. Delete that folder, and it is gone. The game's options can delete your account alone."),
-        _ => Page("Not found", "There is no such page.") with { Status = HttpStatusCode.NotFound },
+        _ => Frame("Not found", "<p>There is no such page.</p>", StatusCodes.Status404NotFound),
     };
 
-    private static HttpAnswer WriteShare(NameValueCollection query) => Page("Tell others",
+    private static IResult WriteShare(IQueryCollection query) => Page("Tell others",
         "This server posts nothing, and only this computer reaches it. Here is your post, to show to somebody who plays here too:",
-        $"<code>{WebUtility.HtmlEncode(query["text"] ?? query["u"])}</code>");
+        $"<code>{WebUtility.HtmlEncode((string?)query["text"] ?? query["u"])}</code>");
 
-    private static HttpAnswer Page(string title, params string[] paragraphs) => Frame(title, string.Concat(paragraphs.Select(text => $"<p>{text}</p>")));
+    private static IResult Page(string title, params string[] paragraphs) => Frame(title, string.Concat(paragraphs.Select(text => $"<p>{text}</p>")));
 
-    private static HttpAnswer Frame(string title, string body) => HttpAnswer.Text($"""
+    private static IResult Frame(string title, string body, int status = StatusCodes.Status200OK) => Results.Text($"""
         <!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>{title}</title>
         <style>{Style}</style>
         <nav><a href="{Home}">Home</a> <a href="{Forum}">Forum</a> <a href="{Help}">Help</a> <a href="{Store}">Updates</a>
         <a href="{Terms}">Terms</a> <a href="{Privacy}">Privacy</a></nav>
         <h1>{title}</h1>
         {body}
-        """, "html");
+        """, "text/html", Encoding.UTF8, status);
 
     private static string List(IEnumerable<string> lines) =>
         $"<ul>{string.Concat(lines.Take(MostListed).DefaultIfEmpty("Nobody yet").Select(line => $"<li>{WebUtility.HtmlEncode(line)}</li>"))}</ul>";
 
     /// <summary>On the game's thread.</summary>
-    private HttpAnswer WriteForum()
+    private IResult WriteForum()
     {
         var clans = realm.Accounts.Book.Clans.Values.Select(realm.People.Describe).OrderByDescending(clan => clan.Fame);
         return Frame("Welcome to this server", $"""
