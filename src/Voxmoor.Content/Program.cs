@@ -49,7 +49,7 @@ if (args is not [.., var folder] || args.Length != (wantsSounds ? 2 : 1) || fold
 }
 
 IEnumerable<ContentFile> wanted = wantsSounds ? AllContent.Sounds() : AllContent.Files();
-// One by one: the files differ much in their work.
+// Handed out one by one, since some files take much longer than others.
 Parallel.ForEach(Partitioner.Create(wanted, EnumerablePartitionerOptions.NoBuffering), file =>
 {
     string path = Path.Combine(folder, file.Path);

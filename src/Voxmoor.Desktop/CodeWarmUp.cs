@@ -26,7 +26,7 @@ public static class CodeWarmUp
         foreach (var type in Client.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.ContainsGenericParameters))
             foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)).Where(IsWorthCompiling))
             {
-                // A virtual method is passed over until it has an entry point.
+                // PrepareMethod skips a virtual method that has no entry point yet.
                 if (method.IsVirtual)
                     method.MethodHandle.GetFunctionPointer();
                 RuntimeHelpers.PrepareMethod(method.MethodHandle);

@@ -56,7 +56,7 @@ internal static class Game
     /// <summary>Ctrl+C in the terminal and the end of the system's session save the game as closing its window does.</summary>
     private static void Close(PosixSignalContext signal)
     {
-        // Who asks twice doesn't want to wait.
+        // A second signal ends the program at once.
         signal.Cancel = !Application.QuitRequested;
         Application.Quit();
     }

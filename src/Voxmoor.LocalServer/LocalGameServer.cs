@@ -114,7 +114,7 @@ public sealed class LocalGameServer : IAsyncDisposable
             }
             catch (Exception e) when (e is OperationCanceledException or SocketException or ObjectDisposedException)
             {
-                // Stopping, or a client that was gone before it was here.
+                // The server stops, or a client left before it was accepted.
             }
         }
     }

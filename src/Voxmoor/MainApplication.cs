@@ -169,7 +169,7 @@ public sealed class MainApplication
             Connect();
     }
 
-    /// <summary>Who chose the server may have chosen the frame rate, too.</summary>
+    /// <summary>Runs again when another server was chosen, and the frame rate may have changed with it.</summary>
     private void Connect()
     {
         Application.TargetFrameRate = ApplicationSettings.TargetFrameRate;
@@ -202,7 +202,7 @@ public sealed class MainApplication
     private void OnRequiredGameStateProblem()
     {
         Log.Error("RequiredGameStateProblem");
-        // First, because what the end of a game sends out waits in the same queues.
+        // Must come first: ending the game puts new tasks into the same queues.
         Tasks.Clear();
         _processActionService.CloseSession(false);
         _applicationManager?.ProcessRequiredGameStateProblem();

@@ -31,7 +31,7 @@ internal sealed class VertexStream<T> where T : unmanaged
         return _values.AsSpan(0, count);
     }
 
-    /// <summary>Whoever comes next takes the room that he needs: kept, it would be that of the largest mesh there ever was.</summary>
+    /// <summary>Gives the memory back, too. Kept, it would stay as large as the largest mesh that the stream ever held.</summary>
     public void Clear()
     {
         Release();

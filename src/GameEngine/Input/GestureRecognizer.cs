@@ -59,7 +59,7 @@ public static class GestureRecognizer
         if (Touches.All.Count == 0)
         {
             if (MouseIsFinger && !Mouse.Locked) ReadMouse();
-            // Nobody will tell when the button of a locked mouse comes up.
+            // A locked mouse reports no release here, so the finger that it stands for ends.
             else foreach (var finger in Fingers) finger.Ended = true;
         }
 

@@ -54,7 +54,7 @@ public static class Mouse
 
     internal static void ApplyCursor()
     {
-        // The jump into the lock is no movement of the hand.
+        // Locking moves the cursor, which must not count as a movement of the mouse.
         _skipMotion = Locked;
         InputDevices.Current?.ApplyMouse();
     }

@@ -215,7 +215,7 @@ public sealed class Transform : Component
         _parent = null;
     }
 
-    /// <summary>Makes those who keep the local stamps of a chain look again, for something that isn't the placement.</summary>
+    /// <summary>Counts as a change for all who compare local stamps, though the placement stays.</summary>
     internal void Touch()
     {
         LocalStamp++;

@@ -42,7 +42,7 @@ internal static class GlyphAtlas
         if (_x + picture.Width + Gap > Side) (_x, _y, _rowHeight) = (Gap, _y + _rowHeight, 0);
         if (_y + picture.Height + Gap > texture.Height)
         {
-            // Everything placed so far moves in texture coordinates, so everybody has to ask again.
+            // A new texture changes all texture coordinates, so labels have to ask for their letters again.
             Start(Math.Min(texture.Height * 2, MaxHeight));
             texture = _texture!;
         }

@@ -40,7 +40,7 @@ public sealed class BodyPlan(string name, float scale = 1)
     /// <summary>Width and height of a picture in texels.</summary>
     public (int Width, int Height) SizeOf(string picture = "")
     {
-        // Painters work side by side.
+        // Pictures are painted in parallel.
         lock (_boxes)
         {
             Pack();

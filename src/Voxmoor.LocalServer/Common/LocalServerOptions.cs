@@ -48,7 +48,7 @@ public sealed record LocalServerOptions
     /// <summary>The nickname of the account that may give commands in the chat, or <see cref="FirstToLogIn"/>.</summary>
     public string? Privileged { get; init; }
 
-    /// <summary>What a new player has: enough for bread, and not for the tools that his first hours are about.</summary>
+    /// <summary>A new player's coins: enough for bread, but not for tools, which the first hours are about.</summary>
     public int FirstCoins { get; init; } = 250;
 
     public RoundTimes RoundTimes { get; init; } = new();

@@ -17,7 +17,7 @@ internal sealed record Festival(pFestType Type, string Name, string Info, DateTi
 
     public static Festival At(DateTime now)
     {
-        // From Monday to Sunday, unless a great one begins before.
+        // A small festival lasts from Monday to Sunday, or until a great one begins.
         var end = now.Date.AddDays(7 - (((int)now.DayOfWeek + 6) % 7));
         foreach (var (type, name, info, month, day, days) in Great)
         {

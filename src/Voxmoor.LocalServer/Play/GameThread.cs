@@ -76,7 +76,7 @@ internal sealed class GameThread : IDisposable
             // Requests are never starved, however slow a tick was.
             for (var i = 0; i < 1000 && _work.TryTake(out var waiting); i++)
                 Do(waiting);
-            // After a long pause don't catch up: nobody wants to see mobs race.
+            // After a long pause most missed ticks are dropped, or mobs would race.
             next = Math.Max(next + TickMs, clock.ElapsedMilliseconds - (5 * TickMs));
         }
     }

@@ -18,7 +18,7 @@ internal sealed class Leaderboards(Realm realm)
     public pLeaderBoardEvent Describe(long room, Account reader)
     {
         var answer = new pLeaderBoardEvent { RoomId = room, SecondsTillReset = Score.SecondsTillReset };
-        // Who hasn't played this season has no place, and so no prize to look forward to.
+        // Without a score this season there is no place and no prize.
         if (reader.FindScore(room) == null)
             answer.Player = new pPlayerStats { User = realm.People.Describe(reader) };
         var entries = realm.Accounts.All.Where(account => account.FindScore(room) != null).Select(account => (account, account.FindScore(room)!));

@@ -137,7 +137,7 @@ internal sealed class People(Realm realm)
             Permissions = friendship.Permissions,
             IsFavorite = friendship.IsFavorite,
         };
-        // Clients announce each change of this field as a wish, and an answered wish is none.
+        // Clients announce each change of this field as a new request, so it is sent only while a request is open.
         if (friendship.Requested != 0)
             record.RequestedPermissions = friendship.Requested;
         return record;

@@ -82,7 +82,7 @@ internal sealed class Realm : IDisposable
 
     public void Take(Session session, pMessage message)
     {
-        // Pings measure the way, not the queue: they are answered at once.
+        // Pings measure the connection, so they are answered at once and don't wait in the queue.
         if (message.Type == pMessage.Types.Type.PingAction && session.IsSetUp)
         {
             session.TellTime(message.PingAction.Time);
@@ -133,7 +133,7 @@ internal sealed class Realm : IDisposable
             Absences.EndAll();
             return Saver.Save();
         });
-        // On a busy computer the last tick can take long, and what players built is worth the wait.
+        // The last tick can take long on a busy computer. Without it, what players built would be lost.
         if (saving.Wait(TimeSpan.FromSeconds(30)))
             saving.Result.Wait();
         Loop.Dispose();

@@ -40,7 +40,7 @@ internal sealed class Saver
     /// <summary>Copies what has changed and writes it away from the game's thread; what fails is part of the next save.</summary>
     public Task Save()
     {
-        // What counts as changed depends on the outcome of the save before.
+        // The save before decides what still counts as changed.
         Writing.Wait();
         _savedAt = Environment.TickCount64;
         if (!_realm.Folder.IsWritable)
@@ -83,7 +83,7 @@ internal sealed class Saver
         }
     }
 
-    /// <summary>A player who builds for hours must not learn of the failure at the next start.</summary>
+    /// <summary>Tells everybody online, since all that they build from now on may be lost.</summary>
     private void WarnOfFailure()
     {
         foreach (var session in _realm.Online.Values)

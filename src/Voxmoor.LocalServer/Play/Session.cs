@@ -103,7 +103,7 @@ internal sealed class Session(Realm realm, Connection connection)
         Realm.People.PresenceChanged(account);
     }
 
-    /// <summary>Who closes the game at a result window gets his coins all the same.</summary>
+    /// <summary>Also for a player who closes the game while the result is shown.</summary>
     public void PayReward(Account account)
     {
         account.Coins += GameReward ?? 0;

@@ -47,7 +47,7 @@ internal static class ApplyRequests
         if (hand.IsEmpty() || request.Item == null || request.Item.Type != hand.Item.Type)
             return ActionError.StaleClientData;
         var (id, data) = player.Room.Chunks[at];
-        // A try that comes to nothing, like bone meal on ripe wheat, is no mistake as long as the client saw the right block.
+        // Without an effect, as with bone meal on ripe wheat, only a client that saw another block gets an error.
         if (!Use(player, hand, at, id, data))
             return (request.BlockTdl & 0xFFFF) == id ? null : ActionError.StaleClientData;
         player.Room.Progress.Count(player, pTaskType.Apply, hand.Item.Type);

@@ -80,7 +80,7 @@ internal static class BlockRequests
         var (id, _) = player.Room.Chunks[at];
         if (id == 0)
         {
-            // A bed's second half, already gone with the first.
+            // The second half of a bed, which was removed with the first.
             player.Room.Edits.Restore(player, at);
             return null;
         }
@@ -103,7 +103,7 @@ internal static class BlockRequests
             room.Containers.WriteSign(at, entity.Sign?.Title ?? "");
             return null;
         }
-        // A sign without a text comes a second time as well.
+        // Clients send a sign without a text twice.
         if (there == id && thereData == data && id is Ids.SignId or Ids.WallSignId)
             return null;
         var merged = Merges.Of(there, thereData, id, data);

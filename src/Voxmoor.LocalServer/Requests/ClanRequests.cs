@@ -289,7 +289,7 @@ internal static class ClanRequests
         {
             answer.Clan = people.Describe(clan);
             answer.Clan.Members.Add(people.MembersOf(clan).Select(member => people.Describe(member)));
-            // Who was invited decides himself.
+            // Invited players decide for themselves, so the clan sees only those who applied.
             foreach (var applicant in clan.Applicants.Where(applicant => !applicant.IsInvited))
             {
                 if (session.Realm.Accounts.Find(applicant.UserId) is { } account)
@@ -319,7 +319,7 @@ internal static class ClanRequests
         foreach (var clan in clans.Take(MostListed))
         {
             var entry = session.Realm.People.Describe(clan);
-            // Who has asked to join and waits for the answer sees that, also after a restart.
+            // Marks the clans that the player has applied to.
             if (clan.Applicants.Exists(applicant => applicant.UserId == me.Id && !applicant.IsInvited))
                 entry.Applicants.Add(new pClanApplicant { User = new pUser { Id = me.Id } });
             answer.Clans.Add(entry);

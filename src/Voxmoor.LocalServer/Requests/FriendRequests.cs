@@ -123,12 +123,12 @@ internal static class FriendRequests
         if (request.HasPermissions)
         {
             var wanted = request.Permissions & Permissions;
-            // Giving up counts at once; more needs the other's word, which an equal wish from him is.
+            // Taking a permission back counts at once. A new one counts when both have asked for it.
             var agreed = (mine.Permissions & wanted) | (mine.Requested & wanted);
             refused = mine.Requested & ~mine.Permissions & ~agreed;
             mine.Permissions = his.Permissions = agreed;
             mine.Requested = 0;
-            // All that shall hold from then on: the friend's yes to a part of it would end the rest.
+            // Asks for all permissions, also those that hold already: the friend's answer replaces them all.
             his.Requested = wanted == agreed ? 0 : wanted;
         }
         realm.Accounts.Changed();

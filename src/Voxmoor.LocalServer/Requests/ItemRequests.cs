@@ -103,7 +103,7 @@ internal static class ItemRequests
             case Ids.CrossbowId:
                 if (!player.Room.IsCreative && player.Inventory.Count(Ids.ArrowId, null, 0, Player.MainSlots) == 0)
                     return ActionError.NotEnoughInventoryItems;
-                // Loaded is what has a colour; it tells which arrow.
+                // The item's colour says that it is loaded, and with which arrow.
                 hand.Item.Rgb = player.TakeArrow();
                 player.Inventory[player.HandSlot] = hand;
                 player.SendInventory();

@@ -17,8 +17,8 @@ internal static class MapRequests
     private const long ClockSlack = 60_000;
 
     /// <remarks>
-    /// How far away the chunks are doesn't matter, only how many there are: a client tells his moves only over land that he
-    /// has. Refused it for being far ahead of what is known of him, he could never tell where he is.
+    /// Only the number of chunks is limited, not their distance. A client reports moves only over land that it has: if far land
+    /// were refused, the server would never learn where the player is.
     /// </remarks>
     public static ActionError? Subscribe(Player player, pSubscribeChunksAction request)
     {
@@ -76,7 +76,7 @@ internal static class MapRequests
 
     public static ActionError? Activate(Player player, bool isActive)
     {
-        // Monsters overlook idle players, which must be no way out of a fight.
+        // Monsters ignore inactive players, so nobody may become one during a fight.
         if (!isActive && player.Vitals.IsInBattle)
             return ActionError.InBattleRestriction;
         player.IsActive = isActive;

@@ -130,7 +130,7 @@ internal static class MixRequests
         }
         else if (added.Item.Type == Ids.EnchantedBookId)
         {
-            // The rest of the book would do nothing there.
+            // Only the book's enchantments that work on this kind of item.
             Merge(levels, ByteString.CopyFrom([.. added.Item.Enchantments.Select((level, i) => ChoiceFor(kind).Contains((pEnchantment)i) ? level : (byte)0)]));
         }
         else if (RepairItem(kind) == added.Item.Type && source.Item.Metadata > 0)

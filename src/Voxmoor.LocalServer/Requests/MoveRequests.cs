@@ -68,7 +68,7 @@ internal static class MoveRequests
                     return ActionError.InvalidRequest;
                 if (Shift(from, slot, to, request.TargetSlot, amount) is { } error)
                     return error;
-                // To plant costs nothing on creative maps, in a pot no more than in the ground.
+                // On creative maps planting costs nothing, also in a pot.
                 if (to.Block is { Type: pBlockEntityType.FlowerPot } && player.Room.IsCreative)
                     from.Slots[slot] = stack;
                 if (to.Block is { Type: pBlockEntityType.BrewingStand } stand)

@@ -5,7 +5,7 @@ using Type = Voxmoor.Protocol.pMessage.Types.Type;
 
 namespace Voxmoor.LocalServer.Requests;
 
-/// <summary>Every request that a client can make: how far he must have come, and who answers.</summary>
+/// <summary>Every request that a client can make: the stage of the session that it needs, and its handler.</summary>
 internal static partial class RequestTable
 {
     /// <summary>Does what is asked and sends the answer; or returns why not, and the refusal is sent from here.</summary>
@@ -40,7 +40,7 @@ internal static partial class RequestTable
         }
         catch (Exception e)
         {
-            // Whatever a message made go wrong, only its sender pays for it.
+            // A message that fails ends its sender's connection, and nothing else.
             session.Realm.Log.Write($"{message.Type} failed; closing the connection. {e}");
             session.Connection.Close();
         }

@@ -35,7 +35,7 @@ internal static class RoomRequests
             return ActionError.RoomNotAccessible;
         if (room.Players.Count >= MostPlayers)
             return ActionError.PlayerLimitExceeded;
-        // Still on a map, by the server's books: a join is a leave first.
+        // The session may still be on a map.
         session.LeaveMap();
         room.Join(session);
         if (session.Realm.Rooms.FindOwned(room.Id) is { } record)
@@ -59,7 +59,7 @@ internal static class RoomRequests
         // All of a small game is a battle, and leaving it is giving up.
         if (session.Player is { Vitals: { IsInBattle: true, IsDead: false }, Room.Games.IsMiniGame: false })
             return ActionError.InBattleRestriction;
-        // Whoever watched the rest of a game has not collected what he got for it.
+        // A player who stayed to watch hasn't collected his reward yet.
         if (session.GameReward != null)
             ShopRequests.Reward(session, new pRewardTaskAction { TaskType = pPayableTaskType.Minigame });
         session.LeaveMap();
@@ -84,7 +84,7 @@ internal static class RoomRequests
         record.OwnerId = account.Id;
         record.TemplateId = request.TemplateId == 2 ? 2 : 1;
         record.GameMode = request.GameMode;
-        // Who leaves the first choice of the form doesn't send it.
+        // The form's first choice is sent as no value.
         record.PvpMode = request.PvpMode;
         record.CreatedAt = Clock.Now;
         record.DaysTillExpiration = 365;
@@ -131,7 +131,7 @@ internal static class RoomRequests
         if (request.HasPvpMode) record.PvpMode = request.PvpMode;
         if (request.HasMobsMode) record.MobsMode = request.MobsMode;
         if (request.HasAcceptsTeleport) record.AcceptsTeleport = request.AcceptsTeleport;
-        // Without one, time passes.
+        // Without a fixed part of the day, time passes.
         if (request.HasFixedPartOfDay) record.FixedPartOfDay = request.FixedPartOfDay;
         else record.ClearFixedPartOfDay();
         if (request.HasDifficulty) record.Difficulty = Math.Clamp(request.Difficulty, 0, 1);

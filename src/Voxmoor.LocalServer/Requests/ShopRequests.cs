@@ -192,8 +192,8 @@ internal static class ShopRequests
                 return error;
             if (player.HomePoints.HomePoints.Any(known => known.Position.Equals(point.Position)))
                 continue;
-            // A new point costs the thing that marks it, which the catalogue gives away, and all but the first cost coins too,
-            // unless another goes for it.
+            // A new point costs a home point item, except on creative maps, and all but the first cost coins, too, unless another
+            // point is given up for it.
             if (!player.Room.IsCreative && player.Inventory.Count(Ids.HomePointId, null, 0, Player.MainSlots) == 0)
                 return ActionError.ItemStackValidationFailed;
             if (player.HomePoints.HomePoints.Count is > 0 and var count && request.HomePoints.Count > count

@@ -31,7 +31,7 @@ internal static class TradeRequests
             return ActionError.StaleClientData;
         if (partner.Session.Trade is not { } his || his.PartnerId != me.Id)
         {
-            // Nobody has asked me: this asks him.
+            // The partner hasn't invited this player, so the request is an invitation.
             if (partner.Session.Trade is { IsOpen: true })
                 return ActionError.UserNotFound;
             session.Trade = new TradeSide(partner.Id);

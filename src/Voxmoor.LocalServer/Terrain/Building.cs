@@ -110,7 +110,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
         canvas.Set(X + 3, Y + 1, Z, Ids.FurnaceId, 4);
     }
 
-    /// <summary>Full to the brim and shallow: whoever steps in gets out again, also where he may not build.</summary>
+    /// <summary>Full to the brim and shallow, so that players get out again even where they may not build.</summary>
     private void DrawWell(ICanvas canvas)
     {
         Level(canvas, 2, 2, 5, Ids.GrassPath);
@@ -170,7 +170,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
                     canvas.Set(X + dx, Y + dy, Z + dz, kind == 0 ? Ids.MossStoneId : Ids.StoneBrickId, kind == 0 ? 0 : kind == 1 ? 1 : 0);
             }
         canvas.Set(X + 2, Y + 1, Z + 2, Ids.ChestId, 2);
-        // The head of a skeleton, a zombie or a creeper on a pedestal. Heads look north, so this one looks into the ruin.
+        // The head of a skeleton, a zombie or a creeper on a pedestal. It looks north, into the ruin.
         canvas.Set(X - 2, Y + 1, Z - 2, Ids.MossStoneId);
         canvas.Set(X - 2, Y + 2, Z - 2, Ids.HeadId, 2 * dice.Below(3));
     }

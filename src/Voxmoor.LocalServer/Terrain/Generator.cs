@@ -50,7 +50,7 @@ internal sealed class Generator : IChunkSource
 
     public Site Spawn { get; }
 
-    /// <summary>A few steps before the portal, which is the first thing that a traveller sees: he will need it again.</summary>
+    /// <summary>A few steps before the portal, and facing it, so that travellers know the way back.</summary>
     public Site? PortalIn(ChunkPos regionMiddle)
     {
         if (!_portals.TryGetValue(regionMiddle, out var portal))

@@ -78,7 +78,7 @@ internal sealed class MapPicture(long seed)
 
     private static float Light(Relief relief, int x, int z)
     {
-        // The last row of a chunk has no neighbour here; the one before it stands in.
+        // The last row of a chunk has no neighbour here, so it takes the slope of the row before it.
         var (fromX, fromZ) = (Math.Max(x, 1), Math.Min(z, 14));
         var rise = relief.Heights[(fromX << 4) | fromZ] - relief.Heights[((fromX - 1) << 4) | (fromZ + 1)];
         return Math.Clamp(1 + (rise * 0.11f), 0.72f, 1.22f) * (0.9f + ((relief.Heights[(x << 4) | z] - Shape.SeaLevel) * 0.003f));

@@ -113,7 +113,7 @@ internal sealed class ChunkStore(IChunkSource source, Workers workers, ChunkPos 
     public IEnumerable<Column> Unsaved() =>
         _slots.Values.Where(slot => slot.Column.IsValueCreated).Select(slot => slot.Column.Value).Where(column => column.Version != column.SavedVersion);
 
-    /// <summary>Forgets land that nobody looks at, once there is much of it, unless it holds changes that are only here.</summary>
+    /// <summary>Frees chunks that no player has, once there are many. Those with unsaved changes stay.</summary>
     public void Trim(int most, Func<ChunkPos, bool> isNeeded)
     {
         if (_slots.Count <= most)

@@ -61,7 +61,7 @@ internal sealed class Lighting
                 var place = (x * Wide) + z;
                 int height = _heights[place];
                 _light.AsSpan((place * H) + height, H - height).Fill(15);
-                // Only cells beside a roof, and the one above the ground, have anybody to light.
+                // Only cells beside a roof, and the one above the ground, can pass light on.
                 var highest = height + 1;
                 if (x > 0) highest = Math.Max(highest, _heights[place - Wide]);
                 if (x < Wide - 1) highest = Math.Max(highest, _heights[place + Wide]);

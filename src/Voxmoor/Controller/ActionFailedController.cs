@@ -33,7 +33,7 @@ public sealed class ActionFailedController : BaseController
             Add(type, null, null, true, logError: true);
         }
 
-        // Typing too fast is no news for anybody.
+        // The player knows that he types fast: no message, and no problem report.
         Add(Type.ChatFailedEvent, ActionError.TooManyRequests, null, false);
         Add(Type.SetClanRoleAction, ActionError.AccountLimitReached, () => LangResources.Clans.AlreadyInTheClan, true);
         Add(Type.SetClanRoleAction, ActionError.UserNotFound, () => LangResources.Clans.UserNotFound, true);

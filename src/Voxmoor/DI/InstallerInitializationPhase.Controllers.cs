@@ -45,7 +45,7 @@ public sealed partial class InstallerInitializationPhase
         Single<IConnectionService, ConnectionService>();
         Single<IConnectionManager, ConnectionManager>();
         Single<IMapController, MapController>();
-        // There is one clock: who asked for another would never hear what the server's day is.
+        // Only this clock is synchronised with the server, so there must be one instance.
         Single<ITimeController, TimeController>();
         Single<IChunkletsController, ChunkletsController>();
         Single<ICloudsController, CloudsController>();

@@ -117,11 +117,11 @@ public class FingerInputService(IFingerGesturesWrapper fingerGesturesWrapper) : 
 
     public void Press(Vector2 position)
     {
-        // What was chosen before, by looking at it alone, ends here.
+        // Ends the mark of the block that the player looked at.
         Select?.Invoke(false, position);
         OnFingerStationaryBegin(0, position);
         _isSelecting = true;
-        // Somewhere within the last frame; a slow one must not cost more time than the press took.
+        // The press came somewhere within the last frame. Counted from its end, slow frames would make digging longer.
         _timeDigStart = FrameTime.Time - FrameTime.DeltaTime;
     }
 

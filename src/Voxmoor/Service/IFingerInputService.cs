@@ -28,7 +28,7 @@ public interface IFingerInputService : IPointerInput, IReleasable
     /// <summary>Whether gestures count.</summary>
     bool Enabled { get; set; }
 
-    /// <summary>The block is broken; who still holds on begins anew.</summary>
+    /// <summary>The block is broken. A button that is still held begins to dig anew.</summary>
     void FinishDig(float elapsedTime);
 
     /// <param name="angle">Pitch and yaw.</param>

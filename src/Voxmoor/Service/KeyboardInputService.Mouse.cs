@@ -78,7 +78,7 @@ public partial class KeyboardInputService
         if (isNew)
         {
             LetGo();
-            // A loaded crossbow shoots, whoever stands there, and does nothing else until the next press.
+            // A loaded crossbow shoots whatever is in front of it, and does nothing else until the next press.
             if (Target.HasLoadedWeapon)
                 FingerInputService.Click(Center);
             else

@@ -88,7 +88,7 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
 
     public void FinishDig(float elapsedTime)
     {
-        // A click has done its work: it isn't drawn out to a second block.
+        // A click breaks one block at most.
         _holdTime = float.MinValue;
         FingerInputService.FinishDig(elapsedTime);
     }

@@ -45,7 +45,7 @@ internal sealed class SubContainers
         }
         catch
         {
-            // Nobody will ever dispose what was half built.
+            // A half-built container is returned to nobody, so it is disposed here.
             _current?.Invoke();
             throw;
         }

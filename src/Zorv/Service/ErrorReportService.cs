@@ -22,7 +22,7 @@ public class ErrorReportService
     {
         _problemReportSender = problemReportSender;
         _ignoreMessages = ignoreMessages;
-        // Like the log's own handler: there is one, whoever came last.
+        // One handler at a time, as for the log: the last service replaces those before it.
         EngineConsole.MessageReceived -= _engineLogHandler;
         EngineConsole.MessageReceived += _engineLogHandler = EngineLogHandler;
         Log.OnLog = OnLog;

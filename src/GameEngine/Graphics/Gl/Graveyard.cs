@@ -33,7 +33,7 @@ internal static class Graveyard
         Add(Kind.Buffer, mesh.TangentStream.Buffer, stamp);
         Add(Kind.Buffer, mesh.WeightStream.Buffer, stamp);
         Add(Kind.Buffer, mesh.IndexStream.Buffer, stamp);
-        // Used again, it starts anew: its old handles soon belong to others.
+        // If the mesh is used again, it must make new buffers: its old handles may soon belong to others.
         mesh.DeviceStamp = 0;
     }
 

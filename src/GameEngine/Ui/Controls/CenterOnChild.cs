@@ -53,7 +53,7 @@ public class CenterOnChild : Behaviour
             if (!children[i].SceneObject.ActiveSelf) continue;
             var at = view.Transform.InverseTransformPoint(CenterOf(children[i].SceneObject));
             var way = new Vector2(at.X - region.X, at.Y - region.Y);
-            // Thrown to one side, only what comes from the other is next.
+            // While the list moves, only children that come towards the middle count.
             if (view.CanMoveHorizontally && MathF.Abs(speed.X) > NextThreshold && way.X * speed.X > 0 && _centered is not null) continue;
             if (way.LengthSquared() >= least || children[i].SceneObject == _centered && MathF.Abs(speed.X) > NextThreshold) continue;
             least = way.LengthSquared();

@@ -119,7 +119,7 @@ public partial class InputField : UiEventReceiver
     {
         value = Clean(value);
         if (_value == value) return;
-        // A caret at the end stays at the end.
+        // A caret at the end of the old text goes to the end of the new one.
         _caret = _anchor = IsSelected && _caret < _value.Length ? Math.Min(_caret, value.Length) : value.Length;
         _value = value;
         UpdateLabel();

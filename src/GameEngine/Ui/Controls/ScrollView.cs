@@ -250,7 +250,7 @@ public partial class ScrollView : WidgetContainer
     {
         var bounds = Bounds;
         var offset = Panel.CalculateConstrainOffset(new Vector2(bounds.Min.X, bounds.Min.Y), new Vector2(bounds.Max.X, bounds.Max.Y));
-        // Content that fits has one place: where its pivot says.
+        // Content that fits doesn't scroll; its pivot says where it lies.
         var view = Panel.LocalRect;
         var pivot = ContentPivot.ToOffset();
         if (bounds.Size.X <= view.Width) offset.X = view.XMin + view.Width * pivot.X - (bounds.Min.X + bounds.Size.X * pivot.X);

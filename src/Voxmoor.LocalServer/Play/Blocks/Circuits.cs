@@ -46,7 +46,7 @@ internal sealed class Circuits(Room room)
     public void Disturb(BlockPos at)
     {
         _observers.Notice(at);
-        // What is put here next has had no power yet.
+        // A block that is put here next must not count as powered.
         if (room.Chunks[at].Id == 0)
             _powered.Remove(at);
         if (IsConcerned(at) || Array.Exists(BlockPos.Sides, side => IsConcerned(at + side)))
@@ -74,7 +74,7 @@ internal sealed class Circuits(Room room)
         var consumers = new HashSet<BlockPos>();
         foreach (var at in touched)
         {
-            // Power passes through one block: what it moves may stand two cells away.
+            // Power passes through one block, so it can reach two cells away.
             foreach (var side in BlockPos.Sides)
             {
                 consumers.Add(at + side);

@@ -38,7 +38,7 @@ internal sealed class Explosions(Room room)
                         continue;
                     broken.Add(at);
                 }
-        // Many cells at once: clients rebuild each chunk when all is told.
+        // In bulk, so that clients rebuild each chunk only once.
         var chunks = broken.Select(at => at.Chunk).Distinct().ToList();
         foreach (var chunk in chunks)
             room.SendToHolders(chunk, new pBulkBlockUpdatesEvent { ChunkPosition = chunk.ToMessage() });

@@ -20,7 +20,7 @@ internal static class Halves
         var isSecond = (data & 8) != 0;
         if (id != Ids.BedBlockId)
             return isSecond ? at.Down : at.Up;
-        // Turned by two, it points back.
+        // From the second half, the opposite direction.
         return at + BlockDirections.StepOf(id, isSecond ? data + 2 : data);
     }
 }

@@ -194,7 +194,7 @@ internal sealed class Nature(Room room)
             case Ids.DirtId when data == 0 && room.Chunks[at.Up].Id == 0 && BlockPos.Flat.Any(side => room.Chunks[at + side].Id == Ids.DirtWithGrassId):
                 room.Edits.Set(at, Ids.DirtWithGrassId);
                 break;
-            // One that was built before a new start is found this way.
+            // A detector reports itself when it is built. After a restart, this finds it again.
             case Ids.DaylightDetectorId:
                 room.Circuits.Disturb(at);
                 break;

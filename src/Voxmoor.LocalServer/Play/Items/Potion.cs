@@ -46,7 +46,7 @@ internal readonly record struct Potion(pStatusEffectType Effect, int Level, int 
             return null;
         var isStrong = (metadata & StrongBit) != 0;
         var factor = (metadata & LongBit) != 0 ? 2.6 : isStrong ? 0.5 : 1;
-        // The strong potion of slowness is named for the fourth degree.
+        // The strong potion of slowness has the fourth degree, as its name says.
         var level = !isStrong ? 0 : plain.Effect == Slowness ? 3 : 1;
         return new Potion(plain.Effect, level, (int)(plain.Seconds * factor * 20), (metadata & (StrongBit | LongBit)) != 0);
     }

@@ -70,7 +70,7 @@ internal static class Worth
         (SplashItemId, _) => Special(PotionId, metadata) + 15,
         (ArrowId, { } potion) => potion.IsImproved ? 12 : 9,
         (GoldAppleId, _) when metadata != 0 => 2500,
-        // The blue one is lapis lazuli.
+        // Lapis lazuli.
         (Dye, _) when metadata == 4 => 10,
         _ => null,
     };

@@ -9,7 +9,7 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
 {
     private const int LifeTicks = 5 * 60 * 20;
 
-    /// <summary>A dead player has time to earn the potion that brings his things back.</summary>
+    /// <summary>A dead player's things stay longer, so that he can earn the potion that brings them back.</summary>
     private const int LifeOfLostTicks = 60 * 60 * 20;
 
     private int _start = room.Ticks;
@@ -45,7 +45,7 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
 
     public override void Tick(int tick)
     {
-        // Whoever died in lava can still save his things, too.
+        // A dead player's things survive lava, since a potion can still bring them back.
         var isBurnt = LostFrom == null && Cells.IsLava(Room.Chunks[Place.Block].Id);
         if (tick - _start > (LostFrom == null ? LifeTicks : LifeOfLostTicks) || Place.Y < -8 || isBurnt)
         {

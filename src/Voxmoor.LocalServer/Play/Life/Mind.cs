@@ -14,23 +14,23 @@ internal sealed partial class Mind(Mob mob)
     /// <summary>Clients show a walk a little longer than it lasts, and no habits meanwhile.</summary>
     private const int StillSteps = 4;
 
-    /// <summary>Who follows a player strolls so close to him that he can touch it, and that it needn't turn back at once.</summary>
+    /// <summary>How far a follower strolls from its player: near enough for him to touch it, and for it not to turn back at once.</summary>
     private const int HeelReach = 2;
 
-    /// <summary>Sentries stroll around what they guard, and not up to those who look at it from afar.</summary>
+    /// <summary>Sentries stay this close to what they guard.</summary>
     private const int PostReach = 6;
 
     private const int AimSteps = 4;
     private const int StaggerSteps = 5, BlowSteps = 5;
 
-    /// <summary>So long after her poison has worked off, a witch throws the next bottle.</summary>
+    /// <summary>How long after her poison has worn off a witch throws the next bottle.</summary>
     private const int BottleSteps = 20;
 
     private const int CastSteps = 18, MostVexes = 2;
     private const double CastReach = 10;
     private const int StinglessTicks = 20 * 60;
 
-    /// <summary>So long a mob remembers who has hit it, and a monster whom it has lost from sight.</summary>
+    /// <summary>How long a mob remembers an attacker, and a monster an enemy that it has lost from sight.</summary>
     private const int GrudgeSteps = 150;
 
     private Random Chance => mob.Room.Random;
@@ -55,7 +55,7 @@ internal sealed partial class Mind(Mob mob)
 
     private bool IsStingless => mob is { Type: pMapEntityType.Bee, IsCharged: true };
 
-    /// <summary>Somebody has hit it.</summary>
+    /// <summary>A player has hit the mob.</summary>
     public void Provoke(Player attacker)
     {
         _rest = 0;
@@ -71,7 +71,7 @@ internal sealed partial class Mind(Mob mob)
             mob.Tell(record => record.HasAttackTarget = true);
         _enemy = attacker;
         _anger = GrudgeSteps;
-        // Who hits first and keeps at it is hardly hit back. The queen would never strike at all.
+        // A hit delays the mob's own next blow. The queen is hit so often that she would never strike.
         if (mob.Type != pMapEntityType.BeeQueen)
             _cooldown = Math.Max(_cooldown, StaggerSteps);
     }
@@ -161,7 +161,7 @@ internal sealed partial class Mind(Mob mob)
         }
     }
 
-    /// <summary>Comes to an owner who is far ahead. In a shaft with room for one alone, the blows of his pickaxe would hit it.</summary>
+    /// <summary>Jumps to an owner who is far ahead, unless there is no room beside him: in his own place, his pickaxe would hit it.</summary>
     private void CatchUp(Player owner)
     {
         var beside = mob.Room.StandingPlace(owner.Place, mob.Id);
@@ -184,7 +184,7 @@ internal sealed partial class Mind(Mob mob)
             int dx = Chance.Next(-reach, reach + 1), dz = Chance.Next(-reach, reach + 1);
             if (Leader != null || IsSentry)
             {
-                // Beside its owner, and not through him to his other side. Nor does a sentry stand in whoever looks at what it guards.
+                // On the mob's own side, so that it doesn't walk through its owner or what it guards.
                 if (Math.Max(Math.Abs(dx), Math.Abs(dz)) < reach)
                     dx = reach;
                 if ((dx * (mob.Place.X - middle.X)) + (dz * (mob.Place.Z - middle.Z)) < 0)
@@ -207,7 +207,7 @@ internal sealed partial class Mind(Mob mob)
         _goalZ = mob.Place.Z + (dz / length * 14);
     }
 
-    /// <summary>Somebody who comes with its food: it waits for him.</summary>
+    /// <summary>A player near by who holds its food; the mob waits for him.</summary>
     private Player? FindFeeder() =>
         mob.Room.Players.Values.FirstOrDefault(player => player.Place.DistanceTo(mob.Place) < FeederSight && mob.Wants(player.Hand));
 
@@ -224,7 +224,7 @@ internal sealed partial class Mind(Mob mob)
         }
         if (_enemy != null || mob.Kind.Temper != Temper.Wild || (mob.Type == pMapEntityType.Spider && mob.Room.IsDay))
             return _enemy;
-        // Sentries mind who comes near what they guard, however far they stroll.
+        // Sentries watch what they guard, not the place to which they have strolled.
         var watch = mob.Post ?? mob.Place;
         foreach (var player in mob.Room.Players.Values)
         {

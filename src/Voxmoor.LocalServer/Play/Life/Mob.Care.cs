@@ -119,7 +119,7 @@ internal sealed partial class Mob
         Heal(MealHealth);
         if (IsBaby)
         {
-            // On the young, clients show love as the sparkle of growth.
+            // For young animals, clients show this flag as the sparkle of growth.
             (_youthLeft, _loveLeft) = (_youthLeft - (GrowTicks / 10), SparkleTicks);
             Tell(record => record.IsInLove = true);
         }

@@ -16,7 +16,7 @@ internal sealed partial class Mob : Being
     private const double StepSeconds = Settings.EntityMovesMs / 1000.0;
     private const double HealthPerLevel = 0.25, SoarStep = 0.5;
 
-    /// <summary>So long after a player's blow, its death is still his doing: by the fire that he lit, or by a fall.</summary>
+    /// <summary>How long after a player's blow the mob's death counts as his, also by fire or by a fall.</summary>
     private const int HuntTicks = 200;
 
     /// <summary>The bit of a zombie's colour that gives it a hat.</summary>
@@ -115,7 +115,7 @@ internal sealed partial class Mob : Being
 
     private pMobAnimation AtEase => Stays ? pMobAnimation.Sitting : pMobAnimation.NoAnimation;
 
-    /// <summary>Somebody cares for it: it stays when everybody is away.</summary>
+    /// <summary>Belongs to a player or was cared for by one, so it doesn't vanish.</summary>
     public bool IsKept
     {
         get => field || OwnerId != 0 || Name != null || DriverId != 0;
@@ -216,7 +216,7 @@ internal sealed partial class Mob : Being
             return;
         Thrive();
         Suffer();
-        // Flowers have no will.
+        // Flowers don't move by themselves.
         if (IsDead || IsSteered || Kind.Speed == 0)
             return;
         if (DriverId == 0)
@@ -312,7 +312,7 @@ internal sealed partial class Mob : Being
             Hurt(Cells.IsLava(id) ? 4 : 1, pDamageType.Fire, null);
     }
 
-    /// <summary>Its owner, his friends and his clan may hit it by mistake: it doesn't strike back.</summary>
+    /// <summary>The mob doesn't strike back at its owner, his friends and his clan.</summary>
     public bool Trusts(Player player)
     {
         if (OwnerId == 0)

@@ -29,7 +29,7 @@ internal sealed class Population(Room room)
 
     public void Add(Being being, long sourceId = 0)
     {
-        // Everything else may be a player's, and passes by itself.
+        // Only mobs are limited: everything else may belong to a player, and vanishes by itself.
         if (being is Mob && Mobs.Count() >= MostMobs)
             return;
         _all[being.Id] = being;

@@ -56,10 +56,10 @@ internal sealed class Projectile : Being
 
     public bool IsStuck { get; private set; }
 
-    /// <summary>What somebody finds who picks it up.</summary>
+    /// <summary>The item that picking it up gives.</summary>
     public pItemStack Stack => Stacks.Make(Ids.ArrowId, 1, _metadata);
 
-    /// <summary>An arrow that nobody has lost can't be found.</summary>
+    /// <summary>Only arrows that cost the shooter one, so that they can't be multiplied.</summary>
     public bool IsPickable => IsStuck && Type == pMapEntityType.Arrow && _shooter != null && !IsExtra && Weapon.Level(pEnchantment.Infinity) == 0;
 
     /// <summary>A mob shoots at a player, a little high so that the fall brings it down on him.</summary>
@@ -206,7 +206,7 @@ internal sealed class Projectile : Being
                     mob.Effects.Drink(_metadata, SplashStrength, _shooter);
                 return true;
             case pMapEntityType.Egg when _metadata != 0 && MobKind.All.TryGetValue((pMapEntityType)_metadata, out var kind):
-                // An animal that somebody has paid for waits for him.
+                // An animal from a bought egg doesn't vanish.
                 var hatched = new Mob(Room, kind, Place with { Y = Place.Y + 0.1, Pitch = 0 })
                 {
                     IsKept = Room.HasVitals && kind.Temper != Temper.Wild,

@@ -57,7 +57,7 @@ internal sealed class Spawner(Room room)
         var distance = Near + (Chance.NextDouble() * (Far - Near));
         double x = player.Place.X + (Math.Sin(angle) * distance), z = player.Place.Z + (Math.Cos(angle) * distance);
         var chunk = ChunkPos.OfBlock((int)Math.Floor(x), (int)Math.Floor(z));
-        // Only where somebody holds the land already: nobody would see the rest.
+        // Only on land that the player's client has. Elsewhere the mob wouldn't be seen.
         if (room.Chunks.Peek(chunk) is not { } column || !player.Feed.Holds(chunk))
             return;
         var deep = isMonster && (room.IsDay || Chance.Next(2) == 0);

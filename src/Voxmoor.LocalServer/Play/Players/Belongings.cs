@@ -14,7 +14,7 @@ internal sealed class Belongings(Player player)
 {
     private const int ProtectionTicks = 20 * 3600;
 
-    /// <summary>Until a player who got up sees the land again.</summary>
+    /// <summary>How long the land takes to appear after a player got up.</summary>
     private const int ArrivalTicks = 20 * 3;
 
     public bool IsProtected =>
@@ -22,7 +22,7 @@ internal sealed class Belongings(Player player)
 
     public void Protect() => player.Vitals.Effects.Add(pStatusEffectType.InventoryProtection, 0, ProtectionTicks);
 
-    /// <summary>Comes before the news of the death: clients look at the effect to tell the player that his things are safe.</summary>
+    /// <summary>Must run before the death is sent: clients read from the effect whether the player's things are safe.</summary>
     public void UseCarriedPotion()
     {
         if (!IsProtected && TakePotion())
@@ -47,7 +47,7 @@ internal sealed class Belongings(Player player)
     {
         if (!player.Vitals.IsDead || FindLost() is not { Count: > 0 } lost || !TakePotion())
             return;
-        // Everything returns to its place. What he has bought meanwhile makes room.
+        // Everything returns to its slot. What lies there by now moves.
         var displaced = new List<pItemStack>();
         foreach (var (item, slot) in lost.Where(lost => player.Room.Life.Remove(lost.Item)))
         {
@@ -59,13 +59,13 @@ internal sealed class Belongings(Player player)
         Protect();
     }
 
-    /// <summary>Whoever gets up has chosen to go without.</summary>
+    /// <summary>The player got up without a potion, so the usual time of lost things begins.</summary>
     public void GiveUp()
     {
         var lost = FindLost();
         foreach (var (item, _) in lost)
             item.GiveUp();
-        // Elsewhere the offer of a potion tells it.
+        // On other maps the offer of a potion says so.
         if (lost.Count > 0 && player.Room.IsPro)
             player.Room.After(ArrivalTicks, () => player.Inform(Line.Of($"For five minutes, your items lie where you died")));
     }

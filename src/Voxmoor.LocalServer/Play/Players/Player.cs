@@ -92,8 +92,8 @@ internal sealed class Player
     public void Send(IMessage message) => Session.Send(message);
 
     /// <summary>
-    /// Tells a change to the others who know this player: to all in a round, else to those who see the land around him. Anybody else
-    /// would make a nameless figure of it, and gets the whole record once he comes near.
+    /// Tells a change to the clients that know this player: to all in a round, else to those that have the land around him. Others
+    /// would make a nameless figure of it, and get the whole record when he comes near.
     /// </summary>
     public void TellOthers(Action<pPlayer> change)
     {
@@ -186,7 +186,7 @@ internal sealed class Player
         var durability = ItemKinds.Find(stack.Item.Type)?.Durability ?? 0;
         if (stack.IsEmpty() || durability == 0 || !Room.HasVitals)
             return false;
-        // Torn wings stay, so that they can be mended.
+        // Wings don't break, so that they can be repaired.
         if (stack.Item.Type == Ids.ElytraId && stack.Item.Metadata + uses >= durability)
             return false;
         var unbreaking = stack.Item.Level(pEnchantment.Unbreaking);
@@ -197,7 +197,7 @@ internal sealed class Player
         var isBroken = worn.Item.Metadata >= durability;
         if (isBroken)
         {
-            // The next one of a stack begins anew.
+            // The next item of the stack is unused.
             worn = stack.Of(stack.Size - 1);
             if (!worn.IsEmpty())
                 worn.Item.Metadata = 0;

@@ -57,7 +57,7 @@ internal sealed class Progress(Room room)
     {
         if (room.Mode != pGameMode.Survival)
             return;
-        // Chosen beforehand: the deed that unlocks a goal doesn't count for it.
+        // Listed before any is counted: an action that unlocks a goal doesn't count for that goal.
         foreach (var goal in Goals.Achievements.Concat(TodaysQuests).Where(goal => goal.Counts(type, what) && !IsLocked(player.Account, goal)).ToList())
         {
             if (goal.Collection.Count <= 1)

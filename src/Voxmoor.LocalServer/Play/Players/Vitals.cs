@@ -58,7 +58,7 @@ internal sealed class Vitals
 
     public void Restore(pPlayer saved)
     {
-        // Who left dead still lies there, and has the same choices.
+        // A player who left while he was dead is still dead.
         Health = Math.Clamp(saved.Health, 0, Most);
         Absorption = saved.Absorption;
         Effects.Restore(saved.StatusEffects);
@@ -353,7 +353,7 @@ internal sealed class Vitals
             _player.Account.CountStats(stats =>
             {
                 if (killer != null) stats.PvpDeaths++;
-                // Whoever gives up is no one's prey.
+                // Giving up is no creature's kill.
                 else if (cause.DamageType != pDamageType.Suicide) stats.PveDeaths++;
             });
             _player.Account.ScoreIn(_player.Room.Id).Deaths++;
@@ -365,7 +365,7 @@ internal sealed class Vitals
             killer.Account.ScoreIn(_player.Room.Id).Kills++;
         }
         _player.Belongings.Lose();
-        // Whoever lies there is told for as long as he does that his things are safe.
+        // This effect stays: clients read from it that the dead player's things are safe.
         Effects.Clear(except: _player.Belongings.IsProtected ? pStatusEffectType.InventoryProtection : null);
         _player.Room.Games.Died(_player, cause, killer);
     }

@@ -48,7 +48,7 @@ internal sealed class Beds(Room room)
         }
     }
 
-    /// <summary>Nobody sees a player lie: he does until he walks away.</summary>
+    /// <summary>Clients don't show players in beds, so a player counts as lying until he walks away.</summary>
     private bool IsLying(Player player) =>
         player.LiesSince is { } bed && room.Ticks - bed.Tick < NightTicks && bed.At.DistanceTo(player.Place) < Turning;
 

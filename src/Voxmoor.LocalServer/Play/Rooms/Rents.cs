@@ -17,7 +17,7 @@ internal sealed class Rents(Room room)
 
     private List<RentedLand> Land => room.Realm.Accounts.Book.Land;
 
-    /// <summary>Who has the chunk now.</summary>
+    /// <summary>The chunk's rent, if it hasn't ended.</summary>
     public RentedLand? Find(ChunkPos chunk) => Record(chunk) is { } land && land.Until > Clock.Now ? land : null;
 
     /// <summary>The renter builds on his land, and those friends whom he lets.</summary>

@@ -162,7 +162,7 @@ internal sealed class Room
         };
     }
 
-    /// <summary>The client has built the map: he sees the others, and they see him.</summary>
+    /// <summary>The client has built the map: from now on the player sees the others, and they see him.</summary>
     public void Ready(Player player)
     {
         if (player.IsReady)
@@ -303,8 +303,8 @@ internal sealed class Room
     }
 
     /// <summary>
-    /// The place itself, one beside it, or the first free one above it, so that nobody arrives inside a wall. Whoever comes home to
-    /// a bed under a low roof stands beside the bed, and not on the roof.
+    /// The place itself, one beside it, or the first free one above it, so that nobody arrives inside a wall. A player whose bed
+    /// has a low roof arrives beside the bed, not on the roof.
     /// </summary>
     private Place FreePlace(Place wanted)
     {
@@ -318,7 +318,7 @@ internal sealed class Room
         return block.Y == wanted.Block.Y ? wanted : wanted with { Y = block.Y };
     }
 
-    /// <summary>A bed may stand in a niche too low for its owner: then he comes home to where the air leads from it.</summary>
+    /// <summary>For a bed in a niche too low to stand in: the nearest place outside the niche.</summary>
     private Place? BeforeNiche(Place aboveHead)
     {
         var head = aboveHead.Block.Down;
@@ -445,7 +445,7 @@ internal sealed class Room
             Games.Moved(player, from);
     }
 
-    /// <summary>Where all begin a hunt at the same place, nobody walls in or digs away the others there.</summary>
+    /// <summary>Where all players of a round begin at one place, they could wall each other in: it is protected, too.</summary>
     public bool IsSpawnZone(ChunkPos chunk)
     {
         var middle = SpawnPlace.Chunk;

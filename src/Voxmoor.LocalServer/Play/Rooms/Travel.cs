@@ -15,10 +15,10 @@ internal sealed class Travel(Room room)
     /// <summary>Time for the land to appear and for a look around, before the robbers beside a treasure see who has come.</summary>
     private const int LookAroundTicks = 20 * 10;
 
-    /// <summary>Clients show an effect where they draw the player, and that is a moment behind his moves.</summary>
+    /// <summary>Clients draw players a moment behind their moves, so the effect of an arrival waits that long.</summary>
     private const int ArrivalTicks = 10;
 
-    /// <summary>In blocks: whoever teleports to somebody so near sees no change.</summary>
+    /// <summary>In blocks. After a teleport to a player this near everything looks the same, so a line in the chat explains it.</summary>
     private const double Beside = 4;
 
     /// <summary>Cells that the server has pointed out to the players, who may teleport there for nothing.</summary>
@@ -95,7 +95,7 @@ internal sealed class Travel(Room room)
         room.After(ArrivalTicks, () => Show(HandGesture.TeleportIn));
         player.Send(new pTeleportSucceededEvent { PlayerPosition = place.ToMessage() });
 
-        // Clients show one effect at a time for a player, so everybody gets that of the end which is nearer to him.
+        // Clients show one effect at a time for a player, so each gets that of the nearer end of the way.
         void Show(HandGesture gesture) => room.SendWhere(
             new pPlayerUpdatedEvent { Player = new pPlayer { User = new pUser { Id = player.Id }, Gesture = gesture } },
             other => other != player && other.IsReady && player.CanBeSeen && gesture == NearerEnd(other.Place));

@@ -23,7 +23,7 @@ internal sealed class Treasure(Room room)
 
     private const int FirstTicks = 20 * 120, PauseTicks = 20 * 60 * 8, LifeTicks = 20 * 60 * 12, SignTicks = 20 * 20;
 
-    /// <summary>After a chest that nobody went for, the players are left alone for longer.</summary>
+    /// <summary>The pause after a chest that nobody went for.</summary>
     private const int LongPauseTicks = 20 * 60 * 30;
 
     private const double Near = 56, Far = 112, GuardsWake = 40, GuardsDistance = 7;
@@ -31,7 +31,7 @@ internal sealed class Treasure(Room room)
     /// <summary>From so far a traveller sees the robbers before they see him, if the chest isn't much higher or lower.</summary>
     private const int LookoutFrom = 17, LookoutTo = 25, LookoutSlope = 5;
 
-    /// <summary>Who has heard of the chest, and how far from it he was.</summary>
+    /// <summary>The players who were told of the chest, and their distance from it then.</summary>
     private readonly Dictionary<long, double> _heard = [];
 
     private int _due = FirstTicks;
@@ -88,7 +88,7 @@ internal sealed class Treasure(Room room)
             Announce(player);
     }
 
-    /// <summary>Tells a player of the chest, once: he may not care. The dead have other questions before them, and newcomers no weapons.</summary>
+    /// <summary>Tells a player of the chest, once. Dead players have a window open, and newcomers have no weapons.</summary>
     public void Announce(Player player)
     {
         if (At is not { } at)
@@ -108,7 +108,7 @@ internal sealed class Treasure(Room room)
         });
     }
 
-    /// <summary>Who died on his way to the chest hears of it again, since clients forget the way with the death.</summary>
+    /// <summary>Tells a player of the chest again who died on the way there: clients forget the way when he dies.</summary>
     public void Respawned(Player player, Place diedAt)
     {
         if (At is { } at && _heard.TryGetValue(player.Id, out var start) && diedAt.DistanceTo(Place.On(at)) < Math.Max(GuardsWake, start / 2))
@@ -140,7 +140,7 @@ internal sealed class Treasure(Room room)
         if (room.Id != RoomKind.Survival || room.Chunks[at] is not (Ids.ChestId, >= Mark and var data))
             return;
         room.Edits.Set(at, Ids.ChestId, data & ~Mark);
-        // The robbers may have overlooked who came, but not who helps himself.
+        // Opening the chest ends the time in which the robbers overlook a new arrival.
         finder.SparedTill = room.Ticks;
         if (at == At)
             End(at);
@@ -167,7 +167,7 @@ internal sealed class Treasure(Room room)
         End(at);
     }
 
-    /// <summary>The way there still stands in the chat of who has heard of the chest. If he is away, he is told when he comes back.</summary>
+    /// <summary>Clients still show the way to a chest that is gone. Absent players are told when they come back.</summary>
     private void TellWhoHeard(Player player)
     {
         if (_heard.ContainsKey(player.Id))

@@ -57,7 +57,7 @@ internal abstract class Elimination(Room room) : Round(room)
             return;
         var result = Finish(player, rank: Standing.Count + 1, isWinner: false);
         (result.DamageType, result.Attacker) = (cause.DamageType, cause.Attacker);
-        // The dead look on from where their body lies, and far below the arena there is nothing to see.
+        // Players who are out watch from where they died. Far below the arena they would see nothing.
         if (player.Place.Y < LostHeight)
             Room.Travel.Put(player, Room.SpawnPlace);
         if (!Decide())

@@ -32,7 +32,7 @@ internal sealed class HungerGames(Room room) : Battle(room)
         for (var x = -ChestRing; x <= ChestRing; x++)
             for (var z = -ChestRing; z <= ChestRing; z++)
             {
-                // The corners are the longest way, and worth it.
+                // The chests in the corners are the farthest and have the best things.
                 if (Math.Max(Math.Abs(x), Math.Abs(z)) == ChestRing && Room.Travel.InTheOpen(new ChunkPos(middle.X + x, middle.Z + z)) is { } place)
                     PutChest(place.Block, isBest: Math.Abs(x) == Math.Abs(z));
             }

@@ -239,7 +239,7 @@ internal abstract class Round(Room room) : Rules(room)
         yield return Line.Of($"Players: {present} of {MostPlayers}");
         if (present < FewestPlayers)
         {
-            // Who comes late has seen in the menu that somebody plays, and finds nobody.
+            // The menu counts players of running rounds, so a latecomer expects them here.
             var isLate = Room.Realm.Rooms.Instances(Room.Id).Any(other => other.Games is Round { IsPractice: false, Phase: Phase.Playing });
             yield return isLate ? Line.Of($"The others are still in a round") : Line.Of($"Waiting for a second player");
         }

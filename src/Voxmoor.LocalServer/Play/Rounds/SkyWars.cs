@@ -29,7 +29,7 @@ internal sealed class SkyWars(Room room) : Battle(room)
     protected override void Start()
     {
         base.Start();
-        // Not before: the start replaces all that a player carries.
+        // Not before the start, which replaces all that the players carry.
         Room.Change(new pRoom { PermitsInventoryShopping = true });
         for (var island = 0; island < MostPlayers; island++)
             PutChest(OnCircle(island, Arena.IslandDistance - StepsToChest).Block, isBest: false);

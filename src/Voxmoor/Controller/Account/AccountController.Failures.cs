@@ -35,7 +35,7 @@ public sealed partial class AccountController
             case ActionError.BannedUser:
                 CannotProceedLogin?.Invoke(LangResources.ActionErrors.PermanentlyBannedUser);
                 break;
-            // Kept, these credentials would be refused at every start. Whoever confirms the address signs in again.
+            // Kept, these credentials would be refused at every start. After confirming the address, the player signs in again.
             case ActionError.EmailNotConfirmed:
                 ResetSessionInfo();
                 break;

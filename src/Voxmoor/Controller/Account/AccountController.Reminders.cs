@@ -3,7 +3,9 @@ using Voxmoor.Service.Notification;
 
 namespace Voxmoor.Controller.Account;
 
-/// <summary>Invites the player back some days later. Only phones do: a desktop could show it only to one who is back already.</summary>
+/// <summary>
+/// Invites the player back some days later. Only on phones: a desktop shows reminders at the next start, when he is back already.
+/// </summary>
 public sealed partial class AccountController
 {
     private const long MinBonusNotificationIntervalInMilliseconds = 10_000;

@@ -214,7 +214,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
     {
         if (!long.TryParse(Prefs.UserAuthId.Value, out var id))
         {
-            // Somebody edited the file: a new guest is better than no game.
+            // The stored id is damaged. A new guest is better than no game.
             ResetSessionInfo();
             RegisterGuest();
             return;

@@ -106,7 +106,7 @@ public sealed class ClansRatingController(
             if (account.ClanId == null)
                 ShowAsClanRating();
         });
-        // Also while another window covers this one: a player who has found a clan has no search to come back to.
+        // Also while another window covers this one: a player with a clan needs no search.
         Subscribe<MyClanUpdatedSignal>(_ =>
         {
             if (!_looksForClan || account.ClanId == null)

@@ -29,7 +29,7 @@ public partial class PlayerController
                 y = forward;
                 break;
             case RidingState.ControlledRidingMob:
-                // Pigs run after the carrot: nobody stops them.
+                // A ridden pig follows the carrot, so it always runs forward.
                 (x, y) = Mount is IPigMobView ? (0, 1) : (x * MountStrafing, forward);
                 break;
             case RidingState.UncontrolledRiding:
@@ -78,7 +78,7 @@ public partial class PlayerController
         if (_player.IsSneaking == isSneaking)
             return;
         _player.IsSneaking = isSneaking;
-        // Who lets go of all keys at an edge would slide over it.
+        // Otherwise a player who releases all keys at an edge would slide over it.
         if (!isSneaking && _player.IsGrounded)
             _player.Motion = _player.Motion with { X = 0, Z = 0 };
         _sneakModifierMovementSpeed = isSneaking ? SlowedSpeed : 1;
@@ -203,7 +203,7 @@ public partial class PlayerController
         SetFOVWithDuration(fovSeconds);
     }
 
-    /// <summary>Who dies in the air lies below.</summary>
+    /// <summary>The ground below, where the body of a player who died in the air lies.</summary>
     private Vector3 FindGround()
     {
         var box = BoundingBox;

@@ -26,7 +26,7 @@ public interface ICloudsController : IReleasable
     void UpdateChunkHeight(int chunkHeight);
 }
 
-/// <summary>Clouds drift over a square of sky around the player; who leaves it comes back on the other side in another shape.</summary>
+/// <summary>Clouds drift over a square of sky around the player. One that leaves it comes back on the other side in another shape.</summary>
 public class CloudsController : TestableComponent, ICloudsController
 {
     private const float CloudAlpha = 0.75f;

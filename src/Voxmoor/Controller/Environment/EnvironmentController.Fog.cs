@@ -80,7 +80,8 @@ public abstract partial class EnvironmentController
                 SetFogDistancesUnderWater(_waterBreathing);
                 break;
             case EnvironmentType.Air:
-                // Whoever comes up sees far again at once, and nobody sees the edge of land that is still on its way.
+                // Coming up from water or lava clears the view at once. Otherwise the fog moves slowly, and hides the edge of land
+                // that still loads.
                 var isBack = previous is EnvironmentType.Water or EnvironmentType.Lava;
                 SetFogDistancesAccordingToLookRadius(
                     Prefs.ChunkletLookRadius.Value, forced || isBack || previous == EnvironmentType.Unknown && !_isNeedToUpdateFogDistance);

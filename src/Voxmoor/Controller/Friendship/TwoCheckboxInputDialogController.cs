@@ -39,7 +39,7 @@ public sealed class TwoCheckboxInputDialogController(IToolsService toolsService)
 
     protected override void OnButtonClicked(WindowButtonType button)
     {
-        // Whoever cancels needn't correct the text first.
+        // Only when the text is sent: cancelling needs no correct text.
         if (button == WindowButtonType.Positive)
         {
             if (BadWordFilter.ContainsBadWord(View.InputText))

@@ -64,7 +64,7 @@ public partial class BlockInteractionController
     {
         var hit = info.BlockPosition;
         info.Side = _rayBoxCollisionService.GetBlockSide(info.HitPoint, hit);
-        // Who sneaks on an edge builds on in front of it.
+        // Sneaking at an edge, the player builds in front of it.
         if (_playerController.IsSneaking && info.Side == CardinalDirections.Top &&
             _playerController.GetPlayerDirection() is var ahead && _map.GetBlock(hit + ahead).IsEmpty)
             info.Side = ahead;

@@ -62,7 +62,7 @@ public abstract partial class GameProcessController
             return;
         var user = player?.User ?? new pUser();
         Publish(new AddChatMessageSignal(ChatMessageType.Message, user.Nickname, chatMessage, player));
-        // Who can't read a language needs no bubbles in it, who is muted has none, and modes without bubbles neither.
+        // No bubbles in languages that the player has excluded, nor from muted players.
         if (!GameInitializer.IsChatBubblesAvailable || user.Id == Player.Id
             || Prefs.ChatExcludedLanguagesList.Contains(user.Language) || Prefs.MutedEnemyIdsList.Contains(user.Id))
             return;

@@ -113,7 +113,7 @@ public abstract partial class GameProcessController
             ActivatePlayer();
     }
 
-    /// <summary>Who follows a friend sees little land at first, to be with him soon.</summary>
+    /// <summary>A player who follows a friend loads little land at first, so that he arrives sooner.</summary>
     protected virtual void SetStartGameParams(StartGameParams startGameParams)
     {
         if (startGameParams.FriendId != NoFriend)

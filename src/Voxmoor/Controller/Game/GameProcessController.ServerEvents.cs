@@ -39,7 +39,7 @@ public abstract partial class GameProcessController
     private static readonly ActionError[] SilentPutBlockRefusals =
         [ActionError.InvalidVitalStatus, ActionError.NewbieRestriction, ActionError.GameModeRestriction];
 
-    /// <summary>Puts the player where the server says. Who only rides along stays on his seat.</summary>
+    /// <summary>Puts the player where the server says. A passenger stays in his seat.</summary>
     /// <param name="position">In the client's coordinates.</param>
     protected virtual void InitializePlayerMapPosition(pMapPosition position)
     {

@@ -140,7 +140,7 @@ public abstract partial class GameProcessController
         RestoreLookRadius();
     }
 
-    /// <summary>Who followed a friend saw little land until he was with him.</summary>
+    /// <summary>Ends the short view of a player who has followed a friend.</summary>
     protected void RestoreLookRadius()
     {
         if (TeleportToFriendId == 0)

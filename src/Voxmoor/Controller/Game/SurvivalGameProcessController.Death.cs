@@ -34,7 +34,7 @@ public partial class SurvivalGameProcessController
 
     private void PlayerDie()
     {
-        // It would move the body, or whoever lives again by then.
+        // A late answer would move the body, or the player after his respawn.
         _portalTimeout?.Cancel();
         Publish(new DismissAllPopupsSignal());
         if (GameInitializer.ShouldShowGameOverWindow)

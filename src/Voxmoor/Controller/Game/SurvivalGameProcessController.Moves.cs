@@ -22,7 +22,7 @@ public partial class SurvivalGameProcessController
     private const int WaterBit = 2;
     private const int HeadInWaterBit = 6;
 
-    /// <summary>Nobody is held by a portal whose answer doesn't come.</summary>
+    /// <summary>Frees a player whose portal gets no answer.</summary>
     private ChildTask? _portalTimeout;
 
     protected override void PlayerControllerOnTransformChanged(PlayerMove move)

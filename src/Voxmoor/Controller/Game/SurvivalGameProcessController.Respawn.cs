@@ -89,7 +89,7 @@ public partial class SurvivalGameProcessController
         Services.AdsManager.RewardedAdFailedToLoad -= AdsManagerOnRewardedAdFailedToLoad;
     }
 
-    /// <summary>Costs money, and a while: whoever is asked to wait for something else meanwhile stays dead.</summary>
+    /// <summary>Costs money, and takes effect after a countdown. Another spinner that interrupts it leaves the player dead.</summary>
     private async void PremiumRespawnAtDeathPoint()
     {
         try
@@ -108,7 +108,7 @@ public partial class SurvivalGameProcessController
             var end = Task.Delay(TimeSpan.FromSeconds(PaidRespawnSeconds));
             var first = await Task.WhenAny(interrupted.Task, end);
             Services.SpinnerController.CountdownInterrupted -= Interrupt;
-            // Whoever has left the map meanwhile, or lives again, gets nothing for his money.
+            // Don't buy a respawn for a player who has left the map meanwhile, or lives again.
             if (first != end || IsReleased || Player.IsAlive)
                 return;
             CloseSpinner();
@@ -175,7 +175,7 @@ public partial class SurvivalGameProcessController
             return;
         Player.RespawnState = RespawnState.Respawned;
         Player.Resurrect();
-        // Where nothing new has to be loaded, nobody else tells that all is there.
+        // Without new chunks to load, no event would report that all are there.
         if (Chunklet.ToChunkletPosition(Player.Position3I) != _respawnChunkletPosition)
             return;
         MapController.CheckWhetherAllRequestedChunksLoaded();

@@ -119,7 +119,7 @@ public partial class MapController
     private void Ask(Vector2i serverPosition)
     {
         var position = _offset.ApplyOffset(serverPosition);
-        // Nobody gives up the ground that he stands on.
+        // The player's own chunk is never given up.
         if (position != PlayerChunk)
             UnsubscribeChunks?.Invoke([serverPosition], false);
         SubscribeChunks?.Invoke([position]);

@@ -103,7 +103,7 @@ public partial class MapController
             RehighlightPlayersRentedChunks();
         else
             _chunkletsController.SetChunkMaterial(chunk);
-        // After a lost connection his other land may still be on its way: news alone never ends what he sees of it.
+        // After a lost connection other rented chunks may still be missing, so news can switch the gray on, but not off.
         if (IsAllChunksBuilt && IsMine(PlayerChunk))
             CheckWhetherNearbyChunksAreMine();
     }

@@ -139,7 +139,7 @@ public partial class Player : Entity, IPlayer
     public override float Height => RidingState == RidingState.ControlledBoat ? _bodyHeight - BoatDepth : _bodyHeight;
     public float HeadHeight => Height - EyeOffset;
 
-    /// <summary>Who jumps, swims or glides doesn't climb steps.</summary>
+    /// <summary>Steps aren't climbed while jumping, swimming or gliding.</summary>
     public override bool CanBeMovedInHorizontalPlane => !IsJumping && !IsSwimming && !IsElytraActivated;
 
     public bool IsElytraActivated { get; set; }

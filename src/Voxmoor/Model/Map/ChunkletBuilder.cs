@@ -145,7 +145,7 @@ public class ChunkletBuilder(
         var hasContent = controller.CauldronsInfos.TryGetValue(data.WorldPos, out var info);
         data.Color = hasContent ? info.Color : BlockColors.DefaultCauldronWaterColor;
         var metadata = (byte)(data.Metadata & ~PotionInCauldron | (info.ContainsPotion ? PotionInCauldron : 0));
-        // Only if the cell is still the one that was read: somebody may have broken the cauldron meanwhile.
+        // Only if the cell is unchanged since it was read: the cauldron may have been broken meanwhile.
         if (metadata != data.Metadata)
             map.TryReplaceMetadata(data.BlockData, metadata, data.WorldPos);
         data.Block.Build(data);

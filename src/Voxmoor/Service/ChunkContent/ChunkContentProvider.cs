@@ -173,7 +173,7 @@ public class ChunkContentProvider : IChunkContentProvider
         }
         catch (Exception e)
         {
-            // The column holds the cells by now; what can be shown of it is shown.
+            // The column holds the cells already, so it is shown as far as possible.
             Log.Error($"Failed to parse chunk data [UpdateChunkData]: {position}", e);
         }
 

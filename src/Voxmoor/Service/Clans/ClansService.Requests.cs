@@ -127,7 +127,7 @@ public partial class ClansService
             _loadLogoSemaphore.Release();
         }
 
-        // A late answer to an earlier request is none to this one.
+        // Ignores late answers to earlier requests.
         void OnImageLoaded(ulong imageId, byte[] data)
         {
             if (imageId == (ulong)logoId)

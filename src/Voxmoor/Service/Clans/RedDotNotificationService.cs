@@ -30,7 +30,7 @@ public class RedDotNotificationService(IClansService clansService, IAccount acco
         });
         Subscribe<MyClanUpdatedSignal>(_ => NotificationDataUpdated?.Invoke());
         Subscribe<ClanListUpdatedSignal>(_ => NotificationDataUpdated?.Invoke());
-        // What was read or answered in the windows above is no news any more.
+        // Back from other windows, the badges are counted anew: what was read there is no news any more.
         viewStack.TopViewUpdated += top =>
         {
             if (top is MainMenuView or IGameView)

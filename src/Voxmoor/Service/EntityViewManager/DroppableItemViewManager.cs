@@ -33,7 +33,7 @@ public sealed class DroppableItemViewManager(
         view.MovementCompleted += DroppableItemViewOnMovementCompleted;
         var move = new EntityMove(
             collectorPosition + new Vector3(0, 0.5f, 0), Vector3.Zero, ToolsService.TimeController.ServerTimeMilliseconds, PickUpFlightMs, 0);
-        // Whoever lies there already has nowhere to fly.
+        // An item that lies there already has no way to fly, so its movement never completes.
         if (!view.MoveTo(move) && !view.IsMoving)
             DroppableItemViewOnMovementCompleted(view);
     }

@@ -201,7 +201,7 @@ public abstract partial class EntityViewManagerBase<T, TState>(
         if (!blockChanged)
             return;
         ChangeEntityLightLevel((T)view);
-        // The server's news came while it was still where perhaps no land is shown yet.
+        // It was hidden or shown by the place where it was before the server moved it.
         if (Chunklet.ToChunkletPosition(view.LastBlockPosition) != Chunklet.ToChunkletPosition(view.MapEntity.Position3I))
             CheckVisibility((T)view);
     }

@@ -1,6 +1,6 @@
 namespace Voxmoor.Service.EntityViewManager;
 
-// What happens to the land happens to those who stand on it.
+// When chunklets appear, change and go, the creatures on them follow.
 public sealed partial class EntityViewService
 {
     public void AnimateEntitiesOnChunklet(Vector3i chunkletPosition)

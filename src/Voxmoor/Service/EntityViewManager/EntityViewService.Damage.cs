@@ -74,7 +74,7 @@ public sealed partial class EntityViewService
         {
             _playerController.LethalDamageType = damageType;
             _playerController.KillerId = strikerId;
-            // Also when nobody did it: the camera must not look for the killer of an earlier death.
+            // Set without a killer, too, or the camera would look for the one of an earlier death.
             _playerController.KillerPosition = Enemies.GetValueOrDefault(strikerId)?.Enemy.Position3I ?? Vector3i.Zero;
             Publish(new PlayPlayerSoundSignal(PlayerAudioType.Dying, _playerController.Position));
         }
@@ -116,7 +116,7 @@ public sealed partial class EntityViewService
         }
         catch (Exception e)
         {
-            // Nobody awaits this.
+            // The method isn't awaited, so the exception would be lost.
             Log.Error("Failed to show a hit", e);
         }
     }
@@ -127,7 +127,7 @@ public sealed partial class EntityViewService
         view.VisualizeDamage(_environmentController.GetBlockLight(mob.Position3I));
         if (isFatal)
         {
-            // Who still moves dies at the end of the way.
+            // A mob that still moves dies when it has arrived.
             if (view.IsMoving)
             {
                 view.MovementCompleted -= MobViewOnMovementCompleted;

@@ -4,7 +4,7 @@ using Voxmoor.View.Entity;
 
 namespace Voxmoor.Service.EntityViewManager;
 
-// Who can be hit, used and collected. Distances are between the places where the server has seen them.
+// What can be hit, used and collected. Distances count from the positions that the server knows.
 public sealed partial class EntityViewService
 {
     private const float TransformChangePrecision = 0.1f;

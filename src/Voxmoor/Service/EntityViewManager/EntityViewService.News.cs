@@ -10,7 +10,7 @@ using Voxmoor.View.Entity;
 
 namespace Voxmoor.Service.EntityViewManager;
 
-// Who hears what from whom.
+// Subscriptions to the server's events and to the managers of the views.
 public sealed partial class EntityViewService
 {
     private void Subscribe()
@@ -166,7 +166,7 @@ public sealed partial class EntityViewService
         else if (MapEntities.ContainsKey(id))
             _mapEntityViewManager.PickUpItem(id);
         else
-            // Who stands where it falls takes it before its view is there.
+            // A player who stands where the item falls can take it before its view exists.
             OnMapEntityRemoved(id);
     }
 

@@ -65,7 +65,7 @@ public abstract class MapEntityViewManagerBase<T>(
         if (!AllEntities.TryGetValue(entity.EntityId, out var view))
             return;
         view.UpdateEntityInfo(entity);
-        // Who has a driver goes where the driver goes.
+        // A mount with a driver follows the driver's moves.
         if (entity.Position == null || view is IRidingEntityView { RidingEntity.DriverId: not 0 })
             return;
         var move = state.Move;

@@ -66,7 +66,7 @@ public class AnimateTexturesService : IAnimateTexturesService
 
     private static void Scroll(IChunkletMaterial material, float distance)
     {
-        // Large numbers would make the stream stutter.
+        // Kept small: large offsets lose precision, and the stream would stutter.
         var x = (material.Material.MainTextureOffset.X - distance) % 1;
         material.Material.MainTextureOffset = material.Material.MainTextureOffset with { X = x };
         foreach (var copy in (ReadOnlySpan<Material>)[material.GrayscaleMaterial, material.DangerousMaterial, material.WarnMaterial])

@@ -36,7 +36,7 @@ public class BlockEntityDispatcher : BaseController, IBlockEntityDispatcher
     {
         if (_window?.WorldPosition is not { } position)
             return;
-        // First: closing the window may come back here.
+        // Cleared first, since closing the window may call this method again.
         _window.WorldPosition = null;
         _processActionService.CloseEntityAction(
             TDLBlockParser.PackPos(Chunk.ToLocalPosition(position)), Chunk.ToChunkPosition(position));

@@ -91,7 +91,7 @@ public sealed class LightCalculationService(IMap map) : ILightCalculationService
         {
             var neighbour = cell + direction;
             data = map.GetBlockData(neighbour);
-            // The queue knows better than the map what has been dimmed.
+            // The map still has the old light of cells that the queue has dimmed.
             var before = shining.Contains(neighbour.X, neighbour.Y, neighbour.Z) ? 0 : LightOf(lightType, data);
             if (before < light - StepLight && light - Opacity(data) is var passed && passed > before)
                 shining.Add(neighbour.X, neighbour.Y, neighbour.Z, passed);

@@ -120,7 +120,7 @@ public class RayBoxCollisionService(IMap map) : IRayBoxCollisionService
             var move = new Vector3i(axis == 0 ? step : 0, axis == 1 ? step : 0, axis == 2 ? step : 0);
             cell += move;
             next[axis] = ToBorder(ray, cell, axis);
-            // Of the cells around, those in front are new.
+            // Only the cells in front haven't been looked at yet.
             var flat = new Vector3i(axis == 0 ? 0 : 1, axis == 1 ? 0 : 1, axis == 2 ? 0 : 1);
             Look(cell + move - flat, cell + move + flat);
         }

@@ -156,7 +156,7 @@ public class TeleportService : BaseService, ITeleportService
 
     private void ProcessEventServiceOnRemoteLogout(pRemoteLogoutReason reason) => Interrupt();
 
-    /// <summary>Whoever interrupts looks after the player and the spinner.</summary>
+    /// <summary>Ends only the teleport. What interrupted it looks after the player and the spinner.</summary>
     private void Interrupt()
     {
         Publish(new SetEnableAudioSignal(true));

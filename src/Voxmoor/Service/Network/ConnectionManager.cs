@@ -202,7 +202,7 @@ public sealed class ConnectionManager : IConnectionManager
                 GiveUp();
     }
 
-    // The connection is already on its way out when the others hear of it, so that they may start anew at once.
+    // Goes offline before it tells the others, so that they can connect again at once.
     private void GiveUp()
     {
         GoOffline(false);

@@ -200,7 +200,7 @@ public sealed class NetworkService : INetworkService
         OnConnectionLost(error);
     }
 
-    // Reader and writer may fail together: whoever takes the list reports.
+    // Reader and writer may fail together; only the first one reports.
     private void OnConnectionLost(Exception error)
     {
         if (Interlocked.Exchange(ref _connectionLost, null) is not { } connectionLost)

@@ -91,7 +91,7 @@ public sealed partial class ProcessActionService(
             case ApplicationState.LoggedIn:
                 connectionManager.ResetReconnectsCount();
                 break;
-            // What waits while the connection is tried again still counts.
+            // Requests that wait are kept while the connection is tried again.
             case ApplicationState.Offline when !IsConnecting:
                 ClearSuspended();
                 break;
@@ -128,7 +128,7 @@ public sealed partial class ProcessActionService(
         var canWait = action.CanBeSuspendForDelayedInvocation;
         if (canWait)
             Suspend(action);
-        // On a map the old server learns it from the end of the connection.
+        // On a map no logout is sent: the end of the connection tells the old server.
         if (!isConfiguredServer && IsOnline && appState.IsLoggedIn)
             CheckApplicationStateAndSendAction(new LogoutAction());
         if (!canWait)

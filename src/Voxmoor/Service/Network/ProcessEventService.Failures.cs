@@ -67,7 +67,7 @@ public sealed partial class ProcessEventService
 
     public void ProcessPutBlockFailedEvent(PutBlockFailedEvent e)
     {
-        // The answer to a block that was put while the player left.
+        // That error answers a block that was put just before the player left the map.
         if (e.Event.ErrorCode != ActionError.MapNotJoined)
             Fail(e.Type, e.Event.ErrorCode, PutBlockFailedEvent);
     }
@@ -114,7 +114,7 @@ public sealed partial class ProcessEventService
             notify?.Invoke(error);
     }
 
-    // Without the common handling: whoever waits for the map takes care of it.
+    // Without the common handling: the subscriber handles it.
     private static void FailAlone(MessageType type, ActionError error, Action<ActionError>? notify)
     {
         if (!SkipActionProblemReport(type, error))

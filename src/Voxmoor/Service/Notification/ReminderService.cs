@@ -25,7 +25,7 @@ public sealed class ReminderService : BaseService
     public ReminderService(IEngineEventService engineEventService, IViewStack viewStack)
     {
         viewStack.TopViewUpdated += top => _isPlayerLooking = top is MainMenuView or IGameView;
-        // Before the login plans the reminders anew, which cancels those of the last run.
+        // Before the login, which plans the reminders anew and so cancels those of the last run.
         CollectDue();
         engineEventService.Update += Update;
     }

@@ -91,7 +91,7 @@ public class OptionsService : BaseService, IOptionsService
 
     public void SetSeasonalTexturePack(TexturePack seasonal)
     {
-        // What the player has chosen since the season began stays.
+        // Once in a season, so that a later choice of the player stays.
         if (Prefs.TexturePackBeforeSeasonal.Exists())
             return;
         Prefs.TexturePackBeforeSeasonal.Value = _options.TexturePack.ToString();

@@ -113,7 +113,7 @@ public class ParticleGeneratorService(
             return;
         foreach (var (_, property) in blocks)
         {
-            // A note shows only when it sounds.
+            // Notes are emitted only when they sound.
             if (property.Type == ParticleType.Note || Random.Shared.NextSingle() > ChanceToEmitParticle)
                 continue;
             if (_particleCounter > MaxParticlesPerFrame)

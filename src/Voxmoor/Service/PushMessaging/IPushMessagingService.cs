@@ -6,7 +6,7 @@ public interface IPushMessagingService
     /// <summary>The player opened the game from a message of this type.</summary>
     event Action<string>? ServerPushNotificationReceived;
 
-    /// <summary>Who the message came from; the smallest number for nobody. Tells it once.</summary>
+    /// <summary>The sender's id, or the smallest number if there is none. It is given once.</summary>
     long GetSenderId();
 
     /// <summary>Tells the server where to send messages.</summary>

@@ -13,7 +13,7 @@ using Zorv.Tools;
 namespace Voxmoor.Service.Rewards;
 
 /// <summary>
-/// Has players do what they're rewarded for: watch a video, or visit a page. Who asked hears once whether it was done, and
+/// Has players do what they're rewarded for: watch a video, or visit a page. The caller is told once whether it was done, and
 /// claims the reward.
 /// </summary>
 public class RewardService : BaseService, IRewardService
@@ -125,7 +125,7 @@ public class RewardService : BaseService, IRewardService
         _adsManager.RewardedAdFailedToLoad -= OnRewardedAdFailedToLoad;
     }
 
-    /// <summary>Nobody can check what the player did on a page.</summary>
+    /// <summary>Coming back from a page counts as done: what the player did there can't be checked.</summary>
     private void TryCompleteRewardAction(bool inFocus)
     {
         if (inFocus && !IsVideo && _currentActionType != pPayableTaskType.UnknownPayableTask0)

@@ -116,7 +116,7 @@ internal static class ParticleTemplates
     public static SceneObject Teleport()
     {
         var teleport = new SceneObject("Teleport");
-        // They stay below the eyes: whoever arrives would see nothing but glaring stripes.
+        // Kept below the eyes, or an arriving player would see nothing but glaring stripes.
         Rings("BottomRings", 0.05f, 0.55f);
         Rings("UpperRings", 0.55f, 0.45f);
         return teleport;

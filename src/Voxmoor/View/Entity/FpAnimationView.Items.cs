@@ -104,7 +104,7 @@ public partial class FpAnimationView
         UpdateVisibility();
     }
 
-    /// <summary>Of who is invisible, only what he holds is seen; of spectators nothing at all.</summary>
+    /// <summary>An invisible player's hand is hidden unless it holds something; a spectator's always.</summary>
     private void UpdateVisibility() => _playerHand.ModelSceneObject.SetActive(
         _enabled && !_player.SpectatorModeEnabled && (!_player.Invisibility || _currentToolId != 0));
 

@@ -4,7 +4,7 @@ using Voxmoor.Service.Audio;
 
 namespace Voxmoor.View.Entity;
 
-// Who needs more than a record to begin.
+// Views that need more than a record to begin.
 
 public partial interface ISpawnEggEntityView
 {

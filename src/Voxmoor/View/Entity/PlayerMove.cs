@@ -16,7 +16,7 @@ public record struct PlayerMove
 
     public pMovementType? MovementType { get; set; }
 
-    /// <summary>Whoever sends it adds the body contacts.</summary>
+    /// <summary>Without the body contacts, which the sender adds.</summary>
     public static explicit operator PlayerMoveActionData(PlayerMove move)
     {
         var position = move.MoveData.WorldPosition;

@@ -145,7 +145,7 @@ public abstract partial class PlayerView
         var pitch = MathU.DeltaAngle(0, Player.Rotation.X) * MathU.Deg2Rad;
         var lookH = MathF.Sqrt(look.X * look.X + look.Z * look.Z);
         var speedH = HorizontalSpeed;
-        // Whoever looks straight up or down has no way ahead.
+        // Looking straight up or down gives no direction ahead.
         var ahead = lookH > MathU.Epsilon ? new Vector3(look.X / lookH, 0, look.Z / lookH) : Vector3.Zero;
         var lift = MathU.Cos(pitch) * MathU.Cos(pitch) * MathU.Min(1, look.Length() / 0.4f);
         motion.Y += GlidingGravity + lift * 0.06f;

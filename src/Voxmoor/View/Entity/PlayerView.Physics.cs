@@ -132,7 +132,7 @@ public abstract partial class PlayerView
         if (Player.IsOnLadderOrOnVines)
             ProcessMotionOnLadderOrVines();
         MoveByMotion();
-        // Who flies without wanting anything stands still at once.
+        // Without a key pressed, flying stops at once.
         if (!Player.IsGravity && MathU.Abs(forward) < MathU.Epsilon && MathU.Abs(strafe) < MathU.Epsilon)
             friction = 0;
         Player.Motion *= new Vector3(friction, Player.IsGravity ? 1 : friction, friction);

@@ -95,7 +95,7 @@ public abstract partial class PlayerView
             FallHeight = fall,
             MovementType = GetMovementType(position),
         };
-        // Whoever hears of the move measures from its end: after a teleport, the player may stand there for long.
+        // Set before the move is published: its subscribers measure from its end.
         Player.LastSentPosition = position;
         OnTransformChanged(move);
         _moveDurationMilliseconds = 0;

@@ -146,7 +146,7 @@ public abstract partial class HUDController
         }
     }
 
-    /// <summary>Who watches sees no buttons.</summary>
+    /// <summary>Spectators have no buttons, so their keys do nothing.</summary>
     private void OnHudKeyPressed(Key key)
     {
         if (PlayerController.SpectatorModeEnabled)

@@ -294,7 +294,7 @@ public abstract partial class HUDController : BaseController, IHUDController
     private void SetBlockNameLabelsAnchors() =>
         _services.ItemInfoController.SetAnchor(SystemMessagesWidgetController.Widget.Transform, UIRootInheritor.Transform);
 
-    /// <summary>Once for every time that the player goes out, and never before he was in.</summary>
+    /// <summary>Once each time the player leaves the zone.</summary>
     private void UpdateSpawnZoneLeaveMessage(ChunkRentStatus rentStatus)
     {
         if (rentStatus == ChunkRentStatus.SpawnZone)

@@ -283,7 +283,7 @@ public class SurvivalHUDController : HUDController, ISurvivalHUDController
     private void UpdateArmor()
     {
         var (bar, points) = (_survival.ArmorStatsController, _survival.Player.ArmorPoints);
-        // Who comes back dead gets his points before there is anything to show.
+        // After a return as a dead player, the points come before the bars are shown.
         var isMissing = points != 0 && !bar.IsShown && _survival.LivesStatsController.IsShown;
         if (bar.CurrentValue == points && !isMissing)
             return;

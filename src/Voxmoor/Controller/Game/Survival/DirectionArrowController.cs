@@ -155,7 +155,7 @@ public sealed class DirectionArrowController : BaseWidgetController<IDirectionAr
             return;
         }
 
-        // Towards the land that is given up last. Directions are told from the target's side.
+        // Towards the neighbour that stays loaded longest. Directions are counted from the target's side.
         var best = Neighbours[0];
         var longest = 0L;
         foreach (var neighbour in Neighbours)

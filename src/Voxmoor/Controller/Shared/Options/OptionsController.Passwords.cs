@@ -37,7 +37,7 @@ public sealed partial class OptionsController
         MultipleInputDialogController.Closed -= UserAuthPasswordInputDialogControllerOnClosed;
         if (button != WindowButtonType.Positive)
             return;
-        // Whoever signs in is spared spaces around his password, so none may be part of it.
+        // Signing in trims the password, so it must be trimmed here, too.
         var (current, next) = ((model.FirstInputText ?? "").Trim(), (model.SecondInputText ?? "").Trim());
         var errors = (IsShort(current) ? Errors.First : Errors.Ok) | (IsShort(next) ? Errors.Second : Errors.Ok);
         _multipleInputWindowViewModel = model;

@@ -51,7 +51,7 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
         Loggers.GUI.Info(() => $"Spinner show [waitingType:{waitingType}; priority: {spinnerPriority}]");
         base.ShowView();
         _timeout?.Cancel();
-        // A partner may think for as long as he likes, and a countdown ends by itself.
+        // A trade waits for the partner without a limit, and a countdown ends by itself.
         if (waitingType is not (WaitingType.Trading or WaitingType.RespawningWithCountdown))
             _timeout = Tasks.Root.Schedule(OnTimeout, PatienceMilliseconds, immediate: false);
     }

@@ -119,7 +119,7 @@ public partial class Achievements : BaseService, IAchievements
         PublishBadges();
     }
 
-    /// <summary>Whoever has everything gets the last reward without asking.</summary>
+    /// <summary>The reward for completing everything is claimed without a click.</summary>
     private void ClaimRoot()
     {
         if (ById(RootCategoryName) is { State: pTaskState.Done }

@@ -141,7 +141,7 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
         Subscribe<FriendListUpdatedSignal>(_ =>
         {
             UpdateList();
-            // Anew, so that whoever has just become a friend can be written to.
+            // Selected anew, since a new friend can be written to.
             Select(Selected == null ? Nobody : _selectedUserId, false, false);
             ScrollToSelected();
         }, true);
@@ -186,7 +186,7 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
         Template.ChatHistoryEmptyLabel.Enabled = false;
         _chatWidget.Clear();
         Template.UserScrollView.ResetUpdateDelayed(2, true);
-        // Who comes back from another window goes on where he was; who opens this one anew starts with nobody.
+        // Behind another window, a selected friend's chat was emptied: fill it again.
         Template.UserScrollView.StartRoutine(() =>
         {
             if (IsChatWidgetVisible)

@@ -40,7 +40,7 @@ public sealed class LeaderboardController(ILeaderboard leaderboard, IProcessActi
     protected override void OnEscapePressed()
     {
         base.OnEscapePressed();
-        // Late answers are for nobody.
+        // So that late answers are ignored.
         leaderboard.RoomId = NoRoom;
     }
 }

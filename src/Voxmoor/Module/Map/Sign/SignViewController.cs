@@ -57,7 +57,7 @@ public sealed class SignViewController(IBlockInteractionController blockInteract
         var (text, before) = (View.Input.Value, _length);
         _length = text.Length;
         var end = text.LastIndexOf('\n') + LineLength;
-        // Whoever deletes gets back over a break.
+        // While deleting, no break is added, or it could never be deleted.
         if (text.Length <= before || text.Length < end)
             return;
         var isAtEnd = View.Input.CursorPosition == text.Length;

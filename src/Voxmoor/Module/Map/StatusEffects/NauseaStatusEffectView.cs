@@ -74,7 +74,7 @@ public sealed class NauseaStatusEffectView : INauseaStatusEffectView, ILazyDispo
             _effect = effect;
         if (effect == null)
             return;
-        // Whoever drinks again stays sick for longer.
+        // Another potion makes the effect last longer.
         _duration = now + effect.TicksLeft - _effect!.StartActivateTime;
         _halfDuration = (int)(_duration / 2);
     }

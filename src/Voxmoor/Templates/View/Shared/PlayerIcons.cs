@@ -17,7 +17,7 @@ internal static class PlayerIcons
         swing.Transform.LocalPosition = new(0, -80, 0);
         var model = Theme.Group(swing.Transform, "Model");
         model.Transform.LocalScale = new(BodyScale);
-        // Figures look away from who stands behind them.
+        // Figures face away from the camera.
         model.Transform.LocalEulerAngles = new(0, 180, 0);
         return root.SceneObject;
     }

@@ -106,7 +106,7 @@ public abstract class ListItem : RuntimeInstantiatedItem, IListItem
     }
 }
 
-/// <summary>Where rows wait that nobody needs.</summary>
+/// <summary>The parent of pooled rows.</summary>
 internal static class ListItemPoolCache
 {
     private static SceneObject? _parent;

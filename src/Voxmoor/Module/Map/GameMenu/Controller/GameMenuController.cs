@@ -20,7 +20,7 @@ namespace Voxmoor.Module.Map.GameMenu.Controller;
 public sealed class GameMenuController(IHUDInitializer hudInitializer, IPlayer player, IEntityViewService entityViewService)
     : ViewController<GameMenuView>
 {
-    /// <summary>What a fight against a boss takes, the player should know before he goes.</summary>
+    /// <summary>Leaving a fight against a boss loses things, so it is confirmed first.</summary>
     private bool NeedConfirmationToLeaveMap =>
         SharedLoggedInContext.Instance.CurrentRoom.Get()?.GameMode.ToGameType() == GameType.BossBeeQueen && !player.IsInventoryProtected &&
         entityViewService.HasAliveBoss;

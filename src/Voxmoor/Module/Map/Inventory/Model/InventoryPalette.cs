@@ -149,7 +149,7 @@ public abstract class InventoryPalette(IProcessActionService processActionServic
         OnSlotUpdated(slot);
     }
 
-    /// <summary>New content takes the mark away. Without it the slot isn't picked: the next touch would move what nobody chose.</summary>
+    /// <summary>New content ends the selection of a slot. Otherwise the next touch would move something that wasn't chosen.</summary>
     protected void Refill(InventorySlot slot, ItemStack stack, bool resetParent = true)
     {
         if (ReferenceEquals(slot, SourceSlot))

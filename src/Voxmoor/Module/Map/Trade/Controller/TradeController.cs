@@ -90,7 +90,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         CloseView();
     }
 
-    /// <summary>Who doesn't wait for an answer takes the invitation back.</summary>
+    /// <summary>Cancelling the wait for an answer takes the invitation back.</summary>
     private void OnWaitInterrupted(WaitingType type)
     {
         if (type == WaitingType.Trading && !IsShown)

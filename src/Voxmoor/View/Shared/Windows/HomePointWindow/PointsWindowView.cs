@@ -101,7 +101,7 @@ public abstract class PointsWindowView<TItemsList, TItem, TPoint> : View, IPoint
             PointsList.SetModel(ItemsListViewModel, true);
         if (ItemsListViewModel.SelectedPoint is { } selected)
             PointsList.SelectItemById(selected.Id);
-        // Who only picks a point needs no button for new ones: the back button takes the middle.
+        // Without the button for new points, the back button takes the middle.
         var isDefault = ItemsListViewModel.Mode == PointsWindowViewMode.Default;
         _positiveButton.Enabled = isDefault;
         var back = _backButton.Background!;
