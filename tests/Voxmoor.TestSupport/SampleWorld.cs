@@ -49,7 +49,7 @@ public sealed class SampleWorld
         Container.Bind<IBiomeColorService>().ToMethod(context => new BiomeColorService(
             context.Container.Resolve<ITextureMapService>(),
             [context.Container.Instantiate<DefaultBiomeColorGen>()])).Single();
-        Container.Bind<INativeAdsService>().ToInstance(Fake.Of<INativeAdsService>());
+        Container.BindSubstitute<INativeAdsService>();
         Container.Bind<IMeshData>().To<MeshData>();
         Container.Bind<IMeshDataFactory>().To<MeshDataFactory>().Single();
         Container.Bind<ITextureMeshCreator>().To<TextureMeshCreator>().Single();

@@ -44,7 +44,7 @@ internal static class AdvertisementPages
         }
 
         var mediation = new PosterMediation(new Posters(), UiExtensions.UIRoot);
-        mediation.Initialize(new AdMediationSettings("", type, "", true, true), Fake.Of<IAdMediationListener>());
+        mediation.Initialize(new AdMediationSettings("", type, "", true, true), Substitute.For<IAdMediationListener>());
         mediation.Show(type, OffsetDirection.Bottom);
     }
 

@@ -288,13 +288,13 @@ internal static class GameWindowPages
         where TController : class, IUIElementController
     {
         var container = HudPages.Prepare(stage);
-        container.Bind<Voxmoor.Service.Network.IProcessActionService>().ToInstance(Fake.Of<Voxmoor.Service.Network.IProcessActionService>());
+        container.BindSubstitute<Voxmoor.Service.Network.IProcessActionService>();
         container.BindSelfAndInterfaces<PlayerInventory>().Single();
         container.Bind<IAdsManager>().ToInstance(Fake.Of<IAdsManager>((method, _) => method.ReturnType == typeof(bool) ? true : null));
         container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((method, _) => method.Name switch
         {
             "get_SetupProtocolSettings" => Settings(),
-            "get_TimeController" => Fake.Of<ITimeController>(),
+            "get_TimeController" => Substitute.For<ITimeController>(),
             _ => null,
         }));
         bind?.Invoke(container);

@@ -26,7 +26,7 @@ internal static class MenuPages
     {
         stage.Frames = 20;
         var container = Windows.Prepare(stage);
-        container.Bind<IGameConfigurationService>().ToInstance(Fake.Of<IGameConfigurationService>());
+        container.BindSubstitute<IGameConfigurationService>();
         var view = container.Instantiate<OptionsView>();
         view.SetOptionsSupport(GlobalGameType.CreativeRentable);
         container.Resolve<Zorv.View.IViewStack>().Show(view);
@@ -66,7 +66,7 @@ internal static class MenuPages
     {
         var container = Windows.Prepare(stage);
         Windows.BindTemplate(container, "View/MainMenu/LatestUpdateWindow");
-        container.Bind<ILatestUpdateController>().ToInstance(Fake.Of<ILatestUpdateController>());
+        container.BindSubstitute<ILatestUpdateController>();
         var view = container.Instantiate<LatestUpdateDialog>();
         container.Resolve<Zorv.View.IViewStack>().Show(view);
         if (Part == "News") view.SetWhatIsNew();
@@ -94,7 +94,7 @@ internal static class MenuPages
         container.Bind<IOwnedRoomsExtendedListItem>().To<OwnedRoomsExtendedListItem>();
         container.Bind<ILabelListItemFactory<IOwnedRoomsListItem>>().To<OwnedRoomsListItemsFactory>();
         container.Bind<ILabelListItemFactory<IOwnedRoomsExtendedListItem>>().To<OwnMapsListItemsFactory>();
-        container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>());
+        container.BindSubstitute<IAccount>();
         var view = container.Instantiate<OwnedRoomsView>();
         container.Resolve<Zorv.View.IViewStack>().Show(view);
         view.UpdateOwnMapsTabLabel(1, 2);

@@ -89,7 +89,7 @@ internal static class PlayerInWorldPages
                 _ => null,
             });
         }).Single();
-        container.Bind<IItemSet>().ToInstance(Fake.Of<IItemSet>());
+        container.BindSubstitute<IItemSet>();
         var items = new ItemSet(
             new ItemFactory(), container.Resolve<Voxmoor.Model.Map.Block.IBlockSet>(), container.Resolve<IItemMeshBuilder>(),
             container.Resolve<Zorv.Signal.MySignals>(),
@@ -105,13 +105,13 @@ internal static class PlayerInWorldPages
         var materials = container.Resolve<IMaterialResources>();
         _ = new PlayerSkins(materials);
         container.Bind<IOptions>().ToInstance(Fake.Of<IOptions>((method, _) => method.Name == "get_PlayerSkin" ? PlayerSkins.Get(0) : null));
-        container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>());
-        container.Bind<IProcessActionService>().ToInstance(Fake.Of<IProcessActionService>());
-        container.Bind<ITeleportSFXController>().ToInstance(Fake.Of<ITeleportSFXController>());
-        container.Bind<IEntityFoodParticles>().ToInstance(Fake.Of<IEntityFoodParticles>());
+        container.BindSubstitute<IAccount>();
+        container.BindSubstitute<IProcessActionService>();
+        container.BindSubstitute<ITeleportSFXController>();
+        container.BindSubstitute<IEntityFoodParticles>();
         container.Bind<IEnvironmentController>()
             .ToInstance(Fake.Of<IEnvironmentController>((method, _) => method.Name == "GetBlockLight" ? Color32.White : null));
-        container.Bind<IPumpkinBlurController>().ToInstance(Fake.Of<IPumpkinBlurController>());
+        container.BindSubstitute<IPumpkinBlurController>();
         container.Bind<IEntityMovementInterpolator>().To<SmoothMovementInterpolator>();
         container.BindSelfAndInterfaces<Player>().Single();
         container.Bind<IPlayerEntityView>().To<PlayerEntityView>().Single();

@@ -273,12 +273,12 @@ internal static class PlayerPages
             var options = Fake.Of<Voxmoor.Model.Options.IOptions>(
                 (method, _) => method.Name == "get_PlayerSkin" ? Voxmoor.Model.Core.PlayerSkins.Get(0) : null);
             var hand = new PlayerHand(new Testables.Impl.EngineSceneObject((SceneObject)container.InstantiateTemplate("Entity/PlayerHand", "PlayerHand")));
-            var eyes = Fake.Of<IPlayerEntityView>();
+            var eyes = Substitute.For<IPlayerEntityView>();
             view = new FpAnimationView(
                 hand, new Voxmoor.Model.Map.Block.Builder.HandBuilder(Materials, options, container.Resolve<Voxmoor.Model.Map.IMeshDataFactory>()),
                 Materials, eyes, _meshes, player,
-                Fake.Of<Testables.Interface.IGenericFactory<Voxmoor.Controller.Game.Survival.IPumpkinBlurController>>(),
-                Fake.Of<Voxmoor.View.Entity.Particles.IEntityFoodParticles>());
+                Substitute.For<Testables.Interface.IGenericFactory<Voxmoor.Controller.Game.Survival.IPumpkinBlurController>>(),
+                Substitute.For<Voxmoor.View.Entity.Particles.IEntityFoodParticles>());
             view.Init();
             view.UpdateHandItem();
             return hand;
@@ -288,10 +288,10 @@ internal static class PlayerPages
         {
             var view = new DroppableItemView(
                 new Testables.Impl.EngineSceneObject((SceneObject)_world.Container.InstantiateTemplate("Entity/DroppableItem", "DroppableItem")),
-                new Voxmoor.Model.Entity.DroppableItem(_world.Map), Fake.Of<Testables.Impl.IEngineEventService>(),
+                new Voxmoor.Model.Entity.DroppableItem(_world.Map), Substitute.For<Testables.Impl.IEngineEventService>(),
                 new Voxmoor.View.Entity.Interpolation.SmoothMovementInterpolator(), Materials, _meshes);
             var record = new pMapEntity { Position = new pMapPosition { ChunkPosition = new pChunkPosition(), X = at.X, Y = at.Y, Z = at.Z } };
-            view.Initialize(record, stack, 200, Fake.Of<Voxmoor.Service.Audio.ISoundPlayer>());
+            view.Initialize(record, stack, 200, Substitute.For<Voxmoor.Service.Audio.ISoundPlayer>());
             view.Obj.Transform.Position = at;
             view.Obj.Transform.Rotation = Rotations.FromEuler(0, 200, 0);
             view.Enabled = true;

@@ -98,7 +98,7 @@ internal static class SkyPages
             "get_Enabled" => true,
             _ => null,
         }));
-        container.Bind<IBlocksProcessService>().ToInstance(Fake.Of<IBlocksProcessService>());
+        container.BindSubstitute<IBlocksProcessService>();
         // Half of it is over.
         var nausea = new StatusEffect(0, 100, pStatusEffectType.Nausea, 0);
         container.Bind<IPlayer>().ToInstance(Fake.Of<IPlayer>((method, _) => isSick && method.Name == "Get" ? nausea : null));

@@ -90,11 +90,11 @@ internal static class SocialPages
             }),
             _ => method.ReturnType == typeof(bool) ? true : null,
         }));
-        Serve(container, Fake.Of<IProcessEventService>());
-        Serve(container, Fake.Of<Voxmoor.Service.Configuration.IGameConfigurationService>());
-        Serve(container, Fake.Of<IFriendshipTwoCheckboxDialogController>());
-        Serve(container, Fake.Of<ITwoCheckboxInputDialogController>());
-        Serve(container, Fake.Of<Voxmoor.Controller.Account.IAccountController>());
+        Serve(container, Substitute.For<IProcessEventService>());
+        Serve(container, Substitute.For<Voxmoor.Service.Configuration.IGameConfigurationService>());
+        Serve(container, Substitute.For<IFriendshipTwoCheckboxDialogController>());
+        Serve(container, Substitute.For<ITwoCheckboxInputDialogController>());
+        Serve(container, Substitute.For<Voxmoor.Controller.Account.IAccountController>());
         container.Install<FriendshipInstaller>(Argument.Of<Action<Zorv.Inject.ILazyDisposable>?>(null));
         container.CreateAtOnce();
         var friends = container.Resolve<Voxmoor.Module.Friendship.Model.Friends>();
@@ -140,7 +140,7 @@ internal static class SocialPages
         var shop = Fake.Of<IMiniGameRewardsShop>((method, _) => method.Name == "get_LeaderboardCategory"
             ? prices.Select(price => new Voxmoor.Module.Sales.Model.FakeShopItem { Price = Money.Coins(price) }).ToArray() : null);
         _ = new Voxmoor.Service.SharedLoggedInContext(
-            container.Resolve<IFriends>(), Fake.Of<ICurrentRoom>(), Fake.Of<IShops>((method, _) => method.Name == "GetMiniGameRewards" ? shop : null));
+            container.Resolve<IFriends>(), Substitute.For<ICurrentRoom>(), Fake.Of<IShops>((method, _) => method.Name == "GetMiniGameRewards" ? shop : null));
         container.Install<LeaderboardInstaller>(Argument.Of<Action<Zorv.Inject.ILazyDisposable>?>(null));
         container.CreateAtOnce();
         container.Resolve<MySignals>().Publish(new ShowLeaderboardSignal(5));
@@ -190,8 +190,8 @@ internal static class SocialPages
         }));
         Serve(container, Fake.Of<IToolsService>((method, _) =>
             method.Name == "get_SetupProtocolSettings" ? Fake.Of<ISetupProtocolSettings>((limit, _) => limit.ReturnType == typeof(int) ? 100 : null) : null));
-        Serve(container, Fake.Of<IProcessActionService>());
-        Serve(container, Fake.Of<IItemStackFactory>());
+        Serve(container, Substitute.For<IProcessActionService>());
+        Serve(container, Substitute.For<IItemStackFactory>());
     }
 
     /// <summary>Unless there is something better already.</summary>

@@ -15,7 +15,6 @@ using Voxmoor.Tools.Pool;
 using Voxmoor.View.Audio;
 using Xunit;
 using Zorv.Signal;
-using Zorv.Tools;
 
 namespace Voxmoor.Tests.Audio;
 
@@ -28,20 +27,15 @@ public class AudioServiceTests
     public AudioServiceTests()
     {
         EngineSystems.Reset();
-        _bus.Initialize(Fake.Of<IMainThreadExecutor>((method, arguments) =>
-        {
-            if (arguments is [Action action, ..])
-                action();
-            return null;
-        }));
+        _bus.Initialize(new AtOnce());
         Prefs.SoundVolume.Value = 0.5f;
         var container = new Container();
         container.Install<EngineInstaller>();
         container.Bind<ISoundSourceView>().To<SoundSourceView>().OnInstantiated((_, view) => _sources.Add((ISoundSourceView)view));
         container.Bind<ISceneObjectPoolFactory>().To<SceneObjectPoolFactory>().Single();
-        var audio = Fake.Of<IAudio>((method, arguments) =>
-            method.ReturnType == typeof(AudioData) ? new AudioData(Clip($"{method.Name} {arguments[0]}"), AudioSettings.Default)
-            : method.ReturnType == typeof(AudioClip) ? Clip($"{method.Name} {arguments[0]}") : null);
+        var audio = Substitute.For<IAudio>();
+        audio.ReturnsForAll(call => Clip($"{call[0]}"));
+        audio.ReturnsForAll(call => new AudioData(Clip($"{call[0]}"), AudioSettings.Default));
         new AudioService(audio, container.Resolve<ISceneObjectPoolFactory>()).Initialize(new MySignals(_bus));
     }
 

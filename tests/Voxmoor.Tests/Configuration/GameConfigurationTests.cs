@@ -1,7 +1,6 @@
 using Testables.Impl;
 using Voxmoor.Config;
 using Voxmoor.Enums;
-using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Model.View.GameConfiguration;
 using Voxmoor.Service.Configuration;
@@ -122,10 +121,9 @@ public sealed class GameConfigurationTests : InterfaceTest
     private IGameConfigurationService Start()
     {
         _announcements.Clear();
-        var options = Fake.With<IOptions>((nameof(IOptions.GameUpdated), false));
-        var service = new GameConfigurationService(new Answer(_download),
-            Fake.With<IOptionsService>((nameof(IOptionsService.Options), options)),
-            new GameConfigurationProcessor(Container.Instantiate<EngineResourceLoader>()), Fake.With<IDeviceIdProvider>());
+        var service = new GameConfigurationService(
+            new Answer(_download), Substitute.For<IOptionsService>(),
+            new GameConfigurationProcessor(Container.Instantiate<EngineResourceLoader>()), Substitute.For<IDeviceIdProvider>());
         Container.Inject(service);
         service.ConfigurationObtained += _announcements.Add;
         service.DownloadConfiguration();

@@ -40,13 +40,9 @@ public sealed class PlatformServicesTests : InterfaceTest
     {
         var steps = new List<string>();
         MessageBox.Handler = (_, _) => steps.Add("message");
-        PlatformServices.Permissions = Fake.Of<IPermissionPrompt>((method, _) =>
-        {
-            if (method.Name == nameof(IPermissionPrompt.IsGranted))
-                return isGrantedMeanwhile && steps.Count > 0;
-            steps.Add("request");
-            return null;
-        });
+        var prompt = PlatformServices.Permissions = Substitute.For<IPermissionPrompt>();
+        prompt.IsGranted("").ReturnsForAnyArgs(_ => isGrantedMeanwhile && steps.Count > 0);
+        prompt.WhenForAnyArgs(it => it.Request("")).Do(_ => steps.Add("request"));
         new SceneObject().AddComponent<PermissionsRationaleDialog>().PermissionResponse += quit => steps.Add(quit ? "quit" : "go on");
         Frame();
         foreach (var hasFocus in new[] { false, true, false, true })
@@ -65,10 +61,9 @@ public sealed class PlatformServicesTests : InterfaceTest
         PlatformServices.SharedContent = address => published[address];
         var configuration = new GameConfiguration();
         configuration.BundleSettings.ContentProviders.AddRange([new Setting<string>("one"), new Setting<string>("two")]);
-        var provider = new AndroidDeviceIdProvider
-        {
-            GameConfigurationService = isConfigured ? Fake.With<IGameConfigurationService>(("Configuration", configuration)) : null,
-        };
+        var service = Substitute.For<IGameConfigurationService>();
+        service.Configuration.Returns(configuration);
+        var provider = new AndroidDeviceIdProvider { GameConfigurationService = isConfigured ? service : null };
         Assert.Matches($"^{id}$", provider.DeviceId);
     }
 }

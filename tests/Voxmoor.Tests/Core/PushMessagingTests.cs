@@ -15,7 +15,6 @@ public sealed class PushMessagingTests : InterfaceTest
     private readonly Client _client = new();
     private readonly List<string?> _sentTokens = [];
     private readonly List<string> _types = [];
-    private bool _isLoggedIn;
 
     public override void Dispose()
     {
@@ -28,7 +27,7 @@ public sealed class PushMessagingTests : InterfaceTest
     {
         var service = Start();
         Assert.Empty(_sentTokens);
-        _isLoggedIn = true;
+        Container.Resolve<IAccount>().IsLoggedIn = true;
         service.SendPushToken();
         foreach (var token in new[] { "first", "", "second" })
             _client.Renew(token);
@@ -64,12 +63,9 @@ public sealed class PushMessagingTests : InterfaceTest
     private PushMessagingService Start()
     {
         Container.Bind<IPushClient>().ToInstance(_client);
-        Container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>((_, _) => _isLoggedIn));
-        Container.Bind<IProcessActionService>().ToInstance(Fake.Of<IProcessActionService>((_, arguments) =>
-        {
-            _sentTokens.Add(((UpdateUserModel)arguments[0]!).PushId);
-            return null;
-        }));
+        Container.BindSubstitute<IAccount>();
+        Container.BindSubstitute<IProcessActionService>()
+            .UpdateUserAccountAction(Arg.Do<UpdateUserModel>(update => _sentTokens.Add(update.PushId)));
         var service = Container.Instantiate<PushMessagingService>();
         service.ServerPushNotificationReceived += _types.Add;
         Frame();

@@ -30,22 +30,19 @@ public class AvatarTests
 {
     private readonly TestWorld _world = new();
     private readonly EnemyBlockView _view;
-    private readonly List<HandGesture> _rings = [];
-    private Action? _update;
+    private readonly ITeleportSFXController _rings = Substitute.For<ITeleportSFXController>();
+    private readonly IEngineEventService _events = Substitute.For<IEngineEventService>();
 
     public AvatarTests()
     {
         EngineSystems.Reset();
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         var material = new Material("Entity/Opaque");
-        var materials = Fake.Of<IMaterialResources>((method, _) => method.ReturnType == typeof(Material) && !method.Name.Contains("FX") ? material : null);
+        var materials = Substitute.For<IMaterialResources>();
+        materials.ReturnsForAll(material);
         _ = new PlayerSkins(materials);
-        var events = Fake.Of<IEngineEventService>((method, arguments) =>
-        {
-            if (method.Name == "add_Update")
-                _update += (Action)arguments[0]!;
-            return null;
-        });
+        var meshBuilder = Substitute.For<IItemMeshBuilder>();
+        meshBuilder.ReturnsForAll(new Mesh());
         var meshes = new ToolMeshFactory();
         var body = new PlayerBody(TemplateLibrary.Instantiate("Entity/PlayerModel").GetComponent<PlayerBodyTemplate>()!, meshes);
         var block = new BlockPlayerBody(TemplateLibrary.Instantiate("Entity/BlockPlayerBody").GetComponent<BlockPlayerBodyTemplate>()!);
@@ -53,14 +50,9 @@ public class AvatarTests
         container.Bind<IBlockPlayerBody>().ToInstance(block);
         container.Bind<Holder>();
         _view = new EnemyBlockView(
-            new EngineSceneObject(new SceneObject("Enemy")), new Enemy(_world.Map), events, materials, body,
-            container.Resolve<Holder>().Body, new SmoothMovementInterpolator(), _world.Blocks, Fake.Of<IItemMeshBuilder>((_, _) => new Mesh()));
-        var rings = Fake.Of<ITeleportSFXController>((_, arguments) =>
-        {
-            _rings.Add((HandGesture)arguments[2]!);
-            return null;
-        });
-        _view.Init(new EnemyInfo(7, "Ada", 0), rings);
+            new EngineSceneObject(new SceneObject("Enemy")), new Enemy(_world.Map), _events, materials, body,
+            container.Resolve<Holder>().Body, new SmoothMovementInterpolator(), _world.Blocks, meshBuilder);
+        _view.Init(new EnemyInfo(7, "Ada", 0), _rings);
         _view.Enabled = true;
     }
 
@@ -70,10 +62,10 @@ public class AvatarTests
     public void TheBodyTrailsTheHeadBy60DegreesAtMost()
     {
         _view.SetRotation(new Vector3(350, 59, 0));
-        _update!();
+        _events.Update += Raise.Event<Action>();
         Assert.Equal(0, BodyYaw);
         _view.SetRotation(new Vector3(170, 70, 0));
-        _update!();
+        _events.Update += Raise.Event<Action>();
         Assert.Equal(10, BodyYaw);
         _view.OnLateUpdate();
         Assert.Equal(60, Rotations.ToEuler(_view.CurrentPlayerBody.Head.Rotation).X, 1);
@@ -84,7 +76,8 @@ public class AvatarTests
     {
         _view.SetHandGesture(HandGesture.StartDigging);
         _view.SetHandGesture(HandGesture.TeleportIn);
-        Assert.Equal([HandGesture.TeleportIn], _rings);
+        Assert.Single(_rings.ReceivedCalls());
+        _rings.Received().Create(7, Arg.Any<Vector3>(), HandGesture.TeleportIn);
         Assert.Equal(HandGesture.StartDigging, _view.Enemy.CurrentHandGesture);
         _view.SetHandGesture(HandGesture.OneTimeShake);
         Assert.Equal(HandGesture.NoGesture, _view.Enemy.CurrentHandGesture);
@@ -98,11 +91,11 @@ public class AvatarTests
     {
         _view.EnableRenderer(false);
         _view.Enemy.IsFlying = _view.Enemy.IsSwimming = true;
-        _update!();
+        _events.Update += Raise.Event<Action>();
         _view.OnPutToPool();
-        _view.Init(new EnemyInfo(8, "Bo", 0), Fake.Of<ITeleportSFXController>());
+        _view.Init(new EnemyInfo(8, "Bo", 0), Substitute.For<ITeleportSFXController>());
         _view.Enabled = true;
-        _update!();
+        _events.Update += Raise.Event<Action>();
         Assert.True(_view.CurrentPlayerBody.BodyRenderer.SceneObject.ActiveInHierarchy);
         Assert.Equal((false, false, default), (_view.Enemy.IsFlying, _view.Enemy.IsSwimming, _view.Enemy.ActiveParticles));
     }
@@ -128,7 +121,7 @@ public class AvatarTests
     public void ElytraShowWingsInsteadOfAChestPlate()
     {
         var body = _view.CurrentPlayerBody;
-        var materials = Fake.Of<IMaterialResources>();
+        var materials = Substitute.For<IMaterialResources>();
         body.ChangeArmor(materials, ArmorType.ChestPlate,
             new ItemStack(HeldItems.Get(307, () => new ItemArmor(307, ArmorType.ChestPlate, ArmorMaterial.Iron)), 1, 0, null, null, null));
         Assert.All(body.ArmorModels[ArmorType.ChestPlate], model => Assert.NotNull(model.Renderer.Mesh));

@@ -15,7 +15,6 @@ using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Item;
-using Voxmoor.Model.Options;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
@@ -33,13 +32,11 @@ public class BlockInteractionTests
     private static readonly Vector3i Target = new(2, 20, 4);
 
     private readonly TestWorld _world = new();
-    private readonly List<string> _sent = [];
+    private readonly IPlayerController _player = Substitute.For<IPlayerController>();
+    private readonly IToolsService _tools = Substitute.For<IToolsService>();
+    private readonly IProcessActionService _actions = Substitute.For<IProcessActionService>();
     private readonly BlockInteractionController _controller;
     private ItemStack _inHand = ItemStack.Empty;
-    private bool _isSneaking;
-    private bool _isHungry;
-    private float _digTime = 1;
-    private float _reach = 6;
     private float _now;
 
     public BlockInteractionTests()
@@ -47,34 +44,24 @@ public class BlockInteractionTests
         EngineSystems.Reset();
         _world[Target] = (Ids.StoneId, 0);
         var eyes = new Vector3(2.5f, 21.5f, 1.5f);
-        var player = Fake.Of<IPlayerController>((method, _) => method.Name switch
-        {
-            "get_IsAlive" or "get_Initialized" or "CanInteractWithBlock" => true,
-            "get_IsSneaking" => _isSneaking,
-            "get_IsHungry" => _isHungry,
-            "get_CurrentItem" => _inHand,
-            "get_InteractionLength" => 8f,
-            "get_ServerPosition" => eyes,
-            "get_GetAimingDirection" => Vector3.UnitZ,
-            "GetPlayerDirection" => CardinalDirections.North,
-            "GetCurrentToolDigTime" => _digTime,
-            "ScreenPointToRay" => new Ray(eyes, Vector3.Normalize(new Vector3(2.5f, 20.9f, 4.2f) - eyes)),
-            "get_IsThrowableItemInHand" => _inHand.Item.Id == Ids.SnowBallId,
-            "get_Inventory" => Fake.Of<IPlayerInventory>((question, _) => question.Name == "GetArmorSlotByItemStack" ? int.MinValue : null),
-            _ => null,
-        });
-        var rules = Fake.Of<ISetupProtocolSettings>((_, _) => _reach);
-        var tools = Fake.Of<IToolsService>((method, _) => method.Name == "get_SetupProtocolSettings" ? rules : null);
-        var actions = Fake.Of<IProcessActionService>((method, arguments) =>
-        {
-            _sent.Add($"{method.Name} {string.Join(' ', arguments)}".Trim());
-            return null;
-        });
+        _player.IsAlive.Returns(true);
+        _player.Initialized.Returns(true);
+        _player.CanInteractWithBlock([]).ReturnsForAnyArgs(true);
+        _player.CurrentItem.Returns(_ => _inHand);
+        _player.InteractionLength.Returns(8);
+        _player.ServerPosition.Returns(eyes);
+        _player.GetAimingDirection.Returns(Vector3.UnitZ);
+        _player.GetPlayerDirection().Returns(CardinalDirections.North);
+        _player.GetCurrentToolDigTime(null!).ReturnsForAnyArgs(1);
+        _player.ScreenPointToRay(default).ReturnsForAnyArgs(new Ray(eyes, Vector3.Normalize(new Vector3(2.5f, 20.9f, 4.2f) - eyes)));
+        _player.IsThrowableItemInHand.Returns(_ => _inHand.Item.Id == Ids.SnowBallId);
+        _player.Inventory.GetArmorSlotByItemStack(null!).ReturnsForAnyArgs(int.MinValue);
+        _tools.SetupProtocolSettings.InteractionDistance.Returns(6);
         _controller = new BlockInteractionController(
-            Fake.Of<IBlockInteractionView>(), _world.Map, player, new RayBoxCollisionService(_world.Map),
-            Fake.Of<IBlocksProcessService>(), Fake.Of<IBlockDataFactory>(), actions, Fake.Of<IBlockSfxController>(),
-            Fake.Of<IEnvironmentController>(), tools,
-            new LazyInject<IBlockBackgroundController>(Fake.Of<IBlockBackgroundController>()));
+            Substitute.For<IBlockInteractionView>(), _world.Map, _player, new RayBoxCollisionService(_world.Map),
+            Substitute.For<IBlocksProcessService>(), Substitute.For<IBlockDataFactory>(), _actions, Substitute.For<IBlockSfxController>(),
+            Substitute.For<IEnvironmentController>(), _tools,
+            new LazyInject<IBlockBackgroundController>(Substitute.For<IBlockBackgroundController>()));
         _controller.Initialize(new MySignals(new SignalBus()));
         _now = FrameTime.Time;
     }
@@ -100,7 +87,7 @@ public class BlockInteractionTests
         _controller.DigStart(Target, Vector3.Zero);
         _controller.DigStop();
         Assert.Equal(InteractionResult.Failed, _controller.TryRemoveBlock(default, Dug(1)));
-        _reach = 1;
+        _tools.SetupProtocolSettings.InteractionDistance.Returns(1);
         _controller.DigStart(Target, Vector3.Zero);
         Assert.Equal(InteractionResult.Failed, _controller.TryRemoveBlock(default, Dug(1)));
     }
@@ -125,10 +112,10 @@ public class BlockInteractionTests
     {
         var info = new RaycastBlockInfo(Target, new Vector3(2.5f, 21, 4.5f), 2, CardinalDirections.None);
         Assert.Equal(Target + Vector3i.Up, _controller.CalculateBuildPosition(ref info));
-        _isSneaking = true;
+        _player.IsSneaking.Returns(true);
         Assert.Equal(Target + CardinalDirections.North, _controller.CalculateBuildPosition(ref info));
         Assert.Equal(CardinalDirections.North, info.Side);
-        _isSneaking = false;
+        _player.IsSneaking.Returns(false);
         _world[Target] = (Ids.GrassId, 1);
         Assert.Equal(Target, _controller.CalculateBuildPosition(ref info));
         _inHand = HeldItems.Stack(Ids.Dye, 15);
@@ -142,9 +129,9 @@ public class BlockInteractionTests
     {
         _world[Target] = (Ids.CakeId, 0);
         Assert.False(_controller.PerformActionOnBlockPosition(Target));
-        _isHungry = true;
+        _player.IsHungry.Returns(true);
         Assert.True(_controller.PerformActionOnBlockPosition(Target));
-        Assert.StartsWith("UseBlockAction", Assert.Single(_sent));
+        _actions.ReceivedWithAnyArgs(1).UseBlockAction(default, default);
         _world[Target] = (Ids.IronDoorId, 0);
         Assert.False(_controller.PerformActionOnBlockPosition(Target));
         var opened = new List<short>();
@@ -160,7 +147,7 @@ public class BlockInteractionTests
         _inHand = HeldItems.Stack(Ids.SnowBallId, size: 5);
         Assert.True(_controller.TryToThrowItem());
         Assert.False(_controller.TryToThrowItem());
-        Assert.Single(_sent);
+        Assert.Single(_actions.ReceivedCalls());
     }
 
     private DigEventArgs Dug(float seconds) => new() { DigTimeDelay = 0.25f, TimeDigStart = _now - 0.25f - seconds };

@@ -11,7 +11,6 @@ using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
 using Xunit;
 using Zorv.Signal;
-using Zorv.Tools;
 
 namespace Voxmoor.Tests.Entities;
 
@@ -28,16 +27,14 @@ public sealed class CreatureKeepingTests : IDisposable
     public CreatureKeepingTests()
     {
         var container = _menagerie.Container;
-        container.Bind<IEnvironmentController>()
-            .ToInstance(Fake.Of<IEnvironmentController>((method, _) => method.Name == "GetBlockLight" ? (Color32)Color.White : null));
-        container.Bind<IPlayerController>().ToInstance(Fake.Of<IPlayerController>());
-        container.Bind<IClansService>().ToInstance(Fake.Of<IClansService>());
-        container.Bind<IMapEntityViewPool>().ToInstance(Fake.Of<IMapEntityViewPool>((method, arguments) =>
-        {
-            if (method.Name == "AsyncGet")
-                _asked.Add((Action<IMapEntityView>)arguments[1]!);
-            return null;
-        }));
+        var environment = Substitute.For<IEnvironmentController>();
+        environment.ReturnsForAll((Color32)Color.White);
+        container.Bind<IEnvironmentController>().ToInstance(environment);
+        container.BindSubstitute<IPlayerController>();
+        container.BindSubstitute<IClansService>();
+        var pool = Substitute.For<IMapEntityViewPool>();
+        pool.AsyncGet(Arg.Any<pMapEntity>(), Arg.Do<Action<IMapEntityView>>(_asked.Add));
+        container.Bind<IMapEntityViewPool>().ToInstance(pool);
         _manager = container.Instantiate<MapEntityViewManager>();
     }
 
@@ -131,11 +128,7 @@ public sealed class CreatureKeepingTests : IDisposable
     {
         List<string> names = [];
         var bus = new SignalBus();
-        bus.Initialize(Fake.Of<IMainThreadExecutor>((_, arguments) =>
-        {
-            (arguments[0] as Action)?.Invoke();
-            return null;
-        }));
+        bus.Initialize(new AtOnce());
         var signals = new MySignals(bus);
         _manager.Initialize(signals);
         signals.Subscribe<ShowNicknameSignal>(_ => names.Add("shown"));

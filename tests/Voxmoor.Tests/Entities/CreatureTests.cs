@@ -196,7 +196,7 @@ public class CreatureTests
         record.Inventory = view is HorseMobView ? Holding(Ids.SaddleId, Ids.IronHorseArmorId) : Holding(Ids.BowId, 306, 307, 308, 309);
         if (view is DroppableItemView item)
             item.Initialize(record, menagerie.Container.Resolve<Model.Map.Item.IItemStackFactory>().CreateItemStack(record.ItemEntity.ItemStack),
-                100, Fake.Of<Service.Audio.ISoundPlayer>());
+                100, Substitute.For<Service.Audio.ISoundPlayer>());
         else
             menagerie.Begin(view, record);
         view.Enabled = true;

@@ -6,7 +6,6 @@ using GameEngine.Scene;
 using GameEngine.Tweening;
 using Testables.Interface;
 using Voxmoor.Config;
-using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
 using Voxmoor.Controller.SFX.TeleportSFX;
@@ -37,7 +36,7 @@ public class PlayerControllerTests
     private static readonly ItemStack Bread = HeldItems.Food(Ids.BreadId, 64, 3);
     private static readonly ItemStack Stew = HeldItems.Food(Ids.MushroomStewId, 1, 1);
 
-    private readonly List<string> _calls = [];
+    private readonly IPlayerView _view = Substitute.For<IPlayerView>();
     private readonly List<HandGesture> _gestures = [];
     private readonly TestWorld _world = new();
     private readonly ItemStack[] _armor = [.. Enumerable.Repeat(ItemStack.Empty, 5)];
@@ -46,9 +45,7 @@ public class PlayerControllerTests
     private ItemStack _inHand = ItemStack.Empty;
     private CameraMode _mode;
     private int _fieldOfView;
-    private Action? _tick;
-    private float _maxHitDistance = 4;
-    private Action? _newRules;
+    private readonly IToolsService _tools = Substitute.For<IToolsService>();
 
     public PlayerControllerTests()
     {
@@ -56,59 +53,39 @@ public class PlayerControllerTests
         Prefs.FieldOfView.Value = 60;
         Prefs.CameraMode.Value = 0;
         Prefs.IsFlying.Value = false;
-        var rules = Fake.Of<ISetupProtocolSettings>((method, _) => method.Name switch
-        {
-            "get_GravityAcceleration" => -0.08f,
-            "get_InteractionDistance" => 5f,
-            "get_MaxHitDistance" => _maxHitDistance,
-            "get_MinTicksBetweenHits" => 3,
-            _ => null,
-        });
-        var time = Fake.Of<ITimeController>((method, arguments) =>
-        {
-            if (method.Name == "add_Tick")
-                _tick += (Action)arguments[0]!;
-            if (method.Name == "remove_Tick")
-                _tick -= (Action)arguments[0]!;
-            return null;
-        });
-        var tools = Fake.Of<IToolsService>((method, arguments) =>
-        {
-            if (method.Name == "add_ProtocolSettingsInitialized")
-                _newRules += (Action)arguments[0]!;
-            return method.Name switch
-            {
-                "get_SetupProtocolSettings" => rules,
-                "get_TimeController" => time,
-                _ => null,
-            };
-        });
-        var inventory = Fake.Of<IPlayerInventory>((method, _) => method.Name switch
-        {
-            "get_CurrentItem" => _inHand,
-            "get_ArmorInventory" => _armor,
-            "Release" => new List<IReleasable>(),
-            _ => null,
-        });
+        var rules = _tools.SetupProtocolSettings;
+        rules.GravityAcceleration.Returns(-0.08f);
+        rules.InteractionDistance.Returns(5);
+        rules.MaxHitDistance.Returns(4);
+        rules.MinTicksBetweenHits.Returns(3);
+        var inventory = Substitute.For<IPlayerInventory>();
+        inventory.CurrentItem.Returns(_ => _inHand);
+        inventory.ArmorInventory.Returns(_armor);
         var signals = new MySignals(new SignalBus());
-        _player = new Player(_world.Map, Fake.Of<IAccount>(), tools, new SmoothMovementInterpolator(), inventory, signals);
+        _player = new Player(_world.Map, Substitute.For<IAccount>(), _tools, new SmoothMovementInterpolator(), inventory, signals);
         var camera = new SceneObject("Camera");
-        var entityView = Fake.Of<IPlayerEntityView>((method, _) => method.Name switch
+        var entityView = Substitute.For<IPlayerEntityView>();
+        entityView.CameraObj.Returns(camera);
+        entityView.Camera.Returns(camera.AddComponent<Camera>());
+        var skin = new PlayerSkin(new ResourceLocation("Assets/Resources/Images/skin_0.png"), Substitute.For<IMaterialResources>());
+        var options = Substitute.For<IOptions>();
+        options.PlayerSkin.Returns(skin);
+        _view.PlayerCameraMode.Returns(_ => _mode);
+        _view.CanInteract(default).ReturnsForAnyArgs(true);
+        _view.SetFieldOfView(Arg.Do<int>(degrees => _fieldOfView = degrees));
+        _view.SetFieldOfView(Arg.Do<int>(degrees => _fieldOfView = degrees), Arg.Any<float>());
+        var views = Substitute.For<IGenericFactory<IPlayerView>>();
+        views.Create(null!).ReturnsForAnyArgs(call =>
         {
-            "get_CameraObj" => camera,
-            "get_Camera" => camera.GetComponent<Camera>() ?? camera.AddComponent<Camera>(),
-            _ => null,
+            _mode = Enum.Parse<CameraMode>((string)call[0]);
+            return _view;
         });
-        var skin = new PlayerSkin(new ResourceLocation("Assets/Resources/Images/skin_0.png"), Fake.Of<IMaterialResources>());
-        var options = Fake.Of<IOptions>((method, _) => method.Name == "get_PlayerSkin" ? skin : null);
-        var views = Fake.Of<IGenericFactory<IPlayerView>>((method, arguments) => method.Name == "Create" ? View((string)arguments[0]!) : null);
         _controller = new PlayerController(
-            _player, views, options, Fake.Of<IEnvironmentController>(), entityView, tools,
-            Fake.Of<ITeleportSFXController>(), Fake.Of<IProcessActionService>());
+            _player, views, options, Substitute.For<IEnvironmentController>(), entityView, _tools,
+            Substitute.For<ITeleportSFXController>(), Substitute.For<IProcessActionService>());
         _controller.Initialize(signals);
         _controller.HandGestureChanged += () => _gestures.Add(_controller.CurrentHandGesture);
         _player.SetPositionAndBounds(new Vector3(0.5f, 10, 0.5f));
-        _calls.Clear();
     }
 
     [Fact]
@@ -174,10 +151,11 @@ public class PlayerControllerTests
     {
         _inHand = Shield;
         _controller.SetSneakMode(true);
-        Assert.Equal("StartRightHandShieldBlocking", _calls[^1]);
+        _view.Received().StartRightHandShieldBlocking();
+        _view.DidNotReceive().StartLeftHandShieldBlocking();
         _armor[ArmorType.Shield.ToArmorSlot()] = Shield;
         _controller.UpdateArmor();
-        Assert.Equal("StartLeftHandShieldBlocking", _calls[^1]);
+        _view.Received().StartLeftHandShieldBlocking();
         _gestures.Clear();
         _controller.PlayAttackAnimation();
         Assert.Equal([HandGesture.NoGesture, HandGesture.OneTimeShake, HandGesture.NoGesture], _gestures);
@@ -203,12 +181,12 @@ public class PlayerControllerTests
         for (var i = 0; i < 5; i++)
         {
             Assert.False(_controller.ItemCanBeEaten);
-            _tick!();
+            _tools.TimeController.Tick += Raise.Event<Action>();
         }
 
         Assert.True(_controller.ItemCanBeEaten);
-        _tick!();
-        Assert.Null(_tick);
+        _tools.TimeController.Tick += Raise.Event<Action>();
+        _tools.TimeController.ReceivedWithAnyArgs().Tick -= null;
     }
 
     [Fact]
@@ -262,26 +240,8 @@ public class PlayerControllerTests
         var box = new Bounds(_player.BoundingBox.Center + new Vector3(0, 0, 5), Vector3.One);
         Assert.False(_controller.CanInteractWithEntity(box));
         Assert.True(_controller.CanInteractWithBlock([box]));
-        _maxHitDistance = 6;
-        _newRules!();
+        _tools.SetupProtocolSettings.MaxHitDistance.Returns(6);
+        _tools.ProtocolSettingsInitialized += Raise.Event<Action>();
         Assert.True(_controller.CanInteractWithEntity(box));
-    }
-
-    private IPlayerView View(string name)
-    {
-        _mode = Enum.Parse<CameraMode>(name);
-        return Fake.Of<IPlayerView>((method, arguments) =>
-        {
-            _calls.Add(method.Name);
-            if (method.Name == "SetFieldOfView")
-                _fieldOfView = (int)arguments[0]!;
-            return method.Name switch
-            {
-                "get_PlayerCameraMode" => _mode,
-                "CanInteract" => true,
-                "get_CameraFrustumCorners" => Array.Empty<Vector3>(),
-                _ => null,
-            };
-        });
     }
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using GameEngine;
 using GameEngine.Scene;
-using Testables;
 using Testables.Impl;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Environment;
@@ -24,8 +23,8 @@ internal sealed class PlayerInWorld
     public const float Gravity = -0.08f;
 
     private readonly SceneObject _camera = new("Camera");
-    private Action? _physics;
-    private Action? _update;
+    private readonly ITimeController _time;
+    private readonly IEngineEventService _events = Substitute.For<IEngineEventService>();
     private long _now = 1_000_000;
 
     public PlayerInWorld()
@@ -35,50 +34,28 @@ internal sealed class PlayerInWorld
         for (var x = -12; x < 12; x++)
             for (var z = -12; z < 12; z++)
                 World[new Vector3i(x, 9, z)] = (BlockFactory.StoneId, 0);
-        var settings = Fake.Of<ISetupProtocolSettings>((method, _) => method.Name switch
-        {
-            "get_GravityAcceleration" => Gravity,
-            "get_InteractionDistance" => 10f,
-            _ => null,
-        });
-        var time = Fake.Of<ITimeController>((method, arguments) =>
-        {
-            if (method.Name == "add_PlayerPhysicsTick")
-                _physics += (Action)arguments[0]!;
-            return method.Name == "get_ServerTimeMilliseconds" ? _now : null;
-        });
-        var tools = Fake.Of<IToolsService>((method, _) => method.Name switch
-        {
-            "get_SetupProtocolSettings" => settings,
-            "get_TimeController" => time,
-            _ => null,
-        });
+        var tools = Substitute.For<IToolsService>();
+        tools.SetupProtocolSettings.GravityAcceleration.Returns(Gravity);
+        tools.SetupProtocolSettings.InteractionDistance.Returns(10);
+        _time = tools.TimeController;
+        _time.ServerTimeMilliseconds.Returns(_ => _now);
         var signals = new MySignals(new SignalBus());
         Player = new Player(
-            World.Map, Fake.Of<IAccount>(), tools, new SmoothMovementInterpolator(), Fake.Of<IPlayerInventory>(), signals)
+            World.Map, Substitute.For<IAccount>(), tools, new SmoothMovementInterpolator(), Substitute.For<IPlayerInventory>(), signals)
         {
             IsGravity = true,
             Enabled = true,
         };
         var body = new EngineSceneObject(new SceneObject("Player"));
-        var entityView = Fake.Of<IPlayerEntityView>((method, _) => method.Name switch
-        {
-            "get_CameraObj" => _camera,
-            "get_Obj" => (TestableSceneObject)body,
-            _ => null,
-        });
-        var events = Fake.Of<IEngineEventService>((method, arguments) =>
-        {
-            if (method.Name == "add_Update")
-                _update += (Action)arguments[0]!;
-            return null;
-        });
+        var entityView = Substitute.For<IPlayerEntityView>();
+        entityView.CameraObj.Returns(_camera);
+        entityView.Obj.Returns(body);
         View = new FPPlayerView(
-            Player, Fake.Of<IPlayerHand>(), entityView, events, Fake.Of<IPlayerCameraView>(), Fake.Of<IAnimationView>(), tools,
+            Player, Substitute.For<IPlayerHand>(), entityView, _events, Substitute.For<IPlayerCameraView>(), Substitute.For<IAnimationView>(), tools,
             new WaterPush(), signals);
         View.TransformChanged += Moves.Add;
         Place(0.5f, 10, 0.5f);
-        View.Initialize(Fake.Of<IEnvironmentController>());
+        View.Initialize(Substitute.For<IEnvironmentController>());
         Tick(2);
     }
 
@@ -110,9 +87,9 @@ internal sealed class PlayerInWorld
         for (var i = 0; i < ticks; i++)
         {
             _now += 50;
-            _physics!();
+            _time.PlayerPhysicsTick += Raise.Event<Action>();
             for (var frame = 0; frame < 3; frame++)
-                _update!();
+                _events.Update += Raise.Event<Action>();
         }
     }
 

@@ -120,7 +120,9 @@ public class PlayerMovementTests
                     _it.World[new Vector3i(x, y, z)] = (x >= 4 ? BlockFactory.StoneId : BlockFactory.StillWaterId, 0);
         var horse = new HorseMob(_it.World.Map) { ControlledByPlayer = true, HasPassenger = true };
         horse.SetPositionAndBounds(new Vector3(-1.5f, 12, 0.5f));
-        _it.Player.RidingEntityView = Fake.Of<IRidingEntityView>((method, _) => method.Name == "get_RidingEntity" ? horse : null);
+        var saddle = Substitute.For<IRidingEntityView>();
+        saddle.RidingEntity.Returns(horse);
+        _it.Player.RidingEntityView = saddle;
         var seat = new Vector3(-1.5f, 12, 0.5f) + horse.MountedOffset;
         _it.Place(seat.X, seat.Y, seat.Z);
         _it.Face(90);

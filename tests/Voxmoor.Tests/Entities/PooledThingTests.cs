@@ -104,7 +104,7 @@ public sealed class PooledThingTests : IDisposable
     private List<string> Drop(DroppableItemView view, short itemId)
     {
         var stack = _menagerie.Container.Resolve<IItemStackFactory>().CreateItemStack(itemId, 1, 0);
-        view.Initialize(Menagerie.Record(), stack, Menagerie.IntervalMs, Fake.Of<ISoundPlayer>());
+        view.Initialize(Menagerie.Record(), stack, Menagerie.IntervalMs, Substitute.For<ISoundPlayer>());
         view.Enabled = true;
         var look = LookOf(view);
         Assert.NotEmpty(look);

@@ -24,37 +24,23 @@ public class ShootingTests
 {
     private readonly ToolMeshFactory _meshes = new();
     private readonly List<float> _shots = [];
-    private readonly IPlayer _player;
-    private readonly IMaterialResources _materials;
+    private readonly IPlayer _player = Substitute.For<IPlayer>();
+    private readonly IMaterialResources _materials = Substitute.For<IMaterialResources>();
+    private readonly IEngineEventService _events = Substitute.For<IEngineEventService>();
     private ItemStack _inHand = ItemStack.Empty;
     private PlayerHand? _hand;
-    private bool _isInvisible;
-    private bool _isSpectator;
-    private bool _isCharging;
-    private Action? _update;
 
     public ShootingTests()
     {
         EngineSystems.Reset();
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         var material = new Material("Entity/Opaque");
-        _materials = Fake.Of<IMaterialResources>((method, _) => method.ReturnType == typeof(Material) ? material
-            : method.Name == "get_HandChunkletMaterial" ? Fake.Of<IChunkletMaterial>((_, _) => material) : null);
-        _player = Fake.Of<IPlayer>((method, arguments) =>
-        {
-            if (method.Name == "set_RangeWeaponIsCharging")
-                _isCharging = (bool)arguments[0]!;
-            return method.Name switch
-            {
-                "get_CurrentItem" => _inHand,
-                "get_RangeWeaponIsCharging" => _isCharging,
-                "get_IsMoving" or "get_IsGravity" => true,
-                "get_SpeedMultiplier" => 1.5f,
-                "get_Invisibility" => _isInvisible,
-                "get_SpectatorModeEnabled" => _isSpectator,
-                _ => null,
-            };
-        });
+        _materials.ReturnsForAll(material);
+        _materials.HandChunkletMaterial.ReturnsForAll(material);
+        _player.CurrentItem.Returns(_ => _inHand);
+        _player.IsMoving.Returns(true);
+        _player.IsGravity.Returns(true);
+        _player.SpeedMultiplier.Returns(1.5f);
     }
 
     [Theory]
@@ -106,7 +92,7 @@ public class ShootingTests
         _inHand = item == 0 ? ItemStack.Empty : HeldItems.Stack(item);
         var view = Create(isFirstPerson: true);
         view.UpdateHandItem();
-        (_isInvisible, _isSpectator) = (isInvisible, isSpectator);
+        (_player.Invisibility, _player.SpectatorModeEnabled) = (isInvisible, isSpectator);
         view.UpdateSkin();
         Assert.Equal(isSeen, _hand!.ModelSceneObject.ActiveSelf);
         view.UpdateHandItem();
@@ -119,7 +105,7 @@ public class ShootingTests
         for (var time = 0f; time < seconds; time += frame)
         {
             GameLoop.Step(frame);
-            _update?.Invoke();
+            _events.Update += Raise.Event<Action>();
         }
     }
 
@@ -130,18 +116,12 @@ public class ShootingTests
         {
             _hand = new PlayerHand(new EngineSceneObject(TemplateLibrary.Instantiate("Entity/PlayerHand")));
             view = new FpAnimationView(
-                _hand, Fake.Of<IHandBuilder>((_, _) => Fake.Of<IMeshData>()), _materials, Fake.Of<IPlayerEntityView>(), _meshes, _player,
-                Fake.Of<IGenericFactory<IPumpkinBlurController>>(), Fake.Of<IEntityFoodParticles>());
+                _hand, Fake.Of<IHandBuilder>((_, _) => Substitute.For<IMeshData>()), _materials, Substitute.For<IPlayerEntityView>(), _meshes, _player,
+                Substitute.For<IGenericFactory<IPumpkinBlurController>>(), Substitute.For<IEntityFoodParticles>());
         }
         else
         {
-            var events = Fake.Of<IEngineEventService>((method, arguments) =>
-            {
-                if (method.Name == "add_Update")
-                    _update += (Action)arguments[0]!;
-                return null;
-            });
-            view = new TpAnimationView(_materials, _meshes, _player, events, Fake.Of<IEntityFoodParticles>());
+            view = new TpAnimationView(_materials, _meshes, _player, _events, Substitute.For<IEntityFoodParticles>());
             view.SetPlayerBody(new PlayerBody(TemplateLibrary.Instantiate("Entity/PlayerModel").GetComponent<PlayerBodyTemplate>()!, _meshes));
         }
 

@@ -4,7 +4,6 @@ using GameEngine.Graphics;
 using GameEngine.Injection;
 using GameEngine.Input;
 using GameEngine.Loop;
-using Voxmoor.Controller;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service;
 using Voxmoor.Service.Tools;
@@ -26,14 +25,13 @@ public sealed class PlayerInputTests : IDisposable
     {
         EngineSystems.Reset();
         Screen.SetSize(800, 600);
-        var gestures = Fake.Of<IFingerGesturesWrapper>();
+        var gestures = Substitute.For<IFingerGesturesWrapper>();
         _fingers = new FingerInputService(gestures);
         var keyboard = new KeyboardInputService(_fingers, new LazyInject<IMouseTarget>(_mouse));
-        var time = Fake.Of<ITimeController>();
         _service = new PlayerInputService(
             new LazyInject<IKeyboardInputService>(keyboard),
-            Fake.Of<IToolsService>((method, _) => method.Name == "get_TimeController" ? time : null),
-            new LazyInject<ITouchInputController>(Fake.Of<ITouchInputController>()));
+            Substitute.For<IToolsService>(),
+            new LazyInject<ITouchInputController>(Substitute.For<ITouchInputController>()));
         _service.Move += v => _told.Add($"move {v.X:0.##} {v.Y:0.##}");
         _service.FlyUp += s => _told.Add($"up {s}");
         _service.FlyDown += s => _told.Add($"down {s}");

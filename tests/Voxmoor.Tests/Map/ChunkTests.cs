@@ -71,7 +71,7 @@ public class ChunkTests
         foreach (var content in contents)
         {
             content.Disposing += returned.Add;
-            chunk.Initialize(chunk.Position, content, Fake.Of<Controller.Map.IChunkletsController>(), _world.Blocks);
+            chunk.Initialize(chunk.Position, content, Substitute.For<Controller.Map.IChunkletsController>(), _world.Blocks);
         }
 
         Assert.Equal([contents[0]], returned);

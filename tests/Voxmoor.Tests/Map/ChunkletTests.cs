@@ -1,6 +1,5 @@
 using GameEngine.Injection;
 using Voxmoor.Model.Map;
-using Voxmoor.Service.Map;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tests.Network;
 using Voxmoor.Tools.Map;
@@ -12,30 +11,32 @@ namespace Voxmoor.Tests.World;
 /// <summary>Chunklets and the objects that show them.</summary>
 public class ChunkletTests
 {
-    private readonly List<string> _calls = [];
-    private Action<IChunkletSceneObject>? _dispose;
-    private Action? _emptyStateChanged;
-    private bool _isEmpty = true;
+    private readonly IChunkletSceneObject _sceneObject = Substitute.For<IChunkletSceneObject>();
+    private int _made;
 
     [Fact]
     public void RenderObjectsGoBackWhenTheirChunkletEndsAndAreUsedAgain()
     {
         var factory = CreateFactory();
-        foreach (var position in new[] { new Vector3i(2, 3, -1), new Vector3i(0, 0, 0) })
+        Chunklet[] chunklets = [new(new Vector3i(2, 3, -1)), new(new Vector3i(0, 0, 0))];
+        foreach (var chunklet in chunklets)
         {
-            var chunklet = new Chunklet(position);
             chunklet.SetChunkletSceneObject(factory.CreateChunkletSceneObject(chunklet));
             chunklet.Dispose();
             chunklet.Dispose();
             Assert.Null(chunklet.ChunkletGO);
         }
 
-        Assert.Equal(
-            [
-                "made", "get", "real: (12, 3, 4); w/offset: (2, 3, -1)", "put",
-                "get", "real: (10, 0, 5); w/offset: (0, 0, 0)", "put",
-            ],
-            _calls);
+        Assert.Equal(1, _made);
+        Received.InOrder(() =>
+        {
+            _sceneObject.OnGetFromPool();
+            _sceneObject.Init(chunklets[0], "real: (12, 3, 4); w/offset: (2, 3, -1)");
+            _sceneObject.OnPutToPool();
+            _sceneObject.OnGetFromPool();
+            _sceneObject.Init(chunklets[1], "real: (10, 0, 5); w/offset: (0, 0, 0)");
+            _sceneObject.OnPutToPool();
+        });
     }
 
     [Fact]
@@ -47,8 +48,8 @@ public class ChunkletTests
         chunklet.SetChunkletSceneObject(CreateFactory().CreateChunkletSceneObject(chunklet));
         foreach (var isEmpty in new[] { false, false, true, true })
         {
-            _isEmpty = isEmpty;
-            _emptyStateChanged!();
+            _sceneObject.IsEmpty.Returns(isEmpty);
+            _sceneObject.EmptyMeshStateChanged += Raise.Event<Action>();
         }
 
         Assert.Equal([true, false], states);
@@ -57,43 +58,17 @@ public class ChunkletTests
     private ChunkletSceneObjectFactory CreateFactory()
     {
         _ = new MainThread();
+        _sceneObject.IsEmpty.Returns(true);
+        _sceneObject.When(it => it.Destroy())
+            .Do(_ => _sceneObject.Dispose += Raise.Event<Action<IChunkletSceneObject>>(_sceneObject));
         var container = new Container();
-        container.Bind<IChunkletSceneObject>().ToMethod(_ => CreateSceneObject()).Transient();
-        var offset = Fake.Of<ICoordinatesOffsetService>((_, arguments) => (Vector3i)arguments[0]! + new Vector3i(10, 0, 5));
-        return new ChunkletSceneObjectFactory(container, Fake.Of<IToolsService>((_, _) => offset));
-    }
-
-    private IChunkletSceneObject CreateSceneObject()
-    {
-        _calls.Add("made");
-        IChunkletSceneObject sceneObject = null!;
-        return sceneObject = Fake.Of<IChunkletSceneObject>((method, arguments) =>
+        container.Bind<IChunkletSceneObject>().ToMethod(_ =>
         {
-            switch (method.Name)
-            {
-                case "get_IsEmpty":
-                    return _isEmpty;
-                case "add_EmptyMeshStateChanged":
-                    _emptyStateChanged = (Action)arguments[0]!;
-                    break;
-                case "add_Dispose":
-                    _dispose = (Action<IChunkletSceneObject>)arguments[0]!;
-                    break;
-                case "Destroy":
-                    _dispose!(sceneObject);
-                    break;
-                case "Init":
-                    _calls.Add((string)arguments[1]!);
-                    break;
-                case "OnGetFromPool":
-                    _calls.Add("get");
-                    break;
-                case "OnPutToPool":
-                    _calls.Add("put");
-                    break;
-            }
-
-            return null;
-        });
+            _made++;
+            return _sceneObject;
+        }).Transient();
+        var tools = Substitute.For<IToolsService>();
+        tools.CoordinatesOffsetService.ReturnsForAll(call => call.Arg<Vector3i>() + new Vector3i(10, 0, 5));
+        return new ChunkletSceneObjectFactory(container, tools);
     }
 }

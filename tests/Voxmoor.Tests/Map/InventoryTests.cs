@@ -67,7 +67,7 @@ public class InventoryTests
 
     private sealed class SmallInventory : Inventory
     {
-        public SmallInventory() : base(InventoryType.Player, Fake.Of<IProcessActionService>()) =>
+        public SmallInventory() : base(InventoryType.Player, Substitute.For<IProcessActionService>()) =>
             Initialize(new Protocol.pInventory { ItemStacks = { new Protocol.pItemStack(), new Protocol.pItemStack() } }, null);
     }
 }

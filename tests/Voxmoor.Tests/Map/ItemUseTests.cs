@@ -182,22 +182,17 @@ public class ItemUseTests
 
     private bool Use(short item, short metadata, CardinalDirections side, bool upperHalf, out InteractionResult result)
     {
-        var player = Fake.Of<IPlayerController>((method, arguments) => method.Name switch
-        {
-            nameof(IPlayerController.GetPlayerDirection) => _facing,
-            nameof(IPlayerController.BoundingBoxIntersectsWith) => ((IEnumerable<Bounds>)arguments[0]!).Any(box => box.OverlapsWithPrecision(_body)),
-            "get_" + nameof(IPlayerController.CameraRotation) => _camera,
-            "get_" + nameof(IPlayerController.CurrentRotationY) => _camera.Y,
-            _ => null,
-        });
-        var blocks = Fake.Of<IBlocksProcessService>((method, arguments) =>
-        {
-            if (method.Name == nameof(IBlocksProcessService.PutBlockData))
-                _changes.Add(((Vector3i)arguments[2]!, (short)arguments[0]!, (byte)arguments[1]!, (bool)arguments[3]!));
-            else if (method.Name == nameof(IBlocksProcessService.ApplyItemToBlock))
-                _changes.Add(((Vector3i)arguments[0]!, (short)((int)arguments[2]! & 0xFFFF), (byte)((int)arguments[2]! >> 16), true));
-            return null;
-        });
+        var player = Substitute.For<IPlayerController>();
+        player.GetPlayerDirection().Returns(_facing);
+        player.BoundingBoxIntersectsWith([]).ReturnsForAnyArgs(
+            call => call.Arg<IReadOnlyList<Bounds>>().Any(box => box.OverlapsWithPrecision(_body)));
+        player.CameraRotation.Returns(_camera);
+        player.CurrentRotationY.Returns(_camera.Y);
+        var blocks = Substitute.For<IBlocksProcessService>();
+        blocks.WhenForAnyArgs(it => it.PutBlockData(0, 0, default, false, false, null))
+            .Do(call => _changes.Add(((Vector3i)call[2], (short)call[0], (byte)call[1], (bool)call[3])));
+        blocks.WhenForAnyArgs(it => it.ApplyItemToBlock(default, null!, 0))
+            .Do(call => _changes.Add(((Vector3i)call[0], (short)((int)call[2] & 0xFFFF), (byte)((int)call[2] >> 16), true)));
         var mapItem = new MapItem(_items[item], metadata, null, null, null);
         return mapItem.Use(
             side, Hit, upperHalf ? EnumBlockHalf.Top : EnumBlockHalf.Bottom, _world.Map, new BlockDataFactory(_world.Blocks), player, blocks,

@@ -9,6 +9,6 @@ internal static class TestItems
 {
     /// <summary>All kinds, as the game has them. Replaces those of earlier tests.</summary>
     public static ItemSet Create(TestWorld world) => new(
-        new ItemFactory(), world.Blocks, Fake.Of<IItemMeshBuilder>(), new MySignals(new SignalBus()),
-        Fake.Of<IItemBlockValidator>((method, _) => method.ReturnType == typeof(IReadOnlyList<int>) ? Array.Empty<int>() : null));
+        new ItemFactory(), world.Blocks, Substitute.For<IItemMeshBuilder>(), new MySignals(new SignalBus()),
+        Substitute.For<IItemBlockValidator>());
 }

@@ -19,15 +19,17 @@ public sealed class TestWorld
     {
         _ = new MainThread();
         Model.Map.Map.InitHeight(128);
-        var builder = Fake.Of<IBlockBuilder>((method, _) =>
-            method.Name == "get_Vertices" ? BlockBuilder.SimpleCubeVertices : null);
-        Blocks = new BlockSet(
-            new BlockFactory(Fake.Of<IBiomeColorService>()),
-            Fake.Of<IBlockBuilderFactory>((_, _) => builder),
-            Fake.Of<IMaterialResources>((_, arguments) => FindTile((string)arguments[0]!)));
+        var tiles = Substitute.For<IMaterialResources>();
+        tiles.ReturnsForAll(call => FindTile(call.Arg<string>()));
+        Blocks = new BlockSet(new BlockFactory(Substitute.For<IBiomeColorService>()), Builders(), tiles);
         Map = new Model.Map.Map(Blocks);
-        Map.SetCoordinateOffsetService(Fake.Of<ICoordinatesOffsetService>((_, arguments) => arguments[0]));
-        Map.SetBlockProcessService(Fake.Of<IBlocksProcessService>(Change));
+        Map.SetCoordinateOffsetService(new CoordinatesOffsetService());
+        var edits = Substitute.For<IBlocksProcessService>();
+        edits.WhenForAnyArgs(it => it.PutBlockData(0, 0, default, false, false, null))
+            .Do(call => Change((Vector3i)call[2], (short)call[0], (byte)call[1], (bool)call[3]));
+        edits.WhenForAnyArgs(it => it.RemoveBlockData(default, false, false))
+            .Do(call => Change((Vector3i)call[0], BlockFactory.AirId, 0, (bool)call[1]));
+        Map.SetBlockProcessService(edits);
         Map.InitBounds(new Bounds2i(new Vector2i(-8, -8), new Vector2i(8, 8)));
         Map.Init(new Vector2i(-1, -1), new Vector2i(1, 1), 1);
         for (var x = -1; x <= 1; x++)
@@ -51,13 +53,22 @@ public sealed class TestWorld
         set => Map.SetBlockData(new BlockData(value.Id, value.Metadata, 15, 0), position);
     }
 
+    /// <summary>Builders that build nothing.</summary>
+    public static IBlockBuilderFactory Builders()
+    {
+        var builder = Substitute.For<IBlockBuilder>();
+        builder.Vertices.Returns(BlockBuilder.SimpleCubeVertices);
+        var builders = Substitute.For<IBlockBuilderFactory>();
+        builders.ReturnsForAll(builder);
+        return builders;
+    }
+
     public Chunk CreateChunk(Vector2i position)
     {
         var chunk = new Chunk(position);
-        var controller = Fake.Of<IChunkletsController>((method, _) => method.Name == "CreateChunklets"
-            ? Enumerable.Range(0, Chunk.SIZE_Y / 16)
-                .Select(y => (IChunklet)new Chunklet(new Vector3i(position.X, y, position.Z))).ToArray()
-            : null);
+        var controller = Substitute.For<IChunkletsController>();
+        controller.CreateChunklets(null!).ReturnsForAnyArgs(
+            [.. Enumerable.Range(0, Chunk.SIZE_Y / 16).Select(y => new Chunklet(new Vector3i(position.X, y, position.Z)))]);
         chunk.Initialize(position, new ChunkContent { IsMutableByPlayers = true }, controller, Blocks);
         chunk.IsReady = true;
         return chunk;
@@ -75,13 +86,9 @@ public sealed class TestWorld
         return new Rect(place.Column * size, 1 - (place.Row + 1) * size, size, size);
     }
 
-    private object? Change(System.Reflection.MethodInfo method, object?[] arguments)
+    private void Change(Vector3i position, short id, byte metadata, bool isSent)
     {
-        var isPut = method.Name == nameof(IBlocksProcessService.PutBlockData);
-        var position = (Vector3i)arguments[isPut ? 2 : 0]!;
-        var (id, metadata) = isPut ? ((short)arguments[0]!, (byte)arguments[1]!) : (BlockFactory.AirId, (byte)0);
         this[position] = (id, metadata);
-        Changes.Add((position, id, metadata, (bool)arguments[isPut ? 3 : 1]!));
-        return null;
+        Changes.Add((position, id, metadata, isSent));
     }
 }

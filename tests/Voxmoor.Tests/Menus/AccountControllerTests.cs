@@ -13,7 +13,6 @@ using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Tests.Core;
-using Voxmoor.Tests.Models;
 using Voxmoor.Tools;
 using Xunit;
 using Zorv.Signal;
@@ -24,8 +23,11 @@ namespace Voxmoor.Tests.Menus;
 /// <summary>What the player is told when the server refuses something about the account, and where the buttons lead.</summary>
 public sealed class AccountControllerTests : InterfaceTest
 {
-    private readonly Recorder<IProcessEventService> _events = new();
-    private readonly Recorder<IProcessActionService> _requests = new();
+    private const string Login = nameof(IProcessActionService.LoginAction);
+    private const string Reset = nameof(IProcessActionService.ResetPasswordAction);
+
+    private readonly IProcessEventService _events;
+    private readonly IProcessActionService _requests;
     private readonly List<string> _told = [];
     private readonly Account _account = new();
     private readonly AccountController _controller;
@@ -34,15 +36,14 @@ public sealed class AccountControllerTests : InterfaceTest
     public AccountControllerTests()
     {
         Container.Bind<IAccount>().ToInstance(_account);
-        Container.Bind<IProcessEventService>().ToInstance(_events.Object);
-        Container.Bind<IProcessActionService>().ToInstance(_requests.Object);
-        Container.Bind<IOptionsController>().ToInstance(Fake.Of<IOptionsController>());
-        Container.Bind<IPushMessagingService>().ToInstance(Fake.Of<IPushMessagingService>());
-        Container.Bind<IClansService>().ToInstance(Fake.Of<IClansService>());
-        Container.Bind<ISpinnerController>().ToInstance(Fake.Of<ISpinnerController>());
-        Container.Bind<IDeviceIdProvider>().ToInstance(Fake.With<IDeviceIdProvider>((nameof(IDeviceIdProvider.DeviceId), "device")));
-        Container.Bind<IToolsService>().ToInstance(Fake.With<IToolsService>(
-            (nameof(IToolsService.AppStateManager), Fake.Of<IApplicationStateManager>())));
+        _events = Container.BindSubstitute<IProcessEventService>();
+        _requests = Container.BindSubstitute<IProcessActionService>();
+        Container.BindSubstitute<IOptionsController>();
+        Container.BindSubstitute<IPushMessagingService>();
+        Container.BindSubstitute<IClansService>();
+        Container.BindSubstitute<ISpinnerController>();
+        Container.BindSubstitute<IDeviceIdProvider>().DeviceId.Returns("device");
+        Container.BindSubstitute<IToolsService>();
         var signals = Container.Resolve<SignalBus>();
         signals.Subscribe<ShowDialogSignal>(signal =>
         {
@@ -64,26 +65,26 @@ public sealed class AccountControllerTests : InterfaceTest
         base.Dispose();
     }
 
-    public static TheoryData<string, ActionError, string> Refusals => new()
+    public static TheoryData<Type, ActionError, string> Refusals => new()
     {
-        { "LoginFailed", ActionError.InvalidDeviceId, $"no login: {LangResources.ActionErrors.InvalidDeviceId}" },
-        { "LoginFailed", ActionError.DoubleLogin, $"no login: {LangResources.ActionErrors.DoubleLogin}" },
-        { "LoginFailed", ActionError.BannedUser, $"no login: {LangResources.ActionErrors.PermanentlyBannedUser}" },
-        { "LoginFailed", ActionError.InternalServer, $"no login: {LangResources.ActionErrors.InternalServer}" },
-        { "RegisterFailed", ActionError.InvalidDeviceId, $"no login: {LangResources.ActionErrors.InvalidDeviceId}" },
-        { "RegisterFailed", ActionError.UserNotFound, $"{LangResources.ActionErrors.UserNotFound}; the form" },
-        { "RegisterFailed", ActionError.InternalServer, $"no login: {LangResources.ActionErrors.InternalServer}" },
+        { Type.LoginFailedEvent, ActionError.InvalidDeviceId, $"no login: {LangResources.ActionErrors.InvalidDeviceId}" },
+        { Type.LoginFailedEvent, ActionError.DoubleLogin, $"no login: {LangResources.ActionErrors.DoubleLogin}" },
+        { Type.LoginFailedEvent, ActionError.BannedUser, $"no login: {LangResources.ActionErrors.PermanentlyBannedUser}" },
+        { Type.LoginFailedEvent, ActionError.InternalServer, $"no login: {LangResources.ActionErrors.InternalServer}" },
+        { Type.RegisterFailedEvent, ActionError.InvalidDeviceId, $"no login: {LangResources.ActionErrors.InvalidDeviceId}" },
+        { Type.RegisterFailedEvent, ActionError.UserNotFound, $"{LangResources.ActionErrors.UserNotFound}; the form" },
+        { Type.RegisterFailedEvent, ActionError.InternalServer, $"no login: {LangResources.ActionErrors.InternalServer}" },
     };
 
     [Theory]
     [MemberData(nameof(Refusals))]
-    public void ARefusalIsToldAndTheStoredAccountStays(string news, ActionError error, string told)
+    public void ARefusalIsToldAndTheStoredAccountStays(Type refused, ActionError error, string told)
     {
-        _events.Raise(news, error);
+        Refuse(refused, error);
         Frame();
         Assert.Equal(told, string.Join("; ", _told));
         Assert.Equal(("42", "key"), (Prefs.UserAuthId.Value, Prefs.UserAuthKey.Value));
-        Assert.Empty(_requests.Calls);
+        Assert.Empty(Requests);
     }
 
     [Theory]
@@ -91,49 +92,46 @@ public sealed class AccountControllerTests : InterfaceTest
     [InlineData(ActionError.UserNotFound)]
     public void WhoIsUnknownToTheServerBecomesANewGuest(ActionError error)
     {
-        _events.Raise("LoginFailed", error);
+        Refuse(Type.LoginFailedEvent, error);
         Assert.Equal(("-1", SessionType.None), (Prefs.UserAuthId.Value, Prefs.LastSessionType.Value));
-        Assert.StartsWith("GuestRegisterAction(device", Assert.Single(_requests.Calls));
+        _requests.Received(1).GuestRegisterAction("device", Arg.Any<string>());
     }
 
     public static TheoryData<Type, ActionError, string, string> Questions => new()
     {
-        { Type.RegisterFailedEvent, ActionError.BadCredentials, LangResources.ActionErrors.BadCredentials, "LoginAction" },
-        { Type.RegisterFailedEvent, ActionError.EmailAlreadyRegistered, LangResources.ActionErrors.EmailAlreadyRegister, "LoginAction" },
-        { Type.RegisterFailedEvent, ActionError.EmailAndPasswordMissmatch, LangResources.MainMenu.WrongPasswordMessage, "ResetPasswordAction" },
-        { Type.ResetPasswordAction, ActionError.BadCredentials, LangResources.ActionErrors.InvalidRequest, "LoginAction" },
-        { Type.ResetPasswordAction, ActionError.InternalServer, LangResources.ActionErrors.InternalServer, "LoginAction" },
-        { Type.ResetPasswordAction, ActionError.EmailNotConfirmed, LangResources.ActionErrors.EmailNotConfirmed, "LoginAction" },
+        { Type.RegisterFailedEvent, ActionError.BadCredentials, LangResources.ActionErrors.BadCredentials, Login },
+        { Type.RegisterFailedEvent, ActionError.EmailAlreadyRegistered, LangResources.ActionErrors.EmailAlreadyRegister, Login },
+        { Type.RegisterFailedEvent, ActionError.EmailAndPasswordMissmatch, LangResources.MainMenu.WrongPasswordMessage, Reset },
+        { Type.ResetPasswordAction, ActionError.BadCredentials, LangResources.ActionErrors.InvalidRequest, Login },
+        { Type.ResetPasswordAction, ActionError.InternalServer, LangResources.ActionErrors.InternalServer, Login },
+        { Type.ResetPasswordAction, ActionError.EmailNotConfirmed, LangResources.ActionErrors.EmailNotConfirmed, Login },
     };
 
     [Theory]
     [MemberData(nameof(Questions))]
     public void AfterAnAnswerTheLoginGoesOn(Type refused, ActionError error, string told, string request)
     {
-        if (refused == Type.RegisterFailedEvent)
-            _events.Raise("RegisterFailed", error);
-        else
-            _events.Raise("ActionFailed", error, refused);
+        Refuse(refused, error);
         Frame();
         Assert.Equal([told], _told);
         _buttons[0]!.OnClick!();
-        Assert.StartsWith(request, Assert.Single(_requests.Calls));
+        Assert.Equal([request], Requests);
     }
 
     [Fact]
     public void WhoHasNotConfirmedHisAddressCanStillPlayAsAGuest()
     {
         Prefs.LastSessionType.Value = SessionType.Email;
-        _events.Raise("LoginFailed", ActionError.EmailNotConfirmed);
+        Refuse(Type.LoginFailedEvent, ActionError.EmailNotConfirmed);
         _controller.Login();
-        Assert.StartsWith("GuestRegisterAction(device", Assert.Single(_requests.Calls));
+        _requests.Received(1).GuestRegisterAction("device", Arg.Any<string>());
     }
 
     [Fact]
     public void ARequestOutOfStepCostsTheSessionButNotTheAccount()
     {
         _account.UpdateInfo(new pUserAccount { User = new pUser { Id = 42 } }, 7);
-        _requests.Raise("RequiredGameStateProblem");
+        _requests.RequiredGameStateProblem += Raise.Event<Action>();
         Assert.False(_account.HasRestoreSessionSecret);
         Assert.Equal("42", Prefs.UserAuthId.Value);
     }
@@ -144,11 +142,24 @@ public sealed class AccountControllerTests : InterfaceTest
     [InlineData(pRemoteLogoutReason.UserRemoved, "-1")]
     public void WhoWasLoggedOutCanStartAnew(pRemoteLogoutReason reason, string account)
     {
-        _events.Raise("RemoteLogout", reason);
+        _events.RemoteLogout += Raise.Event<Action<pRemoteLogoutReason>>(reason);
         Frame();
         Assert.Single(_told);
         Assert.Equal(account, Prefs.UserAuthId.Value);
         _buttons[0]!.OnClick!();
-        Assert.StartsWith("StartSession", _requests.Calls[^1]);
+        _requests.ReceivedWithAnyArgs().StartSession(out _);
+    }
+
+    private IEnumerable<string> Requests =>
+        _requests.ReceivedCalls().Select(call => call.GetMethodInfo()).Where(method => !method.IsSpecialName).Select(method => method.Name);
+
+    private void Refuse(Type refused, ActionError error)
+    {
+        if (refused == Type.LoginFailedEvent)
+            _events.LoginFailed += Raise.Event<Action<ActionError>>(error);
+        else if (refused == Type.RegisterFailedEvent)
+            _events.RegisterFailed += Raise.Event<Action<ActionError>>(error);
+        else
+            _events.ActionFailed += Raise.Event<Action<ActionError, Type>>(error, refused);
     }
 }

@@ -10,7 +10,6 @@ using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Model.View.GameConfiguration;
 using Voxmoor.Model.View.Windows;
 using Voxmoor.Service.Configuration;
 using Voxmoor.Service.Options;
@@ -30,22 +29,14 @@ public sealed class OptionsTests : InterfaceTest
     private readonly List<OptionsItemType> _reports = [];
     private readonly List<ShowDialogSignal> _questions = [];
     private readonly OptionsController _options;
-    private Action<WindowButtonType, IMultipleInputWindowViewModel>? _closeForm;
+    private readonly IMultipleInputDialogController _form;
 
     public OptionsTests()
     {
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
-        var configuration = Fake.With<IGameConfiguration>((nameof(IGameConfiguration.AvailableModes), GlobalGameType.CreativeRentable));
-        Container.Bind<IGameConfigurationService>().ToInstance(Fake.With<IGameConfigurationService>(
-            (nameof(IGameConfigurationService.Configuration), configuration),
-            (nameof(IGameConfigurationService.IsCreativeOnlyBuild), false), (nameof(IGameConfigurationService.IsSurvivalOnlyBuild), false)));
-        Container.Bind<ISpinnerController>().ToInstance(Fake.With<ISpinnerController>());
-        Container.Bind<IMultipleInputDialogController>().ToInstance(Fake.Of<IMultipleInputDialogController>((method, arguments) =>
-        {
-            if (method.Name == "add_Closed")
-                _closeForm = (Action<WindowButtonType, IMultipleInputWindowViewModel>)arguments[0]!;
-            return null;
-        }));
+        Container.BindSubstitute<IGameConfigurationService>().Configuration.AvailableModes.Returns(GlobalGameType.CreativeRentable);
+        Container.BindSubstitute<ISpinnerController>();
+        _form = Container.BindSubstitute<IMultipleInputDialogController>();
         Container.BindSelfAndInterfaces<Options>().Single();
         Container.Bind<IOptionsService>().To<OptionsService>().Single();
         Container.Bind<IOptionsView>().To<OptionsView>().Single();
@@ -95,7 +86,7 @@ public sealed class OptionsTests : InterfaceTest
         Visit(() =>
         {
             Click(OptionsItemType.ParentalControl);
-            _closeForm!(WindowButtonType.Positive, model);
+            _form.Closed += Raise.Event<Action<WindowButtonType, IMultipleInputWindowViewModel>>(WindowButtonType.Positive, model);
             Frame();
             Assert.Equal((messages, errors), (_questions.Count, model.Errors));
             // Only the right password leads into its group, and from there back leads to the profile, also after another window lay over it.

@@ -16,7 +16,6 @@ using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Account.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
-using Voxmoor.Tests.Models;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Factory;
 using Voxmoor.View.OwnedRooms;
@@ -30,8 +29,8 @@ namespace Voxmoor.Tests.Menus;
 
 public sealed class OwnedRoomsTests : InterfaceTest
 {
-    private readonly Recorder<IProcessEventService> _server = new();
-    private readonly Recorder<IProcessActionService> _requests = new();
+    private readonly IProcessEventService _server;
+    private readonly IProcessActionService _requests;
     private readonly OwnedRoomsController _rooms;
     private readonly OwnedRoomsView _view;
 
@@ -49,23 +48,18 @@ public sealed class OwnedRoomsTests : InterfaceTest
         Container.Bind<ILabelListItemFactory<IOwnedRoomsListItem>>().To<OwnedRoomsListItemsFactory>();
         Container.Bind<ILabelListItemFactory<IOwnedRoomsExtendedListItem>>().To<OwnMapsListItemsFactory>();
         Container.Bind<IOwnedRoomsItemsListViewModel>().To<OwnedRoomListWindowViewModel>();
-        Container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>((method, _) => method.Name switch
-        {
-            "get_Id" => 7L,
-            "get_IsLoggedIn" => true,
-            "get_MaxOwnedRoomsCount" => 2,
-            _ => null,
-        }));
-        Container.Bind<IProcessEventService>().ToInstance(_server.Object);
-        Container.Bind<IProcessActionService>().ToInstance(_requests.Object);
-        Container.Bind<ISpinnerController>().ToInstance(Fake.With<ISpinnerController>());
+        var account = Container.BindSubstitute<IAccount>();
+        account.Id.Returns(7);
+        account.IsLoggedIn.Returns(true);
+        account.MaxOwnedRoomsCount.Returns(2);
+        _server = Container.BindSubstitute<IProcessEventService>();
+        _requests = Container.BindSubstitute<IProcessActionService>();
+        Container.BindSubstitute<ISpinnerController>();
         Container.BindSelfAndInterfaces<Options>().Single();
         Container.Bind<IOptionsService>().To<OptionsService>().Single();
-        pMapTemplate[] templates = [new() { Id = 1, Name = "Flat" }, new() { Id = 2, Name = "Hills" }];
-        Container.Bind<IToolsService>().ToInstance(Fake.With<IToolsService>(
-            ("SetupProtocolSettings", Fake.With<ISetupProtocolSettings>(("MapTemplateIds", templates)))));
-        Container.Bind<IGameConfigurationService>().ToInstance(Fake.With<IGameConfigurationService>(("Configuration",
-            Fake.With<IGameConfiguration>(("GlobalSettings", new GlobalSettings()), ("SeasonalResourcesName", "")))));
+        Container.BindSubstitute<IToolsService>().SetupProtocolSettings.MapTemplateIds
+            .Returns([new pMapTemplate { Id = 1, Name = "Flat" }, new pMapTemplate { Id = 2, Name = "Hills" }]);
+        Container.BindSubstitute<IGameConfigurationService>().Configuration.GlobalSettings.Returns(new GlobalSettings());
         _view = Container.Instantiate<OwnedRoomsView>();
         Container.Bind<IOwnedRoomsView>().ToInstance(_view);
         _rooms = Container.Instantiate<OwnedRoomsController>();
@@ -80,12 +74,17 @@ public sealed class OwnedRoomsTests : InterfaceTest
     [Fact]
     public void PublicListsShowReadyRoomsOfTheirMode()
     {
-        Assert.Equal(["ListRoomsRequestAction(RoomsByLikes, )", "ListRoomsRequestAction(RoomsByOnline, )", "ListRoomsRequestAction(HotRooms, )"],
-            _requests.Calls);
+        Received.InOrder(() =>
+        {
+            _requests.ListRoomsRequestAction(pRoomListType.RoomsByLikes);
+            _requests.ListRoomsRequestAction(pRoomListType.RoomsByOnline);
+            _requests.ListRoomsRequestAction(pRoomListType.HotRooms);
+        });
+        _requests.ClearReceivedCalls();
         List(pRoomListType.RoomsByLikes, Room(1, "Ann"), Room(2, "Bob", pGameMode.Creative), Room(3, "Cy"), Room(4, "Dee", ready: false));
         Assert.Equal(["Ann", "Cy"], Rows);
         // Rooms that are still being made are nobody's to delete.
-        Assert.Equal(3, _requests.Calls.Count);
+        Assert.Empty(_requests.ReceivedCalls());
     }
 
     [Fact]
@@ -106,13 +105,13 @@ public sealed class OwnedRoomsTests : InterfaceTest
         Press("OwnMaps");
         List(pRoomListType.UserRooms);
         Press("ActionButton");
-        _requests.Calls.Clear();
+        _requests.ClearReceivedCalls();
         Press("PositiveButton");
-        Assert.Empty(_requests.Calls);
+        Assert.Empty(_requests.ReceivedCalls());
         Name = " My hut ";
         Press("PositiveButton");
-        Assert.Contains("\"name\": \"My hut\"", Assert.Single(_requests.Calls), StringComparison.Ordinal);
-        _server.Raise("RoomCreated", Room(5, "My hut"));
+        _requests.Received(1).CreateRoomAction(Arg.Is<pRoom>(room => room.Name == "My hut"));
+        _server.RoomCreated += Raise.Event<Action<pRoom>>(Room(5, "My hut"));
         Frame();
         Assert.Equal([5L], played);
         Assert.False(_view.IsShown);
@@ -130,9 +129,8 @@ public sealed class OwnedRoomsTests : InterfaceTest
         Press("OwnMaps");
         List(pRoomListType.UserRooms, room);
         Press("EditButton");
-        _requests.Calls.Clear();
         Press("PositiveButton");
-        Assert.Equal("EditRoomAction({ \"id\": \"1\", \"name\": \"Hills\", \"templateId\": 1, \"pvpMode\": \"PVP_ENABLED\" })", Assert.Single(_requests.Calls));
+        _requests.Received(1).EditRoomAction(new pRoom { Id = 1, Name = "Hills", TemplateId = 1, PvpMode = pPvpMode.PvpEnabled });
     }
 
     [Fact]
@@ -143,17 +141,17 @@ public sealed class OwnedRoomsTests : InterfaceTest
         Press("ActionButton");
         var room = Room(1, "My hut");
         (room.TemplateId, room.OwnerId) = (1, 7);
-        _server.Raise("FoundRooms", [new[] { room }]);
+        _server.FoundRooms += Raise.Event<Action<IReadOnlyList<pRoom>>>([new[] { room }]);
         Frame();
         Press("EditButton");
         // A return from a map shows what was there.
-        _requests.Calls.Clear();
+        _requests.ClearReceivedCalls();
         _rooms.ShowLastStateAndRefreshLikes();
-        Assert.Empty(_requests.Calls);
+        Assert.Empty(_requests.ReceivedCalls());
 
-        _server.Raise("ActionSucceeded", pMessage.Types.Type.EditRoomAction);
+        _server.ActionSucceeded += Raise.Event<Action<pMessage.Types.Type>>(pMessage.Types.Type.EditRoomAction);
 
-        Assert.Equal(["FindRoomsAction(hut)"], _requests.Calls);
+        _requests.Received(1).FindRoomsAction("hut");
     }
 
     [Fact]
@@ -165,7 +163,7 @@ public sealed class OwnedRoomsTests : InterfaceTest
         Press("OwnMaps");
         List(pRoomListType.UserRooms, rooms);
         _view.RootSceneObject.GetComponentsInChildren<UIButtonAdv>().Where(button => button.Name == "EditButton").ElementAt(14).OnClicked();
-        _server.Raise("ActionSucceeded", pMessage.Types.Type.EditRoomAction);
+        _server.ActionSucceeded += Raise.Event<Action<pMessage.Types.Type>>(pMessage.Types.Type.EditRoomAction);
         List(pRoomListType.UserRooms, rooms);
         for (var i = 0; i < 6; i++)
             Frame();
@@ -181,7 +179,7 @@ public sealed class OwnedRoomsTests : InterfaceTest
 
     private void List(pRoomListType type, params pRoom[] rooms)
     {
-        _server.Raise("RoomList", type, rooms);
+        _server.RoomList += Raise.Event<Action<pRoomListType, IReadOnlyList<pRoom>>>(type, rooms);
         Frame();
     }
 

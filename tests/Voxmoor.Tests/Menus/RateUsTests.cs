@@ -13,30 +13,17 @@ namespace Voxmoor.Tests.Menus;
 
 public sealed class RateUsTests : InterfaceTest
 {
-    private readonly List<string> _thanks = [];
-    private readonly SceneObject _window = new("RateUs");
-    private Action<WindowButtonType>? _answer;
-    private bool _crashed;
-    private int _rating;
-    private int _shown;
+    private readonly ICrashWatcherService _crashes;
+    private readonly IThanksAfterReviewDialogController _thanks;
+    private readonly IRateUsDialog _question;
 
     public RateUsTests()
     {
         (Prefs.RateUsPeriod.Value, Prefs.RateUsCooldown.Value, Prefs.Rated.Value) = (0, 0, false);
-        Container.Bind<ICrashWatcherService>().ToInstance(Fake.Of<ICrashWatcherService>((method, _) => method.Name == "get_CrashedLastTime" ? _crashed : null));
-        Container.Bind<IThanksAfterReviewDialogController>().ToInstance(Fake.Of<IThanksAfterReviewDialogController>((method, _) =>
-        {
-            _thanks.Add(method.Name);
-            return null;
-        }));
-        Container.Bind<IRateUsDialog>().ToInstance(Fake.Of<IRateUsDialog>((method, arguments) =>
-        {
-            if (method.Name == "add_ButtonClicked")
-                _answer = (Action<WindowButtonType>)arguments[0]!;
-            if (method.Name == "OnVisible")
-                _shown++;
-            return method.Name == "get_Rating" ? _rating : method.ReturnType == typeof(SceneObject) ? _window : null;
-        }));
+        _crashes = Container.BindSubstitute<ICrashWatcherService>();
+        _thanks = Container.BindSubstitute<IThanksAfterReviewDialogController>();
+        _question = Container.BindSubstitute<IRateUsDialog>();
+        _question.RootSceneObject.Returns(new SceneObject("RateUs"));
     }
 
     [Fact]
@@ -44,32 +31,35 @@ public sealed class RateUsTests : InterfaceTest
     {
         Run();
         Run();
-        Assert.Equal(0, _shown);
+        _question.DidNotReceive().OnVisible();
         Run(isGood: false);
-        Assert.Equal(0, _shown);
+        _question.DidNotReceive().OnVisible();
         Run();
-        Assert.Equal(1, _shown);
+        _question.Received(1).OnVisible();
 
-        _answer!(WindowButtonType.Negative);
+        Answer(WindowButtonType.Negative);
         // Five runs of rest, then it counts anew.
         for (var i = 0; i < 7; i++)
             Run();
-        Assert.Equal((1, 2), (_shown, Prefs.RateUsPeriod.Value));
+        _question.Received(1).OnVisible();
+        Assert.Equal(2, Prefs.RateUsPeriod.Value);
         Run();
-        Assert.Equal(2, _shown);
-        _rating = 2;
-        _answer(WindowButtonType.Positive);
+        _question.Received(2).OnVisible();
+        _question.Rating.Returns(2);
+        Answer(WindowButtonType.Positive);
         Run();
-        Assert.Equal((2, 1), (_shown, _thanks.Count));
+        _question.Received(2).OnVisible();
+        _thanks.Received().ShowDialog();
     }
 
     [Fact]
     public void ACrashStartsTheCountAnew()
     {
         Prefs.RateUsPeriod.Value = 5;
-        _crashed = true;
+        _crashes.CrashedLastTime.Returns(true);
         Run();
-        Assert.Equal((0, 0), (_shown, Prefs.RateUsPeriod.Value));
+        _question.DidNotReceive().OnVisible();
+        Assert.Equal(0, Prefs.RateUsPeriod.Value);
     }
 
     [Theory]
@@ -78,19 +68,20 @@ public sealed class RateUsTests : InterfaceTest
     [InlineData(4, "Offline", 1)]
     public void GoodRatingsGoOnToTheStoreAndAllAreThanked(int rating, string? storeError, int storeSteps)
     {
-        var steps = 0;
-        PlatformServices.StoreReview = Fake.Of<IStoreReview>((_, _) =>
-        {
-            steps++;
-            return Task.FromResult(storeError);
-        });
-        (Prefs.RateUsPeriod.Value, _rating) = (5, rating);
+        var store = Substitute.For<IStoreReview>();
+        store.ReturnsForAll(Task.FromResult(storeError));
+        PlatformServices.StoreReview = store;
+        Prefs.RateUsPeriod.Value = 5;
+        _question.Rating.Returns(rating);
         Run();
-        _answer!(WindowButtonType.Positive);
+        Answer(WindowButtonType.Positive);
         Frame();
         PlatformServices.StoreReview = null;
-        Assert.Equal((storeSteps, 1), (steps, _thanks.Count));
+        Assert.Equal(storeSteps, store.ReceivedCalls().Count());
+        _thanks.Received(1).ShowDialog();
     }
+
+    private void Answer(WindowButtonType button) => _question.ButtonClicked += Raise.Event<Action<WindowButtonType>>(button);
 
     private void Run(bool isGood = true)
     {

@@ -17,7 +17,6 @@ namespace Voxmoor.Tests.Menus;
 public sealed class SelectServerTests : InterfaceTest
 {
     private readonly GameConfiguration _configuration = new();
-    private GameConfigurationServer? _chosen;
     private int _starts;
 
     [Fact]
@@ -27,14 +26,9 @@ public sealed class SelectServerTests : InterfaceTest
         (Prefs.DevServersAddresses.Value, Prefs.DevModeToServerRelation.Value) = ("", "");
         Container.BindSelfAndInterfaces<Options>().Single();
         Container.Bind<IOptionsService>().To<OptionsService>().Single();
-        Container.Bind<IGameConfigurationService>().ToInstance(Fake.Of<IGameConfigurationService>((method, arguments) => method.Name switch
-        {
-            "get_Configuration" => _configuration,
-            "get_Server" => _chosen,
-            "set_Server" => _chosen = (GameConfigurationServer)arguments[0]!,
-            "GetServerById" => _configuration.Servers.Find(server => server.Id == (long)arguments[0]!),
-            _ => null,
-        }));
+        var service = Container.BindSubstitute<IGameConfigurationService>();
+        service.Configuration.Returns(_configuration);
+        service.GetServerById(0).ReturnsForAnyArgs(call => _configuration.Servers.Find(server => server.Id == (long)call[0]));
         var view = Open();
         Input(view, 1).Value = "9";
         Start(view);

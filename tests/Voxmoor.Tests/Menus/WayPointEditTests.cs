@@ -2,7 +2,6 @@ using GameEngine.Loop;
 using GameEngine.Resources;
 using Voxmoor.Controller.Shared.Windows.WayPointsWindow;
 using Voxmoor.Model.Network.Protobuf;
-using Voxmoor.Model.Options;
 using Voxmoor.Model.View.WayPoints;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Tools;
@@ -23,9 +22,10 @@ public sealed class WayPointEditTests : InterfaceTest
     public void NamesStayUnique()
     {
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
-        var settings = Fake.With<ISetupProtocolSettings>(("MinNicknameLength", 2), ("MaxNicknameLength", 20));
-        Container.Bind<IToolsService>().ToInstance(Fake.With<IToolsService>(("SetupProtocolSettings", settings)));
-        Container.Bind<ICoordinatesOffsetService>().ToInstance(Fake.Of<ICoordinatesOffsetService>((_, arguments) => arguments[0]));
+        var settings = Container.BindSubstitute<IToolsService>().SetupProtocolSettings;
+        settings.MinNicknameLength.Returns(2);
+        settings.MaxNicknameLength.Returns(20);
+        Container.Bind<ICoordinatesOffsetService>().To<CoordinatesOffsetService>();
         var view = Container.Instantiate<WayPointEditDialog>();
         Container.Bind<WayPointEditDialog>().ToInstance(view);
         Container.Bind<WayPointEditViewModel>().Single();

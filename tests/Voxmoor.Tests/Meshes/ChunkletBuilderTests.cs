@@ -131,7 +131,8 @@ public sealed class ChunkletBuilderTests
         for (var y = 64; y < 80; y++)
             for (var i = 0; i < 64; i++)
                 _world.Put(i % 8 * 2, y, i / 8 * 2, BlockFactory.ChestId);
-        var angry = Fake.Of<IChunkletsController>((_, _) => throw new InvalidOperationException());
+        var angry = Substitute.For<IChunkletsController>();
+        angry.WhenForAnyArgs(it => it.TryToRemoveChestHighlighter(default)).Throw<InvalidOperationException>();
         var chunklet = _world.Map.GetChunkletData(new Vector3i(0, 4, 0));
         for (var i = 0; i < 30; i++)
         {
@@ -152,18 +153,11 @@ public sealed class ChunkletBuilderTests
     [Fact]
     public void ChestsAndCauldronsTellWhatTheServerSaidAboutThem()
     {
-        List<string> calls = [];
         var cauldron = new Vector3i(3, 64, 3);
-        var infos = new System.Collections.Concurrent.ConcurrentDictionary<Vector3i, CauldronInfo>
+        var controller = Substitute.For<IChunkletsController>();
+        controller.CauldronsInfos.Returns(new System.Collections.Concurrent.ConcurrentDictionary<Vector3i, CauldronInfo>
         {
             [cauldron] = new(true, new GameEngine.Maths.Color32(10, 20, 30)),
-        };
-        var controller = Fake.Of<IChunkletsController>((method, _) =>
-        {
-            if (method.Name == "get_CauldronsInfos")
-                return infos;
-            calls.Add(method.Name);
-            return null;
         });
         _world.Put(1, 64, 1, BlockFactory.ChestId, 8 | 3);
         _world.Put(cauldron.X, cauldron.Y, cauldron.Z, BlockFactory.CauldronId, 3);
@@ -174,7 +168,8 @@ public sealed class ChunkletBuilderTests
             Assert.Equal(4, mesh.Colors.Count(color => color is { R: 10, G: 20, B: 30 }));
             mesh.Dispose();
         }, false);
-        Assert.Equal([nameof(IChunkletsController.AddChestHighlighterAt)], calls);
+        controller.ReceivedWithAnyArgs(1).AddChestHighlighterAt(default, null!, 0);
+        controller.DidNotReceiveWithAnyArgs().AddPrivateChestAt(default);
         Assert.Equal(7, _world.Map.GetBlockData(cauldron).Metadata);
     }
 

@@ -51,8 +51,9 @@ public sealed class ItemMeshTests
         var texture = new Texture2D(64, 64);
         texture.Fill(Color32.White);
         var builder = new ItemMeshBuilder(_creator);
-        builder.InitMaterials(Fake.Of<IMaterialResources>((method, _) =>
-            method.Name == "GetBlockItemsMaterial" ? new Material("Block/Opaque") { MainTexture = texture } : null));
+        var materials = Substitute.For<IMaterialResources>();
+        materials.ReturnsForAll(new Material("Block/Opaque") { MainTexture = texture });
+        builder.InitMaterials(materials);
         foreach (var id in new[] { BlockFactory.TorchId, BlockFactory.LeverId, BlockFactory.DandelionId })
         {
             var tile = world.Blocks[id].GetFace(CubeFace.Front, CardinalDirections.North, 0);

@@ -63,7 +63,7 @@ public class AdsTests
     public void AVideoPaysOnlyWhenWatchedToItsEnd()
     {
         var ads = Manager(Entry(AdsType.Rewarded));
-        var rewards = new RewardService(ads, new Recorder<IProcessEventService>().Object, Fake.Of<ISpinnerController>());
+        var rewards = new RewardService(ads, Substitute.For<IProcessEventService>(), Substitute.For<ISpinnerController>());
         rewards.Initialize(new MySignals(_signals));
         var answers = new List<bool>();
         foreach (var finished in new[] { true, false })
@@ -88,14 +88,14 @@ public class AdsTests
     [Fact]
     public void AVideoWhosePicturesCannotBeReadFailsAndPaysNothing()
     {
-        var poster = new Poster(Texture2D.White, "Title", "Text");
-        var posters = Fake.Of<IPosterSource>((_, _) => poster);
-        var ads = Manager(new PosterMediation(posters, Fake.Of<IUIRootInheritor>()), Entry(AdsType.Rewarded));
-        var rewards = new RewardService(ads, new Recorder<IProcessEventService>().Object, Fake.Of<ISpinnerController>());
+        var posters = Substitute.For<IPosterSource>();
+        posters.Next().Returns(new Poster(Texture2D.White, "Title", "Text"));
+        var ads = Manager(new PosterMediation(posters, Substitute.For<IUIRootInheritor>()), Entry(AdsType.Rewarded));
+        var rewards = new RewardService(ads, Substitute.For<IProcessEventService>(), Substitute.For<ISpinnerController>());
         rewards.Initialize(new MySignals(_signals));
         Assert.True(ads.IsRewardedAdReady);
 
-        poster = null;
+        posters.Next().Returns((Poster?)null);
         var answers = new List<bool>();
         _signals.Publish(new RequestRewardedVideoSignal(RewardedActionSourceType.DailyQuest, answers.Add));
         _mainThread.Frame();
@@ -118,9 +118,11 @@ public class AdsTests
     private AdsManager Manager(IAdMediation mediation, params AdSettings[] entries)
     {
         var settings = new AdsConfiguration { Enabled = true, FullscreenCooldown = 60, FullscreenStartFrom = 1, Ads = [.. entries] };
-        var configuration = Fake.Of<IGameConfigurationService>((method, _) =>
-            method.Name == "get_AdsConfiguration" ? settings : null);
-        var ads = new AdsManager(Fake.Of<IAccount>((method, _) => method.Name == "get_Id" ? 5L : null), configuration, mediation);
+        var configuration = Substitute.For<IGameConfigurationService>();
+        configuration.AdsConfiguration.Returns(settings);
+        var account = Substitute.For<IAccount>();
+        account.Id.Returns(5);
+        var ads = new AdsManager(account, configuration, mediation);
         ads.Initialize(new MySignals(_signals));
         ads.Initialize();
         return ads;

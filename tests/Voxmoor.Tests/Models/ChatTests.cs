@@ -11,12 +11,16 @@ namespace Voxmoor.Tests.Models;
 
 public sealed class ChatTests : IDisposable
 {
-    private readonly Recorder<IProcessActionService> _actions = new();
+    private readonly IProcessActionService _actions = Substitute.For<IProcessActionService>();
     private readonly ChatSettings _settings = new();
     private readonly Chat _chat;
 
-    public ChatTests() => _chat = new Chat(
-        _actions.Object, Fake.Of<IAccount>((method, _) => method.Name == "get_Id" ? 1L : null), _settings, new ItemStackFactory());
+    public ChatTests()
+    {
+        var account = Substitute.For<IAccount>();
+        account.Id.Returns(1);
+        _chat = new Chat(_actions, account, _settings, new ItemStackFactory());
+    }
 
     public void Dispose()
     {
@@ -65,7 +69,8 @@ public sealed class ChatTests : IDisposable
         _chat.Send("hello", ChatType.Clan);
         Prefs.EnableChat.Value = false;
         _chat.Send("hello", ChatType.Global);
-        Assert.Equal(["ChatAction([FFFFFF]hello, , )"], _actions.Calls);
+        Assert.Single(_actions.ReceivedCalls());
+        _actions.Received().ChatAction("[FFFFFF]hello");
     }
 
     private IEnumerable<string> Lines(ChatType type) => _chat.GetMessagesQuantityOfType(type, 100).Select(line => line.Message);

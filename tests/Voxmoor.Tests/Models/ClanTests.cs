@@ -14,24 +14,21 @@ namespace Voxmoor.Tests.Models;
 
 public class ClanTests
 {
-    private readonly Recorder<IProcessEventService> _events = new();
-    private readonly Recorder<IProcessActionService> _actions = new();
+    private readonly IProcessEventService _events = Substitute.For<IProcessEventService>();
+    private readonly IProcessActionService _actions = Substitute.For<IProcessActionService>();
+    private readonly IAccount _account = Substitute.For<IAccount>();
     private readonly ClansService _clans;
-    private ClanRole _role = ClanRole.Officer;
 
     public ClanTests()
     {
-        var account = Fake.Of<IAccount>((method, _) => method.Name switch
-        {
-            "get_Id" => 1L,
-            "get_ClanId" => 7L,
-            "get_IsUserInClan" => true,
-            "get_ClanRole" => _role,
-            _ => null,
-        });
-        _clans = new ClansService(account, _actions.Object, _events.Object, Fake.Of<IToolsService>());
+        _account.Id.Returns(1);
+        _account.ClanId.Returns(7);
+        _account.IsUserInClan.Returns(true);
+        _account.ClanRole.Returns(ClanRole.Officer);
+        _actions.IsOnline.Returns(true);
+        _clans = new ClansService(_account, _actions, _events, Substitute.For<IToolsService>());
         _clans.Initialize(new MySignals(new SignalBus()));
-        _events.Raise(nameof(IProcessEventService.MyClanUpdated), new pClan
+        _events.MyClanUpdated += Raise.Event<Action<pClan>>(new pClan
         {
             Id = 7,
             Name = "Owls",
@@ -47,7 +44,7 @@ public class ClanTests
     {
         Assert.Equal((true, false, false), (_clans.CanManageTargetUser(2), _clans.CanManageTargetUser(3), _clans.CanManageTargetUser(9)));
         Assert.True(_clans.AllowToSendInviteToClan());
-        _role = ClanRole.Soldier;
+        _account.ClanRole.Returns(ClanRole.Soldier);
         Assert.False(_clans.CanManageTargetUser(2));
         Assert.False(_clans.AllowToSendInviteToClan());
     }
@@ -55,19 +52,19 @@ public class ClanTests
     [Fact]
     public void NewsWithoutMembersKeepThoseThatAreKnown()
     {
-        _events.Raise(nameof(IProcessEventService.MyClanUpdated), new pClan { Id = 7, Level = 2 });
+        _events.MyClanUpdated += Raise.Event<Action<pClan>>(new pClan { Id = 7, Level = 2 });
         Assert.Equal((3, 1, 2), (_clans.MyClanMembers.Count, _clans.ClanApplicants.Count, _clans.MyClanInfo.Level));
-        _events.Raise(nameof(IProcessEventService.MyClanUpdated), new pClan { Id = 7, Applicants = { new pClanApplicant() } });
+        _events.MyClanUpdated += Raise.Event<Action<pClan>>(new pClan { Id = 7, Applicants = { new pClanApplicant() } });
         Assert.Empty(_clans.ClanApplicants);
     }
 
     [Fact]
     public void WhoLeavesHasNoClanAtOnce()
     {
-        _events.Raise(nameof(IProcessEventService.ClanChatReceived), new pUser { Id = 2, Nickname = "Bo" }, "hi");
+        _events.ClanChatReceived += Raise.Event<Action<pUser, string>>(new pUser { Id = 2, Nickname = "Bo" }, "hi");
         Assert.Equal("Bo> hi", Assert.Single(_clans.ChatMessages).Message);
         _clans.LeaveClan();
-        Assert.Equal(["SetClanRoleAction(7, 1, )"], _actions.Calls);
+        _actions.Received(1).SetClanRoleAction(7, 1, null);
         Assert.True(_clans.MyClanInfo.IsEmpty);
         Assert.Empty(_clans.ChatMessages);
         Assert.Empty(_clans.MyClanMembers);

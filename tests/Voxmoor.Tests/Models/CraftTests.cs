@@ -2,7 +2,6 @@ using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Item;
-using Voxmoor.Model.Options;
 using Voxmoor.Module.Map.Craft;
 using Voxmoor.Module.Map.Craft.Model;
 using Voxmoor.Module.Map.Craft.View;
@@ -17,7 +16,7 @@ namespace Voxmoor.Tests.Models;
 
 public class CraftTests
 {
-    private readonly Recorder<IProcessActionService> _actions = new();
+    private readonly IProcessActionService _actions = Substitute.For<IProcessActionService>();
     private readonly Dictionary<short, int> _inventory = [];
     private readonly Craft _craft;
 
@@ -31,11 +30,11 @@ public class CraftTests
             Recipe(3, Ids.StonePickId, 1, (Ids.CobbleId, 3), (Ids.StickId, 2)),
         };
         recipes[2].RequiresWorkbench = true;
-        var settings = Fake.Of<ISetupProtocolSettings>((method, _) => method.Name == "get_CraftRecipes" ? recipes : null);
-        var inventory = Fake.Of<IPlayerInventory>((method, arguments) =>
-            method.Name == nameof(IPlayerInventory.GetMainInventoryItemCount) ? _inventory.GetValueOrDefault((short)arguments[0]!) : null);
-        _craft = new Craft(
-            new CraftRecipeFactory(Fake.Of<IToolsService>((_, _) => settings)), inventory, new ItemStackFactory(), _actions.Object)
+        var tools = Substitute.For<IToolsService>();
+        tools.SetupProtocolSettings.CraftRecipes.Returns(recipes);
+        var inventory = Substitute.For<IPlayerInventory>();
+        inventory.GetMainInventoryItemCount(default, default, default, null).ReturnsForAnyArgs(call => _inventory.GetValueOrDefault((short)call[0]));
+        _craft = new Craft(new CraftRecipeFactory(tools), inventory, new ItemStackFactory(), _actions)
         {
             CraftEnabled = true,
         };
@@ -56,7 +55,7 @@ public class CraftTests
         _inventory[Ids.WoodenPlanksId] = 1;
         _craft.ProcessCraftingSucceeded();
         Assert.False(_craft.SelectedRecipe.CanBeCrafted);
-        Assert.Equal("CraftItemAction(1, True)", _actions.Calls[0]);
+        _actions.Received().CraftItemAction(1, true);
     }
 
     [Fact]

@@ -11,23 +11,19 @@ namespace Voxmoor.Tests.Models;
 public sealed class FriendsTests : IDisposable
 {
     private readonly string _dataFolder = DeviceInfo.PersistentDataPath;
-    private readonly List<string> _requests = [];
-    private readonly IAccount _account = Fake.Of<IAccount>((method, _) => method.Name == "get_Id" ? 1L : null);
+    private readonly IProcessActionService _actions = Substitute.For<IProcessActionService>();
+    private readonly IAccount _account = Substitute.For<IAccount>();
     private readonly FriendsChatHistory _history;
     private readonly Friends _friends;
 
     public FriendsTests()
     {
         DeviceInfo.PersistentDataPath = Directory.CreateTempSubdirectory("friends").FullName;
+        _account.Id.Returns(1);
         _history = new FriendsChatHistory(_account);
-        _friends = new Friends(
-            _account,
-            Fake.Of<IProcessActionService>((method, arguments) =>
-            {
-                _requests.Add($"{method.Name}({string.Join(", ", arguments)})");
-                return null;
-            }),
-            Fake.Of<ISetupProtocolSettings>((method, _) => method.Name == "get_MaxChatMessageLength" ? 20 : null), _history);
+        var settings = Substitute.For<ISetupProtocolSettings>();
+        settings.MaxChatMessageLength.Returns(20);
+        _friends = new Friends(_account, _actions, settings, _history);
         _friends.Update([Friend(2), Friend(3, pFriendStatus.Received), Friend(4, pFriendStatus.Sent)]);
     }
 
@@ -53,7 +49,7 @@ public sealed class FriendsTests : IDisposable
     {
         _friends.OnChatMessage("hello", 2, invitesToPlay: false, fromMe: false);
         _friends.SendChat(2, "rude", hasBadWords: true);
-        Assert.Empty(_requests);
+        Assert.Empty(_actions.ReceivedCalls());
         Assert.False(_friends.ById(2)!.HasUnreadChat);
 
         using (var later = new FriendsChatHistory(_account))
@@ -124,7 +120,8 @@ public sealed class FriendsTests : IDisposable
         Assert.Equal([7L], _friends.SearchResults().Select(user => user.Id));
         _friends.FriendshipRequest(7, FriendPermissions.All, "hi");
         Assert.Empty(_friends.SearchResults());
-        Assert.Equal(["FriendshipRequest(7, hi, All)"], _requests);
+        Assert.Single(_actions.ReceivedCalls());
+        _actions.Received().FriendshipRequest(7, "hi", FriendPermissions.All);
     }
 
     private static pFriend Friend(

@@ -27,9 +27,14 @@ public class NativeAdsTests
     {
         Materials.Register();
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
-        var supplier = new PosterBoards(Fake.Of<IPosterSource>((_, _) => _poster), Fake.Of<IEngineEventService>());
-        var factory = Fake.Of<IPoolableFactory<INativeAdsSceneObject>>((method, _) => method.Name == "Create" ? Make(supplier) : null);
-        _service = new NativeAdsService(factory, Fake.Of<IGameConfigurationService>((_, _) => _settings), supplier);
+        var posters = Substitute.For<IPosterSource>();
+        posters.Next().Returns(_ => _poster);
+        var supplier = new PosterBoards(posters, Substitute.For<IEngineEventService>());
+        var factory = Substitute.For<IPoolableFactory<INativeAdsSceneObject>>();
+        factory.Create().Returns(_ => Make(supplier));
+        var configuration = Substitute.For<IGameConfigurationService>();
+        configuration.AdsConfiguration.Returns(_settings);
+        _service = new NativeAdsService(factory, configuration, supplier);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Voxmoor.Controller;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Module.DailyQuest.Model;
@@ -14,14 +13,10 @@ public sealed class QuestTests
 {
     private const long Hour = 60 * 60 * 1000;
 
-    private readonly IToolsService _tools;
+    private readonly IToolsService _tools = Substitute.For<IToolsService>();
     private long _now = 1_000_000;
 
-    public QuestTests()
-    {
-        var clock = Fake.Of<ITimeController>((method, _) => method.Name == "get_ServerTimeMilliseconds" ? _now : null);
-        _tools = Fake.Of<IToolsService>((method, _) => method.Name == "get_TimeController" ? clock : null);
-    }
+    public QuestTests() => _tools.TimeController.ServerTimeMilliseconds.Returns(_ => _now);
 
     [Fact]
     public void OnlyQuestsThatAreOpenOrOverAreShown()

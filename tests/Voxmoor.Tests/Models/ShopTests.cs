@@ -9,33 +9,21 @@ namespace Voxmoor.Tests.Models;
 
 public class ShopTests
 {
-    private readonly List<string> _requests = [];
-    private readonly List<long> _favorites = [];
+    private readonly IProcessActionService _actions = Substitute.For<IProcessActionService>();
+    private readonly IAccount _account = Substitute.For<IAccount>();
     private readonly ServicesShop _services;
     private readonly GlobalShop _shop;
     private readonly Shops _shops;
-    private bool _permitsInventory = true;
 
     public ShopTests()
     {
         TestItems.Create(new TestWorld());
-        var account = Fake.Of<IAccount>((method, _) => method.Name switch
-        {
-            "get_" + nameof(IAccount.Room) => new pRoom { PermitsInventoryShopping = _permitsInventory },
-            "get_" + nameof(IAccount.RecentShopItemIds) => Array.Empty<long>(),
-            "get_" + nameof(IAccount.FavoriteShopItemIds) => _favorites,
-            _ => null,
-        });
-        var actions = Fake.Of<IProcessActionService>((method, arguments) =>
-        {
-            _requests.Add($"{method.Name}({string.Join(", ", arguments)})");
-            return null;
-        });
-        _services = new ServicesShop(account);
-        _shop = new GlobalShop(_services, account);
+        _account.Room.Returns(new pRoom { PermitsInventoryShopping = true });
+        _services = new ServicesShop(_account);
+        _shop = new GlobalShop(_services, _account);
         _shops = new Shops(
-            account, actions, _services, _shop, new TraderShop(_services, account), new DailyBonusShop(_services, account),
-            new MiniGameRewardsShop(_services, account), new ProShop(_services, account), new EggWarsShop(_services, account));
+            _account, _actions, _services, _shop, new TraderShop(_services, _account), new DailyBonusShop(_services, _account),
+            new MiniGameRewardsShop(_services, _account), new ProShop(_services, _account), new EggWarsShop(_services, _account));
         _shops.Update([Shop(pShopType.ServicesShop, Offer(90, pProductType.GemsToCoins, quantity: 100))]);
     }
 
@@ -71,19 +59,19 @@ public class ShopTests
     [Fact]
     public void FavouritesFollowTheAccountAndPurchasesNameTheCatalogue()
     {
-        _favorites.AddRange([5, 99, 2]);
+        _account.FavoriteShopItemIds.Returns([5L, 99, 2]);
         _shops.Update([Shop(pShopType.GlobalShop, Pack(1, [Offer(2), Offer(5)]), Pack(10, [], name: "FAVORITE"))]);
         Assert.Equal([5L, 2L], _shop.GetCategory("FAVORITE")!.SubItems().Select(item => item.Id));
         Assert.True(_shop.GetByShopItemId(2)!.IsFavorite());
 
         _shops.Buy(_shop.GetByShopItemId(2)!, 3);
-        Assert.Equal(["PurchaseAction(GlobalShop, 2, 17, 3)"], _requests);
+        _actions.Received(1).PurchaseAction(pShopType.GlobalShop, 2, 17, 3);
     }
 
     [Fact]
     public void SearchFindsBeginningsOfWordsAndPutsWhatCanBeBoughtFirst()
     {
-        _permitsInventory = false;
+        _account.Room!.PermitsInventoryShopping = false;
         _shops.Update([Shop(pShopType.GlobalShop,
             Pack(1, [Item(2, 267), Item(3, 268), Offer(4, name: "Swamp oak"), Offer(5, name: "Answer")]), Pack(10, [], name: "SEARCH"))]);
         _shop.UpdateSearchResults(" SW ");

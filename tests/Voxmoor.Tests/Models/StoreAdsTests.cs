@@ -6,8 +6,7 @@ namespace Voxmoor.Tests.Models;
 
 public class StoreAdsTests
 {
-    private readonly List<string> _calls = [];
-    private readonly Dictionary<string, Action<StoreAdNetwork>> _handlers = [];
+    private readonly IStoreAds _ads = Substitute.For<IStoreAds>();
 
     [Theory]
     [InlineData("app")]
@@ -30,28 +29,22 @@ public class StoreAdsTests
         adapter.Initialize("strip_one", OffsetDirection.Bottom);
         adapter.FullscreenAdId = "card_two";
         adapter.StartSession(isTestMode: false, 5, false, false);
-        Assert.Equal(
-        [
-            $"CreateBanner Microsoft {new StoreAdUnit("strip", "one")} 728 90 Bottom", "SetBannerVisible Microsoft False",
-            $"InitializeInterstitial Vungle {new StoreAdUnit("card", "two")}",
-        ], _calls);
+        Received.InOrder(() =>
+        {
+            _ads.CreateBanner(StoreAdNetwork.Microsoft, new StoreAdUnit("strip", "one"), 728, 90, OffsetDirection.Bottom);
+            _ads.SetBannerVisible(StoreAdNetwork.Microsoft, false);
+            _ads.InitializeInterstitial(StoreAdNetwork.Vungle, new StoreAdUnit("card", "two"));
+        });
 
-        _handlers["InterstitialReady"](StoreAdNetwork.Microsoft);
+        _ads.InterstitialReady += Raise.Event<Action<StoreAdNetwork>>(StoreAdNetwork.Microsoft);
         adapter.DisplayFullscreenAds();
         Assert.Equal(0, shown);
-        _handlers["InterstitialReady"](StoreAdNetwork.Vungle);
+        _ads.InterstitialReady += Raise.Event<Action<StoreAdNetwork>>(StoreAdNetwork.Vungle);
         adapter.DisplayFullscreenAds();
-        _handlers["InterstitialCompleted"](StoreAdNetwork.AdDuplex);
-        _handlers["InterstitialCancelled"](StoreAdNetwork.Vungle);
+        _ads.InterstitialCompleted += Raise.Event<Action<StoreAdNetwork>>(StoreAdNetwork.AdDuplex);
+        _ads.InterstitialCancelled += Raise.Event<Action<StoreAdNetwork>>(StoreAdNetwork.Vungle);
         Assert.Equal((1, 1, false), (shown, dismissed, adapter.IsFullscreenAdsReady));
     }
 
-    private WindowsStoreAdsAdapter Adapter() => new("wsa_vungle", Fake.Of<IStoreAds>((method, arguments) =>
-    {
-        if (arguments is [Action<StoreAdNetwork> handler])
-            _handlers[method.Name["add_".Length..]] = handler;
-        else
-            _calls.Add($"{method.Name} {string.Join(' ', arguments!)}");
-        return null;
-    }));
+    private WindowsStoreAdsAdapter Adapter() => new("wsa_vungle", _ads);
 }

@@ -11,19 +11,19 @@ namespace Voxmoor.Tests.Models;
 
 public class TradeTests
 {
-    private readonly Recorder<IProcessActionService> _actions = new();
+    private readonly IProcessActionService _actions = Substitute.For<IProcessActionService>();
     private readonly Trade _trade;
     private readonly InventorySlot _slot;
 
     public TradeTests()
     {
         var items = TestItems.Create(new TestWorld());
-        _trade = new Trade(_actions.Object, new ItemStackFactory());
+        _trade = new Trade(_actions, new ItemStackFactory());
         _trade.Initialize(41);
         _trade.UpdatePlayerInventorySlot(3, new ItemStack(items[Ids.AppleId], 20, null, null, null, null));
         _slot = _trade.MainSlots.ElementAt(3);
         _trade.SendTradingRequest(new User(new pUser { Id = 5 }));
-        _actions.Calls.Clear();
+        _actions.ClearReceivedCalls();
     }
 
     [Fact]
@@ -37,8 +37,8 @@ public class TradeTests
         _trade.TryMove(_trade.MyOfferItems[2]);
         _trade.TryMove(_slot);
         Assert.Equal((true, false), (_trade.MyOfferItems[2].ItemStack.IsEmpty, _slot.IsShaded));
-        Assert.Equal(2, _actions.Calls.Count(call => call.StartsWith("SendTradingAction")));
-        Assert.DoesNotContain(_actions.Calls, call => call.StartsWith("MoveInventoryItems"));
+        _actions.ReceivedWithAnyArgs(2).SendTradingAction(null!);
+        _actions.DidNotReceiveWithAnyArgs().MoveInventoryItemsAction(default);
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public class TradeTests
         });
         _trade.TryMove(_trade.PartnerOfferItems[0]);
         _trade.TryMove(_slot);
-        Assert.Empty(_actions.Calls);
+        Assert.Empty(_actions.ReceivedCalls());
         Assert.Equal(3, _trade.PartnerOfferItems[0].ItemStack.StackSize);
         _trade.Clear();
         Assert.True(_trade.PartnerOfferItems[0].ItemStack.IsEmpty);

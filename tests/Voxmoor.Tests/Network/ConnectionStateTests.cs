@@ -19,13 +19,13 @@ public sealed class ConnectionStateTests : IDisposable
     private readonly FakePings _pings = new();
     private readonly ApplicationStateManager _state = new();
     private readonly ConnectionManager _manager;
-    private readonly IGameConfigurationService _servers = Fake.With<IGameConfigurationService>(
-        (nameof(IGameConfigurationService.Server), new GameConfigurationServer { Address = "one" }));
+    private readonly IGameConfigurationService _servers = Substitute.For<IGameConfigurationService>();
     private readonly ProcessActionService _sender;
     private int _interruptions;
 
     public ConnectionStateTests()
     {
+        _servers.Server = new GameConfigurationServer { Address = "one" };
         _manager = new ConnectionManager(
             new ConnectionService(_network.Create), _pings, new NetworkSettings { ReconnectIntervalMs = 20 });
         _sender = new ProcessActionService(

@@ -34,8 +34,7 @@ public sealed class HeadlessClient
         container.Bind<IEngineEventService>().ToInstance(mainThread);
         container.Bind<IMainThreadExecutor>().To<MainThreadExecutor>().Single();
         container.Bind<SignalBus>().Single();
-        container.Bind<IGameConfigurationService>().ToInstance(Fake.With<IGameConfigurationService>(
-            (nameof(IGameConfigurationService.Server), new GameConfigurationServer { Address = host, Port = port })));
+        container.BindSubstitute<IGameConfigurationService>().Server = new GameConfigurationServer { Address = host, Port = port };
         container.Install<NetworkInstaller>(settings, ClientFacts.OfThisDevice());
         State = container.Resolve<IApplicationStateManager>();
         Events = container.Resolve<IProcessEventService>();

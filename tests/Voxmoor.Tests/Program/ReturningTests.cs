@@ -163,9 +163,12 @@ public sealed class ReturningTests
     private static string LostUnderCover(WholeGame game)
     {
         var stack = game.Get<ViewStack>();
-        var (window, cover) = (stack.Peek(), new SceneObject("Cover"));
+        var window = stack.Peek();
         var before = Look(window.RootSceneObject);
-        stack.Show(Fake.Of<IView>((method, _) => method.Name switch { "get_RootSceneObject" => cover, "IsFullScreen" => true, _ => null }));
+        var cover = Substitute.For<IView>();
+        cover.RootSceneObject.Returns(new SceneObject("Cover"));
+        cover.IsFullScreen().Returns(true);
+        stack.Show(cover);
         game.Robot.Frames(3);
         stack.CloseOtherToMakeVisible(window);
         for (var waits = 0; waits < 30 && Lost().Any(); waits++)

@@ -16,10 +16,8 @@ using Voxmoor.Service.Environment;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Map.Player.Model;
 using Voxmoor.Templates;
-using Voxmoor.Tools;
 using Xunit;
 using Zorv.Signal;
-using Zorv.Tools;
 
 namespace Voxmoor.Tests.Sky;
 
@@ -28,7 +26,7 @@ public class EnvironmentControllerTests
     private readonly Heaven _heaven = new() { Tick = 6000 };
     private readonly Render _render = new();
     private readonly SignalBus _bus = new();
-    private readonly HashSet<pStatusEffectType> _effects = [];
+    private readonly IPlayer _player = Substitute.For<IPlayer>();
     private readonly SurvivalEnvironmentController _environment;
     private TextureMapType _lightMap;
     private int _relit;
@@ -39,33 +37,14 @@ public class EnvironmentControllerTests
         EngineSystems.Reset();
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         Prefs.ChunkletLookRadius.Value = 5;
-        _bus.Initialize(Fake.Of<IMainThreadExecutor>((_, arguments) =>
-        {
-            if (arguments is [Action action, ..])
-                action();
-            return null;
-        }));
-        var map = Fake.Of<IMap>((method, _) => method.Name == nameof(IMap.GetBlockData) ? new BlockData(_block, 0, 15, 0) : null);
-        var maps = Fake.Of<ITextureMapService>((method, arguments) =>
-        {
-            if (method.Name == nameof(ITextureMapService.GetTextureMap))
-                _lightMap = (TextureMapType)arguments[0]!;
-            return null;
-        });
-        var player = Fake.Of<IPlayer>((method, arguments) =>
-            method.Name == nameof(IPlayer.HasStatusEffect) ? _effects.Contains((pStatusEffectType)arguments[0]!) : null);
-        var factory = Fake.Of<IEnvironmentControllersFactory>((method, _) => method.Name switch
-        {
-            nameof(IEnvironmentControllersFactory.CreateSkyCameraController) => Fake.Of<ISkyCameraController>(),
-            nameof(IEnvironmentControllersFactory.CreateCloudsController) => Fake.Of<ICloudsController>(),
-            nameof(IEnvironmentControllersFactory.CreateWeatherController) => Fake.Of<IWeatherController>(),
-            nameof(IEnvironmentControllersFactory.CreateSunController) => Fake.Of<ISunController>(),
-            nameof(IEnvironmentControllersFactory.CreateMoonController) => Fake.Of<IMoonController>(),
-            _ => Fake.Of<IStarsController>(),
-        });
+        _bus.Initialize(new AtOnce());
+        var map = Substitute.For<IMap>();
+        map.GetBlockData(default).ReturnsForAnyArgs(_ => new BlockData(_block, 0, 15, 0));
+        var maps = Substitute.For<ITextureMapService>();
+        maps.GetTextureMap(Arg.Do<TextureMapType>(type => _lightMap = type));
         _environment = new SurvivalEnvironmentController(
-            new EngineSceneObject(TemplateLibrary.Instantiate("Environment/Sky")), factory, map, _render, _heaven.Tools, maps,
-            new SunLightService(_heaven.Tools), player, new MySignals(_bus));
+            new EngineSceneObject(TemplateLibrary.Instantiate("Environment/Sky")), Substitute.For<IEnvironmentControllersFactory>(), map,
+            _render, _heaven.Tools, maps, new SunLightService(_heaven.Tools), _player, new MySignals(_bus));
         _environment.SkyLightLevelChanged += () => _relit++;
         _environment.EnableAndSetCameraContainer(new EngineTransform(new SceneObject("Camera")));
     }
@@ -83,7 +62,7 @@ public class EnvironmentControllerTests
         _block = 9;
         _environment.ChangeEnvironment(false);
         Assert.Equal((0, 19), Fog);
-        _effects.Add(pStatusEffectType.WaterBreathing);
+        _player.HasStatusEffect(pStatusEffectType.WaterBreathing).Returns(true);
         _bus.Publish(new StatusEffectsUpdatedSignal());
         Assert.Equal((0, 25), Fog);
         _block = 0;
@@ -113,7 +92,7 @@ public class EnvironmentControllerTests
         Assert.Equal(0, _relit);
         _heaven.GoTo(15599);
         Assert.Equal((1, TextureMapType.NightLight, 0.1f), (_relit, _lightMap, _environment.SkyBrightness));
-        _effects.Add(pStatusEffectType.NightVision);
+        _player.HasStatusEffect(pStatusEffectType.NightVision).Returns(true);
         _bus.Publish(new StatusEffectsUpdatedSignal());
         Assert.Equal((2, TextureMapType.DayLight, 0f), (_relit, _lightMap, _environment.SkyLightOffset));
     }

@@ -58,7 +58,7 @@ public class SkyTests
     public void TheSunSetsLargeAndRedAndStaysInTheSkyOfAnEndlessDay()
     {
         var body = new SunSceneObject(new EngineSceneObject(TemplateLibrary.Instantiate("Environment/Sun")));
-        var camera = Fake.Of<ISkyCameraController>();
+        var camera = Substitute.For<ISkyCameraController>();
         _heaven.Tick = 11900;
         var sun = new SunController(new EngineSceneObject(new SceneObject()), _heaven.Tools, body, camera);
         sun.SetActive(true);
@@ -92,7 +92,7 @@ public class SkyTests
     {
         var body = new MoonSceneObject(new EngineSceneObject(TemplateLibrary.Instantiate("Environment/Moon")));
         _heaven.Tick = 6000;
-        var moon = new MoonController(new EngineSceneObject(new SceneObject()), _heaven.Tools, body, Fake.Of<ISkyCameraController>());
+        var moon = new MoonController(new EngineSceneObject(new SceneObject()), _heaven.Tools, body, Substitute.For<ISkyCameraController>());
         moon.SetActive(true);
         var phases = new HashSet<Vector2>();
         for (var night = 0; night < 8; night++)
@@ -119,12 +119,9 @@ public class SkyTests
     [InlineData(false, 0.1f, 10, WeatherType.Clear)]
     public void HighAndColdPlacesHaveSnow(bool isWet, float temperature, int height, WeatherType expected)
     {
-        var chunk = Fake.Of<IChunk>((method, _) => method.Name switch
-        {
-            "get_CanPrecipitate" => isWet,
-            "get_Temperature" => temperature,
-            _ => null,
-        });
+        var chunk = Substitute.For<IChunk>();
+        chunk.CanPrecipitate.Returns(isWet);
+        chunk.Temperature.Returns(temperature);
         Assert.Equal(expected, new WeatherSettings().GetPrecipitationTypeForBlock(chunk, height));
     }
 

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Numerics;
-using System.Reflection;
 using Testables.Interface;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
@@ -13,14 +12,13 @@ using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Network.Protobuf.Event;
-using Voxmoor.Model.View.HomePoints;
-using Voxmoor.Model.View.WayPoints;
 using Voxmoor.Service.ChestHighlighter;
 using Voxmoor.Service.ChunkContent;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.NativeAds;
 using Voxmoor.Service.Tools;
 using Voxmoor.Tests.Network;
+using Voxmoor.Tests.World;
 using Voxmoor.Tools.Extensions;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Factory;
@@ -39,45 +37,46 @@ public sealed class StreamedWorld : IDisposable
 {
     private readonly MainThread _mainThread;
     private readonly SignalBus _signals = new();
-    private static readonly ConcurrentDictionary<Vector3i, IChestHighlighterSceneObject> Highlighted = new();
-    private static readonly Dictionary<long, IPoint> NoPoints = [];
-    private static readonly Dictionary<long, WayPoint> NoWays = [];
 
     public StreamedWorld(MainThread mainThread, HeadlessClient client)
     {
         _mainThread = mainThread;
         Client = client;
         _signals.Initialize(new MainThreadExecutor());
-        var material = Fake.Of<IMaterialResources>();
-        var builders = Fake.Of<IBlockBuilder>((method, _) => method.Name == "get_Vertices" ? BlockBuilder.SimpleCubeVertices : null);
-        Blocks = new BlockSet(
-            new BlockFactory(Fake.Of<IBiomeColorService>()), Fake.Of<IBlockBuilderFactory>((_, _) => builders), material);
+        var material = Substitute.For<IMaterialResources>();
+        Blocks = new BlockSet(new BlockFactory(Substitute.For<IBiomeColorService>()), TestWorld.Builders(), material);
         Map = new Model.Map.Map(Blocks);
         Map.Initialize(new MySignals(_signals));
-        var tools = Fake.Of<IToolsService>((method, _) => method.Name switch
-        {
-            "get_CoordinatesOffsetService" => client.Offset,
-            "get_TimeController" => client.Clock,
-            "get_SetupProtocolSettings" => client.Settings,
-            _ => null,
-        });
+        var tools = Substitute.For<IToolsService>();
+        tools.CoordinatesOffsetService.Returns(client.Offset);
+        tools.TimeController.Returns(client.Clock);
+        tools.SetupProtocolSettings.Returns(client.Settings);
+        var sceneObjects = Substitute.For<IChunkletSceneObjectFactory>();
+        sceneObjects.CreateChunkletSceneObject(null!).ReturnsForAnyArgs(call => CreateSceneObject(call.Arg<IChunklet>().Position));
+        var meshes = Substitute.For<IChunkletBuilder>();
+        meshes.IsReadyToBuild.Returns(true);
+        meshes.WhenForAnyArgs(it => it.Build(null!, null!, null, false)).Do(call => Build(call.Arg<IChunklet>(), call.Arg<Action<IMeshData>>()));
+        var highlighters = Substitute.For<IChestHighlighterService>();
+        highlighters.ChestHighlighters.Returns([]);
         Chunklets = new ChunkletsController(
-            Fake.Of<IChunkletSceneObjectFactory>((method, arguments) =>
-                method.Name.StartsWith("Create") ? CreateSceneObject(((IChunklet)arguments[0]!).Position) : null),
-            Map, Fake.Of<IChunkletBuilder>(Build), material, mainThread, Fake.Of<IItemStackFactory>(),
-            Fake.Of<IPoolableFactory<ITextMeshSceneObject>>((_, _) => Fake.Of<ITextMeshSceneObject>()),
-            Fake.Of<IChestHighlighterService>((method, _) => method.ReturnType == typeof(void) ? null : Highlighted),
-            Fake.Of<INativeAdsService>((method, _) => method.Name == "get_Positions" ? Array.Empty<Vector3i>() : null),
-            Fake.Of<IGenericFactory<IEnchantedTableBookSceneObjectService>>(
-                (_, _) => Fake.Of<IEnchantedTableBookSceneObjectService>()));
+            sceneObjects, Map, meshes, material, mainThread, Substitute.For<IItemStackFactory>(),
+            Substitute.For<IPoolableFactory<ITextMeshSceneObject>>(), highlighters, Substitute.For<INativeAdsService>(),
+            Substitute.For<IGenericFactory<IEnchantedTableBookSceneObjectService>>());
         Chunklets.Initialize(new MySignals(_signals));
         Content = new ChunkContentProvider(
             client.Events, Chunklets, Map, Blocks, new ChunkContentFactory(() => new ChunkContent()), client.Offset);
         Controller = new MapController(
-            Map, Chunklets, Content, Fake.Of<ISpawnZoneHighlighter>(), tools, Fake.Of<IPortalBuilder>(),
-            Fake.Of<IChunkletColliderFactory>(), Fake.Of<IMapSceneObjectController>(), mainThread);
+            Map, Chunklets, Content, Substitute.For<ISpawnZoneHighlighter>(), tools, Substitute.For<IPortalBuilder>(),
+            Substitute.For<IChunkletColliderFactory>(), Substitute.For<IMapSceneObjectController>(), mainThread);
         Controller.Initialize(new MySignals(_signals));
-        Controller.SetPlayerController(Fake.Of<IPlayerController>(AnswerForPlayer));
+        var player = Substitute.For<IPlayerController>();
+        player.Position.Returns(_ => Player);
+        player.Position3I.Returns(_ => Vector3i.Engine2MapPosition(Player));
+        player.ChunkPosition.Returns(_ => Chunk.ToChunkPosition(Vector3i.Engine2MapPosition(Player)));
+        player.LookDirection.Returns(Vector3.UnitZ);
+        player.HomePoints.Returns([]);
+        player.WayPoints.Returns([]);
+        Controller.SetPlayerController(player);
         Controller.SubscribeChunks += positions => client.Actions.SubscribeChunksAction(
             positions.FindAll(position => !IsForgotten(client.Offset.RemoveOffset(position))));
         Controller.UnsubscribeChunks += client.Actions.UnsubscribeChunksAction;
@@ -85,7 +84,7 @@ public sealed class StreamedWorld : IDisposable
         Controller.ProgressBarValueChanged += percent => Progress += percent;
         Edits = new BlocksProcessService(
             new BlockDataFactory(Blocks), new LightCalculationService(Map), Map, client.Actions, tools,
-            Fake.Of<IEnvironmentController>(), Fake.Of<IBlockSfxController>(), Chunklets, new ItemBlockValidator(tools, Blocks));
+            Substitute.For<IEnvironmentController>(), Substitute.For<IBlockSfxController>(), Chunklets, new ItemBlockValidator(tools, Blocks));
         client.Events.ModifiedBlock += (change, _) => Edits.ProcessModifiedBlockEvent(change);
         client.Events.BulkBlockUpdates += (chunk, isOver) => Edits.UpdateLockedForRebuildChunkState((Vector2i)chunk, !isOver);
         Controller.ChunkReady += Edits.ProcessDelayedUpdateBlockOnChunk;
@@ -155,36 +154,24 @@ public sealed class StreamedWorld : IDisposable
         Controller.SyncChunkPositions(null, true, false);
     }
 
-    private object? AnswerForPlayer(MethodInfo method, object?[] arguments) => method.Name switch
+    private void Build(IChunklet chunklet, Action<IMeshData> callback)
     {
-        "get_Position" => Player,
-        "get_Position3I" => Vector3i.Engine2MapPosition(Player),
-        "get_ChunkPosition" => Chunk.ToChunkPosition(Vector3i.Engine2MapPosition(Player)),
-        "get_LookDirection" => Vector3.UnitZ,
-        "get_HomePoints" => NoPoints,
-        "get_WayPoints" => NoWays,
-        _ => null,
-    };
-
-    private object? Build(MethodInfo method, object?[] arguments)
-    {
-        if (method.Name != nameof(IChunkletBuilder.Build))
-            return true;
-        if (FailsToBuild((IChunklet)arguments[1]!))
+        if (FailsToBuild(chunklet))
             throw new InvalidOperationException("It was asked to fail");
-        ((Action<IMeshData>)arguments[2]!)(new MeshData { Shape = ShapeOf((IChunklet)arguments[1]!) });
-        return null;
+        callback(new MeshData { Shape = ShapeOf(chunklet) });
     }
 
     private IChunkletSceneObject CreateSceneObject(Vector3i position)
     {
         var isSet = false;
-        return Fake.Of<IChunkletSceneObject>((method, arguments) =>
+        var sceneObject = Substitute.For<IChunkletSceneObject>();
+        sceneObject.IsEmpty.Returns(_ => !isSet);
+        sceneObject.IsMeshSet.Returns(_ => isSet);
+        sceneObject.TrySetMesh(null!).ReturnsForAnyArgs(call =>
         {
-            if (method.Name != nameof(IChunkletSceneObject.TrySetMesh))
-                return method.Name switch { "get_IsEmpty" => !isSet, "get_IsMeshSet" => isSet, _ => null };
-            Shapes[position] = ((IMeshData)arguments[0]!).Shape;
+            Shapes[position] = call.Arg<IMeshData>().Shape;
             return isSet = true;
         });
+        return sceneObject;
     }
 }

@@ -15,7 +15,6 @@ using Voxmoor.Signals.Account.Model;
 using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
-using Voxmoor.Tests.Models;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Shared.DropDown.DropDownItem;
 using Xunit;
@@ -25,22 +24,18 @@ namespace Voxmoor.Tests.Ui;
 
 public sealed class ChatWindowTests : InterfaceTest
 {
-    private readonly Recorder<IProcessActionService> _actions = new();
-    private long? _clan = 7;
+    private readonly IProcessActionService _actions;
+    private readonly IAccount _account;
 
     public ChatWindowTests()
     {
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
-        Container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>((method, _) => method.Name switch
-        {
-            "get_ClanId" => _clan,
-            "get_IsPrivilegeStatus" => true,
-            _ => null,
-        }));
-        Container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((method, _) =>
-            method.Name == "get_SetupProtocolSettings" ? Fake.Of<ISetupProtocolSettings>((_, _) => 100) : null));
-        Container.Bind<IProcessActionService>().ToInstance(_actions.Object);
-        Container.Bind<IItemStackFactory>().ToInstance(Fake.Of<IItemStackFactory>());
+        _account = Container.BindSubstitute<IAccount>();
+        _account.ClanId.Returns(7);
+        _account.IsPrivilegeStatus.Returns(true);
+        Container.BindSubstitute<IToolsService>().SetupProtocolSettings.ReturnsForAll(100);
+        _actions = Container.BindSubstitute<IProcessActionService>();
+        Container.BindSubstitute<IItemStackFactory>();
         Container.Install<ChatInstaller>(Argument.Of<Action<ILazyDisposable>?>(null));
         Container.CreateAtOnce();
     }
@@ -59,6 +54,8 @@ public sealed class ChatWindowTests : InterfaceTest
     public void TextsGoWhereTheyBelong()
     {
         var commands = new List<string>();
+        var sent = new List<string>();
+        _actions.ChatAction(Arg.Do<string?>(text => sent.Add(text!["[FFFFFF]".Length..])), Arg.Any<long?>(), Arg.Any<long?>());
         Container.Resolve<Zorv.Signal.MySignals>().Subscribe<GpcChatCommandSignal>(signal => commands.Add(signal.Command));
         Publish(new ShowChatViewSignal());
         foreach (var text in new[] { "   ", " hi", "/fps 30", "/g", "/spawn 2 cow", "/spawn x3 cow", "/spawn 3", "/spawn cow" })
@@ -68,9 +65,8 @@ public sealed class ChatWindowTests : InterfaceTest
         Controller.OnSubmitClicked("/spawn 2000000000 cow");
         Frame();
         Assert.Equal(["/fps 30"], commands);
-        Assert.Equal([" hi", "/god", "/bless", "/status clear", "/spawn cow", "/spawn cow", "/spawn cow", "owls"],
-            _actions.Calls.Take(8).Select(call => call.Split("[FFFFFF]")[1].Split(", ")[0]));
-        Assert.Equal(108, _actions.Calls.Count);
+        Assert.Equal([" hi", "/god", "/bless", "/status clear", "/spawn cow", "/spawn cow", "/spawn cow", "owls"], sent.Take(8));
+        Assert.Equal(108, sent.Count);
     }
 
     /// <summary>What helps developers to type.</summary>
@@ -110,7 +106,7 @@ public sealed class ChatWindowTests : InterfaceTest
         Frame();
         Assert.True(Window.GlobalChatNotification.ActiveSelf);
         Assert.False(Window.ClanChatNotification.ActiveSelf);
-        _clan = null;
+        _account.ClanId.Returns((long?)null);
         Publish(new AccountUpdatedSignal());
         Assert.True(Window.GlobalChatToggle.Active && Window.ClanChatDisabled.ActiveSelf);
         Assert.False(Window.GlobalChatNotification.ActiveSelf);

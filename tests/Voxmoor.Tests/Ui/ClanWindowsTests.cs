@@ -24,31 +24,21 @@ namespace Voxmoor.Tests.Ui;
 
 public sealed class ClanWindowsTests : InterfaceTest
 {
-    private readonly List<object?> _requests = [];
-    private ClanRole _role = ClanRole.Leader;
+    private readonly IAccount _account;
+    private readonly IClansService _clans;
 
     public ClanWindowsTests()
     {
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
-        Container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>((method, arguments) => method.Name switch
-        {
-            "get_ClanRole" => _role,
-            "get_NotificationBits" => 1L << 14 | 1L << (int)pNotification.ClanMateLeft,
-            "IsNotificationEnabled" => (pNotification)arguments[0]! != pNotification.ClanMateLeft,
-            _ => null,
-        }));
-        Container.Bind<IClansService>().ToInstance(Fake.Of<IClansService>((method, arguments) =>
-        {
-            if (method.Name.StartsWith("Update", StringComparison.Ordinal))
-                _requests.Add(arguments[0]);
-            return method.Name == "get_MyClanInfo"
-                ? new ClanInfo(new pClan { Id = 7, Name = "Night Owls", Tag = "OWLS", Description = "old", Language = "en" })
-                : null;
-        }));
-        Container.Bind<ISpinnerController>().ToInstance(Fake.Of<ISpinnerController>());
-        Container.Bind<IClanIconCreationService>().ToInstance(Fake.Of<IClanIconCreationService>());
-        Container.Bind<IClanLogosContainer>().ToInstance(Fake.Of<IClanLogosContainer>((method, _) =>
-            method.ReturnType == typeof(Task<TextureInfo>) ? Task.FromResult(new TextureInfo(0, null)) : null));
+        _account = Container.BindSubstitute<IAccount>();
+        _account.ClanRole.Returns(ClanRole.Leader);
+        _account.NotificationBits.Returns(1L << 14 | 1L << (int)pNotification.ClanMateLeft);
+        _account.IsNotificationEnabled(default).ReturnsForAnyArgs(call => call.Arg<pNotification>() != pNotification.ClanMateLeft);
+        _clans = Container.BindSubstitute<IClansService>();
+        _clans.MyClanInfo.Returns(new ClanInfo(new pClan { Id = 7, Name = "Night Owls", Tag = "OWLS", Description = "old", Language = "en" }));
+        Container.BindSubstitute<ISpinnerController>();
+        Container.BindSubstitute<IClanIconCreationService>();
+        Container.BindSubstitute<IClanLogosContainer>().ReturnsForAll(Task.FromResult(new TextureInfo(0, null)));
         Container.Bind(typeof(IPoolableFactory<>)).To(typeof(PoolableFactory<>));
         Container.Bind<IStringDropDownItem>().To<StringDropDownItem>();
         Container.Bind<ICreateClanView>().To<CreateClanView>().Single();
@@ -64,12 +54,13 @@ public sealed class ClanWindowsTests : InterfaceTest
     [InlineData(ClanRole.Officer, false)]
     public void OnlyWhatChangedIsSentAndOnlyByTheLeader(ClanRole role, bool isSent)
     {
-        _role = role;
+        _account.ClanRole.Returns(role);
         Container.Resolve<EditClanController>().ShowMyClanInfo();
         Frame();
         Find<UIInputAdvanced>("DescriptionInput").Value = "new ";
         Find<UIButtonAdv>("PositiveButton").SimulateClick();
-        Assert.Equal(isSent ? [new pClan { Id = 7, Description = "new" }] : [], _requests);
+        _clans.ReceivedWithAnyArgs(isSent ? 1 : 0).UpdateClanSettings(null!);
+        _clans.Received(isSent ? 1 : 0).UpdateClanSettings(new pClan { Id = 7, Description = "new" });
     }
 
     [Fact]
@@ -80,7 +71,7 @@ public sealed class ClanWindowsTests : InterfaceTest
         Assert.False(view.UserLeftClan);
         (view.UserLeftClan, view.LeaderChanged) = (true, false);
         Find<UIButtonAdv>("SaveButton").SimulateClick();
-        Assert.Equal([1L << 14 | 1L << (int)pNotification.ClanLeaderChanged], _requests);
+        _clans.Received(1).UpdateNotificationSettings(1L << 14 | 1L << (int)pNotification.ClanLeaderChanged);
     }
 
     private T Find<T>(string name) where T : GameEngine.Scene.Component =>

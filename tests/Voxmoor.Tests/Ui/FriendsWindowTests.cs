@@ -18,7 +18,6 @@ using Voxmoor.Signals.Friendship.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
-using Voxmoor.Tests.Models;
 using Voxmoor.View.Friendship;
 using Voxmoor.View.UserViews;
 using Xunit;
@@ -29,20 +28,21 @@ namespace Voxmoor.Tests.Ui;
 
 public sealed class FriendsWindowTests : InterfaceTest
 {
-    private readonly Recorder<IProcessActionService> _actions = new();
+    private readonly IProcessActionService _actions;
     private readonly List<string> _popups = [];
 
     public FriendsWindowTests()
     {
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         _ = new PlayerSkins(new SampleWorld().Container.Resolve<View.Materials.IMaterialResources>());
-        Container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>());
-        Container.Bind<ISetupProtocolSettings>().ToInstance(Fake.Of<ISetupProtocolSettings>((_, _) => 100));
-        Container.Bind<IProcessActionService>().ToInstance(_actions.Object);
-        Container.Bind<IProcessEventService>().ToInstance(Fake.Of<IProcessEventService>());
-        Container.Bind<IClansService>().ToInstance(Fake.Of<IClansService>());
-        Container.Bind<IAccountController>().ToInstance(Fake.Of<IAccountController>());
-        Container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((_, _) => Container.Resolve<ISetupProtocolSettings>()));
+        Container.BindSubstitute<IAccount>();
+        var settings = Container.BindSubstitute<ISetupProtocolSettings>();
+        settings.ReturnsForAll(100);
+        _actions = Container.BindSubstitute<IProcessActionService>();
+        Container.BindSubstitute<IProcessEventService>();
+        Container.BindSubstitute<IClansService>();
+        Container.BindSubstitute<IAccountController>();
+        Container.BindSubstitute<IToolsService>().SetupProtocolSettings.Returns(settings);
         Container.BindSelfAndInterfaces<FriendshipFriendshipTwoCheckboxDialogController>().Single();
         Container.BindSelfAndInterfaces<TwoCheckboxInputDialogController>().Single();
         Container.Bind<ITwoCheckboxDialog>().To<TwoCheckboxDialog>().Single();
@@ -87,7 +87,7 @@ public sealed class FriendsWindowTests : InterfaceTest
         Window.MessageInput.Submit();
         Window.MessageInput.Submit();
         Frame();
-        Assert.Contains("hellothere", Assert.Single(_actions.Calls));
+        _actions.Received(1).FriendChat(3, "hellothere");
         Assert.Equal([LangResources.Friendship.EmptyMessage], _popups);
         var bubble = Assert.Single(Window.ChatMessagesContainer.GetChildren()).SceneObject.GetComponent<FriendChatItemTemplate>()!;
         Assert.True(bubble.MyMessageContainer.ActiveSelf && bubble.MyMessage.Text == "hellothere");
@@ -96,7 +96,7 @@ public sealed class FriendsWindowTests : InterfaceTest
         Assert.Empty(Window.ChatMessagesContainer.GetChildren());
         Window.MessageInput.Value = "hello";
         Window.MessageInput.Submit();
-        Assert.Single(_actions.Calls);
+        _actions.ReceivedWithAnyArgs(1).FriendChat(0, "");
 
         // Accepted, his chat opens by itself.
         Listener.Process(new FriendListEvent(new pFriendListEvent { List = { Friend(6, "Stranger", pUserStatus.Online) } }));
@@ -111,15 +111,17 @@ public sealed class FriendsWindowTests : InterfaceTest
         Container.Resolve<TwoCheckboxInputDialogController>().CloseView();
         Publish(new RequestFriendshipSignal(new User(new pUser { Id = 72, Nickname = "Second" }), "Chat"));
         ((TwoCheckboxInputDialog)Container.Resolve<ITwoCheckboxInputDialog>()).PositiveButton.SimulateClick();
-        Assert.Contains("72", Assert.Single(_actions.Calls));
+        _actions.ReceivedWithAnyArgs(1).FriendshipRequest(0, "", default);
+        _actions.Received().FriendshipRequest(72, Arg.Any<string?>(), Arg.Any<FriendPermissions>());
 
-        _actions.Calls.Clear();
+        _actions.ClearReceivedCalls();
         Publish(new ReplyFriendshipSignal(6));
         Container.Resolve<FriendshipFriendshipTwoCheckboxDialogController>().CloseView();
         var controller = Container.Resolve<FriendshipController>();
         controller.OnReviewRequestedPermissionsClicked(Container.Resolve<IFriends>().ById(2)!);
         ((TwoCheckboxDialog)Container.Resolve<ITwoCheckboxDialog>()).PositiveButton.SimulateClick();
-        Assert.Contains(nameof(IProcessActionService.ChangeFriendPermissions), Assert.Single(_actions.Calls));
+        Assert.Single(_actions.ReceivedCalls());
+        _actions.ReceivedWithAnyArgs().ChangeFriendPermissions(0, default);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using GameEngine.Platform;
-using Voxmoor.Controller;
 using Voxmoor.Controller.Game.HUD.Nickname;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
@@ -22,47 +21,41 @@ public sealed class HudTests : InterfaceTest
     [Fact]
     public void AMissingLogoIsNotAskedForInEveryFrame()
     {
-        var requests = 0;
-        Container.Bind<IPoolableFactory<INicknameView>>().ToInstance(Fake.Of<IPoolableFactory<INicknameView>>((method, _) =>
-            method.Name == "Create" ? Fake.Of<INicknameView>() : null));
-        Container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((method, _) =>
-            method.ReturnType == typeof(ITimeController) ? Fake.Of<ITimeController>() : null));
-        Container.Bind<IClanLogosContainer>().ToInstance(Fake.Of<IClanLogosContainer>((method, _) =>
-        {
-            if (method.ReturnType != typeof(Task<TextureInfo>))
-                return null;
-            requests++;
-            return Task.FromResult(new TextureInfo(5, null));
-        }));
+        Container.BindSubstitute<IPoolableFactory<INicknameView>>();
+        Container.BindSubstitute<IToolsService>();
+        var logos = Container.BindSubstitute<IClanLogosContainer>();
+        logos.GetIconAsync(5).Returns(new TextureInfo(5, null));
         var names = Container.Instantiate<NicknameController>();
-        names.ShowNickname(Fake.Of<IEnemyNickname>((method, _) => method.Name switch
-        {
-            "get_IsVisible" or "get_NickCanBeShown" => true,
-            "get_ClanInfo" => new ClanInfo(new pClan { Id = 7, ImageId = 5, Name = "Night Owls", Tag = "OWLS" }),
-            _ => null,
-        }));
+        var enemy = Substitute.For<IEnemyNickname>();
+        enemy.IsVisible.Returns(true);
+        enemy.NickCanBeShown.Returns(true);
+        enemy.ClanInfo.Returns(new ClanInfo(new pClan { Id = 7, ImageId = 5, Name = "Night Owls", Tag = "OWLS" }));
+        names.ShowNickname(enemy);
         for (var i = 0; i < 5; i++)
             Frame();
-        Assert.Equal(1, requests);
+        logos.Received(1).GetIconAsync(5);
     }
 
     [Fact]
     public void TheBarFollowsABossThatComesBackIntoSight()
     {
         var bar = Container.Instantiate<BossHealthBar>();
-        Action? before = null, now = null;
-        bar.Initialize(Boss(100, change => before = change));
-        bar.Initialize(Boss(40, change => now = change));
-        Assert.Null(before);
-        Assert.NotNull(now);
+        var (before, now) = (Boss(100), Boss(40));
+        bar.Initialize(before);
+        bar.Initialize(now);
+        before.Received(1).HealthChanged -= Arg.Any<Action>();
+        now.DidNotReceive().HealthChanged -= Arg.Any<Action>();
         Assert.Equal(0.4f, bar.HealthBarValue);
 
-        static IMobEntity Boss(int health, Action<Action?> listen) => Fake.Of<IMobEntity>((method, arguments) =>
+        static IMobEntity Boss(int health)
         {
-            if (method.Name.EndsWith("_HealthChanged", StringComparison.Ordinal))
-                listen(method.Name[0] == 'a' ? (Action?)arguments[0] : null);
-            return method.Name switch { "get_Id" => 3L, "get_Health" => health, "get_MaxHealth" => 100, "get_Name" => "Bee Queen", _ => null };
-        });
+            var boss = Substitute.For<IMobEntity>();
+            boss.Id.Returns(3);
+            boss.Health.Returns(health);
+            boss.MaxHealth.Returns(100);
+            boss.Name.Returns("Bee Queen");
+            return boss;
+        }
     }
 
     [Theory]

@@ -19,12 +19,9 @@ public sealed class InventoryTests
 
     public InventoryTests()
     {
-        _palette = new Palette(Fake.Of<IProcessActionService>((method, arguments) =>
-        {
-            if (method.Name == nameof(IProcessActionService.MoveInventoryItemsAction))
-                _moves.Add((MoveItemsStack)arguments[0]!);
-            return null;
-        }));
+        var actions = Substitute.For<IProcessActionService>();
+        actions.MoveInventoryItemsAction(Arg.Do<MoveItemsStack>(_moves.Add));
+        _palette = new Palette(actions);
         _palette.Initialize(Size);
     }
 
@@ -93,7 +90,7 @@ public sealed class InventoryTests
     [Fact]
     public void OneSlotOfTheHotbarIsInHand()
     {
-        var hotbar = new Hotbar(Fake.Of<IProcessActionService>());
+        var hotbar = new Hotbar(Substitute.For<IProcessActionService>());
         hotbar.SelectSlot(5);
         hotbar.SelectSlot(9);
         hotbar.SelectSlot(-1);

@@ -17,7 +17,7 @@ public sealed class MiniGameStatsTests : InterfaceTest
         Container.Bind<MiniGameStatsTemplate>().ToTemplate("View/Game/HUD/MiniGame/MiniGameStatsWidget", "MiniGameStatsWidget").Single();
         var template = Container.Resolve<MiniGameStatsTemplate>();
         template.SceneObject.Transform.SetParent(Root.Transform);
-        Container.Bind<IGameView>().ToInstance(Fake.Of<IGameView>());
+        Container.BindSubstitute<IGameView>();
         var widget = Container.Instantiate<MiniGameStatsWidget>();
         widget.Show();
         template.BackgroundTweener.Finish();

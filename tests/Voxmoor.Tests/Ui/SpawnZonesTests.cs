@@ -22,12 +22,7 @@ public sealed class SpawnZonesTests : InterfaceTest
             Center = new pChunkPosition { X = place.Item1, Z = place.Item2 },
         })];
         SpawnZonesWidget widget = null!;
-        Container.Bind<IMinimapView>().ToInstance(Fake.Of<IMinimapView>((method, _) =>
-        {
-            if (method.Name == nameof(IMinimapView.OnSpawnZoneClicked))
-                widget.Update();
-            return null;
-        }));
+        Container.BindSubstitute<IMinimapView>().WhenForAnyArgs(it => it.OnSpawnZoneClicked(null!)).Do(_ => widget.Update());
         Container.Bind<MinimapListItemView>();
         Container.Bind<MinimapListItemTemplate>().ToTemplate("View/Game/Windows/Minimap/MinimapListItem", "MinimapListItem");
         var table = new SceneObject("Zones", Root.SceneObject).AddComponent<Table>();
