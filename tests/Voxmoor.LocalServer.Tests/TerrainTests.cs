@@ -52,7 +52,7 @@ public class TerrainTests
         for (var x = -500; x < 500; x += 37)
             for (var z = -500; z < 500; z += 41)
             {
-                var at = (((z + Shape.Reach) * MapPicture.Size) + x + Shape.Reach) * 4;
+                var at = (((Shape.Reach - 1 - z) * MapPicture.Size) + x + Shape.Reach) * 4;
                 var isWet = (short)shape.HeightAt(x, z) < Shape.SeaLevel - 1;
                 Assert.Equal(isWet, pixels[at + 2] > pixels[at] + 60);
                 wet += isWet ? 1 : 0;

@@ -11,7 +11,7 @@ internal sealed class MapPicture(long seed)
     private readonly Shape _shape = new(seed);
     private readonly Noise _woods = new(seed ^ 0x3003);
 
-    /// <summary>Red, green, blue and opacity of each block, row by row from the south-west.</summary>
+    /// <summary>Red, green, blue and opacity of each block, row by row from the north-west.</summary>
     public byte[] Draw()
     {
         var pixels = new byte[Size * Size * 4];
@@ -33,7 +33,7 @@ internal sealed class MapPicture(long seed)
             var height = relief.Heights[place];
             var (red, green, blue) = height < Shape.SeaLevel - 1 ? Water(height) : Land(relief, place, minX + x, minZ + z);
             var light = height < Shape.SeaLevel - 1 ? 1 : Light(relief, x, z);
-            var at = (((bottom + z) * Size) + left + x) * 4;
+            var at = (((Size - 1 - bottom - z) * Size) + left + x) * 4;
             pixels[at] = (byte)Math.Min(255, red * light);
             pixels[at + 1] = (byte)Math.Min(255, green * light);
             pixels[at + 2] = (byte)Math.Min(255, blue * light);

@@ -7,6 +7,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
+using SkiaSharp;
 using Voxmoor.LocalServer.Net;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -127,8 +128,13 @@ internal sealed class WebSide : IAsyncDisposable
         _ => Results.NotFound(),
     };
 
-    private byte[] DrawCreativeMap() =>
-        Png.Encode(new MapPicture(RoomList.SeedOf(RoomKind.Creative, _realm.Options.Seed)).Draw(), MapPicture.Size, MapPicture.Size);
+    private byte[] DrawCreativeMap()
+    {
+        var pixels = new MapPicture(RoomList.SeedOf(RoomKind.Creative, _realm.Options.Seed)).Draw();
+        using var picture = SKImage.FromPixelCopy(new SKImageInfo(MapPicture.Size, MapPicture.Size, SKColorType.Rgba8888), pixels);
+        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
+        return file.ToArray();
+    }
 
     /// <summary>The usual one takes Ctrl+C for itself: the game couldn't be ended by asking twice.</summary>
     private sealed class OwnersLifetime : IHostLifetime
