@@ -27,7 +27,7 @@ internal sealed class RoundServer(LocalGameServer server, string folder) : IAsyn
         return _clients[^1];
     }
 
-    /// <summary>So many new players in one round that has begun. All enter before the first is ready, so nobody comes too late.</summary>
+    /// <summary>New players in a round that has begun. All enter before the first is ready, so that none comes too late.</summary>
     public async Task<RawClient[]> Play(long room, int count)
     {
         var players = new RawClient[count];

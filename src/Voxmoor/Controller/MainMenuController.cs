@@ -202,7 +202,7 @@ public sealed partial class MainMenuController : ViewController<IMainMenuView>, 
         }
         catch (OperationCanceledException)
         {
-            // The next news brings the next answer.
+            // The next update asks again.
         }
     }
 }

@@ -23,7 +23,7 @@ namespace Voxmoor.Controller;
 
 public sealed class ViewControllerManager : BaseController, IViewControllerManager
 {
-    // So many quick switches of the frame-rate display ask for the password of the debug mode.
+    // After how many quick switches the frame-rate display asks for the password of the debug mode.
     private const int TogglesForDebugMode = 6;
     private const float LongestPause = 0.5f;
 

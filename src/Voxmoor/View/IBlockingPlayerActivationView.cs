@@ -1,4 +1,4 @@
 namespace Voxmoor.View;
 
-/// <summary>A window over which the player must not come to life.</summary>
+/// <summary>A window that keeps the player inactive.</summary>
 public interface IBlockingPlayerActivationView;

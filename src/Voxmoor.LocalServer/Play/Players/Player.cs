@@ -134,7 +134,7 @@ internal sealed class Player
     /// <summary>Gives the player as much as fits and answers what is left over.</summary>
     public int Give(pItemStack stack) => Inventory.Add(stack, 0, MainSlots);
 
-    /// <summary>One full thing for one empty one in the hand, or the other way round.</summary>
+    /// <summary>Replaces one item of the stack in the hand, such as an empty bucket with a full one.</summary>
     public void Swap(int item, int metadata = 0)
     {
         if (Room.IsCreative)

@@ -20,7 +20,9 @@ internal sealed class Vitals
     /// <summary>A crowd of monsters strikes no faster than one of them, so that there is time to flee.</summary>
     private const int CrowdTicks = 20;
 
-    /// <summary>With so little health left, a blow makes the heart pound, and for so long that the player can look up what its sign means.</summary>
+    /// <summary>
+    /// A blow that leaves this little health starts the heartbeat effect. It lasts long enough to look up what its sign means.
+    /// </summary>
     private const int ScaryHealth = 4, HeartbeatTicks = 20 * 15;
 
     private readonly Player _player;

@@ -26,7 +26,7 @@ internal sealed class FreeLand(Room room, SavedLand land)
         room.Realm.Accounts.Changed();
     }
 
-    /// <summary>Undoes the changes whose time is over, but never before a player's eyes.</summary>
+    /// <summary>Undoes the changes whose time is over, but only where no player sees it.</summary>
     public void Renew()
     {
         foreach (var chunk in Changes.Keys.Select(ChunkOf).ToList())

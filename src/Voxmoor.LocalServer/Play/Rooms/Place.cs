@@ -31,7 +31,7 @@ internal readonly record struct Place(double X, double Y, double Z, int Yaw = 0,
 
     public Place Facing(double degrees) => this with { Yaw = AngleByte(degrees) };
 
-    /// <summary>So far on in the direction of the look, at the same height.</summary>
+    /// <summary>The place at this distance in the direction of the look, at the same height.</summary>
     public Place Ahead(double distance)
     {
         var (sin, cos) = Math.SinCos(Yaw / Angles.BytesPerDegree * Math.PI / 180);

@@ -17,7 +17,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
     private const int PlayersPerSeeker = 4;
     private const int TauntSeconds = 5;
 
-    /// <summary>So often all hiders are heard, whether they want it or not.</summary>
+    /// <summary>How often all hiders make a sound by themselves.</summary>
     private const int GiveawaySeconds = 30;
 
     private readonly List<Hider> _hiders = [];

@@ -249,7 +249,7 @@ internal abstract class Round(Room room) : Rules(room)
             yield return IsPractice ? Line.Of($"Practice in {OnClock(left)}") : Line.Of($"Start in {OnClock(left)}");
     }
 
-    /// <summary>Everybody reads above the others' heads how well they play.</summary>
+    /// <summary>Shows each player's score above his head.</summary>
     private void ShowScores()
     {
         foreach (var player in Room.Players.Values)

@@ -24,7 +24,7 @@ public partial class MapEntityViewPool : IMapEntityViewPool
     public MapEntityViewPool(Container container)
     {
         _container = container;
-        // All bodies are planned at the first look at one: better now, behind the loading picture, than at the first mob.
+        // The first use plans all bodies, which takes a while: done now, behind the loading screen.
         _ = BodyPlans.Names;
         _asyncPools = Sizes.ToDictionary(row => row.Key, row => CreatePool(row.Key, row.Value));
         foreach (var (type, size) in Sizes)

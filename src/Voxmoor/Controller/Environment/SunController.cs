@@ -94,7 +94,7 @@ public class SunController : SkyBodyController, ISunController
             : SunState.Set;
         _sun.SetActive(_currentSunState != SunState.Sleep);
         IsSunRise = _currentSunState == SunState.Rise;
-        // Nothing is left of a rise or a set that was broken off.
+        // Resets what an interrupted sunrise or sunset has changed.
         Ratio = -1;
         SetSize(1);
         _sun.SetColor(Color32.White);

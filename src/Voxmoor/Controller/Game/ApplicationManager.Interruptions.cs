@@ -103,7 +103,7 @@ public sealed partial class ApplicationManager
 
     private void SpinnerControllerOnInterrupted(WaitingType waitingType)
     {
-        // Trades look after themselves.
+        // The trade handles its own interruption.
         if (waitingType == WaitingType.Trading)
             return;
         _callbackAfterReconnectToOtherServer = null;

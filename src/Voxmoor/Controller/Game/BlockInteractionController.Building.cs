@@ -83,7 +83,7 @@ public partial class BlockInteractionController
         if (chunk.IsPopular && id is Ids.BucketWaterId or Ids.BucketLavaId)
             return InteractionResult.LiquidSpillForbidden;
 
-        // Asked before: a used item may be gone, or be another one.
+        // Read before the use, which can take the item away or change it.
         var (item, metadata) = (stack.Item, stack.Metadata);
         var isFireBeside = _map.GetBlockData(buildPosition).Id == Ids.FireId;
         if (!stack.UseItem(

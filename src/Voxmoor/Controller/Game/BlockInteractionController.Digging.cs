@@ -101,7 +101,7 @@ public partial class BlockInteractionController
 
     private void Break(Block block, BlockData cell, Vector3i position, Vector3 hitPoint, Ray ray)
     {
-        // Asked before: afterwards there is nothing left that could hide the light.
+        // Read before the block is gone: afterwards it wouldn't hide the light any more.
         var light = (Color)LightOn(block, position, hitPoint);
         var boxes = block.GetSelectedBoundingBoxes(position, cell.Metadata);
         block.BreakBlock(position, true);

@@ -102,7 +102,7 @@ public partial class BlockInteractionController
         if (health >= 1)
             return;
         _view.HideBlockHighlighting();
-        // The dead are in no danger.
+        // A dead player hears no sounds of danger.
         CheckSoundOnPlayersChunk();
     }
 

@@ -55,7 +55,7 @@ public partial class BlockInteractionController
     public void TempHighlightBlock(Vector3i blockPosition)
     {
         _view.HighlightBlock(blockPosition, null);
-        // Whatever is marked next ends the wait, so that its own mark stays.
+        // The next mark ends this wait, or it would be hidden too early.
         _tempHighlight?.Kill();
         _tempHighlight = Tweens.Call(TempHighlightSeconds, _view.HideBlockHighlighting);
     }

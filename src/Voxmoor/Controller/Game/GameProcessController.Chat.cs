@@ -13,7 +13,7 @@ namespace Voxmoor.Controller.Game;
 // Messages, and events that happen somewhere on the map.
 public abstract partial class GameProcessController
 {
-    /// <summary>So long a question over the running game can be read and answered.</summary>
+    /// <summary>How long a question stays over the running game.</summary>
     protected const float QuestionSeconds = 10;
 
     /// <summary>The part of the day stays until the room says otherwise.</summary>

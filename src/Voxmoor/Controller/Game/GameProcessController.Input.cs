@@ -221,7 +221,7 @@ public abstract partial class GameProcessController
 
         var direction = Player.GetPlayerDirection();
         Player.Look(angle);
-        // A look up or down is no move.
+        // Looking up or down reports no move, so the button is updated here.
         Services.EntityInteractionService.UpdateEntityActionButton();
         // The next reported move is several frames away, and the compass should not lag behind the view.
         if (Player.GetPlayerDirection() != direction)

@@ -7,7 +7,7 @@ namespace Voxmoor.Controller.Map;
 // same frame: one after the other, they would let the player look through the ground for a moment.
 public partial class ChunkletsController
 {
-    // Where blocks never come to rest, something has to be shown all the same.
+    // Where blocks change all the time, meshes are shown after this time even if a neighbour isn't ready.
     private const int MaxSeamMilliseconds = 2000;
 
     private readonly Dictionary<IChunklet, Seam> _seams = [];

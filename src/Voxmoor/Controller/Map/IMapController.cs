@@ -37,12 +37,12 @@ public partial interface IMapController : IReleasable
     /// <summary>Once for each map.</summary>
     event Action? InitialBuildChunksCompleted;
 
-    /// <summary>So many percent more; 100 in sum.</summary>
+    /// <summary>By how many percent the loading has gone on; 100 in sum.</summary>
     event Action<int>? ProgressBarValueChanged;
 
     event Action<Vector3i, bool>? ChunkletVisibilityChanged;
 
-    /// <summary>With the flag, the whole map goes, and other players with it.</summary>
+    /// <summary>The flag tells that the whole map is removed, with the other players on it.</summary>
     event Action<Vector3i, bool>? ChunkletDisposed;
 
     event Action<Vector2i>? ChunkDisposed;

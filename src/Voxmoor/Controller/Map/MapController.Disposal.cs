@@ -31,7 +31,7 @@ public partial class MapController
         _chunkletsController.ClearBuildQueue();
         if (_chunkContentProvider.PendingChunksCount > 0 || IsAllChunksBuilt)
             return;
-        // Everything had come, but wasn't built yet: the land comes once more, and is then built as it comes.
+        // All chunks had come, but not all were built. They are loaded again, and each is built when it comes.
         _isInitialBuildInterrupted = true;
         StopListeningToProvider();
         _pendingChunkletsCount = 0;

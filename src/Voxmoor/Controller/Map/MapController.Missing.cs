@@ -8,10 +8,10 @@ public partial class MapController
 {
     private const int MaxRetries = 3;
 
-    /// <summary>So many rounds a chunk may take while others arrive, and while none does.</summary>
+    /// <summary>After how many rounds a chunk counts as missing, while others arrive and while none does.</summary>
     private const int RoundsWhileBusy = 3, RoundsWhileQuiet = 1;
 
-    /// <summary>After so many rounds the server gets another chance to fill a hole.</summary>
+    /// <summary>After how many rounds a hole is asked for again.</summary>
     private const int RoundsBetweenHoles = 6;
 
     // All in the server's coordinates.
@@ -99,7 +99,7 @@ public partial class MapController
         var position = _offset.ApplyOffset(serverPosition);
         if (position == PlayerChunk)
         {
-            // Without ground there is no game.
+            // Without the player's own chunk the game can't go on.
             Tasks.Map.ExecInMain(() => MaxChunksCountExceeded?.Invoke(), immediate: true);
             return;
         }

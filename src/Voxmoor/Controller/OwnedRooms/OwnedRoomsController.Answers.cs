@@ -9,7 +9,7 @@ public sealed partial class OwnedRoomsController
     private void ProcessEventServiceOnRoomList(pRoomListType type, IReadOnlyList<pRoom> rooms)
     {
         Log.Info(() => $"ProcessEventServiceOnRoomList [pRoomListType : {type}; rooms.Count {rooms.Count}]");
-        // Rooms that are still being made are left out. Whose they are, and the list itself, is others' business.
+        // Rooms that are still being made aren't shown.
         var ready = rooms.Where(static room => room.IsReady);
         switch (type.ToOwnedRoomsFilter())
         {

@@ -12,7 +12,7 @@ public class ChildTask(CancellationTokenSource source, Action onFinished, Func<s
     /// <summary>The name of the scope when the handle was made.</summary>
     public Func<string> ParentName { get; } = parentName;
 
-    // Kept apart: a disposed source no longer gives it.
+    // Kept, since a disposed source can't give its token any more.
     public CancellationToken Token { get; } = source.Token;
 
     public bool IsCancelled => Volatile.Read(ref _source) == null || Token.IsCancellationRequested;

@@ -22,7 +22,7 @@ public interface IChunklet
     /// <summary>The surface of the land runs through it.</summary>
     bool HasBlockOnHeightMap { get; set; }
 
-    /// <summary>So many vertices that other things should save effort here.</summary>
+    /// <summary>Has so many vertices that distant creatures on it aren't animated.</summary>
     bool HasComplexMesh { get; }
 
     /// <summary>Has to be built again when its neighbours are loaded.</summary>

@@ -87,7 +87,7 @@ public class SceneObjectAsyncPool<T> : PoolBase<T>, IEnumerable<T> where T : cla
         }
         catch (Exception)
         {
-            // The item is broken already, and reported.
+            // The failure that led here was reported.
         }
     }
 

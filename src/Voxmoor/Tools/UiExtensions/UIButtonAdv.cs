@@ -104,7 +104,7 @@ public class UIButtonAdv : Button
         IsSelected = selectedState;
         var color = selectedState ? SelectedColor : UnselectedColor;
         Background!.Color = selectedState || IsActive ? color : DisabledColor;
-        // Hovering must lead back to the new colour.
+        // After hovering, the button returns to this colour.
         DefaultColor = color;
     }
 
@@ -151,7 +151,7 @@ public class UIButtonAdv : Button
 
     protected override void OnDisabled()
     {
-        // Where a fade back was under way, its rest would show together with the button the next time.
+        // Ends a fade that is under way: its rest would be seen when the button is shown again.
         if (IsInitialized && State == ButtonState.Normal && TweenTarget is { } target && target.GetComponent<TweenColor>() is not null)
             TweenColor.Begin(target, 0, DefaultColor);
         else

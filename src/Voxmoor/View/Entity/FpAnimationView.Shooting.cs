@@ -20,7 +20,7 @@ public partial class FpAnimationView
         _player.RangeWeaponIsCharging = true;
         _isArrowLaunched = false;
         _isBowFullyCharged = false;
-        // Steps may still wait for the end of the last shot.
+        // Steps may be queued behind the last shot.
         Hand.Stop(WalkAnimation);
         if (IsCrossbowInHand)
         {

@@ -36,7 +36,7 @@ public abstract class ItemHolderMobEntityView(
     public override void OnPutToPool()
     {
         ToolSceneObject.SetActive(false);
-        // Nothing is dropped then.
+        // An entity that goes back to the pool drops nothing.
         _currentHoldItem = new pItem();
         base.OnPutToPool();
     }

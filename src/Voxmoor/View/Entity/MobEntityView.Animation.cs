@@ -140,7 +140,7 @@ public abstract partial class MobEntityView
         DeviceInfo.HardwareLevel != HardwareLevel.Weak && Vector3.DistanceSquared(playerPosition, Mob.Position) <= DeathAnimMaxSqrDistance &&
         ModelContainerGO.ActiveSelf && IsVisible && PhysicsDeathAnimation.AmountDying < PhysicsDeathAnimation.MaxNumberDying;
 
-    // An animator that was switched off has forgotten everything.
+    // An animator forgets its poses when it is switched off.
     private void RestorePoses()
     {
         if (!Animator.IsActiveAndEnabled)

@@ -89,7 +89,7 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
 
     public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
     {
-        // The dead take no records, and the last entity may have died.
+        // A pooled view may still be dead, and dead mobs ignore updates.
         Mob.Dead = false;
         _poses.Clear();
         base.Initialize(mapEntity, movesIntervalMs, soundPlayer);

@@ -59,7 +59,7 @@ public sealed class PhysicsDeathAnimation
         material.Color = _modelRenderer.GetColor().WithAlpha(1);
         _fade = Tweens.To(() => material.Color.A, alpha => material.Color = material.Color.WithAlpha(alpha), 0, FadeOutDuration).SetEase(Ease.Linear);
         AmountDying++;
-        // Counts on when the view is needed elsewhere before the end.
+        // Not tied to the view, which may be used for another mob before the end.
         Tweens.Call(FadeOutDuration, () => AmountDying = Math.Max(0, AmountDying - 1));
         var center = _mobSceneObject.Transform.Position;
         _mobSceneObject.SetActive(false);

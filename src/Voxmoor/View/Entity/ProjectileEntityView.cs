@@ -167,7 +167,7 @@ public abstract class ProjectileEntityView(
     private void Settle()
     {
         UnsubscribeEventsService();
-        // Its light was that of a place further on.
+        // Updates the light, which belonged to a place further on.
         OnPositionChanged(true);
         OnMovementCompleted();
     }

@@ -111,7 +111,7 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
             TurnBody(angles.Y);
             SetHeadRotation(MathU.Clamp(MathU.DeltaAngle(0, angles.X), -GameConstants.ThirdPersonMaxHeadAngle, GameConstants.ThirdPersonMaxHeadAngle));
             var isInHead = distance < MinRadius;
-            // What the camera doesn't draw is put where it doesn't look.
+            // In a layer that this camera doesn't draw.
             PlayerBody.Helmet.Obj.Layer = PlayerBody.HeadItem.Obj.Layer = isInHead ? Layers.Sky : Layers.Entity;
             if (isInHead)
                 (pivotHeight, distance) = (Player.HeadHeight, 0);

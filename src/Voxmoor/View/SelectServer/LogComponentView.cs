@@ -32,7 +32,7 @@ internal sealed class LogComponentView
     private void OnClicked()
     {
         var level = Level - 1;
-        // From errors too it goes to warnings.
+        // After errors, the levels go on at warnings.
         if (level is < Log.Level.Debug or Log.Level.Warn)
             level = Log.Level.Warn;
         LogsConfig.Update(null, _name, (int)level, true);

@@ -63,7 +63,7 @@ public class EntitySFXController : IEntitySFXController
                 _particleFactory.PutEntityParticleToCache(effect);
             }
 
-        // The lowest bit is no kind.
+        // The lowest bit stands for no effect.
         for (var i = 1; i < effects.Length; i++)
         {
             var type = (EntityParticleType)(1 << i);

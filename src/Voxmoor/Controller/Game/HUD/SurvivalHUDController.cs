@@ -129,7 +129,7 @@ public class SurvivalHUDController : HUDController, ISurvivalHUDController
     {
         var highlighted = health > 0 && !isPoisoned;
         _survival.LivesStatsController.SetValue(health, highlighted, isPoisoned);
-        // What happened meanwhile counts, not what was true when the flash began.
+        // Reads the values when the flash ends, since they may have changed.
         if (highlighted)
             Tasks.Map.Schedule(() => _survival.LivesStatsController.SetValue(_survival.LivesStatsController.CurrentValue, false, _survival.Player.IsPoisoned),
                 FlashMilliseconds);

@@ -41,7 +41,8 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
             throw new ArgumentOutOfRangeException(nameof(waitingType), waitingType, null);
         if (_waitingType == WaitingType.RespawningWithCountdown && IsShown)
             CountdownInterrupted?.Invoke();
-        // The stack uncovers by what a window is when it closes: one that changed its kind meanwhile would leave the game hidden.
+        // Closed before it changes between full screen and window: the view stack uncovers what lies below by the kind that it has
+        // when it closes.
         if (IsShown && Waits.TryGetValue(_waitingType, out var last) && last.IsFullscreen != wait.IsFullscreen)
             base.CloseView();
         _spinnerPriority = spinnerPriority;
@@ -66,7 +67,7 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
         _timeout?.Cancel();
         CancellableTaskProvider.CancelTasks();
         base.CloseView();
-        // The place that the player has left may have had pictures and sounds of its own.
+        // The place that the player has left may have used resources that the new one doesn't need.
         if (_waitingType is WaitingType.Teleporting or WaitingType.Respawning or WaitingType.RespawningWithCountdown)
             ResourceLibrary.UnloadUnused();
         _spinnerPriority = SpinnerPriority.None;

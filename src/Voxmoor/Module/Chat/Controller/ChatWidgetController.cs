@@ -55,7 +55,7 @@ public sealed class ChatWidgetController(IAccount account) : BaseWidgetControlle
     {
         base.InitSignals();
         Subscribe<UpdateChatStateSignal>(signal => UpdateState(signal.ChatAvailable));
-        // Before it has a place there is nothing to see, so none of these builds the widget.
+        // These don't build the widget: nothing is seen of it before it has its place.
         Subscribe<HideChatWidgetSignal>(_ => WithView(view => view.ShowAsMinimized()));
         Subscribe<AccountUpdatedSignal>(_ => WithView(view => view.SetEnabledChatTabs(account.ClanId.HasValue)));
         Subscribe<ChatUpdatedSignal>(_ => WithView(view => view.UpdateWidgets()));

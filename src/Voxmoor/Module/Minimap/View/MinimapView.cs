@@ -140,7 +140,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
             MathF.Ceiling(_mapRatio * config.ZeroCoordinate.Y - MathF.Abs(config.MapSize.Y * 0.5f)), config.MapSize.X, config.MapSize.Y);
         _mapRect = Including(rect, _playerPosition.X, -_playerPosition.Z);
         ListenToPinch(true);
-        // The marks were placed before the measures of the picture were known, and maybe before those of the window.
+        // Fits again, since the size of the picture was unknown before, and perhaps that of the window, too.
         Fit();
         PlaceOnPlayer();
     }
@@ -196,7 +196,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     {
         var pin = Template.MapPin.Transform;
         pin.Position = UiRoot.Active!.ScreenToWorld(screenPoint) with { Z = pin.Position.Z };
-        // No spawn zone is the chosen one any more.
+        // A free place is chosen now, so the chosen spawn zone is not any more.
         _spawnZonesWidget.Update();
         var at = pin.LocalPosition;
         // Down to the chunk's corner, also west and south of the origin.

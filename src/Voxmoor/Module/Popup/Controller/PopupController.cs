@@ -40,7 +40,7 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
     {
         if (IsPopupForbidden(model.PopupLevel))
             return;
-        // A question doesn't wait for a mere notice.
+        // A question replaces a notice that is shown.
         if (View.IsShowingPopup && _currentPopup is { HasAnyButton: false } && model.HasAnyButton)
         {
             _isQueueProcessingStopped = true;
@@ -158,7 +158,7 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
         var answered = _currentPopup;
         if (answered != null)
             act(answered);
-        // A notice with priority, brought by the answer, has taken its place already.
+        // The answer may have shown a notice with priority, which must stay.
         if (ReferenceEquals(answered, _currentPopup))
             Dismiss(true);
     }

@@ -70,7 +70,7 @@ public sealed partial class ShopController : ViewController<IShopView>, IShopCon
 
     public void OnFestButtonClicked()
     {
-        // Another shop than the room's doesn't have that category: then there is only the dialog.
+        // Only the room's own shop has that category. In others, only the dialog appears.
         if (View.ShownShop == _shops.GetRoomShop() && FindCategory(FestCategory) is { } category)
             OnShopItemClicked(category, null);
         Publish<ShowFestPopupSignal>();

@@ -10,7 +10,7 @@ internal static class HudParts
     /// <summary>Lets the world shine through.</summary>
     public static readonly Color Glass = new(0.09f, 0.11f, 0.13f, 0.62f);
 
-    /// <summary>Of a ground that carries a text: what shines through would take the text along.</summary>
+    /// <summary>The ground of texts that stand over the world.</summary>
     public static readonly Color Chip = new(0.2f, 0.24f, 0.28f);
 
     /// <summary>A button whose sign tells which of two states it is in.</summary>

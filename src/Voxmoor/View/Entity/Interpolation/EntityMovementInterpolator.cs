@@ -78,7 +78,7 @@ public class EntityMovementInterpolator(IToolsService toolsService) : IEntityMov
     {
         while (_moves!.Count > 0 && _endPoint.EndMs < now)
         {
-            // What follows without a pause goes on from where the last one ended.
+            // A move that follows without a pause starts where the last one ended.
             var lateness = _endPoint.EndMs >= _lastServerTime ? now - _endPoint.EndMs : 0;
             _startPoint = _endPoint;
             _endPoint = _moves.Dequeue();

@@ -13,7 +13,7 @@ using View = Voxmoor.View.View;
 /// <summary>A window over the others, with a title and a button that closes it.</summary>
 public abstract class LegacyDialog : View
 {
-    // Covers the edges for certain.
+    // Leaves no gap at the edges.
     private const int Overlap = 2;
 
     protected LegacyDialog(TestableSceneObject obj, ILocalizationService localizationService) : base(obj, localizationService)

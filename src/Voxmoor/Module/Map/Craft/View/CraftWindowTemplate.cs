@@ -42,7 +42,7 @@ public sealed class CraftWindowTemplate : BaseViewTemplate
     {
         button.UnselectedColor = Color.White;
         button.SetColorsSelectedState(selected);
-        // The pointer must lead back to it.
+        // After hovering, the button returns to this colour, too.
         button.Background!.Color = button.DefaultColor = button.HoverColor = button.PressedColor = selected ? SelectedColor : UnselectedColor;
     }
 

@@ -86,7 +86,7 @@ public sealed class MobInventory(IProcessActionService processActionService, IPl
     {
         0 => stack.IsEmpty || stack.Item.Id == SaddleId,
         1 when HasArmorSlot => stack.IsEmpty || stack.Item is ItemHorseArmor,
-        // A chest stays where it is.
+        // A chest can be put on, but not replaced.
         1 => stack.Item.Id == ChestId && _mobSlots[1].ItemStack.IsEmpty,
         _ => false,
     };

@@ -50,7 +50,7 @@ public sealed class MobIconTemplate : BaseTemplate
         if (_mobViewUI is { } preview)
         {
             SetLayer(_layer);
-            // The next animal that gets this view stands in the world, not in a closed window.
+            // The view goes back to the pool, so it must leave this window.
             preview.SetParent(_home);
             preview.PutToPool();
         }
@@ -83,7 +83,7 @@ public sealed class MobIconTemplate : BaseTemplate
         preview.SetLocalScale(1);
         _layer = ModelContainer.GetComponentInChildren<Renderer>(true)?.SceneObject.Layer ?? 0;
         SetLayer(ModelContainer.Layer);
-        // Animals of the world get their looks with their first news. This one never gets any.
+        // Other animals get their looks with the server's first update, which never comes for this one.
         preview.SetHighlight(true);
         preview.SetHighlight(false);
         preview.SetLight(Color.White);
@@ -91,7 +91,7 @@ public sealed class MobIconTemplate : BaseTemplate
         preview.PlayWalkAnimation(true);
         preview.SetWalkAnimationSpeed(WalkSpeed);
         UpdateInventory();
-        // Its first frame turns it as if it stood in the world.
+        // The animal's first frame turns it as in the world, so it is turned back.
         this.StartRoutine(() => _mobViewUI?.SetLocalRotation(Quaternion.Identity), 1);
     }
 

@@ -111,7 +111,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         {
             if (contract is not { HasMyDecision: true, MyDecision: false })
                 _model.UpdateTradeContract(contract);
-            // The refusal of a muted player comes back too: it must not let him put up notices.
+            // A muted player's refusal shows no notice, unless it answers this player's own offer.
             else if (IsTradingInitiated || !Prefs.MutedEnemyIdsList.Contains(contract.PartnerId))
                 End(LangResources.Trading.CommonDealRejectedPopup);
         }
