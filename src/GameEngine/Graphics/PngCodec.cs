@@ -7,7 +7,7 @@ namespace GameEngine.Graphics;
 /// <summary>Reads and writes PNG. The one place where pictures are turned upside down: files begin at the top row, textures at the bottom one.</summary>
 internal static class PngCodec
 {
-    /// <returns>The pixels, not premultiplied; null when the bytes are no picture.</returns>
+    /// <returns>The pixels, not premultiplied; null when the bytes are no whole picture.</returns>
     public static Color32[]? Decode(ReadOnlySpan<byte> file, out int width, out int height)
     {
         width = height = 0;
@@ -19,7 +19,7 @@ internal static class PngCodec
         var handle = GCHandle.Alloc(pixels, GCHandleType.Pinned);
         try
         {
-            if (codec.GetPixels(info, handle.AddrOfPinnedObject()) is not (SKCodecResult.Success or SKCodecResult.IncompleteInput)) return null;
+            if (codec.GetPixels(info, handle.AddrOfPinnedObject()) != SKCodecResult.Success) return null;
         }
         finally
         {

@@ -14,7 +14,9 @@ public sealed class Texture2D : Texture
     private Color32[] _pixels;
     private bool _changed = true;
 
-    static Texture2D() => ResourceLibrary.Register([".png"], static (_, file) => FromPng(File.ReadAllBytes(file), mipMaps: true), isFreedWhenUnused: true);
+    static Texture2D() => ResourceLibrary.Register(
+        [".png"], static (_, file) => FromPng(File.ReadAllBytes(file), mipMaps: true) ?? throw new InvalidDataException("No picture"),
+        isFreedWhenUnused: true);
 
     /// <param name="mipMaps">Also keep halved copies for distant drawing.</param>
     public Texture2D(int width, int height, bool mipMaps = false)

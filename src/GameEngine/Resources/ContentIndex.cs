@@ -21,16 +21,9 @@ public sealed class ContentIndex
 
     public string Folder { get; }
 
-    /// <summary>The file for a path with one of the extensions (".png"), or null.</summary>
-    public string? Find(string path, params ReadOnlySpan<string> extensions)
-    {
-        if (!_files.TryGetValue(path, out var files)) return null;
-        foreach (var file in files)
-            foreach (var extension in extensions)
-                if (file.EndsWith(extension, StringComparison.OrdinalIgnoreCase))
-                    return file;
-        return null;
-    }
+    /// <summary>The files for a path with one of the extensions (".png"), those that win first.</summary>
+    public IEnumerable<string> Find(string path, string[] extensions) =>
+        _files.GetValueOrDefault(path, []).Where(file => extensions.Contains(Path.GetExtension(file), StringComparer.OrdinalIgnoreCase));
 
     /// <summary>All paths directly in a folder, in ordinal order.</summary>
     public IEnumerable<string> PathsIn(string folder) =>

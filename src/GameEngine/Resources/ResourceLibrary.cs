@@ -111,8 +111,9 @@ public static class ResourceLibrary
         }
 
         if (LoaderOf(typeof(T)) is not { } loader) return null;
-        var file = loader.Extensions.Length == 0 ? "" : Index.Find(path, loader.Extensions);
-        var made = file is not null ? Read(loader, path, file) : Offers.TryGetValue((typeof(T), path), out var make) ? make() : null;
+        var files = loader.Extensions.Length == 0 ? [""] : Index.Find(path, loader.Extensions);
+        var made = files.Select(file => Read(loader, path, file)).FirstOrDefault(static made => made is not null)
+            ?? (Offers.TryGetValue((typeof(T), path), out var make) ? make() : null);
         if (made is null) return null;
         if (made.Name.Length == 0) made.Name = LastPart(path);
         return (T)(Loaded.GetOrAdd((typeof(T), path), new LoadedResource(made, loader.IsFreedWhenUnused)).Hold() ?? made);
@@ -127,6 +128,7 @@ public static class ResourceLibrary
         return resource;
     }
 
+    // Null also for a damaged file, so that the next one for the path is taken.
     private static EngineObject? Read(Loader loader, string path, string file)
     {
         try
@@ -135,7 +137,7 @@ public static class ResourceLibrary
         }
         catch (Exception e)
         {
-            EngineConsole.Exception(e, $"Resource {path}");
+            EngineConsole.Exception(e, $"Resource {path} {file}");
             return null;
         }
     }

@@ -11,7 +11,7 @@ public sealed class ResourceLocator
     /// <param name="file">Within the content folder; null for an asset that the program makes or fetches.</param>
     public bool Locate(string key, Type type, out string? file)
     {
-        file = Index.Find(key, ResourceLibrary.ExtensionsOf(type)) is { } found ? Path.GetRelativePath(Index.Folder, found) : null;
+        file = Index.Find(key, ResourceLibrary.ExtensionsOf(type)).FirstOrDefault() is { } found ? Path.GetRelativePath(Index.Folder, found) : null;
         return file is not null || ResourceLibrary.IsOffered(key, type);
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using GameEngine.Diagnostics;
 using GameEngine.Graphics;
 using GameEngine.Injection;
 using GameEngine.Loop;
@@ -103,6 +104,25 @@ public sealed class ResourceLibraryTests : IDisposable
         File.WriteAllBytes(Path.Combine(_folder, "tile.png"), drawn.EncodePng());
         ResourceLibrary.UseFolder(_folder);
         Assert.Equal(colors, ResourceLibrary.Load<Texture2D>("tile")!.Pixels.ToArray());
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(60)]
+    public void ADamagedCustomPictureIsNamedAndTheShippedOneTaken(int bytesLeft)
+    {
+        var picture = new Texture2D(64, 64).EncodePng();
+        File.WriteAllBytes(Path.Combine(_folder, "tile.png"), picture);
+        var custom = Directory.CreateDirectory(Path.Combine(_folder, ContentIndex.CustomFolder)).FullName;
+        File.WriteAllBytes(Path.Combine(custom, "tile.png"), picture[..bytesLeft]);
+        ResourceLibrary.UseFolder(_folder);
+        var isNamed = false;
+        EngineConsole.MessageReceived += Listen;
+        Assert.Equal(64, ResourceLibrary.Load<Texture2D>("tile")?.Width);
+        EngineConsole.MessageReceived -= Listen;
+        Assert.True(isNamed);
+
+        void Listen(string text, string stackTrace, ConsoleMessageKind kind) => isNamed |= text.Contains(Path.Combine(custom, "tile.png"));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class DecodingTests : IDisposable
     [InlineData("Audio/Weather/Lightning")]
     public void ALoopSoundsLikeItsFileAlsoInTheSecondRound(string path)
     {
-        using var reader = new VorbisReader(ResourceLibrary.Index.Find(path, [".ogg"])!);
+        using var reader = new VorbisReader(ResourceLibrary.Index.Find(path, [".ogg"]).First());
         var whole = new float[reader.TotalSamples * reader.Channels];
         reader.ReadSamples(whole, 0, whole.Length);
         var loaded = ResourceLibrary.Load<AudioClip>(path)!;

@@ -21,7 +21,7 @@ public class SoundTableTests
             new PlayerAudio().AudioClipContainers.Values,
         };
         var missing = tables.SelectMany(table => table).SelectMany(container => container.Paths).Distinct()
-            .Where(path => ResourceLibrary.Index.Find(path, ".ogg") == null);
+            .Where(path => !ResourceLibrary.Index.Find(path, [".ogg"]).Any());
         Assert.Empty(missing);
     }
 

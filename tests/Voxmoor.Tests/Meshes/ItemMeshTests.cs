@@ -88,14 +88,12 @@ public sealed class ItemMeshTests
     [Fact]
     public void AtlasDescriptionsCountFromTheUpperLeft()
     {
-        Dictionary<string, Rect> rects = [];
-        var level = TextureData.Parse(
+        var data = new TextureData(
             """<TextureAtlas width="1024" height="1024"><sprite n="dot.png" x="0" y="0" w="4" h="4"/>""" +
-            """<sprite n="stone.png" x="16" y="0" w="16" h="16"/><sprite x="1"/></TextureAtlas>""",
-            rects);
-        Assert.Equal(2, level);
+            """<sprite n="stone.png" x="16" y="0" w="16" h="16"/><sprite x="1"/></TextureAtlas>""");
+        Assert.Equal(2, data.MaxMipLevel);
         const float inset = 0.025f / 1024;
-        Assert.Equal(new Rect(16f / 1024 + inset, 1 - 16f / 1024 + inset, 16f / 1024 - 2 * inset, 16f / 1024 - 2 * inset), rects["stone"]);
+        Assert.Equal(new Rect(16f / 1024 + inset, 1 - 16f / 1024 + inset, 16f / 1024 - 2 * inset, 16f / 1024 - 2 * inset), data.Rects["stone"]);
     }
 
     private sealed class PictureItem(short id, Rect picture) : Item(id)

@@ -20,7 +20,6 @@ internal static class AtlasFile
         foreach (var line in File.ReadLines(file))
         {
             var parts = line.Split('\t');
-            if (parts.Length < 5) continue;
             var numbers = parts.Skip(1).Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray();
             var border = numbers.Length < 8 ? default : new SpriteBorder(numbers[4], numbers[5], numbers[6], numbers[7]);
             atlas.Add(new AtlasSprite(parts[0], new Rect(numbers[0], numbers[1], numbers[2], numbers[3]), border));

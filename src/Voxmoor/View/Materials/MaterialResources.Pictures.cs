@@ -118,7 +118,7 @@ public partial class MaterialResources
     {
         Loggers.Important.Info(() => $"UpdateTexturePack {pack} hasTexture:{atlas != null}");
         if (atlas != null)
-            atlas.MaxMipLevel = _maxMipLevel;
+            atlas.MaxMipLevel = _textures.MaxMipLevel;
         foreach (var type in AtlasTypes)
             GetChunkletMaterial(type).Texture = atlas;
         BlockParticlesChunkletMaterial.Texture = atlas;

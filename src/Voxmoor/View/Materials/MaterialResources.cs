@@ -1,4 +1,3 @@
-using System.Collections.Frozen;
 using GameEngine.Graphics;
 using GameEngine.Resources;
 using Testables.Module;
@@ -49,11 +48,10 @@ public partial class MaterialResources : IMaterialResources
     private readonly Dictionary<EntityMaterialType, MaterialVariants> _toolArmorMaterials;
     private readonly Dictionary<EntityMaterialType, MaterialVariants> _blockItemsMaterials;
     private readonly MaterialVariants[] _uiMaterials;
-    private readonly FrozenDictionary<string, Rect> _textures;
-    private readonly FrozenDictionary<string, Rect> _toolArmorTextures;
+    private readonly TextureData _textures;
+    private readonly TextureData _toolArmorTextures;
     private readonly Material _breakCursorMaterial;
     private readonly Material _enchantedBookMaterial;
-    private readonly int _maxMipLevel;
     private readonly IItemMeshBuilder _itemMeshBuilder;
     private readonly IBiomeColorService _biomeColorService;
 
@@ -89,10 +87,10 @@ public partial class MaterialResources : IMaterialResources
         BlockParticlesChunkletMaterial = CreateChunkletMaterial(ChunkletMaterialType.None, blockParticles);
 
         // All texture packs share one layout.
-        _textures = LoadTextureData("Atlases/Items/Renovation", out _maxMipLevel);
-        _toolArmorTextures = LoadTextureData("Atlases/Equipment/Equipment", out _);
+        _textures = LoadTextureData("Atlases/Items/Renovation");
+        _toolArmorTextures = LoadTextureData("Atlases/Equipment/Equipment");
         foreach (var material in new[] { opaque, transparentBlocks, transparent2Side, translucent })
-            material.SetInt(MipLevelShaderProperty, _maxMipLevel);
+            material.SetInt(MipLevelShaderProperty, _textures.MaxMipLevel);
 
         var empty = new Material(EmptyShader);
         Register(ChunkletMaterialType.Opaque, opaque);
@@ -150,7 +148,7 @@ public partial class MaterialResources : IMaterialResources
     public Material GetBlockItemsMaterial(EntityMaterialType type, MaterialFeature mask) =>
         GetVariant(_blockItemsMaterials, nameof(_blockItemsMaterials), type, mask);
 
-    public Rect GetBlockTextureRect(string name) => _textures.GetValueOrDefault(name);
+    public Rect GetBlockTextureRect(string name) => _textures.Rects.GetValueOrDefault(name);
 
     public IChunkletMaterial GetChunkletMaterial(Block block) => GetChunkletMaterial(ChooseType(block));
 
@@ -167,7 +165,7 @@ public partial class MaterialResources : IMaterialResources
     public Material GetToolArmorMaterial(EntityMaterialType type, MaterialFeature mask) =>
         GetVariant(_toolArmorMaterials, nameof(_toolArmorMaterials), type, mask);
 
-    public Rect GetToolArmorTextureRect(string name) => _toolArmorTextures.GetValueOrDefault(name);
+    public Rect GetToolArmorTextureRect(string name) => _toolArmorTextures.Rects.GetValueOrDefault(name);
 
     private static ChunkletMaterialType ChooseType(Block block)
     {
@@ -187,15 +185,12 @@ public partial class MaterialResources : IMaterialResources
     private static ChunkletMaterial CreateChunkletMaterial(ChunkletMaterialType type, params Material[] levels) =>
         new ChunkletMaterial(type, levels).CreateColoredMaterials();
 
-    private static FrozenDictionary<string, Rect> LoadTextureData(string path, out int maxMipLevel)
+    private static TextureData LoadTextureData(string path)
     {
-        var rects = new Dictionary<string, Rect>(StringComparer.Ordinal);
-        maxMipLevel = 0;
-        if (ResourceLibrary.Load<TextAsset>(path) is { } asset)
-            maxMipLevel = TextureData.Parse(asset.Text, rects);
-        else
-            Log.Error($"Missing texture data {path}");
-        return rects.ToFrozenDictionary(StringComparer.Ordinal);
+        if (ResourceLibrary.Load<TextureData>(path) is { } data)
+            return data;
+        Log.Error($"Missing texture data {path}");
+        return new TextureData("<TextureAtlas/>");
     }
 
     private static Texture? LoadNoise()

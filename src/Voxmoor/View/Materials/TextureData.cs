@@ -1,10 +1,13 @@
+using System.Collections.Frozen;
 using System.Globalization;
 using System.Xml.Linq;
+using GameEngine.Resources;
+using GameEngine.Scene;
 
 namespace Voxmoor.View.Materials;
 
 /// <summary>Where the pictures of an atlas lie, read from its description.</summary>
-public static class TextureData
+public sealed class TextureData : EngineObject
 {
     private const int AtlasWidth = 1024;
     private const int AtlasHeight = 1024;
@@ -12,11 +15,12 @@ public static class TextureData
     /// <summary>Pixels at each edge that are left out, so that neighbours never show.</summary>
     private const float Inset = 0.025f;
 
-    /// <summary>Adds the pictures by name.</summary>
-    /// <returns>The smallest copy of the atlas in which pictures are still whole.</returns>
-    public static int Parse(string xml, IDictionary<string, Rect> rects)
+    static TextureData() => ResourceLibrary.Register([".xml"], static (_, file) => new TextureData(File.ReadAllText(file)));
+
+    public TextureData(string xml)
     {
-        var (width, height, insetX, insetY, maxMipLevel) = (AtlasWidth, AtlasHeight, 0f, 0f, 0);
+        var (width, height, insetX, insetY) = (AtlasWidth, AtlasHeight, 0f, 0f);
+        var rects = new Dictionary<string, Rect>();
         foreach (var element in XDocument.Parse(xml).Descendants())
         {
             if (element.Name.LocalName == "TextureAtlas")
@@ -31,12 +35,18 @@ public static class TextureData
             rects[file.Split('.')[0]] = new Rect(
                 (float)x / width + insetX, 1 - (float)(y + h) / height + insetY, (float)w / width - 2 * insetX,
                 (float)h / height - 2 * insetY);
-            if (maxMipLevel == 0)
-                maxMipLevel = BitOperations.Log2((uint)Math.Max(1, Math.Min(w, h))) - 2;
+            if (MaxMipLevel == 0)
+                MaxMipLevel = BitOperations.Log2((uint)Math.Max(1, Math.Min(w, h))) - 2;
         }
 
-        return maxMipLevel;
+        Rects = rects.ToFrozenDictionary(StringComparer.Ordinal);
     }
+
+    /// <summary>By the names of the pictures.</summary>
+    public FrozenDictionary<string, Rect> Rects { get; }
+
+    /// <summary>The smallest copy of the atlas in which pictures are still whole.</summary>
+    public int MaxMipLevel { get; }
 
     private static int Number(XElement element, string name) =>
         int.Parse(element.Attribute(name)?.Value ?? "0", CultureInfo.InvariantCulture);
