@@ -35,6 +35,8 @@ internal static class ChatTemplates
         template.UiPanel = scroll.Panel;
         template.UiPanel.FillOf(root, left: Gaps.Small, right: Gaps.Wide, bottom: Gaps.Tight);
         template.Collider = lines.SceneObject.Find("ScrollViewArea")!.GetComponent<BoxCollider>()!;
+        // Only its width counts. The lines take clicks; where there are none, fingers reach the world.
+        template.Collider.Enabled = false;
         template.ChatItemsTable = Lines(scroll);
 
         template.Corner = Theme.Button(template.Background, "Corner", "", ThemeColors.Sheer, "Minus").Pin(WidgetPivot.BottomRight, 16, 16).RaisedTo(12);
