@@ -51,9 +51,6 @@ public class MultipleInputDialogController<T>(IMultipleInputWindowViewModel mult
         Ask(View.SecondInput, LangResources.MainMenu.EnterPasswordLabel, LangResources.MainMenu.EnterPasswordMessage, InputKind.Password);
         View.FirstInput.Value = email;
         Show(model);
-        // Of a known address only the password is missing.
-        if (model == null && email.Length > 0 && !DeviceInfo.IsMobile)
-            View.SecondInput.Select();
     }
 
     public void ShowEmailRegistration(IMultipleInputWindowViewModel? model)
@@ -83,6 +80,8 @@ public class MultipleInputDialogController<T>(IMultipleInputWindowViewModel mult
         Ask(View.SecondInput, LangResources.Options.NewPasswordLabel, LangResources.Options.NewPasswordMessage, InputKind.Password,
             Constants.MaxPasswordLength);
         Show(model);
+        if (model?.Errors == MultipleInputWindowControllerErrors.Second)
+            View.SecondInput.Select();
     }
 
     protected override void Init(T view)
@@ -132,10 +131,6 @@ public class MultipleInputDialogController<T>(IMultipleInputWindowViewModel mult
     {
         View.SetModel(model);
         ShowView();
-        // What comes next is typed where the mistake is. A wrong first input is selected anyway.
-        if (model?.Errors is { } errors && !errors.HasFlag(MultipleInputWindowControllerErrors.First))
-            (errors.HasFlag(MultipleInputWindowControllerErrors.Second) ? View.SecondInput
-                : errors.HasFlag(MultipleInputWindowControllerErrors.Third) ? View.ThirdInput : null)?.Select();
     }
 
     /// <summary>While the player types the address, its first part becomes the name.</summary>
