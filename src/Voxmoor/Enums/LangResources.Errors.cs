@@ -11,7 +11,6 @@ public static partial class LangResources
         public static string EnterRoomFailed => Text(SheetTitle);
         public static string Error => Text(SheetTitle);
         public static string ErrorConnection => Text(SheetTitle);
-        public static string TooManyTries => Text(SheetTitle);
         public static string AccountNotDeleted => Text(SheetTitle);
         public static string NoAnswer => Text(SheetTitle);
         public static string NoBrowser => Text(SheetTitle);

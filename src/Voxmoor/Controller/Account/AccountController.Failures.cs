@@ -74,9 +74,6 @@ public sealed partial class AccountController
             case ActionError.EmailAlreadyRegistered:
                 ShowErrorThenLogin(LangResources.ActionErrors.EmailAlreadyRegister);
                 break;
-            case ActionError.TooManyRequests:
-                ShowErrorThenLogin(LangResources.Errors.TooManyTries);
-                break;
             default:
                 CannotProceedLogin?.Invoke(LangResources.ActionErrors.InternalServer);
                 Log.Warn($"RegisterFailed [Uncaught error: {error}]");
@@ -146,10 +143,10 @@ public sealed partial class AccountController
                 Publish(new ShowDialogSignal(LangResources.ActionErrors.PasswordsMismatch).Error()
                     .OnOk(_optionsController.ShowUserAuthPasswordInputWindow));
                 break;
-            case (Type.ChangePasswordAction or Type.DeleteAccountAction or Type.LogoutAction, _):
+            // This device has forgotten the account already, so silence would read as success.
+            case (Type.DeleteAccountAction, _):
                 _spinnerController.Close(SpinnerPriority.None);
-                Publish(new ShowDialogSignal(
-                    error == ActionError.TooManyRequests ? LangResources.Errors.TooManyTries : LangResources.ActionErrors.InternalServer).Error());
+                Publish(new ShowDialogSignal(LangResources.ActionErrors.InternalServer).Error());
                 break;
             case (_, ActionError.DuplicateTaskRewarding):
                 _spinnerController.Close(SpinnerPriority.None);
