@@ -47,15 +47,11 @@ public sealed class GameHost : IDisposable
 
     public void StartServer()
     {
-        var options = new LocalServerOptions();
+        var options = _commandLine.LocalServer;
         options = _adjustServer(options with
         {
             Log = static line => EngineConsole.Warn($"Local server: {line}"),
             DataFolder = _commandLine.Data is { } folder ? Path.Combine(folder, "server") : options.DataFolder,
-            Seed = _commandLine.Seed ?? options.Seed,
-            Date = _commandLine.Date,
-            Privileged = _commandLine.Privileged,
-            TimeOfDay = _commandLine.Time,
         });
         Server = Task.Run(() => LocalGameServer.StartAsync(options)).GetAwaiter().GetResult();
         _commandLine.Apply(Server);

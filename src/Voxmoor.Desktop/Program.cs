@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 using Voxmoor.Desktop;
+using Voxmoor.LocalServer;
 
 // Names are sorted by the system's language tables. Where a Linux lacks them, the runtime would end the program at their first use.
 if (OperatingSystem.IsLinux() && !Enumerable.Range(50, 100).Any(static version => NativeLibrary.TryLoad($"libicuuc.so.{version}", out _)))
@@ -9,17 +10,5 @@ if (OperatingSystem.IsLinux() && !Enumerable.Range(50, 100).Any(static version =
 // Numbers and dates in files and on the wire must not depend on where the player lives.
 CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
-if (!CommandLine.TryParse(args, out var commandLine, out var problem))
-{
-    Console.Error.WriteLine(problem);
-    Console.Error.WriteLine("./run --help explains the options.");
-    return 2;
-}
-
-if (commandLine.AsksForHelp)
-{
-    Console.WriteLine(CommandLine.Usage);
-    return 0;
-}
-
-return Game.Run(commandLine);
+var given = CommandLine.Parse(args);
+return given.Action is null ? Game.Run(CommandLine.Read(given)) : ServerCommandLine.Answer(given);

@@ -3,15 +3,12 @@ using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using Voxmoor.LocalServer;
 
-if (args.Contains("--help") || args.Contains("-h"))
-{
-    Console.WriteLine(ServerCommandLine.Usage);
-    return 0;
-}
+var given = ServerCommandLine.Parse(args);
+if (given.Action is not null) return ServerCommandLine.Answer(given);
 
 try
 {
-    await using var server = await LocalGameServer.StartAsync(ServerCommandLine.Parse(args) with { Log = Console.WriteLine });
+    await using var server = await LocalGameServer.StartAsync(ServerCommandLine.ReadAll(given) with { Log = Console.WriteLine });
     Console.WriteLine($"Listening on {server.Host}:{server.Port}. Its pages: {server.PagesAddress}/");
     Console.WriteLine($"To play here, each player with a folder of his own: ./run --settings \"{server.ClientSettingsPath}\" --data FOLDER");
     var stop = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -28,11 +25,6 @@ try
         signal.Cancel = true;
         stop.TrySetResult();
     }
-}
-catch (FormatException e)
-{
-    Console.Error.WriteLine($"{e.Message}\n{ServerCommandLine.Usage}");
-    return 2;
 }
 catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException or CryptographicException)
 {

@@ -30,7 +30,7 @@ internal sealed class PlayedGame : IDisposable
 
     public PlayedGame(bool isDrawn = true)
     {
-        _host = new GameHost(new Desktop.CommandLine { Data = _folder, Time = Noon }, options => options with { HasMobs = false });
+        _host = new GameHost(new Desktop.CommandLine { Data = _folder, LocalServer = new() { TimeOfDay = Noon, HasMobs = false } });
         Prefs.TermsOfServiceAccepted.Value = true;
         Prefs.ChunkletLookRadius.Value = 4;
         if (isDrawn)

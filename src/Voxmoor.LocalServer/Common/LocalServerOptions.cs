@@ -60,7 +60,4 @@ public sealed record LocalServerOptions
     public bool HasGrowth { get; init; } = true;
 
     public Action<string>? Log { get; init; }
-
-    /// <summary>Reads "2026-10-31"; none for any other text.</summary>
-    public static DateOnly? ParseDate(string text) => DateOnly.TryParseExact(text, "yyyy-MM-dd", out var date) && date.Year is > 1 and < 9999 ? date : null;
 }

@@ -1,3 +1,4 @@
+using System.CommandLine.Help;
 using Voxmoor.Config;
 using Voxmoor.Desktop;
 using Voxmoor.Enums;
@@ -18,9 +19,9 @@ public sealed class CommandLineTests : IDisposable
     }
 
     [Theory]
-    [InlineData("--data --seed 3", "--data needs a value")]
-    [InlineData("--seed", "--seed needs a value")]
-    [InlineData("--sead 3", "Unknown option --sead")]
+    [InlineData("--data --seed 3", "Can't understand --data --seed")]
+    [InlineData("--seed", "missing for option: '--seed'")]
+    [InlineData("--sead 3", "Unrecognized command or argument '--sead'")]
     [InlineData("--root nowhere.pem", "nowhere.pem: not found")]
     [InlineData("--settings nowhere.ini", "nowhere.ini: not found")]
     [InlineData("--server host:0", "Can't understand --server host:0")]
@@ -30,8 +31,7 @@ public sealed class CommandLineTests : IDisposable
     [InlineData("--message ClanFull:anna", "Can't understand --message")]
     public void AMistakeIsNamed(string words, string message)
     {
-        Assert.False(CommandLine.TryParse(words.Split(' '), out _, out var problem));
-        Assert.Contains(message, problem);
+        Assert.Contains(CommandLine.Parse(words.Split(' ')).Errors, mistake => mistake.Message.Contains(message));
     }
 
     [Theory]
@@ -46,7 +46,7 @@ public sealed class CommandLineTests : IDisposable
     public void AMistakeInTheSettingsIsNamed(string line, string message)
     {
         File.WriteAllText(SettingsPath, $"# Mine\r\n\r\n{line}\r\n");
-        Assert.False(CommandLine.TryParse(["--settings", SettingsPath], out _, out var problem));
+        var problem = Assert.Single(CommandLine.Parse(["--settings", SettingsPath]).Errors).Message;
         Assert.StartsWith(SettingsPath, problem);
         Assert.Contains(message, problem);
     }
@@ -54,8 +54,9 @@ public sealed class CommandLineTests : IDisposable
     [Fact]
     public void HelpWinsOverMistakes()
     {
-        Assert.True(CommandLine.TryParse(["--sead", "--help"], out var commandLine, out _));
-        Assert.True(commandLine.AsksForHelp);
+        var given = CommandLine.Parse(["--sead", "--help"]);
+        Assert.Empty(given.Errors);
+        Assert.IsType<HelpAction>(given.Action);
     }
 
     [Fact]
@@ -63,8 +64,7 @@ public sealed class CommandLineTests : IDisposable
     {
         File.WriteAllText(Path.Combine(_folder, "root.pem"), "");
         File.WriteAllText(SettingsPath, "GameServer = one:1\nTrustedRoot = root.pem\nStorePage = https://example.org/store/");
-        Assert.True(CommandLine.TryParse(["--settings", SettingsPath, "--server", "two:2"], out var commandLine, out _));
-        commandLine.Apply(null);
+        CommandLine.Read(CommandLine.Parse(["--settings", SettingsPath, "--server", "two:2"])).Apply(null);
         Assert.Equal("two:2", $"{DeploymentSettings.GameServerOverride}");
         Assert.Equal(Path.Combine(_folder, "root.pem"), DeploymentSettings.TrustedRootFile);
         Assert.StartsWith("https://example.org/store/details?", PlatformDependentConstants.RateLink);

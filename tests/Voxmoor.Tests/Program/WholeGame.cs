@@ -53,7 +53,7 @@ public sealed class WholeGame : IDisposable
         CleanLogAttribute.Watch(this);
         Folder = folder ?? (_ownFolder = Directory.CreateTempSubdirectory("voxmoor").FullName);
         string[] words = ["--data", Folder, "--log", "warn", "--date", OrdinaryDay, .. arguments ?? []];
-        Assert.True(CommandLine.TryParse(words, out var commandLine, out var problem), problem);
+        var commandLine = CommandLine.Read(CommandLine.Parse(words));
         ForgetEarlierGames();
         Links.Opener = url =>
         {
