@@ -153,7 +153,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
 
     private void DrawRuin(ICanvas canvas)
     {
-        var dice = new Dice(Chance);
+        var dice = new SeededRandom(Chance);
         for (var dx = -4; dx <= 4; dx++)
             for (var dz = -4; dz <= 4; dz++)
             {

@@ -72,7 +72,7 @@ internal sealed class Generator : IChunkSource
         column.CanPrecipitate = biome.CanPrecipitate();
 
         Fill(column, relief);
-        Ores.Place(column, relief, new Dice(Hash.Of(_seed, position.X, position.Z, 1)));
+        Ores.Place(column, relief, new SeededRandom(Hash.Of(_seed, position.X, position.Z, 1)));
         _caves.Carve(column, relief);
         Flood(column, relief);
 
@@ -98,7 +98,7 @@ internal sealed class Generator : IChunkSource
             {
                 var place = (x << 4) | z;
                 int height = relief.Heights[place];
-                var dice = new Dice(Hash.Of(_seed, minX + x, minZ + z, 2));
+                var dice = new SeededRandom(Hash.Of(_seed, minX + x, minZ + z, 2));
                 var ids = column.Ids.AsSpan(Column.IndexOf(x, 0, z), Column.Height);
                 ids[..(height + 1)].Fill(Ids.StoneId);
                 ids[0] = Ids.BedrockId;
@@ -123,7 +123,7 @@ internal sealed class Generator : IChunkSource
             }
     }
 
-    private (int Top, int Data, int Under) Soil(Biome biome, int height, int slope, int x, int z, ref Dice dice)
+    private (int Top, int Data, int Under) Soil(Biome biome, int height, int slope, int x, int z, ref SeededRandom dice)
     {
         if (height < Shape.SeaLevel - 1)
         {
@@ -163,7 +163,7 @@ internal sealed class Generator : IChunkSource
         Building[]? buildings = null;
         for (var cell = 0; cell < 16; cell++)
         {
-            var dice = new Dice(Hash.Of(_seed, chunk.X, chunk.Z, 100 + cell));
+            var dice = new SeededRandom(Hash.Of(_seed, chunk.X, chunk.Z, 100 + cell));
             int x = ((cell & 3) << 2) + dice.Below(3), z = ((cell >> 2) << 2) + dice.Below(3);
             var place = (x << 4) | z;
             int height = relief.Heights[place], mapX = chunk.MinX + x, mapZ = chunk.MinZ + z;
@@ -179,7 +179,7 @@ internal sealed class Generator : IChunkSource
         }
     }
 
-    private TreeKind? PickTree(Biome biome, int height, int x, int z, ref Dice dice)
+    private TreeKind? PickTree(Biome biome, int height, int x, int z, ref SeededRandom dice)
     {
         // Woods have clearings, and meadows have groves.
         var grove = _woods.At(x / 52f, z / 52f);
@@ -250,7 +250,7 @@ internal sealed class Generator : IChunkSource
 
     private Building? BuildingOf(ChunkPos parish)
     {
-        var dice = new Dice(Hash.Of(_seed, parish.X, parish.Z, 77));
+        var dice = new SeededRandom(Hash.Of(_seed, parish.X, parish.Z, 77));
         for (var attempt = 0; attempt < 6; attempt++)
         {
             int x = (parish.X * Parish * 16) + dice.From(8, (Parish * 16) - 9), z = (parish.Z * Parish * 16) + dice.From(8, (Parish * 16) - 9);

@@ -16,7 +16,7 @@ internal static class Ores
         new(Ids.RedstoneOreId, 0, 6, 6, 5, 16), new(Ids.LapisLazuliOreId, 0, 2, 6, 5, 32), new(Ids.DiamondOreId, 0, 2, 6, 5, 16),
     ];
 
-    public static void Place(Column column, Relief relief, Dice dice)
+    public static void Place(Column column, Relief relief, SeededRandom dice)
     {
         foreach (var vein in Veins)
             for (var i = 0; i < vein.Count; i++)
@@ -27,7 +27,7 @@ internal static class Ores
             Grow(column, new Vein(Ids.EmeraldOreId, 0, 1, 2, 0, 0), dice.Below(16), dice.From(20, 90), dice.Below(16), ref dice);
     }
 
-    private static void Grow(Column column, Vein vein, int x, int y, int z, ref Dice dice)
+    private static void Grow(Column column, Vein vein, int x, int y, int z, ref SeededRandom dice)
     {
         for (var i = 0; i < vein.Size; i++)
         {

@@ -17,7 +17,7 @@ internal sealed class Plants(long seed)
             {
                 int y = relief.Heights[(x << 4) | z] + 1;
                 var biome = relief.Biomes[(x << 4) | z];
-                var dice = new Dice(Hash.Of(seed, minX + x, minZ + z, 5));
+                var dice = new SeededRandom(Hash.Of(seed, minX + x, minZ + z, 5));
                 // Where players arrive the ground is trodden, and nothing tall stands before their eyes.
                 var toSpawn = Math.Max(Math.Abs(minX + x - spawn.X), Math.Abs(minZ + z - spawn.Z));
                 if (column.Ids[Column.IndexOf(x, y, z)] == Ids.AirId && toSpawn >= 3)
@@ -29,7 +29,7 @@ internal sealed class Plants(long seed)
             }
     }
 
-    private void GrowAt(Column column, Biome biome, int x, int y, int z, int mapX, int mapZ, bool mayBeTall, Dice dice)
+    private void GrowAt(Column column, Biome biome, int x, int y, int z, int mapX, int mapZ, bool mayBeTall, SeededRandom dice)
     {
         var below = column.Ids[Column.IndexOf(x, y - 1, z)];
         if (below is Ids.SandId or Ids.DirtWithGrassId or Ids.DirtId && y == Shape.SeaLevel && ByWater(column, x, y - 1, z) && dice.Below(5) < 2)
@@ -100,7 +100,7 @@ internal sealed class Plants(long seed)
         }
     }
 
-    private static void Flower(Column column, Biome biome, int x, int y, int z, bool mayBeTall, ulong drift, Dice dice)
+    private static void Flower(Column column, Biome biome, int x, int y, int z, bool mayBeTall, ulong drift, SeededRandom dice)
     {
         // One kind for each drift, with a few strangers among them.
         var kind = (int)(drift % 11);
@@ -126,7 +126,7 @@ internal sealed class Plants(long seed)
         column.Set(x, y + 1, z, Ids.DoublePlantsId, kind | 8);
     }
 
-    private static void OnWater(Column column, Biome biome, int ground, int x, int z, Dice dice)
+    private static void OnWater(Column column, Biome biome, int ground, int x, int z, SeededRandom dice)
     {
         var above = Column.IndexOf(x, Shape.SeaLevel, z);
         if (biome == Biome.Swamp && ground > Shape.SeaLevel - 5 && dice.Below(9) == 0 && column.Ids[above] == Ids.AirId

@@ -7,7 +7,7 @@ internal enum TreeKind { Oak, BigOak, Birch, Spruce, TallSpruce, Jungle, Acacia,
 /// <summary>Draws trees. Each stands on (x, y, z), the first free cell above the ground, and reaches at most 6 cells sideways.</summary>
 internal static class Trees
 {
-    public static void Draw(ICanvas canvas, TreeKind kind, int x, int y, int z, Dice dice)
+    public static void Draw(ICanvas canvas, TreeKind kind, int x, int y, int z, SeededRandom dice)
     {
         switch (kind)
         {
@@ -41,7 +41,7 @@ internal static class Trees
             canvas.Set(x, y - 1, z, Ids.DirtId);
     }
 
-    private static void Disc(ICanvas canvas, int x, int y, int z, float radius, int leaves, Dice dice)
+    private static void Disc(ICanvas canvas, int x, int y, int z, float radius, int leaves, SeededRandom dice)
     {
         var reach = (int)MathF.Ceiling(radius);
         for (var dx = -reach; dx <= reach; dx++)
@@ -55,16 +55,16 @@ internal static class Trees
             }
     }
 
-    private static void Round(ICanvas canvas, int x, int y, int z, int height, int wood, Dice dice, int width = 2)
+    private static void Round(ICanvas canvas, int x, int y, int z, int height, int wood, SeededRandom dice, int width = 2)
     {
         Disc(canvas, x, y + height - 3, z, width + 0.3f, wood, dice);
-        Disc(canvas, x, y + height - 2, z, width + 0.3f, wood, new Dice((ulong)dice.Below(9999)));
+        Disc(canvas, x, y + height - 2, z, width + 0.3f, wood, new SeededRandom((ulong)dice.Below(9999)));
         Disc(canvas, x, y + height - 1, z, 1.5f, wood, dice);
-        Disc(canvas, x, y + height, z, 1f, wood, new Dice(1));
+        Disc(canvas, x, y + height, z, 1f, wood, new SeededRandom(1));
         Trunk(canvas, x, y, z, height, wood);
     }
 
-    private static void BigOak(ICanvas canvas, int x, int y, int z, Dice dice)
+    private static void BigOak(ICanvas canvas, int x, int y, int z, SeededRandom dice)
     {
         var height = dice.From(8, 11);
         for (var branch = 0; branch < 4; branch++)
@@ -84,7 +84,7 @@ internal static class Trees
         Trunk(canvas, x, y, z, height, 0);
     }
 
-    private static void Spruce(ICanvas canvas, int x, int y, int z, int height, int bare, Dice dice)
+    private static void Spruce(ICanvas canvas, int x, int y, int z, int height, int bare, SeededRandom dice)
     {
         var wide = height > 10 ? 3.2f : 2.4f;
         var steps = height - bare;
@@ -93,14 +93,14 @@ internal static class Trees
             var part = (float)i / steps;
             var radius = (wide * (1 - part)) + (i % 2 == 0 ? 0.5f : -0.5f);
             if (radius > 0.4f)
-                Disc(canvas, x, y + bare + i, z, radius, 1, new Dice((ulong)(i + dice.Below(50))));
+                Disc(canvas, x, y + bare + i, z, radius, 1, new SeededRandom((ulong)(i + dice.Below(50))));
         }
         canvas.Grow(x, y + height, z, Ids.LeavesId, 1);
         canvas.Grow(x, y + height + 1, z, Ids.LeavesId, 1);
         Trunk(canvas, x, y, z, height, 1);
     }
 
-    private static void Jungle(ICanvas canvas, int x, int y, int z, Dice dice)
+    private static void Jungle(ICanvas canvas, int x, int y, int z, SeededRandom dice)
     {
         var height = dice.From(9, 15);
         for (var i = 0; i < 3; i++)
@@ -115,7 +115,7 @@ internal static class Trees
         }
     }
 
-    private static void Curtain(ICanvas canvas, int x, int y, int z, int reach, Dice dice)
+    private static void Curtain(ICanvas canvas, int x, int y, int z, int reach, SeededRandom dice)
     {
         for (var side = -reach; side <= reach; side++)
         {
@@ -128,7 +128,7 @@ internal static class Trees
         }
     }
 
-    private static void Acacia(ICanvas canvas, int x, int y, int z, Dice dice)
+    private static void Acacia(ICanvas canvas, int x, int y, int z, SeededRandom dice)
     {
         var height = dice.From(3, 4);
         var (dx, dz) = dice.Below(4) switch { 0 => (1, 0), 1 => (-1, 0), 2 => (0, 1), _ => (0, -1) };
@@ -141,7 +141,7 @@ internal static class Trees
         Trunk(canvas, x, y, z, height, 4);
     }
 
-    private static void DarkOak(ICanvas canvas, int x, int y, int z, Dice dice)
+    private static void DarkOak(ICanvas canvas, int x, int y, int z, SeededRandom dice)
     {
         var height = dice.From(6, 8);
         for (var i = 0; i < 3; i++)

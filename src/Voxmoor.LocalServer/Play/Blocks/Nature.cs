@@ -227,7 +227,7 @@ internal sealed class Nature(Room room)
             _ => TreeKind.Oak,
         };
         room.Edits.Remove(at);
-        Trees.Draw(new LiveCanvas(room), kind, at.X, at.Y, at.Z, new Dice((ulong)room.Random.NextInt64()));
+        Trees.Draw(new LiveCanvas(room), kind, at.X, at.Y, at.Z, new SeededRandom((ulong)room.Random.NextInt64()));
     }
 
     /// <summary>Ages a plant at once; false when the meal would be wasted.</summary>

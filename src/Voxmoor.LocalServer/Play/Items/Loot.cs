@@ -35,7 +35,7 @@ internal static class Loot
     /// <param name="without">What is of no use where the prize is found.</param>
     public static pItemStack Prize(ulong chance, params int[] without)
     {
-        var dice = new Dice(chance);
+        var dice = new SeededRandom(chance);
         var prizes = Riches.Where(thing => !without.Contains(thing.Item)).ToList();
         var (item, min, max) = prizes[dice.Below(prizes.Count)];
         return Stacks.Make(item, dice.From(min, max));
@@ -43,7 +43,7 @@ internal static class Loot
 
     private static void Fill(Inventory slots, (int Item, int Min, int Max)[] things, ulong chance)
     {
-        var dice = new Dice(chance);
+        var dice = new SeededRandom(chance);
         var count = dice.From(4, 8);
         for (var i = 0; i < count; i++)
         {

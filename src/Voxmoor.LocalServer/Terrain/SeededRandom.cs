@@ -1,7 +1,7 @@
 namespace Voxmoor.LocalServer.Terrain;
 
 /// <summary>A repeatable row of random numbers for one place.</summary>
-internal struct Dice(ulong state)
+internal struct SeededRandom(ulong state)
 {
     private ulong _state = state;
 
