@@ -56,7 +56,7 @@ public sealed class ChatController(IChat chat, IAccount account) : ViewControlle
         else if (DebugGpcCommands.Any(command => message.StartsWith(command, StringComparison.Ordinal)))
             Publish(new GpcChatCommandSignal(message));
         else if (DeviceInfo.IsDebugBuild || account.IsPrivilegeStatus)
-            foreach (var line in ChatCommands.Expand(message))
+            foreach (var line in CommandShortForms.Expand(message))
                 chat.Send(line, ChatType.Global);
     }
 

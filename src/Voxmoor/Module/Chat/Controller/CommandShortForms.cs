@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Voxmoor.Module.Chat.Controller;
 
 /// <summary>What administrators type, and the commands that the server gets for it.</summary>
-internal static class ChatCommands
+internal static class CommandShortForms
 {
     /// <summary>A slip of the finger must not flood the server.</summary>
     private const int MaxRepetitions = 100;
