@@ -4,14 +4,7 @@ using GameEngine.Maths;
 
 namespace GameEngine.Text;
 
-public enum TextAlignment
-{
-    Left,
-    Center,
-    Right,
-}
-
-/// <summary>Text in the world. It reads from left to right for a viewer who looks along its forward axis.</summary>
+/// <summary>Text in the world, its lines centred. It reads from left to right for a viewer who looks along its forward axis.</summary>
 public sealed class TextMesh : Renderer
 {
     private const int PixelSize = 40;
@@ -25,7 +18,6 @@ public sealed class TextMesh : Renderer
     private Color _color = Color.White;
     private Font _font = Font.Ui;
     private Vector2 _anchor = new(0.5f);
-    private TextAlignment _alignment = TextAlignment.Center;
     private float _size = 0.25f;
     private float _maxWidth = float.PositiveInfinity;
     private float _offsetZ;
@@ -78,12 +70,6 @@ public sealed class TextMesh : Renderer
     {
         get => _anchor;
         set => Set(ref _anchor, value);
-    }
-
-    public TextAlignment Alignment
-    {
-        get => _alignment;
-        set => Set(ref _alignment, value);
     }
 
     /// <summary>Height of the letters' line in units.</summary>
@@ -175,8 +161,7 @@ public sealed class TextMesh : Renderer
         var lines = _layout.Lines;
         for (var i = 0; i < lines.Count; i++)
         {
-            var free = (_layout.Size.X - lines[i].Width) * (_alignment == TextAlignment.Left ? 0 : _alignment == TextAlignment.Center ? 0.5f : 1);
-            var pen = corner + new Vector2(free, -i * _layout.LineStep - TextLayout.Ascent(PixelSize));
+            var pen = corner + new Vector2((_layout.Size.X - lines[i].Width) * 0.5f, -i * _layout.LineStep - TextLayout.Ascent(PixelSize));
             foreach (ref readonly var glyph in _layout.GlyphsOf(lines[i]))
             {
                 if (GlyphAtlas.Find(glyph, PixelSize) is { } place)

@@ -5,7 +5,6 @@ using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Module.RentChunk.View;
 using Voxmoor.Tools.UiExtensions;
-using TextAlignment = GameEngine.Ui.Widgets.TextAlignment;
 
 namespace Voxmoor.Templates.View.RentChunk;
 
