@@ -23,7 +23,7 @@ internal static class Interface
     public static SceneObject Show(UiRoot root, Func<SceneObject> build)
     {
         var panel = new SceneObject("Panel", root.SceneObject).AddComponent<Panel>();
-        var window = Assembly.Build(() =>
+        var window = SceneBuilder.Build(() =>
         {
             var built = build();
             built.Transform.SetParent(panel.Transform);

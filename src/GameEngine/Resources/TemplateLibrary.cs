@@ -13,7 +13,7 @@ public static class TemplateLibrary
     public static void Register(string path, Func<SceneObject> build) => Templates[path] = build;
 
     /// <summary>Finds the methods marked with <see cref="TemplateAttribute"/> in an assembly.</summary>
-    public static void RegisterAll(System.Reflection.Assembly assembly)
+    public static void RegisterAll(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
             foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
@@ -28,7 +28,7 @@ public static class TemplateLibrary
     public static SceneObject Instantiate(string path, string? name = null, SceneObject? parent = null, Action<SceneObject>? inject = null)
     {
         if (!Templates.TryGetValue(path, out var build)) throw new KeyNotFoundException($"There is no template \"{path}\".");
-        return Scene.Assembly.Build(() =>
+        return SceneBuilder.Build(() =>
         {
             var root = build();
             root.Name = string.IsNullOrEmpty(name) ? ResourceLibrary.LastPart(path) : name;

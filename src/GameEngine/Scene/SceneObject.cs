@@ -82,7 +82,7 @@ public sealed class SceneObject : EngineObject
     {
         component.Attach(this);
         _components.Add(component);
-        if (Assembly.IsOpen) return component;
+        if (SceneBuilder.IsOpen) return component;
         component.Create();
         component.RefreshActivity();
         return component;
@@ -171,7 +171,7 @@ public sealed class SceneObject : EngineObject
         var active = _activeSelf && IsAlive && (Parent?.ActiveInHierarchy ?? true);
         if (active == ActiveInHierarchy) return;
         ActiveInHierarchy = active;
-        if (Assembly.IsOpen) return;
+        if (SceneBuilder.IsOpen) return;
         for (var i = 0; i < _components.Count; i++) _components[i].RefreshActivity();
         RefreshChildren();
     }

@@ -76,7 +76,7 @@ public sealed class SceneTests : IDisposable
     public void AssembledTreesSeeTheirFieldsBeforeCreatedAndInjectionBeforeEnabled()
     {
         Probe? probe = null;
-        Assembly.Build(() =>
+        SceneBuilder.Build(() =>
         {
             var root = new SceneObject("window");
             root.SetActive(false);

@@ -72,7 +72,7 @@ public abstract class InterfaceTest : IDisposable
     private UIRootInheritor MakeRoot()
     {
         UIRootInheritor root = null!;
-        Assembly.Build(() =>
+        SceneBuilder.Build(() =>
         {
             var obj = new SceneObject("UIRoot") { Layer = Layers.Ui };
             root = obj.AddComponent<UIRootInheritor>();

@@ -18,7 +18,7 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
     {
         var panel = new SceneObject("Panel", Root.SceneObject) { Layer = Layers.Ui }.AddComponent<Panel>();
         T made = null!;
-        Assembly.Build(() => (made = make(panel)).SceneObject);
+        SceneBuilder.Build(() => (made = make(panel)).SceneObject);
         return made;
     }
 

@@ -4,7 +4,7 @@ namespace GameEngine.Scene;
 /// Builds a tree of scene objects in one go. While it is open, components are only collected, so that a template can set
 /// their fields and references first; then all are created (parents first), injected, and enabled.
 /// </summary>
-public static class Assembly
+public static class SceneBuilder
 {
     private static int _depth;
 
