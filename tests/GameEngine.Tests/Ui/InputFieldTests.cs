@@ -7,12 +7,12 @@ using Xunit;
 
 namespace GameEngine.Tests.Ui;
 
-public sealed class InputTests : IDisposable
+public sealed class InputFieldTests : IDisposable
 {
     private readonly UiScene _ui = new();
     private readonly InputField _field;
 
-    public InputTests()
+    public InputFieldTests()
     {
         EngineSystems.Install();
         _field = Add("Field", 0);
