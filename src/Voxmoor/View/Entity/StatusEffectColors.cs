@@ -1,3 +1,4 @@
+using Voxmoor.Model.Map.Item.Data;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.View.Entity;
@@ -10,22 +11,22 @@ public static class StatusEffectColors
     private static readonly Dictionary<pStatusEffectType, Color32> Colors = new()
     {
         [pStatusEffectType.Hunger] = UnknownStatusEffectColor,
-        [pStatusEffectType.Regeneration] = new(234, 44, 174),
-        [pStatusEffectType.DamageResistance] = new(253, 92, 255),
-        [pStatusEffectType.FireResistance] = new(255, 234, 0),
-        [pStatusEffectType.Poison] = new(144, 255, 0),
+        [pStatusEffectType.Regeneration] = PotionHelper.InfoPotionColors[PotionHelper.Regeneration],
+        [pStatusEffectType.DamageResistance] = PotionHelper.InfoPotionColors[PotionHelper.Swiftness],
+        [pStatusEffectType.FireResistance] = PotionHelper.InfoPotionColors[PotionHelper.FireResist],
+        [pStatusEffectType.Poison] = PotionHelper.InfoPotionColors[PotionHelper.Poison],
         [pStatusEffectType.Absorption] = new(37, 82, 165),
         [pStatusEffectType.Nausea] = new(85, 29, 74),
-        [pStatusEffectType.MovementSpeed] = new(253, 92, 255),
-        [pStatusEffectType.Strength] = new(115, 100, 255),
-        [pStatusEffectType.Invisibility] = new(145, 255, 166),
-        [pStatusEffectType.Weakness] = new(45, 181, 106),
-        [pStatusEffectType.Slowness] = new(187, 160, 0),
-        [pStatusEffectType.InstantHealth] = new(255, 83, 66),
-        [pStatusEffectType.InstantDamage] = new(102, 35, 35),
-        [pStatusEffectType.JumpBoost] = new(255, 156, 87),
-        [pStatusEffectType.WaterBreathing] = new(100, 166, 255),
-        [pStatusEffectType.NightVision] = new(57, 224, 255),
+        [pStatusEffectType.MovementSpeed] = PotionHelper.InfoPotionColors[PotionHelper.Swiftness],
+        [pStatusEffectType.Strength] = PotionHelper.InfoPotionColors[PotionHelper.Strength],
+        [pStatusEffectType.Invisibility] = PotionHelper.InfoPotionColors[PotionHelper.Invisibility],
+        [pStatusEffectType.Weakness] = PotionHelper.InfoPotionColors[PotionHelper.Weakness],
+        [pStatusEffectType.Slowness] = PotionHelper.InfoPotionColors[PotionHelper.Slowness],
+        [pStatusEffectType.InstantHealth] = PotionHelper.InfoPotionColors[PotionHelper.Healing],
+        [pStatusEffectType.InstantDamage] = PotionHelper.InfoPotionColors[PotionHelper.Harming],
+        [pStatusEffectType.JumpBoost] = PotionHelper.InfoPotionColors[PotionHelper.Leaping],
+        [pStatusEffectType.WaterBreathing] = PotionHelper.InfoPotionColors[PotionHelper.WaterBreathing],
+        [pStatusEffectType.NightVision] = PotionHelper.InfoPotionColors[PotionHelper.NightVision],
         [pStatusEffectType.InventoryProtection] = new(255, 255, 255, 0),
     };
 
