@@ -5,7 +5,6 @@ using Testables.Interface;
 using Voxmoor.Data;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Service.UserInput;
-using Zorv.Signal;
 
 namespace Voxmoor.Service;
 
@@ -135,9 +134,6 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
             Disable();
         return base.Release();
     }
-
-    /// <summary>A lost focus needs nothing from here: the window lets go of all keys itself.</summary>
-    protected override void InitSignals() => Subscribe<AppFocusChangedSignal>(static _ => { });
 
     private void ReadControl()
     {
