@@ -71,9 +71,8 @@ public class RewardService : BaseService, IRewardService
     public static string LinkOf(pPayableTask task) => task.Type switch
     {
         pPayableTaskType.TwitterPost =>
-            $"{CommunityLinks.TwitterPost}?text="
-            + Uri.EscapeDataString(string.Format(CultureInfo.InvariantCulture, LangResources.Shop.TwitterPostText, GameTitle, task.Url))
-                +
+            $"{CommunityLinks.TwitterPost}?text=" +
+            Uri.EscapeDataString(string.Format(CultureInfo.InvariantCulture, LangResources.Shop.TwitterPostText, GameTitle, task.Url)) +
             $"&lang={Uri.EscapeDataString(LanguageWrapper.GetApplicationSystemLanguage().ToCountryCode().First)}",
         pPayableTaskType.FacebookPost => $"{CommunityLinks.FacebookShare}?u={Uri.EscapeDataString(new Uri(task.Url).AbsoluteUri)}",
         pPayableTaskType.TwitterFollow or pPayableTaskType.FacebookLike or pPayableTaskType.Youtube or pPayableTaskType.Community =>
