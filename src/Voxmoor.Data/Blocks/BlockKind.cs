@@ -25,6 +25,9 @@ public sealed record BlockKind(short Id, BlockMaterial Material, string? Key, st
     /// <summary>The light it swallows, 0 to 15.</summary>
     public byte Opacity { get; init; } = 15;
 
+    /// <summary>Takes light like air, but passes none on.</summary>
+    public bool IsGreedyForLight { get; init; }
+
     public BlockShape Shape { get; init; }
 
     /// <summary>The highest metadata that a cell of this kind may hold.</summary>

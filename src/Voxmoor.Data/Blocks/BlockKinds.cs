@@ -83,7 +83,7 @@ public static class BlockKinds
         new(Ids.DoubleSlabId, BlockMaterial.Stone, "DOUBLE_SLAB", null, ItemGroup.Slabs)
             { Hardness = 2, Resistance = 10, MaxMetadata = 15, Variants = 8 },
         new(Ids.SlabId, BlockMaterial.Stone, "SLAB", null, ItemGroup.Slabs)
-            { Hardness = 2, Resistance = 10, Shape = BlockShape.Partial, MaxMetadata = 15, Variants = 8 },
+            { Hardness = 2, Resistance = 10, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 15, Variants = 8 },
         new(Ids.BrickBlockId, BlockMaterial.Stone, "BRICKS", "brick", ItemGroup.BrickBlock)
             { Hardness = 2, Resistance = 10 },
         new(Ids.TNTId, BlockMaterial.TNT, "TNT", null, ItemGroup.TNT) { Hardness = 0.1f, Opacity = 0 },
@@ -100,7 +100,7 @@ public static class BlockKinds
         new(Ids.MobSpawnerBlockId, BlockMaterial.Stone, "MOB_SPAWNER", "mob_spawner", ItemGroup.MobSpawnerBlock)
             { Hardness = 5, Resistance = 25 },
         new(Ids.WoodStairsId, BlockMaterial.Wood, "WOOD_STAIRS", "wood", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.ChestId, BlockMaterial.Wood, "CHEST", null, ItemGroup.Chest)
             { Hardness = 2.5f, Resistance = 12.5f, FuelTime = 300, MaxMetadata = 5 },
         new(Ids.RedstoneDustBlockId, BlockMaterial.Circuits, "", null, ItemGroup.RedstoneDust)
@@ -126,7 +126,7 @@ public static class BlockKinds
         new(Ids.LadderId, BlockMaterial.Circuits, "LADDER", "ladder", ItemGroup.Ladder)
             { Hardness = 0.4f, Resistance = 2, Opacity = 0, Shape = BlockShape.Partial, MaxMetadata = 5 },
         new(Ids.StoneStairsId, BlockMaterial.Stone, "COBBLE_STONE_STAIRS", "cobble", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 30, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 30, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.WallSignId, BlockMaterial.Wood, "SIGN", "wood", ItemGroup.WallSign)
             { Hardness = 1, Resistance = 5, FuelTime = 200, Opacity = 0, Shape = BlockShape.Passable, MaxMetadata = 5 },
         new(Ids.LeverId, BlockMaterial.Circuits, "LEVER", "lever", ItemGroup.Lever)
@@ -204,9 +204,9 @@ public static class BlockKinds
         new(Ids.FenceGateId, BlockMaterial.Wood, "FENCE_GATE", "fence_gate", ItemGroup.FenceGates)
             { Hardness = 2, Resistance = 15, FuelTime = 300, Opacity = 0, Shape = BlockShape.Partial, MaxMetadata = 47 },
         new(Ids.BrickStairsId, BlockMaterial.Stone, "BRICK_STAIRS", "brick", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 30, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 30, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.StoneBrickStairsId, BlockMaterial.Stone, "STONE_BRICK_STAIRS", "stone_brick", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 30, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 30, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.MyceliumId, BlockMaterial.Grass, "MYCELIUM_BLOCK", null, ItemGroup.Mycelium)
             { Hardness = 0.6f, Resistance = 2.5f },
         new(Ids.LilyPadId, BlockMaterial.Plants, "LILY_PAD", "lily_pad", ItemGroup.Plant)
@@ -214,7 +214,7 @@ public static class BlockKinds
         new(Ids.NetherBrickId, BlockMaterial.Stone, "NETHER_BRICK", "nether_brick", ItemGroup.BrickBlock)
             { Hardness = 2, Resistance = 10 },
         new(Ids.NetherBrickStairsId, BlockMaterial.Stone, "NETHER_BRICK_STAIRS", "nether_brick", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 30, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 30, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.EnchantmentTableId, BlockMaterial.EnchantmentTable, "EnchantmentTable", null, ItemGroup.EnchantmentTable)
             { Hardness = 5, Resistance = 2000, Light = 12, Opacity = 0, Shape = BlockShape.Partial },
         new(Ids.BrewingStandId, BlockMaterial.Iron, "BREWING_STAND", "Stone", ItemGroup.BrewingStand)
@@ -228,9 +228,9 @@ public static class BlockKinds
         new(Ids.DoubleWoodSlabId, BlockMaterial.Wood, "DOUBLE_SLAB", null, ItemGroup.Slabs)
             { Hardness = 2, Resistance = 15, MaxMetadata = 15, Variants = 8 },
         new(Ids.WoodSlabId, BlockMaterial.Wood, "SLAB", null, ItemGroup.Slabs)
-            { Hardness = 2, Resistance = 15, Shape = BlockShape.Partial, MaxMetadata = 15, Variants = 8 },
+            { Hardness = 2, Resistance = 15, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 15, Variants = 8 },
         new(Ids.SandstoneStairsId, BlockMaterial.Stone, "SANDSTONE_STAIRS", "sandstone_side", ItemGroup.Stairs)
-            { Hardness = 0.8f, Resistance = 4, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 0.8f, Resistance = 4, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.EmeraldOreId, BlockMaterial.Stone, "EMERALD_ORE", "emerald_ore", ItemGroup.OreBlock)
             { Hardness = 5, Resistance = 10 },
         new(Ids.EnderChestId, BlockMaterial.Stone, "PRIVATE_CHEST", null, ItemGroup.Chest)
@@ -242,11 +242,11 @@ public static class BlockKinds
         new(Ids.EmeraldBlockId, BlockMaterial.Iron, "EMERALD", "emerald_block", ItemGroup.OreBlock)
             { Hardness = 5, Resistance = 30 },
         new(Ids.SpruceWoodStairsId, BlockMaterial.Wood, "SPRUCE_WOOD_STAIRS", "wood_spruce", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.BirchWoodStairsId, BlockMaterial.Wood, "BIRCH_WOOD_STAIRS", "wood_birch", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.JungleWoodStairsId, BlockMaterial.Wood, "JUNGLE_WOOD_STAIRS", "wood_jungle", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.CommandBlockId, BlockMaterial.Air, "", "empty", ItemGroup.CommandBlock)
             { Hardness = -1, Resistance = 18000000, Opacity = 0, Shape = BlockShape.Passable },
         new(Ids.BeaconId, BlockMaterial.Glass, "BEACON", "beacon", ItemGroup.Beacon)
@@ -278,7 +278,7 @@ public static class BlockKinds
         new(Ids.QuartzId, BlockMaterial.Stone, "QUARTZ", null, ItemGroup.Stones)
             { Hardness = 0.8f, Resistance = 4, MaxMetadata = 4, Variants = 3 },
         new(Ids.QuartzStairsId, BlockMaterial.Stone, "QUARTZ_STAIRS", "quartz", ItemGroup.Stairs)
-            { Hardness = 0.8f, Resistance = 4, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 0.8f, Resistance = 4, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.DropperId, BlockMaterial.Stone, "DROPPER", null, ItemGroup.Dropper)
             { Hardness = 3.5f, Resistance = 17.5f, MaxMetadata = 13 },
         new(Ids.StainedClayId, BlockMaterial.Stone, null, "stained_clay_0", ItemGroup.ClayBlock)
@@ -286,9 +286,9 @@ public static class BlockKinds
         new(Ids.StainedGlassPaneId, BlockMaterial.Glass, null, "stained_glass", ItemGroup.GlassPane)
             { Hardness = 0.3f, Resistance = 1.5f, Opacity = 0, Shape = BlockShape.Partial, MaxMetadata = 15, Variants = 16 },
         new(Ids.AcaciaStairsId, BlockMaterial.Wood, "ACACIA_STAIRS", "wood_acacia", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.DarkOakStairsId, BlockMaterial.Wood, "DARKOAK_STAIRS", "wood_darkoak", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.SlimeBlockId, BlockMaterial.Clay, "SLIME_BLOCK", "slime", ItemGroup.Slime)
             { Hardness = 0.1f, Opacity = 0 },
         new(Ids.BarrierId, BlockMaterial.Barrier, "BARRIER", "", ItemGroup.AirId)
@@ -314,11 +314,11 @@ public static class BlockKinds
         new(Ids.RedSandstoneId, BlockMaterial.Stone, "RED_SANDSTONE", null, ItemGroup.Sand)
             { Hardness = 0.8f, Resistance = 4, MaxMetadata = 3, Variants = 4 },
         new(Ids.RedSandstoneStairsId, BlockMaterial.Stone, "RED_SANDSTONE_STAIRS", "red_sandstone_side", ItemGroup.Stairs)
-            { Hardness = 0.8f, Resistance = 4, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 0.8f, Resistance = 4, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.DoubleRedSandstoneSlabId, BlockMaterial.Stone, "DOUBLE_SLAB", null, ItemGroup.Slabs)
             { Hardness = 2, Resistance = 15, MaxMetadata = 8 },
         new(Ids.RedSandstoneSlabId, BlockMaterial.Stone, "SLAB", null, ItemGroup.Slabs)
-            { Hardness = 2, Resistance = 15, Shape = BlockShape.Partial, MaxMetadata = 8 },
+            { Hardness = 2, Resistance = 15, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 8 },
         new(Ids.SpruceFenceGateId, BlockMaterial.Wood, "SPRUCE_FENCE_GATE", "fence_gate_spruce", ItemGroup.FenceGates)
             { Hardness = 2, Resistance = 15, FuelTime = 300, Opacity = 0, Shape = BlockShape.Partial, MaxMetadata = 47 },
         new(Ids.BirchFenceGateId, BlockMaterial.Wood, "BIRCH_FENCE_GATE", "fence_gate_birch", ItemGroup.FenceGates)
@@ -403,9 +403,9 @@ public static class BlockKinds
         new(Ids.WarpedTrapDoorId, BlockMaterial.Wood, "WARPED_TRAP_DOOR", "trapdoor_warped", ItemGroup.TrapDoor)
             { Hardness = 3, Resistance = 15, Opacity = 0, Shape = BlockShape.Partial, MaxMetadata = 47 },
         new(Ids.CrimsonStairsId, BlockMaterial.Wood, "CRIMSON_STAIRS", "wood_crimson", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.WarpedStairsId, BlockMaterial.Wood, "WARPED_STAIRS", "wood_warped", ItemGroup.Stairs)
-            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, MaxMetadata = 7 },
+            { Hardness = 2, Resistance = 15, FuelTime = 300, Shape = BlockShape.Partial, IsGreedyForLight = true, MaxMetadata = 7 },
         new(Ids.CrimsonFenceId, BlockMaterial.Wood, "CRIMSON_FENCE", "fence_crimson", ItemGroup.Fences)
             { Hardness = 2, Resistance = 15, FuelTime = 300, Opacity = 0, Shape = BlockShape.Partial },
         new(Ids.WarpedFenceId, BlockMaterial.Wood, "WARPED_FENCE", "fence_warped", ItemGroup.Fences)

@@ -21,8 +21,7 @@ internal static class LightTable
         {
             Opacity[kind.Id] = kind.Opacity;
             Glow[kind.Id] = kind.Light;
+            IsGreedy[kind.Id] = kind.IsGreedyForLight;
         }
-        foreach (var id in (ReadOnlySpan<int>)[44, 126, 182, 53, 67, 108, 109, 114, 128, 134, 135, 136, 156, 163, 164, 180, 520, 521])
-            IsGreedy[id] = true;
     }
 }

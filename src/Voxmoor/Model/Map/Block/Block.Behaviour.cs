@@ -17,9 +17,6 @@ public partial class Block
 
     public virtual bool HasComparatorInputOverride => false;
 
-    /// <summary>Takes light, but passes none on.</summary>
-    public virtual bool IsGreedyForLight => false;
-
     public virtual bool IsEmpty => false;
 
     /// <summary>Hides the faces of its neighbours, if it is solid too.</summary>

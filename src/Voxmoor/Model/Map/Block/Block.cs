@@ -71,6 +71,9 @@ public partial class Block
     /// <summary>The light that it swallows, 0 to 15.</summary>
     public byte LightOpacity { get; set; }
 
+    /// <summary>Takes light, but passes none on.</summary>
+    public bool IsGreedyForLight { get; set; }
+
     public string Name { get; set; } = "";
 
     /// <summary>How far a walker slides on it.</summary>

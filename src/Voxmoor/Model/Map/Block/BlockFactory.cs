@@ -29,6 +29,7 @@ public partial class BlockFactory(IBiomeColorService biomeColorService) : Ids, I
             block.SetHardness(hardness);
         if (kind.Resistance is { } resistance)
             block.SetResistance(resistance);
+        block.IsGreedyForLight = kind.IsGreedyForLight;
         return block.SetKeyName(kind.Key).SetTextureName(kind.Tile).SetItemCategory(kind.Group).SetFuelTime(kind.FuelTime);
     }
 }

@@ -16,8 +16,6 @@ public class DoubleRedSandstoneSlabBlock : RedSandstoneSlabBlock
 
     public override bool IsFullyOpaque => true;
 
-    public override bool IsGreedyForLight => false;
-
     public override bool IsAllowedMetadata(byte metadata) => metadata is 0 or Smooth;
 
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => [UnitBox(position)];

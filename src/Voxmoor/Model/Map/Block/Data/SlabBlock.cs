@@ -19,8 +19,6 @@ public abstract class SlabBlock : PartlyFilledBlock
 
     public abstract string[] BlockStepNames { get; }
 
-    public override bool IsGreedyForLight => true;
-
     public override bool IsFullyOpaque => false;
 
     public override bool MetadataIsAvailable => true;

@@ -32,8 +32,6 @@ public class StairsBlock : Block
 
     protected Rect TextureScaleY { get; private set; }
 
-    public override bool IsGreedyForLight => true;
-
     public override bool MetadataIsAvailable => true;
 
     public static Vector3i GetBackwardOffset(byte metadata) => HighSides[metadata & CodeMask];
