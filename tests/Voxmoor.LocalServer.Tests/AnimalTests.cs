@@ -229,7 +229,7 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             await Loop.Ask(() =>
             {
                 mob.Hurt(mob.MaxHealth * 0.6, pDamageType.Shot, null);
-                mob.Effects.Drink(Potion.OfSwiftness);
+                mob.Effects.Drink(PotionIds.Swiftness);
                 return 0;
             });
             await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == mob.Id && answer(e));

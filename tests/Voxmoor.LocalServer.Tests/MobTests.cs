@@ -76,7 +76,7 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var bottles = await fixture.Server.Realm.Loop.Ask(() =>
         {
             // She drinks when she isn't swift.
-            witch.Effects.Drink(Potion.OfSwiftness);
+            witch.Effects.Drink(PotionIds.Swiftness);
             HashSet<long> seen = [];
             for (var tick = 0; tick < 20 * 15; tick++)
             {

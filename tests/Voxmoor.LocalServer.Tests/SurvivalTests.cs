@@ -249,7 +249,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             }
             return stand.Slots[1].Item;
         });
-        Assert.Equal((Ids.SplashItemId, Potion.OfSwiftness), (brewed.Type, brewed.Metadata));
+        Assert.Equal((Ids.SplashItemId, PotionIds.Swiftness), (brewed.Type, brewed.Metadata));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Voxmoor.Enums;
+
 namespace Voxmoor.Data.Blocks;
 
 /// <summary>The neighbouring cell that a block needs to stay where it is.</summary>
@@ -26,12 +28,11 @@ public static class BlockSupports
         _ => null,
     };
 
-    public static bool IsDoor(int id) =>
-        id is Ids.WoodDoorId or Ids.IronDoorId or (>= Ids.SpruceDoorId and <= Ids.DarkOakDoorId) or Ids.CrimsonDoorId or Ids.WarpedDoorId;
+    public static bool IsDoor(int id) => BlockKinds.Find(id)?.Group == ItemGroup.Doors;
 
-    public static bool IsButton(int id) => id is Ids.StoneButtonId or Ids.WoodButtonId or (>= 500 and <= 504) or 526 or 527;
+    public static bool IsButton(int id) => BlockKinds.Find(id)?.Group == ItemGroup.Buttons;
 
-    public static bool IsPlate(int id) => id is Ids.StonePressurePlateId or Ids.WoodPressurePlateId or (>= 510 and <= 514) or 528 or 529;
+    public static bool IsPlate(int id) => BlockKinds.Find(id)?.Group == ItemGroup.PressurePlates;
 
     private static (int X, int Y, int Z)? Pick(int index, params ReadOnlySpan<(int, int, int)> sides) => (uint)index < sides.Length ? sides[index] : null;
 }

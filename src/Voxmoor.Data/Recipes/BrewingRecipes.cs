@@ -1,50 +1,45 @@
 using static Voxmoor.Data.Ids;
+using static Voxmoor.Data.PotionIds;
 
 namespace Voxmoor.Data.Recipes;
 
-/// <summary>
-/// What brewing makes of a potion. Potions are one item whose metadata names the effect; 32 more is the second level and
-/// 64 more the long-lasting form.
-/// </summary>
+/// <summary>What brewing makes of a potion.</summary>
 public static class BrewingRecipes
 {
     public const int BrewingTicks = 400;
 
-    public const int Water = 0;
-    public const int Awkward = 16;
-    private const int Thick = 32;
-    private const int Mundane = 8192;
-
     /// <summary>What an ingredient makes of an awkward potion.</summary>
     private static readonly Dictionary<int, int> Effects = new()
     {
-        [GhastTear] = 8193,
-        [SugarId] = 8194,
-        [MagmaCream] = 8195,
-        [SpiderEyeId] = 8196,
-        [GlisteringMelon] = 8197,
-        [GoldenCarrot] = 8198,
-        [BlazePowderId] = 8201,
-        [RabbitFoot] = 8203,
-        [Fish] = 8205,
+        [GhastTear] = Regeneration,
+        [SugarId] = Swiftness,
+        [MagmaCream] = FireResist,
+        [SpiderEyeId] = Poison,
+        [GlisteringMelon] = Healing,
+        [GoldenCarrot] = NightVision,
+        [BlazePowderId] = Strength,
+        [RabbitFoot] = Leaping,
+        [Fish] = WaterBreathing,
     };
 
     /// <summary>What a fermented spider eye turns an effect into.</summary>
     private static readonly Dictionary<int, int> Corrupted = new()
     {
-        [8194] = 8202,
-        [8203] = 8202,
-        [8196] = 8204,
-        [8197] = 8204,
-        [8198] = 8206,
-        [8201] = 8200,
+        [Swiftness] = Slowness,
+        [Leaping] = Slowness,
+        [Poison] = Harming,
+        [Healing] = Harming,
+        [NightVision] = Invisibility,
+        [Strength] = Weakness,
     };
 
     /// <summary>All potions that exist, so that no step leads to one that doesn't.</summary>
     public static readonly IReadOnlySet<int> Potions = new HashSet<int>
     {
-        0, 15, 16, 32, 64, 8192, 8193, 8225, 8257, 8194, 8226, 8258, 8195, 8259, 8196, 8228, 8260, 8197, 8229, 8198,
-        8262, 8200, 8264, 8201, 8233, 8265, 8202, 8234, 8266, 8203, 8235, 8267, 8204, 8236, 8205, 8269, 8206, 8270,
+        Water, Luck, Awkward, Thick, MundaneExtended, Mundane, Regeneration, Regeneration2, RegenerationPlus, Swiftness, Swiftness2,
+        SwiftnessPlus, FireResist, FireResistPlus, Poison, Poison2, PoisonPlus, Healing, Healing2, NightVision, NightVisionPlus, Weakness,
+        WeaknessPlus, Strength, Strength2, StrengthPlus, Slowness, Slowness2, SlownessPlus, Leaping, Leaping2, LeapingPlus, Harming,
+        Harming2, WaterBreathing, WaterBreathingPlus, Invisibility, InvisibilityPlus,
     };
 
     /// <summary>The potion that the ingredient makes of this one; nothing when they don't react.</summary>
@@ -54,17 +49,17 @@ public static class BrewingRecipes
         {
             NetherWartItemId => potion == Water ? Awkward : (int?)null,
             _ when potion == Awkward && Effects.TryGetValue(ingredientId, out var effect) => effect,
-            GlowstoneDust => potion == Water ? Thick : Strengthen(potion, 32),
-            RedstoneDustItemId => potion == Water ? Mundane : Strengthen(potion, 64),
-            FermentedSpiderEye => potion == Water ? 8200 : Corrupt(potion),
+            GlowstoneDust => potion == Water ? Thick : Strengthen(potion, Stronger),
+            RedstoneDustItemId => potion == Water ? Mundane : Strengthen(potion, Longer),
+            FermentedSpiderEye => potion == Water ? Weakness : Corrupt(potion),
             _ when potion == Water && Effects.ContainsKey(ingredientId) => Mundane,
             _ => null,
         };
         return result is { } brewed && Potions.Contains(brewed) ? brewed : null;
     }
 
-    private static int? Strengthen(int potion, int by) => potion > Mundane && (potion & 96) == 0 ? potion + by : null;
+    private static int? Strengthen(int potion, int by) => potion > Mundane && (potion & (Stronger | Longer)) == 0 ? potion + by : null;
 
     private static int? Corrupt(int potion) =>
-        Corrupted.TryGetValue(potion & ~96, out var effect) ? effect + (potion & 96) : null;
+        Corrupted.TryGetValue(potion & ~(Stronger | Longer), out var effect) ? effect + (potion & (Stronger | Longer)) : null;
 }

@@ -1,3 +1,5 @@
+using Voxmoor.Data;
+
 namespace Voxmoor.LocalServer.World;
 
 /// <summary>What lighting must know of one column's cells, worked out once and used for all nine chunks that it lights.</summary>
@@ -26,7 +28,7 @@ internal sealed class LightFacts
             {
                 int id = column.Ids[start + y];
                 if ((uint)id >= LightTable.Size)
-                    id = 255;
+                    id = Ids.StubBlockId;
                 var opacity = LightTable.Opacity[id];
                 Costs[start + y] = LightTable.IsGreedy[id] ? (byte)(1 | Greedy) : Math.Max((byte)1, opacity);
                 if (opacity != 0 && y > 0)

@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
+using Voxmoor.Enums;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
@@ -26,11 +27,11 @@ internal static class Cells
 
     public static bool KeepsLightOut(int id) => IsCube(id) && id != Ids.LeavesId && LightTable.Opacity[id] >= 15;
 
-    public static bool IsWater(int id) => id is 8 or 9;
+    public static bool IsWater(int id) => id is Ids.WaterId or Ids.StillWaterId;
 
-    public static bool IsLava(int id) => id is 10 or 11;
+    public static bool IsLava(int id) => id is Ids.LavaId or Ids.StillLavaId;
 
-    public static bool IsFluid(int id) => id is >= 8 and <= 11;
+    public static bool IsFluid(int id) => IsWater(id) || IsLava(id);
 
     /// <summary>A block may be put in its place without digging first.</summary>
     public static bool IsReplaceable(int id) => (uint)id < LightTable.Size && Replaceable[id];
@@ -66,5 +67,5 @@ internal static class Cells
         };
     }
 
-    private static bool IsFence(int id) => id is Ids.FenceId or Ids.CobbleStoneWallId or (>= 188 and <= 192) or 522 or 523;
+    private static bool IsFence(int id) => BlockKinds.Find(id)?.Group is ItemGroup.Fences or ItemGroup.CobbleStoneWall;
 }

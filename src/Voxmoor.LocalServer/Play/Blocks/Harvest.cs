@@ -18,8 +18,8 @@ internal static class Harvest
         // Snow wants a shovel, cobwebs a blade, everything else that is hard a pickaxe.
         return blockId switch
         {
-            78 or 80 => tool?.Use == ItemUse.Shovel,
-            30 => tool?.Use is ItemUse.Sword or ItemUse.Shears,
+            Ids.SnowId or Ids.SnowBlockId => tool?.Use == ItemUse.Shovel,
+            Ids.WebId => tool?.Use is ItemUse.Sword or ItemUse.Shears,
             _ => tool?.Use == ItemUse.Pickaxe && ToolTiers.Of(tool.Tier).MiningLevel >= MiningLevels.Of(blockId),
         };
     }
@@ -27,7 +27,7 @@ internal static class Harvest
     /// <summary>The English name of the plainest pickaxe that gets something out of a block, if it gives nothing without one.</summary>
     public static string? PickaxeFor(int blockId)
     {
-        if (BlockKinds.Find(blockId) is not { Material.RequiresTool: true } || blockId is 78 or 80 or 30)
+        if (BlockKinds.Find(blockId) is not { Material.RequiresTool: true } || blockId is Ids.SnowId or Ids.SnowBlockId or Ids.WebId)
             return null;
         return EnglishTexts.NameOf(MiningLevels.Of(blockId) switch
         {

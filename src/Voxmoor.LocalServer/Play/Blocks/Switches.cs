@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
+using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -19,9 +20,9 @@ internal sealed class Switches(Room room)
     /// <summary>A note block sounds its note again when it gets this bit.</summary>
     private const int Replay = 32;
 
-    public static bool IsTrapDoor(int id) => id is Ids.TrapDoorId or Ids.IronTrapDoorId or (>= 505 and <= 509) or 518 or 519;
+    public static bool IsTrapDoor(int id) => BlockKinds.Find(id)?.Group == ItemGroup.TrapDoor;
 
-    public static bool IsGate(int id) => id is Ids.FenceGateId or (>= 183 and <= 187) or 524 or 525;
+    public static bool IsGate(int id) => BlockKinds.Find(id)?.Group == ItemGroup.FenceGates;
 
     public bool Use(Player player, BlockPos at, int id, int data)
     {

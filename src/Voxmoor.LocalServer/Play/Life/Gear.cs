@@ -29,7 +29,7 @@ internal sealed class Gear
         _slots[HandSlot] = (kind.Type, chance.Next(16)) switch
         {
             (Skeleton, _) => Stacks.Make(Ids.BowId),
-            (Witch, _) => Stacks.Make(Ids.SplashItemId, 1, Potion.OfPoison),
+            (Witch, _) => Stacks.Make(Ids.SplashItemId, 1, PotionIds.Poison),
             (Zombie, var luck) when luck == 0 || level > 2 => Stacks.Make(Ids.IronSwordId),
             (Zombie, 1) => Stacks.Make(Ids.IronShovelId),
             (Enderman, < 5) => Stacks.Make(Ids.DirtWithGrassId),

@@ -55,9 +55,9 @@ internal sealed partial class Mind
     /// <summary>A witch takes the potion that she needs most, and then has her poison at hand again.</summary>
     private bool TryToDrink()
     {
-        var potion = mob.IsBurning && !mob.Effects.Has(pStatusEffectType.FireResistance) ? Potion.OfFireResistance
-            : mob.Health <= mob.MaxHealth / 2 ? Potion.OfHealing
-            : _enemy != null && !mob.Effects.Has(pStatusEffectType.MovementSpeed) ? Potion.OfSwiftness
+        var potion = mob.IsBurning && !mob.Effects.Has(pStatusEffectType.FireResistance) ? PotionIds.FireResist
+            : mob.Health <= mob.MaxHealth / 2 ? PotionIds.Healing
+            : _enemy != null && !mob.Effects.Has(pStatusEffectType.MovementSpeed) ? PotionIds.Swiftness
             : 0;
         if (potion == 0 || Chance.Next(12) != 0)
             return false;
@@ -68,7 +68,7 @@ internal sealed partial class Mind
             if (mob.IsDead || mob.IsGone)
                 return;
             mob.Effects.Drink(potion);
-            mob.Hold(Stacks.Make(Ids.SplashItemId, 1, Potion.OfPoison));
+            mob.Hold(Stacks.Make(Ids.SplashItemId, 1, PotionIds.Poison));
         });
         return true;
     }

@@ -301,7 +301,7 @@ internal sealed partial class Mob : Being
                 _fallen = 0;
             }
         }
-        var burns = Cells.IsLava(id) || id == 51 || (Room.Ticks < _alightTill && !Cells.IsWater(id))
+        var burns = Cells.IsLava(id) || id == Ids.FireId || (Room.Ticks < _alightTill && !Cells.IsWater(id))
             || (Kind.BurnsByDay && !Gear.CoversHead && Room.IsDay && Room.SeesSky(Place) && !Cells.IsWater(id));
         if (burns != IsBurning)
         {

@@ -72,7 +72,7 @@ internal sealed class Projectile : Being
         var velocity = (dx / ticks, (dy / ticks) - (0.5 * Settings.Gravity * ticks), dz / ticks);
         var isWitch = mob.Type == pMapEntityType.Witch;
         mob.Room.Life.Add(new Projectile(mob.Room, isWitch ? pMapEntityType.SplashPotion : pMapEntityType.Arrow, from, velocity, null, mob,
-            mob.Damage, isWitch ? Potion.OfPoison : 0));
+            mob.Damage, isWitch ? PotionIds.Poison : 0));
     }
 
     public override pMapEntity Describe()

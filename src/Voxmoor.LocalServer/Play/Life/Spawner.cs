@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -67,7 +68,7 @@ internal sealed class Spawner(Room room)
         if (floor < 2 || !IsRoomy(place) || (isMonster && (IsLit(place) || (!deep && room.IsDay))) || (deep && room.SeesSky(place)))
             return;
         var ground = room.Chunks[place.Block.Down].Id;
-        if (!isMonster && ground is not (2 or 12 or 78 or 80))
+        if (!isMonster && ground is not (Ids.DirtWithGrassId or Ids.SandId or Ids.SnowId or Ids.SnowBlockId))
             return;
         var biome = (Biome)column.BiomeId;
         var kinds = deep ? Habitats.Caves : isMonster ? Habitats.Monsters(biome) : Habitats.Animals(biome);

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Data.Recipes;
 using Voxmoor.Data.Texts;
 using Voxmoor.LocalServer.Play.Items;
@@ -14,8 +15,6 @@ internal static class Milestones
 
     /// <summary>Coins for each step that an achievement takes, and the most for one achievement.</summary>
     private const int StepReward = 5, MostReward = 50;
-
-    private const int InvisibilityPotion = 8206;
 
     /// <summary>The woods that grow wild.</summary>
     private static readonly Wood[] WildWoods = [.. Woods.All.Take(6)];
@@ -75,7 +74,7 @@ internal static class Milestones
         Make("craft_armor_steel", Hunting, IronChestPlate, IronHelmet, IronLeggins, IronBoots),
         Make("craft_armor_gold", Hunting, GoldChestPlate, GoldHelmet, GoldLeggins, GoldBoots),
         Make("craft_armor_diamond", Hunting, DiamondChestPlate, DiamondHelmet, DiamondLeggins, DiamondBoots),
-        Step("drink_potion_of_invisibility", Hunting, pTaskType.Consume, Deeds.Variant(PotionId, InvisibilityPotion), 1,
+        Step("drink_potion_of_invisibility", Hunting, pTaskType.Consume, Deeds.Variant(PotionId, PotionIds.Invisibility), 1,
             "Unseen", "Drink a potion of invisibility", PotionId),
     ];
 

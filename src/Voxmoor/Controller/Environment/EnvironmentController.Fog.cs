@@ -1,5 +1,6 @@
 using GameEngine.Graphics;
 using GameEngine.Tweening;
+using Voxmoor.Data;
 using Voxmoor.Enums.Environment;
 using Voxmoor.Model.Persistence;
 
@@ -23,8 +24,8 @@ public abstract partial class EnvironmentController
             return;
         var environment = _map.GetBlockData(Vector3i.Engine2MapPosition(_cameraTransform.Position)).Id switch
         {
-            8 or 9 => EnvironmentType.Water,
-            10 or 11 => EnvironmentType.Lava,
+            Ids.WaterId or Ids.StillWaterId => EnvironmentType.Water,
+            Ids.LavaId or Ids.StillLavaId => EnvironmentType.Lava,
             _ => EnvironmentType.Air,
         };
         if (force || environment != _currentEnvironment)

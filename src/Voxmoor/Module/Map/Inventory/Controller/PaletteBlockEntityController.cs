@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
@@ -63,7 +64,7 @@ public sealed class PaletteBlockEntityController : DoublePalettesController<Pale
 
     private void PlayChestSound(PlayerAudioType sound)
     {
-        if (_model.BlockId is 54 or 146)
+        if (_model.BlockId is Ids.ChestId or Ids.TrappedChestId)
             Publish(new PlayPlayerSoundSignal(sound));
     }
 }

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Map.Item;
@@ -46,20 +47,20 @@ public abstract class DoublePalettes : InventoryPalette, IDoublePalettes
 
     public int MaxCellsPerLine => BlockId switch
     {
-        23 or 158 => 3,
-        154 => 1,
+        Ids.DispenserId or Ids.DropperId => 3,
+        Ids.HopperBlockId => 1,
         _ => 10,
     };
 
     public string BlockName => BlockId switch
     {
-        23 => LangResources.Get(LangResources.Blocks.Dispenser, "Blocks"),
-        54 or 146 => LangResources.Survival.Chest,
-        61 or 62 => LangResources.Survival.Furnace,
-        117 => LangResources.Windows.Brewing,
-        130 => LangResources.Survival.PrivateChest,
-        154 => LangResources.Get(LangResources.Blocks.Hopper, "Blocks"),
-        158 => LangResources.Blocks.DropperWindowLabel,
+        Ids.DispenserId => LangResources.Get(LangResources.Blocks.Dispenser, "Blocks"),
+        Ids.ChestId or Ids.TrappedChestId => LangResources.Survival.Chest,
+        Ids.FurnaceId or Ids.FurnaceActiveId => LangResources.Survival.Furnace,
+        Ids.BrewingStandId => LangResources.Windows.Brewing,
+        Ids.EnderChestId => LangResources.Survival.PrivateChest,
+        Ids.HopperBlockId => LangResources.Get(LangResources.Blocks.Hopper, "Blocks"),
+        Ids.DropperId => LangResources.Blocks.DropperWindowLabel,
         _ => LangResources.Game.Inventory,
     };
 
