@@ -70,6 +70,12 @@ internal sealed class Realm : IDisposable
     /// <summary>False when another server uses the same folder.</summary>
     public bool OwnsFolder => Folder.IsWritable;
 
+    /// <summary>
+    /// Of the map that was entered last. After a lost connection a client still shows its map, and pings before it is known again:
+    /// another time would make the sun jump.
+    /// </summary>
+    public Clock? LatestClock { get; set; }
+
     /// <summary>Who is logged in, by account.</summary>
     public Dictionary<long, Session> Online { get; } = [];
 

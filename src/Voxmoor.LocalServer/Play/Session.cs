@@ -55,7 +55,7 @@ internal sealed class Session(Realm realm, Connection connection)
 
     /// <summary>Sets the client's clock. Only the answer to a ping also corrects it by the time that the message takes.</summary>
     public void TellTime(long pingedAt = 0) =>
-        Send(new pPingEvent { ClientTime = pingedAt, ServerTime = Clock.Now, TicksOffset = Player?.Room.Clock.TicksOffset ?? 0 });
+        Send(new pPingEvent { ClientTime = pingedAt, ServerTime = Clock.Now, TicksOffset = (Player?.Room.Clock ?? Realm.LatestClock)?.TicksOffset ?? 0 });
 
     public void LeaveMap()
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using GameEngine.Input;
+using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Service.Network;
 using Xunit;
@@ -18,11 +19,14 @@ public sealed class RestoreTests
         var (player, place) = (game.Get<IPlayerController>(), game.Get<IPlayerController>().Position);
         var onServer = game.OnServer(known => known);
         var (lost, start) = (onServer.Session, onServer.Place);
+        var (clock, time) = (game.Get<ITimeController>(), game.Get<ITimeController>().DayTicks);
 
         lost.Connection.Close();
         game.Until(() =>
         {
             Assert.False(game.Robot.Sees("ProgressBarView"));
+            // The sun doesn't jump.
+            Assert.InRange(clock.DayTicks, time - 20, time + 2000);
             return onServer.Session != lost && onServer.CanBeSeen && player.Enabled && game.Get<IProcessActionService>().IsOnline;
         }, "the restored session");
         Assert.Same(player, game.Get<IPlayerController>());

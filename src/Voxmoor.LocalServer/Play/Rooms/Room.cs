@@ -144,6 +144,7 @@ internal sealed class Room
     {
         session.Player = Players[player.Id] = player;
         Clock.Start();
+        Realm.LatestClock = Clock;
         session.TellTime();
     }
 
