@@ -47,18 +47,19 @@ public sealed class ContentFileTests
             "Survival", "SurvivalPro", "SurvivalGames", "CreativeRentable", "CreativeRenewable", "CreativeEarth", "OwnedRooms", "HideAndSeek",
             "Spleef", "HungerGames", "TntRun", "SkyWars", "BossBeeQueen", "MiniGames"
         ];
-        IEnumerable<string> lessons = Texts.TextTables.Read().Keys.Where(k => k.StartsWith("Tutorial/") && k.Contains('_'));
+        IEnumerable<string> lessons = Texts.TextTables.Languages["en"].Keys.Where(k => k.StartsWith("Tutorial/") && k.Contains('_'));
         string[] needed = [.. modes.Select(m => $"Images/GameModes/{m}.png"), .. lessons.Select(l => $"Images/{l}.png")];
         Assert.Equal([], needed.Except(Files.Select(f => f.Path)));
         Assert.True(needed.Length > 50);
     }
 
     [Fact]
-    public void EveryLineOfAFurtherLanguageTranslatesAText()
+    public void EachLanguageHasTheSameTextsInTheSameOrder()
     {
-        SortedDictionary<string, string[]> terms = Texts.TextTables.Read();
-        HashSet<string> known = [.. terms.Keys, .. terms.Values.Select(texts => $"={texts[0]}")];
-        Assert.All(Texts.TextTables.Languages.Skip(3), language => Assert.Equal([], Texts.TextTables.ReadLanguage(language).Keys.Except(known)));
+        var english = Texts.TextTables.Languages["en"].Keys;
+        Assert.All(Texts.TextTables.Languages, language => Assert.Equal(("", ""),
+            (string.Join(' ', english.Except(language.Value.Keys)), string.Join(' ', language.Value.Keys.Except(english)))));
+        Assert.All(Texts.TextTables.Languages.Values, texts => Assert.Equal(english, texts.Keys));
     }
 
     /// <summary>Windows ask for these by name; the rest of the sprites are found by the tests of the templates.</summary>

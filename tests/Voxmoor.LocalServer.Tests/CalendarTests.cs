@@ -60,6 +60,6 @@ public class CalendarTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var realm = fixture.Server.Realm;
         await realm.Loop.Ask(() => realm.Accounts.Find(client.Id)!.KnownFestival = realm.Festival.End.AddDays(-7));
         await client.Send(new pPingAction { Time = 1 });
-        await client.Expect<pNotificationEvent>(e => e.Type == pNotification.FestStarted && e.Body.Contains(realm.Festival.Name));
+        await client.Expect<pNotificationEvent>(e => e.Type == pNotification.FestStarted && e.Body.Contains(realm.Festival.Name.In("en")));
     }
 }

@@ -173,7 +173,7 @@ public class RestartTests
                 player.Room.Edits.Set(player.Place.Block + (0, 8, 0), Ids.DiamondBlockId);
                 return server.Realm.Saver.Save();
             }).Unwrap();
-            Assert.Equal(Saver.FailureWarning, (await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.Chat)).Body.Single());
+            Assert.Equal(Saver.FailureWarning.In("en"), (await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.Chat)).Body.Single());
         }
 
         Directory.Delete(folder, recursive: true);

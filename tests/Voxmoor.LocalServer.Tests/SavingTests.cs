@@ -62,7 +62,7 @@ public sealed class SavingTests : IDisposable
     {
         await Leave();
         Damage(file, damage);
-        Assert.Equal(("64 0 0", Saver.RestoredNotice), await Restart());
+        Assert.Equal(("64 0 0", Saver.RestoredNotice.In("en")), await Restart());
         Assert.NotEmpty(Directory.GetFiles(Copy, "*.damaged", SearchOption.AllDirectories));
         Assert.Equal(("64 0 0", null), await Restart());
     }
@@ -72,7 +72,7 @@ public sealed class SavingTests : IDisposable
     {
         var id = await Leave();
         Damage("accounts.json*", "cut player");
-        Assert.Equal(("0 0 0", Saver.LossNotice), await Restart());
+        Assert.Equal(("0 0 0", Saver.LossNotice.In("en")), await Restart());
         Assert.Equal($"{id}", Assert.Single(JsonNode.Parse(File.ReadAllBytes(Path.Combine(Copy, "accounts.json")))!["Accounts"]!.AsObject()).Key);
     }
 

@@ -11,12 +11,12 @@ public sealed class LocalizationTable
     private readonly ConcurrentDictionary<string, TermData> _terms = new();
     private int _current;
 
-    /// <param name="read">The text file of a language, or null when it has none yet.</param>
-    public LocalizationTable(IReadOnlyList<string> languages, Func<string, string?> read)
+    /// <param name="read">The texts of a language with their terms.</param>
+    public LocalizationTable(IReadOnlyList<string> languages, Func<string, IEnumerable<(string Term, string Text)>> read)
     {
         Languages = languages;
         for (var i = 0; i < languages.Count; i++)
-            foreach (var (term, text) in TextFile.Parse(read(languages[i]) ?? ""))
+            foreach (var (term, text) in read(languages[i]))
                 AddTerm(term).Languages[i] = text;
     }
 

@@ -15,7 +15,6 @@ public static class DefaultConfiguration
 
     private static XElement Write()
     {
-        var texts = TextTables.Read();
         return new XElement("configuration",
             Mode(1, "Survival", 2, 0x322485),
             Mode(2, "CreativeRentable", 1, 0x017BB6),
@@ -45,11 +44,9 @@ public static class DefaultConfiguration
             room is null ? null : new XAttribute("roomId", room), new XAttribute("serverId", ServerId),
             new XElement("image", new XElement("backgroundColor",
                 new XElement("r", colour >> 16), new XElement("g", colour >> 8 & 255), new XElement("b", colour & 255), new XElement("a", 255))),
-            TextTables.Languages.Select((language, i) => new XElement("captions", new XAttribute("languageCode", language),
-                new XElement("top", Text($"MainMenu/{type}", i)),
-                new XElement("bottom", Text($"MainMenu/{type}Description", i)))),
+            TextTables.Languages.Select(language => new XElement("captions", new XAttribute("languageCode", language.Key),
+                new XElement("top", language.Value[$"MainMenu/{type}"]),
+                new XElement("bottom", language.Value[$"MainMenu/{type}Description"]))),
             nested);
-
-        string Text(string term, int language) => texts[term][language] is { Length: > 0 } text ? text : texts[term][0];
     }
 }

@@ -62,7 +62,7 @@ internal sealed class Leaderboards(Realm realm)
         if (account.UntoldPrizes.Count == 0 || !realm.Online.TryGetValue(account.Id, out var session))
             return;
         foreach (var (place, coins) in account.UntoldPrizes)
-            realm.People.Notify(account, pNotification.LeaderBoardReward, Line.Of($"The season is over. Place {place} on a leaderboard: {coins} coins!"));
+            realm.People.Notify(account, pNotification.LeaderBoardReward, new Line("Server/SeasonReward", place, coins));
         account.UntoldPrizes.Clear();
         realm.Accounts.Changed();
         realm.People.SendAccount(session);

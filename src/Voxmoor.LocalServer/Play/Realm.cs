@@ -116,7 +116,7 @@ internal sealed class Realm : IDisposable
         if (account.KnownFestival == Festival.End)
             return;
         if (account.KnownFestival != null)
-            People.Notify(account, pNotification.FestStarted, Line.Of($"A new festival has begun: {Line.Plain(Festival.Name)}"));
+            People.Notify(account, pNotification.FestStarted, new Line("Server/FestivalBegun", Festival.Name));
         account.KnownFestival = Festival.End;
         Accounts.Changed();
     }

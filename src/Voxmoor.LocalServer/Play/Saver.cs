@@ -10,15 +10,15 @@ namespace Voxmoor.LocalServer.Play;
 /// </summary>
 internal sealed class Saver
 {
-    public const string FailureWarning = "This map can't be saved at the moment. Is the disk full?";
-    public const string RestoredNotice = "A saved file was damaged. Its spare copy was taken, and nothing is lost";
-    public const string LossNotice = "A saved file was damaged, and a part of your game may be lost. The file was put aside";
+    public static readonly Line FailureWarning = new("Server/SavingFails");
+    public static readonly Line RestoredNotice = new("Server/SpareCopyTaken");
+    public static readonly Line LossNotice = new("Server/SavedFileLost");
 
     private const long IntervalMs = 10_000;
 
     private readonly Realm _realm;
     private readonly HashSet<long> _told = [];
-    private string? _notice;
+    private Line? _notice;
     private long _savedAt = Environment.TickCount64;
     private bool _isFailing;
 
@@ -54,10 +54,10 @@ internal sealed class Saver
     public void Tell(Session session)
     {
         if (_notice != null && _told.Add(session.Account!.Id))
-            session.Send(new pNotificationEvent { Body = Line.Plain(_notice).For(session.Account) });
+            session.Send(new pNotificationEvent { Body = _notice.For(session.Account) });
     }
 
-    private void Announce(string notice)
+    private void Announce(Line notice)
     {
         if (_notice == notice || _notice == LossNotice)
             return;
@@ -87,6 +87,6 @@ internal sealed class Saver
     private void WarnOfFailure()
     {
         foreach (var session in _realm.Online.Values)
-            session.Player?.Whisper(Line.Plain(FailureWarning));
+            session.Player?.Whisper(FailureWarning);
     }
 }

@@ -51,7 +51,7 @@ internal static class ClanRequests
             if (!realm.Shops.Pay(session, pProductType.ClanLevel, request.Level))
                 return ActionError.InsufficientFunds;
             clan.Level = request.Level;
-            realm.People.NotifyClan(clan, account, pNotification.ClanLevelChanged, Line.Of($"Your clan has reached level {clan.Level}"));
+            realm.People.NotifyClan(clan, account, pNotification.ClanLevelChanged, new Line("Server/ClanLevelReached", clan.Level));
         }
         else
         {
@@ -137,7 +137,7 @@ internal static class ClanRequests
         realm.Accounts.Changed();
         SendToMembers(realm, clan);
         realm.People.NotifyClan(clan, account, pNotification.ClanApplicant,
-            Line.Of($"{account.Nickname} would like to join your clan"), pClanRole.Officer);
+            new Line("Server/ClanJoinRequest", account.Nickname), pClanRole.Officer);
         return null;
     }
 
@@ -161,8 +161,8 @@ internal static class ClanRequests
             {
                 (target.ClanId, target.ClanRole) = (0, pClanRole.Recruit);
                 Letters.Discard(target, clan.Id);
-                realm.People.Notify(target, pNotification.RemovedFromClan, Line.Of($"You are no longer in the clan {clan.Name}"), clan.Id);
-                realm.People.NotifyClan(clan, me, pNotification.ClanMateRemoved, Line.Of($"{target.Nickname} is no longer in your clan"));
+                realm.People.Notify(target, pNotification.RemovedFromClan, new Line("Server/ClanLeft", clan.Name), clan.Id);
+                realm.People.NotifyClan(clan, me, pNotification.ClanMateRemoved, new Line("Server/ClanMateRemoved", target.Nickname));
             }
             else if (request.Role == pClanRole.Leader
                 && realm.People.MembersOf(clan).FirstOrDefault(member => member.ClanRole == pClanRole.Leader) is { } leader
@@ -171,7 +171,7 @@ internal static class ClanRequests
                 (target.ClanRole, leader.ClanRole) = (pClanRole.Leader, pClanRole.Officer);
                 realm.People.TellWhoHeIs(leader);
                 realm.People.SendAccount(session);
-                var news = Line.Of($"{target.Nickname} now leads your clan");
+                var news = new Line("Server/ClanLeaderChanged", target.Nickname);
                 realm.People.Notify(target, pNotification.ClanLeaderChanged, news, clan.Id);
                 realm.People.NotifyClan(clan, target, pNotification.ClanLeaderChanged, news);
             }
@@ -179,7 +179,7 @@ internal static class ClanRequests
             {
                 target.ClanRole = request.Role;
                 realm.People.Notify(target, pNotification.ClanRoleChanged,
-                    request.Role == pClanRole.Officer ? Line.Of($"You are an officer of your clan now") : Line.Of($"You are a soldier of your clan now"),
+                    request.Role == pClanRole.Officer ? new Line("Server/ClanOfficer") : new Line("Server/ClanSoldier"),
                     clan.Id);
             }
             else
@@ -192,7 +192,7 @@ internal static class ClanRequests
             clan.Applicants.RemoveAll(a => a.UserId == target.Id);
             Letters.Discard(target, clan.Id);
             if (applicant is { IsInvited: false })
-                realm.People.Notify(target, pNotification.RemovedFromClan, Line.Of($"The clan {clan.Name} has declined your request"), clan.Id);
+                realm.People.Notify(target, pNotification.RemovedFromClan, new Line("Server/ClanDeclined", clan.Name), clan.Id);
         }
         else if (target.ClanId != 0)
         {
@@ -205,7 +205,7 @@ internal static class ClanRequests
         else if (applicant is { IsInvited: false })
         {
             Join(realm, target, clan, pClanRole.Soldier);
-            realm.People.Notify(target, pNotification.AcceptedToClan, Line.Of($"Welcome to the clan {clan.Name}"), clan.Id);
+            realm.People.Notify(target, pNotification.AcceptedToClan, new Line("Server/ClanWelcome", clan.Name), clan.Id);
             return null;
         }
         else if (target.RejectsClans)
@@ -216,7 +216,7 @@ internal static class ClanRequests
         {
             clan.Applicants.Add(new Applicant(target.Id, "", true, Clock.Now));
             realm.People.SendInvitations(target);
-            realm.People.Notify(target, pNotification.InvitedToClan, Line.Of($"The clan {clan.Name} invites you"), clan.Id);
+            realm.People.Notify(target, pNotification.InvitedToClan, new Line("Server/ClanInvitation", clan.Name), clan.Id);
         }
         realm.Accounts.Changed();
         if (realm.Online.TryGetValue(target.Id, out var his))
@@ -244,8 +244,8 @@ internal static class ClanRequests
         if (me.ClanRole == pClanRole.Leader && !isLast)
             return ActionError.PermissionDenied;
         (me.ClanId, me.ClanRole) = (0, pClanRole.Recruit);
-        realm.People.NotifyClan(clan, me, pNotification.ClanMateLeft, Line.Of($"{me.Nickname} has left your clan"));
-        realm.People.Notify(me, pNotification.ClanLeft, Line.Of($"You are no longer in the clan {clan.Name}"));
+        realm.People.NotifyClan(clan, me, pNotification.ClanMateLeft, new Line("Server/ClanMateLeft", me.Nickname));
+        realm.People.Notify(me, pNotification.ClanLeft, new Line("Server/ClanLeft", clan.Name));
         if (isLast)
             realm.Accounts.Book.Clans.Remove(clan.Id);
         realm.Accounts.Changed();
@@ -267,9 +267,9 @@ internal static class ClanRequests
         realm.People.SendInvitations(account);
         realm.People.TellWhoHeIs(account);
         SendToMembers(realm, clan);
-        realm.People.NotifyClan(clan, account, pNotification.ClanMateJoined, Line.Of($"{account.Nickname} has joined your clan"));
+        realm.People.NotifyClan(clan, account, pNotification.ClanMateJoined, new Line("Server/ClanMateJoined", account.Nickname));
         if (realm.People.MembersOf(clan).Count() == clan.MaxSize)
-            realm.People.NotifyClan(clan, account, pNotification.ClanFull, Line.Of($"Your clan is full"), pClanRole.Officer);
+            realm.People.NotifyClan(clan, account, pNotification.ClanFull, new Line("Server/ClanFull"), pClanRole.Officer);
     }
 
     private static void SendToMembers(Realm realm, Clan clan)

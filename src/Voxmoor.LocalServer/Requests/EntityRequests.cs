@@ -64,7 +64,7 @@ internal static class EntityRequests
         if (attacker.Room.Record.PvpMode == pPvpMode.PvpDisabled)
             return ActionError.FightingIsNotAllowed;
         if (attacker.IsNewbie)
-            attacker.Inform(Line.Of($"New players can't fight other players yet"));
+            attacker.Inform(new Line("Server/NewPlayersDontFight"));
         return attacker.IsNewbie || target.IsNewbie ? ActionError.NewbieRestriction : null;
     }
 

@@ -81,7 +81,7 @@ internal sealed class Pages(Realm realm)
     {
         var clans = realm.Accounts.Book.Clans.Values.Select(realm.People.Describe).OrderByDescending(clan => clan.Fame);
         return Frame("Welcome to this server", $"""
-            <p>{WebUtility.HtmlEncode(realm.Festival.Name)}: {WebUtility.HtmlEncode(realm.Festival.Info)}.</p>
+            <p>{WebUtility.HtmlEncode(realm.Festival.Name.In("en"))}: {WebUtility.HtmlEncode(realm.Festival.Info.In("en"))}.</p>
             <p>This is a notice board. To talk, use the chat in the game.</p>
             <h2>Playing now</h2>{List(realm.Online.Values.Select(session => session.Account!.Nickname))}
             <h2>Clans</h2>{List(clans.Select(clan => $"[{clan.Tag}] {clan.Name}, {clan.Size} of {clan.MaxSize}"))}

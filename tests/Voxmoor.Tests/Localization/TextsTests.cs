@@ -1,11 +1,23 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
+using GameEngine.Localization;
 using Voxmoor.Enums;
+using Voxmoor.Enums.OwnedRooms;
 using Voxmoor.Enums.View;
+using Voxmoor.Data.Recipes;
+using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Model.DamageSource;
+using Voxmoor.Model.Map.Block;
+using Voxmoor.Model.Map.Item;
+using Voxmoor.Model.Map.Item.Data;
+using Voxmoor.Model.View.Clans;
+using Voxmoor.Module.Map.Craft;
 using Voxmoor.Protocol;
 using Voxmoor.Scripts.Enums;
 using Voxmoor.Tools;
+using Voxmoor.Tools.Extensions;
 using Xunit;
 
 namespace Voxmoor.Tests.Localization;
@@ -80,22 +92,50 @@ public sealed class TextsTests
         ["Trading/PlayerInvitesToTradeNotification"] = 1,
     };
 
+    /// <summary>A missing text would show as its key, and one that nobody asks for would be translated for nothing.</summary>
     [Fact]
-    public void EveryTextThatTheGameAsksForExistsInEnglish()
+    public void TheGameAsksForEachTextAndForNoOther()
     {
+        using var things = new Menagerie();
+        var blocks = things.Container.Resolve<IBlockSet>();
+        _ = blocks[short.MaxValue];
+        var computed = ComputedKeys().SelectMany(asked => asked.Keys.Select(key => (asked.Sheet, key))).ToArray();
+        var texts = Terms.Where(term => SheetOf(term) is not ("Server" or "Goals" or "Festivals")).ToDictionary(term => term, term => term.Languages[0]);
         using var log = new LogCapture();
-        foreach (var sheet in typeof(LangResources).GetNestedTypes())
+        try
         {
-            foreach (var property in sheet.GetProperties(BindingFlags.Public | BindingFlags.Static))
-                Assert.NotEqual("", property.GetValue(null));
-            if (sheet.Name is "Blocks" or "Items" or "Potions")
-                foreach (var key in sheet.GetFields())
-                    LangResources.Get((string)key.GetRawConstantValue()!, sheet.Name);
-        }
-        foreach (var (sheet, keys) in ComputedKeys())
-            foreach (var key in keys)
+            // While all texts are missing, the log tells which are asked for.
+            foreach (var term in texts.Keys)
+                term.Languages[0] = "";
+            foreach (var property in UsedProperties())
+                property.GetValue(null);
+            foreach (var (sheet, key) in computed)
                 LangResources.Get(key, sheet);
-        Assert.Empty(log.Errors);
+            foreach (var cause in Enum.GetValues<pDamageType>().Append((pDamageType)(-1)).Select(type => new DamageSourceLibrary()[type]))
+                _ = cause.DeathMessage + cause.PlayerDeadMessage;
+            NameThings();
+        }
+        finally
+        {
+            foreach (var (term, text) in texts)
+                term.Languages[0] = text;
+            NameThings();
+        }
+        var asked = log.Errors.Select(line => Regex.Match(line, @"Missing Translation \[(.*)\]").Groups[1].Value).ToHashSet();
+        var terms = texts.Keys.Select(term => term.Term).ToHashSet();
+        Assert.True(terms.SetEquals(asked), $"unused: {string.Join(' ', terms.Except(asked))}; missing: {string.Join(' ', asked.Except(terms))}");
+
+        void NameThings()
+        {
+            blocks.UpdateLocalization();
+            foreach (var item in ItemSet.Items)
+            {
+                item.UpdateLocalization();
+                for (short metadata = 0; metadata <= PotionHelper.InvisibilityPlus; metadata++)
+                    if (item.IsValidInventoryMetadata(metadata))
+                        item.GetName(metadata);
+            }
+        }
     }
 
     [Fact]
@@ -109,11 +149,10 @@ public sealed class TextsTests
     [Fact]
     public void EveryTextTakesTheValuesThatItIsGiven()
     {
-        // Other tests add texts for events.
-        Assert.All(LanguageWrapper.Table.Terms.Where(term => !term.Term.StartsWith("Event/", StringComparison.Ordinal)), term =>
+        Assert.All(Terms, term =>
         {
             var asked = Marks(term.Languages[0]!);
-            if (!term.Term.StartsWith("DamageType/", StringComparison.Ordinal))
+            if (SheetOf(term) is not ("DamageType" or "Server"))
                 Assert.Equal(Enumerable.Range(0, Arguments.GetValueOrDefault(term.Term)).Select(i => $"{{{i}}}"), asked);
             Assert.All(term.Languages.OfType<string>(), text =>
             {
@@ -128,6 +167,23 @@ public sealed class TextsTests
             Regex.Matches(text, @"\{\d\}|\[[^\]]*\]|\n").Select(m => m.Value).Distinct().Order();
     }
 
+    /// <summary>The properties of sheets that stand somewhere in the client's code.</summary>
+    private static IEnumerable<PropertyInfo> UsedProperties([CallerFilePath] string thisFile = "")
+    {
+        var code = Directory.EnumerateFiles(Path.Combine(Path.GetDirectoryName(thisFile)!, "../../../src/Voxmoor"), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\b(\w+)\.(?=(\w+))"))
+            .Select(match => (match.Groups[1].Value, match.Groups[2].Value)).ToHashSet();
+        return from sheet in typeof(LangResources).GetNestedTypes()
+               from property in sheet.GetProperties()
+               where code.Contains((sheet.Name, property.Name)) || code.Contains(("Texts", property.Name))
+               select property;
+    }
+
+    /// <summary>All but those that other tests add.</summary>
+    private static IEnumerable<TermData> Terms => LanguageWrapper.Table.Terms.Where(term => SheetOf(term) != "Event");
+
+    private static string SheetOf(TermData term) => term.Term.Split('/')[0];
+
     private static IEnumerable<(string Sheet, IEnumerable<string> Keys)> ComputedKeys()
     {
         yield return ("MainMenu", Enum.GetNames<GlobalGameType>().Skip(1).SelectMany(n => (string[])[n, n + "Description"]));
@@ -135,10 +191,30 @@ public sealed class TextsTests
         yield return ("Game", Enum.GetNames<EntityInteractionType>().Concat(Enum.GetNames<InventoryItemGroup>()).Where(n => n != "None"));
         yield return ("Clans", Enum.GetNames<ClanRole>());
         yield return ("Biomes", Enum.GetNames<BiomeType>());
-        yield return ("Tutorial", Enum.GetNames<TutorialType>().Skip(1).SelectMany(n => (string[])[n, n + "_0"]));
-        yield return ("Tips", Enum.GetNames<TipType>().Skip(1).SelectMany(n => (string[])[n, n + "_0"]));
+        yield return ("Tutorial", Enum.GetNames<TutorialType>().Skip(1).SelectMany(n => Pages("Tutorial", n)));
+        yield return ("Tips", Enum.GetNames<TipType>().Skip(1).SelectMany(n => Pages("Tips", n)));
         yield return ("Common", ((int[])[1, 3, 5, 7, 14]).Select(day => $"ScheduledNotification_{day}"));
         yield return ("Options", Enum.GetNames<Model.Persistence.InfoButtonOnPlayersState>());
         yield return ("Store", Enum.GetNames<pPayableTaskType>().Skip(1));
+        var stats = new UserStatsListViewModel();
+        stats.Initialize(new pUserStats());
+        yield return ("Clans", stats.Items.Select(item => item.First));
+        yield return ("StoreProducts", new Shops().Catalogue.Shops.SelectMany(shop => NamesOf(shop.Items)).Distinct());
+        yield return ("Achievements", Goals.Groups.Select(group => group.Id).Append("bosses").Append("survival").Select(id => $"{id.ToCamelCase()}Group"));
+        yield return ("Enchantment", Enum.GetNames<pEnchantment>().Select(name => name.ToCamelCase()!));
+        yield return ("StatusEffects", Enum.GetNames<pStatusEffectType>().Select(name => name.FromCamelCaseToUpperSnakeCase()));
+        yield return ("OwnedRooms", Enum.GetNames<DifficultyType>().Concat(Enum.GetNames<FixedPartOfDay>())
+            .Concat(["PVP_ENABLED", "FRIENDLY_FIRE", "PVP_DISABLED", "MOBS_ENABLED", "PASSIVE_ONLY", "MOBS_DISABLED"]));
+        yield return ("Recipes", SmeltingRecipes.All.Select(recipe => $"FurnaceRecipe_{recipe.Result.ItemId}"));
+        var made = CraftingRecipes.All.Select(recipe => ItemStack.Of(new pItemStack { Item = new pItem { Type = recipe.Result.ItemId }, Size = 1 })).ToArray();
+        yield return ("Recipes", made.Select(CraftRecipeFactory.KeyOf));
+        yield return ("Recipes", made.CountBy(stack => stack.Item.ItemGroup).Where(group => group.Value > 1).Select(group => $"{group.Key}"));
     }
+
+    /// <summary>A topic's title, and its texts as far as there are any.</summary>
+    private static IEnumerable<string> Pages(string sheet, string topic) =>
+        [topic, $"{topic}_0", .. Enumerable.Range(1, 9).Select(page => $"{topic}_{page}").TakeWhile(page => LanguageWrapper.Exist(page, sheet))];
+
+    private static IEnumerable<string> NamesOf(IEnumerable<pShopItem> offers) =>
+        offers.SelectMany(offer => NamesOf(offer.Subitems).Append(offer.Name)).Where(name => name.Length > 0);
 }

@@ -51,7 +51,7 @@ public sealed class PromptTests : IDisposable
         });
 
         // What the server says now arrives after all of the trade.
-        _game.OnServer(player => player.Whisper(Line.Of($"Done: /{"marker"}")));
+        _game.OnServer(player => player.Whisper(new Line("Server/CommandDone", "marker")));
         _game.Until(() => _game.Reads("marker"), "the server's line");
         _game.Robot.Frames(2);
         Assert.DoesNotContain(LangResources.Trading.CommonDealRejectedPopup, notices);

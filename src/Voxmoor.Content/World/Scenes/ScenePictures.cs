@@ -102,7 +102,7 @@ public static class ScenePictures
 
         var sprites = new Lazy<Dictionary<string, Tile>>(() => InterfaceSprites.Shared(book).Drawn.ToDictionary(s => s.Name, s => s.Tile));
         // One picture for each text.
-        foreach (string text in TextTables.Read().Keys.Where(k => k.StartsWith("Tutorial/", StringComparison.Ordinal) && k.Contains('_'))
+        foreach (string text in TextTables.Languages["en"].Keys.Where(k => k.StartsWith("Tutorial/", StringComparison.Ordinal) && k.Contains('_'))
             .Select(k => k["Tutorial/".Length..]))
         {
             (string scene, string things) = Topics.GetValueOrDefault(text.Split('_')[0], ("Survival", "book"));

@@ -1,7 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.Data.Items;
-using Voxmoor.Data.Texts;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.Protocol;
 
@@ -24,18 +23,18 @@ internal static class Harvest
         };
     }
 
-    /// <summary>The English name of the plainest pickaxe that gets something out of a block, if it gives nothing without one.</summary>
-    public static string? PickaxeFor(int blockId)
+    /// <summary>The plainest pickaxe that gets something out of a block, if it gives nothing without one.</summary>
+    public static short? PickaxeFor(int blockId)
     {
         if (BlockKinds.Find(blockId) is not { Material.RequiresTool: true } || blockId is Ids.SnowId or Ids.SnowBlockId or Ids.WebId)
             return null;
-        return EnglishTexts.NameOf(MiningLevels.Of(blockId) switch
+        return MiningLevels.Of(blockId) switch
         {
             0 => Ids.WoodPickId,
             1 => Ids.StonePickId,
             2 => Ids.IronPickId,
             _ => Ids.DiamondPickId,
-        });
+        };
     }
 
     /// <summary>Shears and gentle tools take blocks as they are; lucky ones find more in ores.</summary>

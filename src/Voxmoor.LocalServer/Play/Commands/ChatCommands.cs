@@ -54,7 +54,7 @@ internal static partial class ChatCommands
     {
         if (!player.Room.Realm.Privilege.IsHeldBy(player.Account))
         {
-            player.Whisper(Line.Of($"Commands are for the server's administrator only"));
+            player.Whisper(new Line("Server/CommandsForAdministrator"));
             return;
         }
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -64,10 +64,10 @@ internal static partial class ChatCommands
             if (!words.Take(name.Length).SequenceEqual(name, StringComparer.OrdinalIgnoreCase))
                 continue;
             var isDone = command.Run(player, words[name.Length..]);
-            player.Whisper(isDone ? Line.Of($"Done: /{command.Name}") : Line.Of($"That didn't work. Use: /{command.Name} {command.Arguments}"));
+            player.Whisper(isDone ? new Line("Server/CommandDone", command.Name) : new Line("Server/CommandFailed", command.Name, command.Arguments));
             return;
         }
-        player.Whisper(Line.Of($"Unknown command. /help lists them all"));
+        player.Whisper(new Line("Server/CommandUnknown"));
     }
 
     /// <summary>The words as numbers; nothing unless all of them are whole numbers from 0.</summary>
@@ -80,7 +80,7 @@ internal static partial class ChatCommands
     private static bool Help(Player player)
     {
         var names = string.Join(", ", All.Select(command => $"/{command.Name}"));
-        player.Whisper(Line.Of($"Commands: {names}"));
+        player.Whisper(new Line("Server/CommandList", names));
         player.Send(new pOpenBrowserEvent { Url = player.Room.Realm.Links.Help });
         return true;
     }

@@ -15,7 +15,7 @@ internal sealed partial class Mob
     private const int MealHealth = 4, SparkleTicks = 40, TriesToTame = 3;
     private const double MateSight = 16, Touch = 2.5;
 
-    public static readonly Line BroughtByAnother = Line.Of($"Another player brought this animal. Only that player can tame it");
+    public static readonly Line BroughtByAnother = new("Server/BroughtByAnother");
 
     private int _triesToTame;
     private int _youthLeft = GrowTicks;
@@ -69,7 +69,7 @@ internal sealed partial class Mob
                 player.Inform(BroughtByAnother);
                 return false;
             }
-            player.Inform(TryToTame(player) ? Line.Of($"It is yours now!") : Line.Of($"It isn't tame yet. Give it another one"));
+            player.Inform(TryToTame(player) ? new Line("Server/Tamed") : new Line("Server/NotTameYet"));
         }
         else if (Kind.Food.Contains(item))
         {

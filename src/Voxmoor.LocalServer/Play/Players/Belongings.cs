@@ -67,7 +67,7 @@ internal sealed class Belongings(Player player)
             item.GiveUp();
         // On other maps the offer of a potion says so.
         if (lost.Count > 0 && player.Room.IsPro)
-            player.Room.After(ArrivalTicks, () => player.Inform(Line.Of($"For five minutes, your items lie where you died")));
+            player.Room.After(ArrivalTicks, () => player.Inform(new Line("Server/ItemsLieWhereYouDied")));
     }
 
     private List<(DroppedItem Item, int Slot)> FindLost()

@@ -179,12 +179,12 @@ internal sealed class Progress(Room room)
             State = IsLocked(account, goal) ? pTaskState.Locked : progress.State,
             Progress = progress.Progress,
             RequiredProgress = goal.Count,
-            Name = Line.Plain(goal.Name).For(account),
-            Info = Line.Plain(goal.Info).For(account),
+            Name = goal.Name.For(account),
+            Info = goal.Info.For(account),
             Reward = goal.IsSurprise && !IsReached(progress.State) ? null : new pMoney { Amount = goal.Reward, Currency = goal.Currency },
         };
         if (goal.Subjects.Count > 0)
-            task.Info += $": {string.Join(", ", goal.Subjects.Select(subject => Line.Plain(subject).For(account)))}";
+            task.Info += $": {string.Join(", ", goal.Subjects.Select(subject => subject.For(account)))}";
         if (goal.Icon != 0)
             task.TargetItem = new pItem { Type = goal.Icon, Metadata = 0 };
         if (goal.Parent == Goals.DailyParent)

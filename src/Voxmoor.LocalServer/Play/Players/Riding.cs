@@ -10,7 +10,7 @@ namespace Voxmoor.LocalServer.Play.Players;
 internal sealed class Riding(Room room)
 {
     private const int BuckTicks = 20 * 4;
-    private static readonly Line StillWild = Line.Of($"It is wild. Get on again and again, until it is tame");
+    private static readonly Line StillWild = new("Server/StillWild");
 
     public bool Change(Player player, Being being)
     {
@@ -40,9 +40,9 @@ internal sealed class Riding(Room room)
         player.Inform(being switch
         {
             Mob { Kind.Rears: true, OwnerId: 0 } mob => HowToTame(mob, player),
-            Mob { Type: pMapEntityType.Pig, IsSaddled: true } => Line.Of($"A pig never stops: look where it should go. Sneak (Shift) to get off"),
-            _ when IsSteered(being) => Line.Of($"Sneak (Shift) to get off"),
-            _ => Line.Of($"To steer it, put a saddle on it: E, then its name. Sneak (Shift) to get off"),
+            Mob { Type: pMapEntityType.Pig, IsSaddled: true } => new Line("Server/PigNeverStops"),
+            _ when IsSteered(being) => new Line("Server/SneakToGetOff"),
+            _ => new Line("Server/SaddleToSteer"),
         });
         return true;
     }
@@ -54,7 +54,7 @@ internal sealed class Riding(Room room)
             return;
         if (mount.TryToTame(rider))
         {
-            rider.Inform(Line.Of($"It is yours now! Get off (Shift) and saddle it"));
+            rider.Inform(new Line("Server/TamedByRiding"));
             return;
         }
         Dismount(rider);

@@ -19,7 +19,7 @@ internal sealed class Beds(Room room)
             return;
         if (!room.HasVitals)
         {
-            player.Whisper(Line.Of($"You can sleep only in Survival"));
+            player.Whisper(new Line("Server/SleepOnlyInSurvival"));
             return;
         }
 
@@ -27,7 +27,7 @@ internal sealed class Beds(Room room)
         MoveHomePoint(player, (Halves.IsSecond(id, data) ? Halves.Other(bed, id, data) ?? bed : bed).Up.ToMessage());
         if (room.IsDay || room.Record.HasFixedPartOfDay)
         {
-            player.Inform(Line.Of($"You can't sleep now. The bed is one of your home points."));
+            player.Inform(new Line("Server/CantSleepNow"));
             return;
         }
         player.LiesSince = (player.Place, room.Ticks);
@@ -36,7 +36,7 @@ internal sealed class Beds(Room room)
         if (lying.Count < living.Count)
         {
             foreach (var sleeper in lying)
-                sleeper.Inform(Line.Of($"{lying.Count} of {living.Count} players lie down. Stay where you are: the night ends when everybody does"));
+                sleeper.Inform(new Line("Server/PlayersLieDown", lying.Count, living.Count));
             return;
         }
         // Clients learn of it with the answer to their next ping.
@@ -44,7 +44,7 @@ internal sealed class Beds(Room room)
         foreach (var sleeper in room.Players.Values)
         {
             sleeper.LiesSince = null;
-            sleeper.Inform(Line.Of($"Good morning!"));
+            sleeper.Inform(new Line("Server/GoodMorning"));
         }
     }
 
@@ -61,7 +61,7 @@ internal sealed class Beds(Room room)
         if (points.FirstOrDefault(point => point.Position.Equals(before)) is { } known)
             known.Position = position;
         else if (points.Count < Player.MostHomePoints)
-            points.Add(new pHomePoint { Name = Line.Of($"My bed").For(player.Account), Position = position });
+            points.Add(new pHomePoint { Name = new Line("Server/MyBed").For(player.Account), Position = position });
         player.Account.Beds[room.Id] = position.ToByteArray();
         player.Vitals.Tell(record => record.HomePoints = player.HomePoints.Clone());
     }

@@ -499,7 +499,7 @@ internal sealed class Room
             if (place == at && !Harvest.Suits(block, player.Hand.Item.Type))
             {
                 if (Harvest.PickaxeFor(block) is { } pickaxe)
-                    player.Inform(Line.Of($"You got nothing. Needed: {Line.Plain(pickaxe)}"));
+                    player.Inform(new Line("Server/ToolNeeded", Line.NameOf(pickaxe)));
                 continue;
             }
             foreach (var drop in place == at ? Harvest.Of(block, value, player.Hand.Item, Random) : BlockDrops.Of(block, value, Random))

@@ -58,7 +58,7 @@ internal sealed class Travel(Room room)
                 return ActionError.NeighbourNotOnMap;
             target = room.StandingPlace(other.Place, player.Id);
             if (player.Place.DistanceTo(other.Place) < Beside)
-                player.Inform(Line.Of($"{other.Account.Nickname} is right beside you. Look around!"));
+                player.Inform(new Line("Server/FriendIsBeside", other.Account.Nickname));
         }
         else if (request.TargetChunkPosition is { } position && request.HasTargetBlockIndex)
         {

@@ -102,7 +102,7 @@ internal sealed class Treasure(Room room)
         player.Send(new pTextMessageEvent
         {
             Type = pTextMessageType.SignPost,
-            Body = { Line.Of($"For some minutes, two strong robbers guard a treasure: wear iron armour.").For(player.Account) },
+            Body = { new Line("Server/TreasureGuarded").For(player.Account) },
             Position = Place.On(at).ToMessage(),
             DisplayTimeout = SignTicks,
         });
@@ -147,7 +147,7 @@ internal sealed class Treasure(Room room)
         Shops.Grant(finder.Session, new pMoney { Amount = Gems, Currency = pCurrency.Gems });
         foreach (var player in room.Players.Values)
         {
-            TellOfEnd(player, Line.Of($"{finder.Account.Nickname} has found the treasure and {Gems} gems"));
+            TellOfEnd(player, new Line("Server/TreasureFound", finder.Account.Nickname, Gems));
         }
     }
 
@@ -171,7 +171,7 @@ internal sealed class Treasure(Room room)
     private void TellWhoHeard(Player player)
     {
         if (_heard.ContainsKey(player.Id))
-            TellOfEnd(player, Line.Of($"The robbers have gone, and the treasure with them"));
+            TellOfEnd(player, new Line("Server/TreasureGone"));
     }
 
     /// <summary>A sign post that leads nowhere: with it clients take back the one before.</summary>

@@ -43,7 +43,7 @@ internal abstract class Battle(Room room) : Elimination(room)
         if (SecondsPlayed % Times.ZoneStep == 0 && SecondsPlayed / Times.ZoneStep <= FirstRing + 1)
         {
             Room.TellChunks(chunk => RingOf(chunk) - Ring is 0 or 1);
-            AlertAll(Line.Of($"The danger zone is closing in"), "seconds_left");
+            AlertAll(new Line("Server/ZoneCloses"), "seconds_left");
         }
         foreach (var player in Standing.Where(player => LabelOf(player.Place.Chunk) == Damage).ToList())
             player.Vitals.Hurt(DamagePerSecond, pDamageType.Zone);
@@ -51,7 +51,7 @@ internal abstract class Battle(Room room) : Elimination(room)
 
     protected override IEnumerable<Line> Board(Player player) => Ring < 0
         ? base.Board(player)
-        : [.. base.Board(player), Line.Of($"Zone closes in {OnClock(Times.ZoneStep - (SecondsPlayed % Times.ZoneStep))}")];
+        : [.. base.Board(player), new Line("Server/ZoneClosesIn", OnClock(Times.ZoneStep - (SecondsPlayed % Times.ZoneStep)))];
 
     /// <summary>Puts a chest there, with a few things to fight with.</summary>
     protected void PutChest(BlockPos at, bool isBest)

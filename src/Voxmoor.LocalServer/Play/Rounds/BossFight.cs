@@ -30,7 +30,7 @@ internal sealed class BossFight(Room room) : Round(room)
 
     protected override int FewestPlayers => 1;
 
-    protected override Line Aim => Line.Of($"Defeat the queen of the bees");
+    protected override Line Aim => new Line("Server/BossFightAim");
 
     protected override long? NextRoom => RoomKind.Survival;
 
@@ -85,12 +85,12 @@ internal sealed class BossFight(Room room) : Round(room)
 
     protected override IEnumerable<Line> Board(Player player)
     {
-        yield return Line.Of($"Time: {OnClock(SecondsPlayed)}");
+        yield return new Line("Server/Time", OnClock(SecondsPlayed));
         if (_queen.Healer != null)
-            yield return Line.Of($"A flower heals the queen");
+            yield return new Line("Server/FlowerHealsQueen");
     }
 
-    protected override Line FarewellLine(string clock) => Line.Of($"Back to survival in {clock}");
+    protected override Line FarewellLine(string clock) => new Line("Server/BackToSurvivalIn", clock);
 
     private static pPlayer SurvivalRecord(Player player) =>
         player.Account.Players.TryGetValue(RoomKind.Survival, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : new pPlayer();
@@ -110,7 +110,7 @@ internal sealed class BossFight(Room room) : Round(room)
         End();
         foreach (var helper in Room.Life.Mobs.Where(mob => mob != _queen).ToList())
             Room.Life.Remove(helper);
-        AlertAll(Line.Of($"The queen is defeated! Pick up what she left"), "game_over_seekers_won");
+        AlertAll(new Line("Server/QueenDefeated"), "game_over_seekers_won");
         foreach (var player in Members)
         {
             Settle(player, isWinner: true);

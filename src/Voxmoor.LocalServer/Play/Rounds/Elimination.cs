@@ -70,7 +70,8 @@ internal abstract class Elimination(Room room) : Round(room)
         Members.ForEach(player => Equip(player, Kit));
     }
 
-    protected override IEnumerable<Line> Board(Player player) => [Line.Of($"Players left: {Standing.Count}"), Line.Of($"Time: {OnClock(SecondsPlayed)}")];
+    protected override IEnumerable<Line> Board(Player player) =>
+        [new Line("Server/PlayersLeft", Standing.Count), new Line("Server/Time", OnClock(SecondsPlayed))];
 
     /// <returns>Whether the round is over.</returns>
     private bool Decide()

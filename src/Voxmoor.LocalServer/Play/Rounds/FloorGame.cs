@@ -28,7 +28,7 @@ internal abstract class FloorGame(Room room) : Elimination(room)
     public override Place StartPlace(int number) => OnCircle(number, StartRadius);
 
     protected override IEnumerable<Line> Board(Player player) =>
-        [.. base.Board(player), Line.Of($"Jumps in the air: {player.Inventory.Count(Ids.SlimeBlockId, null, 0, Player.Slots)}")];
+        [.. base.Board(player), new Line("Server/AirJumps", player.Inventory.Count(Ids.SlimeBlockId, null, 0, Player.Slots))];
 
     /// <summary>The blocks that carry a player at this place.</summary>
     protected IEnumerable<BlockPos> Under(Place place)

@@ -33,7 +33,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
 
     public override bool DropsItems => false;
 
-    protected override Line Aim => Line.Of($"Turn into a block and don't get caught");
+    protected override Line Aim => new Line("Server/HideAndSeekAim");
 
     protected override long? NextRoom => Room.Id;
 
@@ -74,7 +74,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
         if (hider.Taunt(player.HandSlot - 1))
             _secondsLeft = Math.Max(1, _secondsLeft - TauntSeconds);
         else
-            player.Inform(Line.Of($"Seconds until your next taunt: {hider.SecondsToTaunt}"));
+            player.Inform(new Line("Server/NextTauntIn", hider.SecondsToTaunt));
         player.Send(new pChooseInventoryItemEvent());
     }
 
@@ -110,7 +110,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
             player.HandSlot = Room.Random.Next(Arena.Props.Count);
             player.Vitals.Tell(record => record.HandSlot = player.HandSlot);
             hider.Choose(player.HandSlot);
-            player.Alert(Line.Of($"Hide! Choose your block in the hotbar"));
+            player.Alert(new Line("Server/ChooseYourBlock"));
         }
     }
 
@@ -129,13 +129,13 @@ internal sealed class HideAndSeek(Room room) : Round(room)
 
     protected override IEnumerable<Line> Board(Player player)
     {
-        yield return _isSeeking ? Line.Of($"Time left: {OnClock(_secondsLeft)}") : Line.Of($"Seekers come in {OnClock(_secondsLeft)}");
-        yield return Line.Of($"Hiders: {_hiders.Count}, seekers: {Members.Count - _hiders.Count}");
+        yield return _isSeeking ? new Line("Server/TimeLeft", OnClock(_secondsLeft)) : new Line("Server/SeekersComeIn", OnClock(_secondsLeft));
+        yield return new Line("Server/HidersAndSeekers", _hiders.Count, Members.Count - _hiders.Count);
         yield return HiderOf(player) switch
         {
-            null => Line.Of($"You are a seeker"),
-            { IsHidden: true } => Line.Of($"You are hidden"),
-            _ => Line.Of($"Stand still to hide"),
+            null => new Line("Server/YouSeek"),
+            { IsHidden: true } => new Line("Server/YouAreHidden"),
+            _ => new Line("Server/StandStillToHide"),
         };
     }
 
@@ -146,7 +146,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
         Equip(player, Stacks.Make(Ids.IronSwordId));
         player.HandSlot = 0;
         player.Vitals.Tell(record => record.HandSlot = 0);
-        player.Alert(Line.Of($"You are a seeker"));
+        player.Alert(new Line("Server/YouSeek"));
         if (!_isSeeking)
             Room.Travel.Put(player, Place.On(Arena.Cellar));
     }
@@ -159,14 +159,14 @@ internal sealed class HideAndSeek(Room room) : Round(room)
             if (HiderOf(player) is not { } hider)
             {
                 Room.Travel.Put(player, Room.StandingPlace(Room.SpawnPlace, player.Id));
-                player.Alert(Line.Of($"Find the false blocks and hit them"), "game_started");
+                player.Alert(new Line("Server/FindFalseBlocks"), "game_started");
                 continue;
             }
             Equip(player, [Stacks.Empty(), .. Hider.TauntItems.Select(item => Stacks.Make(item))]);
             hider.Wear();
             player.Send(new pChooseInventoryItemEvent());
-            player.Alert(IsPractice ? Line.Of($"Nobody seeks in a practice. Each taunt from your hotbar saves {TauntSeconds} seconds")
-                : Line.Of($"The seekers are coming! Each taunt from your hotbar saves {TauntSeconds} seconds"), "game_started");
+            player.Alert(IsPractice ? new Line("Server/NobodySeeks", TauntSeconds)
+                : new Line("Server/SeekersCome", TauntSeconds), "game_started");
         }
     }
 
@@ -183,7 +183,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
     private void Finish(bool haveHidersWon)
     {
         End();
-        _outcome = IsPractice ? Line.Of($"The round is over") : haveHidersWon ? Line.Of($"The hiders have won") : Line.Of($"The seekers have won");
+        _outcome = IsPractice ? new Line("Server/RoundOver") : haveHidersWon ? new Line("Server/HidersWon") : new Line("Server/SeekersWon");
         foreach (var player in Members)
         {
             var isWinner = haveHidersWon ? HiderOf(player) != null : _firstSeekers.Contains(player);

@@ -69,7 +69,7 @@ internal sealed class Hider(Player player)
         var free = CellsUnderFoot().Where(HasRoomForABlock).Take(1).ToList();
         if (free.Count == 0)
         {
-            player.Inform(Line.Of($"A block can't stand here. Hide on flat ground or on a whole block"));
+            player.Inform(new Line("Server/NoPlaceToHide"));
             player.Play("hider_invalid_place");
             return;
         }

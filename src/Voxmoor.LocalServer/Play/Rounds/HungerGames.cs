@@ -15,7 +15,7 @@ internal sealed class HungerGames(Room room) : Battle(room)
     private const int ChestsInTheMiddle = 4;
     private const double StartRadius = 7, MiddleRadius = 2;
 
-    protected override Line Aim => Line.Of($"Find weapons in the chests and outlive the others");
+    protected override Line Aim => new Line("Server/HungerGamesAim");
 
     protected override IReadOnlyList<pItemStack> Kit => [Stacks.Make(Ids.WoodSwordId), Stacks.Make(Ids.BreadId, 3)];
 

@@ -167,7 +167,7 @@ internal abstract class Round(Room room) : Rules(room)
 
     protected virtual int FarewellSeconds => Times.Farewell;
 
-    protected virtual Line FarewellLine(string clock) => Line.Of($"Next round in {clock}");
+    protected virtual Line FarewellLine(string clock) => new Line("Server/NextRoundIn", clock);
 
     private void WaitSecond()
     {
@@ -210,7 +210,7 @@ internal abstract class Round(Room room) : Rules(room)
     private void GiveWay()
     {
         End();
-        AlertAll(Line.Of($"A second player has come!"));
+        AlertAll(new Line("Server/SecondPlayerCame"));
         Room.After(2 * TicksPerSecond, () => SendAllTo(Room.Id));
     }
 
@@ -227,8 +227,8 @@ internal abstract class Round(Room room) : Rules(room)
         IEnumerable<Line> lines = Phase switch
         {
             Phase.Waiting => WaitingBoard(),
-            Phase.Playing => IsPractice ? [Line.Of($"Practice: no reward"), .. Board(player)] : Board(player),
-            _ => [NextRoom == null ? Line.Of($"The round is over") : FarewellLine(OnClock(_farewell))],
+            Phase.Playing => IsPractice ? [new Line("Server/Practice"), .. Board(player)] : Board(player),
+            _ => [NextRoom == null ? new Line("Server/RoundOver") : FarewellLine(OnClock(_farewell))],
         };
         player.Send(new pTextMessageEvent { Type = pTextMessageType.MinigameWidget, Body = { lines.Select(line => line.For(player.Account)) } });
     }
@@ -236,17 +236,17 @@ internal abstract class Round(Room room) : Rules(room)
     private IEnumerable<Line> WaitingBoard()
     {
         var present = Members.Count(player => !player.IsGone);
-        yield return Line.Of($"Players: {present} of {MostPlayers}");
+        yield return new Line("Server/PlayersOf", present, MostPlayers);
         if (present < FewestPlayers)
         {
             // The menu counts players of running rounds, so a latecomer expects them here.
             var isLate = Room.Realm.Rooms.Instances(Room.Id).Any(other => other.Games is Round { IsPractice: false, Phase: Phase.Playing });
-            yield return isLate ? Line.Of($"The others are still in a round") : Line.Of($"Waiting for a second player");
+            yield return isLate ? new Line("Server/OthersStillPlay") : new Line("Server/WaitingForSecond");
         }
         else if (_countdown == null)
-            yield return Line.Of($"Waiting until everybody is ready");
+            yield return new Line("Server/WaitingForEverybody");
         if (_countdown is { } left)
-            yield return IsPractice ? Line.Of($"Practice in {OnClock(left)}") : Line.Of($"Start in {OnClock(left)}");
+            yield return IsPractice ? new Line("Server/PracticeIn", OnClock(left)) : new Line("Server/StartIn", OnClock(left));
     }
 
     /// <summary>Shows each player's score above his head.</summary>

@@ -14,7 +14,7 @@ internal sealed class SkyWars(Room room) : Battle(room)
     /// <summary>Each player looks at his chest when the round begins.</summary>
     private const int StepsToChest = 3;
 
-    protected override Line Aim => Line.Of($"Build bridges and outlive the others");
+    protected override Line Aim => new Line("Server/SkyWarsAim");
 
     protected override IReadOnlyList<pItemStack> Kit => [Stacks.Make(Ids.WoodSwordId), Stacks.Make(Ids.WoodenPlanksId, 64), Stacks.Make(Ids.BreadId, 3)];
 
@@ -24,7 +24,7 @@ internal sealed class SkyWars(Room room) : Battle(room)
 
     public override Place StartPlace(int number) => OnCircle(number, Arena.IslandDistance);
 
-    protected override IEnumerable<Line> Board(Player player) => [.. base.Board(player), Line.Of($"Purchases last one round")];
+    protected override IEnumerable<Line> Board(Player player) => [.. base.Board(player), new Line("Server/PurchasesLastOneRound")];
 
     protected override void Start()
     {

@@ -17,7 +17,7 @@ internal sealed class Spleef(Room room) : FloorGame(room)
 
     public override bool PermitsEdits => Phase == Phase.Playing;
 
-    protected override Line Aim => Line.Of($"Dig the floor away under the others. It melts if you stand still");
+    protected override Line Aim => new Line("Server/SpleefAim");
 
     protected override IReadOnlyList<pItemStack> Kit => [Stacks.Make(Ids.DiamondShovelId), DoubleJumps];
 

@@ -16,7 +16,7 @@ internal sealed class TntRun(Room room) : FloorGame(room)
 
     private readonly HashSet<BlockPos> _touched = [];
 
-    protected override Line Aim => Line.Of($"Keep running: the floor falls behind you");
+    protected override Line Aim => new Line("Server/TntRunAim");
 
     protected override IReadOnlyList<pItemStack> Kit => [DoubleJumps];
 

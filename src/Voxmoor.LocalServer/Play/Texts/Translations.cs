@@ -1,31 +1,24 @@
+using Voxmoor.Data.Texts;
+
 namespace Voxmoor.LocalServer.Play.Texts;
 
-/// <summary>
-/// The server's lines in every language of the game, from the text files beside this one. A file is a series of blocks with an
-/// empty line between them: first the English text, then a line "code text" for each other language.
-/// </summary>
+/// <summary>The language files, which the game reads too.</summary>
 internal static class Translations
 {
-    /// <summary>By English text, then by language.</summary>
-    public static readonly IReadOnlyDictionary<string, Dictionary<string, string>> All = Read();
+    private const string Folder = "Texts/";
+
+    private static readonly Dictionary<string, Lazy<Dictionary<string, string>>> Languages = typeof(Translations).Assembly.GetManifestResourceNames()
+        .Where(name => name.StartsWith(Folder, StringComparison.Ordinal))
+        .ToDictionary(name => name[Folder.Length..], name => new Lazy<Dictionary<string, string>>(() => Read(name)));
 
     /// <param name="language">A code such as "de" or "zh-CN". Languages that the game doesn't speak get English.</param>
-    public static string Of(string english, string language) =>
-        (All.GetValueOrDefault(english) ?? GameNames.All.GetValueOrDefault(english))?.GetValueOrDefault(language.Split('-')[0].ToLowerInvariant()) ?? english;
+    public static string Of(string term, string language) =>
+        Languages.GetValueOrDefault(language.Split('-')[0].ToLowerInvariant())?.Value.GetValueOrDefault(term)
+        ?? Languages["en"].Value.GetValueOrDefault(term, term);
 
-    private static Dictionary<string, Dictionary<string, string>> Read()
+    private static Dictionary<string, string> Read(string name)
     {
-        var all = new Dictionary<string, Dictionary<string, string>>();
-        var assembly = typeof(Translations).Assembly;
-        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith("Texts/", StringComparison.Ordinal)))
-        {
-            using var file = new StreamReader(assembly.GetManifestResourceStream(name)!);
-            foreach (var block in file.ReadToEnd().ReplaceLineEndings("\n").Split("\n\n", StringSplitOptions.RemoveEmptyEntries))
-            {
-                var lines = block.Split('\n', StringSplitOptions.RemoveEmptyEntries);
-                all[lines[0]] = lines.Skip(1).Select(line => line.Split(' ', 2)).ToDictionary(parts => parts[0], parts => parts[1]);
-            }
-        }
-        return all;
+        using var file = new StreamReader(typeof(Translations).Assembly.GetManifestResourceStream(name)!);
+        return LanguageFile.Read(file.ReadToEnd()).ToDictionary();
     }
 }

@@ -6,8 +6,6 @@ namespace Voxmoor.Module.Map.Craft;
 
 public class CraftRecipeFactory(IToolsService toolsService) : ICraftRecipeFactory
 {
-    public const string DescriptionPrefix = "CraftRecipe";
-
     public void CreateRecipes(
         IDictionary<CraftCategory, OrderedDictionary<int, ItemStack>> inventoryRecipes,
         IDictionary<CraftCategory, OrderedDictionary<int, ItemStack>> workbenchRecipes,
@@ -37,11 +35,11 @@ public class CraftRecipeFactory(IToolsService toolsService) : ICraftRecipeFactor
         }
     }
 
-    /// <summary>What is made of an item, for the player.</summary>
-    public static string KeyOf(ItemStack result) => $"{DescriptionPrefix}_{result.Item.Id}";
+    /// <summary>What a thing is good for, for the player. A thing without words of its own shares those of its group.</summary>
+    public static string KeyOf(ItemStack result) =>
+        LanguageWrapper.Exist($"CraftRecipe_{result.Item.Id}", "Recipes") ? $"CraftRecipe_{result.Item.Id}" : $"CraftRecipe_{result.Item.ItemGroup}";
 
     private static bool IsSupported(pCraftingRecipe recipe, ItemStack result) => result.IsSupported()
-        && LangResources.TryGet(out _, KeyOf(result), "Recipes", logErrorWhenMissing: true)
         && recipe.Ingredients.All(ingredient => ItemStack.Of(ingredient).IsSupported());
 
     private static List<pItemStack> Merge(IEnumerable<pItemStack> ingredients) =>

@@ -32,9 +32,6 @@ public class Furnace : BlockEntity<pFurnace>, IFurnace
         });
     }
 
-    public static bool TryGetLocalization(out string value, string key, bool logError) =>
-        LanguageWrapper.TryGet(out value, key, Sheet, logError);
-
     public override bool IsMyBlock(short blockId) => blockId is BlockFactory.FurnaceId or BlockFactory.FurnaceActiveId;
 
     public virtual bool HasTimers() => PEntity is { BurningTimer: not null, CookingTimer: not null };
@@ -44,8 +41,7 @@ public class Furnace : BlockEntity<pFurnace>, IFurnace
     public virtual float GetBurningProgress() => Progress(PEntity?.BurningTimer);
 
     public virtual string GetRecipeDescription() =>
-        Inventory.IsInited && TryGetRecipeDescription(Inventory[IngredientSlot], out var key)
-        && TryGetLocalization(out var text, key, false) ? text : "";
+        Inventory.IsInited && TryGetRecipeDescription(Inventory[IngredientSlot], out var key) ? LanguageWrapper.Get(key, Sheet) : "";
 
     public bool TryGetRecipeDescription(ItemStack ingredient, out string key) =>
         _recipeDescription.TryGetValue(ingredient.MapItem.WithoutColor(), out key!);
@@ -59,7 +55,7 @@ public class Furnace : BlockEntity<pFurnace>, IFurnace
         {
             var (ingredient, result) = (ItemStack.Of(recipe.Ingredient), ItemStack.Of(recipe.Result));
             var key = $"{DescriptionPrefix}_{result.Item.Id}";
-            if (ingredient.IsSupported() && result.IsSupported() && TryGetLocalization(out _, key, true))
+            if (ingredient.IsSupported() && result.IsSupported())
                 descriptions.TryAdd(ingredient.MapItem, key);
         }
 
