@@ -2,7 +2,6 @@ using GameEngine.Localization;
 using GameEngine.Platform;
 using GameEngine.Resources;
 using GameEngine.Text;
-using Voxmoor.Data.Texts;
 using Voxmoor.Tools.Wrappers;
 
 namespace Voxmoor.Tools;
@@ -14,7 +13,8 @@ public static class LanguageWrapper
     private static readonly string[] LanguageCodes =
         ["en", "uk", "de", "es", "fr", "zh", "sv", "ja", "ko", "it", "pt", "ru"];
 
-    private static readonly Lazy<LocalizationTable> LoadedTable = new(() => new LocalizationTable(LanguageCodes, Read));
+    private static readonly Lazy<LocalizationTable> LoadedTable = new(() =>
+        new LocalizationTable(LanguageCodes, code => ResourceLibrary.Load<LanguageTexts>($"Texts/{code}")?.Texts ?? []));
 
     public static LocalizationTable Table => LoadedTable.Value;
 
@@ -47,20 +47,6 @@ public static class LanguageWrapper
 
     /// <summary>The offered language that comes nearest to the device's.</summary>
     public static SystemLanguage GetApplicationSystemLanguage() => NearestOffered(LocaleWrapper.GetSystemLanguage());
-
-    /// <summary>Players may put files of their own into the content: a slip in one costs only its language.</summary>
-    private static IEnumerable<(string Term, string Text)> Read(string code)
-    {
-        try
-        {
-            return ResourceLibrary.Load<TextAsset>($"Texts/{code}") is { } file ? [.. LanguageFile.Read(file.Text)] : [];
-        }
-        catch (Exception e)
-        {
-            Log.Error($"The texts of the language {code} can't be read", e);
-            return [];
-        }
-    }
 
     internal static SystemLanguage NearestOffered(SystemLanguage language) => language switch
     {
