@@ -1,6 +1,7 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
@@ -53,7 +54,7 @@ public class FestivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             Assert.Equal(0, room.Chunks[at].Id);
 
             // Not every try finds a place.
-            var isThere = await room.Realm.Loop.Ask(() => Enumerable.Range(0, 500).Any(_ => room.FestiveBlocks.Put(player)));
+            var isThere = await room.Realm.Loop.Ask(() => Enumerable.Range(0, 500).Any(_ => room.Features.OfType<FestiveBlocks>().Single().Put(player)));
             Assert.True(isThere);
             await client.Send(new pLeaveMapAction());
             await client.Expect<pMapLeftEvent>();

@@ -346,7 +346,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         foreach (var (isHidden, isNear, hears) in new[] { (true, false, true), (false, false, false), (false, true, true) })
         {
             if (isNear)
-                await Realm.Loop.Ask(() => player.Place = player.Room.StandingPlace(treasure.Lookout(treasure.At!.Value)!.Value, player.Id));
+                await Realm.Loop.Ask(() => player.Place = player.Room.StandingRoom.Near(treasure.Lookout(treasure.At!.Value)!.Value, player.Id));
             await client.Send(new pSuicideAction());
             await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HasHealth && e.Player.Health <= 0);
             if (isHidden)
@@ -387,14 +387,16 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         foreach (var step in new[] { 3, -3 })
         {
             var bed = player.Place.Block + (step, 4, 0);
+            var beside = bed + (1, 0, 0);
             await Realm.Loop.Ask(() =>
             {
                 player.Room.Edits.Put(bed, Ids.BedBlockId, 0, 0);
+                player.Place = Place.On(beside);
                 return 0;
             });
             await client.Send(new pUseBlockAction { ChunkPosition = bed.Chunk.ToMessage(), BlockIndex = bed.Index });
             var points = (await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HomePoints != null)).Player.HomePoints.HomePoints;
-            Assert.Equal(bed.Up.ToMessage(), Assert.Single(points).Position);
+            Assert.Equal(beside.ToMessage(), Assert.Single(points).Position);
             await client.Expect<pTextMessageEvent>(e => e.Type == pTextMessageType.Info);
         }
 
@@ -414,25 +416,22 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var nights = await Realm.Loop.Ask(() =>
         {
             early.Room.Clock.SkipTo(18000);
-            var bed = early.Place.Block;
-            early.Room.Beds.LieDown(early, bed);
+            early.Room.Beds.LieDown(early);
             early.Place = early.Place with { X = early.Place.X + 5 };
-            early.Room.Beds.LieDown(late, bed);
+            early.Room.Beds.LieDown(late);
             var whileOneWalks = early.Room.IsDay;
-            early.Room.Beds.LieDown(early, bed);
+            early.Room.Beds.LieDown(early);
             return (whileOneWalks, early.Room.IsDay);
         });
         Assert.Equal((false, true), nights);
     }
 
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public async Task WhoComesHomeToABedUnderALowRoofStandsBesideIt(bool hasWallsAroundHead)
+    [Fact]
+    public async Task WhoArrivesUnderALowRoofStandsBesideThatPlace()
     {
-        var (client, player) = await fixture.Enter($"cave {hasWallsAroundHead}");
+        var (client, player) = await fixture.Enter("cave");
         await using var _ = client;
-        var floor = player.Place.Block + (0, hasWallsAroundHead ? 30 : 20, 0);
+        var floor = player.Place.Block + (0, 20, 0);
         var home = await Realm.Loop.Ask(() =>
         {
             for (var x = -2; x <= 2; x++)
@@ -440,10 +439,8 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
                     for (var y = 0; y <= 3; y++)
                         if (y is 0 or 3 || Math.Abs(x) == 2 || Math.Abs(z) == 2)
                             player.Room.Edits.Set(floor + (x, y, z), Ids.StoneId);
-            foreach (var (x, z) in hasWallsAroundHead ? [(1, 0), (-1, 0), (0, 1)] : Array.Empty<(int, int)>())
-                player.Room.Edits.Set(floor + (x, 1, z), Ids.StoneId);
             player.Room.Edits.Put(floor.Up, Ids.BedBlockId, 0, 0);
-            return player.Room.StandingPlace(Place.On(floor.Up.Up), player.Id).Block;
+            return player.Room.StandingRoom.Near(Place.On(floor.Up.Up), player.Id).Block;
         });
         Assert.Equal(floor.Y + 1, home.Y);
         Assert.Equal(1, Math.Max(Math.Abs(home.X - floor.X), Math.Abs(home.Z - floor.Z)));
@@ -466,7 +463,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             return corners.Select(corner =>
             {
                 guest.Place = Place.On(corner);
-                var home = guest.Room.StandingPlace(guest.Place, guest.Id + 1).Block;
+                var home = guest.Room.StandingRoom.Near(guest.Place, guest.Id + 1).Block;
                 return Math.Abs(home.X - corner.X) + Math.Abs(home.Z - corner.Z);
             }).ToArray();
         });

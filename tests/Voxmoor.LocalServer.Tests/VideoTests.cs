@@ -2,6 +2,7 @@ using Voxmoor.Data;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play;
+using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Tests;
@@ -56,7 +57,7 @@ public sealed class VideoTests(ServerFixture fixture) : IClassFixture<ServerFixt
         {
             var room = player.Room;
             // Not every try finds a place.
-            Assert.True(await room.Realm.Loop.Ask(() => Enumerable.Range(0, 500).Any(_ => room.VideoBlocks.Put(player))));
+            Assert.True(await room.Realm.Loop.Ask(() => Enumerable.Range(0, 500).Any(_ => room.Features.OfType<VideoBlocks>().Single().Put(player))));
             foreach (var (leaver, stays) in new[] { (other, true), (client, false) })
             {
                 await leaver.Send(new pLeaveMapAction());

@@ -1,6 +1,7 @@
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
@@ -11,7 +12,7 @@ internal sealed class FestiveBlocks(Room room) : ScatteredBlocks(room, Ids.FestI
 
     protected override int Metadata => (int)Room.Realm.Festival.Type;
 
-    public void Broken(Player player)
+    protected override void Broken(Player player, BlockPos at)
     {
         player.Account.Coupons += CouponsEach;
         Room.Realm.Accounts.Changed();

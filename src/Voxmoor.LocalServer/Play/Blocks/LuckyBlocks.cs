@@ -12,11 +12,11 @@ internal sealed class LuckyBlocks(Room room) : ScatteredBlocks(room, Ids.LuckyBl
     /// <summary>One of so many occasions brings a block: about one in five minutes.</summary>
     private const int Rarity = 20;
 
-    public void Broken(BlockPos at)
+    protected override bool AreFor(Player player) => Room.Random.Next(Rarity) == 0;
+
+    protected override void Broken(Player player, BlockPos at)
     {
         int[] useless = Room.IsPro ? [Ids.InventoryProtectionPotionId] : [];
         Room.Life.Drop(Loot.Prize((ulong)Room.Random.NextInt64(), useless), Place.On(at) with { Y = at.Y + 0.2 });
     }
-
-    protected override bool AreFor(Player player) => Room.Random.Next(Rarity) == 0;
 }

@@ -59,7 +59,7 @@ internal sealed class Switches(Room room)
                 room.Progress.Count(player, pTaskType.Consume, Ids.CakeItemId);
                 return data >= 6 ? Set(player, at, 0, 0) : Set(player, at, id, data + 1);
             case Ids.BedBlockId:
-                room.Beds.LieDown(player, at);
+                room.Beds.LieDown(player);
                 return true;
             default:
                 return false;

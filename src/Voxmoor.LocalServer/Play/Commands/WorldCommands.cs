@@ -49,7 +49,7 @@ internal static class WorldCommands
             at = at.Down;
         if (at.Y == 0)
             return false;
-        room.Travel.Teleport(player, room.StandingPlace(Place.On(at), player.Id));
+        room.Travel.Teleport(player, room.StandingRoom.Near(Place.On(at), player.Id));
         return true;
     }
 

@@ -34,7 +34,7 @@ internal sealed class Player
         HandSlot = Math.Clamp(saved?.HandSlot ?? 0, 0, Limits.HotbarSlots - 1);
         HomePoints = saved?.HomePoints ?? new pHomePoints();
         WayPoints = saved?.WayPoints ?? new pWayPoints();
-        Place = room.StandingPlace(saved?.Position is { } position ? Place.Of(position) : room.Games.StartPlace(room.Players.Count), Id);
+        Place = room.StandingRoom.Near(saved?.Position is { } position ? Place.Of(position) : room.Games.StartPlace(room.Players.Count), Id);
         if (saved is { HasHealth: true })
             Vitals.Restore(saved);
     }

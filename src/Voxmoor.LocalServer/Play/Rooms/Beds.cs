@@ -1,8 +1,6 @@
 using Google.Protobuf;
-using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Texts;
-using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Rooms;
@@ -13,7 +11,7 @@ internal sealed class Beds(Room room)
     private const int NightTicks = 20 * 60 * 10;
     private const double Turning = 2;
 
-    public void LieDown(Player player, BlockPos bed)
+    public void LieDown(Player player)
     {
         if (room.Games.IsMiniGame)
             return;
@@ -23,8 +21,8 @@ internal sealed class Beds(Room room)
             return;
         }
 
-        var (id, data) = room.Chunks[bed];
-        MoveHomePoint(player, (Halves.IsSecond(id, data) ? Halves.Other(bed, id, data) ?? bed : bed).Up.ToMessage());
+        // There is room for him where he stands, which is more than can be said of the bed.
+        MoveHomePoint(player, player.Place.Block.ToMessage());
         if (room.IsDay || room.Record.HasFixedPartOfDay)
         {
             player.Inform(new Line("Server/CantSleepNow"));

@@ -17,9 +17,6 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 /// <summary>One map with everybody and everything on it.</summary>
 internal sealed class Room
 {
-    private const double FromPlayers = 1.5;
-    private const double TouchingPlayers = 1;
-    private const int CellsFromPlayers = 3, NicheDepth = 3;
     private const int MostChunks = 1600;
     private const int WeatherTicks = 20 * 60 * 8;
 
@@ -53,10 +50,9 @@ internal sealed class Room
         Rents = new Rents(this);
         SpawnZone = new SpawnZone(this);
         Beds = new Beds(this);
+        StandingRoom = new StandingRoom(this);
         Treasure = new Treasure(this);
-        FestiveBlocks = new FestiveBlocks(this);
-        VideoBlocks = new VideoBlocks(this);
-        LuckyBlocks = new LuckyBlocks(this);
+        Features = [new FestiveBlocks(this), new VideoBlocks(this), new LuckyBlocks(this), Treasure];
         if (land is SavedLand saved)
         {
             Store = new RoomStore(this, saved, realm.Folder);
@@ -87,10 +83,9 @@ internal sealed class Room
     public Rents Rents { get; }
     public SpawnZone SpawnZone { get; }
     public Beds Beds { get; }
+    public StandingRoom StandingRoom { get; }
     public Treasure Treasure { get; }
-    public FestiveBlocks FestiveBlocks { get; }
-    public VideoBlocks VideoBlocks { get; }
-    public LuckyBlocks LuckyBlocks { get; }
+    public IReadOnlyList<IMapFeature> Features { get; }
 
     /// <summary>Nothing on maps where all changes stay.</summary>
     public FreeLand? FreeLand { get; }
@@ -210,10 +205,8 @@ internal sealed class Room
         if (Players.Count == 0)
         {
             Clock.Stop();
-            FestiveBlocks.Clear();
-            VideoBlocks.Clear();
-            LuckyBlocks.Clear();
-            Treasure.Clear();
+            foreach (var feature in Features)
+                feature.Clear();
         }
     }
 
@@ -241,10 +234,8 @@ internal sealed class Room
         if (Weather == pWeatherState.Thunder && Ticks % 20 == 0)
             Lightning.TryToStrike(this);
         Games.Tick();
-        FestiveBlocks.Tick(Ticks);
-        VideoBlocks.Tick(Ticks);
-        LuckyBlocks.Tick(Ticks);
-        Treasure.Tick(Ticks);
+        foreach (var feature in Features)
+            feature.Tick(Ticks);
         if (Ticks % 10 == 0)
             Containers.Tick();
         if (Ticks % 200 == 0)
@@ -289,90 +280,6 @@ internal sealed class Room
     }
 
     public pInventory? FirstInventory() => FirstItems.For(Mode);
-
-    /// <summary>A place to arrive at: as near to the wanted one as there is room, and not inside another player.</summary>
-    public Place StandingPlace(Place wanted, long arriving)
-    {
-        var place = FreePlace(wanted);
-        if (IsFree(place, TouchingPlayers))
-            return place;
-        return Nearby(place, CellsFromPlayers, at => IsFree(at, FromPlayers))
-            ?? Nearby(place, CellsFromPlayers, at => IsFree(at, TouchingPlayers))
-            ?? place;
-
-        bool IsFree(Place at, double distance) => Players.Values.All(player => player.Id == arriving || player.Place.DistanceTo(at) >= distance);
-    }
-
-    /// <summary>
-    /// The place itself, one beside it, or the first free one above it, so that nobody arrives inside a wall. A player whose bed
-    /// has a low roof arrives beside the bed, not on the roof.
-    /// </summary>
-    private Place FreePlace(Place wanted)
-    {
-        if (!wanted.IsFinite || !Chunks.Contains(wanted.Chunk))
-            wanted = SpawnPlace;
-        var block = wanted.Block with { Y = Math.Clamp(wanted.Block.Y, 1, Column.Height - 3) };
-        if (!HasRoom(block) && (Nearby(wanted, 1, static _ => true) ?? BeforeNiche(wanted)) is { } near)
-            return near;
-        while (block.Y < Column.Height - 3 && !HasRoom(block))
-            block = block.Up;
-        return block.Y == wanted.Block.Y ? wanted : wanted with { Y = block.Y };
-    }
-
-    /// <summary>For a bed in a niche too low to stand in: the nearest place outside the niche.</summary>
-    private Place? BeforeNiche(Place aboveHead)
-    {
-        var head = aboveHead.Block.Down;
-        var (id, data) = Chunks[head];
-        if (Halves.Other(head, id, data) is not { } foot || foot.Y != head.Y)
-            return null;
-        var seen = new HashSet<BlockPos>();
-        var open = new Queue<(BlockPos At, int Steps)>([(head, 0), (foot, 0)]);
-        while (open.TryDequeue(out var from))
-        {
-            foreach (var side in (ReadOnlySpan<(int, int, int)>)[(1, 0, 0), (0, 0, 1), (-1, 0, 0), (0, 0, -1), (0, -1, 0), (0, 1, 0)])
-            {
-                var next = from.At + side;
-                if (!Chunks.Contains(next.Chunk) || !Cells.IsOpen(Chunks[next].Id) || !seen.Add(next))
-                    continue;
-                if (CanStand(next))
-                    return aboveHead with { X = next.X + 0.5, Y = next.Y, Z = next.Z + 0.5 };
-                if (from.Steps < NicheDepth)
-                    open.Enqueue((next, from.Steps + 1));
-            }
-        }
-        return null;
-    }
-
-    /// <summary>The nearest cell to stand in that one reaches on foot, and so never the far side of a wall.</summary>
-    private Place? Nearby(Place place, int cells, Func<Place, bool> suits)
-    {
-        var seen = new HashSet<BlockPos> { place.Block };
-        var open = new Queue<(BlockPos At, int Steps)>([(place.Block, 0)]);
-        while (open.TryDequeue(out var from))
-        {
-            foreach (var (x, z) in (ReadOnlySpan<(int, int)>)[(1, 0), (0, 1), (-1, 0), (0, -1)])
-            {
-                for (var rise = 1; rise >= -1; rise--)
-                {
-                    var block = from.At + (x, rise, z);
-                    if (!CanStand(block) || !seen.Add(block))
-                        continue;
-                    var beside = place with { X = block.X + 0.5, Y = block.Y, Z = block.Z + 0.5 };
-                    if (suits(beside))
-                        return beside;
-                    if (from.Steps + 1 < cells)
-                        open.Enqueue((block, from.Steps + 1));
-                }
-            }
-        }
-        return null;
-    }
-
-    private bool CanStand(BlockPos feet) =>
-        Chunks.Contains(feet.Chunk) && feet.Y is > 0 and < Column.Height - 2 && HasRoom(feet) && Cells.IsCube(Chunks[feet.Down].Id);
-
-    private bool HasRoom(BlockPos feet) => Cells.IsOpen(Chunks[feet].Id) && Cells.IsOpen(Chunks[feet.Up].Id);
 
     public bool SeesSky(Place place)
     {
@@ -490,10 +397,8 @@ internal sealed class Room
             return;
         if (id == Voxmoor.Data.Ids.WoodId)
             Foliage.Felled(this, at);
-        if (id == Voxmoor.Data.Ids.FestId)
-            FestiveBlocks.Broken(player);
-        if (id == Voxmoor.Data.Ids.LuckyBlockId)
-            LuckyBlocks.Broken(at);
+        foreach (var feature in Features)
+            feature.Dug(player, at, id);
         foreach (var (place, block, value) in removed)
         {
             if (place == at && !Harvest.Suits(block, player.Hand.Item.Type))

@@ -56,7 +56,7 @@ internal sealed class Travel(Room room)
         {
             if (!room.Players.TryGetValue(request.TargetUserId, out var other))
                 return ActionError.NeighbourNotOnMap;
-            target = room.StandingPlace(other.Place, player.Id);
+            target = room.StandingRoom.Near(other.Place, player.Id);
             if (player.Place.DistanceTo(other.Place) < Beside)
                 player.Inform(new Line("Server/FriendIsBeside", other.Account.Nickname));
         }
@@ -69,13 +69,13 @@ internal sealed class Travel(Room room)
                 return ActionError.InvalidTeleportPosition;
             if (isHome && !room.IsCreative && !player.Session.Realm.Shops.Pay(player.Session, pProductType.Teleport))
                 return ActionError.InsufficientFunds;
-            target = room.StandingPlace((block == room.Treasure.At ? room.Treasure.Lookout(block) : null) ?? Place.On(block), player.Id);
+            target = room.StandingRoom.Near((block == room.Treasure.At ? room.Treasure.Lookout(block) : null) ?? Place.On(block), player.Id);
         }
         else
         {
             var wanted = request.TargetChunkPosition?.ToChunk() ?? room.Rents.FindFree(player.Place.Chunk);
             target = wanted is not { } chunk || !room.Chunks.Contains(chunk) ? null
-                : room.Land.PortalIn(chunk) is { } portal ? room.StandingPlace(Place.At(portal), player.Id)
+                : room.Land.PortalIn(chunk) is { } portal ? room.StandingRoom.Near(Place.At(portal), player.Id)
                 : InTheOpen(chunk);
         }
         if (target is not { } place)
@@ -135,7 +135,7 @@ internal sealed class Travel(Room room)
                 return ActionError.InsufficientFunds;
             place = Place.On(block);
         }
-        place = room.StandingPlace(place, player.Id);
+        place = room.StandingRoom.Near(place, player.Id);
         var diedAt = player.Place;
         player.Vitals.Revive();
         player.SparedTill = room.Ticks + SpareTicks;

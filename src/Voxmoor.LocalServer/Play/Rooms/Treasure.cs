@@ -12,7 +12,7 @@ namespace Voxmoor.LocalServer.Play.Rooms;
 /// Now and then a marked chest turns up on the shared survival map, and a sign post tells everybody where. Robbers guard it;
 /// the first player to open it gets gems on top of what it holds.
 /// </summary>
-internal sealed class Treasure(Room room)
+internal sealed class Treasure(Room room) : IMapFeature
 {
     public const int Gems = 3;
 

@@ -158,7 +158,7 @@ internal sealed class HideAndSeek(Room room) : Round(room)
         {
             if (HiderOf(player) is not { } hider)
             {
-                Room.Travel.Put(player, Room.StandingPlace(Room.SpawnPlace, player.Id));
+                Room.Travel.Put(player, Room.StandingRoom.Near(Room.SpawnPlace, player.Id));
                 player.Alert(new Line("Server/FindFalseBlocks"), "game_started");
                 continue;
             }
