@@ -10,7 +10,12 @@ using Zorv;
 // Nobody is there to close a message.
 MessageBox.Handler = static (title, text) => Console.Error.WriteLine($"{title}: {text}");
 var folder = Path.GetFullPath("artifacts/tour");
-using var host = new GameHost(new CommandLine { Data = Path.Combine(folder, "data"), LocalServer = new() { Date = new DateOnly(2026, 6, 1) }, Log = Log.Level.Error });
+using var host = new GameHost(new CommandLine
+{
+    Data = Path.Combine(folder, "data"),
+    LocalServer = new() { Date = new DateOnly(2026, 6, 1) },
+    Log = Log.Level.Error,
+});
 using var window = new Window("Tour", 800, 450, visible: Window.HasDisplay);
 EntryPoint.OpenFirstScene();
 CodeWarmUp.Start();

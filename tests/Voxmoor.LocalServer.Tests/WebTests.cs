@@ -67,6 +67,7 @@ public sealed class WebTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         var policy = new X509ChainPolicy { TrustMode = X509ChainTrustMode.CustomRootTrust, RevocationMode = X509RevocationMode.NoCheck };
         policy.CustomTrustStore.ImportFromPemFile(Server.RootCertificatePath);
         // Waits for the server's leave before it sends a body, so that it also gets the answer to one that is too large.
-        return new HttpClient(new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = policy } }) { DefaultRequestHeaders = { ExpectContinue = true } };
+        var handler = new SocketsHttpHandler { SslOptions = { CertificateChainPolicy = policy } };
+        return new HttpClient(handler) { DefaultRequestHeaders = { ExpectContinue = true } };
     }
 }
