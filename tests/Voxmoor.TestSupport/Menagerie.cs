@@ -6,7 +6,6 @@ using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Testables.Impl;
-using Voxmoor.Controller;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
@@ -28,7 +27,6 @@ public sealed class Menagerie : IDisposable
     public const int IntervalMs = 100;
 
     private readonly SampleWorld _world;
-    private readonly List<string> _sounds = [];
 
     /// <param name="isOnStage">The loop runs already, and others have things in it.</param>
     public Menagerie(string? season = null, bool isOnStage = false)
@@ -41,22 +39,20 @@ public sealed class Menagerie : IDisposable
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         _world = new SampleWorld();
         var container = _world.Container;
-        var clock = Fake.Of<ITimeController>((method, _) => method.Name == "get_ServerTimeMilliseconds" ? Now : null);
-        container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((method, _) => method.Name switch
-        {
-            "get_TimeController" => clock,
-            "get_SetupProtocolSettings" => new Model.Options.SetupProtocolSettings(),
-            _ => null,
-        }));
+        var tools = container.BindSubstitute<IToolsService>();
+        tools.TimeController.ServerTimeMilliseconds.Returns(_ => Now);
+        tools.SetupProtocolSettings.Returns(new Model.Options.SetupProtocolSettings());
+        var valid = Substitute.For<IItemBlockValidator>();
+        valid.ReturnsForAll(true);
         container.Bind<IEntityMovementInterpolator>().To<EntityMovementInterpolator>();
         container.Bind<IToolMeshFactory>().To<ToolMeshFactory>().Single();
         container.Bind<IItemStackFactory>().To<ItemStackFactory>().Single();
         container.Bind<IItemSet>().ToMethod(context => new ItemSet(
             new ItemFactory(), _world.Blocks, context.Container.Resolve<Model.Map.Block.Builder.IItemMeshBuilder>(), context.Container.Resolve<MySignals>(),
-            Fake.Of<IItemBlockValidator>((method, _) => method.Name switch { "get_ValidItemTypes" => Array.Empty<int>(), "IsItemValid" => true, _ => null })))
+            valid))
             .Single();
-        container.Bind<IGameConfigurationService>().ToInstance(Fake.Of<IGameConfigurationService>((method, _) => method.Name == "get_Configuration"
-            ? new Model.View.GameConfiguration.GameConfiguration { SeasonalResourcesName = season } : null));
+        container.BindSubstitute<IGameConfigurationService>().Configuration
+            .Returns(new Model.View.GameConfiguration.GameConfiguration { SeasonalResourcesName = season });
         container.Bind<ZombieAdultMobTemplate>().ToTemplate("Entity/Zombie", "Zombie");
         container.Bind<ZombieMobTemplate>().ToTemplate("Entity/ZombieBaby", "ZombieBaby");
         container.Bind<SkeletonMobTemplate>().ToTemplate("Entity/Skeleton", "Skeleton");
@@ -80,7 +76,7 @@ public sealed class Menagerie : IDisposable
     /// <summary>What the engine complained about.</summary>
     public List<string> Complaints { get; } = [];
 
-    public IReadOnlyList<string> Sounds => _sounds;
+    public ISoundPlayer Sounds { get; } = Substitute.For<ISoundPlayer>();
 
     public Container Container => _world.Container;
 
@@ -108,11 +104,7 @@ public sealed class Menagerie : IDisposable
     public void Begin(IMapEntityView view, pMapEntity record)
     {
         view.OnGetFromPool();
-        view.Initialize(record, IntervalMs, Fake.Of<ISoundPlayer>((method, arguments) =>
-        {
-            _sounds.Add($"{method.Name} {arguments[0]}");
-            return null;
-        }));
+        view.Initialize(record, IntervalMs, Sounds);
         view.SetLight(Color.White);
         view.Enabled = true;
     }

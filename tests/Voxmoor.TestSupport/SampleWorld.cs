@@ -9,7 +9,6 @@ using Voxmoor.Model.Environment;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
-using Voxmoor.Model.Map.Item;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.NativeAds;
 using Voxmoor.Service.Tools;
@@ -62,16 +61,11 @@ public sealed class SampleWorld
         Container.Bind<IMap>().To<Map>().Single();
         Container.Bind<IChunkletBuilder>().To<ChunkletBuilder>().Single();
 
-        var cauldrons = new ConcurrentDictionary<Vector3i, CauldronInfo>();
-        var pots = new ConcurrentDictionary<Vector3i, ItemStack>();
-        _controller = Fake.Of<IChunkletsController>((method, arguments) => method.Name switch
-        {
-            nameof(IChunkletsController.CreateChunklets) => Enumerable.Range(0, Chunk.SIZE_Y / 16)
-                .Select(y => (IChunklet)new Chunklet(ToChunklet(((IChunk)arguments[0]!).Position, y))).ToArray(),
-            "get_" + nameof(IChunkletsController.CauldronsInfos) => cauldrons,
-            "get_" + nameof(IChunkletsController.FlowerPotsContent) => pots,
-            _ => null,
-        });
+        _controller = Substitute.For<IChunkletsController>();
+        _controller.CreateChunklets(null!).ReturnsForAnyArgs(call =>
+            [.. Enumerable.Range(0, Chunk.SIZE_Y / 16).Select(y => new Chunklet(ToChunklet(call.Arg<IChunk>().Position, y)))]);
+        _controller.CauldronsInfos.Returns([]);
+        _controller.FlowerPotsContent.Returns([]);
 
         Map = (Map)Container.Resolve<IMap>();
         Blocks = Container.Resolve<IBlockSet>();

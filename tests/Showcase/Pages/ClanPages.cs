@@ -181,8 +181,7 @@ internal static class ClanPages
         stage.Frames = 40;
         SocialPages.BindPlayer(container);
         var icon = Logo().FinalIconTexture;
-        container.Bind<IClanLogosContainer>().ToInstance(Fake.Of<IClanLogosContainer>((method, arguments) =>
-            method.ReturnType == typeof(Task<TextureInfo>) ? Task.FromResult(new TextureInfo((long)arguments[0]!, icon)) : null));
+        container.BindSubstitute<IClanLogosContainer>().GetIconAsync(0).ReturnsForAnyArgs(call => new TextureInfo(call.Arg<long>(), icon));
         container.Bind(typeof(IPoolableFactory<>)).To(typeof(PoolableFactory<>));
         container.Bind<IStringDropDownItem>().To<StringDropDownItem>();
         container.Bind<ITextureListItem>().To<TextureListItem>();

@@ -57,8 +57,7 @@ internal static class GameWindowPages
 
     [ShowcasePage("game-menu")]
     public static void GameMenu(Stage stage) => Open<GameMenuController>(stage, "View/Game/GameMenu", new ShowGameMenuSignal(), container =>
-        container.Bind<IHUDInitializer>()
-            .ToInstance(Fake.Of<IHUDInitializer>((method, _) => method.ReturnType == typeof(GameMenuButtonType) ? (GameMenuButtonType)0x7FFFFFFF : null)));
+        container.BindSubstitute<IHUDInitializer>().EnabledGameMenuButtons.Returns((GameMenuButtonType)0x7FFFFFFF));
 
     [ShowcasePage("death")]
     public static void Death(Stage stage) => ShowDeath(stage, RespawnSettings.None);
@@ -176,12 +175,11 @@ internal static class GameWindowPages
             container =>
         {
             container.BindSelfAndInterfaces<EnchantmentTable>().Single();
-            container.Bind<IEnchantmentService>()
-                .ToInstance(Fake.Of<IEnchantmentService>((method, _) => method.Name != "UpdateEnchantmentData" ? null : new List<MixItemsResultData>
-            {
+            container.BindSubstitute<IEnchantmentService>().UpdateEnchantmentData(null!).ReturnsForAnyArgs(
+            [
                 new("Zubor kel nita", 1, 10, ItemStack.CreateItemStack(276, 1, 0), 1, "Sharpness I"),
                 new("Amar zet", 2, 25, ItemStack.CreateItemStack(276, 1, 0), 2, "Sharpness II\nUnbreaking I"),
-            }));
+            ]);
         });
         stage.Later(() =>
         {
@@ -290,13 +288,8 @@ internal static class GameWindowPages
         var container = HudPages.Prepare(stage);
         container.BindSubstitute<Voxmoor.Service.Network.IProcessActionService>();
         container.BindSelfAndInterfaces<PlayerInventory>().Single();
-        container.Bind<IAdsManager>().ToInstance(Fake.Of<IAdsManager>((method, _) => method.ReturnType == typeof(bool) ? true : null));
-        container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((method, _) => method.Name switch
-        {
-            "get_SetupProtocolSettings" => Settings(),
-            "get_TimeController" => Substitute.For<ITimeController>(),
-            _ => null,
-        }));
+        container.BindSubstitute<IAdsManager>().ReturnsForAll(true);
+        container.BindSubstitute<IToolsService>().SetupProtocolSettings.Returns(Settings());
         bind?.Invoke(container);
         if (template.Length > 0)
             HudPages.BindTemplate(container, template, "UIRoot");

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Reflection;
 using GameEngine.Injection;
 using GameEngine.Scene;
 using Voxmoor.Controller.Game;
@@ -7,14 +6,12 @@ using Voxmoor.Controller.Game.HUD;
 using Voxmoor.DI;
 using Voxmoor.Enums;
 using Voxmoor.Enums.View;
-using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Map.Item.Data;
-using Voxmoor.Model.StatusEffects;
 using Voxmoor.Module.Map.Inventory.Controller;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
@@ -142,7 +139,9 @@ internal static class HudPages
             BindTemplate(container, "View/Game/HUD/MiniGame/MiniGameStatsWidget", "UIRoot/GameView/Game");
         var hud = Make<THud>(container);
         container.Resolve<Zorv.View.IViewStack>().Show(game);
-        hud.Initialize(Fake.Of<IHUDInitializer>((method, _) => method.ReturnType == typeof(bool) ? true : null));
+        var mode = Substitute.For<IHUDInitializer>();
+        mode.ReturnsForAll(true);
+        hud.Initialize(mode);
         // The HUD is set up step by step.
         for (var i = 0; i < 12; i++)
             GameEngine.Loop.GameLoop.Step();
@@ -195,25 +194,19 @@ internal static class HudPages
         container.Bind<IMap>().ToInstance(world.Map);
         container.Bind<IItemMeshBuilder>().ToInstance(world.Container.Resolve<IItemMeshBuilder>());
         container.Bind<IItemFactory>().To<ItemFactory>().Single();
-        container.Bind<IItemBlockValidator>()
-            .ToInstance(Fake.Of<IItemBlockValidator>(
-                (method, _) => method.ReturnType == typeof(bool) ? true : method.ReturnType == typeof(IReadOnlyList<int>) ? Array.Empty<int>() : null));
+        container.BindSubstitute<IItemBlockValidator>().ReturnsForAll(true);
         container.Bind<IItemStackFactory>().To<ItemStackFactory>().Single();
         container.Bind<IItemSet>().To<ItemSet>().Single();
         container.Resolve<IItemSet>();
-        container.Bind<IPlayer>().ToInstance(Fake.Of<IPlayer>((method, _) => method.Name switch
-        {
-            "get_IsAlive" => true,
-            "get_Health" => 13,
-            "get_FoodPoints" => 15,
-            "get_Inventory" => Fake.Of<IPlayerInventory>((asked, _) => asked.Name == "get_NonEmptySlots" ? Array.Empty<ItemStack>() : null),
-            "get_ArmorPoints" => 11,
-            "get_StatusEffectsList" => new List<StatusEffect>
-            {
-                new(0, 900, pStatusEffectType.MovementSpeed, 0), new(1, 4000, pStatusEffectType.Regeneration, 0), new(0, 300, pStatusEffectType.Poison, 0),
-            },
-            _ => null,
-        }));
+        var player = container.BindSubstitute<IPlayer>();
+        player.IsAlive.Returns(true);
+        player.Health.Returns(13);
+        player.FoodPoints.Returns(15);
+        player.ArmorPoints.Returns(11);
+        player.StatusEffectsList.Returns(
+        [
+            new(0, 900, pStatusEffectType.MovementSpeed, 0), new(1, 4000, pStatusEffectType.Regeneration, 0), new(0, 300, pStatusEffectType.Poison, 0),
+        ]);
         container.Bind(typeof(IPoolableFactory<>)).To(typeof(PoolableFactory<>));
         container.Bind(typeof(IButtonEvents<>)).To(typeof(ButtonEvents<>));
         container.Bind<SlotAnimationFactory>().Single();
@@ -275,22 +268,10 @@ internal static class HudPages
         if (contract.Name == "IPositionInfoWidget")
             type = typeof(Voxmoor.View.Game.HUD.Position.PositionInfoWidget);
         if (type == null)
-            container.Bind(contract).ToInstance(StandIn(contract)!);
+            container.Bind(contract).ToInstance(Substitute.For([contract], []));
         else if (typeof(IPoolable).IsAssignableFrom(type))
             container.Bind(contract).To(type);
         else
             container.Bind(contract).To(type).Single();
-    }
-
-    /// <summary>Answers with nothing, and with further stand-ins.</summary>
-    private static object? StandIn(Type contract)
-    {
-        if (!contract.IsInterface)
-            return contract == typeof(string) ? "" : contract.GetConstructor([]) is { } make ? make.Invoke([]) : null;
-        if (contract.IsGenericType && contract.GenericTypeArguments is [var element] && contract.IsAssignableFrom(element.MakeArrayType()))
-            return Array.CreateInstance(element, 0);
-        Func<MethodInfo, object?[], object?> answer = static (method, _) =>
-            method.ReturnType == typeof(void) || method.ReturnType.IsValueType ? null : StandIn(method.ReturnType);
-        return typeof(Fake).GetMethod(nameof(Fake.Of))!.MakeGenericMethod(contract).Invoke(null, [answer]);
     }
 }

@@ -160,8 +160,7 @@ internal static class MenuPages
             configuration.Modes.Add(new() { Id = i, ServerId = i, Type = GlobalGameType.Survival });
         }
 
-        container.Bind<IGameConfigurationService>().ToInstance(
-            Fake.Of<IGameConfigurationService>((method, _) => method.Name == "get_Configuration" ? configuration : null));
+        container.BindSubstitute<IGameConfigurationService>().Configuration.Returns(configuration);
         var view = container.Instantiate<Voxmoor.View.SelectServer.SelectServerView>();
         view.Show();
         stage.Later(() =>

@@ -31,12 +31,10 @@ internal static class NamePages
         stage.LookFrom(new Vector3(0, 2, -6), new Vector3(0, 2, 0));
         var camera = stage.Camera.Transform;
         var name = container.Instantiate<NicknameView>();
-        name.Update(new NicknameDataSet(camera, Color.White, false, "[OWL]", Fake.Of<IEntityNickname>((method, _) => method.Name switch
-        {
-            "get_Name" => "Willow the [FF0000]Miller",
-            "get_WorldPosition" => new Vector3(-2, 2, 0),
-            _ => null,
-        })));
+        var traveller = Substitute.For<IEntityNickname>();
+        traveller.Name.Returns("Willow the [FF0000]Miller");
+        traveller.WorldPosition.Returns(new Vector3(-2, 2, 0));
+        name.Update(new NicknameDataSet(camera, Color.White, false, "[OWL]", traveller));
         var holder = new SceneObject("Head");
         holder.Transform.Position = new Vector3(1.5f, -0.4f, 0);
         foreach (var text in new[]
@@ -60,13 +58,10 @@ internal static class NamePages
     public static void Bonus(Stage stage)
     {
         var container = Windows.Prepare(stage);
-        container.Bind<IAccount>().ToInstance(Fake.Of<IAccount>((method, _) => method.Name switch
-        {
-            "get_BonusAvailable" => true,
-            "get_RegularBonusProgress" => 2,
-            "get_BonusTimeLeftMs" => 5_000_000L,
-            _ => null,
-        }));
+        var account = container.BindSubstitute<IAccount>();
+        account.BonusAvailable.Returns(true);
+        account.RegularBonusProgress.Returns(2);
+        account.BonusTimeLeftMs.Returns(5_000_000);
         var dialog = container.Instantiate<DailyBonusDialog>();
         container.Resolve<IViewStack>().Show(dialog);
         var cards = new List<IDailyBonusItem>();

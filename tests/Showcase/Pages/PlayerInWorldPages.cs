@@ -71,46 +71,35 @@ internal static class PlayerInWorldPages
 
     private static void Bind(GameEngine.Injection.Container container)
     {
-        var rules = Fake.Of<ISetupProtocolSettings>((method, _) => method.Name switch
-        {
-            "get_GravityAcceleration" => -0.08f,
-            "get_InteractionDistance" => 6f,
-            "get_MaxHitDistance" => 4f,
-            _ => null,
-        });
         container.Bind<ITimeController>().To<TimeController>().Single();
-        container.Bind<IToolsService>().ToMethod(context =>
+        container.Bind<IToolsService>().ToMethod(static context =>
         {
             var time = context.Container.Resolve<ITimeController>();
-            return Fake.Of<IToolsService>((method, _) => method.Name switch
-            {
-                "get_SetupProtocolSettings" => rules,
-                "get_TimeController" => time,
-                _ => null,
-            });
+            var tools = Substitute.For<IToolsService>();
+            tools.TimeController.Returns(time);
+            tools.SetupProtocolSettings.GravityAcceleration.Returns(-0.08f);
+            tools.SetupProtocolSettings.InteractionDistance.Returns(6);
+            tools.SetupProtocolSettings.MaxHitDistance.Returns(4);
+            return tools;
         }).Single();
         container.BindSubstitute<IItemSet>();
         var items = new ItemSet(
             new ItemFactory(), container.Resolve<Voxmoor.Model.Map.Block.IBlockSet>(), container.Resolve<IItemMeshBuilder>(),
             container.Resolve<Zorv.Signal.MySignals>(),
-            Fake.Of<Voxmoor.Model.Map.IItemBlockValidator>((method, _) => method.Name == "get_ValidItemTypes" ? Array.Empty<int>() : null));
+            Substitute.For<Voxmoor.Model.Map.IItemBlockValidator>());
         var sword = new ItemStack(items[Ids.DiamondSwordId], 1, 0, null, null, null);
         ItemStack[] armor = [.. new short[] { 0, 0, 307, 308, 309 }.Select(id => id == 0 ? ItemStack.Empty : new ItemStack(items[id], 1, 0, null, null, null))];
-        container.Bind<IPlayerInventory>().ToInstance(Fake.Of<IPlayerInventory>((method, _) => method.Name switch
-        {
-            "get_CurrentItem" => sword,
-            "get_ArmorInventory" => armor,
-            _ => null,
-        }));
+        var inventory = container.BindSubstitute<IPlayerInventory>();
+        inventory.CurrentItem.Returns(sword);
+        inventory.ArmorInventory.Returns(armor);
         var materials = container.Resolve<IMaterialResources>();
         _ = new PlayerSkins(materials);
-        container.Bind<IOptions>().ToInstance(Fake.Of<IOptions>((method, _) => method.Name == "get_PlayerSkin" ? PlayerSkins.Get(0) : null));
+        container.BindSubstitute<IOptions>().PlayerSkin.Returns(PlayerSkins.Get(0));
         container.BindSubstitute<IAccount>();
         container.BindSubstitute<IProcessActionService>();
         container.BindSubstitute<ITeleportSFXController>();
         container.BindSubstitute<IEntityFoodParticles>();
-        container.Bind<IEnvironmentController>()
-            .ToInstance(Fake.Of<IEnvironmentController>((method, _) => method.Name == "GetBlockLight" ? Color32.White : null));
+        container.BindSubstitute<IEnvironmentController>().ReturnsForAll(Color32.White);
         container.BindSubstitute<IPumpkinBlurController>();
         container.Bind<IEntityMovementInterpolator>().To<SmoothMovementInterpolator>();
         container.BindSelfAndInterfaces<Player>().Single();

@@ -238,10 +238,11 @@ internal static class PlayerPages
             TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
             _meshes = new ToolMeshFactory();
             Materials = _world.Container.Resolve<IMaterialResources>();
+            var valid = Substitute.For<Voxmoor.Model.Map.IItemBlockValidator>();
+            valid.ReturnsForAll(true);
             Items = new ItemSet(
                 new ItemFactory(), _world.Blocks, _world.Container.Resolve<Voxmoor.Model.Map.Block.Builder.IItemMeshBuilder>(),
-                _world.Container.Resolve<Zorv.Signal.MySignals>(), Fake.Of<Voxmoor.Model.Map.IItemBlockValidator>(
-                    (method, _) => method.Name switch { "get_ValidItemTypes" => Array.Empty<int>(), "IsItemValid" => true, _ => null }));
+                _world.Container.Resolve<Zorv.Signal.MySignals>(), valid);
         }
 
         public IMaterialResources Materials { get; }
@@ -262,16 +263,13 @@ internal static class PlayerPages
         public PlayerHand AddHand(ItemStack item, out FpAnimationView view)
         {
             var container = _world.Container;
-            var player = Fake.Of<Voxmoor.Model.Entity.IPlayer>((method, _) => method.Name switch
-            {
-                "get_CurrentItem" => item,
-                "get_LightColor" => Color.White,
-                "get_CurrentHandGesture" => HandGesture.NoGesture,
-                _ => null,
-            });
+            var player = Substitute.For<Voxmoor.Model.Entity.IPlayer>();
+            player.CurrentItem.Returns(item);
+            player.LightColor.Returns(Color.White);
+            player.CurrentHandGesture.Returns(HandGesture.NoGesture);
             var skins = new Voxmoor.Model.Core.PlayerSkins(Materials);
-            var options = Fake.Of<Voxmoor.Model.Options.IOptions>(
-                (method, _) => method.Name == "get_PlayerSkin" ? Voxmoor.Model.Core.PlayerSkins.Get(0) : null);
+            var options = Substitute.For<Voxmoor.Model.Options.IOptions>();
+            options.PlayerSkin.Returns(Voxmoor.Model.Core.PlayerSkins.Get(0));
             var hand = new PlayerHand(new Testables.Impl.EngineSceneObject((SceneObject)container.InstantiateTemplate("Entity/PlayerHand", "PlayerHand")));
             var eyes = Substitute.For<IPlayerEntityView>();
             view = new FpAnimationView(

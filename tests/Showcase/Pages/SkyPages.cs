@@ -4,7 +4,6 @@ using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Testables.Impl;
-using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
 using Voxmoor.Core.Tasks;
@@ -69,8 +68,8 @@ internal static class SkyPages
         stage.Camera.CullingMask &= ~Layers.Mask(Layers.Sky, Layers.Ui);
         stage.Frames = weather == pWeatherState.Clear ? 12 : 160;
 
-        var clock = stage.Camera.SceneObject.AddComponent<Clock>();
-        clock.DayTick = tick;
+        var heaven = new Heaven { Tick = tick };
+        stage.Camera.SceneObject.AddComponent<Clock>().Heaven = heaven;
         var container = world.Container;
         // High above the sea it is cold enough for snow.
         container.Resolve<IWeatherSettings>().Initialize(isCold ? -10000 : 63);
@@ -78,30 +77,19 @@ internal static class SkyPages
         events.Initialize(new SceneObject("Events"));
         container.Bind<Tasks>().Single();
         container.Resolve<Tasks>();
-        var time = Fake.Of<ITimeController>((method, arguments) => method.Name switch
-        {
-            "add_Tick" => clock.Add((Action)arguments[0]!),
-            "get_DayTicks" => clock.DayTick,
-            "get_Ticks" or "get_ServerTicks" => 100L,
-            "get_Now" => new TimeDate((uint)clock.DayTick),
-            "get_IsDay" => clock.DayTick < 12000,
-            "get_IsSunSet" => clock.DayTick is >= 12000 and < 15600,
-            "get_IsSunRise" => clock.DayTick >= 20400,
-            _ => null,
-        });
-        container.Bind<IToolsService>().ToInstance(Fake.Of<IToolsService>((method, _) => method.Name == "get_TimeController" ? time : null));
+        heaven.Tools.TimeController.Ticks.Returns(100);
+        heaven.Tools.TimeController.ServerTicks.Returns(100);
+        container.Bind<IToolsService>().ToInstance(heaven.Tools);
         var block = Vector3i.Engine2MapPosition(eye);
-        container.Bind<IPlayerController>().ToInstance(Fake.Of<IPlayerController>((method, _) => method.Name switch
-        {
-            "get_Position" => eye,
-            "get_Position3I" or "get_HeadPosition3I" => block,
-            "get_Enabled" => true,
-            _ => null,
-        }));
+        var player = container.BindSubstitute<IPlayerController>();
+        player.Position.Returns(eye);
+        player.Position3I.Returns(block);
+        player.HeadPosition3I.Returns(block);
+        player.Enabled.Returns(true);
         container.BindSubstitute<IBlocksProcessService>();
         // Half of it is over.
         var nausea = new StatusEffect(0, 100, pStatusEffectType.Nausea, 0);
-        container.Bind<IPlayer>().ToInstance(Fake.Of<IPlayer>((method, _) => isSick && method.Name == "Get" ? nausea : null));
+        container.BindSubstitute<IPlayer>().Get(pStatusEffectType.Nausea).Returns(isSick ? nausea : null);
         container.Bind<IRender>().To<Render>().Single();
         container.Bind<ICloudTextureGenerator>().To<CloudTextureGenerator>().Single();
         container.Bind<IEnvironmentSceneObjectFactory>().To<EnvironmentSceneObjectFactory>().Single();
@@ -143,16 +131,8 @@ internal static class SkyPages
 
     private sealed class Clock : Component
     {
-        private Action? _tick;
+        public Heaven? Heaven { get; set; }
 
-        public int DayTick { get; set; }
-
-        public object? Add(Action action)
-        {
-            _tick += action;
-            return null;
-        }
-
-        protected override void OnUpdate() => _tick?.Invoke();
+        protected override void OnUpdate() => Heaven?.GoTo(Heaven.Tick);
     }
 }

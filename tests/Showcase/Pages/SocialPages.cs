@@ -77,24 +77,18 @@ internal static class SocialPages
     internal static void BindFriends(Container container)
     {
         _ = new PlayerSkins(new SampleWorld().Container.Resolve<Voxmoor.View.Materials.IMaterialResources>());
-        Serve(container, Fake.Of<ISetupProtocolSettings>((limit, _) => limit.ReturnType == typeof(int) ? 100 : null));
-        Serve(container, Fake.Of<IClansService>((method, _) => method.Name switch
+        Serve<ISetupProtocolSettings>(container, static settings => settings.ReturnsForAll(100));
+        Serve<IClansService>(container, static clans =>
         {
-            "get_MyClanInfo" => new Voxmoor.Model.Network.Multiplayer.ClanInfo(new pClan
-            {
-                Id = 7,
-                Name = "Night Owls",
-                Tag = "OWLS",
-                Size = 12,
-                MaxSize = 14
-            }),
-            _ => method.ReturnType == typeof(bool) ? true : null,
-        }));
-        Serve(container, Substitute.For<IProcessEventService>());
-        Serve(container, Substitute.For<Voxmoor.Service.Configuration.IGameConfigurationService>());
-        Serve(container, Substitute.For<IFriendshipTwoCheckboxDialogController>());
-        Serve(container, Substitute.For<ITwoCheckboxInputDialogController>());
-        Serve(container, Substitute.For<Voxmoor.Controller.Account.IAccountController>());
+            clans.MyClanInfo.Returns(new Voxmoor.Model.Network.Multiplayer.ClanInfo(
+                new pClan { Id = 7, Name = "Night Owls", Tag = "OWLS", Size = 12, MaxSize = 14 }));
+            clans.ReturnsForAll(true);
+        });
+        Serve<IProcessEventService>(container);
+        Serve<Voxmoor.Service.Configuration.IGameConfigurationService>(container);
+        Serve<IFriendshipTwoCheckboxDialogController>(container);
+        Serve<ITwoCheckboxInputDialogController>(container);
+        Serve<Voxmoor.Controller.Account.IAccountController>(container);
         container.Install<FriendshipInstaller>(Argument.Of<Action<Zorv.Inject.ILazyDisposable>?>(null));
         container.CreateAtOnce();
         var friends = container.Resolve<Voxmoor.Module.Friendship.Model.Friends>();
@@ -131,16 +125,13 @@ internal static class SocialPages
     {
         var container = Windows.Prepare(stage);
         stage.Frames = 60;
-        Serve(container,
-            Fake.Of<IToolsService>((method, _) =>
-                method.ReturnType.IsInterface ? typeof(Fake).GetMethod(nameof(Fake.Of))!.MakeGenericMethod(method.ReturnType).Invoke(null, [null]) : null));
         BindPlayer(container);
         BindFriends(container);
         var prices = new long[] { 1000, 500, 250, 100, 100, 50, 50, 50 };
-        var shop = Fake.Of<IMiniGameRewardsShop>((method, _) => method.Name == "get_LeaderboardCategory"
-            ? prices.Select(price => new Voxmoor.Module.Sales.Model.FakeShopItem { Price = Money.Coins(price) }).ToArray() : null);
-        _ = new Voxmoor.Service.SharedLoggedInContext(
-            container.Resolve<IFriends>(), Substitute.For<ICurrentRoom>(), Fake.Of<IShops>((method, _) => method.Name == "GetMiniGameRewards" ? shop : null));
+        var shops = Substitute.For<IShops>();
+        shops.GetMiniGameRewards().LeaderboardCategory.Returns(
+            [.. prices.Select(price => new Voxmoor.Module.Sales.Model.FakeShopItem { Price = Money.Coins(price) })]);
+        _ = new Voxmoor.Service.SharedLoggedInContext(container.Resolve<IFriends>(), Substitute.For<ICurrentRoom>(), shops);
         container.Install<LeaderboardInstaller>(Argument.Of<Action<Zorv.Inject.ILazyDisposable>?>(null));
         container.CreateAtOnce();
         container.Resolve<MySignals>().Publish(new ShowLeaderboardSignal(5));
@@ -180,25 +171,25 @@ internal static class SocialPages
 
     internal static void BindPlayer(Container container)
     {
-        Serve(container, Fake.Of<IAccount>((method, _) => method.Name switch
+        Serve<IAccount>(container, static account =>
         {
-            "get_ClanId" => 7L,
-            "get_Id" => 1L,
-            "get_Coins" => 1250L,
-            "get_Gems" => 84L,
-            _ => null,
-        }));
-        Serve(container, Fake.Of<IToolsService>((method, _) =>
-            method.Name == "get_SetupProtocolSettings" ? Fake.Of<ISetupProtocolSettings>((limit, _) => limit.ReturnType == typeof(int) ? 100 : null) : null));
-        Serve(container, Substitute.For<IProcessActionService>());
-        Serve(container, Substitute.For<IItemStackFactory>());
+            account.Id.Returns(1);
+            account.ClanId.Returns(7);
+            account.Coins.Returns(1250);
+            account.Gems.Returns(84);
+        });
+        Serve<IToolsService>(container, static tools => tools.SetupProtocolSettings.ReturnsForAll(100));
+        Serve<IProcessActionService>(container);
+        Serve<IItemStackFactory>(container);
     }
 
     /// <summary>Unless there is something better already.</summary>
-    private static void Serve<T>(Container container, T standIn) where T : class
+    private static void Serve<T>(Container container, Action<T>? prepare = null) where T : class
     {
-        if (!container.HasBinding(typeof(T)))
-            container.Bind<T>().ToInstance(standIn);
+        if (container.HasBinding(typeof(T)))
+            return;
+        var substitute = container.BindSubstitute<T>();
+        prepare?.Invoke(substitute);
     }
 
     private static Container PrepareChat(Stage stage)

@@ -2,6 +2,7 @@ using System.Numerics;
 using GameEngine.Animation;
 using GameEngine.Graphics;
 using Voxmoor.Data;
+using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
 using Voxmoor.View.Entity;
@@ -107,7 +108,7 @@ public class CreatureTests
         var loaded = new pMapEntity { Inventory = Holding(Ids.SaddleId, Ids.ChestId) };
         donkey.UpdateEntityInfo(loaded);
         donkey.UpdateEntityInfo(loaded);
-        Assert.Equal(2, menagerie.Sounds.Count(sound => sound.EndsWith("EquineSaddleEquips")));
+        menagerie.Sounds.Received(2).Play(MobSpecificAudioType.EquineSaddleEquips, Arg.Any<Vector3?>(), Arg.Any<bool>());
         Assert.True(donkey.RidingMob is { Saddled: true, HasChest: true });
         // Only the saddle's slot is told: nothing hangs at its sides.
         donkey.UpdateEntityInfo(new pMapEntity { Inventory = Holding(Ids.SaddleId) });
@@ -153,7 +154,11 @@ public class CreatureTests
         creeper.UpdateEntityInfo(new pMapEntity { MobAnimation = pMobAnimation.NoAnimation });
         menagerie.Frames(100);
         Assert.Equal(1, creeper.Obj.Transform.LocalScale.Y, 3);
-        Assert.Equal(["Play CreeperHisses", "Stop CreeperHisses"], menagerie.Sounds);
+        Received.InOrder(() =>
+        {
+            menagerie.Sounds.Play(MobSpecificAudioType.CreeperHisses, Arg.Any<Vector3?>(), Arg.Any<bool>());
+            menagerie.Sounds.Stop(MobSpecificAudioType.CreeperHisses);
+        });
     }
 
     [Fact]

@@ -7,7 +7,6 @@ using Testables.Interface;
 using Voxmoor.Controller.Game.Survival;
 using Voxmoor.Data;
 using Voxmoor.Model.Entity;
-using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Templates;
@@ -116,7 +115,7 @@ public class ShootingTests
         {
             _hand = new PlayerHand(new EngineSceneObject(TemplateLibrary.Instantiate("Entity/PlayerHand")));
             view = new FpAnimationView(
-                _hand, Fake.Of<IHandBuilder>((_, _) => Substitute.For<IMeshData>()), _materials, Substitute.For<IPlayerEntityView>(), _meshes, _player,
+                _hand, Substitute.For<IHandBuilder>(), _materials, Substitute.For<IPlayerEntityView>(), _meshes, _player,
                 Substitute.For<IGenericFactory<IPumpkinBlurController>>(), Substitute.For<IEntityFoodParticles>());
         }
         else

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Voxmoor.Controller;
+using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Core.Tasks;
@@ -8,8 +9,6 @@ using Voxmoor.Enums;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Persistence;
-using Voxmoor.Model.View.HomePoints;
-using Voxmoor.Model.View.WayPoints;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Map;
 using Voxmoor.Signals.Death.Navigation;
@@ -35,22 +34,28 @@ public sealed class GameProcessTests : IDisposable
     private readonly LogCapture _log = new();
     private readonly MainThread _mainThread = new();
     private readonly SignalBus _signals = new();
-    private readonly Surroundings _world = new();
+    private readonly List<object> _parts = [];
+    private readonly GameProcessServices _services;
+    private readonly IPlayerController _player;
+    private readonly ICreativeHUDController _hud = Substitute.For<ICreativeHUDController>();
+    private readonly IChunk _chunk = Substitute.For<IChunk>();
     private readonly CoordinatesOffsetService _offset = new();
+    private int _lookRadius;
 
     public GameProcessTests()
     {
         Map.InitHeight(128);
         _signals.Initialize(new MainThreadExecutor());
-        _world.Answers["get_CoordinatesOffsetService"] = _offset;
-        _world.Answers["IsInBounds"] = true;
-        _world.Answers["get_HomePoints"] = new Dictionary<long, IPoint>();
-        _world.Answers["get_WayPoints"] = new Dictionary<long, WayPoint>();
-        _world.Answers["get_IsViewInitialized"] = false;
-        _world.Answers["get_IsAlive"] = true;
-        _world.Answers["GetChunksPositions"] = new List<Vector2i>();
-        _world.Answers["VisibleViews"] = Array.Empty<Zorv.View.IView>();
-        _world.Answers["GetChunk"] = _world.Of<IChunk>();
+        _services = Bundle<GameProcessServices>();
+        _player = _services.PlayerController;
+        _player.IsAlive.Returns(true);
+        _player.HomePoints.Returns([]);
+        _player.WayPoints.Returns([]);
+        _services.ToolsService.CoordinatesOffsetService.Returns(_offset);
+        _services.Map.IsInBounds(default).ReturnsForAnyArgs(true);
+        _services.Map.GetChunksPositions().Returns([]);
+        _services.Map.ReturnsForAll(_chunk);
+        _services.MapController.SetLookRadius(Arg.Do<int>(radius => _lookRadius = radius));
         _offset.Initialize(new pChunkPosition { X = 100, Z = -50 }, true);
     }
 
@@ -68,8 +73,8 @@ public sealed class GameProcessTests : IDisposable
     public void RefusedBlocksAreExplainedUnlessThePlayerKnows(ActionError error, bool isTold)
     {
         Start<CreativeGameProcessController>();
-        _world.Raise("PutBlockFailedEvent", error);
-        Assert.Equal(isTold, _world.CallsOf("AddSystemMessage").Any());
+        _services.ProcessEventService.PutBlockFailedEvent += Raise.Event<Action<ActionError>>(error);
+        _hud.ReceivedWithAnyArgs(isTold ? 1 : 0).AddSystemMessage("", default, default);
     }
 
     [Theory]
@@ -80,22 +85,21 @@ public sealed class GameProcessTests : IDisposable
     public void ClicksInVainAreSilentUnlessTheLandForbidsThem(InteractionResult result, bool isTold)
     {
         Start<CreativeGameProcessController>();
-        _world.Answers["CanInteractAtFingerPosition"] = true;
-        _world.Answers["Build"] = result;
-        _world.Raise("Build", Vector2.Zero);
-        Assert.Equal(isTold, _world.CallsOf("AddSystemMessage").Any());
+        _services.BlockInteractionController.CanInteractAtFingerPosition(default, 0, out _).ReturnsForAnyArgs(true);
+        _services.BlockInteractionController.Build(default, default, default, out _).ReturnsForAnyArgs(result);
+        _services.PlayerInputService.Build += Raise.Event<Action<Vector2>>(Vector2.Zero);
+        _hud.ReceivedWithAnyArgs(isTold ? 1 : 0).AddSystemMessage("", default, default);
     }
 
     [Fact]
     public void AmidAFightOnlyANewSignOpensItsWindow()
     {
         Start<SurvivalGameProcessController>(GameType.Survival);
-        _world.Answers["get_CanInteractWithTileEntity"] = false;
         var (signs, chests) = (0, 0);
         _signals.Subscribe<ShowSignViewSignal>(_ => signs++);
         _signals.Subscribe<ShowPaletteBlockEntityViewSignal>(_ => chests++);
-        _world.Raise("OpenEntity", Ids.SignId, Vector3i.Zero);
-        _world.Raise("OpenEntity", Ids.ChestId, Vector3i.Zero);
+        _services.BlockInteractionController.OpenEntity += Raise.Event<Action<short, Vector3i>>(Ids.SignId, Vector3i.Zero);
+        _services.BlockInteractionController.OpenEntity += Raise.Event<Action<short, Vector3i>>(Ids.ChestId, Vector3i.Zero);
         _mainThread.Run(20);
         Assert.Equal((1, 0), (signs, chests));
     }
@@ -103,14 +107,14 @@ public sealed class GameProcessTests : IDisposable
     [Fact]
     public void AMapThatIsBuiltJustAfterTheConnectionBrokeIsComplete()
     {
-        _world.Answers["Create"] = _world.Of<IGameView>();
-        _world.Answers["get_IsOnline"] = false;
+        var hears = false;
+        _services.AudioListenerService.When(it => it.SwitchToGameListener()).Do(_ => hears = true);
         var game = Start<CreativeGameProcessController>();
-        game.Initialize(_world.Of<IViewFactory<IGameView>>());
-        game.Init(_world.Of<Zorv.View.IViewStack>());
-        _world.Raise("InitialBuildChunksCompleted");
-        _mainThread.WaitFor(() => _world.CallsOf("SwitchToGameListener").Any(), "ears");
-        Assert.True(_world.HasListener("SkyLightLevelChanged"));
+        game.Initialize(Substitute.For<IViewFactory<IGameView>>());
+        game.Init(_services.ViewStack);
+        _services.MapController.InitialBuildChunksCompleted += Raise.Event<Action>();
+        _mainThread.WaitFor(() => hears, "ears");
+        _services.EnvironmentController.Received().SkyLightLevelChanged += Arg.Any<Action>();
     }
 
     [Fact]
@@ -119,11 +123,11 @@ public sealed class GameProcessTests : IDisposable
         Prefs.ChunkletLookRadius.Value = 4;
         var game = Start<CreativeGameProcessController>(friendId: 7);
         game.ProcessJoinMapSucceeded(new pPlayer { Position = At(100, -50) }, false);
-        Assert.Equal(GameConstants.MinChunkletRadius, _world.CallsOf("SetLookRadius").Last()[0]);
+        Assert.Equal(GameConstants.MinChunkletRadius, _lookRadius);
         Assert.Equal(4, Prefs.ChunkletLookRadius.Value);
 
-        _world.Raise("TeleportFailed", ActionError.NeighbourNotOnMap);
-        Assert.Equal(4, _world.CallsOf("SetLookRadius").Last()[0]);
+        _services.TeleportService.TeleportFailed += Raise.Event<Action<ActionError>>(ActionError.NeighbourNotOnMap);
+        Assert.Equal(4, _lookRadius);
     }
 
     [Fact]
@@ -133,12 +137,12 @@ public sealed class GameProcessTests : IDisposable
         _signals.Subscribe<ShowDialogSignal>(question => question.ButtonConfigs[0]!.OnClick!());
         var game = Start<SurvivalGameProcessController>(GameType.Survival, friendId: 7);
         game.ProcessJoinMapSucceeded(new pPlayer { Position = At(100, -50), Health = 20 }, false);
-        Assert.Equal(GameConstants.MinChunkletRadius, _world.CallsOf("SetLookRadius").Last()[0]);
+        Assert.Equal(GameConstants.MinChunkletRadius, _lookRadius);
 
         game.TeleportToPlayer(new Model.Core.User(new pUser { Id = 7 }));
         _mainThread.Run(20);
 
-        Assert.Equal(4, _world.CallsOf("SetLookRadius").Last()[0]);
+        Assert.Equal(4, _lookRadius);
     }
 
     [Theory]
@@ -147,13 +151,11 @@ public sealed class GameProcessTests : IDisposable
     public void TheOriginFollowsFarMovesOnly(int chunkX, bool moves)
     {
         Start<CreativeGameProcessController>();
-        _world.Calls.Clear();
-        _world.Raise("PositionChangedEventReceived", At(chunkX, -50));
+        _services.ProcessEventService.PositionChangedEventReceived += Raise.Event<Action<pMapPosition>>(At(chunkX, -50));
         Assert.Equal(moves, _offset.ApplyOffset(new Vector2i(chunkX, -50)) == Vector2i.Zero);
-        Assert.Equal(moves, _world.CallsOf("ClearEntities").Any());
-        Assert.Equal(moves, _world.CallsOf("SyncChunkPositions").Any());
-        var place = (Vector3)_world.CallsOf("SetPosition").Single()[0]!;
-        Assert.Equal(moves ? 8 : 168, place.X, 1f);
+        _services.EntityViewService.Received(moves ? 1 : 0).ClearEntities();
+        _services.MapController.ReceivedWithAnyArgs(moves ? 1 : 0).SyncChunkPositions(null, false, false);
+        _player.Received(1).SetPosition(Arg.Is<Vector3>(place => Math.Abs(place.X - (moves ? 8 : 168)) <= 1));
     }
 
     [Theory]
@@ -165,36 +167,38 @@ public sealed class GameProcessTests : IDisposable
         Start<CreativeGameProcessController>();
         var position = At(100, -50);
         position.Pitch = pitch;
-        _world.Raise("PlayerMoveFailedReceived", position);
-        Assert.Equal(expected, _world.CallsOf("SetRotation").Last()[0]);
+        _services.ProcessEventService.PlayerMoveFailedReceived += Raise.Event<Action<pMapPosition>>(position);
+        _player.Received().SetRotation(expected, Arg.Any<int>());
     }
 
     [Fact]
     public void MovesWaitForTheirLand()
     {
         Start<CreativeGameProcessController>();
-        _world.Answers["get_IsStub"] = true;
-        _world.Raise("TransformChanged", new PlayerMove());
-        Assert.Empty(_world.CallsOf("PlayerMoveAction"));
-        _world.Answers["get_IsStub"] = false;
-        _world.Raise("TransformChanged", new PlayerMove());
-        Assert.Single(_world.CallsOf("PlayerMoveAction"));
+        _chunk.IsStub.Returns(true);
+        _player.TransformChanged += Raise.Event<Action<PlayerMove>>(new PlayerMove());
+        _services.ProcessActionService.DidNotReceiveWithAnyArgs().PlayerMoveAction(default);
+        _chunk.IsStub.Returns(false);
+        _player.TransformChanged += Raise.Event<Action<PlayerMove>>(new PlayerMove());
+        _services.ProcessActionService.ReceivedWithAnyArgs(1).PlayerMoveAction(default);
     }
 
     [Fact]
     public void WhoMayNotRespawnCanChooseAgain()
     {
         Start<SurvivalGameProcessController>(GameType.Survival);
-        _world.Answers["get_IsAlive"] = false;
-        var windows = 0;
+        _player.IsAlive.Returns(false);
+        var (requests, windows) = (0, 0);
+        _services.ProcessActionService.WhenForAnyArgs(it => it.RespawnAction(null, false)).Do(_ => requests++);
         _signals.Subscribe<ShowDeathViewSignal>(_ => windows++);
         _signals.Publish(new RespawnAtPositionSignal(null));
-        _mainThread.WaitFor(() => _world.CallsOf("RespawnAction").Any(), "the request");
-        Assert.Equal(RespawnState.Respawning, _world.Answers["get_RespawnState"]);
+        _mainThread.WaitFor(() => requests == 1, "the request");
+        Assert.Equal(RespawnState.Respawning, _player.RespawnState);
 
-        _world.Raise("ActionFailed", ActionError.InvalidVitalStatus, pMessage.Types.Type.RespawnAction);
+        _services.ProcessEventService.ActionFailed +=
+            Raise.Event<Action<ActionError, pMessage.Types.Type>>(ActionError.InvalidVitalStatus, pMessage.Types.Type.RespawnAction);
         _mainThread.WaitFor(() => windows == 1, "the death window");
-        Assert.Equal(RespawnState.None, _world.Answers["get_RespawnState"]);
+        Assert.Equal(RespawnState.None, _player.RespawnState);
     }
 
     [Fact]
@@ -211,10 +215,10 @@ public sealed class GameProcessTests : IDisposable
                 Position = new pBlockPosition { ChunkPosition = new pChunkPosition(), BlockIndex = name[0] },
             });
         for (var i = 0; i < 2; i++)
-            _world.Raise("MyPlayerUpdated", new pPlayer { HomePoints = points });
+            _services.ProcessEventService.MyPlayerUpdated += Raise.Event<Action<pPlayer>>(new pPlayer { HomePoints = points });
         _mainThread.Run(20);
         Assert.Equal(1, popups);
-        Assert.Equal(3, ((Dictionary<long, IPoint>)_world.Answers["get_HomePoints"]!).Count);
+        Assert.Equal(3, _player.HomePoints.Count);
     }
 
     [Fact]
@@ -226,9 +230,10 @@ public sealed class GameProcessTests : IDisposable
         game.QuitGame(false);
         Assert.True(hasQuit);
         game.Release();
-        _world.Calls.Clear();
-        foreach (var name in new[] { "PlayerHit", "Tick", "Build", "ModifiedBlock", "Disconnected", "TeleportSucceeded", "GameOverEvent" })
-            Assert.False(_world.HasListener(name), name);
+        var calls = _parts.Append(_services.ToolsService.TimeController).SelectMany(part => part.ReceivedCalls())
+            .Select(call => call.GetMethodInfo().Name.Split('_', 2)).ToLookup(name => name[0], name => name[^1]);
+        Assert.NotEmpty(calls["add"]);
+        Assert.Empty(calls["add"].Except(calls["remove"]));
     }
 
     private static pMapPosition At(int chunkX, int chunkZ) =>
@@ -237,14 +242,28 @@ public sealed class GameProcessTests : IDisposable
     private GameProcessController Start<T>(GameType mode = GameType.Creative, long friendId = long.MinValue)
         where T : GameProcessController
     {
-        var services = _world.Bundle<GameProcessServices>();
         GameProcessController game = typeof(T) == typeof(CreativeGameProcessController)
-            ? new CreativeGameProcessController(services, _world.Of<ICreativeHUDController>())
-            : new SurvivalGameProcessController(services, _world.Of<ISurvivalHUDController>(), _world.Bundle<SurvivalServices>());
+            ? new CreativeGameProcessController(_services, _hud)
+            : new SurvivalGameProcessController(_services, Substitute.For<ISurvivalHUDController>(), Bundle<SurvivalServices>());
         game.Initialize(new MySignals(_signals));
         game.Initialize(
             new MultiplayerGameInitializer(mode, 1, false), new StartGameParams(mode, friendId),
             new Bounds2i(new Vector2i(-1000, -1000), new Vector2i(1000, 1000)));
         return game;
+    }
+
+    /// <summary>Makes a record of substitutes.</summary>
+    private T Bundle<T>()
+    {
+        var constructor = typeof(T).GetConstructors().Single();
+        return (T)constructor.Invoke([.. constructor.GetParameters().Select(parameter => Make(parameter.ParameterType))]);
+
+        object Make(Type type)
+        {
+            if (type.IsGenericType)
+                return Activator.CreateInstance(type, Make(type.GenericTypeArguments[0]))!;
+            _parts.Add(Substitute.For([type], []));
+            return _parts[^1];
+        }
     }
 }

@@ -1,10 +1,10 @@
 using Voxmoor.Service.Tools;
 using Voxmoor.Tools;
 
-namespace Voxmoor.Tests.Sky;
+namespace Voxmoor.TestSupport;
 
 /// <summary>A clock that stands where a test puts it.</summary>
-internal sealed class Heaven
+public sealed class Heaven
 {
     public Heaven()
     {
