@@ -34,8 +34,8 @@ public class RestartTests
                     room.Edits.Set(spot + (offset, 0, 0), id, 2);
                     room.Built(player, spot + (offset, 0, 0), id);
                 }
-                room.Containers.At(spot)!.Slots![4] = Stacks.Make(Ids.DiamondId, 9);
-                var furnace = room.Containers.At(spot + (1, 0, 0))!.Slots!;
+                room.Containers.At(spot)!.Slots[4] = Stacks.Make(Ids.DiamondId, 9);
+                var furnace = room.Containers.At(spot + (1, 0, 0))!.Slots;
                 (furnace[0], furnace[1]) = (Stacks.Make(Ids.IronOreId, 2), Stacks.Make(Ids.CoalId));
                 var dog = new Mob(room, MobKind.All[pMapEntityType.Wolf], player.Place);
                 room.Life.Add(dog);
@@ -59,7 +59,7 @@ public class RestartTests
             {
                 var room = server.Realm.Rooms.Find(RoomKind.Survival)!;
                 var mob = Assert.Single(room.Life.Mobs);
-                return (room.Chunks[at.Down].Id, room.Containers.At(at)?.Slots![4].Size, mob.Name, room.Chunks[at + (1, 0, 0)].Id);
+                return (room.Chunks[at.Down].Id, room.Containers.At(at)?.Slots[4].Size, mob.Name, room.Chunks[at + (1, 0, 0)].Id);
             });
             Assert.Equal(isWhole ? (Ids.DiamondBlockId, 9, "Rex", Ids.FurnaceActiveId) : (0, null, "Rex", 0), seen);
             if (isWhole)

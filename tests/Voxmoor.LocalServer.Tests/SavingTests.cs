@@ -41,7 +41,7 @@ public sealed class SavingTests : IDisposable
             await Change(server, client, player =>
             {
                 player.Inventory[Pocket] = Stacks.Empty();
-                player.Room.Containers.At(_chest)!.Slots![0] = Stacks.Make(Ids.DiamondId, 57);
+                player.Room.Containers.At(_chest)!.Slots[0] = Stacks.Make(Ids.DiamondId, 57);
                 player.Room.Life.Drop(Stacks.Make(Ids.DiamondId, 7), player.Place);
             });
             await Kill(server);
@@ -146,7 +146,7 @@ public sealed class SavingTests : IDisposable
         {
             var player = server.Realm.Online[client.Id].Player!;
             var dropped = player.Room.Life.All.Values.OfType<DroppedItem>().Sum(item => item.Stack.Size);
-            return $"{player.Inventory[Pocket].Size} {player.Room.Containers.At(_chest)!.Slots![0].Size} {dropped}";
+            return $"{player.Inventory[Pocket].Size} {player.Room.Containers.At(_chest)!.Slots[0].Size} {dropped}";
         });
         return (diamonds, log.Count == 0 ? null : (await client.Expect<pNotificationEvent>()).Body);
     }

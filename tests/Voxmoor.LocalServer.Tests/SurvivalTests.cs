@@ -238,8 +238,8 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
 
         var brewed = await Realm.Loop.Ask(() =>
         {
-            var stand = new Container(player.Room, player.Place.Block, pBlockEntityType.BrewingStand);
-            (stand.Slots![4], stand.Slots[1]) = (player.Inventory[0], player.Inventory[1]);
+            var stand = new BrewingStand(player.Room, player.Place.Block);
+            (stand.Slots[4], stand.Slots[1]) = (player.Inventory[0], player.Inventory[1]);
             for (var step = 0; step < ingredients.Length; step++)
             {
                 stand.Slots[0] = player.Inventory[2 + step];

@@ -174,7 +174,7 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             Build((0, 0, 0), Ids.FurnaceId, 2);
             Build((0, 0, 1), Ids.HopperBlockId, 3);
             Build((0, -1, 0), Ids.HopperBlockId, 0);
-            room.Containers.At(furnace + (0, 2, 0))!.Slots![20] = Stacks.Make(Ids.IronOreId, 2);
+            room.Containers.At(furnace + (0, 2, 0))!.Slots[20] = Stacks.Make(Ids.IronOreId, 2);
             room.Life.Drop(Stacks.Make(Ids.CoalId), Place.On(furnace + (0, 1, 1)));
             return true;
         });
@@ -184,7 +184,7 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             room.Clock.Skip(200);
         }
         await ServerFixture.Pass(room, 40);
-        Assert.Equal(2, await Do(() => room.Containers.At(furnace.Down)!.Slots!.Count(Ids.IronIngotId, null, 0, 5)));
+        Assert.Equal(2, await Do(() => room.Containers.At(furnace.Down)!.Slots.Count(Ids.IronIngotId, null, 0, 5)));
     }
 
     [Theory]

@@ -125,7 +125,7 @@ internal static class ApplyRequests
     private static bool Cauldron(Player player, pItemStack hand, BlockPos at, int data)
     {
         var room = player.Room;
-        if (room.Containers.At(at) is not { } cauldron)
+        if (room.Containers.At(at) is not Cauldron cauldron)
             return false;
         var level = data & 3;
         var holdsPotion = cauldron.Liquid.Metadata != 0;
@@ -155,7 +155,7 @@ internal static class ApplyRequests
                 cauldron.Liquid = new pItem { Metadata = 0 };
                 Fill(0);
                 player.Swap(Ids.GlassBottleId);
-                cauldron.Tell(isExploding: true);
+                cauldron.Explode();
                 return true;
             case Ids.ArrowId when level > 0 && hand.Item.Metadata == 0 && Potion.Of(cauldron.Liquid.Metadata) != null:
                 Fill(level - 1);

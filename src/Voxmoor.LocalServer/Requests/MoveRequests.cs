@@ -71,7 +71,7 @@ internal static class MoveRequests
                 // On creative maps planting costs nothing, also in a pot.
                 if (to.Block is { Type: pBlockEntityType.FlowerPot } && player.Room.IsCreative)
                     from.Slots[slot] = stack;
-                if (to.Block is { Type: pBlockEntityType.BrewingStand } stand)
+                if (to.Block is BrewingStand stand)
                     stand.Brewer = player.Account;
                 Tell(player, to);
                 break;
@@ -182,7 +182,7 @@ internal static class MoveRequests
                     ? new End(mob.Load, kind, Mob: mob)
                     : null;
             case ChunkInv when request.ChunkPosition.ToBlock((int)request.EntityId) is { } at:
-                return BlockRequests.MayReachInto(player, at) && player.Room.Containers.At(at) is { Slots: not null } block
+                return BlockRequests.MayReachInto(player, at) && player.Room.Containers.At(at) is { Slots.Size: > 0 } block
                     ? new End(block.Slots, kind, block)
                     : null;
             default:

@@ -37,7 +37,7 @@ public sealed class WorkshopTests : IDisposable
         var chest = Open(Ids.ChestId, "PaletteBlockEntityView");
         Click("Palette", Ids.BreadId);
         Click("BlockEntityPalette", 0, 4);
-        Until(player => player.Room.Containers.At(chest)!.Slots![4].Holds(Ids.BreadId, null) && !Has(player, Ids.BreadId), "bread in the chest");
+        Until(player => player.Room.Containers.At(chest)!.Slots[4].Holds(Ids.BreadId, null) && !Has(player, Ids.BreadId), "bread in the chest");
         _game.Robot.Click("TakeAllButton", 5);
         Until(player => Has(player, Ids.BreadId), "bread in the bag");
         Close("PaletteBlockEntityView");
@@ -51,7 +51,7 @@ public sealed class WorkshopTests : IDisposable
         Until(player => player.Room.Containers.At(furnace)!.Slots is { } slots && slots[0].Holds(Ids.IronOreId, null) && slots[1].Size == 1,
             "a burning furnace");
         _game.OnServer(player => player.Room.Clock.Skip(200));
-        Until(player => player.Room.Containers.At(furnace)!.Slots![2].Size == 1, "iron");
+        Until(player => player.Room.Containers.At(furnace)!.Slots[2].Size == 1, "iron");
         ClickSlot("Slots/2");
         Click("Palette", 0, 5);
         Until(player => player.Inventory[5].Holds(Ids.IronIngotId, null), "iron in the bag");
@@ -141,7 +141,7 @@ public sealed class WorkshopTests : IDisposable
         ClickSlot("Slots/0");
         Until(player => player.Room.Containers.At(stand)!.ToMessage().BrewingStand.BrewingTimer != null, "a working stand");
         _game.OnServer(player => player.Room.Clock.Skip(BrewingRecipes.BrewingTicks));
-        Until(player => player.Room.Containers.At(stand)!.Slots![1].Item.Metadata != 0, "a potion");
+        Until(player => player.Room.Containers.At(stand)!.Slots[1].Item.Metadata != 0, "a potion");
         ClickSlot("Slots/1");
         Click("Palette", 0, 5);
         Until(player => player.Inventory[5].Holds(Ids.PotionId, null), "a potion in the bag");

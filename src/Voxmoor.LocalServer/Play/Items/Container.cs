@@ -1,51 +1,28 @@
 using Voxmoor.Data;
-using Voxmoor.Data.Items;
-using Voxmoor.Data.Recipes;
-using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Items;
 
-/// <summary>One block with something in it.</summary>
-internal sealed class Container
+/// <summary>One block with something in it. Those that do more than hold stacks have a class of their own.</summary>
+internal class Container(Room room, BlockPos at, pBlockEntityType type, int slots)
 {
-    private const int BrewsPerPowder = 20;
+    public BlockPos At => at;
+    public pBlockEntityType Type => type;
+    public Inventory Slots { get; } = new(slots);
 
-    private readonly Room _room;
-    private long _burnStart, _burnEnd, _cookStart, _cookEnd, _brewStart, _brewEnd;
-    private int _fuel;
+    /// <summary>What it holds shows from outside.</summary>
+    public bool IsVisible { get; init; }
 
-    public Container(Room room, BlockPos at, pBlockEntityType type)
-    {
-        _room = room;
-        At = at;
-        Type = type;
-        Slots = type switch
-        {
-            pBlockEntityType.Chest => new Inventory(27),
-            pBlockEntityType.Furnace => new Inventory(3),
-            pBlockEntityType.BrewingStand => new Inventory(5),
-            pBlockEntityType.Dispenser or pBlockEntityType.Dropper => new Inventory(9),
-            pBlockEntityType.Hopper => new Inventory(5),
-            pBlockEntityType.FlowerPot => new Inventory(1),
-            _ => null,
-        };
-    }
+    public bool CanBeOpened => Slots.Size > 0 && !IsVisible;
 
-    public BlockPos At { get; }
-    public pBlockEntityType Type { get; }
-    public Inventory? Slots { get; }
-    public string Title { get; set; } = "";
-    public pItem Liquid { get; set; } = new() { Metadata = 0 };
+    /// <summary>The slots that a hopper empties.</summary>
+    public virtual (int First, int Count) Outlet => (0, Slots.Size);
 
-    /// <summary>Who put in the last ingredient: what is brewed counts for him.</summary>
-    public Account? Brewer { get; set; }
+    protected Room Room => room;
 
-    public bool IsVisible => Type is pBlockEntityType.Sign or pBlockEntityType.FlowerPot or pBlockEntityType.Cauldron;
-
-    public bool CanBeOpened => Slots != null && Type != pBlockEntityType.FlowerPot;
+    protected long Now => room.Clock.Ticks;
 
     public static pBlockEntityType? TypeOf(int id) => id switch
     {
@@ -61,200 +38,69 @@ internal sealed class Container
         _ => null,
     };
 
-    public bool Fits(int blockId) => TypeOf(blockId) == Type;
-
-    /// <summary>Whether a slot takes this item from a player.</summary>
-    public bool Accepts(int slot, pItemStack stack) => stack.IsEmpty() || (Type, slot) switch
+    public static Container Make(Room room, BlockPos at, pBlockEntityType type) => type switch
     {
-        (pBlockEntityType.Furnace, 0) => SmeltingRecipes.Find(stack.Item.Type, stack.Item.Metadata) != null,
-        (pBlockEntityType.Furnace, 1) => Fuel.TicksOf(stack.Item.Type) > 0,
-        (pBlockEntityType.Furnace, _) => false,
-        (pBlockEntityType.BrewingStand, 0) => ItemKinds.Find(stack.Item.Type) is { IsPotionIngredient: true },
-        (pBlockEntityType.BrewingStand, 4) => stack.Item.Type == Ids.BlazePowderId,
-        (pBlockEntityType.BrewingStand, _) => stack.Item.Type is Ids.PotionId or Ids.SplashItemId or Ids.GlassBottleId,
-        _ => true,
+        pBlockEntityType.Chest => new Container(room, at, type, 27),
+        pBlockEntityType.Dispenser or pBlockEntityType.Dropper => new Container(room, at, type, 9),
+        pBlockEntityType.FlowerPot => new Container(room, at, type, 1) { IsVisible = true },
+        pBlockEntityType.Furnace => new Furnace(room, at),
+        pBlockEntityType.BrewingStand => new BrewingStand(room, at),
+        pBlockEntityType.Hopper => new Hopper(room, at),
+        pBlockEntityType.Cauldron => new Cauldron(room, at) { IsVisible = true },
+        pBlockEntityType.Sign => new Sign(room, at) { IsVisible = true },
+        _ => new Container(room, at, type, 0),
     };
 
-    public pBlockEntity ToMessage()
-    {
-        var record = new pBlockEntity { Type = Type, ChunkPosition = At.Chunk.ToMessage(), BlockIndex = At.Index };
-        if (Slots != null)
-            record.Inventory = Slots.ToMessage();
-        switch (Type)
-        {
-            case pBlockEntityType.Sign:
-                record.Sign = new pSign { Title = Title };
-                break;
-            case pBlockEntityType.Cauldron:
-                record.Cauldron = new pCauldron { Potion = Liquid.Clone() };
-                break;
-            case pBlockEntityType.Furnace:
-                record.Furnace = new pFurnace();
-                if (_burnEnd > Now) record.Furnace.BurningTimer = new pTimer { StartTime = _burnStart, EndTime = _burnEnd };
-                if (_cookEnd > 0) record.Furnace.CookingTimer = new pTimer { StartTime = _cookStart, EndTime = _cookEnd };
-                break;
-            case pBlockEntityType.BrewingStand:
-                record.BrewingStand = new pBrewingStand { FuelLevel = _fuel / (float)BrewsPerPowder };
-                if (_brewEnd > 0) record.BrewingStand.BrewingTimer = new pTimer { StartTime = _brewStart, EndTime = _brewEnd };
-                break;
-        }
-        return record;
-    }
+    public bool Fits(int blockId) => TypeOf(blockId) == type;
+
+    /// <summary>Whether a slot takes this stack from a player or a hopper.</summary>
+    public bool Accepts(int slot, pItemStack stack) => stack.IsEmpty() || Suits(slot, stack.Item.Type, stack.Item.Metadata);
+
+    /// <summary>The slots that a hopper fills.</summary>
+    public virtual (int First, int Count) Inlet(bool isFromAbove) => (0, Slots.Size);
+
+    public pBlockEntity ToMessage() => Describe(start: 0);
 
     /// <summary>The same for the disk, where times count from now.</summary>
-    public pBlockEntity ToRecord() => Shift(ToMessage(), -Now);
+    public pBlockEntity ToRecord() => Describe(start: Now);
 
     public void Restore(pBlockEntity record)
     {
-        Shift(record, Now);
-        for (var slot = 0; slot < Math.Min(Slots?.Size ?? 0, record.Inventory?.ItemStacks.Count ?? 0); slot++)
-            Slots![slot] = record.Inventory!.ItemStacks[slot];
-        Title = record.Sign?.Title ?? "";
-        Liquid = record.Cauldron?.Potion ?? Liquid;
-        _fuel = (int)MathF.Round((record.BrewingStand?.FuelLevel ?? 0) * BrewsPerPowder);
-        (_burnStart, _burnEnd) = Read(record.Furnace?.BurningTimer);
-        (_cookStart, _cookEnd) = Read(record.Furnace?.CookingTimer);
-        (_brewStart, _brewEnd) = Read(record.BrewingStand?.BrewingTimer);
+        for (var slot = 0; slot < Math.Min(Slots.Size, record.Inventory?.ItemStacks.Count ?? 0); slot++)
+            Slots[slot] = record.Inventory!.ItemStacks[slot];
+        Read(record, start: Now);
     }
-
-    private static (long Start, long End) Read(pTimer? timer) => timer == null ? (0, 0) : (timer.StartTime, timer.EndTime);
-
-    private static pBlockEntity Shift(pBlockEntity record, long ticks)
-    {
-        foreach (var timer in (ReadOnlySpan<pTimer?>)[record.Furnace?.BurningTimer, record.Furnace?.CookingTimer, record.BrewingStand?.BrewingTimer])
-        {
-            if (timer == null)
-                continue;
-            timer.StartTime += ticks;
-            timer.EndTime += ticks;
-        }
-        return record;
-    }
-
-    private long Now => _room.Clock.Ticks;
 
     /// <summary>Tells those who have the window open, or everybody near when it shows from outside.</summary>
-    public void Tell(bool isExploding = false)
+    public void Tell() => Tell(ToMessage());
+
+    public virtual void Tick()
     {
-        Slots?.Changed.Clear();
-        var record = ToMessage();
-        if (isExploding)
-            record.Cauldron.Exploding = true;
-        _room.SendWhere(new pBlockEntityUpdatedEvent { Entity = record }, player => player.OpenBlock == At || (IsVisible && player.Feed.Holds(At.Chunk)));
     }
 
-    public void Tick()
+    protected void Tell(pBlockEntity record)
     {
-        if (Type == pBlockEntityType.Furnace)
-            Smelt();
-        else if (Type == pBlockEntityType.BrewingStand)
-            Brew();
-        else if (Type == pBlockEntityType.Hopper)
-            Hopper.Pass(_room, this);
+        Slots.Changed.Clear();
+        room.SendWhere(new pBlockEntityUpdatedEvent { Entity = record }, player => player.OpenBlock == at || (IsVisible && player.Feed.Holds(at.Chunk)));
     }
 
-    private void Smelt()
+    protected virtual bool Suits(int slot, int itemId, int metadata) => true;
+
+    /// <param name="start">The tick from which the record counts.</param>
+    protected virtual void Write(pBlockEntity record, long start)
     {
-        var slots = Slots!;
-        var recipe = slots[0].IsEmpty() ? null : SmeltingRecipes.Find(slots[0].Item.Type, slots[0].Item.Metadata);
-        var result = recipe == null ? null : Stacks.Make(recipe.Result.ItemId, recipe.Result.Count, recipe.Result.Metadata ?? 0);
-        var canCook = result != null && slots.Room(result, 2, 1) >= result.Size;
-        var wasBurning = _burnEnd > 0;
-        var changed = false;
-        if (canCook && _cookEnd > 0 && Now >= _cookEnd)
-        {
-            slots.Reduce(0);
-            slots.Add(result!, 2, 1);
-            _cookEnd = 0;
-            Smelt();
-            return;
-        }
-        if (_burnEnd > 0 && Now >= _burnEnd)
-        {
-            _burnEnd = 0;
-            changed = true;
-        }
-        if (canCook && _burnEnd == 0 && Fuel.TicksOf(slots[1].Item.Type) is > 0 and var ticks && !slots[1].IsEmpty())
-        {
-            var isLava = slots[1].Holds(Ids.BucketLavaId);
-            slots.Reduce(1);
-            if (isLava) slots[1] = Stacks.Make(Ids.BucketEmptyId);
-            (_burnStart, _burnEnd) = (Now, Now + ticks);
-            changed = true;
-        }
-        if (_cookEnd > 0 && (!canCook || _burnEnd == 0))
-        {
-            _cookEnd = 0;
-            changed = true;
-        }
-        else if (canCook && _burnEnd > 0 && _cookEnd == 0)
-        {
-            (_cookStart, _cookEnd) = (Now, Now + SmeltingRecipes.CookingTicks);
-            changed = true;
-        }
-        if (wasBurning != _burnEnd > 0)
-        {
-            var (id, data) = _room.Chunks[At];
-            if (Fits(id))
-                _room.Edits.Set(At, _burnEnd > 0 ? Ids.FurnaceActiveId : Ids.FurnaceId, data);
-        }
-        if (changed || slots.Changed.Count > 0)
-            Tell();
     }
 
-    private void Brew()
+    protected virtual void Read(pBlockEntity record, long start)
     {
-        var slots = Slots!;
-        var can = !slots[0].IsEmpty() && Enumerable.Range(1, 3).Any(slot => Result(slot) != null);
-        var changed = false;
-        if (can && _fuel == 0 && slots[4].Holds(Ids.BlazePowderId))
-        {
-            slots.Reduce(4);
-            _fuel = BrewsPerPowder;
-        }
-        if (_brewEnd > 0 && !can)
-        {
-            _brewEnd = 0;
-            changed = true;
-        }
-        else if (_brewEnd > 0 && Now >= _brewEnd)
-        {
-            for (var slot = 1; slot <= 3; slot++)
-            {
-                if (Result(slot) is not { } potion)
-                    continue;
-                slots[slot] = potion;
-                Brewer?.CountStats(stats => stats.PotionsBrewed++);
-            }
-            slots.Reduce(0);
-            _fuel--;
-            _brewEnd = 0;
-        }
-        else if (can && _brewEnd == 0 && _fuel > 0)
-        {
-            (_brewStart, _brewEnd) = (Now, Now + BrewingRecipes.BrewingTicks);
-            changed = true;
-        }
-        if (changed || slots.Changed.Count > 0)
-            Tell();
-        ShowBottles();
     }
 
-    private void ShowBottles()
+    private pBlockEntity Describe(long start)
     {
-        var bottles = Enumerable.Range(0, 3).Sum(holder => Slots![holder + 1].IsEmpty() ? 0 : 1 << holder);
-        if (_room.Chunks.Peek(At.Chunk) != null && _room.Chunks[At] is { Id: Ids.BrewingStandId } stand && stand.Data != bottles)
-            _room.Edits.Set(At, stand.Id, bottles);
-    }
-
-    /// <summary>Gunpowder makes a potion fit for throwing; the other ingredients change its effect.</summary>
-    private pItemStack? Result(int slot)
-    {
-        var (bottle, ingredient) = (Slots![slot], Slots[0].Item.Type);
-        if (bottle.Holds(Ids.PotionId) && ingredient == Ids.Gunpowder)
-            return Stacks.Make(Ids.SplashItemId, 1, bottle.Item.Metadata);
-        return (bottle.Holds(Ids.PotionId) || bottle.Holds(Ids.SplashItemId)) && BrewingRecipes.Brew(bottle.Item.Metadata, ingredient) is { } potion
-            ? Stacks.Make(bottle.Item.Type, 1, potion)
-            : null;
+        var record = new pBlockEntity { Type = type, ChunkPosition = at.Chunk.ToMessage(), BlockIndex = at.Index };
+        if (Slots.Size > 0)
+            record.Inventory = Slots.ToMessage();
+        Write(record, start);
+        return record;
     }
 }

@@ -17,7 +17,7 @@ internal sealed class Containers(Room room)
             return known;
         if (Container.TypeOf(id) is not { } type)
             return null;
-        var made = new Container(room, at, type);
+        var made = Container.Make(room, at, type);
         if (type == pBlockEntityType.Chest)
             Loot.Fill(made.Slots, Hash.Of(room.Realm.Options.Seed, at.X, at.Z, at.Y));
         return _all[at] = made;
@@ -27,7 +27,7 @@ internal sealed class Containers(Room room)
     public void Begin(BlockPos at, int id)
     {
         if (Container.TypeOf(id) is { } type)
-            _all[at] = new Container(room, at, type);
+            _all[at] = Container.Make(room, at, type);
     }
 
     public IEnumerable<pBlockEntity> ToRecords() => _all.Values.Select(container => container.ToRecord());
@@ -36,13 +36,13 @@ internal sealed class Containers(Room room)
     {
         if (record.ChunkPosition.ToBlock(record.BlockIndex) is not { } at)
             return;
-        _all[at] = new Container(room, at, record.Type);
+        _all[at] = Container.Make(room, at, record.Type);
         _all[at].Restore(record);
     }
 
     public void WriteSign(BlockPos at, string title)
     {
-        if (At(at) is not { Type: pBlockEntityType.Sign } sign)
+        if (At(at) is not Sign sign)
             return;
         sign.Title = title;
         sign.Tell();
@@ -51,7 +51,7 @@ internal sealed class Containers(Room room)
     /// <summary>The content falls out when the block goes.</summary>
     public void Spill(BlockPos at)
     {
-        if (!_all.Remove(at, out var container) || container.Slots == null)
+        if (!_all.Remove(at, out var container))
             return;
         for (var slot = 0; slot < container.Slots.Size; slot++)
             room.Life.Drop(container.Slots[slot], Place.On(at) with { Y = at.Y + 0.4 });

@@ -24,11 +24,7 @@ internal static class Loot
         (Ids.InventoryProtectionPotionId, 1, 1), (Ids.FireworkRocketId, 4, 12), (Ids.GhastTear, 1, 2), (Ids.SaddleId, 1, 1), (Ids.ElytraId, 1, 1),
     ];
 
-    public static void Fill(Inventory? slots, ulong chance)
-    {
-        if (slots != null)
-            Fill(slots, Things, chance);
-    }
+    public static void Fill(Inventory slots, ulong chance) => Fill(slots, Things, chance);
 
     public static void FillTreasure(Inventory slots, ulong chance) => Fill(slots, Riches, chance);
 

@@ -74,7 +74,7 @@ internal sealed class Treasure(Room room) : IMapFeature
         Mow(at);
         room.Edits.Set(at, Ids.ChestId, 2 | Mark);
         room.Containers.Begin(at, Ids.ChestId);
-        Loot.FillTreasure(room.Containers.At(at)!.Slots!, (ulong)room.Random.NextInt64());
+        Loot.FillTreasure(room.Containers.At(at)!.Slots, (ulong)room.Random.NextInt64());
         room.Travel.Offered.Add(at);
         (At, _due, _isGuarded) = (at, room.Ticks + LifeTicks, false);
         _heard.Clear();

@@ -59,7 +59,7 @@ internal abstract class Battle(Room room) : Elimination(room)
         const int things = 5, facingWest = 4;
         Room.Edits.Set(at, Ids.ChestId, facingWest);
         Room.Containers.Begin(at, Ids.ChestId);
-        var slots = Room.Containers.At(at)!.Slots!;
+        var slots = Room.Containers.At(at)!.Slots;
         foreach (var (item, count) in (isBest ? Best : Plain).Shuffle().Take(things))
             slots.Add(Stacks.Make(item, count), 0, slots.Size);
         slots.Changed.Clear();
