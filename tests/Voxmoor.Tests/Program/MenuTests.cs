@@ -6,7 +6,9 @@ using Voxmoor.Enums;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Configuration;
+using Voxmoor.Signals.Map.Navigation;
 using Xunit;
+using Zorv.Signal;
 
 namespace Voxmoor.Tests.Program;
 
@@ -75,18 +77,21 @@ public sealed class MenuTests
     }
 
     [Fact]
-    public async Task CardsCountAPlayerWhoComesWhileTheMenuIsOpen()
+    public async Task TheMenuCountsThePlayersWheneverItOpens()
     {
         using var game = new WholeGame();
         game.ToMenu();
         var mode = game.Get<IGameConfigurationService>().GetModeByGameType(GameType.Survival)!;
         game.Until(() => mode.PlayersCount == 0, "the first count");
+        game.Enter(MenuCard.Creative);
         await using var other = game.Meanwhile(async () =>
         {
             var client = await RawClient.LogInAsync(game.Server, "other");
             await client.JoinAsync(mode.RoomId);
             return client;
         });
+        game.Get<MySignals>().Publish(new LeaveMapSignal());
+        game.ToMenu();
         game.Until(() => mode.PlayersCount == 1 && game.Reads("1"), "the newcomer");
     }
 
