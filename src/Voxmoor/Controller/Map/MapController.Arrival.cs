@@ -46,7 +46,8 @@ public partial class MapController
             return;
         ListenToProvider(isInitial: false);
         InitialBuildChunklets();
-        CheckWhetherRentedChunksIntoLookRadius();
+        // Signals that still wait tell whose land it is.
+        Tasks.Map.ExecInMain(CheckWhetherRentedChunksIntoLookRadius);
         HighlightOwnChunkIfWanted();
         UpdateHomePointSceneObjects();
         UpdateSpawnZoneHighlighter();
