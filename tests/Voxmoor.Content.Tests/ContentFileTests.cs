@@ -57,8 +57,14 @@ public sealed class ContentFileTests
     public void EachLanguageHasTheSameTextsInTheSameOrder()
     {
         var english = Texts.TextTables.Languages["en"].Keys;
-        Assert.All(Texts.TextTables.Languages, language => Assert.Equal(("", ""),
-            (string.Join(' ', english.Except(language.Value.Keys)), string.Join(' ', language.Value.Keys.Except(english)))));
+        string[] differences =
+        [
+            .. from language in Texts.TextTables.Languages
+               from difference in english.Except(language.Value.Keys).Select(term => $"lacks {term}")
+                   .Concat(language.Value.Keys.Except(english).Select(term => $"has {term}, which English lacks"))
+               select $"{language.Key} {difference}",
+        ];
+        Assert.True(differences.Length == 0, string.Join(Environment.NewLine, differences));
         Assert.All(Texts.TextTables.Languages.Values, texts => Assert.Equal(english, texts.Keys));
     }
 
