@@ -97,7 +97,7 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task ASpiderComesAndBites()
+    public async Task AScorpionComesAndBites()
     {
         var (client, player) = await fixture.Enter("prey");
         await using var _ = client;

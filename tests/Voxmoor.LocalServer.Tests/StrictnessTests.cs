@@ -54,6 +54,29 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         }
     }
 
+    /// <summary>The client takes back what it showed at once by the kind of the refusal.</summary>
+    [Fact]
+    public async Task TheRefusalNamesTheRequest()
+    {
+        var (client, player) = await fixture.Enter("clumsy");
+        await using var _ = client;
+        var (chunk, index) = (player.Place.Block.Down.Chunk.ToMessage(), player.Place.Block.Down.Index);
+        await Refuse<pUseBlockFailedEvent>(new pUseBlockAction { ChunkPosition = chunk, BlockIndex = index }, UnusableBlockUsed);
+        await Refuse<pOpenBlockEntityFailedEvent>(new pOpenBlockEntityAction { ChunkPosition = chunk, BlockIndex = index }, UnusableBlockUsed);
+        await Refuse<pPickItemFailedEvent>(new pPickItemAction { ChunkPosition = chunk, EntityId = 77 }, EntityNotFound);
+        await Refuse<pHandActionFailedEvent>(new pHandAction { ItemSlot = 9 }, InvalidHandItemChange);
+        await Refuse<pChatFailedEvent>(new pChatAction { Message = " " }, InvalidChatMessage);
+        await Refuse<pSetChunkTitleFailedEvent>(new pSetChunkTitleAction { ChunkPosition = chunk, Title = "Mine" }, IsNotChunkRenter);
+        await Refuse<pJoinMapFailedEvent>(new pJoinMapAction { RoomId = 77 }, RoomNotAccessible);
+
+        async Task Refuse<T>(IMessage request, ActionError code) where T : class, IMessage
+        {
+            await client.Send(request);
+            var refusal = await client.Expect<T>();
+            Assert.Equal((int)code, (int)refusal.Descriptor.FindFieldByName("error_code").Accessor.GetValue(refusal));
+        }
+    }
+
     [Fact]
     public async Task SkyWarsSellsSuppliesOnlyWhileTheRoundRuns()
     {

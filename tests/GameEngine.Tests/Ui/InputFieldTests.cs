@@ -161,15 +161,16 @@ public sealed class InputFieldTests : IDisposable
     [Fact]
     public void AWholeBookInTheClipboardDoesntStopTheProgram()
     {
-        var clock = System.Diagnostics.Stopwatch.StartNew();
         _ui.Click(0, 0);
         Clipboard.Text = string.Concat(Enumerable.Repeat("word ", 10_000)) + "end";
+        var before = GC.GetAllocatedBytesForCurrentThread();
         Type(Key.LeftControl, Key.V);
         Assert.EndsWith("end", _field.Label!.Text);
         Assert.InRange(_field.Label.Text.Length, 5, 60);
         Type(Key.Home);
         Assert.StartsWith("word word", _field.Label.Text);
-        Assert.InRange(clock.Elapsed.TotalSeconds, 0, 5);
+        // Layouts of the whole text for each letter would take gigabytes, and minutes.
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 50_000_000);
     }
 
     [Fact]

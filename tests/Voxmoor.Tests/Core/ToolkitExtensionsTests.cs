@@ -73,7 +73,46 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
     }
 
     [Fact]
-    public void AScrollViewTellsWhereItWasPulled()
+    public void AScrollViewTellsWhereItWasTurnedAndWhenItsEndIsReached()
+    {
+        var (view, _) = MakeRow();
+        var told = new List<string>();
+        view.MovedLeft += () => told.Add("left");
+        view.MovedRight += () => told.Add("right");
+        view.LeftReached += () => told.Add("first");
+        view.RightReached += () => told.Add("last");
+        TurnTo("last", -1);
+        Assert.Equal(["left", "first"], TurnTo("first", 1));
+        Assert.Equal(["right", "last"], TurnTo("last", -1));
+
+        IEnumerable<string> TurnTo(string end, float step)
+        {
+            Wait(1);
+            told.Clear();
+            for (var i = 0; i < 100 && !told.Contains(end); i++)
+            {
+                view.Scroll(step);
+                Wait(0.05f);
+            }
+
+            return told.Distinct();
+        }
+    }
+
+    [Fact]
+    public void ACentredCardLiesAwayFromTheStart()
+    {
+        var (view, card) = MakeRow();
+        Assert.False(view.IsScrolled());
+        view.Center(card, false, true);
+        Frame();
+        var center = view.Panel.Transform.InverseTransformPoint(card.Transform.Position);
+        Assert.Equal(view.Panel.LocalRect.Center.X, center.X, 0.5f);
+        Assert.True(view.IsScrolled());
+    }
+
+    /// <summary>A card that is wider than its scroll view.</summary>
+    private (UIScrollViewAdv View, Widget Card) MakeRow()
     {
         var view = Make(panel =>
         {
@@ -83,12 +122,7 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
         var card = Theme.Area(view.SceneObject.Find("Container")!.Transform, "Card").Sized(900, 100);
         Frame();
         view.ResetPosition();
-        Assert.False(view.IsScrolled());
-        view.Center(card, false, true);
-        Frame();
-        var center = view.Panel.Transform.InverseTransformPoint(card.Transform.Position);
-        Assert.Equal(view.Panel.LocalRect.Center.X, center.X, 0.5f);
-        Assert.True(view.IsScrolled());
+        return (view, card);
     }
 
     [Fact]

@@ -142,8 +142,6 @@ public sealed class ViewTests : InterfaceTest
         title.Overflow = LabelOverflow.ClampContent;
         Assert.Equal(1, view.Texts);
 
-        if (!Font.Engine.IsDynamic)
-            return;
         Language.LabelFont = Font.Engine;
         Publish(new LanguageChangedSignal());
         Assert.Equal((2, Font.Engine, 32, "Title"), (view.Texts, title.Font, title.FontSize, title.SceneObject.Name));

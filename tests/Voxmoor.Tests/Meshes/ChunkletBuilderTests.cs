@@ -9,6 +9,7 @@ using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Map;
+using Voxmoor.View.Materials;
 using Xunit;
 
 namespace Voxmoor.Tests.Meshes;
@@ -62,6 +63,11 @@ public sealed class ChunkletBuilderTests
         Assert.Equal([(5, 5), (5, 6), (6, 5), (6, 6)], shades.Keys.Order());
         Assert.Equal((255, 204, 204, 102), (shades[(5, 5)], shades[(5, 6)], shades[(6, 5)], shades[(6, 6)]));
         // Split from the light corner to the dark one, the shadow would have a dent.
+        var stone = _world.Container.Resolve<IMaterialResources>().GetChunkletMaterial(ChunkletMaterialType.Opaque);
+        var halves = mesh.GetIndices(stone).Select(i => mesh.Vertices[i]).Chunk(3)
+            .Where(half => half.All(v => v is { Y: 1, X: 5 or 6, Z: 5 or 6 })).ToArray();
+        Assert.Equal(2, halves.Length);
+        Assert.Equal([(5, 6), (6, 5)], halves[0].Intersect(halves[1]).Select(v => (v.X, v.Z)).Order());
         mesh.Dispose();
     }
 

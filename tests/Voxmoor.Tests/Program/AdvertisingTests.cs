@@ -57,11 +57,16 @@ public sealed class AdvertisingTests : IDisposable
     }
 
     [Fact]
-    public void OnAMapVideosPayForTheirBlockDoubleAQuestAndBringTheDeadBackForFree()
+    public void BoardsOnAMapShowWhatTheyAdvertise()
     {
         _game.Enter(MenuCard.Survival);
         _game.Until(() => SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<AdPlane>()).Any(plane => plane.Caption.Text != ""), "a board");
+    }
 
+    [Fact]
+    public void AVideoBlockPaysForItsVideo()
+    {
+        _game.Enter(MenuCard.Survival);
         var coins = Coins;
         var ground = _game.Get<IPlayerController>().Position3I + Tools.Map.Vector3i.Down;
         _game.OnServer(player => player.Room.Edits.Set(player.Place.Block.Down, Ids.TvBlockId));
@@ -72,8 +77,13 @@ public sealed class AdvertisingTests : IDisposable
         InputQueue.Release(MouseButton.Left);
         _game.ClickText(LangResources.Common.Yes);
         _game.Until(() => Coins == coins + Videos.Coins && IsPlaying, "the coins for the block");
+    }
 
-        coins = Coins;
+    [Fact]
+    public void AVideoDoublesAQuestsReward()
+    {
+        _game.Enter(MenuCard.Survival);
+        var coins = Coins;
         InputQueue.Press(Key.LeftControl);
         _game.Robot.Click("RightButtons/DailyQuestsButton");
         InputQueue.Release(Key.LeftControl);
@@ -91,8 +101,13 @@ public sealed class AdvertisingTests : IDisposable
         Assert.False(Mouse.Locked);
         _game.Robot.Press(Key.Escape);
         _game.Until(() => IsPlaying, "the way back into the game");
+    }
 
-        coins = Coins;
+    [Fact]
+    public void AVideoBringsTheDeadBackForFree()
+    {
+        _game.Enter(MenuCard.Survival);
+        var coins = Coins;
         var place = _game.OnServer(player => player.Place);
         _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
         _game.Robot.Click("RespawnOptionsButton");

@@ -14,84 +14,95 @@ using Player = Voxmoor.LocalServer.Play.Players.Player;
 namespace Voxmoor.Tests.Program;
 
 /// <summary>What players get for what they did, and what they buy for it, through their windows.</summary>
-public sealed class RewardTests
+public sealed class RewardTests : IDisposable
 {
+    private readonly WholeGame _game = new();
+
+    private IAccount Account => _game.Get<IAccount>();
+
+    private Robot Robot => _game.Robot;
+
+    public void Dispose() => _game.Dispose();
+
     [Fact]
-    public void RewardsAreCollectedAndSpent()
+    public void AQuestIsPlayedAndPaid()
     {
-        using var game = new WholeGame();
-        game.Enter(MenuCard.Survival);
-        var (robot, account, signals) = (game.Robot, game.Get<IAccount>(), game.Get<MySignals>());
-
-        // A quest, and from there back into the game.
-        signals.Publish(new ShowDailyQuestsSignal(true));
-        robot.Wait(0.5);
-        robot.Click("GoButton");
-        game.Until(() => robot.Sees("SkipButton"), "the quest's begin");
+        _game.Enter(MenuCard.Survival);
+        _game.Get<MySignals>().Publish(new ShowDailyQuestsSignal(true));
+        Robot.Wait(0.5);
+        Robot.Click("GoButton");
+        _game.Until(() => Robot.Sees("SkipButton"), "the quest's begin");
         Achieve(Goals.Daily);
-        var coins = account.Coins;
-        robot.Click("CollectButton");
-        game.Until(() => account.Coins > coins && game.Reads(LangResources.Windows.QuestDone), "the quest's reward");
-        robot.Press(Key.Escape);
+        var coins = Account.Coins;
+        Robot.Click("CollectButton");
+        _game.Until(() => Account.Coins > coins && _game.Reads(LangResources.Windows.QuestDone), "the quest's reward");
+    }
 
-        // The last reward of a group opens the way to its skin.
+    [Fact]
+    public void TheRewardsOfAGroupLeadToItsSkin()
+    {
+        _game.Enter(MenuCard.Survival);
         var mining = Goals.Achievements.Where(goal => goal.Parent == "mining").ToList();
-        game.OnServer(player =>
+        _game.OnServer(player =>
         {
             mining[4..].ForEach(goal => Progress.Set(player, goal, Protocol.pTaskState.Rewarded, goal.Count));
             return true;
         });
         Achieve(mining[..4]);
         // The window chooses its group and the order of its rows when it opens.
-        game.Until(() => mining[..4].All(goal => Module.Achievements.Model.Achievements.ById(goal.Id)?.State == Protocol.pTaskState.Done), "the news");
-        signals.Publish(new ShowAchievementViewSignal());
-        robot.Wait(0.5);
+        _game.Until(() => mining[..4].All(goal => Module.Achievements.Model.Achievements.ById(goal.Id)?.State == Protocol.pTaskState.Done), "the news");
+        _game.Get<MySignals>().Publish(new ShowAchievementViewSignal());
+        Robot.Wait(0.5);
         for (var i = 1; i <= 4; i++)
         {
-            var money = account.Coins + account.Gems;
+            var money = Account.Coins + Account.Gems;
             Claim();
-            game.Until(() => account.Coins + account.Gems > money && game.Reads($"{mining.Count - 4 + i}/{mining.Count + 1}"), "the achievement's reward");
+            _game.Until(() => Account.Coins + Account.Gems > money && _game.Reads($"{mining.Count - 4 + i}/{mining.Count + 1}"), "the achievement's reward");
         }
 
         // The group's own reward is the last row, below the edge.
-        game.Until(() =>
+        _game.Until(() =>
         {
             InputQueue.TurnWheel(new Vector2(0, -1));
-            robot.Wait(0.3);
-            return robot.Sees("Ground/ClaimButton");
+            Robot.Wait(0.3);
+            return Robot.Sees("Ground/ClaimButton");
         }, "the group's row");
         Claim();
-        game.Until(() => game.OnServer(player => player.Account.Purchases.ContainsKey(LocalServer.Play.Shops.SkinFor("mining")!.Value)), "the skin");
-        robot.Press(Key.Escape);
+        _game.Until(() => _game.OnServer(player => player.Account.Purchases.ContainsKey(LocalServer.Play.Shops.SkinFor("mining")!.Value)), "the skin");
 
-        game.OnServer(player =>
+        void Claim()
+        {
+            _game.Until(() => Robot.Sees("Ground/ClaimButton"), "a reward to claim");
+            Robot.Click("Ground/ClaimButton");
+            Robot.Wait(0.3);
+            Robot.Click("Card/ClaimButton");
+        }
+    }
+
+    [Fact]
+    public void CouponsBuyWhatAFestivalSells()
+    {
+        _game.Enter(MenuCard.Survival);
+        _game.OnServer(player =>
         {
             player.Account.Coupons = 12;
             player.Room.Realm.People.SendAccount(player.Session);
             return true;
         });
-        game.Until(() => account.Coupons == 12, "the coupons");
-        signals.Publish(new ShowShopSignal());
-        robot.Click("FestButton");
-        robot.Click("FestDialog/Card/Button");
-        robot.Click("ShowContentButton");
-        robot.Click("BuyShopItemDialog/Card/BuyButton");
-        game.Until(() => account.Coupons == 7, "the purchase");
-        Assert.Equal(1, game.OnServer(player => player.Inventory.Count(Ids.CakeItemId, null, 0, Player.MainSlots)));
-
-        void Claim()
-        {
-            game.Until(() => robot.Sees("Ground/ClaimButton"), "a reward to claim");
-            robot.Click("Ground/ClaimButton");
-            robot.Wait(0.3);
-            robot.Click("Card/ClaimButton");
-        }
-
-        void Achieve(IEnumerable<Goal> goals) => game.OnServer(player =>
-        {
-            foreach (var goal in goals)
-                player.Room.Progress.Count(player, goal.Type, goal.Target, goal.Count);
-            return true;
-        });
+        _game.Until(() => Account.Coupons == 12, "the coupons");
+        _game.Get<MySignals>().Publish(new ShowShopSignal());
+        Robot.Click("FestButton");
+        Robot.Click("FestDialog/Card/Button");
+        Robot.Click("ShowContentButton");
+        Robot.Click("BuyShopItemDialog/Card/BuyButton");
+        _game.Until(() => Account.Coupons == 7, "the purchase");
+        Assert.Equal(1, _game.OnServer(player => player.Inventory.Count(Ids.CakeItemId, null, 0, Player.MainSlots)));
     }
+
+    private void Achieve(IEnumerable<Goal> goals) => _game.OnServer(player =>
+    {
+        foreach (var goal in goals)
+            player.Room.Progress.Count(player, goal.Type, goal.Target, goal.Count);
+        return true;
+    });
 }
