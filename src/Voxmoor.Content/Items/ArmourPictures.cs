@@ -44,25 +44,25 @@ internal static class ArmourPictures
         float top = tall ? 14 : 15.5f;
         switch (a.Face)
         {
-            case Face.Open:
+            case FaceGuard.Open:
                 tile.Flat(Forms.Ink(a.Main[1]), Box(10, top, 12, 16)).Form(a.Trim, Box(8.5f, top - 2.6f, 15, 2.6f), 1, 1.4f, apart: false);
                 break;
-            case Face.Cross:
+            case FaceGuard.Cross:
                 tile.Flat(Forms.Ink(a.Main[1]), Box(9.5f, top, 13, 4).Or(Box(14.4f, top, 3.2f, 12)))
                     .Form(a.Trim, Box(8, top - 2.6f, 16, 2.6f), 1, 1.4f, apart: false);
                 break;
-            case Face.Slit:
+            case FaceGuard.Slit:
                 tile.Form(a.Trim, Box(7, top - 1, 18, 5.4f), 1, 1.4f, apart: false).Flat(Forms.Ink(a.Main[1]), Box(9, top + 0.6f, 14, 2.2f));
                 foreach (int x in new[] { 12, 15, 18 }) tile.Flat(Forms.Ink(a.Main[1]), Box(x + 0.1f, top + 6.8f, 1.2f, 4));
                 if (a.Skin != "Default") tile.Flat(a.Glow, Box(11, top + 0.8f, 2.4f, 1.4f).Or(Box(18.6f, top + 0.8f, 2.4f, 1.4f)));
                 break;
-            case Face.Visor:
+            case FaceGuard.Visor:
                 tile.Flat(Forms.Ink(a.Trim[1]), Box(8, top - 1, 16, 7.6f, 2)).Flat(a.Glow, Box(9, top, 14, 5.4f, 1.6f))
                     .Flat(a.Glow.Mix(Rgba.Grey(255), 0.65f), Rod(11, top + 1.5f, 14.5f, top + 1.5f, 0.7f))
                     .Flat(a.Glow.Times(0.7f), Box(9.6f, top + 4, 12.8f, 1.4f));
                 tile.Form(a.Trim, Box(12, 24, 8, 2.8f), 1, 1.4f);
                 break;
-            case Face.Eye:
+            case FaceGuard.Eye:
                 tile.Form(a.Trim, Box(7, top - 1, 18, 5.6f), 1, 1.4f)
                     .Flat(Forms.Ink(a.Glow), Disc(16, top + 1.8f, 3.4f))
                     .Flat(a.Glow, Disc(16, top + 1.8f, 2.4f))

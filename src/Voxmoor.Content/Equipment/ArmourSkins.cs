@@ -10,7 +10,7 @@ namespace Voxmoor.Content.Equipment;
 /// Armour, unfolded like a skin. Leggings lie where the right leg is and boots where the left one is, and ornaments beside the
 /// head. The plain looks are grey: whoever wears them gives the colour.
 /// </summary>
-public static class ArmourPictures
+public static class ArmourSkins
 {
     public static Tile Draw(string name)
     {
@@ -91,7 +91,7 @@ public static class ArmourPictures
             Cut(canvas, Head, 7, 16).Bottom(Head, new Ramp(Rgba.Clear)).Around(Head, 5, 7, trim, 0.8f);
             canvas.Area(Head, 21, 7, 6, 5, main).Area(Head, -11, 7, 6, 5, main);
         }
-        else if (look.Face == Items.Face.Slit)
+        else if (look.Face == FaceGuard.Slit)
         {
             canvas.Around(Head, 14, 16, trim, 0.4f).Area(Head, -2, 6, 20, 5, trim, 0.4f).Rect(Head, 2, 8, 12, 2, dark).Rect(Head, 7, 0, 2, 6, trim[4]);
             for (int x = 4; x < 12; x += 2) canvas.Rect(Head, x + x / 8, 12, 1, 2, dark);

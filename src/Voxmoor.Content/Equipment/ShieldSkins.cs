@@ -4,7 +4,7 @@ using Voxmoor.Data.Pictures.Tools;
 namespace Voxmoor.Content.Equipment;
 
 /// <summary>Shields with a rim and an emblem; all have planks and a strap behind.</summary>
-public static class ShieldPictures
+public static class ShieldSkins
 {
     private const string Sword = """
         ...55...

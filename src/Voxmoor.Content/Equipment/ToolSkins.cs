@@ -5,7 +5,7 @@ using Voxmoor.Data.Pictures.Tools;
 namespace Voxmoor.Content.Equipment;
 
 /// <summary>Tools and weapons, upright, as their meshes unfold them: each box of a shape is shaded like a small chisel cut.</summary>
-public static class ToolPictures
+public static class ToolSkins
 {
     private static readonly Ramp Wood = Ramp.Of(0x8A5E36), DarkWood = Ramp.Of(0x5E3E26), Leather = Ramp.Of(0x6E3B2A);
 
@@ -21,7 +21,7 @@ public static class ToolPictures
 
     public static Tile Draw(string name)
     {
-        if (name.EndsWith("Shield", StringComparison.Ordinal)) return ShieldPictures.Draw(name);
+        if (name.EndsWith("Shield", StringComparison.Ordinal)) return ShieldSkins.Draw(name);
         if (name == "bow") return Swatches(Paint(ToolShapes.Bow, Wood, Ramp.Of(0xB5793F), Leather, Leather));
         if (name == "crossbow") return Swatches(Paint(ToolShapes.Crossbow, DarkWood, Ramp.Of(0xA7B0B8), Ramp.Of(0xC8A24A), Leather));
         if (name.Split('_') is [var tier, var tool])
