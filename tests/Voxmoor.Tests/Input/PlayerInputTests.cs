@@ -18,6 +18,7 @@ public sealed class PlayerInputTests : IDisposable
 {
     private readonly List<string> _told = [];
     private readonly Mouse0 _mouse = new();
+    private readonly IToolsService _tools = Substitute.For<IToolsService>();
     private readonly PlayerInputService _service;
     private readonly FingerInputService _fingers;
 
@@ -30,7 +31,7 @@ public sealed class PlayerInputTests : IDisposable
         var keyboard = new KeyboardInputService(_fingers, new LazyInject<IMouseTarget>(_mouse));
         _service = new PlayerInputService(
             new LazyInject<IKeyboardInputService>(keyboard),
-            Substitute.For<IToolsService>(),
+            _tools,
             new LazyInject<ITouchInputController>(Substitute.For<ITouchInputController>()));
         _service.Move += v => _told.Add($"move {v.X:0.##} {v.Y:0.##}");
         _service.FlyUp += s => _told.Add($"up {s}");
@@ -129,6 +130,18 @@ public sealed class PlayerInputTests : IDisposable
         (_mouse.Use, _mouse.Somebody) = (use, atSomebody);
         Click(MouseButton.Right, frames);
         Assert.Equal(told.Split(','), Told());
+    }
+
+    [Fact]
+    public void TheAimFollowsTheClockUntilTheEnd()
+    {
+        var aims = 0;
+        _service.Select += (_, _) => aims++;
+        _tools.TimeController.Tick += Raise.Event<Action>();
+        Assert.Equal(1, aims);
+        _service.Release();
+        _tools.TimeController.Tick += Raise.Event<Action>();
+        Assert.Equal(1, aims);
     }
 
     [Fact]

@@ -160,8 +160,11 @@ public partial class PlayerInputService(
     public void OnEngineLateUpdate() => Keys.OnEngineLateUpdate();
 
     /// <remarks>The mouse knows the player and the blocks of one map, so it goes with them.</remarks>
-    public IList<IReleasable> Release() =>
-        [.. TouchMode.IsOn ? [Touch] : Array.Empty<IReleasable>(), .. keyboardInputService.HasValue ? [Keys] : Array.Empty<IReleasable>()];
+    public IList<IReleasable> Release()
+    {
+        toolsService.TimeController.Tick -= TimeControllerOnTick;
+        return [.. TouchMode.IsOn ? [Touch] : Array.Empty<IReleasable>(), .. keyboardInputService.HasValue ? [Keys] : Array.Empty<IReleasable>()];
+    }
 
     /// <summary>Whatever a stick's way, the direction has the length 1.</summary>
     public static Vector2 Normalize(Vector2 position)
