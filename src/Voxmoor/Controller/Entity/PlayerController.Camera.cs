@@ -95,7 +95,6 @@ public partial class PlayerController
 
     private void ReplaceView(IPlayerView old, CameraMode mode)
     {
-        Unsubscribe(old);
         Enabled = false;
         old.ResetEffects();
         old.Unsubscribe();
@@ -124,6 +123,7 @@ public partial class PlayerController
         View.KillerPosition = killerPosition;
     }
 
+    /// <summary>A view drops its listeners when it is released.</summary>
     private void Subscribe(IPlayerView view)
     {
         view.TransformChanged += PlayerViewOnTransformChanged;
@@ -133,17 +133,6 @@ public partial class PlayerController
         view.Jumped += PlayerViewOnJumped;
         view.Grounded += PlayerViewOnGrounded;
         view.RangeWeaponCharged += PlayerViewOnRangeWeaponCharged;
-    }
-
-    private void Unsubscribe(IPlayerView view)
-    {
-        view.TransformChanged -= PlayerViewOnTransformChanged;
-        view.CameraPositionChange -= PlayerViewOnCameraPositionChange;
-        view.AnimationBlockHit -= PlayerViewOnAnimationBlockHit;
-        view.PlayStepSound -= PlayerViewOnPlayStepSound;
-        view.Jumped -= PlayerViewOnJumped;
-        view.Grounded -= PlayerViewOnGrounded;
-        view.RangeWeaponCharged -= PlayerViewOnRangeWeaponCharged;
     }
 
     private void PlayerViewOnCameraPositionChange() => _environmentController.ChangeEnvironment(false);

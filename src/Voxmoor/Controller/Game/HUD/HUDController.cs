@@ -205,7 +205,6 @@ public abstract partial class HUDController : BaseController, IHUDController
         UIRootInheritor.OnLeaveMap();
         _services.SpriteDisplayer.CloseView();
         ControlsWidget.IsSneakMode = false;
-        StopListening(PlayerInputService);
         TopButtonsController.ButtonClick -= OnTopButtonClick;
         EntityActionButtonController.Clicked -= OnEntityActionClicked;
         (DirectionArrowControllerClicked, EntityActionButtonClicked, MainViewsStateChanged) = (null, null, null);
@@ -343,6 +342,7 @@ public abstract partial class HUDController : BaseController, IHUDController
             _services.SpriteDisplayer.CloseView();
     }
 
+    /// <summary>The input ends with the HUD, and its events with it.</summary>
     private void Listen(IPlayerInputService input)
     {
         input.Registered += PlayerInputServiceOnRegistered;
@@ -353,18 +353,6 @@ public abstract partial class HUDController : BaseController, IHUDController
         input.SneakModeSet += OnFly;
         input.Move += OnMove;
         input.HudKeyPressed += OnHudKeyPressed;
-    }
-
-    private void StopListening(IPlayerInputService input)
-    {
-        input.Registered -= PlayerInputServiceOnRegistered;
-        input.Select -= OnSelect;
-        input.FlyDown -= OnFly;
-        input.FlyUp -= OnFly;
-        input.FlyModeSet -= OnFly;
-        input.SneakModeSet -= OnFly;
-        input.Move -= OnMove;
-        input.HudKeyPressed -= OnHudKeyPressed;
     }
 
     private void OnFly(bool state) => HideDropDowns();
