@@ -43,7 +43,7 @@ public class ChunkEventBenchmark
     }
 
     [Benchmark(Baseline = true)]
-    public pMessage ParseAlone() => pMessage.Parser.ParseFrom(_message);
+    public object ParseAlone() => pMessage.Parser.ParseFrom(_message);
 
     [Benchmark]
     public void ReadAndDispatch()
