@@ -17,7 +17,7 @@ internal sealed class Blueprint
     private readonly ConstructorInvoker? _constructor;
     private readonly InjectionPoint[] _parameters = [];
     private readonly List<(InjectionPoint Point, Action<object, object?> Set)> _members = [];
-    private readonly List<(MethodInvoker Method, InjectionPoint[] Parameters)> _methods = [];
+    private readonly List<(MethodInfo Definition, MethodInvoker Method, InjectionPoint[] Parameters)> _methods = [];
 
     private Blueprint(Type type)
     {
@@ -53,7 +53,7 @@ internal sealed class Blueprint
         foreach (var (point, set) in _members)
             if (TryServe(point, context, extra, out var value))
                 set(instance, value);
-        foreach (var (method, parameters) in _methods)
+        foreach (var (_, method, parameters) in _methods)
             method.Invoke(instance, Fill(parameters, context, extra).AsSpan());
     }
 
@@ -83,27 +83,27 @@ internal sealed class Blueprint
         return (open.Length > 0 ? open : all).MaxBy(c => c.GetParameters().Length);
     }
 
+    /// <summary>The members of the base class come first, with its invokers: each new one costs the compilation of a method.</summary>
     private void ReadMembers()
     {
-        var line = new Stack<Type>();
-        for (var at = _type; at is not null && at != typeof(object); at = at.BaseType)
-            line.Push(at);
-        var called = new HashSet<MethodInfo>();
-        foreach (var level in line)
+        if (_type.BaseType is { } above && above != typeof(object))
         {
-            foreach (var field in level.GetFields(Own).Where(IsMarked))
-                _members.Add((new InjectionPoint(field, field.FieldType), field.SetValue));
-            foreach (var property in level.GetProperties(Own).Where(IsMarked))
-            {
-                var setter = MethodInvoker.Create(property.GetSetMethod(true) ??
-                    throw new InjectionException($"{InjectionException.NameOf(level)}.{property.Name} can't be set"));
-                _members.Add((new InjectionPoint(property, property.PropertyType), (o, v) => setter.Invoke(o, v)));
-            }
-            // An override runs in the place of the method that it overrides, once.
-            foreach (var method in level.GetMethods(Own).Where(IsMarked))
-                if (called.Add(method.GetBaseDefinition()))
-                    _methods.Add((MethodInvoker.Create(method), PointsOf(method)));
+            var inherited = Of(above);
+            _members.AddRange(inherited._members);
+            _methods.AddRange(inherited._methods);
         }
+        foreach (var field in _type.GetFields(Own).Where(IsMarked))
+            _members.Add((new InjectionPoint(field, field.FieldType), field.SetValue));
+        foreach (var property in _type.GetProperties(Own).Where(IsMarked))
+        {
+            var setter = MethodInvoker.Create(property.GetSetMethod(true) ??
+                throw new InjectionException($"{InjectionException.NameOf(_type)}.{property.Name} can't be set"));
+            _members.Add((new InjectionPoint(property, property.PropertyType), (o, v) => setter.Invoke(o, v)));
+        }
+        // An override runs in the place of the method that it overrides, once.
+        foreach (var method in _type.GetMethods(Own).Where(IsMarked))
+            if (_methods.All(known => known.Definition != method.GetBaseDefinition()))
+                _methods.Add((method.GetBaseDefinition(), MethodInvoker.Create(method), PointsOf(method)));
     }
 
     private static InjectionPoint[] PointsOf(MethodBase method) =>
