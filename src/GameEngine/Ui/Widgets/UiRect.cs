@@ -184,7 +184,7 @@ public abstract class UiRect : Behaviour
         var key = Mix(ChainStamp(null), SizeVersion);
         if (key == _reportedKey) return false;
         _reportedKey = key;
-        Guard.Run(_dimensionsChanged, SceneObject.Path);
+        Guard.Run(this, static rect => rect._dimensionsChanged!());
         return true;
     }
 
