@@ -23,14 +23,22 @@ public static class CodeWarmUp
 
     private static void CompileAll()
     {
-        foreach (var type in Client.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.ContainsGenericParameters))
+        foreach (var type in Client.SelectMany(assembly => assembly.GetTypes()).SelectMany(WithGenericBases).Where(type => !type.ContainsGenericParameters))
             foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)).Where(IsWorthCompiling))
             {
                 // PrepareMethod skips a virtual method that has no entry point yet.
                 if (method.IsVirtual)
                     method.MethodHandle.GetFunctionPointer();
-                RuntimeHelpers.PrepareMethod(method.MethodHandle);
+                RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. type.GetGenericArguments().Select(argument => argument.TypeHandle)]);
             }
+    }
+
+    /// <summary>Most windows and lists derive from generic classes, whose code only exists for the types that they're made for.</summary>
+    private static IEnumerable<Type> WithGenericBases(Type type)
+    {
+        yield return type;
+        for (var above = type.BaseType; above is { IsGenericType: true }; above = above.BaseType)
+            yield return above;
     }
 
     /// <summary>Not what has no code of its own, and not what records bring along.</summary>
