@@ -76,6 +76,7 @@ public sealed class BlockTraits(IBlockSet blockSet)
             bits |= Stub;
         if (block.IsEmpty || block.IsStub)
             bits |= Undrawn;
+        // Asked of the type itself: a kind that overrides the method but forgot to say so elsewhere would be drawn as a cube.
         if (block.GetType().GetMethod(nameof(Block.GetVisibleFaces), [typeof(BlockData), typeof(Vector3i), typeof(int).MakeByRefType(), typeof(byte)])!
             .DeclaringType == typeof(Block))
             bits |= Plain;
