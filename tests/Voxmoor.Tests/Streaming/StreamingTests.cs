@@ -97,7 +97,7 @@ public sealed class StreamingTests : IDisposable
         };
         foreach (var chunklet in new[] { centre, right })
             _world.Chunklets.SetChunkletDirty(_world.Map.GetChunkletData(chunklet), DirtyStatus.Dirty);
-        _mainThread.Run(200);
+        _mainThread.WaitFor(() => _world.Shapes.ContainsKey(centre) && _world.Shapes.ContainsKey(right), "both chunklets");
         for (var z = 0; z < 8; z++)
         {
             _world.Edits.RemoveBlockData(left + new Vector3i(0, 0, z - 4), false, false);
