@@ -7,8 +7,6 @@ public static partial class LangResources
     {
         public const string SheetTitle = "Enchantment";
 
-        public static string ChooseItem => Text(SheetTitle);
-        public static string ChooseOffer => Text(SheetTitle);
         public static string Costs => Text(SheetTitle);
         public static string Enchant => Text(SheetTitle);
         public static string NotEnoughIngredientToEnchant => Text(SheetTitle);

@@ -31,7 +31,6 @@ public static partial class LangResources
         public static string PositiveEffects => Text(SheetTitle);
         public static string PrivateChest => Text(SheetTitle);
         public static string Repair => Text(SheetTitle);
-        public static string RepairHint => Text(SheetTitle);
         public static string RepairIngredient => Text(SheetTitle);
         public static string RepairSource => Text(SheetTitle);
         public static string Result => Text(SheetTitle);

@@ -8,7 +8,6 @@ using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Service.Localization;
 using Voxmoor.Signals.Map.Enchant.Model;
 using Voxmoor.Signals.Map.Inventory.Model;
-using Voxmoor.Templates;
 using Voxmoor.Tools.UiExtensions;
 using Zorv.View;
 
@@ -78,12 +77,7 @@ public sealed class EnchantmentTableView : InventoryPaletteView<EnchantmentTable
 
     private void UpdateView()
     {
-        var isChosen = _model.Description.Length > 0;
-        Template.Description.Text = isChosen ? _model.Description
-            : _model.IsSelectedItemToEnchant ? LangResources.Enchantments.ChooseOffer
-            : LangResources.Enchantments.ChooseItem;
-        Template.Description.Color = isChosen ? ThemeColors.Accent : ThemeColors.Text;
-        Template.ApplyButton.IsActive = _model.SelectedResultButton != Model.EnchantmentTable.NoResult;
+        Template.Description.Text = _model.Description;
         foreach (var button in Template.ResultButtons)
             button.Show(null, false);
         foreach (var offer in _model.EnchantmentResults)

@@ -18,7 +18,6 @@ public sealed class RepairWindowTemplate : InventoryPaletteTemplate
     public InventorySlotTemplate[] RepairSlots { get; set; } = null!;
     public UIButtonAdv ApplyButton { get; set; } = null!;
     public SceneObject Arrow { get; set; } = null!;
-    public Label Hint { get; set; } = null!;
     public SceneObject Price { get; set; } = null!;
     public Label PriceLabel { get; set; } = null!;
 
@@ -81,6 +80,5 @@ public sealed class RepairView : InventoryPaletteView<RepairWindowTemplate>
         Template.ApplyButton.Enabled = _model.CanItemsBeMixed;
         Template.Arrow.SetActive(_model.CanItemsBeMixed);
         Template.SetPrice(_model.Price);
-        Template.Hint.Text = _model.CanItemsBeMixed ? "" : LangResources.Survival.RepairHint;
     }
 }

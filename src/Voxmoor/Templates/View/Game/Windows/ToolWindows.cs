@@ -82,7 +82,6 @@ internal static class ToolWindows
         Theme.Icon(place, "Plus", "Plus").Pin(WidgetPivot.Center, 24, 24, -105, line);
         Theme.Icon(place, "ArrowGround", "Arrow", ThemeColors.Disabled).Pin(WidgetPivot.Center, 56, 56, 60, line);
         template.Arrow = Theme.Icon(place, "Arrow", "Arrow", ThemeColors.Accent).Depth(place.Depth + 2).Pin(WidgetPivot.Center, 56, 56, 60, line).SceneObject;
-        template.Hint = Theme.Text(place, "Hint", "", 14).Pin(WidgetPivot.Center, 560, 70, 0, -46);
         var price = Theme.Area(place, "Price").Pin(WidgetPivot.Center, 120, 26, -110, -46);
         template.Price = price.SceneObject;
         Theme.Icon(price, "Icon", "Coin").Pin(WidgetPivot.Left, 22, 22, 20);
