@@ -13,7 +13,6 @@ public static partial class LangResources
         public static string CloseDirectionArrow => Text(SheetTitle);
         public static string CloseDirectionArrowWithTarget => Text(SheetTitle);
         public static string CreativeSpawnOccupiedZoneLeave => Text(SheetTitle);
-        public static string DeathChunk => Text(SheetTitle);
         public static string DistanceToTargetChunk => Text(SheetTitle);
         public static string Dropped => Text(SheetTitle);
         public static string Dropping => Text(SheetTitle);

@@ -61,7 +61,6 @@ public sealed class TextsTests
         ["Friendship/FriendshipRequestWithMessage"] = 2,
         ["Friendship/FriendshipRequestWithMessageRecievedPermissions"] = 2,
         ["Game/BrokeFestBlock"] = 1,
-        ["Game/DeathChunk"] = 1,
         ["Game/CloseDirectionArrowWithTarget"] = 1,
         ["Game/DistanceToTargetChunk"] = 2,
         ["Game/TTLDaysHours"] = 2,

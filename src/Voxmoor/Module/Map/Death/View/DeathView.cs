@@ -64,7 +64,7 @@ public sealed class DeathView : View<DeathTemplate>
     {
         var settings = _model.RespawnSettings;
         Template.MessageLabel.Text = _model.DeathMessage;
-        Template.CoordinateLabel.Text = _model.DeathCoordinate is { Length: > 0 } chunk ? string.Format(LangResources.Game.DeathChunk, chunk) : "";
+        Template.CoordinateLabel.Text = _model.DeathCoordinate;
         UpdateButtons(settings);
         Template.InventoryProtection.SetActive(settings.HasFlag(RespawnSettings.InventoryPotion));
         Template.RespawnImage.SetActive(!settings.HasFlag(RespawnSettings.InventoryPotion));
