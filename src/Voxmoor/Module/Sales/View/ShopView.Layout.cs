@@ -56,7 +56,6 @@ public sealed partial class ShopView
         }
 
         Template.ExitButton.Label!.SceneObject.SetActive(isExpanded);
-        Template.ExitButton.SetClickable(isExpanded || VisiblePack?.Parent != null);
         Template.FadeCollider.SceneObject.SetActive(isExpanded);
         if (isExpanded)
             Template.CategoryScroll.SceneObject.SetActive(true);

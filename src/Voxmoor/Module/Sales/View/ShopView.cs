@@ -124,7 +124,7 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
 
         if (scrollTo != null && _shopItemsWidget.GetView(scrollTo.Id) is { } tile)
             Template.ShopItemsScroll.CenterDelayed(tile.Transform);
-        Template.ExitButton.SetClickable(visible.Parent != null || IsExpanded);
+        Template.ExitButton.SetClickable(visible.Parent != null);
     }
 
     protected override void InitSignals()
