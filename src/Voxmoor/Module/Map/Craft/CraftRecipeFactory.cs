@@ -40,6 +40,7 @@ public class CraftRecipeFactory(IToolsService toolsService) : ICraftRecipeFactor
         LanguageWrapper.Exist($"CraftRecipe_{result.Item.Id}", "Recipes") ? $"CraftRecipe_{result.Item.Id}" : $"CraftRecipe_{result.Item.ItemGroup}";
 
     private static bool IsSupported(pCraftingRecipe recipe, ItemStack result) => result.IsSupported()
+        && LangResources.TryGet(out _, KeyOf(result), "Recipes", logErrorWhenMissing: true)
         && recipe.Ingredients.All(ingredient => ItemStack.Of(ingredient).IsSupported());
 
     private static List<pItemStack> Merge(IEnumerable<pItemStack> ingredients) =>
