@@ -9,7 +9,7 @@ namespace Voxmoor.Module.Minimap.View;
 /// <summary>A spawn zone to look at.</summary>
 public sealed class MinimapListItemView : UIListItemView<MinimapListItemTemplate, pSpawnZone>
 {
-    public static readonly Color IconColor = Color.FromBytes(7, 240, 255);
+    private static readonly Color IconColor = Color.FromBytes(7, 240, 255);
     private static readonly Color SelectedIconColor = Color.FromBytes(255, 227, 0);
 
     public MinimapListItemView(MinimapListItemTemplate template, IMinimapView view) : base(template) => template.Button.Clicked += () =>

@@ -18,8 +18,6 @@ public sealed class MinimapTemplate : BaseViewTemplate
     /// <summary>Where the player is.</summary>
     public Widget MapPinHidden { get; set; } = null!;
 
-    /// <summary>The pattern for the marks of the spawn zones.</summary>
-    public Sprite ZoneMark { get; set; } = null!;
     public TextureWidget MapTexture { get; set; } = null!;
 
     /// <summary>Grows and shrinks with the map and its marks.</summary>

@@ -37,8 +37,6 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     private readonly IMinimapController _controller;
     private readonly IFingerGesturesWrapper _fingerGestures;
     private readonly SpawnZonesWidget _spawnZonesWidget;
-    private readonly IMap _map;
-    private readonly List<Transform> _zoneMarks = [];
     private float _minScale = 1;
     private Vector2i _lastCorrectCoordinates;
     private Vector2i _playerPosition;
@@ -53,7 +51,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     public MinimapView(MinimapTemplate template, MinimapController controller, ILocalizationService localizationService,
         IFingerGesturesWrapper fingerGestures, IMap map, IGenericFactory<MinimapListItemView> itemFactory) : base(template, localizationService)
     {
-        (_controller, _fingerGestures, _map) = (controller, fingerGestures, map);
+        (_controller, _fingerGestures) = (controller, fingerGestures);
         _spawnZonesWidget = new SpawnZonesWidget(template.SpawnZonesContainer, itemFactory, () => map.SpawnZones, Invalidate);
         Fit();
         template.Template.BackButton.Clicked += OnEscapePressed;
@@ -109,24 +107,6 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     {
         SetPinPosition(_playerPosition);
         Template.MapPinHidden.Transform.LocalPosition = ToPicture(_playerPosition);
-        MarkSpawnZones();
-    }
-
-    private void MarkSpawnZones()
-    {
-        _zoneMarks.ForEach(static mark => mark.SceneObject.Destroy());
-        _zoneMarks.Clear();
-        foreach (var zone in _map.SpawnZones)
-        {
-            var pattern = Template.ZoneMark;
-            var mark = new SceneObject("ZoneMark", Template.ParentTransform.SceneObject).AddComponent<Sprite>();
-            (mark.Atlas, mark.SpriteName, mark.Color, mark.Depth) = (pattern.Atlas, pattern.SpriteName, pattern.Color, pattern.Depth);
-            mark.SetDimensions(pattern.Width, pattern.Height);
-            mark.Transform.LocalPosition = ToPicture(new Vector2i(zone.Center.X, zone.Center.Z));
-            _zoneMarks.Add(mark.Transform);
-        }
-
-        KeepMarksSize();
     }
 
     private void OnPictureLoaded(Texture2D? texture, MapViewConfig config)
@@ -228,11 +208,8 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
         Template.MapScrollView.RestrictWithinBounds(true);
     }
 
-    private void KeepMarksSize()
-    {
-        foreach (var mark in _zoneMarks.Append(Template.MapPin.Transform).Append(Template.MapPinHidden.Transform))
-            mark.LocalScale = new Vector3(1 / Template.ParentTransform.LocalScale.X);
-    }
+    private void KeepMarksSize() =>
+        Template.MapPin.Transform.LocalScale = Template.MapPinHidden.Transform.LocalScale = new Vector3(1 / Template.ParentTransform.LocalScale.X);
 
     private void UpdateSpawnZonesWidget()
     {

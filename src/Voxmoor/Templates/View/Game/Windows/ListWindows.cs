@@ -174,8 +174,6 @@ internal static class ListWindows
         Theme.MakeTappable(template.MapTexture);
         template.MapTexture.SceneObject.AddComponent<DragScroll>().ScrollView = view;
         var depth = template.MapTexture.Depth;
-        template.ZoneMark = Theme.Picture(parent.Transform, "ZoneMark", "Dot", MinimapListItemView.IconColor, PictureType.Simple)
-            .Depth(depth + 1).Sized(26, 26).Hidden();
         template.MapPinHidden = Theme.Icon(parent.Transform, "MapPinHidden", "Person").Depth(depth + 2).Sized(20, 20);
         template.MapPin = Theme.Icon(parent.Transform, "MapPin", "Pin").Depth(depth + 3).Sized(34, 34);
         // Its point is what counts.
