@@ -109,8 +109,10 @@ internal static class Milestones
         goal with { Name = subjects[0], Info = new Line($"Goals/{verb}"), Subjects = subjects };
 
     private static Goal Each(string id, string group, pTaskType type, string verb, short[] items) =>
-        Named(Step(id, group, type, items[0], items.Length, items[0]), verb, [.. items.Select(item => Line.NameOf(item))])
-            with { Collection = [.. items.Select(item => (int)item)] };
+        Named(Step(id, group, type, items[0], items.Length, items[0]), verb, [.. items.Select(item => Line.NameOf(item))]) with
+        {
+            Collection = [.. items.Select(item => (int)item)],
+        };
 
     private static Goal Make(string id, string group, params short[] items) => Each(id, group, pTaskType.Craft, "Make", items);
 

@@ -2,7 +2,6 @@ using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
-using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Play.Players;

@@ -5,7 +5,6 @@ using Testables.Interface;
 using Voxmoor.Controller.Environment;
 using Voxmoor.Controller.SFX.TeleportSFX;
 using Voxmoor.Enums.Audio;
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
