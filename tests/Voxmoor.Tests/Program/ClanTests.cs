@@ -46,6 +46,7 @@ public sealed class ClanTests
         Wait(() => bob.Send(new pJoinClanAction { ClanId = clan.Id, Message = "May I dig with you?" }));
         game.Until(() => clans.ClanApplicants.Count == 1, "an applicant");
 
+        robot.Click("ClansRating/SafeArea/Plank/BackButton");
         robot.Click("ClansButton");
         robot.Click("MyClan/SafeArea/Content/SettingsButton");
         robot.Click("ClanSettings/SafeArea/Content/ViewApplicantsButton");
@@ -113,7 +114,8 @@ public sealed class ClanTests
         game.Until(() => game.Reads("[Clan HENS] Moor Hens"), "the clan's own window");
 
         robot.Click("MyClan/SafeArea/Plank/BackButton");
-        game.Until(() => robot.Sees("MainMenuView"), "the menu, with no list of clans in between");
+        robot.Click("ClansRating/SafeArea/Plank/BackButton");
+        game.Until(() => robot.Sees("MainMenuView"), "the menu");
     }
 
     private static bool ShowsLogo() => SceneRoots.All.SelectMany(static root => root.GetComponentsInChildren<TextureWidget>())

@@ -28,23 +28,19 @@ public sealed class ClansRatingController(
 
     private long _selectedClanId = NoClan;
     private bool _shownOnlyInvitedClans;
-    private bool _looksForClan;
     private int _locks;
 
     public void ShowAsClanRating()
     {
         if (IsShown)
             return;
-        _looksForClan = account.ClanId == null;
         model.SearchClanNameText = "";
         View.Initialize();
         _shownOnlyInvitedClans = false;
         Deselect();
-        UpdateButtons();
         LockFilters();
         clansService.RequestAllClansList();
         ShowView();
-        UpdateBadge();
         View.SetSearchInputFromViewModel();
     }
 
@@ -54,11 +50,9 @@ public sealed class ClansRatingController(
             return;
         model.ResetFilters();
         model.SearchClanNameText = "";
-        _looksForClan = account.ClanId == null;
         _shownOnlyInvitedClans = true;
         View.ClearClansList();
         ShowList(clansService.ClanInvitations, true);
-        UpdateButtons();
         LockFilters();
         ShowView();
         View.SetSearchInputFromViewModel();
@@ -68,7 +62,7 @@ public sealed class ClansRatingController(
     {
         base.Init(view);
         view.SetModel(model);
-        view.BecameVisible += () => view.SetInvitationsButtonSelected(_shownOnlyInvitedClans);
+        view.BecameVisible += UpdateButtons;
         view.ClanClicked += clan =>
         {
             Select(clan);
@@ -105,14 +99,6 @@ public sealed class ClansRatingController(
         {
             if (account.ClanId == null)
                 ShowAsClanRating();
-        });
-        // Also while another window covers this one: a player with a clan needs no search.
-        Subscribe<MyClanUpdatedSignal>(_ =>
-        {
-            if (!_looksForClan || account.ClanId == null)
-                return;
-            _looksForClan = false;
-            CloseView();
         });
         SubscribeWhenShown<AccountUpdatedSignal>(_ =>
         {
@@ -195,8 +181,7 @@ public sealed class ClansRatingController(
         var isFree = account.ClanId == null;
         View.SetCreateClanButtonActive(isFree);
         View.SetReceivedInvitationsButtonActive(isFree);
-        if (_shownOnlyInvitedClans)
-            View.SetInvitationsButtonSelected(true);
+        View.SetInvitationsButtonSelected(_shownOnlyInvitedClans);
         UpdateBadge();
     }
 
