@@ -178,12 +178,7 @@ public sealed partial class OwnedRoomsController : ViewController<IOwnedRoomsVie
                 break;
             case State.RecentRooms:
                 if (Prefs.RecentRoomIdsList is not { Count: > 0 } recent)
-                {
-                    View.ShowRecentRoomsPartial();
-                    SetModel([], OwnedRoomsFilter.Recent, null);
                     break;
-                }
-
                 _processActionService.ListRoomsRequestAction(pRoomListType.RoomsByIds, recent);
                 View.ShowRecentRoomsPartial();
                 break;
