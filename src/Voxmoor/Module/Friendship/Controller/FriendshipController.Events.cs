@@ -17,6 +17,7 @@ public sealed partial class FriendshipController
 
     public void Process(FriendshipRequestEvent e)
     {
+        // Where parents have switched messages off, none may pop up either.
         ShowPopup(string.IsNullOrEmpty(e.Msg) || !Prefs.EnableChat.Value
             ? string.Format(LangResources.Friendship.FriendshipRequested, e.Source.Nickname)
             : string.Format(LangResources.Friendship.FriendshipRequestWithMessage, e.Source.Nickname, e.Msg), e.Source.Id, hasIcon: true);
