@@ -12,7 +12,6 @@ public static partial class LangResources
         public static string Error => Text(SheetTitle);
         public static string ErrorConnection => Text(SheetTitle);
         public static string AccountNotDeleted => Text(SheetTitle);
-        public static string NoAnswer => Text(SheetTitle);
         public static string NoBrowser => Text(SheetTitle);
         public static string NoSuchPage => Text(SheetTitle);
         public static string ReportNotSent => Text(SheetTitle);

@@ -1,8 +1,6 @@
 using GameEngine.Input;
 using GameEngine.Loop;
 using Voxmoor.Controller.Account;
-using Voxmoor.Controller.ProgressBar;
-using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Model.Options;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
@@ -51,7 +49,6 @@ public sealed class FailureTests
     [InlineData(Type.SetupProtocolAction, ActionError.InvalidBundle, "Update needed")]
     [InlineData(Type.SetupProtocolAction, ActionError.InternalServer, "Something went wrong on the server")]
     [InlineData(Type.LoginAction, null, "Something went wrong on the server")]
-    [InlineData(Type.RegisterAction, null, "The server doesn't answer")]
     [InlineData(Type.SetupProtocolAction, null, "No connection")]
     [InlineData(Type.RegisterAction, ActionError.InternalServer, "Something went wrong on the server")]
     [InlineData(Type.LoginAction, ActionError.BannedUser, "This account is banned")]
@@ -72,13 +69,6 @@ public sealed class FailureTests
             _ => null,
         });
         game.Expect("SetupProtocolFailed|different update urgencies");
-        if (refused == Type.RegisterAction && error == null)
-        {
-            game.Until(() => game.Robot.Sees("SpinnerView"), "the spinner");
-            game.Get<ISpinnerController>().PatienceMilliseconds = 500;
-            game.Get<IAccountController>().Login();
-        }
-
         game.Until(() => game.Reads(message), message);
         Assert.False(game.Robot.Sees("SpinnerView"));
         Assert.False(game.Get<IProcessActionService>() is { IsOnline: true } or { IsConnecting: true });
@@ -89,7 +79,7 @@ public sealed class FailureTests
     [InlineData(false, false)]
     [InlineData(true, false)]
     [InlineData(true, true)]
-    public void AMapThatDoesNotComeIsToldInTheMenu(bool hasRoom, bool hasPlayer)
+    public void FromAMapThatDoesNotComeThePlayerCanGoBack(bool hasRoom, bool hasPlayer)
     {
         using var game = new WholeGame();
         using var server = new ServerStandIn(Path.Combine(game.Folder, "server"), request => request.Type switch
@@ -114,12 +104,9 @@ public sealed class FailureTests
         });
         game.ToMenu();
         game.Until(() => game.Get<IAccount>().IsLoggedIn, "the login");
-        game.Expect("Loading stands still");
-        game.Get<IProgressBarController>().PatienceMilliseconds = 3000;
         game.Choose(MenuCard.Creative);
-        game.Until(() => game.Robot.Sees("ProgressBarView"), "the loading screen");
-        game.Until(() => game.Reads("You couldn't join the game") && game.Robot.Sees("MainMenuView") && !game.Robot.Sees("ProgressBarView"), "the message");
-        Assert.Null(SharedMapContext.Instance);
+        game.ClickText("Cancel");
+        game.Until(() => SharedMapContext.Instance == null && game.Robot.Sees("MainMenuView") && !game.Robot.Sees("ProgressBarView"), "the menu");
     }
 
     [Fact]

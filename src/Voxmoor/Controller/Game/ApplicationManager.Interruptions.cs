@@ -43,8 +43,6 @@ public sealed partial class ApplicationManager
 
     private void ProcessConnectionLost() => Tasks.Socket.ExecInMain(() => ShowConnectionLostDialog(LangResources.Errors.ErrorConnection), immediate: true);
 
-    private void SpinnerControllerOnTimedOut() => EndSession(LangResources.Errors.NoAnswer);
-
     /// <summary>The server is there, but the session can't go on. A map stands still until the player reconnects.</summary>
     private void EndSession(string errorMessage)
     {
@@ -135,29 +133,12 @@ public sealed partial class ApplicationManager
         _startGameParams?.ResetFriendId();
     }
 
-    /// <summary>Once there is a game, it looks after its own end.</summary>
+    /// <summary>The answer may still come, and would pull the player out of the menu: only a new session is safe from it.</summary>
     private void ProgressBarControllerOnCancelButtonClicked()
     {
-        if (_gameProcessController == null)
-            GiveUpJoining();
-    }
-
-    private void ProgressBarControllerOnStalled()
-    {
-        Log.Error("Loading stands still");
-        if (_gameProcessController is { } game)
-        {
-            game.GiveUp();
+        // Once there is a game, it looks after its own end.
+        if (_gameProcessController != null)
             return;
-        }
-
-        GiveUpJoining();
-        ShowEnterRoomFailed();
-    }
-
-    /// <summary>The answer may still come, and would pull the player out of the menu: only a new session is safe from it.</summary>
-    private void GiveUpJoining()
-    {
         _startGameParams = null;
         _processActionService.CloseSession(false);
         _account.ClearSession();

@@ -156,11 +156,9 @@ public sealed partial class ApplicationManager : BaseController, IApplicationMan
         MainMenu.SelectServer += MainMenuControllerOnSelectServer;
         MainMenu.LeaderboardClicked += MainMenuControllerOnLeaderboardClicked;
         _viewControllerManager.ProgressBarController.CancelButtonClicked += ProgressBarControllerOnCancelButtonClicked;
-        _viewControllerManager.ProgressBarController.Stalled += ProgressBarControllerOnStalled;
         _viewControllerManager.ClaimButtonClicked += ViewControllerManagerOnClaimButtonClicked;
         _processActionService.SessionInterrupted += ProcessActionServiceOnSessionInterrupted;
         _spinnerController.Interrupted += SpinnerControllerOnInterrupted;
-        _spinnerController.TimedOut += SpinnerControllerOnTimedOut;
     }
 
     private void SubscribeToServer(IProcessEventService events)

@@ -6,12 +6,6 @@ public interface IProgressBarController : IUIElementController
     /// <summary>The player left the screen with its button.</summary>
     event Action? CancelButtonClicked;
 
-    /// <summary>Nothing has come for so long that nothing will come any more.</summary>
-    event Action? Stalled;
-
-    /// <summary>How long the screen may stand still.</summary>
-    int PatienceMilliseconds { get; set; }
-
     void Show();
 
     /// <summary>In percent.</summary>

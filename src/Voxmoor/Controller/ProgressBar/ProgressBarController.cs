@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Voxmoor.Config;
 using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Model.Core;
@@ -20,14 +19,9 @@ public sealed class ProgressBarController(ISpinnerController spinnerController)
 
     private readonly List<Couple<TipType, int>> _availableTips = [];
     private ChildTask? _enableBackButtonTask;
-    private ChildTask? _watch;
-    private long _lastProgress;
     private int _progressBarValue;
 
     public event Action? CancelButtonClicked;
-    public event Action? Stalled;
-
-    public int PatienceMilliseconds { get; set; } = 45_000;
 
     public void Show() => ShowView();
 
@@ -41,12 +35,10 @@ public sealed class ProgressBarController(ISpinnerController spinnerController)
         SetProgress(0);
         base.ShowView();
         spinnerController.Close(SpinnerPriority.High);
-        WatchFor(PatienceMilliseconds);
     }
 
     public void SetProgress(int value)
     {
-        _lastProgress = Stopwatch.GetTimestamp();
         _progressBarValue = value;
         View.SetProgress(value);
     }
@@ -76,23 +68,6 @@ public sealed class ProgressBarController(ISpinnerController spinnerController)
             CancelButtonClicked?.Invoke();
             CloseView();
         };
-    }
-
-    private void WatchFor(long milliseconds)
-    {
-        _watch?.Cancel();
-        _watch = Tasks.Root.Schedule(CheckProgress, milliseconds);
-    }
-
-    private void CheckProgress()
-    {
-        if (!IsVisible(typeof(IProgressBarView)))
-            return;
-        var rest = PatienceMilliseconds - (long)Stopwatch.GetElapsedTime(_lastProgress).TotalMilliseconds;
-        if (rest > 0)
-            WatchFor(rest);
-        else
-            Stalled?.Invoke();
     }
 
     private static TipType TipsFor(GameType gameType) => gameType switch

@@ -12,12 +12,7 @@ public interface ISpinnerController
     /// <summary>Another wait has taken the place of a countdown.</summary>
     event Action? CountdownInterrupted;
 
-    /// <summary>A wait for the server has lasted too long.</summary>
-    event Action? TimedOut;
-
     bool IsShown { get; }
-
-    int PatienceMilliseconds { get; set; }
 
     /// <summary>Ends the wait, unless it was shown with a higher priority.</summary>
     void Close(SpinnerPriority spinnerPriority);

@@ -3,7 +3,6 @@ using GameEngine.Resources;
 using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Tools.Utils.Tasks;
 using Voxmoor.View.Shared.SpinnerView;
-using Tasks = Voxmoor.Core.Tasks.Tasks;
 
 namespace Voxmoor.Controller.Shared.Spinner;
 
@@ -12,13 +11,9 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
     private bool _closedByEscape;
     private SpinnerPriority _spinnerPriority;
     private WaitingType _waitingType;
-    private ChildTask? _timeout;
 
     public event Action<WaitingType>? Interrupted;
     public event Action? CountdownInterrupted;
-    public event Action? TimedOut;
-
-    public int PatienceMilliseconds { get; set; } = 60_000;
 
     private sealed record Wait(Func<string> Title, Func<string>? CancelButton = null, bool IsFullscreen = false);
 
@@ -51,10 +46,6 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
             waitingType == WaitingType.RespawningWithCountdown ? delayCancelSeconds : 0, wait.IsFullscreen);
         Loggers.GUI.Info(() => $"Spinner show [waitingType:{waitingType}; priority: {spinnerPriority}]");
         base.ShowView();
-        _timeout?.Cancel();
-        // A trade waits for the partner without a limit, and a countdown ends by itself.
-        if (waitingType is not (WaitingType.Trading or WaitingType.RespawningWithCountdown))
-            _timeout = Tasks.Root.Schedule(OnTimeout, PatienceMilliseconds, immediate: false);
     }
 
     public void ShowCountdown(int countdownSeconds) => Show(WaitingType.RespawningWithCountdown, countdownSeconds, SpinnerPriority.None);
@@ -64,7 +55,6 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
         if (spinnerPriority < _spinnerPriority || !IsShown)
             return;
         Loggers.GUI.Info(() => $"Spinner Close [waitingType: {_waitingType} spinnerPriority: {_spinnerPriority} closedByEscape/Cancel: {_closedByEscape}]");
-        _timeout?.Cancel();
         CancellableTaskProvider.CancelTasks();
         base.CloseView();
         // The place that the player has left may have used resources that the new one doesn't need.
@@ -80,14 +70,6 @@ public sealed class SpinnerController : ViewController<ISpinnerView>, ISpinnerCo
     {
         if (View.Camera is { } camera)
             camera.Clear = flags;
-    }
-
-    private void OnTimeout()
-    {
-        if (!IsShown)
-            return;
-        Loggers.GUI.Warn($"The wait {_waitingType} has lasted too long");
-        TimedOut?.Invoke();
     }
 
     protected override void OnEscapePressed()
