@@ -118,7 +118,7 @@ public sealed class PlayTests : IDisposable
             var before = Player.GetPlayerDirection();
             InputQueue.MoveMouse(Mouse.Position, new Vector2(90 / FingerInputService.LookFactor, 0));
             _game.Until(() => Player.GetPlayerDirection() != before, "a turn");
-            Assert.Contains(Player.GetPlayerDirection().ToString(), _game.Texts);
+            _game.Until(() => _game.Reads(Player.GetPlayerDirection().ToString()), "the compass");
         }
     }
 

@@ -219,13 +219,9 @@ public abstract partial class GameProcessController
             Services.PlayerInputService.InitializeRotationAngle(new Vector2(angle.X, angle.Y));
         }
 
-        var direction = Player.GetPlayerDirection();
         Player.Look(angle);
         // Looking up or down reports no move, so the button is updated here.
         Services.EntityInteractionService.UpdateEntityActionButton();
-        // The next reported move is several frames away, and the compass should not lag behind the view.
-        if (Player.GetPlayerDirection() != direction)
-            ShowWhereThePlayerIs(changedBlock: false);
     }
 
     private void PlayerInputServiceOnFlyModeSet(bool isFlying)

@@ -166,8 +166,8 @@ public abstract partial class GameProcessController
     });
 
     /// <summary>Without this the compass waits for the first move, also after a teleport.</summary>
-    protected void ShowWhereThePlayerIs(bool changedBlock = true) => UpdatePositionInfo(
-        Player.ChunkPosition, Player.CurrentRotationY, Model.Map.Chunk.ToLocalPosition(Player.Position), changedBlock);
+    protected void ShowWhereThePlayerIs() => UpdatePositionInfo(
+        Player.ChunkPosition, Player.CurrentRotationY, Model.Map.Chunk.ToLocalPosition(Player.Position), true);
 
     protected virtual void ActivatePlayer()
     {
