@@ -145,8 +145,9 @@ public abstract partial class GameProcessController
     protected void CheckUseMode()
     {
         var item = Player.CurrentItem;
-        Services.PlayerInputService.SetUseMode(
-            !item.IsEmpty && (Player.IsHoldingRangeWeapon || BlockFactory.ItemsCanBeUsed.Contains(item.Item.Id) || Player.ItemCanBeEaten));
+        if (!item.IsEmpty)
+            Services.PlayerInputService.SetUseMode(
+                Player.IsHoldingRangeWeapon || BlockFactory.ItemsCanBeUsed.Contains(item.Item.Id) || Player.ItemCanBeEaten);
     }
 
     protected void CancelShooting()
