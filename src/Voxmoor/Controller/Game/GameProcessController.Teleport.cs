@@ -124,9 +124,6 @@ public abstract partial class GameProcessController
             case ActionError.InvalidTeleportPosition:
                 ShowWarning(LangResources.ActionErrors.InvalidTeleportPosition);
                 break;
-            case ActionError.InBattleRestriction:
-                ShowWarning(LangResources.ActionErrors.CantTeleportInBattle);
-                break;
             case ActionError.TeleportIsForbidden:
                 ShowPopup(Room is { AcceptsTeleport: true }
                     ? LangResources.Friendship.UnableToTeleport
