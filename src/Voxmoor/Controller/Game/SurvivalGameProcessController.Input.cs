@@ -173,8 +173,7 @@ public partial class SurvivalGameProcessController
         Publish(new ShowPopupSignal(
             $"{LangResources.ChunkRent.SpawnZoneBuild}\n\n{LangResources.Messages.ArrowDescriptionSurvival}",
             LangResources.Common.Yes, LangResources.Common.No,
-            positiveAction: () => SpawnZoneModifyCallback(true), negativeAction: () => SpawnZoneModifyCallback(false),
-            displayTime: QuestionSeconds));
+            positiveAction: () => SpawnZoneModifyCallback(true), negativeAction: () => SpawnZoneModifyCallback(false)));
     }
 
     private void SpawnZoneModifyCallback(bool showsTheWay)
