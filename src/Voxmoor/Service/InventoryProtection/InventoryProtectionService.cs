@@ -58,7 +58,7 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
 
     public void ShowBuyInvPrPotionPopup()
     {
-        if (!IsPotionMissing || !optionService.CanDisplayBuyInvPrPotionWindow || !player.IsAlive)
+        if (!IsPotionMissing || !optionService.CanDisplayBuyInvPrPotionWindow)
             return;
         (string, string) reason;
         if (IsFilledForTheFirstTime(out var percentage))
