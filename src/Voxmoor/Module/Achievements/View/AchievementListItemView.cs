@@ -19,7 +19,6 @@ public sealed class AchievementListItemTemplate : UIListItemTemplate
     public UIButtonAdv Button { get; set; } = null!;
     public Label Coins { get; set; } = null!;
     public new Label Name { get; set; } = null!;
-    public Label Info { get; set; } = null!;
     public UIButtonAdv ClaimButton { get; set; } = null!;
     public Label Count { get; set; } = null!;
     public Sprite Icon { get; set; } = null!;
@@ -64,7 +63,6 @@ public sealed class AchievementListItemView : UIListItemView<AchievementListItem
         base.Show(name, model);
         var (state, isBoss) = (model.State, model.Type == pTaskType.KillBoss);
         Template.Name.Text = TitleOf(model);
-        Template.Info.Text = model.IsCategory ? Texts.CategoryDescription : model.Info;
         Template.SecretReward.SetActive(model.Reward == null);
         Template.Active.SetActive(!isBoss && state is (pTaskState.Active or pTaskState.Done));
         Template.Complete.SetActive(state is pTaskState.Rewarded or pTaskState.DoubleRewarded);

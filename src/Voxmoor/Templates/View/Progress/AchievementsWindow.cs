@@ -64,12 +64,10 @@ internal static class AchievementsWindow
         template.Icon = Picture(hole, "Icon", "Skins").RaisedTo(5).Pin(WidgetPivot.Center, 42, 42);
         template.Count = Theme.Text(hole, "Count", "0", 13, align: WidgetPivot.BottomRight).RaisedTo(20).Inside(2, right: 4, bottom: 3);
         template.Count.Effect = LabelEffect.Outline;
-        template.Name = Theme.Text(ground, "Name", "Name", 16, align: WidgetPivot.Left).RaisedTo(3).Top(24, from: 3).FromLeft(66).FromRight(Right + 56);
+        template.Name = Theme.Text(ground, "Name", "Name", 16, align: WidgetPivot.Left).RaisedTo(3).Fill(left: 66, right: Right, bottom: 30, top: 5);
         template.Name.MaxLineCount = 1;
-        template.Progress = Theme.Text(ground, "Progress", "0/0", 14, align: WidgetPivot.Right).RaisedTo(3).Pin(WidgetPivot.TopRight, 54, 24, Right, 3);
-        template.Progress.MaxLineCount = 1;
-        template.Info = Theme.Text(ground, "Info", "What to do", 13, ThemeColors.TitleText, WidgetPivot.TopLeft)
-            .RaisedTo(3).Fill(left: 66, right: Right, bottom: 4, top: 28);
+        template.Progress = Theme.Text(ground, "Progress", "0/0", 14, ThemeColors.FaintText, WidgetPivot.Left)
+            .RaisedTo(3).Fill(left: 66, right: Right, bottom: 5, top: 37);
 
         var reward = Theme.Area(ground, "Reward").Pin(WidgetPivot.TopRight, 82, 24, 22, 3).RaisedTo(3);
         template.Currency = Theme.Picture(reward, "Currency", "Store/CoinIcon", type: PictureType.Simple).Pin(WidgetPivot.Left, 22, 22, 4);
