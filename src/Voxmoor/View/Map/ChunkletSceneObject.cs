@@ -19,6 +19,7 @@ public class ChunkletSceneObject : RuntimeInstantiatedItem, IChunkletSceneObject
     {
         _renderer = ((EngineSceneObject)obj).obj.AddComponent<MeshRenderer>();
         _renderer.Mesh = Mesh;
+        _renderer.Enabled = false;
         _defaultParent = obj.Transform.Parent;
     }
 
@@ -36,6 +37,8 @@ public class ChunkletSceneObject : RuntimeInstantiatedItem, IChunkletSceneObject
             if (_isEmpty == value)
                 return;
             _isEmpty = value;
+            // Four in ten show nothing, and every camera would look at them.
+            _renderer.Enabled = !value;
             EmptyMeshStateChanged?.Invoke();
         }
     }
