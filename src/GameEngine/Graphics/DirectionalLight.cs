@@ -77,7 +77,7 @@ public sealed class DirectionalLight : Behaviour
             return;
         Caster.MainTexture = material.MainTexture;
         Caster.SetFloat(ShaderProperty.Cutoff, material.RenderQueue >= RenderQueues.CutOut ? 0.5f : 0);
-        device.Draw(renderer.DrawnMesh!, part, Caster, renderer.Placement, renderer.FindSlot(part), renderer.Properties, renderer.BoneRows,
+        device.Draw(renderer.DrawnMesh!, part, Caster, renderer.Placement, renderer.FindSlot(part), renderer.FindProperties(), renderer.BoneRows,
             renderer.IsMirrored);
     }
 }

@@ -94,6 +94,7 @@ public sealed class RenderContext
     internal static void DrawPart(Renderer renderer, int part, Material? material)
     {
         if (renderer.DrawnMesh is not { } mesh || material is not { IsAlive: true }) return;
-        Gl.Device.Current?.Draw(mesh, part, material, renderer.Placement, renderer.FindSlot(part), renderer.Properties, renderer.BoneRows, renderer.IsMirrored);
+        Gl.Device.Current?.Draw(mesh, part, material, renderer.Placement, renderer.FindSlot(part), renderer.FindProperties(),
+            renderer.BoneRows, renderer.IsMirrored);
     }
 }

@@ -12,6 +12,7 @@ namespace GameEngine.Graphics;
 public abstract class Renderer : Behaviour
 {
     private PropertyBlock?[] _slots = [];
+    private PropertyBlock? _properties;
     private Bounds _bounds;
     private Mesh? _boundsMesh;
     private int _boundsVersion = -1;
@@ -37,7 +38,7 @@ public abstract class Renderer : Behaviour
     }
 
     /// <summary>Values of this object alone, for all its materials.</summary>
-    public PropertyBlock Properties { get; } = new();
+    public PropertyBlock Properties => _properties ??= new PropertyBlock();
 
     /// <summary>Whether a camera saw the object in the last drawn frame.</summary>
     public bool IsVisible { get; private set; }
@@ -94,6 +95,9 @@ public abstract class Renderer : Behaviour
         SharedMaterials = [.. SharedMaterials];
         return SharedMaterials[index] = own;
     }
+
+    /// <summary><see cref="Properties"/>, if anybody asked for them. The land's many pieces have none, and are drawn faster without.</summary>
+    internal PropertyBlock? FindProperties() => _properties;
 
     internal PropertyBlock? FindSlot(int material) => material < _slots.Length ? _slots[material] : null;
 
