@@ -65,7 +65,7 @@ public abstract partial class GameProcessController
         }
     }
 
-    /// <summary>Whether a creature took the tap, even when it wasn't hit.</summary>
+    /// <summary>Hits the creature at that point. One that may not be hit yet, or not at all, takes the tap, too.</summary>
     protected virtual bool CheckForLivingEntityHit(Vector2 fingerPosition, out float distanceToEntity)
     {
         if (!Services.EntityInteractionService.IsEntityHit(fingerPosition, out var entity, out distanceToEntity) || entity == null)

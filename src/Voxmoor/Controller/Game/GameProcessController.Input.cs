@@ -127,7 +127,7 @@ public abstract partial class GameProcessController
     {
     }
 
-    /// <summary>Otherwise the tap is spent: on a creature, or on the air.</summary>
+    /// <summary>Otherwise the tap is spent: it has hit a creature or, without a block in reach, the air.</summary>
     protected bool CanPerformActionOnBlockAtFingerPosition(Vector2 fingerPosition, out RaycastBlockInfo info)
     {
         info = default;

@@ -6,6 +6,7 @@ namespace Voxmoor.Service.UserInput;
 /// <summary>What the player wants, whatever the device. Positions are pixels of the screen.</summary>
 public interface IPlayerInputService : IReleasable
 {
+    /// <summary>A click or a tap: builds, uses what is there, or hits whom it meets.</summary>
     event Action<Vector2>? Build;
 
     /// <summary>While the control key is held the cursor is free.</summary>
@@ -38,7 +39,10 @@ public interface IPlayerInputService : IReleasable
 
     event Action? RButtonPressed;
     event Action? Registered;
+
+    /// <summary>Marks the block at the position, or takes the mark away.</summary>
     event Action<bool, Vector2>? Select;
+
     event Action<bool>? SneakModeSet;
     event Action? Sprinted;
     event Action? TButtonPressed;

@@ -3,9 +3,8 @@ using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Text;
-using Voxmoor.Templates.Particles;
 
-namespace Voxmoor.Templates.Game;
+namespace Voxmoor.Templates.Particles;
 
 /// <summary>What blocks give off, crumbs, souls, and the rings of those who come and go.</summary>
 internal static class ParticleTemplates

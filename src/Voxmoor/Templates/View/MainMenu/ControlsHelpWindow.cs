@@ -3,7 +3,7 @@ using GameEngine.Scene;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Module.ControlsHelp.View;
 
-namespace Voxmoor.Templates.View.Game.Windows;
+namespace Voxmoor.Templates.View.MainMenu;
 
 /// <summary>The keys in two columns, each on a cap beside what it does.</summary>
 internal static class ControlsHelpWindow

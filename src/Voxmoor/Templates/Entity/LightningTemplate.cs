@@ -3,7 +3,7 @@ using GameEngine.Particles;
 using GameEngine.Resources;
 using GameEngine.Scene;
 
-namespace Voxmoor.Templates.Environment;
+namespace Voxmoor.Templates.Entity;
 
 /// <summary>A bolt from the clouds to the ground; its picture has four of them in each of two halves.</summary>
 internal static class LightningTemplate
