@@ -1,11 +1,9 @@
 using System.Globalization;
 using GameEngine.Diagnostics;
 using GameEngine.Graphics;
-using GameEngine.Scene;
 using GameEngine.Timing;
 using GameEngine.Ui;
 using GameEngine.Ui.Events;
-using GameEngine.Ui.Widgets;
 using Testables.Interface;
 using Voxmoor.Config;
 using Voxmoor.Model.Map;
