@@ -55,7 +55,7 @@ public class Furnace : BlockEntity<pFurnace>, IFurnace
         {
             var (ingredient, result) = (ItemStack.Of(recipe.Ingredient), ItemStack.Of(recipe.Result));
             var key = $"{DescriptionPrefix}_{result.Item.Id}";
-            if (ingredient.IsSupported() && result.IsSupported())
+            if (ingredient.IsSupported() && result.IsSupported() && LanguageWrapper.TryGet(out _, key, Sheet, true))
                 descriptions.TryAdd(ingredient.MapItem, key);
         }
 
