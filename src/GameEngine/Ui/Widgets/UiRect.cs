@@ -12,8 +12,8 @@ namespace GameEngine.Ui.Widgets;
 /// </summary>
 public abstract class UiRect : Behaviour
 {
-    private readonly Vector3[] _worldCorners = new Vector3[4];
-    private readonly Vector3[] _localCorners = new Vector3[4];
+    private Vector3[]? _worldCorners;
+    private Vector3[]? _localCorners;
     private long _anchorKey = long.MinValue;
     private int _layoutPass;
     private long _reportedKey;
@@ -63,6 +63,7 @@ public abstract class UiRect : Behaviour
         get
         {
             var r = LocalRect;
+            _localCorners ??= new Vector3[4];
             _localCorners[0] = new Vector3(r.XMin, r.YMin, 0);
             _localCorners[1] = new Vector3(r.XMin, r.YMax, 0);
             _localCorners[2] = new Vector3(r.XMax, r.YMax, 0);
@@ -78,6 +79,7 @@ public abstract class UiRect : Behaviour
         {
             var local = LocalCorners;
             var toWorld = Transform.LocalToWorld;
+            _worldCorners ??= new Vector3[4];
             for (var i = 0; i < 4; i++) _worldCorners[i] = Vector3.Transform(local[i], toWorld);
             return _worldCorners;
         }
