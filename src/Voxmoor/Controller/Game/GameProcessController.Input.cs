@@ -221,8 +221,6 @@ public abstract partial class GameProcessController
         }
 
         Player.Look(angle);
-        // Looking up or down reports no move, so the button is updated here.
-        Services.EntityInteractionService.UpdateEntityActionButton();
     }
 
     private void PlayerInputServiceOnFlyModeSet(bool isFlying)

@@ -12,6 +12,8 @@ public abstract partial class GameProcessController
         var ticks = Services.ToolsService.TimeController.Ticks;
         Services.AnimateTexturesService.AnimateTile(ticks);
         Services.BlockInteractionController.GenerateBlockSounds(ticks);
+        // The camera follows a look over several frames, and a look up or down reports no move.
+        Services.EntityInteractionService.UpdateEntityActionButton();
     }
 
     protected virtual void PlayerControllerOnTransformChanged(PlayerMove move)
