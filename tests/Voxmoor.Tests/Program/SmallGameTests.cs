@@ -111,6 +111,7 @@ public sealed class SmallGameTests
     {
         using var game = Start(Quick with { Countdown = 4 });
         Enter(game, GameType.SkyWars);
+        var coins = Coins(game);
         await using var first = Join(game, "first");
         await using var second = Join(game, "second");
         game.Until(() => game.Reads("Players left: 3"), "the start");
@@ -140,7 +141,7 @@ public sealed class SmallGameTests
         game.Until(() => game.Reads($"The winner is Player{second.Id}"), "the end");
 
         game.Robot.Click("ExitButton");
-        game.Until(() => SharedMapContext.Instance is null && game.Reads($"You got {Round.RewardCoins} coins!"), "the word about the reward, off the map");
+        game.Until(() => SharedMapContext.Instance is null && Coins(game) == coins + Round.RewardCoins, "the reward, off the map");
     }
 
     [Fact]
