@@ -76,7 +76,9 @@ public class ChunkletBuild
     {
         var blocks = _world.Map.GetChunk(corner.X >> 4, corner.Z >> 4).Blocks!;
         for (var z = 0; z < 16; z++)
+        {
             for (var y = 0; y < 16; y++)
+            {
                 for (var x = 0; x < 16; x++)
                 {
                     var id = blocks[Chunk.IndexOf(x, corner.Y + y, z)].Id;
@@ -93,6 +95,8 @@ public class ChunkletBuild
                             AddFace(face, new Vector3(x, y, z));
                     }
                 }
+            }
+        }
     }
 
     private void AddFace(int face, Vector3 offset)

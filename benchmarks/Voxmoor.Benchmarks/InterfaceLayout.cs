@@ -36,7 +36,8 @@ public class InterfaceLayout
 
         _panel = new SceneObject("Panel", root.SceneObject).AddComponent<Panel>();
         window.Transform.SetParent(_panel.Transform);
-        for (var i = 0; i < 5; i++) GameLoop.Step();
+        for (var i = 0; i < 5; i++)
+            GameLoop.Step();
     }
 
     [GlobalSetup(Target = nameof(ScrollTenThousandRows))]
@@ -54,7 +55,8 @@ public class InterfaceLayout
             Theme.Text(row, "Value", $"{i}", align: WidgetPivot.Right).Pin(WidgetPivot.Right, 100, 20, 12);
         }
 
-        for (var i = 0; i < 5; i++) GameLoop.Step();
+        for (var i = 0; i < 5; i++)
+            GameLoop.Step();
         _view.ResetPosition();
     }
 
@@ -72,7 +74,8 @@ public class InterfaceLayout
     public void EverythingIsBuiltAnew()
     {
         _count++;
-        foreach (var label in _labels) label.Text = _count % 2 == 0 ? "Row number one" : "Row number two";
+        foreach (var label in _labels)
+            label.Text = _count % 2 == 0 ? "Row number one" : "Row number two";
         _panel.Invalidate();
         GameLoop.Step();
     }

@@ -56,7 +56,8 @@ public unsafe class ManyMeshes
         _placement = _gl.GetUniformLocation(_program, "_LocalToWorld");
         _frameBuffer = (uint)_gl.GetInteger(GetPName.DrawFramebufferBinding);
         _calls = [.. _renderers.Select(r => (r.Mesh!.VertexArray, r.Transform.LocalToWorld, (uint)r.Mesh.GetTriangles().Length))];
-        if (Rendering.DrawCalls != Count) throw new InvalidOperationException($"{Rendering.DrawCalls} of {Count} meshes were drawn.");
+        if (Rendering.DrawCalls != Count)
+            throw new InvalidOperationException($"{Rendering.DrawCalls} of {Count} meshes were drawn.");
     }
 
     [GlobalCleanup]
@@ -72,7 +73,8 @@ public unsafe class ManyMeshes
         foreach (ref readonly var call in _calls.AsSpan())
         {
             _gl.BindVertexArray(call.VertexArray);
-            fixed (Matrix4x4* matrix = &call.Placement) _gl.UniformMatrix4(_placement, 1, false, (float*)matrix);
+            fixed (Matrix4x4* matrix = &call.Placement)
+                _gl.UniformMatrix4(_placement, 1, false, (float*)matrix);
             _gl.DrawElements(PrimitiveType.Triangles, call.Indices, DrawElementsType.UnsignedInt, null);
         }
 

@@ -20,7 +20,8 @@ public static class EngineSystems
     /// <summary>Call before the first frame. Further calls change nothing.</summary>
     public static void Install()
     {
-        if (_isInstalled) return;
+        if (_isInstalled)
+            return;
         _isInstalled = true;
         InputQueue.Install();
         UiEvents.Install();

@@ -30,7 +30,8 @@ if (args is ["--scenes", var picture, .. var titles])
     var scenes = new ModeScenes(AllContent.Pictures()).All;
     string[] shown = titles.Length > 0 ? titles : [.. scenes.Keys];
     Tile wall = Tile.Sprite(480 * Math.Min(4, shown.Length), 440 * ((shown.Length + 3) / 4));
-    for (int i = 0; i < shown.Length; i++) wall.Over(scenes[shown[i]]().Paint(480, 440), i % 4 * 480, i / 4 * 440);
+    for (int i = 0; i < shown.Length; i++)
+        wall.Over(scenes[shown[i]]().Paint(480, 440), i % 4 * 480, i / 4 * 440);
     File.WriteAllBytes(picture, wall.ToPng());
     return 0;
 }
@@ -55,7 +56,8 @@ Parallel.ForEach(Partitioner.Create(wanted, EnumerablePartitionerOptions.NoBuffe
     string path = Path.Combine(folder, file.Path);
     byte[] bytes = file.Make();
     // A file that stays the same keeps its time, so that nothing that was put over it is replaced.
-    if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes)) return;
+    if (File.Exists(path) && File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes))
+        return;
     Directory.CreateDirectory(Path.GetDirectoryName(path)!);
     File.WriteAllBytes(path, bytes);
 });

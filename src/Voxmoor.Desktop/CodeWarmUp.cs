@@ -24,6 +24,7 @@ public static class CodeWarmUp
     private static void CompileAll()
     {
         foreach (var type in Client.SelectMany(assembly => assembly.GetTypes()).SelectMany(WithGenericBases).Where(type => !type.ContainsGenericParameters))
+        {
             foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)).Where(IsWorthCompiling))
             {
                 // PrepareMethod skips a virtual method that has no entry point yet.
@@ -31,6 +32,7 @@ public static class CodeWarmUp
                     method.MethodHandle.GetFunctionPointer();
                 RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. type.GetGenericArguments().Select(argument => argument.TypeHandle)]);
             }
+        }
     }
 
     /// <summary>Most windows and lists derive from generic classes, whose code only exists for the types that they're made for.</summary>

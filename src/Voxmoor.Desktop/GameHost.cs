@@ -60,7 +60,8 @@ public sealed class GameHost : IDisposable
     /// <summary>Waits until the last map is saved.</summary>
     public void StopServer()
     {
-        if (Server is not { } server) return;
+        if (Server is not { } server)
+            return;
         Server = null;
         Task.Run(async () => await server.DisposeAsync()).Wait();
     }

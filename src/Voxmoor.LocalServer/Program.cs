@@ -4,7 +4,8 @@ using System.Security.Cryptography;
 using Voxmoor.LocalServer;
 
 var given = ServerCommandLine.Parse(args);
-if (given.Action is not null) return ServerCommandLine.Answer(given);
+if (given.Action is not null)
+    return ServerCommandLine.Answer(given);
 
 try
 {

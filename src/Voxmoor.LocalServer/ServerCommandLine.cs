@@ -38,7 +38,8 @@ public static class ServerCommandLine
     /// <returns>The program's exit code.</returns>
     public static int Answer(ParseResult given)
     {
-        if (given.Errors.Count == 0) return given.Invoke();
+        if (given.Errors.Count == 0)
+            return given.Invoke();
         foreach (var mistake in given.Errors)
             Console.Error.WriteLine(mistake.Message);
         Console.Error.WriteLine("--help explains the options.");

@@ -18,7 +18,8 @@ public sealed class ValueOption<T> : Option<T>
             try
             {
                 // An option whose value was forgotten gets the next option.
-                if (text.Length > 0 && !text.StartsWith("--", StringComparison.Ordinal) && read(text) is { } known) return known;
+                if (text.Length > 0 && !text.StartsWith("--", StringComparison.Ordinal) && read(text) is { } known)
+                    return known;
                 given.AddError($"Can't understand {name} {text}. {value}: {meaning}");
             }
             catch (Exception e) when (e is FormatException or IOException or UnauthorizedAccessException)

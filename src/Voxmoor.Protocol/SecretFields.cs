@@ -27,14 +27,22 @@ public static class SecretFields
         foreach (var field in message.Descriptor.Fields.InDeclarationOrder())
         {
             if (Contains(field.Name))
+            {
                 field.Accessor.Clear(message);
+            }
             else if (field.FieldType != FieldType.Message)
+            {
                 continue;
+            }
             else if (field.IsRepeated)
+            {
                 foreach (IMessage element in (System.Collections.IEnumerable)field.Accessor.GetValue(message))
                     Clear(element);
+            }
             else if (field.Accessor.GetValue(message) is IMessage child)
+            {
                 Clear(child);
+            }
         }
     }
 }

@@ -48,8 +48,10 @@ public static partial class TransformExtensions
         if (IsMissing(transform, nameof(ChangeFont)))
             return;
         foreach (var label in transform!.GetComponentsInChildrenRecursively<Label>())
+        {
             if (label.Font != font)
                 label.ChangeLabelFont(font);
+        }
     }
 
     public static void ChangeLabelFont(this Label label, Font font)

@@ -22,7 +22,8 @@ public sealed class HouseTests
         var breaches = new List<string>();
         foreach (var file in Sources(Path.Combine("src", project)))
         {
-            if (Path.GetRelativePath(Path.Combine(Root, "src", project), file).Split(Path.DirectorySeparatorChar) is not [var own, _, ..]) continue;
+            if (Path.GetRelativePath(Path.Combine(Root, "src", project), file).Split(Path.DirectorySeparatorChar) is not [var own, _, ..])
+                continue;
             Assert.Contains(own, folders);
             breaches.AddRange(mention.Matches(File.ReadAllText(file))
                 .Where(match => match.Value.StartsWith(project) || Declares(project, match.Groups[1].Value, match))
@@ -58,7 +59,8 @@ public sealed class HouseTests
     private static string FindRoot()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Voxmoor.slnx"))) folder = folder.Parent!;
+        while (!File.Exists(Path.Combine(folder.FullName, "Voxmoor.slnx")))
+            folder = folder.Parent!;
         return folder.FullName;
     }
 }

@@ -63,8 +63,11 @@ internal static class Interface
     {
         var texture = new Texture2D(8, 8);
         for (var y = 0; y < 8; y++)
+        {
             for (var x = 0; x < 8; x++)
                 texture.SetPixel(x, y, (x + y) % 2 == 0 ? new Color32(214, 150, 70) : new Color32(120, 170, 80));
+        }
+
         texture.Apply();
         return texture;
     }

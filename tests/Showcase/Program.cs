@@ -29,21 +29,23 @@ if (args.Length == 0 || !pages.TryGetValue(args[0], out var show))
 Edition.Current = Edition.Parse(Option("--edition") ?? "");
 var size = (Option("--size") ?? "1280x720").Split('x').Select(int.Parse).ToArray();
 var png = Option("--png");
-using var window = new Window($"Showcase: {args[0]}", size[0], size[1], visible: png is null);
+using var window = new Window($"Showcase: {args[0]}", size[0], size[1], visible: png == null);
 EngineSystems.Install();
 var language = Option("--language") ?? "en";
 Prefs.Account.CurrentLanguage.Value = language;
 LangResources.SwitchLanguage(language);
-if (Option("--pack") is { } pack) Prefs.TexturePack.Value = Enum.Parse<TexturePack>(pack);
+if (Option("--pack") is { } pack)
+    Prefs.TexturePack.Value = Enum.Parse<TexturePack>(pack);
 var stage = new Stage();
 show(stage);
-if (png is null)
+if (png == null)
 {
     window.Run();
     return 0;
 }
 
 var frames = int.Parse(Option("--frames") ?? $"{stage.Frames}");
-for (var i = 0; i < frames; i++) GameLoop.Step();
+for (var i = 0; i < frames; i++)
+    GameLoop.Step();
 File.WriteAllBytes(png, Screen.Capture().EncodePng());
 return 0;

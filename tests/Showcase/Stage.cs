@@ -29,7 +29,8 @@ public sealed class Stage
 
         System.Collections.IEnumerator Run()
         {
-            for (var i = 0; i < frames; i++) yield return null;
+            for (var i = 0; i < frames; i++)
+                yield return null;
             action();
         }
     }

@@ -126,7 +126,8 @@ internal sealed partial class GameTour
     {
         var start = Around.Player.Position;
         _robot.Hold(1.5, Key.W);
-        if (Vector3.Distance(Around.Player.Position, start) < 1) throw new RobotException("Nobody moved");
+        if (Vector3.Distance(Around.Player.Position, start) < 1)
+            throw new RobotException("Nobody moved");
     }
 
     /// <summary>The first try at digging is refused with the offer of a free chunk.</summary>
@@ -166,7 +167,7 @@ internal sealed partial class GameTour
         var before = Around.Blocks();
         var id = Around.Player.CurrentItem.Item.BlockId;
         Vector3i? placed = null;
-        for (var i = 0; i < 5 && placed is null; i++)
+        for (var i = 0; i < 5 && placed == null; i++)
         {
             _robot.Hold(0, MouseButton.Right);
             _robot.Wait(0.4);
@@ -176,7 +177,8 @@ internal sealed partial class GameTour
                 .FirstOrDefault();
         }
 
-        if (placed is not { } block) throw new RobotException("No block was placed");
+        if (placed is not { } block)
+            throw new RobotException("No block was placed");
         Around.Aim(yaw, 20);
         _robot.Wait(0.5);
         if (!Around.IsToTheRight(block) || !Surroundings.IsChangeToTheRight(picture, Screen.Capture()))
@@ -191,7 +193,8 @@ internal sealed partial class GameTour
 
     private void Fly()
     {
-        while (Voxmoor.Model.Persistence.Prefs.CameraMode.Value != 0) _robot.Press(Key.F5);
+        while (Voxmoor.Model.Persistence.Prefs.CameraMode.Value != 0)
+            _robot.Press(Key.F5);
         var start = Around.Player.Position.Y;
         // Where frames take long, the second press can come too late: release and press again within one frame.
         for (var i = 0; i < 12 && Around.Player.IsGravity; i++)
@@ -244,7 +247,7 @@ internal sealed partial class GameTour
     private void Leave()
     {
         _robot.Click("QuitButton", 10);
-        _robot.Until(() => SharedMapContext.Instance is null && _robot.Sees("MainMenuView") && !_robot.Sees("ProgressBarView"), "the main menu");
+        _robot.Until(() => SharedMapContext.Instance == null && _robot.Sees("MainMenuView") && !_robot.Sees("ProgressBarView"), "the main menu");
         _around = null;
         _robot.Wait(1);
     }
@@ -256,7 +259,8 @@ internal sealed partial class GameTour
         for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < 20 && Around.NearestMob is { } mob;)
         {
             Around.AimAt(mob.Mob.Position + new Vector3(0, 0.5f, 0));
-            if (Vector3.Distance(mob.Mob.Position, Around.Player.Position) < 5) break;
+            if (Vector3.Distance(mob.Mob.Position, Around.Player.Position) < 5)
+                break;
             _robot.Hold(0.8, Key.W, Key.Space);
         }
 

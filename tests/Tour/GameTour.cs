@@ -26,7 +26,8 @@ internal sealed partial class GameTour(Action runFrame, string folder, LocalGame
                 play();
                 var picture = TakePicture(name);
                 Console.WriteLine($"{clock.Elapsed.TotalSeconds,6:0.0} s  {name}");
-                if (!IsBlank(picture)) continue;
+                if (!IsBlank(picture))
+                    continue;
                 Console.Error.WriteLine($"The picture of \"{name}\" is blank");
             }
             catch (RobotException e)

@@ -95,8 +95,10 @@ public sealed class BlockTileTests
     {
         Tile tile = Book[name];
         for (int y = bottom; y < bottom + height; y++)
+        {
             for (int x = left; x < left + width; x++)
                 Assert.True(tile[x, 31 - y].A > 0, $"a hole at {x}, {y}");
+        }
     }
 
     /// <summary>Fails with the names in question.</summary>

@@ -97,7 +97,8 @@ public sealed class ContentFileTests
         {
             SKColor a = classic.GetPixel(column * 32 + i % 32, row * 32 + i / 32), b = medieval.GetPixel(column * 32 + i % 32, row * 32 + i / 32);
             Assert.Equal(a.Alpha, b.Alpha);
-            if (a != b) changed++;
+            if (a != b)
+                changed++;
         }
         Assert.True(changed > 1000);
     }

@@ -18,13 +18,18 @@ public sealed class SoundTests
         {
             Wave wave = book.Render(path);
             float peak = wave.Samples.Max(MathF.Abs);
-            if (!(peak is > 0.1f and < 0.95f)) faults.Add($"{path}: its peak is {peak}");
-            if (!(wave.Loudness() is > 0.05f and < 0.32f)) faults.Add($"{path}: its loudness is {wave.Loudness()}");
-            if (MathF.Abs(wave.Samples.Average()) > 0.005f) faults.Add($"{path}: off centre");
+            if (!(peak is > 0.1f and < 0.95f))
+                faults.Add($"{path}: its peak is {peak}");
+            if (!(wave.Loudness() is > 0.05f and < 0.32f))
+                faults.Add($"{path}: its loudness is {wave.Loudness()}");
+            if (MathF.Abs(wave.Samples.Average()) > 0.005f)
+                faults.Add($"{path}: off centre");
             // The next step waits for the end of the last one.
-            if (path.Contains("/walk/", StringComparison.OrdinalIgnoreCase) && wave.Seconds > 0.36f) faults.Add($"{path}: too long for a step");
+            if (path.Contains("/walk/", StringComparison.OrdinalIgnoreCase) && wave.Seconds > 0.36f)
+                faults.Add($"{path}: too long for a step");
             float edge = MathF.Max(MathF.Abs(wave.Samples[0] - wave.Samples[^1]), MathF.Abs(wave.Samples[1] - wave.Samples[0]));
-            if (edge > 0.35f * peak) faults.Add($"{path}: clicks at its ends");
+            if (edge > 0.35f * peak)
+                faults.Add($"{path}: clicks at its ends");
         });
         Assert.Empty(faults);
     }
@@ -34,7 +39,8 @@ public sealed class SoundTests
     {
         Mix menu = Composer.Play(Songs.All.Single(song => song.Loops));
         float step = 0;
-        for (int i = 1; i < menu.Left.Length; i++) step = MathF.Max(step, MathF.Abs(menu.Left[i] - menu.Left[i - 1]));
+        for (int i = 1; i < menu.Left.Length; i++)
+            step = MathF.Max(step, MathF.Abs(menu.Left[i] - menu.Left[i - 1]));
         Assert.True(MathF.Abs(menu.Left[0] - menu.Left[^1]) <= step);
         Assert.True(menu.Left[^3200..].Max(MathF.Abs) > 0.01f);
         Assert.InRange(menu.Left.Length / Wave.Rate, 60, 180);

@@ -28,12 +28,16 @@ public class TablesTests
         var items = BlockItems.AllItemIds.ToHashSet();
         var random = new Random(1);
         foreach (var kind in BlockKinds.All.Where(kind => kind.IsBreakable))
+        {
             for (var metadata = 0; metadata <= kind.MaxMetadata; metadata++)
+            {
                 Assert.All(BlockDrops.Of(kind.Id, metadata, random), drop =>
                 {
                     Assert.Contains(drop.ItemId, items);
                     Assert.InRange(drop.Count, 1, 64);
                 });
+            }
+        }
     }
 
     [Fact]

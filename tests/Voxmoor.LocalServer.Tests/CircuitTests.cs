@@ -19,8 +19,11 @@ public class CircuitTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await Do(() =>
         {
             for (var x = 0; x < 12; x++)
+            {
                 for (var z = -1; z <= 1; z++)
                     room.Edits.Set(start + (x, -1, z), Ids.StoneId);
+            }
+
             room.Edits.Set(start, Ids.LeverId, 5);
             for (var x = 1; x <= 3; x++)
                 room.Edits.Set(start + (x, 0, 0), Ids.RedstoneDustBlockId);

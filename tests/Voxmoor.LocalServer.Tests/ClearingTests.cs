@@ -26,8 +26,10 @@ public sealed class ClearingTests
         void Fill(short id, int fromX, int y)
         {
             for (var x = fromX; x < 16; x++)
+            {
                 for (var z = 0; z < 16; z++)
                     column.Ids[Column.IndexOf(x, y, z)] = id;
+            }
         }
     }
 }

@@ -18,9 +18,14 @@ public class LightingTests
             around[i] = generator.Make(new ChunkPos((i / 3) - 1, (i % 3) - 1));
         // A lit cave, a stair and a slab, so that every rule has its case.
         for (var x = 4; x < 12; x++)
+        {
             for (var y = 20; y < 24; y++)
+            {
                 for (var z = 4; z < 12; z++)
                     around[4].Set(x, y, z, 0);
+            }
+        }
+
         around[4].Set(5, 20, 5, 50, 5);
         around[4].Set(8, 20, 8, 53);
         around[4].Set(7, 21, 7, 44);
@@ -29,6 +34,7 @@ public class LightingTests
         new Lighting().Compute(around, light);
 
         for (var x = 1; x < 15; x++)
+        {
             for (var z = 1; z < 15; z++)
             {
                 var height = 0;
@@ -54,6 +60,8 @@ public class LightingTests
                     Assert.Equal((y >= height ? 15 : sky, glow), (here & 15, here >> 4));
                 }
             }
+        }
+
         Assert.Equal(14, light[Column.IndexOf(5, 20, 5)] >> 4);
         Assert.Equal(12, light[Column.IndexOf(5, 22, 5)] >> 4);
     }

@@ -56,7 +56,8 @@ public sealed class MechanismTests(ServerFixture fixture) : IClassFixture<Server
         while (notes.Count < 5)
         {
             var change = await _client.Expect<pPutBlockEvent>();
-            if ((change.BlockTdl & 0xFFFF) == Ids.NoteBlockId) notes.Add(change.BlockTdl >> 16);
+            if ((change.BlockTdl & 0xFFFF) == Ids.NoteBlockId)
+                notes.Add(change.BlockTdl >> 16);
         }
 
         Assert.Equal([5, 37, 5, 37, 5], notes);
@@ -157,7 +158,9 @@ public sealed class MechanismTests(ServerFixture fixture) : IClassFixture<Server
         await Set((0, 0, 0, Ids.BambooId, 8));
         var stalk = await Room.Realm.Loop.Ask(() =>
         {
-            while (Room.Nature.Fertilize(_start, Ids.BambooId, 0)) { }
+            while (Room.Nature.Fertilize(_start, Ids.BambooId, 0))
+            {
+            }
             var cells = Enumerable.Range(0, 20).Select(y => _start + (0, y, 0)).TakeWhile(at => Room.Chunks[at].Id == Ids.BambooId);
             var values = cells.Select(at => Room.Chunks[at].Data).ToArray();
             Room.Edits.Remove(_start);

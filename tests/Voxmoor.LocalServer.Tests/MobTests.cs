@@ -151,8 +151,11 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await fixture.Server.Realm.Loop.Ask(() =>
         {
             for (var blow = 0; blow < 9; blow++)
+            {
                 player.Room.After(blow * 11,
                     () => EntityRequests.Hit(player, new pHitEntityAction { EntityId = monster.Id, ChunkPosition = monster.Place.Chunk.ToMessage() }));
+            }
+
             player.Room.After(9 * 11, () =>
             {
                 player.Room.Life.Remove(monster);

@@ -435,10 +435,17 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var home = await Realm.Loop.Ask(() =>
         {
             for (var x = -2; x <= 2; x++)
+            {
                 for (var z = -2; z <= 2; z++)
+                {
                     for (var y = 0; y <= 3; y++)
+                    {
                         if (y is 0 or 3 || Math.Abs(x) == 2 || Math.Abs(z) == 2)
                             player.Room.Edits.Set(floor + (x, y, z), Ids.StoneId);
+                    }
+                }
+            }
+
             player.Room.Edits.Put(floor.Up, Ids.BedBlockId, 0, 0);
             return player.Room.StandingRoom.Near(Place.On(floor.Up.Up), player.Id).Block;
         });
@@ -455,10 +462,17 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var homes = await Realm.Loop.Ask(() =>
         {
             for (var x = -5; x <= 5; x++)
+            {
                 for (var z = -5; z <= 5; z++)
+                {
                     for (var y = 0; y <= 3; y++)
+                    {
                         if (y == 0 || Math.Max(Math.Abs(x), Math.Abs(z)) == 2)
                             guest.Room.Edits.Set(floor + (x, y, z), Ids.StoneId);
+                    }
+                }
+            }
+
             BlockPos[] corners = [floor + (1, 1, 1), floor + (-1, 1, 1), floor + (1, 1, -1), floor + (-1, 1, -1)];
             return corners.Select(corner =>
             {

@@ -50,6 +50,7 @@ public class TerrainTests
         var (shape, pixels) = (new Shape(4), new MapPicture(4).Draw());
         var wet = 0;
         for (var x = -500; x < 500; x += 37)
+        {
             for (var z = -500; z < 500; z += 41)
             {
                 var at = (((Shape.Reach - 1 - z) * MapPicture.Size) + x + Shape.Reach) * 4;
@@ -57,6 +58,7 @@ public class TerrainTests
                 Assert.Equal(isWet, pixels[at + 2] > pixels[at] + 60);
                 wet += isWet ? 1 : 0;
             }
+        }
 
         Assert.InRange(wet, 20, 600);
     }
@@ -133,6 +135,7 @@ public class TerrainTests
             var (open, from) = (new Queue<BlockPos>([start]), new Dictionary<BlockPos, List<BlockPos>> { [start] = [] });
             var safe = new HashSet<BlockPos> { start };
             while (open.TryDequeue(out var at))
+            {
                 foreach (var next in StepsFrom(at, land))
                 {
                     if (!from.TryGetValue(next, out var ways))
@@ -145,11 +148,15 @@ public class TerrainTests
                     }
                     ways.Add(at);
                 }
+            }
 
             open = new Queue<BlockPos>(safe);
             while (open.TryDequeue(out var at))
+            {
                 foreach (var before in from[at].Where(safe.Add))
                     open.Enqueue(before);
+            }
+
             Assert.True(safe.Count == from.Count, $"{seed}: {string.Join(' ', from.Keys.Except(safe).Take(5))}");
         }
     }

@@ -76,7 +76,11 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var (client, player) = await fixture.Enter("brewer");
         await using var _ = client;
         var at = player.Place.Block + (2, 0, 0);
-        await Do(() => { player.Room.Edits.Put(at, Ids.CauldronId, 0, 0); return true; });
+        await Do(() =>
+        {
+            player.Room.Edits.Put(at, Ids.CauldronId, 0, 0);
+            return true;
+        });
 
         var dyed = await Use(Ids.BucketWaterId);
         Assert.Equal(0, dyed.Cauldron.Potion.Rgb);
@@ -85,7 +89,11 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal(dyed.Cauldron.Potion.Rgb, await Do(() => player.Hand.Item.Rgb));
         Assert.Equal(2, await Do(() => player.Room.Chunks[at].Data));
 
-        await Do(() => { player.Room.Edits.Put(at, Ids.CauldronId, 0, 0); return true; });
+        await Do(() =>
+        {
+            player.Room.Edits.Put(at, Ids.CauldronId, 0, 0);
+            return true;
+        });
         await Use(Ids.PotionId, poison);
         await Use(Ids.ArrowId, 0, 10);
         Assert.Equal(10, await Do(() => player.Inventory.Count(Ids.ArrowId, poison, 0, Player.MainSlots)));

@@ -32,9 +32,7 @@ public sealed class Menagerie : IDisposable
     public Menagerie(string? season = null, bool isOnStage = false)
     {
         if (!isOnStage)
-        {
             EngineSystems.Reset();
-        }
 
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         _world = new SampleWorld();
@@ -58,8 +56,11 @@ public sealed class Menagerie : IDisposable
         container.Bind<SkeletonMobTemplate>().ToTemplate("Entity/Skeleton", "Skeleton");
         foreach (var contract in typeof(IMapEntity).Assembly.GetTypes()
             .Where(type => type.IsInterface && type != typeof(IMapEntity) && typeof(IMapEntity).IsAssignableFrom(type)))
+        {
             if (contract.Assembly.GetType($"{contract.Namespace}.{contract.Name[1..]}") is { IsAbstract: false } type)
                 container.Bind(contract).To(type);
+        }
+
         container.Bind<EnderPearlEntity>().To<EnderPearlEntity>();
         container.Resolve<IItemSet>();
         container.Resolve<IEngineEventService>().Initialize(new SceneObject("Scripts"));

@@ -69,8 +69,11 @@ public sealed class RawClient : IAsyncDisposable
         var here = data.Player.Position.ChunkPosition;
         var request = new pSubscribeChunksAction();
         for (var x = -radius; x <= radius; x++)
+        {
             for (var z = -radius; z <= radius; z++)
                 request.ChunkPositions.Add(new pChunkPosition { X = here.X + x, Z = here.Z + z });
+        }
+
         await Send(request);
         foreach (var position in request.ChunkPositions)
             await Expect<pChunkDataEvent>(data => data.ChunkPosition.Equals(position));

@@ -19,28 +19,34 @@ public sealed class Robot(Action runFrame)
         var clock = Stopwatch.StartNew();
         while (!condition())
         {
-            if (clock.Elapsed.TotalSeconds > seconds) throw new RobotException($"Waited {seconds} s in vain for {what}");
-            if (Application.QuitRequested) throw new RobotException($"The game ended before {what}");
+            if (clock.Elapsed.TotalSeconds > seconds)
+                throw new RobotException($"Waited {seconds} s in vain for {what}");
+            if (Application.QuitRequested)
+                throw new RobotException($"The game ended before {what}");
             runFrame();
         }
     }
 
     public void Wait(double seconds)
     {
-        for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < seconds;) runFrame();
+        for (var clock = Stopwatch.StartNew(); clock.Elapsed.TotalSeconds < seconds;)
+            runFrame();
     }
 
     public void Frames(int count)
     {
-        for (var i = 0; i < count; i++) runFrame();
+        for (var i = 0; i < count; i++)
+            runFrame();
     }
 
     /// <summary>Holds keys for some time.</summary>
     public void Hold(double seconds, params Key[] keys)
     {
-        foreach (var key in keys) InputQueue.Press(key);
+        foreach (var key in keys)
+            InputQueue.Press(key);
         Wait(seconds);
-        foreach (var key in keys) InputQueue.Release(key);
+        foreach (var key in keys)
+            InputQueue.Release(key);
         Frames(2);
     }
 
@@ -87,7 +93,11 @@ public sealed class Robot(Action runFrame)
     public static bool IsInside(Transform? transform, Transform parent)
     {
         for (; transform is not null; transform = transform.Parent)
-            if (transform == parent) return true;
+        {
+            if (transform == parent)
+                return true;
+        }
+
         return false;
     }
 
@@ -101,7 +111,8 @@ public sealed class Robot(Action runFrame)
         InputQueue.Release(MouseButton.Left);
         Frames(4);
         UiEvents.Pressed -= Check;
-        if (!wasHit) throw new RobotException($"The click on {what} hit {pressed}");
+        if (!wasHit)
+            throw new RobotException($"The click on {what} hit {pressed}");
 
         void Check(UiTouch touch) => (wasHit, pressed) = touch.Pressed is { } hit ? (belongs(target, hit), hit.Path) : (false, "nothing");
     }
@@ -125,8 +136,10 @@ public sealed class Robot(Action runFrame)
         bool IsReached()
         {
             target = Mouse.Locked ? null : candidates().FirstOrDefault(obj => UiHits.ObjectAt(Sight.PlaceOf(obj)) is { } hit && belongs(obj, hit));
-            if (target is not null && Vector2.Distance(Sight.PlaceOf(target), Mouse.Position) < 1) return ++stillFrames > 2;
-            if (target is not null) InputQueue.MoveMouse(Sight.PlaceOf(target));
+            if (target is not null && Vector2.Distance(Sight.PlaceOf(target), Mouse.Position) < 1)
+                return ++stillFrames > 2;
+            if (target is not null)
+                InputQueue.MoveMouse(Sight.PlaceOf(target));
             stillFrames = 0;
             return false;
         }

@@ -30,7 +30,8 @@ public static class Sight
         if (!widget.Enabled || !widget.SceneObject.ActiveInHierarchy || widget.FinalAlpha < FaintestAlpha || UiRoot.Active is not { } root)
             return false;
         var corners = widget.WorldCorners;
-        if (corners[0] == corners[2]) return false;
+        if (corners[0] == corners[2])
+            return false;
         var middle = (corners[0] + corners[2]) / 2;
         var pixel = root.WorldToScreen(middle);
         return pixel == Vector2.Clamp(pixel, Vector2.Zero, Screen.Size) && Panel.Of(widget.SceneObject)?.Shows(new Vector2(middle.X, middle.Y)) == true;
@@ -43,7 +44,11 @@ public static class Sight
     private static bool Matches(Transform? transform, string[] names)
     {
         for (var i = names.Length - 1; i >= 0; i--, transform = transform.Parent)
-            if (transform is null || transform.SceneObject.Name != names[i]) return false;
+        {
+            if (transform == null || transform.SceneObject.Name != names[i])
+                return false;
+        }
+
         return true;
     }
 }

@@ -64,12 +64,16 @@ public sealed class Surroundings(Robot robot)
         var blocks = new Dictionary<Vector3i, short>();
         var middle = Player.Position3I;
         for (var x = -Reach; x <= Reach; x++)
+        {
             for (var y = -Reach; y <= Reach; y++)
+            {
                 for (var z = -Reach; z <= Reach; z++)
                 {
                     var position = middle + new Vector3i(x, y, z);
                     blocks[position] = Map.GetBlockData(position).Id;
                 }
+            }
+        }
 
         return blocks;
     }
@@ -91,7 +95,8 @@ public sealed class Surroundings(Robot robot)
             for (var x = 0; x < after.Width; x++)
             {
                 var (a, b) = (before.Pixels[y * after.Width + x], after.Pixels[y * after.Width + x]);
-                if (Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B) > 60) balance += x * 2 > after.Width ? 1 : -1;
+                if (Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B) > 60)
+                    balance += x * 2 > after.Width ? 1 : -1;
             }
         }
 

@@ -86,8 +86,11 @@ public sealed class SignalBusTests : IDisposable
         })).ToArray();
         foreach (var type in typeof(object).Assembly.GetTypes()
             .Where(t => t is { IsClass: true, IsPublic: true, IsAbstract: false, ContainsGenericParameters: false }).Take(300))
+        {
             typeof(SignalBusTests).GetMethod(nameof(SubscribeTo), System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Instance)!
                 .MakeGenericMethod(type).Invoke(this, null);
+        }
+
         await Task.WhenAll(publishers);
         _mainThread.Run();
         Assert.Equal(2000, count);

@@ -68,8 +68,11 @@ internal static class FirstTimes
         foreach (var (name, open) in Windows)
             Visit(name, open);
         foreach (var kind in MobKind.All.Values.Where(kind => kind.Type != pMapEntityType.BeeQueen))
+        {
             During($"{kind.Type}", () => game.OnServer(player =>
                 player.Room.Life.Add(new Mob(player.Room, kind, player.Place with { X = player.Place.X + 30, Y = player.Place.Y + 3 }))), 0.3);
+        }
+
         frames.Scene = null;
         game.Leave();
 

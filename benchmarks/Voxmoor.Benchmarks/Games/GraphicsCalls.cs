@@ -40,17 +40,20 @@ internal sealed unsafe class GraphicsCalls
     public void Record(Action frame)
     {
         Device.Attach(Find);
-        for (var i = 0; i < 20; i++) frame();
+        for (var i = 0; i < 20; i++)
+            frame();
         _isRecording = true;
         frame();
         _isRecording = false;
         Device.Attach(static name => SDL3.SDL_GL_GetProcAddress(name));
-        for (var i = 0; i < 20; i++) frame();
+        for (var i = 0; i < 20; i++)
+            frame();
     }
 
     public void Replay()
     {
-        foreach (ref readonly var call in CollectionsMarshal.AsSpan(_calls)) Make(call);
+        foreach (ref readonly var call in CollectionsMarshal.AsSpan(_calls))
+            Make(call);
     }
 
     private static nint Make(in Call call) =>
@@ -60,11 +63,13 @@ internal sealed unsafe class GraphicsCalls
     private nint Find(string name)
     {
         var target = SDL3.SDL_GL_GetProcAddress(name);
-        if (target == 0 || !Repeatable.Contains(name)) return target;
+        if (target == 0 || !Repeatable.Contains(name))
+            return target;
         Function function = (a, b, c, d, e, f, x, y, z, w) =>
         {
             var call = new Call(target, a, b, c, d, e, f, x, y, z, w);
-            if (_isRecording) _calls.Add(WithOwnData(name, call));
+            if (_isRecording)
+                _calls.Add(WithOwnData(name, call));
             return Make(call);
         };
         // The driver's side doesn't keep it alive.
@@ -84,10 +89,12 @@ internal sealed unsafe class GraphicsCalls
 
     private nint Copy(nint from, int length)
     {
-        if (from == 0) return 0;
+        if (from == 0)
+            return 0;
         var to = _data + _dataLength;
         _dataLength = checked(_dataLength + length + 15) & ~15;
-        if (_dataLength > DataCopies) throw new InvalidOperationException("The frame sends too much data.");
+        if (_dataLength > DataCopies)
+            throw new InvalidOperationException("The frame sends too much data.");
         Buffer.MemoryCopy((void*)from, to, length, length);
         return (nint)to;
     }

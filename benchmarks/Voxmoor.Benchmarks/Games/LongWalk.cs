@@ -47,7 +47,8 @@ internal static class LongWalk
         {
             game.Leave();
             Report($"menu after visit {visit}");
-            if (visit < 5) game.Join();
+            if (visit < 5)
+                game.Join();
         }
 
         frames.Report();
@@ -64,7 +65,8 @@ internal static class LongWalk
     private static int Count(Transform transform)
     {
         var count = 1;
-        for (var i = 0; i < transform.ChildCount; i++) count += Count(transform.GetChild(i));
+        for (var i = 0; i < transform.ChildCount; i++)
+            count += Count(transform.GetChild(i));
         return count;
     }
 }

@@ -59,8 +59,10 @@ internal sealed class LongestFrames : IVxmrFrameProfiler, IDisposable
         var over = _frames.Count(frame => frame.Milliseconds > BudgetMilliseconds);
         Console.WriteLine($"{over} of {_frames.Count} frames took more than {BudgetMilliseconds} ms without drawing; the longest:");
         foreach (var frame in _frames.OrderByDescending(frame => frame.Milliseconds).Take(Shown))
+        {
             Console.WriteLine($"{frame.Milliseconds,7:0.0} ms  {frame.Scene,-22} {frame.Compiled,5} methods compiled {frame.Allocated >> 10,6} KB " +
                               $"{(frame.HasCollection ? "GC" : ""),2}{frame.PartMilliseconds,7:0.0} ms in {frame.Part?.Invoke()}");
+        }
     }
 
     public void Dispose() => FrameProfiler.Use(null);
@@ -83,8 +85,11 @@ internal sealed class LongestFrames : IVxmrFrameProfiler, IDisposable
     {
         var (compiled, allocated, collections) = (JitInfo.GetCompiledMethodCount(currentThread: true), GC.GetTotalAllocatedBytes(), GC.CollectionCount(0));
         if (Scene != null)
+        {
             _frames.Add(new Frame(_total, compiled - _compiledBefore, allocated - _allocatedBefore, collections > _collectionsBefore, Scene,
                 _longestPart.Milliseconds, _longestPart.Name));
+        }
+
         (_total, _longestPart, _compiledBefore, _allocatedBefore, _collectionsBefore) = (0, default, compiled, allocated, collections);
     }
 }

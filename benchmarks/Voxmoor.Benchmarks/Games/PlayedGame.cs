@@ -67,7 +67,7 @@ internal sealed class PlayedGame : IDisposable
     public void Leave()
     {
         Get<MySignals>().Publish(new LeaveMapSignal());
-        Robot.Until(() => SharedMapContext.Instance is null && Robot.Sees("MainMenuView"), "the menu", 120);
+        Robot.Until(() => SharedMapContext.Instance == null && Robot.Sees("MainMenuView"), "the menu", 120);
         Robot.Wait(3);
     }
 

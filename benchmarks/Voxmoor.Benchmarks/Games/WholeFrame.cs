@@ -48,7 +48,8 @@ internal static unsafe class WholeFrame
         Screen.SetSize(640, 480);
         game.Robot.Wait(1);
         var clock = Stopwatch.StartNew();
-        for (var i = 0; i < 30; i++) Frame();
+        for (var i = 0; i < 30; i++)
+            Frame();
         Console.WriteLine($"640 x 480, drawn in software:    {30 / clock.Elapsed.TotalSeconds:0} frames a second");
 
         Screen.SetSize(16, 16);
@@ -74,7 +75,8 @@ internal static unsafe class WholeFrame
     private static void ReportAllocation()
     {
         var drawing = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < Frames; i++) Rendering.DrawFrame();
+        for (var i = 0; i < Frames; i++)
+            Rendering.DrawFrame();
         drawing = GC.GetAllocatedBytesForCurrentThread() - drawing;
         Console.WriteLine($"Allocated by drawing a frame:    {drawing / Frames} bytes");
 
@@ -84,7 +86,8 @@ internal static unsafe class WholeFrame
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             GameLoop.Step(0.0005f);
-            if (GC.GetAllocatedBytesForCurrentThread() == before) quiet++;
+            if (GC.GetAllocatedBytesForCurrentThread() == before)
+                quiet++;
         }
 
         Console.WriteLine($"All else allocates nothing in {quiet} of {10 * Frames} frames; the rest, in bytes for each frame:");

@@ -56,7 +56,8 @@ public sealed class AnimationClip : EngineObject
     /// <summary>The place within the clip after it ran for some time, backwards too.</summary>
     internal static float Fold(float time, float length, ClipWrap wrap)
     {
-        if (length <= 0) return 0;
+        if (length <= 0)
+            return 0;
         switch (wrap)
         {
             case ClipWrap.Loop:
@@ -72,18 +73,21 @@ public sealed class AnimationClip : EngineObject
     /// <summary>Raises the events between two times of a run.</summary>
     internal void RaiseEvents(SceneObject target, float from, float to, ClipWrap wrap)
     {
-        if (_events.Count == 0 || from == to) return;
+        if (_events.Count == 0 || from == to)
+            return;
         var (low, high) = from < to ? (from, to) : (to, from);
         foreach (var (time, method) in _events)
         {
-            if (!Passes(time, low, high, wrap)) continue;
+            if (!Passes(time, low, high, wrap))
+                continue;
             ClipMessages.Send(target, method);
         }
     }
 
     private bool Passes(float time, float low, float high, ClipWrap wrap)
     {
-        if (wrap is ClipWrap.Once or ClipWrap.ClampForever || Length <= 0) return time > low && time <= high || (time == 0 && low == 0);
+        if (wrap is ClipWrap.Once or ClipWrap.ClampForever || Length <= 0)
+            return time > low && time <= high || (time == 0 && low == 0);
         var period = wrap == ClipWrap.PingPong ? 2 * Length : Length;
         return In(time, low, high, period) || (wrap == ClipWrap.PingPong && In(2 * Length - time, low, high, period));
     }

@@ -27,9 +27,10 @@ public sealed class Animator : Behaviour
         set
         {
             _controller = value;
-            _layers = value is null ? [] : [.. value.Layers.Select(layer => new LayerPlayer(layer))];
+            _layers = value == null ? [] : [.. value.Layers.Select(layer => new LayerPlayer(layer))];
             Parameters = value?.MakeParameters() ?? AnimatorParameters.None;
-            if (IsActiveAndEnabled) Rebind();
+            if (IsActiveAndEnabled)
+                Rebind();
         }
     }
 
@@ -52,7 +53,8 @@ public sealed class Animator : Behaviour
     public static int HashOf(string name)
     {
         var hash = 2166136261u;
-        foreach (var letter in name) hash = (hash ^ letter) * 16777619u;
+        foreach (var letter in name)
+            hash = (hash ^ letter) * 16777619u;
         return (int)hash;
     }
 
@@ -76,7 +78,8 @@ public sealed class Animator : Behaviour
     {
         for (var i = 0; i < _layers.Length; i++)
         {
-            if (layer >= 0 && i != layer || _layers[i].Layer.Find(state) is not { } found) continue;
+            if (layer >= 0 && i != layer || _layers[i].Layer.Find(state) is not { } found)
+                continue;
             _layers[i].Request(found, normalizedTime);
             return;
         }
@@ -97,7 +100,8 @@ public sealed class Animator : Behaviour
         _pose ??= new BonePose(SceneObject);
         _pose.Rest();
         Parameters.Reset();
-        foreach (var layer in _layers) layer.Reset();
+        foreach (var layer in _layers)
+            layer.Reset();
     }
 
     /// <summary>Turns body and head towards a point; weights from 0 to 1. Lasts for one frame.</summary>
@@ -109,10 +113,13 @@ public sealed class Animator : Behaviour
     /// <summary>Moves on by some seconds, whatever the culling says.</summary>
     public void Advance(float seconds)
     {
-        if (!IsInitialized) return;
+        if (!IsInitialized)
+            return;
         _pose!.Begin();
-        foreach (var layer in _layers) layer.Advance(SceneObject, Parameters, seconds * Speed);
-        foreach (var layer in _layers) layer.Apply(_pose, Parameters);
+        foreach (var layer in _layers)
+            layer.Advance(SceneObject, Parameters, seconds * Speed);
+        foreach (var layer in _layers)
+            layer.Apply(_pose, Parameters);
         if (HasLookAtPass)
         {
             _pose.Reset(LookAtBones.Body);
@@ -120,23 +127,28 @@ public sealed class Animator : Behaviour
         }
 
         _pose.Write();
-        if (!HasLookAtPass) return;
+        if (!HasLookAtPass)
+            return;
         _lookWeight = 0;
         ClipMessages.Send(SceneObject, "OnAnimatorIK");
-        if (_lookWeight <= 0) return;
+        if (_lookWeight <= 0)
+            return;
         // The head turns by itself, not on top of what the body has turned it already.
         var head = _pose.FindBone(LookAtBones.Head);
         var upright = head?.Rotation ?? Quaternion.Identity;
         TurnTo(_pose.FindBone(LookAtBones.Body), _lookWeight * _bodyWeight);
-        if (head != null) head.Rotation = upright;
+        if (head != null)
+            head.Rotation = upright;
         TurnTo(head, _lookWeight * _headWeight);
     }
 
     internal static void AdvanceAll()
     {
         for (var i = 0; i < Running.Count; i++)
+        {
             if (Running[i].IsSeen())
                 Running[i].Advance(FrameTime.DeltaTime);
+        }
     }
 
     protected internal override void OnEnabled()
@@ -149,23 +161,30 @@ public sealed class Animator : Behaviour
 
     private bool IsSeen()
     {
-        if (Culling == AnimatorCulling.AlwaysAnimate) return true;
+        if (Culling == AnimatorCulling.AlwaysAnimate)
+            return true;
         _renderers ??= SceneObject.GetComponentsInChildren<Renderer>(includeInactive: true);
         foreach (var renderer in _renderers)
+        {
             if (renderer.IsVisible)
                 return true;
+        }
+
         return _renderers.Count == 0;
     }
 
     private void TurnTo(Transform? bone, float weight)
     {
-        if (weight <= 0 || bone == null) return;
+        if (weight <= 0 || bone == null)
+            return;
         var way = _lookAt - bone.Position;
-        if (way.LengthSquared() < 1e-6f) return;
+        if (way.LengthSquared() < 1e-6f)
+            return;
         // A neck turns only so far.
         var turn = Rotations.FromTo(Transform.Forward, way);
         var angle = Rotations.Angle(Quaternion.Identity, turn);
-        if (angle > 80) turn = Quaternion.Slerp(Quaternion.Identity, turn, 80 / angle);
+        if (angle > 80)
+            turn = Quaternion.Slerp(Quaternion.Identity, turn, 80 / angle);
         bone.Rotation = Quaternion.Slerp(Quaternion.Identity, turn, weight) * bone.Rotation;
     }
 }

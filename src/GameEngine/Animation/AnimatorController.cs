@@ -20,7 +20,8 @@ public sealed class AnimatorController
 
     public AnimatorController Parameters(params ReadOnlySpan<string> names)
     {
-        foreach (var name in names) Parameter(name);
+        foreach (var name in names)
+            Parameter(name);
         return this;
     }
 
@@ -39,8 +40,11 @@ public sealed record AnimatorLayer(string Name, AnimatorState[] States)
     internal AnimatorState? Find(int id)
     {
         foreach (var state in States)
+        {
             if (state.Id == id)
                 return state;
+        }
+
         return null;
     }
 }

@@ -32,22 +32,28 @@ public sealed class AnimatorParameters
     internal void Set(int id, float value)
     {
         var index = IndexOf(id);
-        if (index >= 0) _values[index] = value;
-        else EngineConsole.Warn($"An animator has no parameter with the number {id}.");
+        if (index >= 0)
+            _values[index] = value;
+        else
+            EngineConsole.Warn($"An animator has no parameter with the number {id}.");
     }
 
     internal bool Has(int id) => IndexOf(id) >= 0;
 
     internal void Reset()
     {
-        for (var i = 0; i < _all.Length; i++) _values[i] = _all[i].Initial;
+        for (var i = 0; i < _all.Length; i++)
+            _values[i] = _all[i].Initial;
     }
 
     private int IndexOf(int id)
     {
         for (var i = 0; i < _all.Length; i++)
+        {
             if (_all[i].Id == id)
                 return i;
+        }
+
         return -1;
     }
 }

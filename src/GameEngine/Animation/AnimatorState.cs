@@ -23,9 +23,9 @@ public sealed class AnimatorState
 
     internal int Id => _id ??= Animator.HashOf(Name);
 
-    internal int TriggerId => _triggerId ??= Trigger is null ? 0 : Animator.HashOf(Trigger);
+    internal int TriggerId => _triggerId ??= Trigger == null ? 0 : Animator.HashOf(Trigger);
 
-    internal int SpeedId => _speedId ??= SpeedBy is null ? 0 : Animator.HashOf(SpeedBy);
+    internal int SpeedId => _speedId ??= SpeedBy == null ? 0 : Animator.HashOf(SpeedBy);
 
     private int? _id;
     private int? _triggerId;

@@ -44,8 +44,10 @@ internal sealed class BonePose
     public void Claim(AnimationClip clip)
     {
         foreach (var index in Bind(clip))
+        {
             if (index >= 0)
                 _bones[index].Claimed = _layer;
+        }
     }
 
     /// <param name="weight">How much of it shows over what was applied before.</param>
@@ -55,7 +57,8 @@ internal sealed class BonePose
         var binding = Bind(clip);
         for (var i = 0; i < binding.Length; i++)
         {
-            if (binding[i] < 0) continue;
+            if (binding[i] < 0)
+                continue;
             var track = clip.Tracks[i];
             var bone = _bones[binding[i]];
             if (bone.Moved != _stamp)
@@ -84,7 +87,8 @@ internal sealed class BonePose
     /// <summary>Brings a bone back to rest in this round, too, if no clip moves it: somebody will turn it from there.</summary>
     public void Reset(string name)
     {
-        if (NumberOf(name) is not (>= 0 and var number) || _bones[number] is not { } bone || bone.Moved == _stamp) return;
+        if (NumberOf(name) is not (>= 0 and var number) || _bones[number] is not { } bone || bone.Moved == _stamp)
+            return;
         bone.Moved = _stamp;
         (bone.Position, bone.Rotation, bone.Scale) = (bone.RestPosition, bone.RestRotation, bone.RestScale);
     }
@@ -94,8 +98,10 @@ internal sealed class BonePose
     {
         foreach (var bone in _bones)
         {
-            if (bone.Moved == _stamp) Set(bone, bone.Position, bone.Rotation, bone.Scale);
-            else if (bone.Moved == _stamp - 1) Set(bone, bone.RestPosition, bone.RestRotation, bone.RestScale);
+            if (bone.Moved == _stamp)
+                Set(bone, bone.Position, bone.Rotation, bone.Scale);
+            else if (bone.Moved == _stamp - 1)
+                Set(bone, bone.RestPosition, bone.RestRotation, bone.RestScale);
         }
     }
 
@@ -104,14 +110,16 @@ internal sealed class BonePose
     {
         foreach (var bone in _bones)
         {
-            if (bone.Moved >= 0) Set(bone, bone.RestPosition, bone.RestRotation, bone.RestScale);
+            if (bone.Moved >= 0)
+                Set(bone, bone.RestPosition, bone.RestRotation, bone.RestScale);
             bone.Moved = -1;
         }
     }
 
     private static void Set(Bone bone, Vector3 position, Quaternion rotation, Vector3 scale)
     {
-        if (!bone.Target.IsAlive) return;
+        if (!bone.Target.IsAlive)
+            return;
         bone.Target.LocalPosition = position;
         bone.Target.LocalRotation = rotation;
         bone.Target.LocalScale = scale;
@@ -119,16 +127,20 @@ internal sealed class BonePose
 
     private int[] Bind(AnimationClip clip)
     {
-        if (_bindings.TryGetValue(clip, out var known)) return known;
+        if (_bindings.TryGetValue(clip, out var known))
+            return known;
         var binding = new int[clip.Tracks.Count];
-        for (var i = 0; i < binding.Length; i++) binding[i] = NumberOf(clip.Tracks[i].Bone);
+        for (var i = 0; i < binding.Length; i++)
+            binding[i] = NumberOf(clip.Tracks[i].Bone);
         return _bindings[clip] = binding;
     }
 
     private int NumberOf(string name)
     {
-        if (_numbers.TryGetValue(name, out var known)) return known;
-        if (Find(_root.Transform, name) is not { } target) return _numbers[name] = -1;
+        if (_numbers.TryGetValue(name, out var known))
+            return known;
+        if (Find(_root.Transform, name) is not { } target)
+            return _numbers[name] = -1;
         _bones.Add(new Bone
         {
             Target = target,
@@ -141,10 +153,14 @@ internal sealed class BonePose
 
     private static Transform? Find(Transform at, string name)
     {
-        if (name.Length == 0 || at.SceneObject.Name == name) return at;
+        if (name.Length == 0 || at.SceneObject.Name == name)
+            return at;
         foreach (var child in at.Children)
+        {
             if (Find(child, name) is { } found)
                 return found;
+        }
+
         return null;
     }
 }

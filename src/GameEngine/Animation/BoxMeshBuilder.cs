@@ -33,14 +33,16 @@ public sealed class BoxMeshBuilder(int skinWidth, int skinHeight)
         mesh.SetNormals([.. _normals]);
         mesh.SetTangents([.. _outward]);
         mesh.SetUVs(0, [.. _uvs]);
-        if (skinned) mesh.SetBoneWeights([.. _weights]);
+        if (skinned)
+            mesh.SetBoneWeights([.. _weights]);
         mesh.SetTriangles([.. _triangles]);
         return mesh;
     }
 
     private void Side(RigBox box, BoxSide side, Vector3 normal, Vector3 up, Vector3 center, Vector3 half, byte bone)
     {
-        if (half.X * Math.Abs(normal.X) + half.Y * Math.Abs(normal.Y) + half.Z * Math.Abs(normal.Z) < 0) return;
+        if (half.X * Math.Abs(normal.X) + half.Y * Math.Abs(normal.Y) + half.Z * Math.Abs(normal.Z) < 0)
+            return;
         // A mirrored box borrows the picture of its opposite side.
         var shown = !box.Mirrored ? side : side == BoxSide.Right ? BoxSide.Left : side == BoxSide.Left ? BoxSide.Right : side;
         var rect = box.TextureOf(shown);

@@ -16,7 +16,8 @@ internal static class ClipMessages
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            if (!component.IsAlive || Find(component.GetType(), method) is not { } call) continue;
+            if (!component.IsAlive || Find(component.GetType(), method) is not { } call)
+                continue;
             try
             {
                 call(component, number);
@@ -30,11 +31,14 @@ internal static class ClipMessages
 
     private static Action<Component, int>? Find(Type type, string name)
     {
-        if (Calls.TryGetValue((type, name), out var known)) return known;
+        if (Calls.TryGetValue((type, name), out var known))
+            return known;
         const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         Action<Component, int>? call = null;
-        if (type.GetMethod(name, any, []) is { } plain) call = (component, _) => plain.Invoke(component, null);
-        else if (type.GetMethod(name, any, [typeof(int)]) is { } numbered) call = (component, number) => numbered.Invoke(component, [number]);
+        if (type.GetMethod(name, any, []) is { } plain)
+            call = (component, _) => plain.Invoke(component, null);
+        else if (type.GetMethod(name, any, [typeof(int)]) is { } numbered)
+            call = (component, number) => numbered.Invoke(component, [number]);
         return Calls[(type, name)] = call;
     }
 }

@@ -24,7 +24,8 @@ public sealed class ClipPlayer : Behaviour
     {
         set
         {
-            foreach (var state in _states) state.Wrap = value;
+            foreach (var state in _states)
+                state.Wrap = value;
         }
     }
 
@@ -48,7 +49,8 @@ public sealed class ClipPlayer : Behaviour
 
     public void Play()
     {
-        if (DefaultClip is { } clip) Play(clip.Name);
+        if (DefaultClip is { } clip)
+            Play(clip.Name);
     }
 
     /// <summary>Starts a clip and ends the others of its layer. One that plays already goes on.</summary>
@@ -60,18 +62,21 @@ public sealed class ClipPlayer : Behaviour
     /// <summary>Plays a clip when all others are done.</summary>
     public void PlayQueued(string name)
     {
-        if (Find(name) is { } state && !_queue.Contains(state)) _queue.Add(state);
+        if (Find(name) is { } state && !_queue.Contains(state))
+            _queue.Add(state);
     }
 
     public void Stop()
     {
         _queue.Clear();
-        foreach (var state in _states) End(state);
+        foreach (var state in _states)
+            End(state);
     }
 
     public void Stop(string name)
     {
-        if (Find(name) is not { } state) return;
+        if (Find(name) is not { } state)
+            return;
         _queue.Remove(state);
         End(state);
     }
@@ -86,7 +91,8 @@ public sealed class ClipPlayer : Behaviour
         _pose.Begin();
         foreach (var state in _states)
         {
-            if (!state.IsPlaying) continue;
+            if (!state.IsPlaying)
+                continue;
             _pose.Apply(state.Clip, AnimationClip.Fold(state.Time, state.Clip.Length, state.Wrap), state.Weight, state.Weight, AnimatorParameters.None);
         }
 
@@ -99,7 +105,8 @@ public sealed class ClipPlayer : Behaviour
         for (var i = 0; i < _states.Count; i++)
         {
             var state = _states[i];
-            if (!state.IsPlaying) continue;
+            if (!state.IsPlaying)
+                continue;
             Advance(state, seconds);
             playing |= state.IsPlaying;
         }
@@ -117,13 +124,15 @@ public sealed class ClipPlayer : Behaviour
 
     internal static void AdvanceAll()
     {
-        for (var i = 0; i < Running.Count; i++) Running[i].Advance(FrameTime.DeltaTime);
+        for (var i = 0; i < Running.Count; i++)
+            Running[i].Advance(FrameTime.DeltaTime);
     }
 
     protected internal override void OnEnabled()
     {
         Running.Add(this);
-        if (PlayAutomatically) Play();
+        if (PlayAutomatically)
+            Play();
     }
 
     protected internal override void OnDisabled() => Running.Remove(this);
@@ -135,9 +144,11 @@ public sealed class ClipPlayer : Behaviour
         state.Weight = Math.Clamp(state.Weight + state.Fade * seconds, 0, 1);
         state.Clip.RaiseEvents(SceneObject, from, state.Time, state.Wrap);
         var over = state.Speed >= 0 ? state.Time >= state.Clip.Length : state.Time <= 0;
-        if (state.Fade < 0 && state.Weight <= 0 || state.Wrap == ClipWrap.Once && over) End(state);
+        if (state.Fade < 0 && state.Weight <= 0 || state.Wrap == ClipWrap.Once && over)
+            End(state);
         // Played back, a held clip ends where it began.
-        else if (state.Wrap == ClipWrap.ClampForever) state.Time = Math.Clamp(state.Time, 0, state.Clip.Length);
+        else if (state.Wrap == ClipWrap.ClampForever)
+            state.Time = Math.Clamp(state.Time, 0, state.Clip.Length);
     }
 
     private void Start(string name, float fade)
@@ -150,16 +161,20 @@ public sealed class ClipPlayer : Behaviour
 
         foreach (var other in _states)
         {
-            if (other == state || other.Layer != state.Layer || !other.IsPlaying) continue;
-            if (fade <= 0) End(other);
-            else other.Fade = -1 / fade;
+            if (other == state || other.Layer != state.Layer || !other.IsPlaying)
+                continue;
+            if (fade <= 0)
+                End(other);
+            else
+                other.Fade = -1 / fade;
         }
 
         if (!state.IsPlaying)
         {
             state.IsPlaying = true;
             state.Weight = fade <= 0 ? 1 : 0;
-            if (state.Speed >= 0 && state.Time >= state.Clip.Length) state.Time = 0;
+            if (state.Speed >= 0 && state.Time >= state.Clip.Length)
+                state.Time = 0;
         }
 
         state.Fade = fade <= 0 ? 1000 : 1 / fade;
@@ -167,7 +182,8 @@ public sealed class ClipPlayer : Behaviour
 
     private static void End(ClipState state)
     {
-        if (!state.IsPlaying) return;
+        if (!state.IsPlaying)
+            return;
         state.IsPlaying = false;
         state.Time = 0;
     }
@@ -175,7 +191,9 @@ public sealed class ClipPlayer : Behaviour
     private void SortLayers()
     {
         for (var i = 1; i < _states.Count; i++)
+        {
             for (var k = i; k > 0 && _states[k].Layer < _states[k - 1].Layer; k--)
                 (_states[k], _states[k - 1]) = (_states[k - 1], _states[k]);
+        }
     }
 }

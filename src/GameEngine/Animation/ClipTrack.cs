@@ -18,11 +18,14 @@ internal sealed class ClipTrack(string bone, TrackKind kind, (float Time, Vector
 
     public Vector3 Sample(float time, float length, AnimatorParameters parameters)
     {
-        if (function is not null) return function(length > 0 ? time / length : 0, parameters);
-        if (time <= keys[0].Time) return keys[0].Value;
+        if (function is not null)
+            return function(length > 0 ? time / length : 0, parameters);
+        if (time <= keys[0].Time)
+            return keys[0].Value;
         for (var i = 1; i < keys.Length; i++)
         {
-            if (time >= keys[i].Time) continue;
+            if (time >= keys[i].Time)
+                continue;
             var part = (time - keys[i - 1].Time) / (keys[i].Time - keys[i - 1].Time);
             // Limbs speed up and slow down between two poses.
             return Vector3.Lerp(keys[i - 1].Value, keys[i].Value, part * part * (3 - 2 * part));

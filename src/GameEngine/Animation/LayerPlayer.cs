@@ -38,10 +38,13 @@ internal sealed class LayerPlayer(AnimatorLayer layer)
         _fresh = false;
         _fadingTime += seconds;
         var fade = State?.Fade ?? 0.15f;
-        if (_fade < 1) _fade = fade <= 0 ? 1 : Math.Min(1, _fade + seconds / fade);
-        if (_fade >= 1) _fading = null;
-        if (State is not { } state) return;
-        var speed = state.Speed * (state.SpeedBy is null ? 1 : parameters.GetFloat(state.SpeedId));
+        if (_fade < 1)
+            _fade = fade <= 0 ? 1 : Math.Min(1, _fade + seconds / fade);
+        if (_fade >= 1)
+            _fading = null;
+        if (State is not { } state)
+            return;
+        var speed = state.Speed * (state.SpeedBy == null ? 1 : parameters.GetFloat(state.SpeedId));
         var from = Time;
         Time += seconds * speed;
         state.Clip.RaiseEvents(target, from, Time, state.Clip.Wrap);
@@ -50,33 +53,40 @@ internal sealed class LayerPlayer(AnimatorLayer layer)
     public void Apply(BonePose pose, AnimatorParameters parameters)
     {
         pose.BeginLayer();
-        if (State is { } state) pose.Claim(state.Clip);
+        if (State is { } state)
+            pose.Claim(state.Clip);
         if (_fading is { } old)
             pose.Apply(old.Clip, AnimationClip.Fold(_fadingTime, old.Clip.Length, old.Clip.Wrap), 1 - _fade, 1, parameters);
-        if (State is { } now) pose.Apply(now.Clip, AnimationClip.Fold(Time, now.Clip.Length, now.Clip.Wrap), _fade, _fade, parameters);
+        if (State is { } now)
+            pose.Apply(now.Clip, AnimationClip.Fold(Time, now.Clip.Length, now.Clip.Wrap), _fade, _fade, parameters);
     }
 
     private void Choose(AnimatorParameters parameters)
     {
         foreach (var state in Layer.States)
         {
-            if (state.Trigger is null || !parameters.GetBool(state.TriggerId)) continue;
+            if (state.Trigger == null || !parameters.GetBool(state.TriggerId))
+                continue;
             parameters.Set(state.TriggerId, 0);
             Request(state, 0);
             return;
         }
 
-        if (_requested && State is { } current && (current.Clip.Wrap != ClipWrap.Once || Time >= 0 && Time < current.Clip.Length)) return;
+        if (_requested && State is { } current && (current.Clip.Wrap != ClipWrap.Once || Time >= 0 && Time < current.Clip.Length))
+            return;
         foreach (var state in Layer.States)
         {
-            if (state.When is not { } condition || !condition(parameters)) continue;
-            if (State != state || _requested) Enter(state);
+            if (state.When is not { } condition || !condition(parameters))
+                continue;
+            if (State != state || _requested)
+                Enter(state);
             _requested = false;
             return;
         }
 
         // Nothing fits: the layers below show through.
-        if (State is not null && (_requested || State.When is not null)) Leave();
+        if (State is not null && (_requested || State.When is not null))
+            Leave();
     }
 
     private void Enter(AnimatorState state)

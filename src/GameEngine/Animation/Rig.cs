@@ -72,7 +72,8 @@ public sealed class Rig(string name, int skinWidth = 64, int skinHeight = 64)
         var holder = new SceneObject(obj, model);
         foreach (var bone in _bones)
         {
-            if (bone.Boxes.Count == 0) continue;
+            if (bone.Boxes.Count == 0)
+                continue;
             var part = new SceneObject(bone.Name, holder);
             part.Transform.LocalPosition = Center(bone) / TexelsPerUnit;
             var renderer = part.AddComponent<MeshRenderer>();
@@ -87,30 +88,39 @@ public sealed class Rig(string name, int skinWidth = 64, int skinHeight = 64)
     /// <summary>The mesh of a layer in the resting pose, shared by all bodies.</summary>
     public Mesh GetMesh(string layer = "")
     {
-        if (_skins.TryGetValue(layer, out var known) && known.IsAlive) return known;
+        if (_skins.TryGetValue(layer, out var known) && known.IsAlive)
+            return known;
         var builder = new BoxMeshBuilder(SkinWidth, SkinHeight);
         foreach (var bone in _bones)
+        {
             foreach (var box in bone.Boxes)
+            {
                 if (box.Layer == layer)
                     builder.Add(box, Vector3.Zero, (byte)bone.Number);
+            }
+        }
+
         return _skins[layer] = builder.Build($"{Name}{layer}", skinned: true);
     }
 
     private Mesh GetPart(RigBone bone)
     {
-        if (_parts.TryGetValue(bone, out var known) && known.IsAlive) return known;
+        if (_parts.TryGetValue(bone, out var known) && known.IsAlive)
+            return known;
         var builder = new BoxMeshBuilder(SkinWidth, SkinHeight);
-        foreach (var box in bone.Boxes) builder.Add(box, -Center(bone), 0);
+        foreach (var box in bone.Boxes)
+            builder.Add(box, -Center(bone), 0);
         return _parts[bone] = builder.Build($"{Name} {bone.Name}", skinned: false);
     }
 
     private static Vector3 Center(RigBone bone)
     {
         var box = Bounds.FromMinMax(bone.Boxes[0].Min, bone.Boxes[0].Min + bone.Boxes[0].Size);
-        foreach (var other in bone.Boxes) box.Encapsulate(Bounds.FromMinMax(other.Min, other.Min + other.Size));
+        foreach (var other in bone.Boxes)
+            box.Encapsulate(Bounds.FromMinMax(other.Min, other.Min + other.Size));
         return box.Center;
     }
 
     private static Quaternion RestRotation(RigBone bone) =>
-        (bone.Parent is null ? Quaternion.Identity : RestRotation(bone.Parent)) * Rotations.FromEuler(bone.Angles);
+        (bone.Parent == null ? Quaternion.Identity : RestRotation(bone.Parent)) * Rotations.FromEuler(bone.Angles);
 }

@@ -34,18 +34,22 @@ public static class AudioMixer
         lock (VoicesLock)
         {
             for (var i = Voices.Count - 1; i >= 0; i--)
+            {
                 if (!Voices[i].Mix(stereo, SampleRate))
                     Voices.RemoveAt(i);
+            }
         }
 
-        for (var i = 0; i < stereo.Length; i++) stereo[i] = SoftLimit(stereo[i] * MasterVolume);
+        for (var i = 0; i < stereo.Length; i++)
+            stereo[i] = SoftLimit(stereo[i] * MasterVolume);
     }
 
     internal static void Start(AudioSource source, Voice voice)
     {
         SetGains(source, voice);
         Playing.Add((source, voice));
-        lock (VoicesLock) Voices.Add(voice);
+        lock (VoicesLock)
+            Voices.Add(voice);
     }
 
     internal static void AddListener(AudioListener listener) => Listeners.Add(listener);
@@ -58,17 +62,22 @@ public static class AudioMixer
         for (var i = Playing.Count - 1; i >= 0; i--)
         {
             var (source, voice) = Playing[i];
-            if (voice.HasEnded) Playing.RemoveAt(i);
-            else SetGains(source, voice);
+            if (voice.HasEnded)
+                Playing.RemoveAt(i);
+            else
+                SetGains(source, voice);
         }
 
-        if (HasOutput) return;
+        if (HasOutput)
+            return;
         var seconds = Math.Clamp(FrameTime.UnscaledDeltaTime, 0, 0.25f);
         lock (VoicesLock)
         {
             for (var i = Voices.Count - 1; i >= 0; i--)
+            {
                 if (!Voices[i].Skip(seconds))
                     Voices.RemoveAt(i);
+            }
         }
     }
 
@@ -105,6 +114,7 @@ public static class AudioMixer
     {
         Listeners.Clear();
         Playing.Clear();
-        lock (VoicesLock) Voices.Clear();
+        lock (VoicesLock)
+            Voices.Clear();
     }
 }

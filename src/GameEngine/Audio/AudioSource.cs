@@ -38,24 +38,28 @@ public sealed class AudioSource : Behaviour
     public void Play()
     {
         Stop();
-        if (Clip.OrNull() is not { FrameCount: > 0 } clip || !IsActiveAndEnabled) return;
+        if (Clip.OrNull() is not { FrameCount: > 0 } clip || !IsActiveAndEnabled)
+            return;
         _voice = new Voice(clip) { Loop = Loop };
         AudioMixer.Start(this, _voice);
     }
 
     public void Pause()
     {
-        if (_voice is not null) _voice.IsPaused = true;
+        if (_voice is not null)
+            _voice.IsPaused = true;
     }
 
     public void Resume()
     {
-        if (_voice is not null) _voice.IsPaused = false;
+        if (_voice is not null)
+            _voice.IsPaused = false;
     }
 
     public void Stop()
     {
-        if (_voice is null) return;
+        if (_voice == null)
+            return;
         _voice.Stop();
         _voice = null;
     }

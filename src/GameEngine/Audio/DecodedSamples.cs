@@ -30,8 +30,11 @@ internal sealed class DecodedSamples(float[] interleaved, int channels) : ISampl
     private static bool HasEqualSides(float[] stereo)
     {
         for (var i = 0; i + 1 < stereo.Length; i += 2)
+        {
             if (stereo[i] != stereo[i + 1])
                 return false;
+        }
+
         return true;
     }
 }

@@ -26,7 +26,7 @@ public sealed unsafe class SdlAudioOutput : IDisposable
 
         var spec = new SDL_AudioSpec { channels = 2, format = SDL_AudioFormat.SDL_AUDIO_F32LE, freq = AudioMixer.SampleRate };
         var stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &spec, &Fill, 0);
-        if (stream is null)
+        if (stream == null)
         {
             EngineConsole.Info($"No sound: {SDL_GetError()}");
             return null;
@@ -52,7 +52,8 @@ public sealed unsafe class SdlAudioOutput : IDisposable
         {
             var samples = new Span<float>(buffer, frames * 2);
             AudioMixer.Mix(samples);
-            if (samples.ContainsAnyExcept(0f)) Interlocked.Add(ref _audibleFrames, frames);
+            if (samples.ContainsAnyExcept(0f))
+                Interlocked.Add(ref _audibleFrames, frames);
             SDL_PutAudioStreamData(stream, (nint)buffer, frames * 2 * sizeof(float));
             wantedBytes -= frames * 2 * sizeof(float);
         }

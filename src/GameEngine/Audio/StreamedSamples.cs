@@ -35,8 +35,10 @@ internal sealed class StreamedSamples : ISamples
     {
         get
         {
-            if (frame == 0) return _firstFrame;
-            if (frame < _start || frame >= _start + _count) MoveTo(frame);
+            if (frame == 0)
+                return _firstFrame;
+            if (frame < _start || frame >= _start + _count)
+                MoveTo(frame);
             return InPiece(frame - _start);
         }
     }
@@ -53,7 +55,8 @@ internal sealed class StreamedSamples : ISamples
                 _reader.SeekTo(0);
             }
 
-            while (frame >= _start + _count && !_hasEnded) DecodeNextPiece();
+            while (frame >= _start + _count && !_hasEnded)
+                DecodeNextPiece();
         }
         catch (Exception e)
         {

@@ -48,21 +48,25 @@ internal sealed class Voice(AudioClip clip)
     /// <summary>Adds this voice to a stereo buffer. False when it has nothing more to say.</summary>
     public bool Mix(Span<float> stereo, int sampleRate)
     {
-        if (_ended) return false;
-        if (!_samples.IsCompleted) return !_stopping;
+        if (_ended)
+            return false;
+        if (!_samples.IsCompleted)
+            return !_stopping;
         var samples = _samples.Result;
         var frames = stereo.Length / 2;
         var target = _stopping || _paused ? Vector2.Zero : new Vector2(_targetLeft, _targetRight);
         // What was cut out of a longer sound begins softly.
         var gain = _gain ?? (MathF.Abs(samples[0].X) > LoudStart ? Vector2.Zero : target);
-        if (_paused && gain == Vector2.Zero) return !_stopping;
+        if (_paused && gain == Vector2.Zero)
+            return !_stopping;
         var gainStep = (target - gain) / frames;
         var count = clip.FrameCount;
         var step = FramesPerSecond / sampleRate;
         var fade = clip.SampleRate * FadeSeconds;
         for (var i = 0; i < frames; i++)
         {
-            if (!WrapOrEnd()) return false;
+            if (!WrapOrEnd())
+                return false;
             var index = (int)_position;
             var next = index + 1 < count ? index + 1 : Loop ? 0 : index;
             gain += gainStep;
@@ -80,15 +84,19 @@ internal sealed class Voice(AudioClip clip)
     /// <summary>Moves on unheard, which needs no samples. False when it has nothing more to say.</summary>
     public bool Skip(float seconds)
     {
-        if (!_paused) _position += seconds * FramesPerSecond;
+        if (!_paused)
+            _position += seconds * FramesPerSecond;
         return !_stopping && WrapOrEnd();
     }
 
     private bool WrapOrEnd()
     {
-        if (_position < clip.FrameCount) return true;
-        if (Loop) _position %= clip.FrameCount;
-        else _ended = true;
+        if (_position < clip.FrameCount)
+            return true;
+        if (Loop)
+            _position %= clip.FrameCount;
+        else
+            _ended = true;
         return !_ended;
     }
 }

@@ -24,8 +24,11 @@ public sealed class Camera : Behaviour
         get
         {
             foreach (var camera in Cameras)
+            {
                 if (camera.IsAlive && camera.SceneObject.Tag == MainTag)
                     return camera;
+            }
+
             return null;
         }
     }
@@ -55,9 +58,11 @@ public sealed class Camera : Behaviour
         get => _depth;
         set
         {
-            if (_depth == value) return;
+            if (_depth == value)
+                return;
             _depth = value;
-            if (Cameras.Remove(this)) Insert();
+            if (Cameras.Remove(this))
+                Insert();
         }
     }
 
@@ -146,7 +151,8 @@ public sealed class Camera : Behaviour
     {
         for (var i = 0; i < _passes.Count; i++)
         {
-            if (_passes[i].Where != where) continue;
+            if (_passes[i].Where != where)
+                continue;
             try
             {
                 _passes[i].Draw(context);
@@ -165,7 +171,8 @@ public sealed class Camera : Behaviour
     private void Insert()
     {
         var index = Cameras.Count;
-        while (index > 0 && Cameras[index - 1]._depth > _depth) index--;
+        while (index > 0 && Cameras[index - 1]._depth > _depth)
+            index--;
         Cameras.Insert(index, this);
     }
 }

@@ -17,14 +17,16 @@ internal static class CameraRenderer
     public static void Draw(Camera camera)
     {
         var hidesFog = !camera.ShowsFog && ShaderGlobals.IsKeywordEnabled(RenderSettings.FogKeyword);
-        if (hidesFog) ShaderGlobals.SetKeyword(RenderSettings.FogKeyword, false);
+        if (hidesFog)
+            ShaderGlobals.SetKeyword(RenderSettings.FogKeyword, false);
         try
         {
             DrawAll(camera);
         }
         finally
         {
-            if (hidesFog) ShaderGlobals.SetKeyword(RenderSettings.FogKeyword, true);
+            if (hidesFog)
+                ShaderGlobals.SetKeyword(RenderSettings.FogKeyword, true);
         }
     }
 
@@ -38,7 +40,8 @@ internal static class CameraRenderer
         {
             // Nothing to draw on; passes still run, so that what they compute is the same everywhere.
             Context.Begin(camera);
-            foreach (var where in Enum.GetValues<CameraEvent>()) camera.RunPasses(where, Context);
+            foreach (var where in Enum.GetValues<CameraEvent>())
+                camera.RunPasses(where, Context);
             return;
         }
 
@@ -54,7 +57,8 @@ internal static class CameraRenderer
         camera.RunPasses(CameraEvent.AfterOpaque, Context);
         device.SetCamera(viewProjection, position);
         DrawUpTo(int.MaxValue, next);
-        if (camera.SceneObject.Tag == Camera.MainTag) DebugLines.Draw(Context);
+        if (camera.SceneObject.Tag == Camera.MainTag)
+            DebugLines.Draw(Context);
         camera.RunPasses(CameraEvent.AfterEverything, Context);
         device.SetScissor(null);
     }
@@ -62,12 +66,16 @@ internal static class CameraRenderer
     private static void Clear(Camera camera, Gl.Device device, Rect area)
     {
         var isPart = camera.Viewport != Rect.Unit;
-        if (isPart) device.SetScissor(area);
+        if (isPart)
+            device.SetScissor(area);
         var sky = camera.Clear == CameraClear.SkyBox ? RenderSettings.SkyBox : null;
         Color? color = camera.Clear is CameraClear.SkyBox or CameraClear.SolidColor ? camera.BackgroundColor : null;
-        if (camera.Clear != CameraClear.Nothing) device.Clear(color, depth: true);
-        if (isPart) device.SetScissor(null);
-        if (sky is { IsAlive: true }) Context.DrawFullScreen(sky);
+        if (camera.Clear != CameraClear.Nothing)
+            device.Clear(color, depth: true);
+        if (isPart)
+            device.SetScissor(null);
+        if (sky is { IsAlive: true })
+            Context.DrawFullScreen(sky);
     }
 
     private static void Collect(Camera camera, in Frustum frustum, Vector3 eye)
@@ -78,18 +86,24 @@ internal static class CameraRenderer
         for (var i = 0; i < renderers.Count; i++)
         {
             var renderer = renderers[i];
-            if ((camera.CullingMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.IsDrawnByHand) continue;
-            if (renderer.DrawnMesh is not { } mesh) continue;
+            if ((camera.CullingMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.IsDrawnByHand)
+                continue;
+            if (renderer.DrawnMesh is not { } mesh)
+                continue;
             var bounds = renderer.Bounds;
-            if (!frustum.Intersects(bounds)) continue;
+            if (!frustum.Intersects(bounds))
+                continue;
             renderer.PrepareFor(camera);
-            if (mesh.IsEmpty) continue;
+            if (mesh.IsEmpty)
+                continue;
             renderer.SeenInFrame = frame;
             var distance = Vector3.DistanceSquared(bounds.Center, eye);
             var materials = renderer.SharedMaterials;
             for (var part = Math.Min(materials.Length, mesh.SubMeshCount) - 1; part >= 0; part--)
+            {
                 if (materials[part] is { IsAlive: true } material && material.Shader.Passes.Length > 0)
                     Add(new Item(renderer, part), KeyOf(material, renderer.SortingOrder, distance));
+            }
         }
 
         _keys.AsSpan(0, _count).Sort(_items.AsSpan(0, _count));

@@ -16,7 +16,8 @@ public static class DebugLines
 
     public static void Line(Vector3 from, Vector3 to, Color color)
     {
-        if (!Enabled) return;
+        if (!Enabled)
+            return;
         Points.AddRange([from, to]);
         Colors.AddRange([(Color32)color, (Color32)color]);
     }
@@ -24,14 +25,19 @@ public static class DebugLines
     public static void Box(Bounds box, Color color)
     {
         for (var corner = 0; corner < 8; corner++)
+        {
             for (var axis = 0; axis < 3; axis++)
+            {
                 if ((corner >> axis & 1) == 0)
                     Line(Corner(box, corner), Corner(box, corner | 1 << axis), color);
+            }
+        }
     }
 
     internal static void Draw(RenderContext context)
     {
-        if (Points.Count == 0) return;
+        if (Points.Count == 0)
+            return;
         _mesh ??= new Mesh { Name = "Lines" };
         _material ??= new Material("Unlit/Line");
         _mesh.Clear();

@@ -14,7 +14,8 @@ internal sealed class DepthTexture : Texture
 
     public void Resize(int width, int height)
     {
-        if (width == Width && height == Height) return;
+        if (width == Width && height == Height)
+            return;
         CleanUp();
         Width = width;
         Height = height;
@@ -22,7 +23,8 @@ internal sealed class DepthTexture : Texture
 
     internal override void Prepare(Gl.Device device)
     {
-        if (Handle == 0 || DeviceStamp != device.Stamp) device.CreateDepth(this);
+        if (Handle == 0 || DeviceStamp != device.Stamp)
+            device.CreateDepth(this);
     }
 
     protected override void CleanUp()

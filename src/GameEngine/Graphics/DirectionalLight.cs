@@ -35,7 +35,8 @@ public sealed class DirectionalLight : Behaviour
         var light = Active.Count > 0 ? Active[^1] : null;
         var on = light is not null && camera.SceneObject.Tag == Camera.MainTag && !camera.Orthographic;
         ShaderGlobals.SetKeyword("SHADOWS", on);
-        if (on) light!.Draw(camera, device);
+        if (on)
+            light!.Draw(camera, device);
     }
 
     private void Draw(Camera camera, Gl.Device device)
@@ -57,9 +58,12 @@ public sealed class DirectionalLight : Behaviour
         for (var i = 0; i < renderers.Count; i++)
         {
             var renderer = renderers[i];
-            if (!renderer.CastsShadows || renderer.IsDrawnByHand || (camera.CullingMask & 1 << renderer.SceneObject.Layer) == 0) continue;
-            if (renderer.DrawnMesh is not { IsEmpty: false } || !seen.Intersects(renderer.Bounds)) continue;
-            for (var part = 0; part < renderer.SharedMaterials.Length; part++) DrawPart(renderer, part, device);
+            if (!renderer.CastsShadows || renderer.IsDrawnByHand || (camera.CullingMask & 1 << renderer.SceneObject.Layer) == 0)
+                continue;
+            if (renderer.DrawnMesh is not { IsEmpty: false } || !seen.Intersects(renderer.Bounds))
+                continue;
+            for (var part = 0; part < renderer.SharedMaterials.Length; part++)
+                DrawPart(renderer, part, device);
         }
 
         ShaderGlobals.SetTexture("_ShadowMap", _map);

@@ -20,7 +20,8 @@ public sealed class LineRenderer : Renderer
         get
         {
             var box = new Bounds(_points[0], Vector3.Zero);
-            foreach (var point in _points) box.Encapsulate(point);
+            foreach (var point in _points)
+                box.Encapsulate(point);
             return box with { Extents = box.Extents + new Vector3(Width) };
         }
     }
@@ -50,9 +51,11 @@ public sealed class LineRenderer : Renderer
             (vertices[2 * i], vertices[2 * i + 1]) = (_points[i] - side, _points[i] + side);
             (uvs[2 * i], uvs[2 * i + 1]) = (new Vector2(part, 0), new Vector2(part, 1));
             colors[2 * i] = colors[2 * i + 1] = (Color32)Color.Lerp(StartColor, EndColor, part);
-            if (i == count - 1) break;
+            if (i == count - 1)
+                break;
             ReadOnlySpan<int> quad = [0, 1, 3, 0, 3, 2];
-            for (var k = 0; k < 6; k++) triangles[i * 6 + k] = i * 2 + quad[k];
+            for (var k = 0; k < 6; k++)
+                triangles[i * 6 + k] = i * 2 + quad[k];
         }
 
         _mesh.Clear();

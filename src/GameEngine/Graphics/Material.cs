@@ -123,7 +123,8 @@ public sealed class Material : EngineObject
 
     private static Shader FindOrEmpty(string name)
     {
-        if (Shader.Find(name) is { } shader) return shader;
+        if (Shader.Find(name) is { } shader)
+            return shader;
         EngineConsole.Error($"There is no shader \"{name}\".");
         return Shader.Find("Empty")!;
     }

@@ -55,11 +55,13 @@ public sealed class Mesh : EngineObject
     {
         PositionStream.Clear();
         ColorStream.Clear();
-        foreach (var uv in UvStreams) uv.Clear();
+        foreach (var uv in UvStreams)
+            uv.Clear();
         NormalStream.Clear();
         TangentStream.Clear();
         WeightStream.Clear();
-        if (!_holdsQuads) IndexStream.Clear();
+        if (!_holdsQuads)
+            IndexStream.Clear();
         SubMeshCount = 1;
         _subMeshes[0] = default;
         Bounds = default;
@@ -90,9 +92,11 @@ public sealed class Mesh : EngineObject
     /// <summary>New parts are empty; those beyond the new number are dropped.</summary>
     public void SetSubMeshCount(int count)
     {
-        if (_subMeshes.Length < count) Array.Resize(ref _subMeshes, count);
+        if (_subMeshes.Length < count)
+            Array.Resize(ref _subMeshes, count);
         var end = SubMeshCount == 0 ? 0 : _subMeshes[SubMeshCount - 1].Start + _subMeshes[SubMeshCount - 1].Count;
-        for (var i = SubMeshCount; i < count; i++) _subMeshes[i] = new SubMesh(end, 0, MeshTopology.Triangles);
+        for (var i = SubMeshCount; i < count; i++)
+            _subMeshes[i] = new SubMesh(end, 0, MeshTopology.Triangles);
         SubMeshCount = count;
     }
 
@@ -102,7 +106,8 @@ public sealed class Mesh : EngineObject
     public void SetIndices(ReadOnlySpan<int> indices, MeshTopology topology, int subMesh = 0)
     {
         _holdsQuads = false;
-        if (subMesh >= SubMeshCount) SetSubMeshCount(subMesh + 1);
+        if (subMesh >= SubMeshCount)
+            SetSubMeshCount(subMesh + 1);
         var old = _subMeshes[subMesh];
         var last = _subMeshes[SubMeshCount - 1];
         var used = last.Start + last.Count;
@@ -114,7 +119,8 @@ public sealed class Mesh : EngineObject
         tail.CopyTo(all[(old.Start + indices.Length)..]);
         _subMeshes[subMesh] = new SubMesh(old.Start, indices.Length, topology);
         var shift = indices.Length - old.Count;
-        for (var i = subMesh + 1; i < SubMeshCount; i++) _subMeshes[i] = _subMeshes[i] with { Start = _subMeshes[i].Start + shift };
+        for (var i = subMesh + 1; i < SubMeshCount; i++)
+            _subMeshes[i] = _subMeshes[i] with { Start = _subMeshes[i].Start + shift };
         Changed = true;
     }
 
@@ -129,7 +135,8 @@ public sealed class Mesh : EngineObject
             var capacity = (int)BitOperations.RoundUpToPowerOf2((uint)Math.Max(count, 16));
             var indices = IndexStream.Resize(capacity * 6);
             ReadOnlySpan<int> quad = [2, 1, 0, 3, 2, 0];
-            for (var i = 0; i < indices.Length; i++) indices[i] = i / 6 * 4 + quad[i % 6];
+            for (var i = 0; i < indices.Length; i++)
+                indices[i] = i / 6 * 4 + quad[i % 6];
             _holdsQuads = true;
         }
 
@@ -174,7 +181,8 @@ public sealed class Mesh : EngineObject
         normals.Clear();
         for (var part = 0; part < SubMeshCount; part++)
         {
-            if (_subMeshes[part].Topology != MeshTopology.Triangles) continue;
+            if (_subMeshes[part].Topology != MeshTopology.Triangles)
+                continue;
             var indices = GetTriangles(part);
             for (var i = 0; i + 2 < indices.Length; i += 3)
             {
@@ -186,7 +194,8 @@ public sealed class Mesh : EngineObject
             }
         }
 
-        foreach (ref var normal in normals) normal = normal.LengthSquared() < 1e-20f ? Vector3.Zero : Vector3.Normalize(normal);
+        foreach (ref var normal in normals)
+            normal = normal.LengthSquared() < 1e-20f ? Vector3.Zero : Vector3.Normalize(normal);
         Changed = true;
     }
 
@@ -200,12 +209,15 @@ public sealed class Mesh : EngineObject
         foreach (var (mesh, placement) in meshes)
         {
             var first = vertices.Count;
-            foreach (var vertex in mesh.Vertices) vertices.Add(Vector3.Transform(vertex, placement));
+            foreach (var vertex in mesh.Vertices)
+                vertices.Add(Vector3.Transform(vertex, placement));
             AddOrFill(uvs, mesh.GetUVs(0), vertices.Count, default);
             AddOrFill(colors, mesh.Colors, vertices.Count, Color32.White);
             for (var part = 0; part < mesh.SubMeshCount; part++)
+            {
                 foreach (var index in mesh.GetTriangles(part))
                     triangles.Add(first + index);
+            }
         }
 
         Clear();
@@ -221,10 +233,12 @@ public sealed class Mesh : EngineObject
     internal void MarkUploaded()
     {
         Changed = false;
-        if (IsReadable) return;
+        if (IsReadable)
+            return;
         PositionStream.Release();
         ColorStream.Release();
-        foreach (var uv in UvStreams) uv.Release();
+        foreach (var uv in UvStreams)
+            uv.Release();
         NormalStream.Release();
         TangentStream.Release();
         WeightStream.Release();
@@ -248,13 +262,16 @@ public sealed class Mesh : EngineObject
 
     private static void AddOrFill<T>(List<T> all, ReadOnlySpan<T> values, int count, T missing)
     {
-        if (values.Length > 0) all.AddRange(values);
-        while (all.Count < count) all.Add(missing);
+        if (values.Length > 0)
+            all.AddRange(values);
+        while (all.Count < count)
+            all.Add(missing);
     }
 
     private Span<int> Grow(ReadOnlySpan<int> keep, int count)
     {
-        if (IndexStream.HasRoomFor(count)) return IndexStream.Resize(count);
+        if (IndexStream.HasRoomFor(count))
+            return IndexStream.Resize(count);
         var kept = keep.ToArray();
         var all = IndexStream.Resize(count);
         kept.CopyTo(all);

@@ -28,8 +28,11 @@ internal static class MipMaps
     {
         int weight = a.A + b.A + c.A + d.A;
         if (weight == 0)
+        {
             return new Color32(
                 (byte)(a.R + b.R + c.R + d.R + 2 >> 2), (byte)(a.G + b.G + c.G + d.G + 2 >> 2), (byte)(a.B + b.B + c.B + d.B + 2 >> 2), 0);
+        }
+
         var rounding = weight / 2;
         return new Color32(
             (byte)((a.R * a.A + b.R * b.A + c.R * c.A + d.R * d.A + rounding) / weight),

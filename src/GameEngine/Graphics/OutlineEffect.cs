@@ -47,7 +47,8 @@ public sealed class OutlineEffect : Behaviour
 
     private void Draw(RenderContext context)
     {
-        if (DilateShift <= 0 || !OutlineGroup.Active.Exists(static group => group.HasVisibleTarget)) return;
+        if (DilateShift <= 0 || !OutlineGroup.Active.Exists(static group => group.HasVisibleTarget))
+            return;
         var scale = context.PixelRect.Height / 720;
         var (width, height) = ((int)(context.PixelRect.Width * PrimaryRendererScale), (int)(context.PixelRect.Height * PrimaryRendererScale));
         _mask ??= new RenderTexture(width, height) { Name = "Outlined" };
@@ -57,12 +58,16 @@ public sealed class OutlineEffect : Behaviour
         _border.SetInt("_Directions", (int)DilateQuality);
         foreach (var group in OutlineGroup.Active)
         {
-            if (!group.HasVisibleTarget) continue;
+            if (!group.HasVisibleTarget)
+                continue;
             context.SetTarget(_mask);
             context.Clear(Maths.Color.Clear);
             foreach (var target in group.Targets)
+            {
                 if (target is { IsAlive: true, IsVisible: true })
                     context.DrawRenderer(target, _silhouette);
+            }
+
             context.SetTarget(null);
             _border.SetColor("_OutlineColor", group.Color);
             _border.SetFloat("_Outline", DilateShift * DilateIterations * scale);

@@ -17,8 +17,11 @@ public sealed class OutlineGroup : Behaviour
         get
         {
             foreach (var target in Targets)
+            {
                 if (target is { IsAlive: true, IsVisible: true })
                     return true;
+            }
+
             return false;
         }
     }

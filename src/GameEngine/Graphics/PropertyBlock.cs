@@ -37,8 +37,10 @@ public sealed class PropertyBlock
     public void SetVector(int id, Vector4 value)
     {
         var index = IndexOf(id);
-        if (index < 0) index = Add(id);
-        else if (_values[index] == value && _textures[index] is null) return;
+        if (index < 0)
+            index = Add(id);
+        else if (_values[index] == value && _textures[index] == null)
+            return;
         _values[index] = value;
         _textures[index] = null;
         Version++;
@@ -49,15 +51,17 @@ public sealed class PropertyBlock
     /// <summary>None takes the entry away, so that the material's own texture shows again.</summary>
     public void SetTexture(int id, Texture? texture)
     {
-        if (texture is null)
+        if (texture == null)
         {
             Remove(id);
             return;
         }
 
         var index = IndexOf(id);
-        if (index < 0) index = Add(id);
-        else if (_textures[index] == texture) return;
+        if (index < 0)
+            index = Add(id);
+        else if (_textures[index] == texture)
+            return;
         _textures[index] = texture;
         Version++;
     }
@@ -79,7 +83,8 @@ public sealed class PropertyBlock
     public void Remove(int id)
     {
         var index = IndexOf(id);
-        if (index < 0) return;
+        if (index < 0)
+            return;
         Count--;
         _ids[index] = _ids[Count];
         _values[index] = _values[Count];
@@ -90,7 +95,8 @@ public sealed class PropertyBlock
 
     public void Clear()
     {
-        if (Count == 0) return;
+        if (Count == 0)
+            return;
         Array.Clear(_textures, 0, Count);
         Count = 0;
         Version++;

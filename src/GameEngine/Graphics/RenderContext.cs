@@ -21,14 +21,16 @@ public sealed class RenderContext
 
     public void DrawMesh(Mesh mesh, int subMesh, Material material, in Matrix4x4 localToWorld, PropertyBlock? properties = null)
     {
-        if (mesh.IsAlive) Gl.Device.Current?.Draw(mesh, subMesh, material, localToWorld, null, properties, default, mirrored: false);
+        if (mesh.IsAlive)
+            Gl.Device.Current?.Draw(mesh, subMesh, material, localToWorld, null, properties, default, mirrored: false);
     }
 
     /// <summary>Draws the parts of a renderer with another material.</summary>
     public void DrawRenderer(Renderer renderer, Material material)
     {
         _ = renderer.Bounds;
-        for (var part = 0; part < (renderer.DrawnMesh?.SubMeshCount ?? 0); part++) DrawPart(renderer, part, material);
+        for (var part = 0; part < (renderer.DrawnMesh?.SubMeshCount ?? 0); part++)
+            DrawPart(renderer, part, material);
     }
 
     /// <summary>Limits what follows to a rectangle of pixels of the target; none lifts the limit.</summary>
@@ -57,9 +59,12 @@ public sealed class RenderContext
     /// <summary>Draws into a texture of the same size from now on; none: where the camera draws.</summary>
     public void SetTarget(RenderTexture? target)
     {
-        if (Gl.Device.Current is not { } device) return;
-        if (target is null) device.SetTarget(Camera.Target, (int)PixelRect.X, (int)PixelRect.Y, (int)PixelRect.Width, (int)PixelRect.Height);
-        else device.SetTarget(target, 0, 0, target.Width, target.Height);
+        if (Gl.Device.Current is not { } device)
+            return;
+        if (target == null)
+            device.SetTarget(Camera.Target, (int)PixelRect.X, (int)PixelRect.Y, (int)PixelRect.Width, (int)PixelRect.Height);
+        else
+            device.SetTarget(target, 0, 0, target.Width, target.Height);
     }
 
     /// <summary>The distances of what the camera drew so far. Reused by the next call.</summary>
@@ -93,7 +98,8 @@ public sealed class RenderContext
 
     internal static void DrawPart(Renderer renderer, int part, Material? material)
     {
-        if (renderer.DrawnMesh is not { } mesh || material is not { IsAlive: true }) return;
+        if (renderer.DrawnMesh is not { } mesh || material is not { IsAlive: true })
+            return;
         Gl.Device.Current?.Draw(mesh, part, material, renderer.Placement, renderer.FindSlot(part), renderer.FindProperties(),
             renderer.BoneRows, renderer.IsMirrored);
     }

@@ -25,7 +25,8 @@ public sealed class RenderTexture : Texture
     /// <summary>Changes the size; what was drawn is lost.</summary>
     public void Resize(int width, int height)
     {
-        if (width == Width && height == Height) return;
+        if (width == Width && height == Height)
+            return;
         CleanUp();
         Width = width;
         Height = height;
@@ -33,7 +34,8 @@ public sealed class RenderTexture : Texture
 
     internal override void Prepare(Gl.Device device)
     {
-        if (Handle == 0 || DeviceStamp != device.Stamp) device.CreateTarget(this);
+        if (Handle == 0 || DeviceStamp != device.Stamp)
+            device.CreateTarget(this);
     }
 
     protected override void CleanUp()

@@ -32,8 +32,10 @@ public abstract class Renderer : Behaviour
         get => SharedMaterials.Length > 0 ? SharedMaterials[0] : null;
         set
         {
-            if (SharedMaterials.Length == 1) SharedMaterials[0] = value;
-            else SharedMaterials = [value];
+            if (SharedMaterials.Length == 1)
+                SharedMaterials[0] = value;
+            else
+                SharedMaterials = [value];
         }
     }
 
@@ -57,8 +59,10 @@ public abstract class Renderer : Behaviour
     {
         get
         {
-            if (DrawnMesh is not { } mesh) return new Bounds(Transform.Position, Vector3.Zero);
-            if (_boundsMesh == mesh && _boundsVersion == mesh.BoundsVersion && _placementStamp == Transform.Stamp) return _bounds;
+            if (DrawnMesh is not { } mesh)
+                return new Bounds(Transform.Position, Vector3.Zero);
+            if (_boundsMesh == mesh && _boundsVersion == mesh.BoundsVersion && _placementStamp == Transform.Stamp)
+                return _bounds;
             var placement = Placement;
             _bounds = LocalBounds(mesh).Transform(placement);
             IsMirrored = placement.GetDeterminant() < 0;
@@ -84,7 +88,8 @@ public abstract class Renderer : Behaviour
     /// <summary>Values of one of the materials alone; they stand before <see cref="Properties"/>.</summary>
     public PropertyBlock SlotProperties(int material)
     {
-        if (_slots.Length <= material) Array.Resize(ref _slots, material + 1);
+        if (_slots.Length <= material)
+            Array.Resize(ref _slots, material + 1);
         return _slots[material] ??= new PropertyBlock();
     }
 
@@ -110,9 +115,11 @@ public abstract class Renderer : Behaviour
 
     internal void SetVisible(bool visible)
     {
-        if (IsVisible == visible) return;
+        if (IsVisible == visible)
+            return;
         IsVisible = visible;
-        if ((visible ? BecameVisible : BecameInvisible) is { } handlers) Guard.Run(handlers, ToString());
+        if ((visible ? BecameVisible : BecameInvisible) is { } handlers)
+            Guard.Run(handlers, ToString());
     }
 
     protected internal override void OnEnabled() => RendererList.Add(this);

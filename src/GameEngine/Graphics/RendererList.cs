@@ -16,7 +16,8 @@ internal static class RendererList
     public static void Remove(Renderer renderer)
     {
         var index = renderer.ListIndex;
-        if (index < 0) return;
+        if (index < 0)
+            return;
         var last = Renderers[^1];
         Renderers[index] = last;
         last.ListIndex = index;

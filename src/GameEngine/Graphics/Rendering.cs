@@ -38,14 +38,17 @@ public static class Rendering
         DrawCalls = Gl.Device.Current?.DrawCalls ?? 0;
         var renderers = RendererList.All;
         for (var i = renderers.Count - 1; i >= 0; i--)
+        {
             if (i < renderers.Count)
                 renderers[i].SetVisible(renderers[i].SeenInFrame == FrameTime.FrameCount);
+        }
     }
 
     /// <summary>Copies a picture through a material, whose main texture it becomes, over a whole target or the window.</summary>
     public static void Copy(Texture source, RenderTexture? target, Material material)
     {
-        if (Gl.Device.Current is not { } device) return;
+        if (Gl.Device.Current is not { } device)
+            return;
         material.MainTexture = source;
         device.SetTarget(target, 0, 0, target?.Width ?? Screen.Width, target?.Height ?? Screen.Height);
         RenderContext.DrawScreen(material, null);
@@ -53,7 +56,8 @@ public static class Rendering
 
     private static void Raise(Action<Camera>? handlers, Camera camera)
     {
-        if (handlers is null) return;
+        if (handlers == null)
+            return;
         try
         {
             handlers(camera);

@@ -21,19 +21,24 @@ public static class Screen
     /// <summary>For the window, and for tests of layouts.</summary>
     public static void SetSize(int width, int height, float pixelDensity = 1)
     {
-        if (width <= 0 || height <= 0 || (width == Width && height == Height && pixelDensity == PixelDensity)) return;
+        if (width <= 0 || height <= 0 || (width == Width && height == Height && pixelDensity == PixelDensity))
+            return;
         (Width, Height, PixelDensity) = (width, height, pixelDensity);
-        if (Resized is not { } handlers) return;
-        foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Guard.Run(handler);
+        if (Resized is not { } handlers)
+            return;
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
+            Guard.Run(handler);
     }
 
     /// <summary>The picture of the last drawn frame; transparent when nothing can be drawn here.</summary>
     public static Texture2D Capture()
     {
         var picture = new Texture2D(Width, Height) { Name = "Screen" };
-        if (Gl.Device.Current is not { } device) return picture;
+        if (Gl.Device.Current is not { } device)
+            return picture;
         device.ReadPixels(null, picture.Pixels, Width, Height);
-        foreach (ref var pixel in picture.Pixels) pixel = pixel with { A = 255 };
+        foreach (ref var pixel in picture.Pixels)
+            pixel = pixel with { A = 255 };
         return picture;
     }
 

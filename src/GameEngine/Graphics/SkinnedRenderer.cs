@@ -25,7 +25,8 @@ public sealed class SkinnedRenderer : Renderer
         get
         {
             var frame = FrameTime.FrameCount;
-            if (_posedInFrame != frame || frame == 0) UpdateRows();
+            if (_posedInFrame != frame || frame == 0)
+                UpdateRows();
             _posedInFrame = frame;
             return _rows;
         }
@@ -35,24 +36,28 @@ public sealed class SkinnedRenderer : Renderer
     public void BakeMesh(Mesh into)
     {
         into.Clear();
-        if (DrawnMesh is not { } mesh || mesh.Vertices.IsEmpty) return;
+        if (DrawnMesh is not { } mesh || mesh.Vertices.IsEmpty)
+            return;
         var toLocal = Matrix4x4.CreateTranslation(-Transform.Position) * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Transform.Rotation));
         var pose = new Matrix4x4[Bones.Length];
-        for (var i = 0; i < pose.Length; i++) pose[i] = BindPoses[i] * Bones[i].LocalToWorld * toLocal;
+        for (var i = 0; i < pose.Length; i++)
+            pose[i] = BindPoses[i] * Bones[i].LocalToWorld * toLocal;
         var (vertices, normals) = (mesh.Vertices.ToArray(), mesh.Normals.ToArray());
         var weights = mesh.BoneWeights;
         for (var i = 0; i < vertices.Length; i++)
         {
             var matrix = Blend(pose, weights[i]);
             vertices[i] = Vector3.Transform(vertices[i], matrix);
-            if (normals.Length > 0) normals[i] = Vector3.Normalize(Vector3.TransformNormal(normals[i], matrix));
+            if (normals.Length > 0)
+                normals[i] = Vector3.Normalize(Vector3.TransformNormal(normals[i], matrix));
         }
 
         into.SetVertices(vertices);
         into.SetNormals(normals);
         into.SetColors(mesh.Colors);
         into.SetUVs(0, mesh.GetUVs(0));
-        for (var part = 0; part < mesh.SubMeshCount; part++) into.SetIndices(mesh.GetTriangles(part), mesh.GetTopology(part), part);
+        for (var part = 0; part < mesh.SubMeshCount; part++)
+            into.SetIndices(mesh.GetTriangles(part), mesh.GetTopology(part), part);
     }
 
     // Limbs reach out of the resting box.
@@ -60,14 +65,16 @@ public sealed class SkinnedRenderer : Renderer
 
     private static Matrix4x4 Blend(Matrix4x4[] pose, BoneWeight weight)
     {
-        if (weight.Weight0 == 255) return pose[weight.Bone0];
+        if (weight.Weight0 == 255)
+            return pose[weight.Bone0];
         return pose[weight.Bone0] * (weight.Weight0 / 255f) + pose[weight.Bone1] * (weight.Weight1 / 255f) +
             pose[weight.Bone2] * (weight.Weight2 / 255f) + pose[weight.Bone3] * (weight.Weight3 / 255f);
     }
 
     private void UpdateRows()
     {
-        if (_rows.Length != Bones.Length * 3) _rows = new Vector4[Bones.Length * 3];
+        if (_rows.Length != Bones.Length * 3)
+            _rows = new Vector4[Bones.Length * 3];
         for (var i = 0; i < Bones.Length; i++)
         {
             var m = BindPoses[i] * Bones[i].LocalToWorld;

@@ -35,7 +35,8 @@ public sealed class Texture2D : Texture
     {
         get
         {
-            if (_white is { IsAlive: true }) return _white;
+            if (_white is { IsAlive: true })
+                return _white;
             _white = new Texture2D(1, 1) { Name = "White" };
             _white.Fill(Color32.White);
             return _white;
@@ -52,14 +53,16 @@ public sealed class Texture2D : Texture
     /// <summary>Reads a PNG file's bytes; null when they are no picture.</summary>
     public static Texture2D? FromPng(ReadOnlySpan<byte> file, bool mipMaps = false)
     {
-        if (PngCodec.Decode(file, out var width, out var height) is not { } pixels) return null;
+        if (PngCodec.Decode(file, out var width, out var height) is not { } pixels)
+            return null;
         return new Texture2D(0, 0, mipMaps) { Width = width, Height = height, _pixels = pixels };
     }
 
     /// <summary>Replaces this picture, size included; false (and no change) when the bytes are no picture.</summary>
     public bool LoadPng(ReadOnlySpan<byte> file)
     {
-        if (PngCodec.Decode(file, out var width, out var height) is not { } pixels) return false;
+        if (PngCodec.Decode(file, out var width, out var height) is not { } pixels)
+            return false;
         (Width, Height, _pixels) = (width, height, pixels);
         Apply();
         return true;
@@ -77,7 +80,8 @@ public sealed class Texture2D : Texture
     public Color32[] GetPixels(int x, int y, int width, int height)
     {
         var part = new Color32[width * height];
-        for (var row = 0; row < height; row++) _pixels.AsSpan((y + row) * Width + x, width).CopyTo(part.AsSpan(row * width));
+        for (var row = 0; row < height; row++)
+            _pixels.AsSpan((y + row) * Width + x, width).CopyTo(part.AsSpan(row * width));
         return part;
     }
 
@@ -124,15 +128,21 @@ public sealed class Texture2D : Texture
     {
         var result = new Texture2D(Math.Max(1, Width / 2), Math.Max(1, Height / 2)) { Name = Name, Wrap = Wrap, Filter = Filter };
         for (var y = 0; y < result.Height; y++)
+        {
             for (var x = 0; x < result.Width; x++)
+            {
                 result._pixels[y * result.Width + x] = (Color32)Color.FromVector4(
                     (At(2 * x, 2 * y) + At(2 * x + 1, 2 * y) + At(2 * x, 2 * y + 1) + At(2 * x + 1, 2 * y + 1)) / 4);
+            }
+        }
+
         return result;
     }
 
     internal override void Prepare(Gl.Device device)
     {
-        if (_changed || Handle == 0 || DeviceStamp != device.Stamp) device.UploadTexture(this, _pixels);
+        if (_changed || Handle == 0 || DeviceStamp != device.Stamp)
+            device.UploadTexture(this, _pixels);
         _changed = false;
     }
 

@@ -44,7 +44,8 @@ internal sealed class VertexStream<T> where T : unmanaged
     /// <summary>Gives the memory back; the device keeps its copy.</summary>
     public void Release()
     {
-        if (_values.Length > 0) ArrayPool<T>.Shared.Return(_values);
+        if (_values.Length > 0)
+            ArrayPool<T>.Shared.Return(_values);
         _values = [];
     }
 }

@@ -10,12 +10,15 @@ public readonly record struct Argument(Type Type, object? Value)
     {
         var arguments = new Argument[values.Length];
         for (var i = 0; i < values.Length; i++)
+        {
             arguments[i] = values[i] switch
             {
                 Argument argument => argument,
                 null => throw new ArgumentNullException(nameof(values), "Use Argument.Of<T>(null) for a missing value"),
                 var value => new Argument(value.GetType(), value)
             };
+        }
+
         return arguments;
     }
 }

@@ -8,11 +8,11 @@ internal struct ArgumentList(Argument[]? arguments)
     public readonly bool TryTake(Type type, out object? value)
     {
         value = null;
-        if (_open is null)
+        if (_open == null)
             return false;
         for (var i = 0; i < _open.Length; i++)
         {
-            if (_open[i].Type is null || !type.IsAssignableFrom(_open[i].Type))
+            if (_open[i].Type == null || !type.IsAssignableFrom(_open[i].Type))
                 continue;
             value = _open[i].Value;
             _open[i] = default;

@@ -38,9 +38,14 @@ public sealed class Binding
     public Binding To(Type type)
     {
         foreach (var contract in Contracts)
+        {
             if (!contract.IsGenericTypeDefinition && !contract.IsAssignableFrom(type))
+            {
                 throw new InjectionException(
                     $"{InjectionException.NameOf(type)} is no {InjectionException.NameOf(contract)}");
+            }
+        }
+
         _target = type;
         return this;
     }
@@ -161,8 +166,11 @@ public sealed class Binding
         if (_id != context.Id)
             return false;
         foreach (var condition in _conditions)
+        {
             if (!condition(context))
                 return false;
+        }
+
         return true;
     }
 
@@ -185,8 +193,10 @@ public sealed class Binding
     internal void Forget(object instance)
     {
         foreach (var slot in _slots.Values)
+        {
             if (ReferenceEquals(slot.Value, instance))
                 slot.Value = null;
+        }
     }
 
     // All contracts of a binding share an instance; an open generic one keeps an instance for each closed form.

@@ -35,24 +35,30 @@ internal sealed class Blueprint
     /// <summary>Builds and injects. <paramref name="built"/> hears of the object between the two.</summary>
     public object Create(InjectContext context, Argument[]? arguments, Action<object>? built)
     {
-        if (_constructor is null)
+        if (_constructor == null)
             throw new InjectionException($"{InjectionException.NameOf(_type)} can't be constructed", context);
         var extra = new ArgumentList(arguments);
         var instance = _constructor.Invoke(Fill(_parameters, context, extra).AsSpan());
         built?.Invoke(instance);
         Inject(instance, context, extra);
         if (extra.FirstUnused is { } unused)
+        {
             throw new InjectionException(
                 $"{InjectionException.NameOf(_type)} has no use for the extra argument of type {InjectionException.NameOf(unused)}",
                 context);
+        }
+
         return instance;
     }
 
     public void Inject(object instance, InjectContext context, ArgumentList extra)
     {
         foreach (var (point, set) in _members)
+        {
             if (TryServe(point, context, extra, out var value))
                 set(instance, value);
+        }
+
         foreach (var (_, method, parameters) in _methods)
             method.Invoke(instance, Fill(parameters, context, extra).AsSpan());
     }
@@ -63,8 +69,11 @@ internal sealed class Blueprint
             return [];
         var values = new object?[points.Length];
         for (var i = 0; i < points.Length; i++)
+        {
             if (!TryServe(points[i], context, extra, out values[i]))
                 values[i] = points[i].Default;
+        }
+
         return values;
     }
 
@@ -102,8 +111,10 @@ internal sealed class Blueprint
         }
         // An override runs in the place of the method that it overrides, once.
         foreach (var method in _type.GetMethods(Own).Where(IsMarked))
+        {
             if (_methods.All(known => known.Definition != method.GetBaseDefinition()))
                 _methods.Add((method.GetBaseDefinition(), MethodInvoker.Create(method), PointsOf(method)));
+        }
     }
 
     private static InjectionPoint[] PointsOf(MethodBase method) =>

@@ -202,8 +202,11 @@ public sealed class Container
         var open = contract.GetGenericTypeDefinition();
         var inner = contract.GetGenericArguments()[0];
         if (open == typeof(LazyInject<>))
+        {
             return LazyReferences.GetOrAdd(contract, static type => ConstructorInvoker.Create(
                 type.GetConstructors(BindingFlags.Instance | BindingFlags.NonPublic)[0])).Invoke(context);
+        }
+
         if (open == typeof(IReadOnlyList<>) || open == typeof(IEnumerable<>) || open == typeof(IList<>))
             return ServeAll(context.For(inner, context.Id));
         return open == typeof(List<>) ? Activator.CreateInstance(contract, ServeAll(context.For(inner, context.Id))) : null;
@@ -213,8 +216,11 @@ public sealed class Container
     {
         var found = new List<object>();
         for (var at = this; at is not null; at = at.Parent)
+        {
             foreach (var binding in at.CandidatesFor(context.Contract).Where(b => b.Serves(context)))
                 found.Add(binding.Get(context.ServedBy(at, binding)));
+        }
+
         var all = Array.CreateInstance(context.Contract, found.Count);
         for (var i = 0; i < found.Count; i++)
             all.SetValue(found[i], i);
@@ -228,8 +234,11 @@ public sealed class Container
             ? contract.GetGenericTypeDefinition()
             : null;
         for (var at = this; at is not null; at = at.Parent)
-            if ((at.Choose(contract, context) ?? (open is null ? null : at.Choose(open, context))) is { } binding)
+        {
+            if ((at.Choose(contract, context) ?? (open == null ? null : at.Choose(open, context))) is { } binding)
                 return binding;
+        }
+
         return null;
     }
 
@@ -243,7 +252,7 @@ public sealed class Container
         {
             if (!binding.Serves(context) || chosen is { IsConditional: true } && !binding.IsConditional)
                 continue;
-            equals = chosen is null || chosen.IsConditional != binding.IsConditional ? 1 : equals + 1;
+            equals = chosen == null || chosen.IsConditional != binding.IsConditional ? 1 : equals + 1;
             chosen = binding;
         }
         return equals < 2 ? chosen : throw new InjectionException(
@@ -260,7 +269,9 @@ public sealed class Container
     {
         var nearest = context.Parent?.Binding;
         for (var above = context.Parent?.Parent; above is not null && nearest is not null; above = above.Parent)
+        {
             if (above.Binding == nearest)
                 throw new InjectionException("Circular dependency", context);
+        }
     }
 }

@@ -15,7 +15,7 @@ public sealed class InjectContext
         TargetType = targetType;
         Point = point;
         Parent = parent;
-        Depth = parent is null ? 0 : parent.Depth + 1;
+        Depth = parent == null ? 0 : parent.Depth + 1;
     }
 
     /// <summary>The container that serves the request: a creation method resolves and builds through it.</summary>
@@ -40,14 +40,17 @@ public sealed class InjectContext
     public bool IsUnder(string name)
     {
         for (var above = Parent; above is not null; above = above.Parent)
+        {
             if (above.Id == name)
                 return true;
+        }
+
         return false;
     }
 
     internal InjectContext ServedBy(Container holder, Binding? binding)
     {
-        var served = holder == Container && Binding is null
+        var served = holder == Container && Binding == null
             ? this
             : new InjectContext(holder, Contract, Id, TargetType, Point, Parent);
         served.Binding = binding;

@@ -38,8 +38,11 @@ public sealed class InjectionPoint
     public T? Find<T>() where T : class
     {
         foreach (var attribute in _attributes)
+        {
             if (attribute is T found)
                 return found;
+        }
+
         return null;
     }
 }

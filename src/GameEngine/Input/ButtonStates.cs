@@ -26,14 +26,18 @@ internal sealed class ButtonStates(int count)
 
     public void Set(int button, bool down)
     {
-        if ((uint)button >= (uint)_down.Length || _down[button] == down) return;
+        if ((uint)button >= (uint)_down.Length || _down[button] == down)
+            return;
         _down[button] = down;
-        if (down) _pressed[button] = AnyPressed = true;
-        else _released[button] = true;
+        if (down)
+            _pressed[button] = AnyPressed = true;
+        else
+            _released[button] = true;
     }
 
     public void ReleaseAll()
     {
-        for (var i = 0; i < _down.Length; i++) Set(i, false);
+        for (var i = 0; i < _down.Length; i++)
+            Set(i, false);
     }
 }

@@ -55,16 +55,25 @@ public static class GestureRecognizer
 
     internal static void Step()
     {
-        foreach (var touch in Touches.All) Update(touch.Finger, touch.Phase, touch.Position, touch.Delta);
+        foreach (var touch in Touches.All)
+            Update(touch.Finger, touch.Phase, touch.Position, touch.Delta);
         if (Touches.All.Count == 0)
         {
-            if (MouseIsFinger && !Mouse.Locked) ReadMouse();
+            if (MouseIsFinger && !Mouse.Locked)
+            {
+                ReadMouse();
+            }
             // A locked mouse reports no release here, so the finger that it stands for ends.
-            else foreach (var finger in Fingers) finger.Ended = true;
+            else
+            {
+                foreach (var finger in Fingers)
+                    finger.Ended = true;
+            }
         }
 
         StepPinch();
-        for (var i = 0; i < Fingers.Count; i++) Report(Fingers[i]);
+        for (var i = 0; i < Fingers.Count; i++)
+            Report(Fingers[i]);
         Fingers.RemoveAll(static finger => finger.Ended);
     }
 
@@ -79,20 +88,25 @@ public static class GestureRecognizer
 
     private static void ReadMouse()
     {
-        if (Mouse.WasPressed(MouseButton.Left)) Update(0, TouchPhase.Began, Mouse.PressPosition, default);
-        else if (Mouse.IsDown(MouseButton.Left)) Update(0, TouchPhase.Held, Mouse.Position, Mouse.Delta);
-        else if (Mouse.WasReleased(MouseButton.Left)) Update(0, TouchPhase.Ended, Mouse.Position, Mouse.Delta);
+        if (Mouse.WasPressed(MouseButton.Left))
+            Update(0, TouchPhase.Began, Mouse.PressPosition, default);
+        else if (Mouse.IsDown(MouseButton.Left))
+            Update(0, TouchPhase.Held, Mouse.Position, Mouse.Delta);
+        else if (Mouse.WasReleased(MouseButton.Left))
+            Update(0, TouchPhase.Ended, Mouse.Position, Mouse.Delta);
     }
 
     private static void Update(int index, TouchPhase phase, Vector2 position, Vector2 delta)
     {
         var finger = Fingers.Find(f => f.Index == index);
-        if (finger is null)
+        if (finger == null)
         {
-            if (phase == TouchPhase.Ended) return;
+            if (phase == TouchPhase.Ended)
+                return;
             finger = new Finger { Index = index, Start = position, Position = position, IsOverUi = IsOverInterface?.Invoke(position) ?? false };
             Fingers.Add(finger);
-            if (!finger.IsOverUi) Raise(TouchStart, finger.Gesture);
+            if (!finger.IsOverUi)
+                Raise(TouchStart, finger.Gesture);
             return;
         }
 
@@ -100,7 +114,8 @@ public static class GestureRecognizer
         finger.Delta = delta;
         finger.Ended = phase == TouchPhase.Ended;
         // The finger lifted somewhere within the last frame: a slow one must not make a tap too long.
-        if (!finger.Ended) finger.Seconds += FrameTime.UnscaledDeltaTime;
+        if (!finger.Ended)
+            finger.Seconds += FrameTime.UnscaledDeltaTime;
     }
 
     private static void Report(Finger finger)
@@ -121,7 +136,8 @@ public static class GestureRecognizer
         }
 
         // Also in the first and the last frame of a swipe: on a slow machine those are most of it.
-        if (finger.Swipes && !pinches && finger.Delta != default) Raise(Swipe, gesture);
+        if (finger.Swipes && !pinches && finger.Delta != default)
+            Raise(Swipe, gesture);
         if (finger.Swipes && (finger.Ended || pinches))
         {
             finger.Swipes = false;
@@ -134,13 +150,16 @@ public static class GestureRecognizer
 
     private static void StepPinch()
     {
-        if (!_pinching) _isPinchOverUi = FirstTwo(overUi: false).Second is null;
+        if (!_pinching)
+            _isPinchOverUi = FirstTwo(overUi: false).Second == null;
         var (first, second) = FirstTwo(_isPinchOverUi);
-        if (first is null || second is null)
+        if (first == null || second == null)
         {
-            if (!_pinching) return;
+            if (!_pinching)
+                return;
             _pinching = false;
-            foreach (var finger in Fingers) finger.Start = finger.Position;
+            foreach (var finger in Fingers)
+                finger.Start = finger.Position;
             Raise(PinchEnd, first?.Gesture ?? default);
             return;
         }
@@ -158,9 +177,12 @@ public static class GestureRecognizer
         Finger? first = null, second = null;
         foreach (var finger in Fingers)
         {
-            if (finger.IsOverUi != overUi || finger.Ended) continue;
-            if (first is null) first = finger;
-            else second ??= finger;
+            if (finger.IsOverUi != overUi || finger.Ended)
+                continue;
+            if (first == null)
+                first = finger;
+            else
+                second ??= finger;
         }
 
         return (first, second);
@@ -168,7 +190,8 @@ public static class GestureRecognizer
 
     private static void Raise(Action<Gesture>? handlers, Gesture gesture)
     {
-        if (handlers is null) return;
+        if (handlers == null)
+            return;
         foreach (var handler in Delegate.EnumerateInvocationList(handlers))
         {
             try

@@ -20,7 +20,8 @@ public static class InputGrab
 
     public static void End()
     {
-        if (!IsActive) return;
+        if (!IsActive)
+            return;
         _keyPressed = null;
         Mouse.ApplyCursor();
     }

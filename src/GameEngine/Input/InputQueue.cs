@@ -73,9 +73,11 @@ public static class InputQueue
         Keyboard.Keys.BeginFrame();
         Mouse.BeginFrame();
         Touches.BeginFrame();
-        foreach (var (buttons, button) in Late) buttons.Set(button, false);
+        foreach (var (buttons, button) in Late)
+            buttons.Set(button, false);
         Late.Clear();
-        for (var count = Waiting.Count; count > 0; count--) Apply(Waiting.Dequeue());
+        for (var count = Waiting.Count; count > 0; count--)
+            Apply(Waiting.Dequeue());
         GestureRecognizer.Step();
     }
 
@@ -143,7 +145,9 @@ public static class InputQueue
 
     private static void Lift(ButtonStates buttons, int button)
     {
-        if (buttons.WasPressed(button)) Late.Add((buttons, button));
-        else buttons.Set(button, false);
+        if (buttons.WasPressed(button))
+            Late.Add((buttons, button));
+        else
+            buttons.Set(button, false);
     }
 }

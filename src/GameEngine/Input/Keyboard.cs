@@ -34,7 +34,8 @@ public static class Keyboard
 
     internal static void RaiseTyped(Key key)
     {
-        if (Typed is { } handlers) Guard.Run(() => handlers(key), nameof(Keyboard));
+        if (Typed is { } handlers)
+            Guard.Run(() => handlers(key), nameof(Keyboard));
     }
 
     internal static void Reset()

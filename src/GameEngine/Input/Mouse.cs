@@ -29,7 +29,8 @@ public static class Mouse
         get => _locked && !InputGrab.IsActive;
         set
         {
-            if (_locked == value) return;
+            if (_locked == value)
+                return;
             _locked = value;
             ApplyCursor();
         }
@@ -40,7 +41,8 @@ public static class Mouse
         get => _visible || InputGrab.IsActive;
         set
         {
-            if (_visible == value) return;
+            if (_visible == value)
+                return;
             _visible = value;
             InputDevices.Current?.ApplyMouse();
         }
@@ -67,9 +69,12 @@ public static class Mouse
 
     internal static void Move(Vector2 position, Vector2 delta)
     {
-        if (!Locked) Position = position;
-        if (_skipMotion) _skipMotion = false;
-        else Delta += delta;
+        if (!Locked)
+            Position = position;
+        if (_skipMotion)
+            _skipMotion = false;
+        else
+            Delta += delta;
     }
 
     internal static void Reset()

@@ -9,7 +9,8 @@ public static class ScreenKeyboard
     /// <summary>Ends the entry of text, which is what puts the keyboard away.</summary>
     public static void Hide()
     {
-        if (!IsShown) return;
+        if (!IsShown)
+            return;
         IsShown = false;
         TextEntry.Stop();
     }

@@ -26,19 +26,22 @@ public static class TextEntry
 
     public static void Stop()
     {
-        if (!IsActive) return;
+        if (!IsActive)
+            return;
         IsActive = false;
         InputDevices.Current?.StopText();
     }
 
     internal static void RaiseEntered(string text)
     {
-        if (IsActive && Entered is { } handlers) Guard.Run(() => handlers(text), nameof(TextEntry));
+        if (IsActive && Entered is { } handlers)
+            Guard.Run(() => handlers(text), nameof(TextEntry));
     }
 
     internal static void RaiseComposing(string text, int start, int length)
     {
-        if (IsActive && Composing is { } handlers) Guard.Run(() => handlers(text, start, length), nameof(TextEntry));
+        if (IsActive && Composing is { } handlers)
+            Guard.Run(() => handlers(text, start, length), nameof(TextEntry));
     }
 
     internal static void Reset()

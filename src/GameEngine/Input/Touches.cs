@@ -33,19 +33,22 @@ public static class Touches
     internal static void Apply(long device, TouchPhase phase, Vector2 position)
     {
         var touch = Active.Find(t => t.DeviceId == device && !t.Reported.IsLifted);
-        if (touch is null)
+        if (touch == null)
         {
-            if (phase != TouchPhase.Began) return;
+            if (phase != TouchPhase.Began)
+                return;
             IsScreenPresent = true;
             var finger = 0;
-            while (Active.Exists(t => t.Finger == finger)) finger++;
+            while (Active.Exists(t => t.Finger == finger))
+                finger++;
             Active.Add(new Touch { DeviceId = device, Finger = finger, Position = position, Reported = (position, false) });
             return;
         }
 
         touch.Reported = (position, phase == TouchPhase.Ended);
         // However long a frame takes, a touch is first seen where it began.
-        if (touch.Phase != TouchPhase.Began) CatchUp(touch);
+        if (touch.Phase != TouchPhase.Began)
+            CatchUp(touch);
     }
 
     internal static void Reset()

@@ -16,8 +16,10 @@ public sealed class LocalizationTable
     {
         Languages = languages;
         for (var i = 0; i < languages.Count; i++)
+        {
             foreach (var (term, text) in read(languages[i]))
                 AddTerm(term).Languages[i] = text;
+        }
     }
 
     public IReadOnlyList<string> Languages { get; }
@@ -28,8 +30,10 @@ public sealed class LocalizationTable
     public void SelectLanguage(string code)
     {
         for (var i = 0; i < Languages.Count; i++)
+        {
             if (Languages[i] == code)
                 _current = i;
+        }
     }
 
     public bool TryTranslate(string term, out string text)

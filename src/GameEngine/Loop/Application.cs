@@ -30,7 +30,8 @@ public static class Application
     /// <summary>For the window: reports a change of focus.</summary>
     public static void ReportFocus(bool hasFocus)
     {
-        if (HasFocus == hasFocus) return;
+        if (HasFocus == hasFocus)
+            return;
         HasFocus = hasFocus;
         Guard.Run(() => FocusChanged?.Invoke(hasFocus));
     }
@@ -38,7 +39,8 @@ public static class Application
     /// <summary>For the window: reports that it was minimised or restored.</summary>
     public static void ReportPause(bool paused)
     {
-        if (IsPaused == paused) return;
+        if (IsPaused == paused)
+            return;
         IsPaused = paused;
         Guard.Run(() => PauseChanged?.Invoke(paused));
     }
@@ -47,8 +49,10 @@ public static class Application
     public static void ReportQuit()
     {
         QuitRequested = true;
-        if (Quitting is not { } handlers) return;
-        foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Guard.Run(handler);
+        if (Quitting is not { } handlers)
+            return;
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
+            Guard.Run(handler);
     }
 
     public static void Reset()

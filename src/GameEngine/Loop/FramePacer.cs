@@ -28,7 +28,8 @@ public sealed class FramePacer
     public void WaitForNextFrame(bool isPacedByDisplay)
     {
         var rate = Application.IsPaused ? 10 : Application.TargetFrameRate;
-        if (rate <= 0) return;
+        if (rate <= 0)
+            return;
         var end = _lastFrame + (isPacedByDisplay ? 0.95 : 1) / rate;
         // Sleeping is coarse: the last fraction of a millisecond isn't worth keeping a processor busy.
         for (var left = end - _clock.Elapsed.TotalSeconds; left >= 0.001; left = end - _clock.Elapsed.TotalSeconds)

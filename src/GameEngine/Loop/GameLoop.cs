@@ -33,7 +33,8 @@ public static class GameLoop
     {
         for (var i = 0; i < maxFrames; i++)
         {
-            if (condition()) return true;
+            if (condition())
+                return true;
             Step(seconds);
         }
 
@@ -85,7 +86,8 @@ public static class GameLoop
         Routines.Clear();
         UpdateLists.Clear();
         MainThread.Clear();
-        foreach (var list in Hooks.Values) list.Clear();
+        foreach (var list in Hooks.Values)
+            list.Clear();
         Updated = null;
         LateUpdated = null;
         FrameTime.Reset();
@@ -99,20 +101,25 @@ public static class GameLoop
         var hooks = ListOf(typeof(TStage));
         return new LoopStage(typeof(TStage), null, () =>
         {
-            if (own is not null) Guard.Run(own, typeof(TStage).Name);
-            for (var i = 0; i < hooks.Count; i++) Guard.Run(hooks[i]);
+            if (own is not null)
+                Guard.Run(own, typeof(TStage).Name);
+            for (var i = 0; i < hooks.Count; i++)
+                Guard.Run(hooks[i]);
         });
     }
 
     private static void Raise(Action? handlers)
     {
-        if (handlers is null) return;
-        foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Guard.Run(handler);
+        if (handlers == null)
+            return;
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
+            Guard.Run(handler);
     }
 
     private static List<Action> ListOf(Type stage)
     {
-        if (!Hooks.TryGetValue(stage, out var list)) Hooks[stage] = list = [];
+        if (!Hooks.TryGetValue(stage, out var list))
+            Hooks[stage] = list = [];
         return list;
     }
 }

@@ -11,9 +11,12 @@ public sealed record LoopStage(Type Tag, IReadOnlyList<LoopStage>? SubStages = n
 
     internal void Run()
     {
-        if (Condition is { } condition && !condition()) return;
+        if (Condition is { } condition && !condition())
+            return;
         Callback?.Invoke();
-        if (SubStages is null) return;
-        for (var i = 0; i < SubStages.Count; i++) SubStages[i].Run();
+        if (SubStages == null)
+            return;
+        for (var i = 0; i < SubStages.Count; i++)
+            SubStages[i].Run();
     }
 }

@@ -25,7 +25,8 @@ public sealed class MainThread : SynchronizationContext
     public static void Install()
     {
         _threadId = Environment.CurrentManagedThreadId;
-        if (Current != _instance) SetSynchronizationContext(_instance);
+        if (Current != _instance)
+            SetSynchronizationContext(_instance);
     }
 
     /// <summary>Runs an action on the main thread in the next frame.</summary>
@@ -41,7 +42,8 @@ public sealed class MainThread : SynchronizationContext
             return;
         }
 
-        if (_instance != this) throw new InvalidOperationException("This run of the program has ended.");
+        if (_instance != this)
+            throw new InvalidOperationException("This run of the program has ended.");
         using var done = new ManualResetEventSlim();
         Exception? failure = null;
         Post(_ =>
@@ -60,7 +62,8 @@ public sealed class MainThread : SynchronizationContext
             }
         }, null);
         done.Wait();
-        if (failure is not null) throw new InvalidOperationException("The call on the main thread failed.", failure);
+        if (failure is not null)
+            throw new InvalidOperationException("The call on the main thread failed.", failure);
     }
 
     public override SynchronizationContext CreateCopy() => this;

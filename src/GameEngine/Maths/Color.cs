@@ -22,7 +22,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     {
         var digits = hex.AsSpan().TrimStart('#');
         var value = uint.Parse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture);
-        if (digits.Length == 6) value = (value << 8) | 255;
+        if (digits.Length == 6)
+            value = (value << 8) | 255;
         return FromBytes((int)(value >> 24), (int)(value >> 16 & 255), (int)(value >> 8 & 255), (int)(value & 255));
     }
 

@@ -28,7 +28,8 @@ public readonly struct Frustum
         {
             var plane = _planes[i];
             var reach = Vector3.Dot(box.Extents, Vector3.Abs(plane.Normal));
-            if (Plane.DotCoordinate(plane, box.Center) < -reach) return false;
+            if (Plane.DotCoordinate(plane, box.Center) < -reach)
+                return false;
         }
 
         return true;

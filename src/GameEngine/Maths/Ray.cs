@@ -16,16 +16,19 @@ public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
             var (o, d) = (Origin[axis], Direction[axis]);
             if (MathF.Abs(d) < 1e-9f)
             {
-                if (o < min[axis] || o > max[axis]) return float.MaxValue;
+                if (o < min[axis] || o > max[axis])
+                    return float.MaxValue;
                 continue;
             }
 
             var a = (min[axis] - o) / d;
             var b = (max[axis] - o) / d;
-            if (a > b) (a, b) = (b, a);
+            if (a > b)
+                (a, b) = (b, a);
             near = Math.Max(near, a);
             far = Math.Min(far, b);
-            if (near > far) return float.MaxValue;
+            if (near > far)
+                return float.MaxValue;
         }
 
         return near;

@@ -41,10 +41,12 @@ public static class Rotations
     /// <summary>The rotation whose forward axis is the direction and whose up axis leans towards the given one.</summary>
     public static Quaternion Look(Vector3 forward, Vector3 up)
     {
-        if (forward.LengthSquared() < 1e-12f) return Quaternion.Identity;
+        if (forward.LengthSquared() < 1e-12f)
+            return Quaternion.Identity;
         forward = Vector3.Normalize(forward);
         var right = Vector3.Cross(up, forward);
-        if (right.LengthSquared() < 1e-10f) return FromTo(Vector3.UnitZ, forward);
+        if (right.LengthSquared() < 1e-10f)
+            return FromTo(Vector3.UnitZ, forward);
         right = Vector3.Normalize(right);
         up = Vector3.Cross(forward, right);
         return Quaternion.CreateFromRotationMatrix(new Matrix4x4(
@@ -54,14 +56,16 @@ public static class Rotations
     /// <summary>The shortest turn from one direction to another.</summary>
     public static Quaternion FromTo(Vector3 from, Vector3 to)
     {
-        if (from.LengthSquared() < 1e-12f || to.LengthSquared() < 1e-12f) return Quaternion.Identity;
+        if (from.LengthSquared() < 1e-12f || to.LengthSquared() < 1e-12f)
+            return Quaternion.Identity;
         from = Vector3.Normalize(from);
         to = Vector3.Normalize(to);
         var dot = Vector3.Dot(from, to);
         if (dot < -0.99999f)
         {
             var axis = Vector3.Cross(Vector3.UnitX, from);
-            if (axis.LengthSquared() < 1e-6f) axis = Vector3.Cross(Vector3.UnitY, from);
+            if (axis.LengthSquared() < 1e-6f)
+                axis = Vector3.Cross(Vector3.UnitY, from);
             return AngleAxis(180, axis);
         }
 
@@ -77,8 +81,10 @@ public static class Rotations
     public static float DeltaAngle(float from, float to)
     {
         var delta = (to - from) % 360;
-        if (delta > 180) delta -= 360;
-        else if (delta <= -180) delta += 360;
+        if (delta > 180)
+            delta -= 360;
+        else if (delta <= -180)
+            delta += 360;
         return delta;
     }
 
@@ -87,7 +93,8 @@ public static class Rotations
     private static float Wrap(float degrees)
     {
         var wrapped = degrees % 360;
-        if (wrapped < 0) wrapped += 360;
+        if (wrapped < 0)
+            wrapped += 360;
         return wrapped >= 360 ? 0 : wrapped;
     }
 }

@@ -44,7 +44,8 @@ public sealed class EmissionShape
     {
         var (place, way) = PickOwn(random);
         var turn = Rotations.FromEuler(Rotation);
-        if (Kind != EmissionKind.Mesh) place *= Scale;
+        if (Kind != EmissionKind.Mesh)
+            place *= Scale;
         return (Vector3.Transform(place, turn) + Position, Vector3.Transform(way, turn));
     }
 
@@ -73,11 +74,13 @@ public sealed class EmissionShape
     {
         var vertices = Mesh!.Vertices;
         var triangles = Mesh.GetTriangles(random.Next(Mesh.SubMeshCount));
-        if (triangles.Length < 3) return (vertices[random.Next(vertices.Length)], Vector3.UnitY);
+        if (triangles.Length < 3)
+            return (vertices[random.Next(vertices.Length)], Vector3.UnitY);
         var first = random.Next(triangles.Length / 3) * 3;
         var (a, b, c) = (vertices[triangles[first]], vertices[triangles[first + 1]], vertices[triangles[first + 2]]);
         var (u, v) = (random.NextSingle(), random.NextSingle());
-        if (u + v > 1) (u, v) = (1 - u, 1 - v);
+        if (u + v > 1)
+            (u, v) = (1 - u, 1 - v);
         var normal = Vector3.Cross(b - a, c - a);
         return (a + (b - a) * u + (c - a) * v, normal.LengthSquared() < 1e-12f ? Vector3.UnitY : Vector3.Normalize(normal));
     }

@@ -48,7 +48,8 @@ public sealed class ParticleRenderer : Renderer
     {
         get
         {
-            if (System is not { Count: > 0 } system) return new Bounds(Transform.Position, Vector3.Zero);
+            if (System is not { Count: > 0 } system)
+                return new Bounds(Transform.Position, Vector3.Zero);
             var particles = system.Particles;
             var (min, max) = (particles[0].Position, particles[0].Position);
             foreach (ref readonly var particle in particles)
@@ -72,7 +73,8 @@ public sealed class ParticleRenderer : Renderer
 
     internal override void PrepareFor(Camera camera)
     {
-        if (System is not { Count: > 0 } system) return;
+        if (System is not { Count: > 0 } system)
+            return;
         var particles = system.Particles;
         var count = particles.Length;
         var vertices = _mesh.PositionStream.Resize(count * 4);
@@ -90,7 +92,8 @@ public sealed class ParticleRenderer : Renderer
             var (x, y) = Axes(particle, center, right, up, eye);
             x *= size;
             y *= size * Stretch;
-            if (StandsOnPlace) center += y;
+            if (StandsOnPlace)
+                center += y;
             vertices[i * 4] = center + x - y;
             vertices[i * 4 + 1] = center + x + y;
             vertices[i * 4 + 2] = center - x + y;
@@ -101,7 +104,8 @@ public sealed class ParticleRenderer : Renderer
             uvs[i * 4 + 2] = new Vector2(picture.XMin, picture.YMax);
             uvs[i * 4 + 3] = new Vector2(picture.XMin, picture.YMin);
             var color = system.ColorOverLifetime is { } over ? (Color32)(particle.StartColor * over(age)) : particle.StartColor;
-            if (ClearDistance > 0) color = color with { A = (byte)(color.A * Math.Clamp(Vector3.Distance(center, eye) / ClearDistance - 1, 0, 1)) };
+            if (ClearDistance > 0)
+                color = color with { A = (byte)(color.A * Math.Clamp(Vector3.Distance(center, eye) / ClearDistance - 1, 0, 1)) };
             colors.Slice(i * 4, 4).Fill(color);
         }
 
@@ -134,14 +138,16 @@ public sealed class ParticleRenderer : Renderer
 
     private static (Vector3 X, Vector3 Y) Turn(Vector3 x, Vector3 y, float degrees)
     {
-        if (degrees == 0) return (x, y);
+        if (degrees == 0)
+            return (x, y);
         var (sin, cos) = MathF.SinCos(degrees * Rotations.ToRadians);
         return (x * cos + y * sin, y * cos - x * sin);
     }
 
     private Rect PictureOf(in Particle particle, float age)
     {
-        if (SheetColumns == 1 && SheetRows == 1) return Rect.Unit;
+        if (SheetColumns == 1 && SheetRows == 1)
+            return Rect.Unit;
         var row = particle.Seed % SheetRows;
         var column = AnimatesSheet ? Math.Min((int)(age * SheetColumns), SheetColumns - 1) : particle.Seed / SheetRows % SheetColumns;
         return new Rect(column / (float)SheetColumns, row / (float)SheetRows, 1f / SheetColumns, 1f / SheetRows);

@@ -90,35 +90,41 @@ public sealed class ParticleSystem : Behaviour
             _emitting = true;
             _time = 0;
             _owed = 0;
-            if (Burst > 0) Emit(Burst);
+            if (Burst > 0)
+                Emit(Burst);
         }
 
-        if (withChildren) ForChildren(static child => child.Play(false));
+        if (withChildren)
+            ForChildren(static child => child.Play(false));
     }
 
     /// <summary>Sends out no more; what flies lives on.</summary>
     public void Stop(bool withChildren = true)
     {
         _emitting = false;
-        if (withChildren) ForChildren(static child => child.Stop(false));
+        if (withChildren)
+            ForChildren(static child => child.Stop(false));
     }
 
     public void Clear(bool withChildren = true)
     {
         Count = 0;
-        if (withChildren) ForChildren(static child => child.Clear(false));
+        if (withChildren)
+            ForChildren(static child => child.Clear(false));
     }
 
     public void Emit(int count)
     {
-        for (var i = 0; i < count; i++) Add(null, StartColor, applyShape: true);
+        for (var i = 0; i < count; i++)
+            Add(null, StartColor, applyShape: true);
     }
 
     /// <summary>Sends out particles at a place in the world.</summary>
     /// <param name="applyShape">Spreads them over the shape around that place.</param>
     public void Emit(int count, Vector3 position, Color? color = null, bool applyShape = true)
     {
-        for (var i = 0; i < count; i++) Add(position, color ?? StartColor, applyShape);
+        for (var i = 0; i < count; i++)
+            Add(position, color ?? StartColor, applyShape);
     }
 
     /// <summary>Numbers of the particles that reached the trigger in this frame.</summary>
@@ -126,8 +132,10 @@ public sealed class ParticleSystem : Behaviour
     {
         numbers.Clear();
         for (var i = 0; i < Count; i++)
+        {
             if (_particles[i].Entered)
                 numbers.Add(i);
+        }
     }
 
     /// <summary>A particle by number, to change it. Numbers hold until the next frame.</summary>
@@ -136,7 +144,8 @@ public sealed class ParticleSystem : Behaviour
     /// <summary>Moves on by some seconds, for systems that must be under way when they appear.</summary>
     public void Advance(float seconds)
     {
-        if (_emitting) EmitOverTime(seconds);
+        if (_emitting)
+            EmitOverTime(seconds);
         var entered = false;
         var slow = Drag > 0 ? MathF.Exp(-Drag * seconds) : 1;
         for (var i = 0; i < Count; i++)
@@ -153,27 +162,32 @@ public sealed class ParticleSystem : Behaviour
             particle.Velocity *= slow;
             var from = particle.Position;
             particle.Position += particle.Velocity * seconds;
-            if (Trigger is not { IsActiveAndEnabled: true } trigger) continue;
+            if (Trigger is not { IsActiveAndEnabled: true } trigger)
+                continue;
             var surface = trigger.HeightBelow(from) ?? float.NegativeInfinity;
             particle.Entered = particle.Position.Y < surface;
-            if (!particle.Entered) continue;
+            if (!particle.Entered)
+                continue;
             // In a long frame it would be seen far below.
             particle.Position.Y = surface;
             entered = true;
         }
 
-        if (entered) ClipMessages.Send(SceneObject, "OnParticleTrigger");
+        if (entered)
+            ClipMessages.Send(SceneObject, "OnParticleTrigger");
     }
 
     internal static void AdvanceAll()
     {
-        for (var i = 0; i < Running.Count; i++) Running[i].Advance(FrameTime.DeltaTime);
+        for (var i = 0; i < Running.Count; i++)
+            Running[i].Advance(FrameTime.DeltaTime);
     }
 
     protected internal override void OnEnabled()
     {
         Running.Add(this);
-        if (PlayOnEnable) Play(false);
+        if (PlayOnEnable)
+            Play(false);
     }
 
     protected internal override void OnDisabled()
@@ -190,13 +204,16 @@ public sealed class ParticleSystem : Behaviour
         var count = (int)_owed;
         _owed -= count;
         Emit(count);
-        if (!Loop && _time >= Duration) _emitting = false;
+        if (!Loop && _time >= Duration)
+            _emitting = false;
     }
 
     private void Add(Vector3? at, Color color, bool applyShape)
     {
-        if (Count >= MaxParticles || applyShape && !Shape.CanEmit) return;
-        if (Count == _particles.Length) Array.Resize(ref _particles, Math.Clamp(Count * 2, 16, Math.Max(16, MaxParticles)));
+        if (Count >= MaxParticles || applyShape && !Shape.CanEmit)
+            return;
+        if (Count == _particles.Length)
+            Array.Resize(ref _particles, Math.Clamp(Count * 2, 16, Math.Max(16, MaxParticles)));
         var (place, way) = applyShape ? Shape.Pick(_random) : (Vector3.Zero, Vector3.UnitZ);
         if (!IsLocal)
         {
@@ -221,7 +238,9 @@ public sealed class ParticleSystem : Behaviour
     private void ForChildren(Action<ParticleSystem> action)
     {
         foreach (var child in SceneObject.GetComponentsInChildren<ParticleSystem>())
+        {
             if (child != this)
                 action(child);
+        }
     }
 }

@@ -25,8 +25,11 @@ public sealed class MeshCollider : Behaviour
     {
         float? best = null;
         foreach (var collider in Active)
-            if (!collider.IsTrigger && collider.HeightBelow(point) is { } height && (best is null || height > best))
+        {
+            if (!collider.IsTrigger && collider.HeightBelow(point) is { } height && (best == null || height > best))
                 best = height;
+        }
+
         return best;
     }
 
@@ -36,16 +39,19 @@ public sealed class MeshCollider : Behaviour
         Build();
         var origin = Transform.Position;
         var local = point - origin;
-        if (!_cells.TryGetValue(((int)MathF.Floor(local.X), (int)MathF.Floor(local.Z)), out var triangles)) return null;
+        if (!_cells.TryGetValue(((int)MathF.Floor(local.X), (int)MathF.Floor(local.Z)), out var triangles))
+            return null;
         float? best = null;
         foreach (var (a, b, c) in triangles)
         {
             var area = (b.Z - c.Z) * (a.X - c.X) + (c.X - b.X) * (a.Z - c.Z);
             var u = ((b.Z - c.Z) * (local.X - c.X) + (c.X - b.X) * (local.Z - c.Z)) / area;
             var v = ((c.Z - a.Z) * (local.X - c.X) + (a.X - c.X) * (local.Z - c.Z)) / area;
-            if (u < -0.001f || v < -0.001f || u + v > 1.001f) continue;
+            if (u < -0.001f || v < -0.001f || u + v > 1.001f)
+                continue;
             var height = u * a.Y + v * b.Y + (1 - u - v) * c.Y;
-            if (height <= local.Y + 0.001f && (best is null || height > best)) best = height;
+            if (height <= local.Y + 0.001f && (best == null || height > best))
+                best = height;
         }
 
         return best + origin.Y;
@@ -57,10 +63,12 @@ public sealed class MeshCollider : Behaviour
 
     private void Build()
     {
-        if (_built == Mesh && (Mesh is null || _builtVersion == Mesh.BoundsVersion)) return;
+        if (_built == Mesh && (Mesh == null || _builtVersion == Mesh.BoundsVersion))
+            return;
         _built = Mesh;
         _cells.Clear();
-        if (Mesh is not { IsAlive: true } mesh) return;
+        if (Mesh is not { IsAlive: true } mesh)
+            return;
         _builtVersion = mesh.BoundsVersion;
         var vertices = mesh.Vertices;
         for (var part = 0; part < mesh.SubMeshCount; part++)
@@ -69,7 +77,8 @@ public sealed class MeshCollider : Behaviour
             for (var i = 0; i + 2 < triangles.Length; i += 3)
             {
                 var (a, b, c) = (vertices[triangles[i]], vertices[triangles[i + 1]], vertices[triangles[i + 2]]);
-                if (Vector3.Cross(b - a, c - a).Y > 1e-5f) Add(a, b, c);
+                if (Vector3.Cross(b - a, c - a).Y > 1e-5f)
+                    Add(a, b, c);
             }
         }
     }
@@ -78,10 +87,13 @@ public sealed class MeshCollider : Behaviour
     {
         var (min, max) = (Vector3.Min(a, Vector3.Min(b, c)), Vector3.Max(a, Vector3.Max(b, c)));
         for (var x = (int)MathF.Floor(min.X); x <= (int)MathF.Floor(max.X - 1e-4f); x++)
+        {
             for (var z = (int)MathF.Floor(min.Z); z <= (int)MathF.Floor(max.Z - 1e-4f); z++)
             {
-                if (!_cells.TryGetValue((x, z), out var cell)) _cells[(x, z)] = cell = [];
+                if (!_cells.TryGetValue((x, z), out var cell))
+                    _cells[(x, z)] = cell = [];
                 cell.Add((a, b, c));
             }
+        }
     }
 }

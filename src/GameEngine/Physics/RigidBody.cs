@@ -40,7 +40,8 @@ public sealed class RigidBody : Behaviour
         var distance = way.Length();
         IsSleeping = false;
         _rest = 0;
-        if (radius > 0 && distance >= radius) return;
+        if (radius > 0 && distance >= radius)
+            return;
         var push = power * (radius > 0 ? 1 - distance / radius : 1);
         Velocity += (distance < 1e-4f ? Vector3.UnitY : way / distance) * push * 3;
         Spin += new Vector3(way.Z, way.X - way.Z, -way.X) * push * 600;
@@ -50,8 +51,10 @@ public sealed class RigidBody : Behaviour
     {
         var seconds = Math.Min(FrameTime.DeltaTime, 0.1f);
         for (var i = 0; i < Active.Count; i++)
+        {
             for (var left = seconds; left > 1e-5f && !Active[i].IsSleeping; left -= Step)
                 Active[i].Move(Math.Min(left, Step));
+        }
     }
 
     protected internal override void OnEnabled() => Active.Add(this);
@@ -70,10 +73,12 @@ public sealed class RigidBody : Behaviour
             Velocity = new Vector3(Velocity.X * 0.7f, Velocity.Y < -1 ? -Velocity.Y * Bounce : 0, Velocity.Z * 0.7f);
             Spin *= 0.7f;
             _rest = Velocity.LengthSquared() < 0.01f ? _rest + seconds : 0;
-            if (_rest > 0.5f) Sleep();
+            if (_rest > 0.5f)
+                Sleep();
         }
 
         Transform.Position = to;
-        if (Spin != Vector3.Zero) Transform.Rotation = Quaternion.Normalize(Rotations.FromEuler(Spin * seconds) * Transform.Rotation);
+        if (Spin != Vector3.Zero)
+            Transform.Rotation = Quaternion.Normalize(Rotations.FromEuler(Spin * seconds) * Transform.Rotation);
     }
 }

@@ -16,7 +16,8 @@ public sealed class DesktopPushClient : IPushClient
     {
         add
         {
-            if (StartMessage is not { } message) return;
+            if (StartMessage is not { } message)
+                return;
             StartMessage = null;
             value?.Invoke(message);
         }

@@ -19,8 +19,9 @@ public static class Links
     public static bool Open(string? address)
     {
         var page = IsWebAddress(address) ? new Uri(address!).AbsoluteUri : null;
-        if (page is not null && Opener(page)) return true;
-        EngineConsole.Warn(page is null ? "A link that is no web address was not opened." : "No browser took a link.");
+        if (page is not null && Opener(page))
+            return true;
+        EngineConsole.Warn(page == null ? "A link that is no web address was not opened." : "No browser took a link.");
         Failed?.Invoke(page);
         return false;
     }

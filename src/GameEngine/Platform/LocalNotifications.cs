@@ -19,7 +19,8 @@ public sealed class LocalNotifications
     {
         Folder = folder;
         _file = Path.Combine(folder, FileName);
-        if (!File.Exists(_file)) return;
+        if (!File.Exists(_file))
+            return;
         Try(() =>
         {
             var stored = JsonSerializer.Deserialize<Stored>(File.ReadAllBytes(_file), Format) ?? throw new JsonException("It is empty.");
@@ -49,8 +50,11 @@ public sealed class LocalNotifications
     public IReadOnlyList<LocalNotification> TakeDue(DateTimeOffset now)
     {
         foreach (var waiting in _waiting)
+        {
             if (waiting.FireTime <= now)
                 return TakeUntil(now);
+        }
+
         return [];
     }
 
@@ -63,7 +67,8 @@ public sealed class LocalNotifications
 
     private void Remove(Predicate<LocalNotification> which)
     {
-        if (_waiting.RemoveAll(which) > 0) Save();
+        if (_waiting.RemoveAll(which) > 0)
+            Save();
     }
 
     private void Save() => Try(() =>

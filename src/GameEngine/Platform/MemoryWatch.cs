@@ -21,12 +21,15 @@ public sealed class MemoryWatch : Component
 
     protected internal override void OnUpdate()
     {
-        if ((_untilNextLook -= FrameTime.UnscaledDeltaTime) > 0) return;
+        if ((_untilNextLook -= FrameTime.UnscaledDeltaTime) > 0)
+            return;
         _untilNextLook = IntervalSeconds;
         var before = _usage;
         _usage = Measure().Usage;
-        if (_usage == before) return;
-        if (before == MemoryUsage.Normal) LowMemory?.Invoke();
+        if (_usage == before)
+            return;
+        if (before == MemoryUsage.Normal)
+            LowMemory?.Invoke();
         UsageChanged?.Invoke(_usage);
     }
 }

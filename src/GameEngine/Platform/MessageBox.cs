@@ -12,7 +12,8 @@ public static unsafe class MessageBox
     /// <summary>Waits until the message was read. Without a display it goes to the console.</summary>
     public static void Show(string title, string text)
     {
-        if (Handler is { } handler) handler(title, text);
+        if (Handler is { } handler)
+            handler(title, text);
         else if (!SDL_ShowSimpleMessageBox(SDL.SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null))
             EngineConsole.Error($"{title}: {text}");
     }

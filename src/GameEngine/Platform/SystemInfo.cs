@@ -45,15 +45,19 @@ public static unsafe class SystemInfo
     {
         // The process runs under the invariant culture, so the variables are asked, then the system.
         foreach (var name in (ReadOnlySpan<string>)["LC_ALL", "LC_MESSAGES", "LANG"])
+        {
             if (Environment.GetEnvironmentVariable(name) is { Length: >= 2 } value && char.IsAsciiLetterLower(value[0]) && value[..2] != "C.")
                 return value.Split('.', '@')[0].Replace('_', '-');
+        }
+
         var count = 0;
         var locales = SDL_GetPreferredLocales(&count);
-        if (locales is null) return "en";
+        if (locales == null)
+            return "en";
         var language = count > 0 ? Marshal.PtrToStringUTF8((nint)locales[0]->language) : null;
         var country = count > 0 ? Marshal.PtrToStringUTF8((nint)locales[0]->country) : null;
         SDL_free((nint)locales);
-        return language is null ? "en" : country is null ? language : $"{language}-{country}";
+        return language == null ? "en" : country == null ? language : $"{language}-{country}";
     }
 
     private static string ReadModel()
@@ -61,7 +65,8 @@ public static unsafe class SystemInfo
         const string file = "/sys/devices/virtual/dmi/id/product_name";
         try
         {
-            if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } model) return model;
+            if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } model)
+                return model;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
@@ -74,10 +79,14 @@ public static unsafe class SystemInfo
     private static string? ReadCpuInfo(string key)
     {
         const string file = "/proc/cpuinfo";
-        if (!File.Exists(file)) return null;
+        if (!File.Exists(file))
+            return null;
         foreach (var line in File.ReadLines(file))
+        {
             if (line.StartsWith(key, StringComparison.Ordinal) && line.IndexOf(':') is > 0 and var colon)
                 return line[(colon + 1)..].Trim();
+        }
+
         return null;
     }
 }

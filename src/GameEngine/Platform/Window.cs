@@ -23,21 +23,27 @@ public sealed unsafe class Window : IDisposable
         // Touches are read as such; without this they would come a second time as a mouse.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         // Pictures can be made on a machine without a display, too.
-        if (!visible && !HasDisplay) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no display: {SDL_GetError()}");
+        if (!visible && !HasDisplay)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new InvalidOperationException($"There is no display: {SDL_GetError()}");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         // macOS gives newer contexts only without the old functions.
-        if (OperatingSystem.IsMacOS()) SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        if (OperatingSystem.IsMacOS())
+            SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DOUBLEBUFFER, 1);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        if (!visible) flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        if (!visible)
+            flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         _window = SDL_CreateWindow(title, width, height, flags);
-        if (_window is null) throw new InvalidOperationException($"The window can't be opened: {SDL_GetError()}");
+        if (_window == null)
+            throw new InvalidOperationException($"The window can't be opened: {SDL_GetError()}");
         _context = SDL_GL_CreateContext(_window);
-        if (_context is null) throw new InvalidOperationException($"This machine offers no OpenGL 3.3: {SDL_GetError()}");
+        if (_context == null)
+            throw new InvalidOperationException($"This machine offers no OpenGL 3.3: {SDL_GetError()}");
         Device.Attach(static name => SDL_GL_GetProcAddress(name));
         SDL_SetWindowMinimumSize(_window, 320, 240);
         ReadSize();
@@ -76,7 +82,8 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Runs frames until the program quits.</summary>
     public void Run()
     {
-        while (!Application.QuitRequested) RunFrame();
+        while (!Application.QuitRequested)
+            RunFrame();
         Application.ReportQuit();
     }
 
@@ -85,12 +92,15 @@ public sealed unsafe class Window : IDisposable
     {
         _events.Read();
         _pacer.Step();
-        if (!Application.IsPaused) SDL_GL_SwapWindow(_window);
+        if (!Application.IsPaused)
+            SDL_GL_SwapWindow(_window);
         if (_sleepAllowed != Application.AllowScreenSleep)
         {
             _sleepAllowed = Application.AllowScreenSleep;
-            if (_sleepAllowed) SDL_EnableScreenSaver();
-            else SDL_DisableScreenSaver();
+            if (_sleepAllowed)
+                SDL_EnableScreenSaver();
+            else
+                SDL_DisableScreenSaver();
         }
 
         _pacer.WaitForNextFrame(VSync);

@@ -14,8 +14,10 @@ internal sealed unsafe class WindowDevices(SDL_Window* window) : InputDevices
     public override void ApplyMouse()
     {
         SDL_SetWindowRelativeMouseMode(_window, Mouse.Locked);
-        if (Mouse.Visible && !Mouse.Locked) SDL_ShowCursor();
-        else SDL_HideCursor();
+        if (Mouse.Visible && !Mouse.Locked)
+            SDL_ShowCursor();
+        else
+            SDL_HideCursor();
     }
 
     public override void StartText(Rect area)

@@ -20,19 +20,22 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
         Keyboard.IsPresent = SDL_HasKeyboard();
         int count;
         var devices = SDL_GetTouchDevices(&count);
-        for (var i = 0; i < count; i++) Touches.IsScreenPresent |= IsScreen(devices[i]);
+        for (var i = 0; i < count; i++)
+            Touches.IsScreenPresent |= IsScreen(devices[i]);
         SDL_free(devices);
     }
 
     public void Read()
     {
         SDL_Event e;
-        while (SDL_PollEvent(&e)) Handle(e);
+        while (SDL_PollEvent(&e))
+            Handle(e);
     }
 
     private void Handle(in SDL_Event e)
     {
-        if (MouseStandsForFinger && !Mouse.Locked && TryHandleAsFinger(e)) return;
+        if (MouseStandsForFinger && !Mouse.Locked && TryHandleAsFinger(e))
+            return;
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
@@ -77,10 +80,12 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
                 InputQueue.MoveMouse(ToPixels(e.button.x, e.button.y), default);
-                if (ButtonOf(e.button.button) is { } pressed) InputQueue.Press(pressed);
+                if (ButtonOf(e.button.button) is { } pressed)
+                    InputQueue.Press(pressed);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
-                if (ButtonOf(e.button.button) is { } released) InputQueue.Release(released);
+                if (ButtonOf(e.button.button) is { } released)
+                    InputQueue.Release(released);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 var sign = e.wheel.direction == SDL_MouseWheelDirection.SDL_MOUSEWHEEL_FLIPPED ? -1 : 1;
@@ -97,7 +102,8 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
                 Touch(e.tfinger, TouchPhase.Ended);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
-                if (Marshal.PtrToStringUTF8((nint)e.text.text) is { Length: > 0 } text) InputQueue.Enter(text);
+                if (Marshal.PtrToStringUTF8((nint)e.text.text) is { Length: > 0 } text)
+                    InputQueue.Enter(text);
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 InputQueue.Compose(Marshal.PtrToStringUTF8((nint)e.edit.text) ?? "", e.edit.start, e.edit.length);
@@ -118,7 +124,8 @@ internal sealed unsafe class WindowEvents(Action sizeChanged)
 
     private static void Touch(in SDL_TouchFingerEvent e, TouchPhase phase)
     {
-        if (IsScreen(e.touchID)) InputQueue.Touch((long)e.fingerID, phase, new Vector2(e.x * Screen.Width, (1 - e.y) * Screen.Height));
+        if (IsScreen(e.touchID))
+            InputQueue.Touch((long)e.fingerID, phase, new Vector2(e.x * Screen.Width, (1 - e.y) * Screen.Height));
     }
 
     private static bool IsScreen(SDL_TouchID device) => SDL_GetTouchDeviceType(device) == SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT;

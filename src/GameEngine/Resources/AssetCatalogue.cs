@@ -26,7 +26,8 @@ public static class AssetCatalogue
             try
             {
                 asset = ResourceLibrary.Load<T>(reference.Path);
-                if (asset is null) error = new FileNotFoundException($"There is no asset {reference}.");
+                if (asset == null)
+                    error = new FileNotFoundException($"There is no asset {reference}.");
             }
             catch (Exception e)
             {
@@ -35,7 +36,8 @@ public static class AssetCatalogue
 
             MainThread.Post(() =>
             {
-                if (asset is null && handle.IsValid) LoadFailed?.Invoke(reference.ToString(), error);
+                if (asset == null && handle.IsValid)
+                    LoadFailed?.Invoke(reference.ToString(), error);
                 handle.Finish(asset, error);
             });
         });

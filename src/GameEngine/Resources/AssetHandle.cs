@@ -39,22 +39,26 @@ public sealed class AssetHandle<T> where T : EngineObject
     {
         add
         {
-            if (IsDone) value(this);
-            else _completed += value;
+            if (IsDone)
+                value(this);
+            else
+                _completed += value;
         }
         remove => _completed -= value;
     }
 
     internal void Finish(T? result, Exception? error)
     {
-        if (!IsValid) return;
+        if (!IsValid)
+            return;
         Result = result;
         Error = error;
-        Status = result is null ? AssetStatus.Failed : AssetStatus.Succeeded;
+        Status = result == null ? AssetStatus.Failed : AssetStatus.Succeeded;
         _completion.TrySetResult(result);
         var handlers = _completed;
         _completed = null;
-        if (handlers is not null) Guard.Run(() => handlers(this), Reference.ToString());
+        if (handlers is not null)
+            Guard.Run(() => handlers(this), Reference.ToString());
     }
 
     internal void Invalidate()

@@ -14,7 +14,8 @@ public sealed class ContentIndex
     public ContentIndex(string folder)
     {
         Folder = folder;
-        if (!Directory.Exists(folder)) return;
+        if (!Directory.Exists(folder))
+            return;
         Add(Path.Combine(folder, CustomFolder));
         Add(folder);
     }
@@ -34,12 +35,14 @@ public sealed class ContentIndex
 
     private void Add(string root)
     {
-        if (!Directory.Exists(root)) return;
+        if (!Directory.Exists(root))
+            return;
         foreach (var file in Directory.EnumerateFiles(root, "*", SearchOption.AllDirectories))
         {
             var relative = Path.GetRelativePath(root, file).Replace('\\', '/');
             var key = relative[..^Path.GetExtension(relative).Length];
-            if (!_files.TryGetValue(key, out var files)) _files[key] = files = [];
+            if (!_files.TryGetValue(key, out var files))
+                _files[key] = files = [];
             files.Add(file);
         }
     }

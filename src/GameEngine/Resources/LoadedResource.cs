@@ -19,7 +19,8 @@ internal sealed class LoadedResource(EngineObject resource, bool canBeReleased)
 
     public void Release()
     {
-        if (canBeReleased) _held = null;
+        if (canBeReleased)
+            _held = null;
     }
 
     public bool Is(EngineObject other) => _known.TryGetTarget(out var known) && ReferenceEquals(known, other);

@@ -69,8 +69,10 @@ public static class ResourceLibrary
 
     public static void Unload(EngineObject resource)
     {
-        if (Watcher is { } watcher) watcher.Run($"UnloadAsset({resource})", () => Remove(resource));
-        else Remove(resource);
+        if (Watcher is { } watcher)
+            watcher.Run($"UnloadAsset({resource})", () => Remove(resource));
+        else
+            Remove(resource);
     }
 
     /// <summary>
@@ -79,7 +81,8 @@ public static class ResourceLibrary
     /// </summary>
     public static void UnloadUnused()
     {
-        foreach (var (_, resource) in Loaded) resource.Release();
+        foreach (var (_, resource) in Loaded)
+            resource.Release();
         // Late enough for what is being torn down to be gone, and one collection for all who ask meanwhile.
         if (_collection.IsCompleted)
             _collection = Task.Delay(CollectionDelay).ContinueWith(static _ => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false));
@@ -94,7 +97,8 @@ public static class ResourceLibrary
     private static Loader? LoaderOf(Type type)
     {
         // Types register themselves when they are first used, and this may be the first use.
-        if (!Loaders.ContainsKey(type)) RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+        if (!Loaders.ContainsKey(type))
+            RuntimeHelpers.RunClassConstructor(type.TypeHandle);
         return Loaders.GetValueOrDefault(type);
     }
 
@@ -106,24 +110,31 @@ public static class ResourceLibrary
     {
         if (Loaded.TryGetValue((typeof(T), path), out var known))
         {
-            if (known.Hold() is { } resource) return (T)resource;
+            if (known.Hold() is { } resource)
+                return (T)resource;
             Loaded.TryRemove(new((typeof(T), path), known));
         }
 
-        if (LoaderOf(typeof(T)) is not { } loader) return null;
+        if (LoaderOf(typeof(T)) is not { } loader)
+            return null;
         var files = loader.Extensions.Length == 0 ? [""] : Index.Find(path, loader.Extensions);
         var made = files.Select(file => Read(loader, path, file)).FirstOrDefault(static made => made is not null)
             ?? (Offers.TryGetValue((typeof(T), path), out var make) ? make() : null);
-        if (made is null) return null;
-        if (made.Name.Length == 0) made.Name = LastPart(path);
+        if (made == null)
+            return null;
+        if (made.Name.Length == 0)
+            made.Name = LastPart(path);
         return (T)(Loaded.GetOrAdd((typeof(T), path), new LoadedResource(made, loader.IsFreedWhenUnused)).Hold() ?? made);
     }
 
     private static EngineObject Remove(EngineObject resource)
     {
         foreach (var (key, value) in Loaded)
+        {
             if (value.Is(resource))
                 Loaded.TryRemove(key, out _);
+        }
+
         resource.Destroy();
         return resource;
     }

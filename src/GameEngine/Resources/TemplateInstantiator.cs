@@ -9,7 +9,8 @@ public sealed class TemplateInstantiator : ITemplateInstantiator
     public object Instantiate(string path, string name, Action<object> inject) =>
         TemplateLibrary.Instantiate(path, name, inject: root =>
         {
-            foreach (var component in root.GetComponentsInChildren<Component>(includeInactive: true)) inject(component);
+            foreach (var component in root.GetComponentsInChildren<Component>(includeInactive: true))
+                inject(component);
         });
 
     public object? FindComponent(object root, Type type) => ((SceneObject)root).GetComponent(type);

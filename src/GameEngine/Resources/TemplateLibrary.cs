@@ -16,9 +16,13 @@ public static class TemplateLibrary
     public static void RegisterAll(Assembly assembly)
     {
         foreach (var type in assembly.GetTypes())
+        {
             foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            {
                 foreach (var template in method.GetCustomAttributes<TemplateAttribute>())
                     Register(template.Path, method.CreateDelegate<Func<SceneObject>>());
+            }
+        }
     }
 
     public static bool Contains(string path) => Templates.ContainsKey(path);
@@ -27,12 +31,14 @@ public static class TemplateLibrary
     /// <param name="inject">Called with the finished tree before any of its components is enabled.</param>
     public static SceneObject Instantiate(string path, string? name = null, SceneObject? parent = null, Action<SceneObject>? inject = null)
     {
-        if (!Templates.TryGetValue(path, out var build)) throw new KeyNotFoundException($"There is no template \"{path}\".");
+        if (!Templates.TryGetValue(path, out var build))
+            throw new KeyNotFoundException($"There is no template \"{path}\".");
         return SceneBuilder.Build(() =>
         {
             var root = build();
             root.Name = string.IsNullOrEmpty(name) ? ResourceLibrary.LastPart(path) : name;
-            if (parent is not null) root.Transform.SetParent(parent.Transform);
+            if (parent is not null)
+                root.Transform.SetParent(parent.Transform);
             return root;
         }, inject);
     }

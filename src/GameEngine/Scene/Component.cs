@@ -38,7 +38,8 @@ public abstract class Component : EngineObject
 
     public sealed override void DestroyNow()
     {
-        if (_sceneObject is null) return;
+        if (_sceneObject == null)
+            return;
         _sceneObject.Remove(this);
         Teardown();
     }
@@ -78,7 +79,8 @@ public abstract class Component : EngineObject
 
     internal void Create()
     {
-        if (Phase.HasFlag(ComponentState.Created) || Phase.HasFlag(ComponentState.TornDown)) return;
+        if (Phase.HasFlag(ComponentState.Created) || Phase.HasFlag(ComponentState.TornDown))
+            return;
         Phase |= ComponentState.Created;
         Guard.Run(this, static c => c.OnCreated());
     }
@@ -86,32 +88,38 @@ public abstract class Component : EngineObject
     /// <summary>Brings enabled/disabled calls in line with whether the component takes part now.</summary>
     internal void RefreshActivity()
     {
-        if (!Phase.HasFlag(ComponentState.Created) || Phase.HasFlag(ComponentState.TornDown)) return;
+        if (!Phase.HasFlag(ComponentState.Created) || Phase.HasFlag(ComponentState.TornDown))
+            return;
         var active = IsActiveAndEnabled;
-        if (active == Phase.HasFlag(ComponentState.Enabled)) return;
+        if (active == Phase.HasFlag(ComponentState.Enabled))
+            return;
         if (active)
         {
             Phase |= ComponentState.Enabled;
             Guard.Run(this, static c => c.OnEnabled());
-            if (Phase.HasFlag(ComponentState.Enabled)) UpdateLists.Add(this);
+            if (Phase.HasFlag(ComponentState.Enabled))
+                UpdateLists.Add(this);
         }
         else
         {
             Phase &= ~ComponentState.Enabled;
             UpdateLists.Remove(this);
-            if (_sceneObject is not { ActiveInHierarchy: true }) Routines.StopAll(this);
+            if (_sceneObject is not { ActiveInHierarchy: true })
+                Routines.StopAll(this);
             Guard.Run(this, static c => c.OnDisabled());
         }
     }
 
     internal void Teardown()
     {
-        if (Phase.HasFlag(ComponentState.TornDown)) return;
+        if (Phase.HasFlag(ComponentState.TornDown))
+            return;
         MarkDestroyed();
         RefreshActivity();
         Phase |= ComponentState.TornDown;
         Routines.StopAll(this);
-        if (Phase.HasFlag(ComponentState.Created)) Guard.Run(this, static c => c.OnDestroyed());
+        if (Phase.HasFlag(ComponentState.Created))
+            Guard.Run(this, static c => c.OnDestroyed());
         CleanUp();
         RaiseDestroyed();
     }

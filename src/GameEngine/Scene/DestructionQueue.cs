@@ -9,7 +9,8 @@ internal static class DestructionQueue
 
     public static void Add(Component component)
     {
-        if (!component.IsAlive) return;
+        if (!component.IsAlive)
+            return;
         component.Doom();
         Waiting.Add(component);
     }
@@ -18,8 +19,10 @@ internal static class DestructionQueue
     {
         for (var i = 0; i < Waiting.Count; i++)
         {
-            if (Waiting[i] is SceneObject obj) obj.Teardown();
-            else ((Component)Waiting[i]).DestroyNow();
+            if (Waiting[i] is SceneObject obj)
+                obj.Teardown();
+            else
+                ((Component)Waiting[i]).DestroyNow();
         }
 
         Waiting.Clear();

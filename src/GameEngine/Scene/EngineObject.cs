@@ -23,7 +23,8 @@ public abstract class EngineObject
     /// <summary>Destroys the object and cleans up before returning. Repeated calls do nothing.</summary>
     public virtual void DestroyNow()
     {
-        if (!IsAlive) return;
+        if (!IsAlive)
+            return;
         MarkDestroyed();
         CleanUp();
         RaiseDestroyed();
@@ -40,8 +41,10 @@ public abstract class EngineObject
     {
         var handlers = Destroyed;
         Destroyed = null;
-        if (handlers is null) return;
-        foreach (var handler in Delegate.EnumerateInvocationList(handlers)) Guard.Run(() => handler(this), ToString());
+        if (handlers == null)
+            return;
+        foreach (var handler in Delegate.EnumerateInvocationList(handlers))
+            Guard.Run(() => handler(this), ToString());
     }
 
     public override string ToString() => $"{Name} ({GetType().Name})";

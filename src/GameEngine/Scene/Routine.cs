@@ -68,7 +68,8 @@ public sealed class Routine
     /// <summary>Runs up to the next wait.</summary>
     internal void Advance()
     {
-        if (IsDone || _pausedInFrame == FrameTime.FrameCount || _wait is { KeepWaiting: true }) return;
+        if (IsDone || _pausedInFrame == FrameTime.FrameCount || _wait is { KeepWaiting: true })
+            return;
         _wait = null;
         _pausedInFrame = -1;
         while (_steps.TryPeek(out var current))
@@ -85,7 +86,8 @@ public sealed class Routine
                 return;
             }
 
-            if (IsDone) return;
+            if (IsDone)
+                return;
             if (!more)
             {
                 _steps.Pop();

@@ -19,15 +19,18 @@ internal static class Routines
 
         var routine = new Routine(owner, steps);
         routine.Advance();
-        if (!routine.IsDone) Running.Add(routine);
+        if (!routine.IsDone)
+            Running.Add(routine);
         return routine;
     }
 
     public static void StopAll(Component owner)
     {
         for (var i = 0; i < Running.Count; i++)
+        {
             if (Running[i].Owner == owner)
                 Running[i].Stop();
+        }
     }
 
     public static void RunFrame() => Run(endOfFrame: false);
@@ -40,8 +43,11 @@ internal static class Routines
     {
         var count = Running.Count;
         for (var i = 0; i < count && i < Running.Count; i++)
+        {
             if (!Running[i].IsDone && Running[i].WaitsForEndOfFrame == endOfFrame)
                 Running[i].Advance();
+        }
+
         Running.RemoveAll(static r => r.IsDone);
     }
 }

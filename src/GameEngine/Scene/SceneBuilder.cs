@@ -26,7 +26,8 @@ public static class SceneBuilder
         }
 
         // A template that is used inside another one is completed together with it.
-        if (IsOpen) return root;
+        if (IsOpen)
+            return root;
         root.CreateAll();
         inject?.Invoke(root);
         root.EnableAll();

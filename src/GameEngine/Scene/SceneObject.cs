@@ -17,7 +17,8 @@ public sealed class SceneObject : EngineObject
         _components.Add(Transform);
         SceneRoots.Add(this);
         ActiveInHierarchy = true;
-        if (parent is null) return;
+        if (parent == null)
+            return;
         _layer = parent._layer;
         Transform.SetParent(parent.Transform, keepWorld: false);
     }
@@ -32,7 +33,8 @@ public sealed class SceneObject : EngineObject
         get => _layer;
         set
         {
-            if (_layer == value) return;
+            if (_layer == value)
+                return;
             _layer = value;
             LayerChanged?.Invoke();
         }
@@ -60,7 +62,8 @@ public sealed class SceneObject : EngineObject
 
     public void SetActive(bool active)
     {
-        if (_activeSelf == active) return;
+        if (_activeSelf == active)
+            return;
         _activeSelf = active;
         RefreshHierarchy();
     }
@@ -69,8 +72,10 @@ public sealed class SceneObject : EngineObject
     {
         Layer = layer;
         foreach (var child in Transform.Children)
+        {
             if (!activeOnly || child.SceneObject.ActiveSelf)
                 child.SceneObject.SetLayerRecursively(layer, activeOnly);
+        }
     }
 
     public T AddComponent<T>() where T : Component, new() => Add(new T());
@@ -82,7 +87,8 @@ public sealed class SceneObject : EngineObject
     {
         component.Attach(this);
         _components.Add(component);
-        if (SceneBuilder.IsOpen) return component;
+        if (SceneBuilder.IsOpen)
+            return component;
         component.Create();
         component.RefreshActivity();
         return component;
@@ -93,27 +99,38 @@ public sealed class SceneObject : EngineObject
     public T? GetComponent<T>() where T : class
     {
         foreach (var component in _components)
+        {
             if (component is T { } match && component.IsAlive)
                 return match;
+        }
+
         return null;
     }
 
     public Component? GetComponent(Type type)
     {
         foreach (var component in _components)
+        {
             if (component.IsAlive && type.IsInstanceOfType(component))
                 return component;
+        }
+
         return null;
     }
 
     /// <summary>The first match on this object and its descendants, parents before children, in child order.</summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class
     {
-        if (!includeInactive && !ActiveInHierarchy) return null;
-        if (GetComponent<T>() is { } own) return own;
+        if (!includeInactive && !ActiveInHierarchy)
+            return null;
+        if (GetComponent<T>() is { } own)
+            return own;
         foreach (var child in Transform.Children)
+        {
             if ((includeInactive || child.SceneObject.ActiveSelf) && child.SceneObject.GetComponentInChildren<T>(includeInactive) is { } found)
                 return found;
+        }
+
         return null;
     }
 
@@ -126,21 +143,30 @@ public sealed class SceneObject : EngineObject
 
     public void CollectComponents<T>(List<T> found, bool includeInactive = false) where T : class
     {
-        if (!includeInactive && !ActiveInHierarchy) return;
+        if (!includeInactive && !ActiveInHierarchy)
+            return;
         foreach (var component in _components)
+        {
             if (component is T match && component.IsAlive)
                 found.Add(match);
+        }
+
         foreach (var child in Transform.Children)
+        {
             if (includeInactive || child.SceneObject.ActiveSelf)
                 child.SceneObject.CollectComponents(found, includeInactive);
+        }
     }
 
     /// <summary>The nearest match on this object or above it.</summary>
     public T? GetComponentInParent<T>() where T : class
     {
         for (var current = this; current is not null; current = current.Parent)
+        {
             if (current.GetComponent<T>() is { } found)
                 return found;
+        }
+
         return null;
     }
 
@@ -150,14 +176,16 @@ public sealed class SceneObject : EngineObject
     /// <summary>Gone for everybody who asks at once; cleaned up at the end of the frame.</summary>
     public override void Destroy()
     {
-        if (!IsAlive) return;
+        if (!IsAlive)
+            return;
         Doom();
         DestructionQueue.Add(this);
     }
 
     public override void DestroyNow()
     {
-        if (_tornDown) return;
+        if (_tornDown)
+            return;
         Doom();
         Teardown();
     }
@@ -169,33 +197,41 @@ public sealed class SceneObject : EngineObject
     internal void RefreshHierarchy()
     {
         var active = _activeSelf && IsAlive && (Parent?.ActiveInHierarchy ?? true);
-        if (active == ActiveInHierarchy) return;
+        if (active == ActiveInHierarchy)
+            return;
         ActiveInHierarchy = active;
-        if (SceneBuilder.IsOpen) return;
-        for (var i = 0; i < _components.Count; i++) _components[i].RefreshActivity();
+        if (SceneBuilder.IsOpen)
+            return;
+        for (var i = 0; i < _components.Count; i++)
+            _components[i].RefreshActivity();
         RefreshChildren();
     }
 
     private void RefreshChildren()
     {
         var children = Transform.Children;
-        for (var i = 0; i < children.Count; i++) children[i].SceneObject.RefreshHierarchy();
+        for (var i = 0; i < children.Count; i++)
+            children[i].SceneObject.RefreshHierarchy();
     }
 
     /// <summary>Creates and enables all components of a freshly assembled tree, parents first.</summary>
     internal void CreateAll()
     {
-        for (var i = 0; i < _components.Count; i++) _components[i].Create();
+        for (var i = 0; i < _components.Count; i++)
+            _components[i].Create();
         var children = Transform.Children;
-        for (var i = 0; i < children.Count; i++) children[i].SceneObject.CreateAll();
+        for (var i = 0; i < children.Count; i++)
+            children[i].SceneObject.CreateAll();
     }
 
     internal void EnableAll()
     {
         ActiveInHierarchy = _activeSelf && IsAlive && (Parent?.ActiveInHierarchy ?? true);
-        for (var i = 0; i < _components.Count; i++) _components[i].RefreshActivity();
+        for (var i = 0; i < _components.Count; i++)
+            _components[i].RefreshActivity();
         var children = Transform.Children;
-        for (var i = 0; i < children.Count; i++) children[i].SceneObject.EnableAll();
+        for (var i = 0; i < children.Count; i++)
+            children[i].SceneObject.EnableAll();
     }
 
     private void Doom()
@@ -206,25 +242,32 @@ public sealed class SceneObject : EngineObject
             Doomed?.Invoke();
         }
 
-        foreach (var component in _components) component.Doom();
-        foreach (var child in Transform.Children) child.SceneObject.Doom();
+        foreach (var component in _components)
+            component.Doom();
+        foreach (var child in Transform.Children)
+            child.SceneObject.Doom();
     }
 
     internal void Teardown()
     {
-        if (_tornDown) return;
+        if (_tornDown)
+            return;
         _tornDown = true;
         var children = Transform.Children;
         while (children.Count > 0)
         {
             var last = children[^1].SceneObject;
             last.Teardown();
-            if (children.Count > 0 && children[^1].SceneObject == last) Transform.RemoveChild(last.Transform);
+            if (children.Count > 0 && children[^1].SceneObject == last)
+                Transform.RemoveChild(last.Transform);
         }
 
         for (var i = _components.Count - 1; i >= 0; i--)
+        {
             if (_components[i] != Transform)
                 _components[i].Teardown();
+        }
+
         Transform.Detach();
         SceneRoots.Remove(this);
         CleanUp();

@@ -14,9 +14,12 @@ public static class SceneRoots
         var first = slash < 0 ? path : path[..slash];
         foreach (var root in Objects)
         {
-            if (!root.IsAlive || root.Name != first) continue;
-            if (slash < 0) return root;
-            if (root.Find(path[(slash + 1)..]) is { } found) return found;
+            if (!root.IsAlive || root.Name != first)
+                continue;
+            if (slash < 0)
+                return root;
+            if (root.Find(path[(slash + 1)..]) is { } found)
+                return found;
         }
 
         return null;
@@ -27,7 +30,7 @@ public static class SceneRoots
     {
         SceneObject? current = null;
         foreach (var part in path.Split('/', StringSplitOptions.RemoveEmptyEntries))
-            current = (current is null ? Find(part) : current.Find(part)) ?? new SceneObject(part, current);
+            current = (current == null ? Find(part) : current.Find(part)) ?? new SceneObject(part, current);
         return current ?? throw new ArgumentException("The path names no object.", nameof(path));
     }
 
@@ -35,18 +38,26 @@ public static class SceneRoots
     public static SceneObject? FindActive(string name)
     {
         foreach (var root in Objects)
+        {
             if (FindActive(root, name) is { } found)
                 return found;
+        }
+
         return null;
     }
 
     private static SceneObject? FindActive(SceneObject at, string name)
     {
-        if (!at.IsAlive || !at.ActiveInHierarchy) return null;
-        if (at.Name == name) return at;
+        if (!at.IsAlive || !at.ActiveInHierarchy)
+            return null;
+        if (at.Name == name)
+            return at;
         foreach (var child in at.Transform.Children)
+        {
             if (FindActive(child.SceneObject, name) is { } found)
                 return found;
+        }
+
         return null;
     }
 
@@ -57,6 +68,7 @@ public static class SceneRoots
     /// <summary>Destroys every object: the end of the program, or of one test.</summary>
     public static void Clear()
     {
-        while (Objects.Count > 0) Objects[^1].DestroyNow();
+        while (Objects.Count > 0)
+            Objects[^1].DestroyNow();
     }
 }

@@ -41,7 +41,8 @@ public sealed class Transform : Component
         get => _localPosition;
         set
         {
-            if (_localPosition == value) return;
+            if (_localPosition == value)
+                return;
             _localPosition = value;
             MarkMoved();
         }
@@ -52,7 +53,8 @@ public sealed class Transform : Component
         get => _localRotation;
         set
         {
-            if (_localRotation == value) return;
+            if (_localRotation == value)
+                return;
             _localRotation = value;
             MarkMoved();
         }
@@ -76,25 +78,26 @@ public sealed class Transform : Component
         get => _localScale;
         set
         {
-            if (_localScale == value) return;
+            if (_localScale == value)
+                return;
             _localScale = value;
             MarkMoved();
         }
     }
 
     /// <summary>The scale in the world, exact as long as no parent is turned and scaled unevenly.</summary>
-    public Vector3 LossyScale => _parent is null ? _localScale : _parent.LossyScale * _localScale;
+    public Vector3 LossyScale => _parent == null ? _localScale : _parent.LossyScale * _localScale;
 
     public Vector3 Position
     {
         get => LocalToWorld.Translation;
-        set => LocalPosition = _parent is null ? value : _parent.InverseTransformPoint(value);
+        set => LocalPosition = _parent == null ? value : _parent.InverseTransformPoint(value);
     }
 
     public Quaternion Rotation
     {
-        get => _parent is null ? _localRotation : Quaternion.Normalize(_parent.Rotation * _localRotation);
-        set => LocalRotation = _parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(_parent.Rotation) * value);
+        get => _parent == null ? _localRotation : Quaternion.Normalize(_parent.Rotation * _localRotation);
+        set => LocalRotation = _parent == null ? value : Quaternion.Normalize(Quaternion.Inverse(_parent.Rotation) * value);
     }
 
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
@@ -117,10 +120,11 @@ public sealed class Transform : Component
     {
         get
         {
-            if (!_dirty) return _localToWorld;
+            if (!_dirty)
+                return _localToWorld;
             var local = Matrix4x4.CreateScale(_localScale) * Matrix4x4.CreateFromQuaternion(_localRotation);
             local.Translation = _localPosition;
-            _localToWorld = _parent is null ? local : local * _parent.LocalToWorld;
+            _localToWorld = _parent == null ? local : local * _parent.LocalToWorld;
             _dirty = false;
             return _localToWorld;
         }
@@ -151,10 +155,14 @@ public sealed class Transform : Component
     /// <summary>Makes this the last child of the new parent; the local placement stays unless the world one is to be kept.</summary>
     public void SetParent(Transform? parent, bool keepWorld = false)
     {
-        if (ReferenceEquals(parent, _parent)) return;
+        if (ReferenceEquals(parent, _parent))
+            return;
         for (var above = parent; above is not null; above = above._parent)
+        {
             if (above == this)
                 throw new InvalidOperationException($"{SceneObject.Path} can't be placed under itself.");
+        }
+
         if (_moveListener is not null)
         {
             _moveListener.OnMoved(SceneObject); // The place that it leaves has to know too.
@@ -163,11 +171,15 @@ public sealed class Transform : Component
 
         var (position, rotation) = keepWorld ? (Position, Rotation) : (default, default);
         var scale = keepWorld ? LossyScale : default;
-        if (_parent is null) SceneRoots.Remove(SceneObject);
-        else _parent._children.Remove(this);
+        if (_parent == null)
+            SceneRoots.Remove(SceneObject);
+        else
+            _parent._children.Remove(this);
         _parent = parent;
-        if (parent is null) SceneRoots.Add(SceneObject);
-        else parent._children.Add(this);
+        if (parent == null)
+            SceneRoots.Add(SceneObject);
+        else
+            parent._children.Add(this);
         MarkMoved();
         if (keepWorld)
         {
@@ -185,7 +197,8 @@ public sealed class Transform : Component
         get => _parent?._children.IndexOf(this) ?? 0;
         set
         {
-            if (_parent is null) return;
+            if (_parent == null)
+                return;
             _parent._children.Remove(this);
             _parent._children.Insert(Math.Clamp(value, 0, _parent._children.Count), this);
         }
@@ -194,14 +207,19 @@ public sealed class Transform : Component
     /// <summary>A descendant by child names joined by "/"; the first child of a name wins. Names may hold any other text.</summary>
     public Transform? Find(string path)
     {
-        if (path.Length == 0) return this;
+        if (path.Length == 0)
+            return this;
         foreach (var child in _children)
         {
-            if (!child.SceneObject.IsAlive) continue;
+            if (!child.SceneObject.IsAlive)
+                continue;
             var name = child.SceneObject.Name;
-            if (!path.StartsWith(name, StringComparison.Ordinal)) continue;
-            if (path.Length == name.Length) return child;
-            if (path[name.Length] == '/' && child.Find(path[(name.Length + 1)..]) is { } found) return found;
+            if (!path.StartsWith(name, StringComparison.Ordinal))
+                continue;
+            if (path.Length == name.Length)
+                return child;
+            if (path[name.Length] == '/' && child.Find(path[(name.Length + 1)..]) is { } found)
+                return found;
         }
 
         return null;
@@ -225,7 +243,8 @@ public sealed class Transform : Component
     /// <summary>From now on the listener hears when this transform or one above it moves.</summary>
     internal void ReportMovesTo(IMoveListener listener)
     {
-        for (var at = this; at is { _moveListener: null }; at = at._parent) at._moveListener = listener;
+        for (var at = this; at is { _moveListener: null }; at = at._parent)
+            at._moveListener = listener;
     }
 
     private void MarkMoved()
@@ -238,9 +257,11 @@ public sealed class Transform : Component
     {
         Stamp++;
         // A clean child implies a clean parent, so below a dirty one everything is dirty already.
-        if (_dirty) return;
+        if (_dirty)
+            return;
         _dirty = true;
-        foreach (var child in _children) child.MarkChanged();
+        foreach (var child in _children)
+            child.MarkChanged();
     }
 
     private static float Divide(float a, float b) => b == 0 ? 0 : a / b;

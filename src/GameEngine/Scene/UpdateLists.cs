@@ -22,24 +22,31 @@ internal static class UpdateLists
     public static void Add(Component component)
     {
         var calls = CallsOf(component.GetType());
-        if (calls.HasFlag(Calls.Start) && !component.Phase.HasFlag(ComponentState.Started)) Starting.Add(component);
-        if (calls.HasFlag(Calls.Update)) Updating.Add(component);
-        if (calls.HasFlag(Calls.LateUpdate)) LateUpdating.Add(component);
+        if (calls.HasFlag(Calls.Start) && !component.Phase.HasFlag(ComponentState.Started))
+            Starting.Add(component);
+        if (calls.HasFlag(Calls.Update))
+            Updating.Add(component);
+        if (calls.HasFlag(Calls.LateUpdate))
+            LateUpdating.Add(component);
     }
 
     public static void Remove(Component component)
     {
         var calls = CallsOf(component.GetType());
-        if (calls.HasFlag(Calls.Start)) Starting.Remove(component);
-        if (calls.HasFlag(Calls.Update)) Updating.Remove(component);
-        if (calls.HasFlag(Calls.LateUpdate)) LateUpdating.Remove(component);
+        if (calls.HasFlag(Calls.Start))
+            Starting.Remove(component);
+        if (calls.HasFlag(Calls.Update))
+            Updating.Remove(component);
+        if (calls.HasFlag(Calls.LateUpdate))
+            LateUpdating.Remove(component);
     }
 
     public static void RunStarts()
     {
         Starting.Run(static c =>
         {
-            if (c.Phase.HasFlag(ComponentState.Started)) return;
+            if (c.Phase.HasFlag(ComponentState.Started))
+                return;
             c.Phase |= ComponentState.Started;
             Guard.Run(c, static x => x.OnStart());
         });
@@ -59,11 +66,15 @@ internal static class UpdateLists
 
     private static Calls CallsOf(Type type)
     {
-        if (CallsByType.TryGetValue(type, out var known)) return known;
+        if (CallsByType.TryGetValue(type, out var known))
+            return known;
         var calls = Calls.None;
-        if (Overrides(type, nameof(Component.OnStart))) calls |= Calls.Start;
-        if (Overrides(type, nameof(Component.OnUpdate))) calls |= Calls.Update;
-        if (Overrides(type, nameof(Component.OnLateUpdate))) calls |= Calls.LateUpdate;
+        if (Overrides(type, nameof(Component.OnStart)))
+            calls |= Calls.Start;
+        if (Overrides(type, nameof(Component.OnUpdate)))
+            calls |= Calls.Update;
+        if (Overrides(type, nameof(Component.OnLateUpdate)))
+            calls |= Calls.LateUpdate;
         return CallsByType[type] = calls;
     }
 
@@ -83,7 +94,8 @@ internal static class UpdateLists
         public void Remove(Component component)
         {
             var index = _items.IndexOf(component);
-            if (index < 0) return;
+            if (index < 0)
+                return;
             if (_running > 0)
             {
                 _items[index] = null;
@@ -100,11 +112,15 @@ internal static class UpdateLists
         {
             _running++;
             for (var i = 0; i < _items.Count; i++)
+            {
                 if (_items[i] is { IsAlive: true } component)
                     call(component);
+            }
+
             _running--;
-            if (_running > 0 || !_hasGaps) return;
-            _items.RemoveAll(static c => c is null);
+            if (_running > 0 || !_hasGaps)
+                return;
+            _items.RemoveAll(static c => c == null);
             _hasGaps = false;
         }
 

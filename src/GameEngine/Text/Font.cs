@@ -38,8 +38,10 @@ public sealed class Font : EngineObject
 
     internal Face FaceFor(int codePoint)
     {
-        if (codePoint <= ' ' || _first.Has(codePoint)) return _first;
-        if (_faces.TryGetValue((codePoint, Language), out var known)) return known;
+        if (codePoint <= ' ' || _first.Has(codePoint))
+            return _first;
+        if (_faces.TryGetValue((codePoint, Language), out var known))
+            return known;
         var face = PixelFace.Instance.Has(codePoint) ? PixelFace.Instance : SystemFaces.For(codePoint, Language) ?? _first;
         return _faces[(codePoint, Language)] = face;
     }

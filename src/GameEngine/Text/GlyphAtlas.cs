@@ -25,7 +25,8 @@ internal static class GlyphAtlas
     {
         get
         {
-            if (_texture is { IsAlive: true }) return _texture;
+            if (_texture is { IsAlive: true })
+                return _texture;
             Start(Side);
             return _texture!;
         }
@@ -36,10 +37,13 @@ internal static class GlyphAtlas
     {
         var texture = Texture;
         var key = (glyph.Face.Number, glyph.Glyph, pixelSize, glyph.Bold);
-        if (Places.TryGetValue(key, out var known)) return known;
+        if (Places.TryGetValue(key, out var known))
+            return known;
         var picture = glyph.Face.Draw(glyph.Glyph, pixelSize, glyph.Bold);
-        if (picture is null || picture.Width + Gap > Side || picture.Height + Gap > MaxHeight) return Places[key] = null;
-        if (_x + picture.Width + Gap > Side) (_x, _y, _rowHeight) = (Gap, _y + _rowHeight, 0);
+        if (picture == null || picture.Width + Gap > Side || picture.Height + Gap > MaxHeight)
+            return Places[key] = null;
+        if (_x + picture.Width + Gap > Side)
+            (_x, _y, _rowHeight) = (Gap, _y + _rowHeight, 0);
         if (_y + picture.Height + Gap > texture.Height)
         {
             // A new texture changes all texture coordinates, so labels have to ask for their letters again.
@@ -48,8 +52,11 @@ internal static class GlyphAtlas
         }
 
         for (var y = 0; y < picture.Height; y++)
+        {
             for (var x = 0; x < picture.Width; x++)
                 texture.SetPixel(_x + x, _y + picture.Height - 1 - y, new Color32(255, 255, 255, picture.Coverage[y * picture.Width + x]));
+        }
+
         texture.Apply();
         var uv = new Rect(_x / (float)Side, _y / (float)texture.Height, picture.Width / (float)Side, picture.Height / (float)texture.Height);
         _x += picture.Width + Gap;
@@ -59,8 +66,10 @@ internal static class GlyphAtlas
 
     private static void Start(int height)
     {
-        if (_texture is not { IsAlive: true }) _texture = new Texture2D(Side, height) { Name = "Glyphs", Filter = TextureFilter.Bilinear };
-        else _texture.Resize(Side, height);
+        if (_texture is not { IsAlive: true })
+            _texture = new Texture2D(Side, height) { Name = "Glyphs", Filter = TextureFilter.Bilinear };
+        else
+            _texture.Resize(Side, height);
         _texture.Pixels.Fill(new Color32(255, 255, 255, 0));
         _texture.Apply();
         Places.Clear();

@@ -66,7 +66,8 @@ public sealed class MarkupText
     /// <summary>The text without its marks.</summary>
     public static string Strip(string text)
     {
-        if (!text.Contains('[')) return text;
+        if (!text.Contains('['))
+            return text;
         var parsed = new MarkupText();
         parsed.Parse(text, true);
         return new string(parsed.Characters);
@@ -77,7 +78,8 @@ public sealed class MarkupText
     {
         if (text.StartsWith("[-]"))
         {
-            if (_colors.Count > 0) _colors.Pop();
+            if (_colors.Count > 0)
+                _colors.Pop();
             style = style with { Color = _colors.Count > 0 ? _colors.Peek() : Color32.White };
             return 3;
         }
@@ -96,9 +98,12 @@ public sealed class MarkupText
 
         foreach (var digits in (ReadOnlySpan<int>)[6, 8])
         {
-            if (text.Length < digits + 2 || text[digits + 1] != ']') continue;
-            if (!uint.TryParse(text.Slice(1, digits), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value)) return 0;
-            if (digits == 6) value = value << 8 | 255;
+            if (text.Length < digits + 2 || text[digits + 1] != ']')
+                continue;
+            if (!uint.TryParse(text.Slice(1, digits), NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+                return 0;
+            if (digits == 6)
+                value = value << 8 | 255;
             var color = new Color32((byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value);
             _colors.Push(color);
             style = style with { Color = color };

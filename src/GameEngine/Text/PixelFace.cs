@@ -38,24 +38,33 @@ internal sealed class PixelFace : Face
     public override GlyphPicture? Draw(int glyph, int pixelSize, bool bold)
     {
         var fitted = Fit(glyph, pixelSize, bold);
-        if (fitted.Shape is not { } shape) return null;
+        if (fitted.Shape is not { } shape)
+            return null;
         var bottom = (int)MathF.Floor(fitted.Rows[0]);
         var width = (int)MathF.Ceiling(fitted.Columns[^1]);
         var height = (int)MathF.Ceiling(fitted.Rows[^1]) - bottom;
-        if (width <= 0 || height <= 0) return null;
+        if (width <= 0 || height <= 0)
+            return null;
         var across = Locate(fitted.Columns, 0, width * Samples);
         var up = Locate(fitted.Rows, bottom, height * Samples);
         var coverage = new byte[width * height];
         for (var y = 0; y < height; y++)
+        {
             for (var x = 0; x < width; x++)
             {
                 var hits = 0;
                 for (var j = 0; j < Samples; j++)
+                {
                     for (var i = 0; i < Samples; i++)
+                    {
                         if (shape.Covers(across[x * Samples + i], up[y * Samples + j]))
                             hits++;
+                    }
+                }
+
                 coverage[(height - 1 - y) * width + x] = (byte)(hits * 255 / (Samples * Samples));
             }
+        }
 
         return new GlyphPicture(width, height, 0, bottom + height, coverage);
     }
@@ -68,7 +77,8 @@ internal sealed class PixelFace : Face
         for (var i = 0; i < count; i++)
         {
             var at = start + (i + 0.5f) / Samples;
-            while (cell < edges.Length - 2 && at >= edges[cell + 1]) cell++;
+            while (cell < edges.Length - 2 && at >= edges[cell + 1])
+                cell++;
             var part = (at - edges[cell]) / Math.Max(edges[cell + 1] - edges[cell], 1e-4f);
             places[i] = part is >= 0 and < 1 ? (cell, part) : (-1, 0);
         }
@@ -78,14 +88,24 @@ internal sealed class PixelFace : Face
 
     private FittedGlyph Fit(int code, int size, bool bold)
     {
-        if (_fitted.TryGetValue((code, size, bold), out var known)) return known;
+        if (_fitted.TryGetValue((code, size, bold), out var known))
+            return known;
         var cell = size / CellsPerEm;
         var gap = Math.Max(1, (int)MathF.Round(cell * 1.05f));
         var shape = PixelGlyphs.Find(code);
         FittedGlyph fitted;
-        if (code == '\t') fitted = new FittedGlyph(null, [], [], (int)MathF.Round(cell * 12));
-        else if (code <= ' ' || code == 0xA0) fitted = new FittedGlyph(null, [], [], (int)MathF.Round(cell * 3.4f));
-        else if (shape?.Width == 0) fitted = new FittedGlyph(null, [], [], 0);
+        if (code == '\t')
+        {
+            fitted = new FittedGlyph(null, [], [], (int)MathF.Round(cell * 12));
+        }
+        else if (code <= ' ' || code == 0xA0)
+        {
+            fitted = new FittedGlyph(null, [], [], (int)MathF.Round(cell * 3.4f));
+        }
+        else if (shape?.Width == 0)
+        {
+            fitted = new FittedGlyph(null, [], [], 0);
+        }
         else
         {
             shape ??= Missing;
@@ -100,26 +120,34 @@ internal sealed class PixelFace : Face
     private static float[] FitColumns(PixelGlyph shape, float cell, float stem)
     {
         var width = shape.Width;
-        if (shape.Zone == PixelZone.Square) return Squares(width, cell);
+        if (shape.Zone == PixelZone.Square)
+            return Squares(width, cell);
         Span<int> runs = stackalloc int[width];
-        for (var column = 0; column < width; column++) runs[column] = shape.LongestColumn(column);
+        for (var column = 0; column < width; column++)
+            runs[column] = shape.LongestColumn(column);
         var (stems, halfStems) = (0, 0);
         foreach (var run in runs)
         {
-            if (run >= 3) stems++;
-            if (run == 2) halfStems++;
+            if (run >= 3)
+                stems++;
+            if (run == 2)
+                halfStems++;
         }
 
-        if (width == 1) return [0, MathF.Max(1, MathF.Round(stem))];
+        if (width == 1)
+            return [0, MathF.Max(1, MathF.Round(stem))];
         var shortest = stems + halfStems <= (width + 1) / 2 ? 2 : 3;
-        if (shortest == 2) stems += halfStems;
+        if (shortest == 2)
+            stems += halfStems;
         // Thicker strokes take half of their surplus from the counters and widen the letter by the other half; letters with
         // three uprights need more room.
         var total = Math.Max(MathF.Round(width * cell + stems * (stem - cell) * (stems > 2 ? 1.4f : 0.5f)), MathF.Ceiling(stems * stem));
         var rest = width == stems ? 0 : (total - stems * stem) / (width - stems);
-        if (width == stems) stem = total / width;
+        if (width == stems)
+            stem = total / width;
         var edges = new float[width + 1];
-        for (var column = 0; column < width; column++) edges[column + 1] = edges[column] + (runs[column] >= shortest ? stem : rest);
+        for (var column = 0; column < width; column++)
+            edges[column + 1] = edges[column] + (runs[column] >= shortest ? stem : rest);
         edges[width] = total;
         return edges;
     }
@@ -131,7 +159,8 @@ internal sealed class PixelFace : Face
         var tall = MathF.Max(MathF.Round(7 * cell + (bar - cell)), small + 2);
         var edges = new float[shape.Height + 1];
         var zero = shape.Below;
-        if (shape.Zone == PixelZone.Square) return Squares(shape.Height, cell);
+        if (shape.Zone == PixelZone.Square)
+            return Squares(shape.Height, cell);
         var at = zero;
         if (shape.Zone == PixelZone.Small)
         {
@@ -143,10 +172,14 @@ internal sealed class PixelFace : Face
             at = Fill(shape, edges, at, 7, tall, bar);
         }
 
-        for (; at < shape.Height; at++) edges[at + 1] = edges[at] + (shape.IsBar(at) ? bar : cell);
+        for (; at < shape.Height; at++)
+            edges[at + 1] = edges[at] + (shape.IsBar(at) ? bar : cell);
         for (var row = zero - 1; row >= 0; row--)
+        {
             edges[row] = edges[row + 1]
                 - (shape.IsBar(row) || shape.LongestRow(row) == 2 ? bar : zero == 2 && row == 1 ? MathF.Max(MathF.Round(2 * cell) - bar, 0.5f) : cell);
+        }
+
         return edges;
     }
 
@@ -157,14 +190,19 @@ internal sealed class PixelFace : Face
     private static int Fill(PixelGlyph shape, float[] edges, int from, int count, float height, float bar)
     {
         var rows = Math.Min(count, shape.Height - from);
-        if (rows <= 0) return from;
+        if (rows <= 0)
+            return from;
         height *= rows / (float)count;
         var bars = 0;
         for (var i = 0; i < rows; i++)
+        {
             if (shape.IsBar(from + i))
                 bars++;
+        }
+
         var rest = bars == rows ? height / rows : (height - bars * bar) / (rows - bars);
-        for (var i = from; i < from + rows; i++) edges[i + 1] = edges[i] + (bars < rows && shape.IsBar(i) ? bar : rest);
+        for (var i = from; i < from + rows; i++)
+            edges[i + 1] = edges[i] + (bars < rows && shape.IsBar(i) ? bar : rest);
         return from + rows;
     }
 

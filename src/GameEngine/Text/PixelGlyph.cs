@@ -27,19 +27,24 @@ internal sealed record PixelGlyph(string[] Rows, int Below, PixelZone Zone)
     /// <summary>Whether a place in a cell is inked: the cell itself, or a slope between two cells that touch at a corner.</summary>
     public bool Covers((int Cell, float At) x, (int Cell, float At) y)
     {
-        if (x.Cell < 0 || y.Cell < 0) return false;
+        if (x.Cell < 0 || y.Cell < 0)
+            return false;
         return Has(x.Cell, y.Cell) || Slope(x, y);
     }
 
     private bool Slope((int Cell, float At) x, (int Cell, float At) y)
     {
         for (var side = -1; side <= 1; side += 2)
+        {
             for (var top = -1; top <= 1; top += 2)
             {
-                if (!Has(x.Cell + side, y.Cell) || !Has(x.Cell, y.Cell + top) || Has(x.Cell + side, y.Cell + top)) continue;
+                if (!Has(x.Cell + side, y.Cell) || !Has(x.Cell, y.Cell + top) || Has(x.Cell + side, y.Cell + top))
+                    continue;
                 var away = (side < 0 ? x.At : 1 - x.At) + (top < 0 ? y.At : 1 - y.At);
-                if (away < 1) return true;
+                if (away < 1)
+                    return true;
             }
+        }
 
         return false;
     }
@@ -47,15 +52,19 @@ internal sealed record PixelGlyph(string[] Rows, int Below, PixelZone Zone)
     /// <summary>Whether the row holds a level stroke or dots: ink with nothing above and below it.</summary>
     public bool IsBar(int row)
     {
-        if (LongestRow(row) >= 3) return true;
+        if (LongestRow(row) >= 3)
+            return true;
         var any = false;
         for (var column = 0; column < Width; column++)
         {
-            if (!Has(column, row)) continue;
+            if (!Has(column, row))
+                continue;
             any = true;
             for (var side = -1; side <= 1; side++)
+            {
                 if (Has(column + side, row - 1) || Has(column + side, row + 1))
                     return false;
+            }
         }
 
         return any;

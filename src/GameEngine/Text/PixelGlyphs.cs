@@ -39,13 +39,20 @@ internal static partial class PixelGlyphs
         Read(all, CyrillicTall, 2, PixelZone.Small);
         Read(all, Signs, 2, PixelZone.Tall);
         Read(all, Pictures, 0, PixelZone.Square);
-        foreach (var small in "дцщ") all[small] = all[small] with { Zone = PixelZone.Small };
+        foreach (var small in "дцщ")
+            all[small] = all[small] with { Zone = PixelZone.Small };
         foreach (var (letters, same) in Twins)
+        {
             for (var i = 0; i < letters.Length; i++)
                 all[letters[i]] = all[same[i]];
+        }
+
         foreach (var (rows, letters, bases, below) in Accents)
+        {
             for (var i = 0; i < letters.Length; i++)
                 all[letters[i]] = below ? Under(all[bases[i]], rows) : Over(all[bases[i]], rows);
+        }
+
         all['ł'] = new PixelGlyph([".#.", ".#.", ".#.", ".##", "##.", ".#.", ".##"], 0, PixelZone.Small);
         all['Ł'] = new PixelGlyph([".#...", ".#...", ".#.#.", ".##..", "##...", ".#...", ".####"], 0, PixelZone.Tall);
         all['ď'] = new PixelGlyph(["....#.#", "....#.#", ".####..", "#...#..", "#...#..", "#...#..", ".####.."], 0, PixelZone.Small);
@@ -75,7 +82,8 @@ internal static partial class PixelGlyphs
     private static PixelGlyph Over(PixelGlyph letter, string[] accent)
     {
         var rows = letter.Rows.ToList();
-        while (rows[0].All(c => c == '.')) rows.RemoveAt(0);
+        while (rows[0].All(c => c == '.'))
+            rows.RemoveAt(0);
         var width = Math.Max(letter.Width, accent[0].Length);
         var wide = rows.Select(row => Center(row, width)).Prepend(new string('.', width));
         return new PixelGlyph([.. accent.Select(row => Center(row, width)), .. wide], letter.Below, letter.Zone);

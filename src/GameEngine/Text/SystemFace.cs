@@ -17,7 +17,8 @@ internal sealed class SystemFace(SKTypeface typeface) : Face
         var font = FontOf(pixelSize, bold);
         foreach (var c in run)
         {
-            if (!Scripts.NeedsShaping(c)) continue;
+            if (!Scripts.NeedsShaping(c))
+                continue;
             ShapeJoined(run, start, font, into);
             return;
         }
@@ -44,7 +45,8 @@ internal sealed class SystemFace(SKTypeface typeface) : Face
         var top = (int)MathF.Floor(bounds[0].Top) - 1;
         var width = (int)MathF.Ceiling(bounds[0].Right) + 1 - left;
         var height = (int)MathF.Ceiling(bounds[0].Bottom) + 1 - top;
-        if (bounds[0].Width <= 0 || bounds[0].Height <= 0) return null;
+        if (bounds[0].Width <= 0 || bounds[0].Height <= 0)
+            return null;
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
         using var builder = new SKTextBlobBuilder();
@@ -55,7 +57,8 @@ internal sealed class SystemFace(SKTypeface typeface) : Face
         using var pixels = surface.PeekPixels();
         var source = pixels.GetPixelSpan();
         var coverage = new byte[width * height];
-        for (var i = 0; i < coverage.Length; i++) coverage[i] = source[i / width * pixels.RowBytes + i % width * 4 + 3];
+        for (var i = 0; i < coverage.Length; i++)
+            coverage[i] = source[i / width * pixels.RowBytes + i % width * 4 + 3];
         return new GlyphPicture(width, height, left, -top, coverage);
     }
 
@@ -80,12 +83,14 @@ internal sealed class SystemFace(SKTypeface typeface) : Face
         }
 
         // Back into the order of the characters; the line puts them into drawing order.
-        if (buffer.Direction == HarfBuzzSharp.Direction.RightToLeft) into.Reverse(first, into.Count - first);
+        if (buffer.Direction == HarfBuzzSharp.Direction.RightToLeft)
+            into.Reverse(first, into.Count - first);
     }
 
     private SKFont FontOf(int size, bool bold)
     {
-        if (_fonts.TryGetValue((size, bold), out var font)) return font;
+        if (_fonts.TryGetValue((size, bold), out var font))
+            return font;
         // What is bold already would run together if it became bolder still, dense Chinese signs above all.
         font = new SKFont(typeface, size)
         {

@@ -18,7 +18,7 @@ internal static class SystemFaces
     {
         try
         {
-            var found = SKFontManager.Default.MatchCharacter(null, Style, language is null ? null : [language], codePoint);
+            var found = SKFontManager.Default.MatchCharacter(null, Style, language == null ? null : [language], codePoint);
             return Of(found) is { } face && face.Has(codePoint) ? face : null;
         }
         catch (Exception)
@@ -32,8 +32,11 @@ internal static class SystemFaces
         try
         {
             foreach (var family in (ReadOnlySpan<string>)["Noto Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans", "Arial"])
+            {
                 if (SKFontManager.Default.MatchFamily(family, Style) is { } found && found.FamilyName == family)
                     return found;
+            }
+
             return SKTypeface.Default;
         }
         catch (Exception)
@@ -44,8 +47,10 @@ internal static class SystemFaces
 
     private static SystemFace? Of(SKTypeface? typeface)
     {
-        if (typeface is null || typeface.GlyphCount == 0) return null;
-        if (!ByFamily.TryGetValue(typeface.FamilyName, out var face)) ByFamily[typeface.FamilyName] = face = new SystemFace(typeface);
+        if (typeface == null || typeface.GlyphCount == 0)
+            return null;
+        if (!ByFamily.TryGetValue(typeface.FamilyName, out var face))
+            ByFamily[typeface.FamilyName] = face = new SystemFace(typeface);
         return face;
     }
 }

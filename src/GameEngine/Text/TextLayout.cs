@@ -67,10 +67,13 @@ internal sealed class TextLayout
         }
 
         var width = 0f;
-        foreach (var line in _lines) width = Math.Max(width, line.Width);
+        foreach (var line in _lines)
+            width = Math.Max(width, line.Width);
         Size = new Vector2(width, _lines.Count == 0 ? 0 : format.PixelSize + LineStep * (_lines.Count - 1));
-        if (Size.X > format.MaxWidth + 0.01f) Fits = false;
-        for (var i = 0; i < _lines.Count; i++) Direction.Reorder(Span(_lines[i]));
+        if (Size.X > format.MaxWidth + 0.01f)
+            Fits = false;
+        for (var i = 0; i < _lines.Count; i++)
+            Direction.Reorder(Span(_lines[i]));
     }
 
     /// <summary>Advances of the characters, for carets: the distance from the line's start to the character's left edge.</summary>
@@ -79,8 +82,10 @@ internal sealed class TextLayout
         var x = 0f;
         foreach (ref readonly var glyph in GlyphsOf(line))
         {
-            if (glyph.Character >= character && glyph.Level % 2 == 0) return x;
-            if (glyph.Character < character && glyph.Level % 2 == 1) return x;
+            if (glyph.Character >= character && glyph.Level % 2 == 0)
+                return x;
+            if (glyph.Character < character && glyph.Level % 2 == 1)
+                return x;
             x += glyph.Advance;
         }
 
@@ -93,7 +98,8 @@ internal sealed class TextLayout
     /// <summary>Cuts a paragraph into runs of one face, weight and direction and shapes each.</summary>
     private void Shape(ReadOnlySpan<char> characters, int start, int end, in TextFormat format)
     {
-        if (_levels.Length < end - start) _levels = new byte[Math.Max(end - start, 64)];
+        if (_levels.Length < end - start)
+            _levels = new byte[Math.Max(end - start, 64)];
         var levels = _levels.AsSpan(0, end - start);
         Direction.FindLevels(characters[start..end], levels);
         var runStart = start;
@@ -122,7 +128,8 @@ internal sealed class TextLayout
     private void ShapeRun(ReadOnlySpan<char> characters, int from, int to, Face? face, bool bold, ReadOnlySpan<byte> levels, int paragraph,
         in TextFormat format)
     {
-        if (face is null || from >= to) return;
+        if (face == null || from >= to)
+            return;
         var first = _glyphs.Count;
         face.Shape(characters[from..to], from, format.PixelSize, bold, _glyphs);
         var level = levels[from - paragraph];
@@ -131,7 +138,8 @@ internal sealed class TextLayout
             glyph.Face = face;
             glyph.Bold = bold;
             glyph.Level = level;
-            if (glyph.Advance > 0) glyph.Advance += format.SpacingX;
+            if (glyph.Advance > 0)
+                glyph.Advance += format.SpacingX;
         }
     }
 
@@ -146,17 +154,21 @@ internal sealed class TextLayout
         {
             var glyph = _glyphs[i];
             var character = characters[glyph.Character];
-            if (i > lineStart && MayBreakBefore(characters, _glyphs[i - 1].Character, glyph.Character)) breakAt = i;
+            if (i > lineStart && MayBreakBefore(characters, _glyphs[i - 1].Character, glyph.Character))
+                breakAt = i;
             if (format.Breaks && width + glyph.Advance > format.MaxWidth + 0.01f && i > lineStart && !char.IsWhiteSpace(character))
             {
                 var at = breakAt > lineStart ? breakAt : i;
-                if (breakAt <= lineStart) Fits = false;
-                if (!AddLine(characters, lineStart, at, lineCharacter, _glyphs[at].Character, format)) return false;
+                if (breakAt <= lineStart)
+                    Fits = false;
+                if (!AddLine(characters, lineStart, at, lineCharacter, _glyphs[at].Character, format))
+                    return false;
                 lineStart = at;
                 lineCharacter = _glyphs[at].Character;
                 breakAt = -1;
                 width = 0;
-                for (var k = at; k < i; k++) width += _glyphs[k].Advance;
+                for (var k = at; k < i; k++)
+                    width += _glyphs[k].Advance;
             }
 
             width += glyph.Advance;
@@ -170,7 +182,8 @@ internal sealed class TextLayout
         var lines = _lines.Count + 1;
         var tooMany = format.MaxLines > 0 && lines > format.MaxLines;
         var tooHigh = format.PixelSize + LineStep * (lines - 1) > format.MaxHeight + 0.51f;
-        if (tooHigh) Fits = false;
+        if (tooHigh)
+            Fits = false;
         if (tooMany || tooHigh && lines > 1)
         {
             Fits = false;
@@ -178,13 +191,17 @@ internal sealed class TextLayout
             return false;
         }
 
-        if (format.Cuts) CutOff(from, ref to, format.MaxWidth);
+        if (format.Cuts)
+            CutOff(from, ref to, format.MaxWidth);
         // Spaces at the end hang over the edge.
         var inked = to;
-        while (inked > from && characters[_glyphs[inked - 1].Character] == ' ') inked--;
+        while (inked > from && characters[_glyphs[inked - 1].Character] == ' ')
+            inked--;
         var width = 0f;
-        for (var i = from; i < (endCharacter == characters.Length ? to : inked); i++) width += _glyphs[i].Advance;
-        if (width > 0) width -= format.SpacingX;
+        for (var i = from; i < (endCharacter == characters.Length ? to : inked); i++)
+            width += _glyphs[i].Advance;
+        if (width > 0)
+            width -= format.SpacingX;
         _lines.Add(new TextLine(from, to - from, firstCharacter, endCharacter, width));
         return true;
     }
@@ -195,7 +212,8 @@ internal sealed class TextLayout
         for (var i = from; i < to; i++)
         {
             width += _glyphs[i].Advance;
-            if (width <= maxWidth + 0.01f) continue;
+            if (width <= maxWidth + 0.01f)
+                continue;
             Fits = false;
             VisibleCharacters = Math.Min(VisibleCharacters, _glyphs[i].Character);
             to = i;
@@ -204,13 +222,18 @@ internal sealed class TextLayout
 
     private static bool MayBreakBefore(ReadOnlySpan<char> characters, int previous, int next)
     {
-        if (previous == next) return false;
+        if (previous == next)
+            return false;
         var before = characters[previous];
         var after = characters[next];
-        if (after is ' ' or '\u00A0' || before == '\u00A0') return false;
-        if (before is ' ' or '\t' or '\u200B') return true;
-        if (before is '-' or '–' or '—') return char.IsLetter(after);
-        if (!Scripts.IsIdeographic(before) && !Scripts.IsIdeographic(after)) return false;
+        if (after is ' ' or '\u00A0' || before == '\u00A0')
+            return false;
+        if (before is ' ' or '\t' or '\u200B')
+            return true;
+        if (before is '-' or '–' or '—')
+            return char.IsLetter(after);
+        if (!Scripts.IsIdeographic(before) && !Scripts.IsIdeographic(after))
+            return false;
         return !Scripts.ClosesLine(after) && !Scripts.OpensLine(before);
     }
 }

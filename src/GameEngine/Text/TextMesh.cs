@@ -28,7 +28,8 @@ public sealed class TextMesh : Renderer
 
     public TextMesh()
     {
-        if (_defaultMaterial is not { IsAlive: true }) _defaultMaterial = new Material("Text/World");
+        if (_defaultMaterial is not { IsAlive: true })
+            _defaultMaterial = new Material("Text/World");
         SharedMaterials = [_defaultMaterial];
         CastsShadows = false;
     }
@@ -116,14 +117,16 @@ public sealed class TextMesh : Renderer
 
     private void Set<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         _changed = true;
     }
 
     private void Refresh()
     {
-        if (!_changed && _atlasVersion == GlyphAtlas.Version) return;
+        if (!_changed && _atlasVersion == GlyphAtlas.Version)
+            return;
         _changed = false;
         _layout.Text.Parse(_text, withMarks: true);
         _layout.Run(new TextFormat(_font, PixelSize, _bold, MaxWidth: _maxWidth * PixelSize / _size));
@@ -132,7 +135,8 @@ public sealed class TextMesh : Renderer
         {
             _atlasVersion = GlyphAtlas.Version;
             Build();
-            if (_atlasVersion == GlyphAtlas.Version) break;
+            if (_atlasVersion == GlyphAtlas.Version)
+                break;
         }
 
         Properties.SetTexture(ShaderProperty.MainTex, GlyphAtlas.Texture);
@@ -144,8 +148,11 @@ public sealed class TextMesh : Renderer
         List<Vector2> uvs = [];
         List<Color32> colors = [];
         if (_outline.A > 0)
+        {
             foreach (var offset in OutlineOffsets)
                 AddLetters(offset * OutlinePixels, _outline with { A = _outline.A * _color.A }, vertices, uvs, colors);
+        }
+
         AddLetters(Vector2.Zero, null, vertices, uvs, colors);
         _mesh.SetVertices([.. vertices]);
         _mesh.SetUVs(0, [.. uvs]);

@@ -48,7 +48,7 @@ public sealed class Sequence : Tween
             var step = _steps[i];
             if (step.Done || seconds < step.At || !IsActive)
                 continue;
-            if (step.Tween is null || step.Tween.Show(seconds - step.At))
+            if (step.Tween == null || step.Tween.Show(seconds - step.At))
             {
                 step.Done = true;
                 step.Tween?.Finish();

@@ -48,18 +48,22 @@ public class UiCamera : Behaviour
 
     private void Draw(RenderContext context)
     {
-        if (UiRoot.Active is not { } root) return;
+        if (UiRoot.Active is not { } root)
+            return;
         var panels = Panel.All;
-        for (var i = 0; i < panels.Count; i++) Draw(context, root, panels[i]);
+        for (var i = 0; i < panels.Count; i++)
+            Draw(context, root, panels[i]);
         context.SetScissor(null);
     }
 
     private void Draw(RenderContext context, UiRoot root, Panel panel)
     {
         var batches = panel.Batches;
-        if (batches.Length == 0) return;
+        if (batches.Length == 0)
+            return;
         var alpha = panel.FinalAlpha;
-        if (alpha <= 0 || !panel.TryGetScissor(root, out var scissor)) return;
+        if (alpha <= 0 || !panel.TryGetScissor(root, out var scissor))
+            return;
         context.SetScissor(scissor);
         var matrix = panel.Transform.LocalToWorld;
         var correction = panel.SnapCorrection(root) * 2 / Screen.Height;
@@ -68,8 +72,10 @@ public class UiCamera : Behaviour
         foreach (var batch in batches)
         {
             var properties = batch.Properties;
-            if (batch.Texture is not null) properties.SetTexture(ShaderProperty.MainTex, batch.Texture);
-            else properties.Remove(ShaderProperty.MainTex);
+            if (batch.Texture is not null)
+                properties.SetTexture(ShaderProperty.MainTex, batch.Texture);
+            else
+                properties.Remove(ShaderProperty.MainTex);
             properties.SetColor(ShaderProperty.Color, new Color(1, 1, 1, alpha));
             context.DrawMesh(batch.Mesh, 0, batch.Material ?? DefaultMaterial, matrix, properties);
         }

@@ -69,14 +69,16 @@ public class UiRoot : Behaviour
 
     internal static void RefreshAll()
     {
-        for (var i = 0; i < Roots.Count; i++) Roots[i].Refresh();
+        for (var i = 0; i < Roots.Count; i++)
+            Roots[i].Refresh();
     }
 
     private void Refresh()
     {
         var scale = 2 * PixelsPerUnit / Screen.Size.Y;
         Transform.LocalScale = new Vector3(scale);
-        if (_seen == (Screen.Size, PixelsPerUnit)) return;
+        if (_seen == (Screen.Size, PixelsPerUnit))
+            return;
         _seen = (Screen.Size, PixelsPerUnit);
         SizeVersion++;
     }

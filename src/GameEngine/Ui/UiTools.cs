@@ -31,27 +31,32 @@ public static class UiTools
         var panels = obj.GetComponentsInChildren<Panel>(includeInactive: true);
         if (panels.Count > 0)
         {
-            foreach (var panel in panels) panel.Depth += by;
+            foreach (var panel in panels)
+                panel.Depth += by;
             return panels.Count;
         }
 
         var widgets = obj.GetComponentsInChildren<Widget>(includeInactive: true);
-        foreach (var widget in widgets) widget.Depth += by;
+        foreach (var widget in widgets)
+            widget.Depth += by;
         return widgets.Count;
     }
 
     private static void Enclose(Transform at, Transform content, in Matrix4x4 toLocal, bool includeInactive, int pass, ref Vector3 min, ref Vector3 max)
     {
-        if (!includeInactive && !at.SceneObject.ActiveSelf || !at.SceneObject.IsAlive) return;
+        if (!includeInactive && !at.SceneObject.ActiveSelf || !at.SceneObject.IsAlive)
+            return;
         if (at != content && at.SceneObject.InterfacePanel is { HasClipping: true } panel)
         {
             Enclose(panel, toLocal, pass, ref min, ref max);
             return;
         }
 
-        if (at.SceneObject.InterfaceRect is Widget { Enabled: true } widget) Enclose(widget, toLocal, pass, ref min, ref max);
+        if (at.SceneObject.InterfaceRect is Widget { Enabled: true } widget)
+            Enclose(widget, toLocal, pass, ref min, ref max);
         var children = at.Children;
-        for (var i = 0; i < children.Count; i++) Enclose(children[i], content, toLocal, includeInactive, pass, ref min, ref max);
+        for (var i = 0; i < children.Count; i++)
+            Enclose(children[i], content, toLocal, includeInactive, pass, ref min, ref max);
     }
 
     private static void Enclose(UiRect rect, in Matrix4x4 toLocal, int pass, ref Vector3 min, ref Vector3 max)

@@ -92,13 +92,15 @@ public abstract class UiTween : Behaviour
         {
             _begun = true;
             _waited = 0;
-            if (Delay <= 0) delta = 0;
+            if (Delay <= 0)
+                delta = 0;
         }
 
         if (_waited < Delay)
         {
             _waited += delta;
-            if (_waited < Delay) return;
+            if (_waited < Delay)
+                return;
             delta = _waited - Delay;
         }
 
@@ -143,8 +145,10 @@ public abstract class UiTween : Behaviour
 
     protected void Start()
     {
-        if (Duration <= 0) Finish();
-        else Enabled = true;
+        if (Duration <= 0)
+            Finish();
+        else
+            Enabled = true;
     }
 
     private void Arrive()
@@ -153,7 +157,9 @@ public abstract class UiTween : Behaviour
         Enabled = false;
         var once = _finishedOnce;
         _finishedOnce = null;
-        if (once is not null) Guard.Run(once, SceneObject.Path);
-        if (Finished is { } handlers) Guard.Run(handlers, SceneObject.Path);
+        if (once is not null)
+            Guard.Run(once, SceneObject.Path);
+        if (Finished is { } handlers)
+            Guard.Run(handlers, SceneObject.Path);
     }
 }

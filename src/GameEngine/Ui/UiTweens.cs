@@ -19,7 +19,8 @@ public sealed class TweenAlpha : UiTween
         get => Rect?.Alpha ?? 1;
         set
         {
-            if (Rect is { } rect) rect.Alpha = value;
+            if (Rect is { } rect)
+                rect.Alpha = value;
         }
     }
 
@@ -52,7 +53,8 @@ public sealed class TweenColor : UiTween
         get => Widget?.Color ?? Color.White;
         set
         {
-            if (Widget is { } widget) widget.Color = value;
+            if (Widget is { } widget)
+                widget.Color = value;
         }
     }
 

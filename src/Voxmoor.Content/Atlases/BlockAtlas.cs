@@ -22,8 +22,10 @@ public static class BlockAtlas
         {
             Tile tile = pack.Draw(book, Drawn(book, name));
             for (int y = 0; y < Tile.Size; y++)
+            {
                 for (int x = 0; x < Tile.Size; x++)
                     atlas[column * Tile.Size + x, row * Tile.Size + y] = tile[x, y];
+            }
         }
         return atlas.ToPng();
     }

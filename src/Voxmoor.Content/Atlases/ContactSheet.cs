@@ -27,9 +27,13 @@ public static class ContactSheet
             // Larger ones are made smaller, smaller ones stay so.
             float scale = zoom * MathF.Min(1, Tile.Size / (float)Math.Max(tile.Width, tile.Height));
             for (int y = 0; y < repeat; y++)
+            {
                 for (int x = 0; x < repeat; x++)
+                {
                     canvas.DrawImage(image, SKRect.Create(left + x * Tile.Size * zoom, top + 18 + y * Tile.Size * zoom,
                         tile.Width * scale, tile.Height * scale), new SKSamplingOptions(SKFilterMode.Nearest));
+                }
+            }
         }
         using SKData data = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();

@@ -23,7 +23,8 @@ public static class CarpentryTiles
             book.Add("trapdoor" + (wood.Suffix == "" ? "_wood" : wood.Suffix), () => Hatch(book[planks], wood));
             book.Add("fence" + wood.Suffix, () => Fence(book[planks], wood.Plank));
             book.Add("fence_gate" + wood.Suffix, () => Gate(book[planks], wood.Plank));
-            if (wood.Suffix != "") book.Add($"wood{wood.Suffix}_button", () => Button(book[planks], wood.Plank));
+            if (wood.Suffix != "")
+                book.Add($"wood{wood.Suffix}_button", () => Button(book[planks], wood.Plank));
         }
         book.Add("stone_button", () => Button(book["Stone"], StoneTiles.Grey));
         book.Add("dooriron_upper", () => Half(IronDoor(), 0));
@@ -51,7 +52,8 @@ public static class CarpentryTiles
         return tile.Each((x, y, c) =>
         {
             int edge = Math.Min(Math.Min(x, w - 1 - x), Math.Min(y, h - 1 - y));
-            if (edge >= wide) return c;
+            if (edge >= wide)
+                return c;
             bool lit = x == edge || y == edge, lying = y == edge || h - 1 - y == edge;
             float grain = lying ? Dice.At(5, x / 9, y) : Dice.At(5, y / 9 + 50, x);
             return edge == 0 ? ramp[lit ? 4 : 1] : edge == wide - 1 ? ramp[lit ? 1 : 5] : ramp[grain < 0.25f ? 2 : 3];
@@ -73,7 +75,8 @@ public static class CarpentryTiles
     private static void Band(Tile tile, int y)
     {
         tile.Rect(1, y, 30, 1, Steel[3]).Rect(1, y + 1, 30, 2, Steel[1]).Rect(1, y + 3, 30, 1, Steel[0]);
-        foreach (int x in new[] { 5, 15, 26 }) tile.Stamp(x, y + 1, Steel, "5\n2");
+        foreach (int x in new[] { 5, 15, 26 })
+            tile.Stamp(x, y + 1, Steel, "5\n2");
     }
 
     private static Tile Door(Tile planks, WoodTiles.Wood wood)
@@ -83,8 +86,14 @@ public static class CarpentryTiles
         switch (wood.Suffix)
         {
             case "":
-                foreach (int y in new[] { 7, 18 }) foreach (int x in new[] { 7, 18 }) Window(door, ramp, x, y, 7, 8);
-                foreach (int x in new[] { 6, 17 }) Panel(door, ramp, x, 32, 9, 24);
+                foreach (int y in new[] { 7, 18 })
+                {
+                    foreach (int x in new[] { 7, 18 })
+                        Window(door, ramp, x, y, 7, 8);
+                }
+
+                foreach (int x in new[] { 6, 17 })
+                    Panel(door, ramp, x, 32, 9, 24);
                 break;
             case "_spruce":
                 Band(door, 8);
@@ -93,18 +102,26 @@ public static class CarpentryTiles
                 door.Rect(15, 18, 2, 6, Steel[2]);
                 break;
             case "_birch":
-                foreach (int y in new[] { 7, 35, 48 }) Panel(door, ramp, 6, y, 20, y == 7 ? 22 : 10);
+                foreach (int y in new[] { 7, 35, 48 })
+                    Panel(door, ramp, 6, y, 20, y == 7 ? 22 : 10);
                 Window(door, ramp, 11, 12, 4, 12);
                 Window(door, ramp, 17, 12, 4, 12);
                 break;
             case "_jungle":
-                for (int i = 0; i < 4; i++) for (int j = 0; j < 3; j++) Window(door, ramp, 6 + i * 5, 7 + j * 7, 3, 5);
+                for (int i = 0; i < 4; i++)
+                {
+                    for (int j = 0; j < 3; j++)
+                        Window(door, ramp, 6 + i * 5, 7 + j * 7, 3, 5);
+                }
+
                 Panel(door, ramp, 6, 34, 20, 23);
                 Panel(door, ramp, 11, 39, 10, 13);
                 break;
             case "_acacia":
-                foreach (int x in new[] { 8, 14, 20 }) Window(door, ramp, x, 8, 3, 18);
-                foreach (int y in new[] { 33, 41, 49 }) Panel(door, ramp, 6, y, 20, 7);
+                foreach (int x in new[] { 8, 14, 20 })
+                    Window(door, ramp, x, 8, 3, 18);
+                foreach (int y in new[] { 33, 41, 49 })
+                    Panel(door, ramp, 6, y, 20, 7);
                 break;
             case "_darkoak":
                 Panel(door, ramp, 6, 6, 20, 24);
@@ -116,12 +133,16 @@ public static class CarpentryTiles
                 // Lozenges of the tree's own glowing wood.
                 Ramp glow = wood.Bark.Mix(Ramp.Of(wood.Suffix == "_crimson" ? 0xF0663A : 0x58E0C0, 1f), 0.75f);
                 foreach (int cy in new[] { 17, 46 })
+                {
                     for (int k = 0; k < 9; k++)
                     {
                         int half = k < 5 ? k : 8 - k;
                         door.Rect(15 - half, cy - 8 + k * 2, half * 2 + 2, 2, k < 5 ? glow[4] : glow[2]);
-                        if (half > 1) door.Rect(17 - half, cy - 8 + k * 2, half * 2 - 2, 2, cy == 17 && half > 1 ? ramp[1].WithAlpha(0) : ramp[1]);
+                        if (half > 1)
+                            door.Rect(17 - half, cy - 8 + k * 2, half * 2 - 2, 2, cy == 17 && half > 1 ? ramp[1].WithAlpha(0) : ramp[1]);
                     }
+                }
+
                 break;
         }
         return door.Stamp(26, 33, Brass, ".55.\n5643\n4432\n.21.");
@@ -131,8 +152,10 @@ public static class CarpentryTiles
     {
         Tile door = Edge(Tile.Sprite(32, 64).Each((x, y, _) => Steel[3.4f + ((x + y) % 32 is > 8 and < 13 ? 0.8f : 0)]), Steel, 4);
         Panel(door, Steel, 6, 33, 20, 24);
-        for (int i = 0; i < 3; i++) Window(door, Steel, 8 + i * 6, 8, 4, 12);
-        foreach ((int x, int y) in new[] { (2, 2), (28, 2), (2, 30), (28, 30), (2, 60), (28, 60), (8, 24), (22, 24) }) door.Stamp(x, y, Steel, "55\n51");
+        for (int i = 0; i < 3; i++)
+            Window(door, Steel, 8 + i * 6, 8, 4, 12);
+        foreach ((int x, int y) in new[] { (2, 2), (28, 2), (2, 30), (28, 30), (2, 60), (28, 60), (8, 24), (22, 24) })
+            door.Stamp(x, y, Steel, "55\n51");
         return door.Stamp(25, 34, Steel, "0000\n0660\n0520\n0000");
     }
 
@@ -143,13 +166,20 @@ public static class CarpentryTiles
         switch (wood.Suffix)
         {
             case "" or "_acacia":
-                foreach (int x in new[] { 8, 18 }) foreach (int y in new[] { 8, 18 }) Window(tile, ramp, x, y, 6, 6);
+                foreach (int x in new[] { 8, 18 })
+                {
+                    foreach (int y in new[] { 8, 18 })
+                        Window(tile, ramp, x, y, 6, 6);
+                }
+
                 break;
             case "_spruce" or "_darkoak":
-                foreach (int y in new[] { 9, 18 }) tile.Rect(6, y, 20, 1, Steel[3]).Rect(6, y + 1, 20, 2, Steel[1]).Rect(6, y + 3, 20, 1, Steel[0]);
+                foreach (int y in new[] { 9, 18 })
+                    tile.Rect(6, y, 20, 1, Steel[3]).Rect(6, y + 1, 20, 2, Steel[1]).Rect(6, y + 3, 20, 1, Steel[0]);
                 break;
             case "_birch" or "_jungle":
-                for (int i = 0; i < 4; i++) Window(tile, ramp, 8 + i * 4, 8, 2, 16);
+                for (int i = 0; i < 4; i++)
+                    Window(tile, ramp, 8 + i * 4, 8, 2, 16);
                 break;
             default:
                 for (int k = 0; k < 14; k++)
@@ -165,32 +195,41 @@ public static class CarpentryTiles
     private static Tile IronHatch()
     {
         Tile tile = Edge(Tile.Sprite().Each((x, y, _) => Steel[3.2f + ((x + y) % 32 is > 8 and < 13 ? 0.8f : 0)]), Steel, 6);
-        for (int i = 0; i < 3; i++) Window(tile, Steel, 8 + i * 6, 9, 4, 14);
-        foreach ((int x, int y) in new[] { (2, 2), (28, 2), (2, 28), (28, 28) }) tile.Stamp(x, y, Steel, "66\n51");
+        for (int i = 0; i < 3; i++)
+            Window(tile, Steel, 8 + i * 6, 9, 4, 14);
+        foreach ((int x, int y) in new[] { (2, 2), (28, 2), (2, 28), (28, 28) })
+            tile.Stamp(x, y, Steel, "66\n51");
         return tile;
     }
 
     private static void Beam(Tile tile, Tile planks, Ramp ramp, int x, int y, int w, int h)
     {
         for (int j = 0; j < h; j++)
+        {
             for (int i = 0; i < w; i++)
                 tile[x + i, y + j] = j == 0 || i == 0 ? ramp[5] : j == h - 1 || i == w - 1 ? ramp[1] : planks[w > h ? i : i + 1, (w > h ? j : j % 7) + 1];
+        }
     }
 
     private static Tile Fence(Tile planks, Ramp ramp)
     {
         Tile tile = Tile.Sprite();
-        foreach (int y in new[] { 8, 19 }) Beam(tile, planks, ramp, 0, y, 32, 5);
-        foreach (int x in new[] { 4, 20 }) Beam(tile, planks, ramp, x, 2, 8, 29);
+        foreach (int y in new[] { 8, 19 })
+            Beam(tile, planks, ramp, 0, y, 32, 5);
+        foreach (int x in new[] { 4, 20 })
+            Beam(tile, planks, ramp, x, 2, 8, 29);
         return tile;
     }
 
     private static Tile Gate(Tile planks, Ramp ramp)
     {
         Tile tile = Tile.Sprite();
-        foreach (int y in new[] { 9, 20 }) Beam(tile, planks, ramp, 4, y, 24, 5);
-        foreach (int x in new[] { 10, 17 }) Beam(tile, planks, ramp, x, 9, 5, 16);
-        foreach (int x in new[] { 0, 27 }) Beam(tile, planks, ramp, x, 5, 5, 25);
+        foreach (int y in new[] { 9, 20 })
+            Beam(tile, planks, ramp, 4, y, 24, 5);
+        foreach (int x in new[] { 10, 17 })
+            Beam(tile, planks, ramp, x, 9, 5, 16);
+        foreach (int x in new[] { 0, 27 })
+            Beam(tile, planks, ramp, x, 5, 5, 25);
         return tile.Stamp(15, 13, Brass, "54\n42");
     }
 
@@ -198,17 +237,29 @@ public static class CarpentryTiles
     {
         Tile tile = Tile.Sprite();
         for (int j = 0; j < 16; j++)
+        {
             for (int i = 0; i < 26; i++)
                 tile[3 + i, 8 + j] = j == 0 || i == 0 ? ramp[6] : j > 12 || i > 24 ? ramp[j == 15 ? 0 : 1] : material[i, j + 1];
+        }
+
         return tile;
     }
 
     private static Tile Wall(Tile stone)
     {
         Tile tile = Tile.Sprite();
-        for (int y = 8; y < 31; y++) for (int x = 0; x < 32; x++) tile[x, y] = stone[x, y].Times(y == 8 ? 1.15f : y == 30 ? 0.7f : 0.9f);
+        for (int y = 8; y < 31; y++)
+        {
+            for (int x = 0; x < 32; x++)
+                tile[x, y] = stone[x, y].Times(y == 8 ? 1.15f : y == 30 ? 0.7f : 0.9f);
+        }
+
         for (int y = 1; y < 31; y++)
-            for (int x = 9; x < 23; x++) tile[x, y] = x is 9 or 22 || y is 1 or 30 ? stone[x, y].Times(x == 9 || y == 1 ? 1.25f : 0.6f) : stone[x, y + 5];
+        {
+            for (int x = 9; x < 23; x++)
+                tile[x, y] = x is 9 or 22 || y is 1 or 30 ? stone[x, y].Times(x == 9 || y == 1 ? 1.25f : 0.6f) : stone[x, y + 5];
+        }
+
         return tile;
     }
 
@@ -216,9 +267,17 @@ public static class CarpentryTiles
     {
         var tile = new Tile();
         foreach (int y in new[] { 3, 11, 19, 27 })
-            for (int x = 0; x < 32; x++) tile.Stamp(x, y, ramp, x % 7 == 3 ? "5\n3\n3\n1" : "5\n4\n2\n1");
+        {
+            for (int x = 0; x < 32; x++)
+                tile.Stamp(x, y, ramp, x % 7 == 3 ? "5\n3\n3\n1" : "5\n4\n2\n1");
+        }
+
         foreach (int x in new[] { 0, 27 })
-            for (int y = 0; y < 32; y++) tile.Stamp(x, y, ramp, y % 8 == 4 ? "54211" : y % 11 == 7 ? "53331" : "54431");
+        {
+            for (int y = 0; y < 32; y++)
+                tile.Stamp(x, y, ramp, y % 8 == 4 ? "54211" : y % 11 == 7 ? "53331" : "54431");
+        }
+
         return tile;
     }
 
@@ -236,12 +295,16 @@ public static class CarpentryTiles
             for (int x = 1; x < 30;)
             {
                 int wide = Math.Min(dice.Int(3, 4), 31 - x), tall = dice.Int(7, 10), cover = dice.Int(0, covers.Length - 1);
-                if (cover == last) cover = (cover + 1) % covers.Length;
+                if (cover == last)
+                    cover = (cover + 1) % covers.Length;
                 last = cover;
                 Ramp c = covers[cover];
                 for (int y = 0; y < tall; y++)
+                {
                     for (int i = 0; i < wide; i++)
                         tile[x + i, top + 10 - y] = i == wide - 1 ? c[1] : y == tall - 1 ? c[5] : y == tall - 3 || y == 1 ? c[6] : c[i == 0 ? 4 : 3];
+                }
+
                 x += wide;
             }
             tile.Rect(0, top + 11, 32, 1, ramp[5]).Rect(0, top + 12, 32, 1, ramp[3]).Rect(0, top + 13, 32, 1, ramp[1]);

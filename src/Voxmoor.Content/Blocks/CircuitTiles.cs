@@ -43,8 +43,10 @@ public static class CircuitTiles
     private static Tile Torch(Ramp head, bool lit)
     {
         Tile tile = Tile.Sprite();
-        for (int y = 16; y < 32; y++) tile.Stamp(14, y, Stick, y % 6 == 2 ? "5531" : y % 6 == 5 ? "4321" : "5431");
-        if (!lit) return tile.Stamp(14, 12, head, "4432\n4432\n3321\n2211").Stamp(14, 16, Stick, "1000");
+        for (int y = 16; y < 32; y++)
+            tile.Stamp(14, y, Stick, y % 6 == 2 ? "5531" : y % 6 == 5 ? "4321" : "5431");
+        if (!lit)
+            return tile.Stamp(14, 12, head, "4432\n4432\n3321\n2211").Stamp(14, 16, Stick, "1000");
         // Hands and slots show the lower twenty rows only.
         return tile.Stamp(14, 21, Stick, "1000").Stamp(13, 12, head, """
             ..1...
@@ -62,7 +64,8 @@ public static class CircuitTiles
     private static Tile SmallTorch(Ramp head)
     {
         Tile tile = Tile.Sprite();
-        for (int y = 26; y < 32; y++) tile.Stamp(14, y, Stick, y == 26 ? "2110" : "5431");
+        for (int y = 26; y < 32; y++)
+            tile.Stamp(14, y, Stick, y == 26 ? "2110" : "5431");
         return tile.Stamp(14, 22, head, "4554\n5664\n5653\n3442");
     }
 
@@ -72,14 +75,19 @@ public static class CircuitTiles
         var dice = new Dice(cross ? 211 : 212);
         Tile tile = Tile.Sprite();
         for (int y = 0; y < 32; y++)
+        {
             for (int x = 0; x < 32; x++)
             {
                 float dx = MathF.Abs(x - 15.5f), dy = MathF.Abs(y - 15.5f);
                 float off = cross ? MathF.Min(MathF.Min(dx, dy), MathF.Max(0, MathF.Sqrt(dx * dx + dy * dy) - 4.5f)) : dx;
                 float grain = Dice.At(213, x / 2, y / 2);
-                if (off < 2.2f || off < 4.4f && grain > 0.55f) tile[x, y] = Grey[(off < 1.2f ? 4.4f : 3) + grain * 1.8f - 0.8f];
-                else if (off < 6 && dice.Chance(0.05f)) tile[x, y] = Grey[2];
+                if (off < 2.2f || off < 4.4f && grain > 0.55f)
+                    tile[x, y] = Grey[(off < 1.2f ? 4.4f : 3) + grain * 1.8f - 0.8f];
+                else if (off < 6 && dice.Chance(0.05f))
+                    tile[x, y] = Grey[2];
             }
+        }
+
         return tile;
     }
 
@@ -87,7 +95,8 @@ public static class CircuitTiles
     {
         slab = slab.Copy(false);
         // The input lies at the lower edge, the far torch at the upper one. The slab's sides show the lowest rows.
-        for (int y = 3; y < 28; y++) slab.Stamp(13, y, trace, y is 3 or 27 ? ".2222" : "024320");
+        for (int y = 3; y < 28; y++)
+            slab.Stamp(13, y, trace, y is 3 or 27 ? ".2222" : "024320");
         return slab.Stamp(11, 3, trace, "....44....\n...4443...\n..444333..\n.44443332.");
     }
 
@@ -105,7 +114,8 @@ public static class CircuitTiles
     private static Tile Lever()
     {
         Tile tile = Tile.Sprite().Rect(9, 27, 14, 5, Stone[3]).Rect(9, 27, 14, 1, Stone[5]).Rect(9, 31, 14, 1, Stone[1]).Rect(22, 28, 1, 3, Stone[1]);
-        for (int y = 12; y < 32; y++) tile.Stamp(14, y, Stick, y < 16 ? "6553" : y == 16 ? "1100" : "5431");
+        for (int y = 12; y < 32; y++)
+            tile.Stamp(14, y, Stick, y < 16 ? "6553" : y == 16 ? "1100" : "5431");
         return tile;
     }
 
@@ -115,8 +125,11 @@ public static class CircuitTiles
         var (light, dark) = (Ramp.Of(0xFFF2C8, 0.5f), Ramp.Of(0x6A4420, 0.5f));
         var tile = new Tile();
         for (int y = 12; y < 20; y++)
+        {
             for (int x = 0; x < 32; x++)
                 tile[x, y] = (x + y % 4) % 8 < 6 ? light[4] : dark[2];
+        }
+
         return tile;
     }
 
@@ -126,7 +139,8 @@ public static class CircuitTiles
         // The ring, the end of the arm, the arm.
         tile.Rect(10, 6, 12, 12, Iron[4]).Rect(10, 6, 12, 1, Iron[6]).Rect(10, 6, 1, 12, Iron[6]).Rect(10, 17, 12, 1, Iron[1]).Rect(21, 6, 1, 12, Iron[1]);
         tile.Rect(13, 9, 6, 6, Iron[1]).Rect(14, 10, 4, 4, Rgba.Clear);
-        for (int y = 18; y < 32; y++) tile.Stamp(14, y, Stick, y < 22 ? "6553" : y == 22 ? "1100" : "5431");
+        for (int y = 18; y < 32; y++)
+            tile.Stamp(14, y, Stick, y < 22 ? "6553" : y == 22 ? "1100" : "5431");
         return tile;
     }
 
@@ -136,8 +150,11 @@ public static class CircuitTiles
     {
         Tile tile = MasonryTiles.Bevel(planks.Copy(false), wood);
         for (int j = 0; j < 4; j++)
+        {
             for (int i = 0; i < 4; i++)
                 tile.Stamp(2 + i * 7, 2 + j * 7, glass, "111111\n165441\n154431\n144331\n143325\n115555", wood);
+        }
+
         return tile;
     }
 }

@@ -62,7 +62,8 @@ public static class ClothAndGlassTiles
         {
             tile[i, 0] = tile[0, i] = ramp[5];
             tile[i, 31] = tile[31, i] = ramp[2];
-            if (!leaded || i is 0 or 31) continue;
+            if (!leaded || i is 0 or 31)
+                continue;
             tile[i, 1] = tile[1, i] = ramp[3];
             tile[i, 30] = tile[30, i] = ramp[3];
         }
@@ -73,9 +74,13 @@ public static class ClothAndGlassTiles
     {
         var tile = new Tile();
         foreach (int x in new[] { 2, 8, 14, 20, 26 })
+        {
             for (int y = 0; y < 32; y++)
                 tile.Stamp(x, y, Bars, y % 16 == 7 ? "4431" : "5321");
-        foreach (int y in new[] { 3, 26 }) tile.Rect(0, y, 32, 1, Bars[5]).Rect(0, y + 1, 32, 1, Bars[3]).Rect(0, y + 2, 32, 1, Bars[0]);
+        }
+
+        foreach (int y in new[] { 3, 26 })
+            tile.Rect(0, y, 32, 1, Bars[5]).Rect(0, y + 1, 32, 1, Bars[3]).Rect(0, y + 2, 32, 1, Bars[0]);
         return tile;
     }
 }

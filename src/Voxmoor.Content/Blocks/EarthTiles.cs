@@ -74,8 +74,11 @@ public static class EarthTiles
         Tile tile = Paint(Field.Noise(seed, 6, 6).Plus(Field.Noise(seed + 1, 12, 12), 0.5f).Even().Map(v => 2.6f + v).Steps(2), ramp);
         var dice = new Dice(seed);
         for (int round = 0; round < 2; round++)
+        {
             foreach ((int x, int y) in Spread(dice, 7, 7, 4))
                 tile.Stamp(x, y, ramp, dice.Of("5\n4\n1", "4.5\n434\n.1", ".5\n54\n41", "5.\n45\n.1", "1\n0", "4\n3\n1", "11\n.0"));
+        }
+
         return tile;
     }
 
@@ -87,16 +90,22 @@ public static class EarthTiles
         for (int x = 0; x < Tile.Size;)
         {
             int wide = dice.Int(2, 3), deep = dice.Int(6, 11);
-            if (x > 0 && Math.Abs(deep - depth[x - 1]) < 2) deep = depth[x - 1] > 8 ? deep - 3 : deep + 3;
-            for (int i = 0; i < wide && x < Tile.Size; i++) depth[x++] = deep;
+            if (x > 0 && Math.Abs(deep - depth[x - 1]) < 2)
+                deep = depth[x - 1] > 8 ? deep - 3 : deep + 3;
+            for (int i = 0; i < wide && x < Tile.Size; i++)
+                depth[x++] = deep;
         }
         return soil.Each((x, y, c) =>
         {
             int d = depth[x], left = depth[(x + 31) % 32];
-            if (y > d + 2) return c;
-            if (y > d) return c.Times(y == d + 1 ? 0.66f : 0.84f) with { A = c.A };
-            if (y == d) return ramp[1];
-            if (y > left && y > 4) return ramp[5];
+            if (y > d + 2)
+                return c;
+            if (y > d)
+                return c.Times(y == d + 1 ? 0.66f : 0.84f) with { A = c.A };
+            if (y == d)
+                return ramp[1];
+            if (y > left && y > 4)
+                return ramp[5];
             return y < 2 ? cover[x, y] : ramp[4].Mix(cover[x, y], 0.55f).Times(1 - 0.022f * (y - 2));
         });
     }
@@ -105,7 +114,8 @@ public static class EarthTiles
     {
         Tile tile = Paint(Field.Noise(81, 4, 5).Plus(Field.Noise(82, 8, 8), 0.6f).Map(v => 3.4f + v * 0.9f).Steps(3), ramp);
         var dice = new Dice(8);
-        foreach ((int x, int y) in Spread(dice, 3, 3, 5)) tile.Stamp(x, y, ramp, dice.Of("6", "66", "1.\n.6", "22"));
+        foreach ((int x, int y) in Spread(dice, 3, 3, 5))
+            tile.Stamp(x, y, ramp, dice.Of("6", "66", "1.\n.6", "22"));
         return tile;
     }
 
@@ -115,8 +125,11 @@ public static class EarthTiles
         var dice = new Dice(91);
         Ramp warm = Ramp.Of(0x9A6A30, 1f);
         for (int round = 0; round < 2; round++)
+        {
             foreach ((int x, int y) in Spread(dice, 6, 6, 4))
                 tile.Stamp(x, y, dice.Chance(0.4f) ? warm : Needles, dice.Of("5..\n.4.\n..3", "..5\n.4.\n3..", "544", "4\n3\n1", ".55\n44.\n1..", "11"));
+        }
+
         return tile;
     }
 

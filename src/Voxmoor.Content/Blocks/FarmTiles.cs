@@ -35,7 +35,8 @@ public static class FarmTiles
     {
         Tile tile = Paint(Field.Noise(151, 7, 7).Plus(Field.Noise(152, 12, 12), 0.7f).Even().Map(v => 3.2f + v).Steps(2), Path);
         var dice = new Dice(153);
-        foreach ((int x, int y) in Spread(dice, 4, 4, 4)) tile.Stamp(x, y, Path, dice.Of(".55\n543\n.11", "55\n11", "1\n.1", "554\n432\n.11"));
+        foreach ((int x, int y) in Spread(dice, 4, 4, 4))
+            tile.Stamp(x, y, Path, dice.Of(".55\n543\n.11", "55\n11", "1\n.1", "554\n432\n.11"));
         return tile;
     }
 
@@ -46,7 +47,8 @@ public static class FarmTiles
         for (int x = 0; x < 32; x++)
         {
             int deep = x % 3 == 0 ? dice.Int(4, 7) : dice.Int(5, 6);
-            for (int y = 0; y <= deep; y++) dirt[x, y] = y < 3 ? Path[4] : top[x, y];
+            for (int y = 0; y <= deep; y++)
+                dirt[x, y] = y < 3 ? Path[4] : top[x, y];
             dirt[x, deep + 1] = dirt[x, deep + 1].Times(0.7f);
         }
         return dirt.Map(c => c.WithAlpha(255));
@@ -76,7 +78,8 @@ public static class FarmTiles
         {
             float dx = x - 15.5f, dy = y - 15.5f, d = MathF.Sqrt(dx * dx + dy * dy);
             float u = (MathF.Atan2(dy, dx) / MathF.PI * 4 + 8 + soft[x, y] * 0.16f) % 1;
-            if (d < 2.6f) return Stalk[d < 1.5f ? 4 : 2];
+            if (d < 2.6f)
+                return Stalk[d < 1.5f ? 4 : 2];
             return u is < 0.17f or > 0.83f ? Rind[3 + soft[x, y]] : Melon[3.6f + soft[x, y] - d * 0.03f];
         });
     }
@@ -138,9 +141,14 @@ public static class FarmTiles
         Tile tile = PumpkinSide();
         string[] rows = face.Split('\n');
         for (int j = 0; j < rows.Length; j++)
+        {
             for (int i = 0; i < rows[j].Length; i++)
+            {
                 if (rows[j][i] is >= '0' and <= '2' and var c)
                     tile[4 + i, 7 + j] = c == '0' ? Pumpkin[lit ? 5 : 0] : inside[lit ? (c == '1' ? 3 : 5) : c == '1' ? 1 : 3];
+            }
+        }
+
         return tile;
     }
 
@@ -149,6 +157,7 @@ public static class FarmTiles
         Field straw = Field.Noise(173, 16, 3), fine = Field.Noise(174, 32, 6);
         Tile tile = Paint(Field.Of((x, y) => 3.2f + straw[x, y] * 1.5f + fine[x, y]).Steps(1), Straw);
         foreach (int y in new[] { 6, 22 })
+        {
             for (int x = 0; x < 32; x++)
             {
                 tile[x, y - 1] = Straw[1];
@@ -157,6 +166,8 @@ public static class FarmTiles
                 tile[x, y + 2] = Band[1];
                 tile[x, y + 3] = Straw[0];
             }
+        }
+
         return tile;
     }
 
@@ -165,9 +176,13 @@ public static class FarmTiles
         Tile tile = new Tile().Fill(Straw[1]);
         var dice = new Dice(175);
         for (int i = 0; i < 2; i++)
+        {
             foreach ((int x, int y) in Spread(dice, 8, 8, 3))
                 tile.Stamp(x, y, Straw, dice.Of(".55.\n5104\n4003\n.32.", "54\n32", ".5\n54\n3.", "554\n503\n432"));
-        foreach (int x in new[] { 6, 23 }) tile.Rect(x, 0, 1, 32, Band[5]).Rect(x + 1, 0, 1, 32, Band[3]).Rect(x + 2, 0, 1, 32, Band[1]);
+        }
+
+        foreach (int x in new[] { 6, 23 })
+            tile.Rect(x, 0, 1, 32, Band[5]).Rect(x + 1, 0, 1, 32, Band[3]).Rect(x + 2, 0, 1, 32, Band[1]);
         return tile;
     }
 }

@@ -74,7 +74,8 @@ public static class FurnitureTiles
         side = side.Copy(false);
         Ramp dark = Ramp.Of(0x2E2A2A, 0.8f);
         side.Rect(6, 5, 20, 6, Stone[1]).Rect(7, 6, 18, 4, dark[2]).Rect(6, 11, 20, 1, Stone[5]);
-        for (int x = 9; x < 24; x += 4) side.Rect(x, 6, 1, 4, Stone[2]);
+        for (int x = 9; x < 24; x += 4)
+            side.Rect(x, 6, 1, 4, Stone[2]);
         side.Rect(5, 15, 22, 14, Stone[1]).Rect(7, 15, 18, 1, Stone[0]).Rect(5, 29, 22, 1, Stone[5]).Rect(6, 16, 20, 12, dark[1]);
         side[6, 16] = side[25, 16] = Stone[1];
         if (!burning)
@@ -109,7 +110,11 @@ public static class FurnitureTiles
     {
         Tile tile = planks.Copy(false);
         for (int y = 0; y < 32; y++)
-            foreach (int x in new[] { 0, 28 }) tile.Stamp(x, y, Dark, "4321");
+        {
+            foreach (int x in new[] { 0, 28 })
+                tile.Stamp(x, y, Dark, "4321");
+        }
+
         tile.Rect(0, 0, 32, 1, Dark[5]).Rect(0, 1, 32, 4, Dark[3]).Rect(0, 5, 32, 1, Dark[0]).Rect(0, 31, 32, 1, Dark[0]);
         return tool == "saw"
             ? tile.Stamp(6, 10, Steel, """
@@ -153,7 +158,8 @@ public static class FurnitureTiles
         Tile tile = new Tile().Each((x, y, _) => Cloth[3.2f + (x % 4 == 0 || y % 4 == 0 ? -0.6f : 0.3f)]);
         MasonryTiles.Bevel(tile, Cloth, 5, 1);
         tile.Rect(3, 3, 26, 1, Brass[4]).Rect(3, 28, 26, 1, Brass[2]).Rect(3, 3, 1, 26, Brass[4]).Rect(28, 3, 1, 26, Brass[2]);
-        foreach ((int x, int y) in new[] { (1, 1), (27, 1), (1, 27), (27, 27) }) tile.Stamp(x, y, gem, "5554\n5643\n5432\n4321");
+        foreach ((int x, int y) in new[] { (1, 1), (27, 1), (1, 27), (27, 27) })
+            tile.Stamp(x, y, gem, "5554\n5643\n5432\n4321");
         return tile.Stamp(9, 9, Ramp.Of(0x2A2138, 0.9f), """
             ......44......
             ....443344....
@@ -180,7 +186,8 @@ public static class FurnitureTiles
         for (int x = 0; x < 32; x++)
         {
             int hang = 14 + (x % 8 is 3 or 4 ? 3 : x % 8 is 2 or 5 ? 2 : x % 8 is 1 or 6 ? 1 : 0);
-            for (int y = 8; y < hang; y++) tile[x, y] = y == 8 ? Cloth[5] : y == hang - 1 ? Brass[3] : Cloth[x % 8 == 7 ? 2 : 3];
+            for (int y = 8; y < hang; y++)
+                tile[x, y] = y == 8 ? Cloth[5] : y == hang - 1 ? Brass[3] : Cloth[x % 8 == 7 ? 2 : 3];
             tile[x, hang] = tile[x, hang].Times(0.6f);
         }
         return tile.Stamp(2, 21, gem, ".55.\n5643\n4432\n.21.").Stamp(26, 21, gem, ".55.\n5643\n4432\n.21.");
@@ -191,17 +198,24 @@ public static class FurnitureTiles
         Ramp ramp = Ramp.Of(0x3C4650, 1f);
         var tile = new Tile();
         for (int i = 0; i < 32; i += 6)
+        {
             for (int k = 0; k < 32; k++)
             {
                 tile[i, k] = ramp[5];
                 tile[i + 1, k] = ramp[1];
             }
+        }
+
         for (int i = 0; i < 32; i += 6)
+        {
             for (int k = 0; k < 32; k++)
             {
-                if (k % 6 > 1) tile[k, i] = ramp[5];
+                if (k % 6 > 1)
+                    tile[k, i] = ramp[5];
                 tile[k, i + 1] = ramp[k % 6 == 0 ? 3 : 1];
             }
+        }
+
         return tile;
     }
 
@@ -222,8 +236,18 @@ public static class FurnitureTiles
     {
         Tile tile = Tile.Sprite().Fill(Rgba.Hex(0x9CCBD6));
         int bottom = side ? 26 : 32;
-        for (int y = side ? 4 : 5; y < (side ? 26 : 27); y++) for (int x = 6; x < 26; x++) tile[x, y] = core[(x - 6) * 32 / 20, (y - 4) * 31 / 22];
-        for (int y = bottom; y < 31; y++) for (int x = 4; x < 28; x++) tile[x, y] = obsidian[x, y];
+        for (int y = side ? 4 : 5; y < (side ? 26 : 27); y++)
+        {
+            for (int x = 6; x < 26; x++)
+                tile[x, y] = core[(x - 6) * 32 / 20, (y - 4) * 31 / 22];
+        }
+
+        for (int y = bottom; y < 31; y++)
+        {
+            for (int x = 4; x < 28; x++)
+                tile[x, y] = obsidian[x, y];
+        }
+
         return tile.Over(glass);
     }
 }

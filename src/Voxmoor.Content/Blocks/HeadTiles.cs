@@ -73,14 +73,15 @@ public static class HeadTiles
                 .Map(v => 3.1f + v * rough)
                 .Steps(2),
                 skin);
-            if (hair is null || side == 5) return tile;
+            if (hair == null || side == 5)
+                return tile;
             return tile.Each((x, y, c) => y < 5 + (int)(Dice.At(seed, x / 3, side) * 5) ? hair[3 + Dice.At(seed, x / 2, y / 3) * 2 - 1] : c);
         }
         book.Add(mob + "_head_face", () => Skin(0).Stamp(2, 11, Dark, face, skin.Shift(-2)));
         book.Add(mob + "_head_left", () => Ear(Skin(1), skin));
         book.Add(mob + "_head_right", () => Ear(Skin(2), skin));
         book.Add(mob + "_head_back", () => Skin(3));
-        book.Add(mob + "_head_top", () => hair is null ? Skin(4) : new Tile().Each((x, y, _) => hair[3 + Dice.At(seed, x / 2, y / 4) * 2.4f - 1.2f]));
+        book.Add(mob + "_head_top", () => hair == null ? Skin(4) : new Tile().Each((x, y, _) => hair[3 + Dice.At(seed, x / 2, y / 4) * 2.4f - 1.2f]));
         book.Add(mob + "_head_bottom", () => Skin(5).Map(c => c.Times(0.8f)));
     }
 

@@ -38,7 +38,8 @@ public static class LeafTiles
         {
             // Each layer lies in the gaps of the one below.
             Ramp light = ramp.Shift(layer - 2);
-            foreach ((int x, int y) in Spread(dice, rows, rows, 3)) tile.Stamp(x + layer * 2, y + layer * 3, light, dice.Of(leaves));
+            foreach ((int x, int y) in Spread(dice, rows, rows, 3))
+                tile.Stamp(x + layer * 2, y + layer * 3, light, dice.Of(leaves));
         }
         return tile;
     }

@@ -46,7 +46,8 @@ public static class MachineTiles
     {
         Ramp dark = Ramp.Of(0x6C6B69, 0.85f);
         Tile tile = MasonryTiles.Bevel(cobble.Copy(false).Map(c => c.Mix(dark[2], 0.35f)), dark, 5, 0);
-        foreach ((int x, int y) in new[] { (2, 2), (27, 2), (2, 27), (27, 27) }) tile.Stamp(x, y, Stone, "555\n543\n531");
+        foreach ((int x, int y) in new[] { (2, 2), (27, 2), (2, 27), (27, 27) })
+            tile.Stamp(x, y, Stone, "555\n543\n531");
         return tile.Stamp(8, 11, Stone.Shift(1), mark);
     }
 
@@ -54,8 +55,10 @@ public static class MachineTiles
     private static Tile Watcher(Tile side, Ramp lens)
     {
         side = side.Copy(false).Rect(4, 6, 24, 20, Stone[4]).Rect(4, 6, 24, 1, Stone[6]).Rect(4, 25, 24, 1, Stone[1]).Rect(27, 6, 1, 20, Stone[1]);
-        foreach (int x in new[] { 6, 19 }) side.Stamp(x, 9, lens, "0000000\n0565430\n0654320\n0543210\n0000000");
-        for (int i = 0; i < 4; i++) side.Rect(9 + i * 4, 18, 2, 5, Iron[0]).Rect(11 + i * 4, 18, 1, 5, Stone[5]);
+        foreach (int x in new[] { 6, 19 })
+            side.Stamp(x, 9, lens, "0000000\n0565430\n0654320\n0543210\n0000000");
+        for (int i = 0; i < 4; i++)
+            side.Rect(9 + i * 4, 18, 2, 5, Iron[0]).Rect(11 + i * 4, 18, 1, 5, Stone[5]);
         return side;
     }
 
@@ -79,11 +82,15 @@ public static class MachineTiles
         }
         front.Ball(Stone.Shift(1), 15.5f, 16.5f, 10);
         for (int y = 6; y < 28; y++)
+        {
             for (int x = 5; x < 27; x++)
             {
                 float dx = x - 15.5f, dy = y - 16.5f, d = MathF.Sqrt(dx * dx + dy * dy);
-                if (d < 6.4f) front[x, y] = d > 5.2f ? Stone[dx + dy < 0 ? 0 : 5] : Iron[dy < -1 ? 0 : 1];
+                if (d < 6.4f)
+                    front[x, y] = d > 5.2f ? Stone[dx + dy < 0 ? 0 : 5] : Iron[dy < -1 ? 0 : 1];
             }
+        }
+
         return front.Stamp(6, 5, Stone, "00000\n.5555").Stamp(21, 5, Stone, "00000\n5555.");
     }
 
@@ -138,9 +145,13 @@ public static class MachineTiles
         Ramp paper = Ramp.Of(0xCE3A2C, 0.9f), core = Ramp.Of(0xB08A5A, 0.8f);
         Tile tile = new Tile().Fill(paper[0]);
         for (int j = 0; j < 4; j++)
+        {
             for (int i = 0; i < 4; i++)
                 tile.Stamp(i * 8, j * 8, paper, ".155541.\n15544431\n554ccc43\n54ccbb32\n54cbba32\n43cbaa21\n13322211\n.111111.", core);
-        if (!fuse) return tile;
+        }
+
+        if (!fuse)
+            return tile;
         return tile.Stamp(12, 12, Ramp.Of(0xE0DACB, 0.8f), "..5544..\n.554433.\n55400432\n54000032\n54000032\n43300221\n.433221.\n..2211..");
     }
 

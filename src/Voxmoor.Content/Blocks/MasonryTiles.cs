@@ -62,11 +62,17 @@ public static class MasonryTiles
             [(3, 16), (5, 21), (2, 26), (5, 30)], [(20, 17), (18, 21), (22, 25), (20, 30)], [(22, 25), (28, 27), (31, 26)],
         ];
         foreach ((int X, int Y)[] crack in cracks)
+        {
             for (int i = 1; i < crack.Length; i++)
                 bricks.Line(crack[i - 1].X + 1, crack[i - 1].Y + 1, crack[i].X + 1, crack[i].Y + 1, Grey[5]);
+        }
+
         foreach ((int X, int Y)[] crack in cracks)
+        {
             for (int i = 1; i < crack.Length; i++)
                 bricks.Line(crack[i - 1].X, crack[i - 1].Y, crack[i].X, crack[i].Y, Grey[0]);
+        }
+
         return bricks;
     }
 
@@ -96,14 +102,16 @@ public static class MasonryTiles
             tile[x + i, y] = ramp[1];
             tile[x + i, y + h - 1] = ramp[1];
             tile[x + i, y + h] = ramp[5];
-            if (i > 0 && i < w - 1) tile[x + i, y + 1] = ramp[5];
+            if (i > 0 && i < w - 1)
+                tile[x + i, y + 1] = ramp[5];
         }
         for (int i = 0; i < h; i++)
         {
             tile[x, y + i] = ramp[1];
             tile[x + w - 1, y + i] = ramp[1];
             tile[x + w, y + i] = ramp[5];
-            if (i > 0 && i < h - 1) tile[x + 1, y + i] = ramp[5];
+            if (i > 0 && i < h - 1)
+                tile[x + 1, y + i] = ramp[5];
         }
     }
 
@@ -229,6 +237,7 @@ public static class MasonryTiles
             ...1111...
             """);
         foreach (int x in new[] { 3, 23 })
+        {
             tile.Stamp(x, 11, ramp, """
                 111111
                 1.5551
@@ -238,6 +247,8 @@ public static class MasonryTiles
                 1....5
                 111111
                 """);
+        }
+
         return tile;
     }
 }

@@ -109,7 +109,8 @@ public static class MineralTiles
     {
         (int X, int Y)[] places = [(2, 3), (14, 2), (24, 7), (6, 13), (17, 13), (27, 18), (2, 23), (13, 22)];
         var ore = new Tile();
-        for (int i = 0; i < places.Length; i++) ore.Stamp(places[i].X, places[i].Y, ramp, lumps[i % lumps.Length]);
+        for (int i = 0; i < places.Length; i++)
+            ore.Stamp(places[i].X, places[i].Y, ramp, lumps[i % lumps.Length]);
         Tile bed = rock.Copy();
         return rock.Each((x, y, c) => ore[x, y].A != 0 ? ore[x, y]
             : ore[x, y - 1].A != 0 || ore[x - 1, y].A != 0 ? bed[x, y].Times(0.78f)

@@ -54,7 +54,8 @@ public static class NetherAndCaveTiles
             2.2f + planes.Tone(planes[x, y], 4) * 0.45f + soft[x, y] * 0.4f + Math.Max(0, planes.Rim(x, y)) * 1.9f).Steps(1), Night);
         var dice = new Dice(120);
         Ramp gleam = Ramp.Of(0x7A62A8, 1f);
-        foreach ((int x, int y) in Spread(dice, 3, 3, 5)) tile.Stamp(x, y, gleam, dice.Of("..3\n.4.\n3..", "43", "3", ".4\n3."));
+        foreach ((int x, int y) in Spread(dice, 3, 3, 5))
+            tile.Stamp(x, y, gleam, dice.Of("..3\n.4.\n3..", "43", "3", ".4\n3."));
         return tile;
     }
 
@@ -65,7 +66,8 @@ public static class NetherAndCaveTiles
         return new Tile().Each((x, y, _) =>
         {
             int id = crystals[x, y];
-            if (id == 0) return Amberbed[2 + grain[x, y] * 1.5f];
+            if (id == 0)
+                return Amberbed[2 + grain[x, y] * 1.5f];
             float tone = 3.4f + crystals.Tone(id, 6) * 1.3f + grain[x, y] * 1.1f + crystals.Rim(x, y);
             return tone > 5.6f ? Rgba.Hex(0xFFF3C4) : Amber[tone];
         });
@@ -75,7 +77,8 @@ public static class NetherAndCaveTiles
     {
         Tile tile = Paint(Field.Noise(seed, 5, 9).Plus(Field.Noise(seed + 1, 9, 14), 0.7f).Map(v => 3 + v * rough * 1.2f).Steps(3), ramp);
         var dice = new Dice(seed);
-        foreach ((int x, int y) in Spread(dice, 3, 4, 5)) tile.Stamp(x, y, ramp, dice.Of("1\n5", "222\n555", "11\n.5", "4"));
+        foreach ((int x, int y) in Spread(dice, 3, 4, 5))
+            tile.Stamp(x, y, ramp, dice.Of("1\n5", "222\n555", "11\n.5", "4"));
         return tile;
     }
 
@@ -109,7 +112,10 @@ public static class NetherAndCaveTiles
         {
             (4, 12, 13, 3), (6, 13, 12, 7), (19, 27, 29, 17), (24, 26, 28, 22), (21, 7, 25, 3), (2, 29, 7, 24)
         })
+        {
             tile.Line(x0, y0, x1, y1, Ice[6]);
+        }
+
         foreach ((int x0, int y0, int x1, int y1) in new[] { (14, 16, 20, 19), (20, 19, 22, 24), (20, 19, 26, 16), (30, 4, 35, 8), (35, 8, 34, 13) })
             tile.Line(x0, y0, x1, y1, Ice[1]);
         return tile;

@@ -32,7 +32,8 @@ public static class OrganicTiles
     {
         Field soft = Field.Noise(177, 9, 3);
         Tile tile = Paint(Field.Of((x, y) => 3.4f + soft[x, y] * 1.2f + (x % 16 is 0 ? -2 : x % 16 == 1 ? 1.5f : 0)).Steps(1), Bone);
-        foreach ((int x, int y) in new[] { (5, 4), (21, 12), (11, 20), (26, 27) }) tile.Stamp(x, y, Bone, ".11\n100\n100\n100\n.55");
+        foreach ((int x, int y) in new[] { (5, 4), (21, 12), (11, 20), (26, 27) })
+            tile.Stamp(x, y, Bone, ".11\n100\n100\n100\n.55");
         return tile;
     }
 
@@ -61,8 +62,11 @@ public static class OrganicTiles
             """;
         Tile tile = new Tile().Fill(Comb[1]);
         for (int j = 0; j < 5; j++)
+        {
             for (int i = 0; i < 4; i++)
                 tile.Stamp(i * 8 + j % 2 * 4, j * 8 - (j == 4 ? 0 : 0), Comb, cell);
+        }
+
         return tile;
     }
 
@@ -72,13 +76,20 @@ public static class OrganicTiles
         Field soft = Field.Noise(seed, 5, 5);
         Tile tile = new Tile().Each((x, y, _) => ramp[3 + soft[x, y] * 1.2f].WithAlpha(alpha));
         for (int i = 0; i < 32; i++)
+        {
             for (int k = 0; k < 2; k++)
             {
                 tile[i, k] = tile[k, i] = ramp[5 - k].WithAlpha(alpha + 50);
                 tile[i, 31 - k] = tile[31 - k, i] = ramp[1 + k].WithAlpha(alpha + 50);
             }
+        }
+
         foreach ((int x, int y) in new[] { (5, 6), (21, 19) })
-            for (int i = 0; i < 5; i++) tile[x + i, y] = tile[x, y + i] = ramp[6].WithAlpha(alpha + 40);
+        {
+            for (int i = 0; i < 5; i++)
+                tile[x + i, y] = tile[x, y + i] = ramp[6].WithAlpha(alpha + 40);
+        }
+
         return tile;
     }
 
@@ -129,7 +140,8 @@ public static class OrganicTiles
         Ramp ramp = Ramp.Of(0xC9A87C, 0.7f);
         var dice = new Dice(189);
         Tile tile = new Tile().Fill(ramp[4]);
-        foreach ((int x, int y) in Spread(dice, 8, 8, 1)) tile.Stamp(x, y, ramp, dice.Of("11\n15", "22\n15", "1\n5", "11\n22"));
+        foreach ((int x, int y) in Spread(dice, 8, 8, 1))
+            tile.Stamp(x, y, ramp, dice.Of("11\n15", "22\n15", "1\n5", "11\n22"));
         return tile;
     }
 }

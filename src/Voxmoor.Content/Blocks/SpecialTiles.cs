@@ -162,7 +162,8 @@ public static class SpecialTiles
     {
         Tile tile = MasonryTiles.Bevel(MasonryTiles.Polished(box, 415), box, 6, 0);
         MasonryTiles.Groove(tile, box, 3, 3, 25, 25);
-        foreach ((int x, int y) in new[] { (5, 5), (25, 5), (5, 25), (25, 25) }) tile.Stamp(x, y, box, "66\n61");
+        foreach ((int x, int y) in new[] { (5, 5), (25, 5), (5, 25), (25, 25) })
+            tile.Stamp(x, y, box, "66\n61");
         int left = art == Star ? 8 : 11;
         return tile.Stamp(left + 1, 11, box.Shift(-3), art).Stamp(left, 10, mark, art);
     }
@@ -176,7 +177,8 @@ public static class SpecialTiles
         for (int x = 0; x < 10; x++)
             tile.Rect(12 + x, 8 + x / 2, 1, 10 - x / 2 * 2, Gold[x < 2 ? 6 : 4]);
         tile.Rect(5, 25, 11, 1, Violet[0]).Rect(5, 27, 11, 1, Violet[0]);
-        foreach (int x in new[] { 20, 25 }) tile.Stamp(x, 25, Gold, "65\n43");
+        foreach (int x in new[] { 20, 25 })
+            tile.Stamp(x, 25, Gold, "65\n43");
         return tile;
     }
 
@@ -186,8 +188,11 @@ public static class SpecialTiles
         Tile tile = new Tile().Each((x, y, _) => paper[(x + y) % 8 < 2 ? 4 : 3]);
         MasonryTiles.Bevel(tile, paper, 5, 1);
         for (int i = 0; i < 32; i++)
+        {
             for (int k = 0; k < 6; k++)
                 tile[i, 13 + k] = tile[13 + k, i] = ribbon[k == 0 ? 6 : k == 5 ? 1 : k == 1 ? 5 : 3];
+        }
+
         return tile.Stamp(9, 11, paper.Shift(-3), art).Stamp(8, 9, ink, art, Gold);
     }
 
@@ -212,20 +217,29 @@ public static class SpecialTiles
                 angle += dice.Float(-0.7f, 0.7f);
                 float length = dice.Float(2.4f, 4.2f), nx = x + MathF.Cos(angle) * length, ny = y + MathF.Sin(angle) * length;
                 lines.Add((at, x, y, nx, ny));
-                if (dice.Chance(0.42f)) Grow(nx, ny, angle + dice.Of(-1.1f, 1.1f), at + 2, left - 1);
+                if (dice.Chance(0.42f))
+                    Grow(nx, ny, angle + dice.Of(-1.1f, 1.1f), at + 2, left - 1);
                 (x, y) = (nx, ny);
                 at++;
             }
         }
-        for (int i = 0; i < 6; i++) Grow(15.5f, 15.5f, i * MathF.PI / 3 + 0.4f, i % 3, 9);
+        for (int i = 0; i < 6; i++)
+            Grow(15.5f, 15.5f, i * MathF.PI / 3 + 0.4f, i % 3, 9);
         var shadow = new Rgba(20, 16, 14, (byte)(150 + step * 8));
         var light = new Rgba(255, 250, 240, 70);
-        foreach ((int at, float x0, float y0, float x1, float y1) in lines) if (at <= step) tile.Line(x0 + 1, y0 + 1, x1 + 1, y1 + 1, light);
         foreach ((int at, float x0, float y0, float x1, float y1) in lines)
         {
-            if (at > step) continue;
+            if (at <= step)
+                tile.Line(x0 + 1, y0 + 1, x1 + 1, y1 + 1, light);
+        }
+
+        foreach ((int at, float x0, float y0, float x1, float y1) in lines)
+        {
+            if (at > step)
+                continue;
             tile.Line(x0, y0, x1, y1, shadow);
-            if (at < step - 4) tile.Line(x0 + 1, y0, x1 + 1, y1, shadow);
+            if (at < step - 4)
+                tile.Line(x0 + 1, y0, x1 + 1, y1, shadow);
         }
         return tile;
     }

@@ -84,8 +84,12 @@ public static class StoneTiles
     public static IEnumerable<(int X, int Y)> Spread(Dice dice, int columns, int rows, int jitter)
     {
         for (int j = 0; j < rows; j++)
+        {
             for (int i = 0; i < columns; i++)
+            {
                 yield return ((i * Tile.Size + (j % 2) * Tile.Size / 2) / columns + dice.Int(0, jitter),
                     j * Tile.Size / rows + dice.Int(0, jitter));
+            }
+        }
     }
 }

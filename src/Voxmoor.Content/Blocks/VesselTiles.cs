@@ -55,7 +55,8 @@ public static class VesselTiles
             .Rect(0, 4, 32, 1, Iron[0])
             .Rect(0, 27, 32, 1, Iron[0])
             .Rect(0, 28, 32, 1, Iron[5]);
-        foreach (int x in new[] { 4, 15, 26 }) tile.Stamp(x, 14, Iron, "66\n51");
+        foreach (int x in new[] { 4, 15, 26 })
+            tile.Stamp(x, 14, Iron, "66\n51");
         return tile;
     }
 
@@ -65,14 +66,16 @@ public static class VesselTiles
         for (int y = 6; y < 27; y++)
         {
             int cut = y < 9 ? 0 : y > 23 ? y - 21 : 1;
-            for (int x = 3 + cut; x < 29 - cut; x++) tile[x, y] = Iron[x < 7 + cut ? 5 : x > 23 - cut ? 1 : y > 23 ? 2 : 3];
+            for (int x = 3 + cut; x < 29 - cut; x++)
+                tile[x, y] = Iron[x < 7 + cut ? 5 : x > 23 - cut ? 1 : y > 23 ? 2 : 3];
         }
         tile.Rect(3, 5, 26, 1, Iron[6])
             .Rect(5, 6, 22, 3, Iron[0])
             .Rect(6, 7, 20, 2, Ramp.Of(0x3F76E4, 0.9f)[3])
             .Rect(8, 7, 6, 1, Ramp.Of(0x3F76E4, 0.9f)[5])
             .Rect(3, 9, 26, 1, Iron[5]);
-        foreach (int x in new[] { 6, 22 }) tile.Rect(x, 26, 4, 4, Iron[2]).Rect(x, 26, 1, 4, Iron[4]);
+        foreach (int x in new[] { 6, 22 })
+            tile.Rect(x, 26, 4, 4, Iron[2]).Rect(x, 26, 1, 4, Iron[4]);
         return tile;
     }
 
@@ -87,18 +90,23 @@ public static class VesselTiles
         {
             tile[x, 6] = Steel[6];
             tile[x, 25] = Steel[1];
-            if (x % 11 == 4) tile[x, 12] = tile[x + 1, 12] = Steel[5];
+            if (x % 11 == 4)
+                tile[x, 12] = tile[x + 1, 12] = Steel[5];
         }
         tile.Rect(0, 6, 1, 20, Steel[5]).Rect(31, 6, 1, 20, Steel[1]).Rect(4, 9, 3, 3, Steel[0]).Rect(4, 12, 3, 1, Steel[6]);
         const string scar = "00..\n.00.\n.500\n..55";
-        if (damage > 0) tile.Stamp(12, 9, Steel, scar).Stamp(22, 18, Steel, scar).Rect(9, 24, 4, 2, Steel[1]);
+        if (damage > 0)
+            tile.Stamp(12, 9, Steel, scar).Stamp(22, 18, Steel, scar).Rect(9, 24, 4, 2, Steel[1]);
         if (damage > 1)
+        {
             tile.Stamp(17, 13, Steel, scar)
                 .Stamp(8, 17, Steel, scar)
                 .Stamp(25, 9, Steel, scar)
                 .Rect(18, 6, 5, 2, Steel[1])
                 .Rect(27, 23, 5, 3, Steel[0])
                 .Line(14, 13, 17, 25, Steel[0]);
+        }
+
         return tile;
     }
 
@@ -121,7 +129,8 @@ public static class VesselTiles
     private static Tile BrewingStandBlock()
     {
         Tile tile = Tile.Sprite();
-        for (int y = 4; y < 32; y++) tile.Stamp(14, y, Rod, y == 4 ? "6655" : y % 6 == 1 ? "4321" : "5431");
+        for (int y = 4; y < 32; y++)
+            tile.Stamp(14, y, Rod, y == 4 ? "6655" : y % 6 == 1 ? "4321" : "5431");
         foreach (int side in new[] { 0, 1 })
         {
             int X(int x) => side == 0 ? x : 31 - x;
@@ -130,7 +139,8 @@ public static class VesselTiles
                 tile[X(x), 9] = Steel[5];
                 tile[X(x), 10] = Steel[2];
             }
-            for (int y = 9; y < 15; y++) tile[X(4), y] = tile[X(5), y] = Steel[y == 14 ? 1 : 3];
+            for (int y = 9; y < 15; y++)
+                tile[X(4), y] = tile[X(5), y] = Steel[y == 14 ? 1 : 3];
         }
         return tile.Stamp(1, 14, Glass, """
             ..2662..
@@ -150,7 +160,8 @@ public static class VesselTiles
     private static Tile BrewingStand()
     {
         Tile tile = Tile.Sprite();
-        for (int y = 2; y < 26; y++) tile.Stamp(14, y, Rod, y == 2 ? "6655" : y % 6 == 1 ? "4321" : "5431");
+        for (int y = 2; y < 26; y++)
+            tile.Stamp(14, y, Rod, y == 2 ? "6655" : y % 6 == 1 ? "4321" : "5431");
         const string plate = "5555555555\n4444444443\n1111111111";
         tile.Stamp(11, 24, StoneTiles.Grey, plate).Stamp(2, 27, StoneTiles.Grey, plate).Stamp(20, 27, StoneTiles.Grey, plate);
         tile.Rect(5, 8, 9, 1, Steel[5]).Rect(18, 8, 9, 1, Steel[5]).Rect(5, 9, 9, 1, Steel[1]).Rect(18, 9, 9, 1, Steel[1]);
@@ -161,7 +172,8 @@ public static class VesselTiles
     private static Tile HiveSide(Tile planks)
     {
         Tile tile = planks.Copy(false).Map(c => c.Mix(Hive[3], 0.55f));
-        foreach (int y in new[] { 0, 15, 28 }) tile.Rect(0, y, 32, 1, Hive[6]).Rect(0, y + 1, 32, 2, Hive[4]).Rect(0, y + 3, 32, 1, Hive[0]);
+        foreach (int y in new[] { 0, 15, 28 })
+            tile.Rect(0, y, 32, 1, Hive[6]).Rect(0, y + 1, 32, 2, Hive[4]).Rect(0, y + 3, 32, 1, Hive[0]);
         return tile.Rect(0, 0, 1, 32, Hive[5]).Rect(31, 0, 1, 32, Hive[0]);
     }
 
@@ -169,7 +181,8 @@ public static class VesselTiles
     {
         side = side.Copy(false).Rect(9, 19, 14, 6, Hole[1]).Rect(9, 19, 14, 1, Hole[0]).Rect(8, 25, 16, 1, Hive[6]).Rect(8, 26, 16, 1, Hive[2]);
         side[9, 19] = side[22, 19] = Hive[1];
-        if (!full) return side;
+        if (!full)
+            return side;
         side.Stamp(9, 21, Honey, """
             55445544554455
             44344434443444

@@ -40,7 +40,8 @@ public static class WoodTiles
         Tile tile = Paint(Field.Of((x, y) =>
         {
             int id = boards[x, y];
-            if (id == 0) return 0.6f;
+            if (id == 0)
+                return 0.6f;
             float lit = y % 8 == 0 ? 1.1f : y % 8 == 6 ? -0.7f : 0;
             return 3.1f + boards.Tone(id, seed) * 0.45f + grain[x, y] * 0.85f + fine[x, y] * 0.5f + lit;
         }).Steps(1), ramp);
@@ -48,7 +49,8 @@ public static class WoodTiles
         {
             // A nail on either side of each joint.
             int joint = starts[row] + 31;
-            foreach (int x in new[] { joint - 3, joint + 3 }) tile.Stamp(x, row * 8 + 3, ramp, "1\n5");
+            foreach (int x in new[] { joint - 3, joint + 3 })
+                tile.Stamp(x, row * 8 + 3, ramp, "1\n5");
         }
         return tile;
     }
@@ -58,7 +60,8 @@ public static class WoodTiles
         Field grain = Field.Noise(seed * 10 + 2, 12, 2), fine = Field.Noise(seed * 10 + 3, 32, 4);
         Tile tile = Paint(Field.Of((x, y) => 3.2f + grain[x, y] * 1.1f + fine[x, y] * 0.8f).Steps(1), ramp);
         var dice = new Dice(seed);
-        foreach ((int x, int y) in Spread(dice, 2, 2, 6)) tile.Stamp(x, y, ramp, "1\n1\n2\n1\n.5");
+        foreach ((int x, int y) in Spread(dice, 2, 2, 6))
+            tile.Stamp(x, y, ramp, "1\n1\n2\n1\n.5");
         return tile;
     }
 
@@ -70,7 +73,8 @@ public static class WoodTiles
         {
             float dx = MathF.Abs(x - 15.5f), dy = MathF.Abs(y - 15.5f);
             float edge = MathF.Max(dx, dy);
-            if (edge > 13) return (edge > 15 ? wood.Bark[(x + y) / 2 % 5 == 0 ? 2 : 3] : wood.Bark[x < 4 || y < 4 ? 1 : 2]).Mix(bark[x, y], 0.35f);
+            if (edge > 13)
+                return (edge > 15 ? wood.Bark[(x + y) / 2 % 5 == 0 ? 2 : 3] : wood.Bark[x < 4 || y < 4 ? 1 : 2]).Mix(bark[x, y], 0.35f);
             // Rings grow from round to nearly square.
             float round = MathF.Sqrt(dx * dx + dy * dy), r = round + (edge - round) * MathF.Min(1, edge / 13f) + wobble[x, y] * 0.9f;
             float ring = r % 3.4f;
@@ -85,7 +89,8 @@ public static class WoodTiles
         return Paint(Field.Of((x, y) =>
         {
             float u = (x + bend[x, y] * 2.4f) / 32f * 7 % 1;
-            if (u < 0) u++;
+            if (u < 0)
+                u++;
             float ridge = u < 0.2f ? -2.3f : u < 0.45f ? 1.3f : u < 0.8f ? 0.2f : -0.8f;
             return 3.1f + ridge * (cut[x, y] > 0.45f ? 0.1f : 1) + fine[x, y] * 0.7f;
         }).Steps(1), ramp);

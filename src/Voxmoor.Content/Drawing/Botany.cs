@@ -30,7 +30,10 @@ public static class Botany
             for (int k = 0; k < width; k++)
             {
                 Rgba color = ramp[width == 1 ? 3 : k == 0 ? 4 : k == width - 1 ? 1 : 3];
-                if (upright) tile[x + k, y] = color; else tile[x, y + k] = color;
+                if (upright)
+                    tile[x + k, y] = color;
+                else
+                    tile[x, y + k] = color;
             }
         }
         return tile;
@@ -42,17 +45,23 @@ public static class Botany
         float dx = MathF.Cos(degrees * MathF.PI / 180), dy = -MathF.Sin(degrees * MathF.PI / 180);
         // Which side of the midrib faces the light.
         float side = -dy - dx >= 0 ? 1 : -1;
-        if (MathF.Abs(dx) > MathF.Abs(dy)) side = dx > 0 ? -1 : 1;
+        if (MathF.Abs(dx) > MathF.Abs(dy))
+            side = dx > 0 ? -1 : 1;
         for (int j = (int)(y - length - 1); j <= y + length + 1; j++)
+        {
             for (int i = (int)(x - length - 1); i <= x + length + 1; i++)
             {
                 float along = ((i - x) * dx + (j - y) * dy) / length, across = (i - x) * -dy + (j - y) * dx;
-                if (along is < -0.02f or > 1.02f) continue;
+                if (along is < -0.02f or > 1.02f)
+                    continue;
                 float half = width / 2 * MathF.Pow(MathF.Sin(MathF.PI * Math.Clamp(0.08f + along * 0.9f, 0, 1)), 0.75f);
-                if (MathF.Abs(across) > half) continue;
+                if (MathF.Abs(across) > half)
+                    continue;
                 float tone = MathF.Abs(across) < 0.4f && width > 4 ? 2 : across * -side > 0 ? 4.4f : 2.6f;
                 tile[i, j] = ramp[tone + (along > 0.75f ? 0.6f : along < 0.25f ? -0.7f : 0)];
             }
+        }
+
         return tile;
     }
 
@@ -60,13 +69,17 @@ public static class Botany
     public static Tile Ball(this Tile tile, Ramp ramp, float x, float y, float radius, float squash = 1)
     {
         for (int j = (int)(y - radius - 1); j <= y + radius + 1; j++)
+        {
             for (int i = (int)(x - radius - 1); i <= x + radius + 1; i++)
             {
                 float dx = (i - x) / radius, dy = (j - y) / (radius * squash), d = dx * dx + dy * dy;
-                if (d > 1) continue;
+                if (d > 1)
+                    continue;
                 float light = -(dx + dy) * 0.9f;
                 tile[i, j] = ramp[3 + light * 2.1f - (d > 0.7f && light < 0.2f ? 1 : 0)];
             }
+        }
+
         return tile;
     }
 

@@ -15,8 +15,14 @@ internal static class Enlarging
     public static Tile Drop(this Tile picture, Tile thing, int x, int y, int fall = 6)
     {
         for (int j = 0; j < thing.Height; j++)
+        {
             for (int i = 0; i < thing.Width; i++)
-                if (thing[i, j].A > 0) picture[x + i + fall, y + j + fall] = picture[x + i + fall, y + j + fall].Times(0.72f);
+            {
+                if (thing[i, j].A > 0)
+                    picture[x + i + fall, y + j + fall] = picture[x + i + fall, y + j + fall].Times(0.72f);
+            }
+        }
+
         return picture.Over(thing, x, y);
     }
 }

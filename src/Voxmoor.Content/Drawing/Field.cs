@@ -17,8 +17,11 @@ public sealed class Field(int size = Tile.Size)
     {
         var field = new Field(size);
         for (int y = 0; y < size; y++)
+        {
             for (int x = 0; x < size; x++)
                 field._values[y * size + x] = value(x, y);
+        }
+
         return field;
     }
 
@@ -48,7 +51,8 @@ public sealed class Field(int size = Tile.Size)
         static float Mean(Func<int, float> value)
         {
             float sum = 0;
-            for (int i = -reach; i <= reach; i++) sum += value(i);
+            for (int i = -reach; i <= reach; i++)
+                sum += value(i);
             return sum / (2 * reach + 1);
         }
     }
@@ -60,7 +64,8 @@ public sealed class Field(int size = Tile.Size)
     public Field Steps(int passes = 2)
     {
         Field now = Map(MathF.Round);
-        for (int i = 0; i < passes; i++) now = now.WithoutSpecks();
+        for (int i = 0; i < passes; i++)
+            now = now.WithoutSpecks();
         return now;
     }
 
@@ -69,15 +74,27 @@ public sealed class Field(int size = Tile.Size)
         float own = this[x, y];
         Span<float> near = [this[x - 1, y], this[x + 1, y], this[x, y - 1], this[x, y + 1]];
         int same = 0;
-        foreach (float v in near) if (v == own) same++;
-        if (same > 1) return own;
+        foreach (float v in near)
+        {
+            if (v == own)
+                same++;
+        }
+
+        if (same > 1)
+            return own;
         float best = own;
         int most = same;
         foreach (float v in near)
         {
             int count = 0;
-            foreach (float w in near) if (v == w) count++;
-            if (count > most) (best, most) = (v, count);
+            foreach (float w in near)
+            {
+                if (v == w)
+                    count++;
+            }
+
+            if (count > most)
+                (best, most) = (v, count);
         }
         return best;
     }, size);

@@ -14,12 +14,14 @@ public static class Forms
     {
         Tile before = tile.Copy();
         for (int j = 0; j < tile.Height; j++)
+        {
             for (int i = 0; i < tile.Width; i++)
             {
                 float x = i + 0.5f, y = j + 0.5f, d = shape(x, y);
                 if (d >= 0)
                 {
-                    if (apart && d < 0.95f && before[i, j].A != 0) tile[i, j] = Ink(ramp[1]).Mix(before[i, j], 0.25f);
+                    if (apart && d < 0.95f && before[i, j].A != 0)
+                        tile[i, j] = Ink(ramp[1]).Mix(before[i, j], 0.25f);
                     continue;
                 }
                 float nx = shape(x + 0.4f, y) - shape(x - 0.4f, y), ny = shape(x, y + 0.4f) - shape(x, y - 0.4f);
@@ -27,6 +29,8 @@ public static class Forms
                 float edge = Math.Clamp(1 + d / bevel, 0, 1), light = -(nx * 0.62f + ny * 0.78f) / length;
                 tile[i, j] = ramp[tone + light * depth * edge + (grain?.Invoke(x, y) ?? 0)];
             }
+        }
+
         return tile;
     }
 
@@ -34,8 +38,14 @@ public static class Forms
     public static Tile Flat(this Tile tile, Rgba color, Shape shape)
     {
         for (int j = 0; j < tile.Height; j++)
+        {
             for (int i = 0; i < tile.Width; i++)
-                if (shape(i + 0.5f, j + 0.5f) < 0) tile[i, j] = color;
+            {
+                if (shape(i + 0.5f, j + 0.5f) < 0)
+                    tile[i, j] = color;
+            }
+        }
+
         return tile;
     }
 
@@ -48,12 +58,15 @@ public static class Forms
         Tile before = tile.Copy();
         return tile.Each((x, y, c) =>
         {
-            if (c.A != 0) return c;
+            if (c.A != 0)
+                return c;
             foreach ((int dx, int dy) in new[] { (0, -1), (-1, 0), (1, 0), (0, 1) })
             {
-                if ((uint)(x + dx) >= (uint)tile.Width || (uint)(y + dy) >= (uint)tile.Height) continue;
+                if ((uint)(x + dx) >= (uint)tile.Width || (uint)(y + dy) >= (uint)tile.Height)
+                    continue;
                 Rgba near = before[x + dx, y + dy];
-                if (near.A > 100) return Ink(near);
+                if (near.A > 100)
+                    return Ink(near);
             }
             return c;
         });

@@ -31,8 +31,10 @@ public readonly record struct Lch(float L, float C, float H)
     public Lch Towards(float hue, float degrees)
     {
         float way = (hue - H) % 360;
-        if (way > 180) way -= 360;
-        if (way < -180) way += 360;
+        if (way > 180)
+            way -= 360;
+        if (way < -180)
+            way += 360;
         return this with { H = H + Math.Clamp(way, -degrees, degrees) };
     }
 

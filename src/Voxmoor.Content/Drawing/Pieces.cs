@@ -14,8 +14,11 @@ public sealed class Pieces(int[,] ids, int count)
     {
         var ids = new int[Tile.Size, Tile.Size];
         for (int y = 0; y < Tile.Size; y++)
+        {
             for (int x = 0; x < Tile.Size; x++)
                 ids[y, x] = id(x, y);
+        }
+
         return new Pieces(ids, count);
     }
 
@@ -26,10 +29,15 @@ public sealed class Pieces(int[,] ids, int count)
         var centres = new List<(float X, float Y)>();
         float w = Tile.Size / (float)columns, h = Tile.Size / (float)rows;
         for (int j = 0; j < rows; j++)
+        {
             for (int i = 0; i < columns; i++)
+            {
                 centres.Add((
                     (i + 0.5f + (j % 2) * 0.5f + dice.Float(-jitter, jitter) * 0.7f) * w,
                     (j + 0.5f + dice.Float(-jitter, jitter) * 0.6f) * h));
+            }
+        }
+
         return Of(centres.Count, (x, y) =>
         {
             (float X, float Y) To(int i) => (Near(x + 0.5f - centres[i].X) / stretch, Near(y + 0.5f - centres[i].Y));
@@ -39,7 +47,8 @@ public sealed class Pieces(int[,] ids, int count)
             float edge = float.MaxValue;
             for (int i = 0; i < centres.Count; i++)
             {
-                if (i == first) continue;
+                if (i == first)
+                    continue;
                 (float X, float Y) other = To(i);
                 float apart = MathF.Sqrt((own.X - other.X) * (own.X - other.X) + (own.Y - other.Y) * (own.Y - other.Y));
                 float d = (Far(other) - Far(own)) / (2 * apart);

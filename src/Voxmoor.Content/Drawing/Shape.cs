@@ -57,8 +57,10 @@ public static class Shapes
         return (x, y) =>
         {
             float away = (MathF.Atan2(cy - y, x - cx) * 180 / MathF.PI - middle) % 360;
-            if (away > 180) away -= 360;
-            if (away < -180) away += 360;
+            if (away > 180)
+                away -= 360;
+            if (away < -180)
+                away += 360;
             float d = MathF.Sqrt((x - cx) * (x - cx) + (y - cy) * (y - cy));
             return MathF.Max(MathF.Abs(d - radius) - width / 2, (MathF.Abs(away) - reach) * MathF.PI / 180 * d);
         };
@@ -78,7 +80,8 @@ public static class Shapes
     public static Shape Or(this Shape a, params Shape[] others) => (x, y) =>
     {
         float d = a(x, y);
-        foreach (Shape b in others) d = MathF.Min(d, b(x, y));
+        foreach (Shape b in others)
+            d = MathF.Min(d, b(x, y));
         return d;
     };
 
@@ -87,7 +90,8 @@ public static class Shapes
     public static Shape Without(this Shape a, params Shape[] others) => (x, y) =>
     {
         float d = a(x, y);
-        foreach (Shape b in others) d = MathF.Max(d, -b(x, y));
+        foreach (Shape b in others)
+            d = MathF.Max(d, -b(x, y));
         return d;
     };
 

@@ -25,7 +25,8 @@ public sealed class Tile(int width = Tile.Size, int height = Tile.Size, bool wra
         get => Place(ref x, ref y) ? _pixels[y * width + x] : Rgba.Clear;
         set
         {
-            if (Place(ref x, ref y)) _pixels[y * width + x] = value;
+            if (Place(ref x, ref y))
+                _pixels[y * width + x] = value;
         }
     }
 
@@ -42,8 +43,11 @@ public sealed class Tile(int width = Tile.Size, int height = Tile.Size, bool wra
     public Tile Each(Func<int, int, Rgba, Rgba> change)
     {
         for (int y = 0; y < height; y++)
+        {
             for (int x = 0; x < width; x++)
                 _pixels[y * width + x] = change(x, y, _pixels[y * width + x]);
+        }
+
         return this;
     }
 
@@ -52,8 +56,11 @@ public sealed class Tile(int width = Tile.Size, int height = Tile.Size, bool wra
     public Tile Rect(int x, int y, int w, int h, Rgba color)
     {
         for (int j = 0; j < h; j++)
+        {
             for (int i = 0; i < w; i++)
                 this[x + i, y + j] = color;
+        }
+
         return this;
     }
 
@@ -72,11 +79,15 @@ public sealed class Tile(int width = Tile.Size, int height = Tile.Size, bool wra
     public Tile Over(Tile other, int x = 0, int y = 0, bool flipX = false)
     {
         for (int j = 0; j < other.Height; j++)
+        {
             for (int i = 0; i < other.Width; i++)
             {
                 Rgba c = other[flipX ? other.Width - 1 - i : i, j];
-                if (c.A != 0) this[x + i, y + j] = c;
+                if (c.A != 0)
+                    this[x + i, y + j] = c;
             }
+        }
+
         return this;
     }
 
@@ -88,13 +99,19 @@ public sealed class Tile(int width = Tile.Size, int height = Tile.Size, bool wra
     {
         string[] rows = art.Split('\n', StringSplitOptions.RemoveEmptyEntries);
         for (int j = 0; j < rows.Length; j++)
+        {
             for (int i = 0; i < rows[j].Length; i++)
             {
                 char c = rows[j][i];
-                if (char.IsAsciiDigit(c)) this[x + i, y + j] = ramp[c - '0'];
-                else if (c is >= 'a' and <= 'g' && letters is not null) this[x + i, y + j] = letters[c - 'a'];
-                else if (c == '_') this[x + i, y + j] = Rgba.Clear;
+                if (char.IsAsciiDigit(c))
+                    this[x + i, y + j] = ramp[c - '0'];
+                else if (c is >= 'a' and <= 'g' && letters is not null)
+                    this[x + i, y + j] = letters[c - 'a'];
+                else if (c == '_')
+                    this[x + i, y + j] = Rgba.Clear;
             }
+        }
+
         return this;
     }
 
@@ -129,8 +146,10 @@ public sealed class Tile(int width = Tile.Size, int height = Tile.Size, bool wra
 
     private bool Place(ref int x, ref int y)
     {
-        if ((uint)x < (uint)width && (uint)y < (uint)height) return true;
-        if (!wraps) return false;
+        if ((uint)x < (uint)width && (uint)y < (uint)height)
+            return true;
+        if (!wraps)
+            return false;
         x = ((x % width) + width) % width;
         y = ((y % height) + height) % height;
         return true;

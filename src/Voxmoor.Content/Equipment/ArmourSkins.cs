@@ -14,7 +14,8 @@ public static class ArmourSkins
 {
     public static Tile Draw(string name)
     {
-        if (name == "Elytra") return Wings();
+        if (name == "Elytra")
+            return Wings();
         // On a body it has the colours of its picture in the hotbar.
         ArmourLook look = ArmourLook.All.FirstOrDefault(l => l.Skin + l.Material == name)
             ?? ArmourLook.All.FirstOrDefault(l => l.Skin != "Default" && name.StartsWith(l.Skin, StringComparison.Ordinal)) ?? ArmourLook.All[0];
@@ -30,9 +31,15 @@ public static class ArmourSkins
         {
             canvas.Around(part, 0, part.Height * 2, main, 0.5f).Top(part, main, 0.5f).Bottom(part, main.Shift(-1), 0.5f);
             for (int y = 0; y < part.Height * 2; y++)
+            {
                 for (int x = 0; x < part.Around * 2; x++)
-                    if (isPlain && Gleams(look, x, y)) canvas.Dot(part, x, y, glow);
-                    else if (Tone(look, x, y) is var tone and not 0) canvas.Dot(part, x, y, main[Ramp.Middle + tone]);
+                {
+                    if (isPlain && Gleams(look, x, y))
+                        canvas.Dot(part, x, y, glow);
+                    else if (Tone(look, x, y) is var tone and not 0)
+                        canvas.Dot(part, x, y, main[Ramp.Middle + tone]);
+                }
+            }
         }
 
         Helmet(canvas, look, main, trim, glow);
@@ -40,15 +47,19 @@ public static class ArmourSkins
         canvas.Rect(Chest, 6, 5, 4, 4, trim[5]).Rect(Chest, 7, 6, 2, 2, glow).Rect(Chest, 7, 21, 2, 3, glow);
         canvas.Around(RightArm, 8, 10, trim, 0.4f).Around(RightArm, 20, 22, trim, 0.4f);
         // Plain armour covers only the upper arm, so that its wearer shows.
-        if (isPlain) Cut(canvas, RightArm, 10, 24).Bottom(RightArm, new Ramp(Rgba.Clear));
+        if (isPlain)
+            Cut(canvas, RightArm, 10, 24).Bottom(RightArm, new Ramp(Rgba.Clear));
         canvas.Around(RightLeg, 0, 3, trim, 0.4f).Area(RightLeg, 1, 9, 6, 5, trim, 0.4f);
         canvas.Around(LeftLeg, 12, 14, trim, 0.4f).Around(LeftLeg, 22, 24, trim.Shift(-2), 0.4f).Rect(LeftLeg, 3, 15, 2, 6, trim[4]);
 
         // Horns, crests and pads are cut from one piece.
         Tile picture = canvas.Picture;
         for (int y = 0; y < 32; y++)
+        {
             for (int x = 64; x < 128; x++)
                 picture[x, y] = trim[Ramp.Middle + 1 + (Dice.At(seed, x / 2, y / 2) - 0.5f) * 2 - (y > 20 ? 1 : 0)];
+        }
+
         return picture;
     }
 
@@ -83,8 +94,10 @@ public static class ArmourSkins
         if (isPlain && look.Crest == Crest.Crown)
         {
             Cut(canvas, Head, 7, 16).Top(Head, new Ramp(Rgba.Clear)).Bottom(Head, new Ramp(Rgba.Clear)).Around(Head, 6, 7, main.Shift(-2));
-            for (int x = 0; x < Head.Around * 2; x += 4) canvas.Rect(Head, x + 3, 0, 2, 3, Rgba.Clear).Rect(Head, x + 1, 0, 2, 1, glow);
-            for (int x = 7; x < Head.Around * 2; x += 8) canvas.Rect(Head, x, 4, 2, 2, trim[4]);
+            for (int x = 0; x < Head.Around * 2; x += 4)
+                canvas.Rect(Head, x + 3, 0, 2, 3, Rgba.Clear).Rect(Head, x + 1, 0, 2, 1, glow);
+            for (int x = 7; x < Head.Around * 2; x += 8)
+                canvas.Rect(Head, x, 4, 2, 2, trim[4]);
         }
         else if (isPlain && look.Weave == Weave.Stitched)
         {
@@ -94,8 +107,10 @@ public static class ArmourSkins
         else if (look.Face == FaceGuard.Slit)
         {
             canvas.Around(Head, 14, 16, trim, 0.4f).Area(Head, -2, 6, 20, 5, trim, 0.4f).Rect(Head, 2, 8, 12, 2, dark).Rect(Head, 7, 0, 2, 6, trim[4]);
-            for (int x = 4; x < 12; x += 2) canvas.Rect(Head, x + x / 8, 12, 1, 2, dark);
-            if (!isPlain) canvas.Rect(Head, 4, 8, 2, 1, glow).Rect(Head, 10, 8, 2, 1, glow);
+            for (int x = 4; x < 12; x += 2)
+                canvas.Rect(Head, x + x / 8, 12, 1, 2, dark);
+            if (!isPlain)
+                canvas.Rect(Head, 4, 8, 2, 1, glow).Rect(Head, 10, 8, 2, 1, glow);
         }
         else
         {

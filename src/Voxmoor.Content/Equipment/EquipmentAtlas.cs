@@ -18,8 +18,11 @@ public static class EquipmentAtlas
     {
         Tile atlas = Tile.Sprite(EquipmentLayout.Size, EquipmentLayout.Size);
         foreach ((string name, int x, int y, int size) in EquipmentLayout.Places())
+        {
             atlas.Over(size == EquipmentLayout.ToolSize ? ToolSkins.Draw(name)
                 : name.StartsWith("Horse", StringComparison.Ordinal) ? RidingSkins.Armour(name[5..]) : ArmourSkins.Draw(name), x, y);
+        }
+
         return atlas;
     }
 

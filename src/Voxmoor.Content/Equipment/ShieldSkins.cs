@@ -93,6 +93,7 @@ public static class ShieldSkins
         Tile tile = Tile.Sprite();
         int top = Tile.Size - ShieldLayout.Height;
         for (int y = 0; y < ShieldLayout.Height; y++)
+        {
             for (int x = 0; x < ShieldLayout.Width; x++)
             {
                 bool isRim = x is 0 or 1 || y is 0 or 1 || x >= ShieldLayout.Width - 2 || y >= ShieldLayout.Height - 2;
@@ -103,9 +104,11 @@ public static class ShieldSkins
                     : face[Ramp.Middle + grain + slope];
                 tile[ShieldLayout.Width + x, top + y] = isRim ? edge[1] : plank[Ramp.Middle + grain - (x % 4 == 0 ? 2 : 0)];
             }
+        }
 
         // Nails in the corners, and the strap behind.
-        foreach ((int x, int y) in new[] { (2, 2), (13, 2), (2, 21), (13, 21) }) tile[x, top + y] = edge[6];
+        foreach ((int x, int y) in new[] { (2, 2), (13, 2), (2, 21), (13, 21) })
+            tile[x, top + y] = edge[6];
         tile.Rect(ShieldLayout.Width + 2, top + 10, 12, 3, Rgba.Hex(0x4A2E20));
         return tile.Stamp(4, top + 7, sign, art, Ramp.Of(0x1E5A8A));
     }

@@ -21,9 +21,12 @@ public static class ToolSkins
 
     public static Tile Draw(string name)
     {
-        if (name.EndsWith("Shield", StringComparison.Ordinal)) return ShieldSkins.Draw(name);
-        if (name == "bow") return Swatches(Paint(ToolShapes.Bow, Wood, Ramp.Of(0xB5793F), Leather, Leather));
-        if (name == "crossbow") return Swatches(Paint(ToolShapes.Crossbow, DarkWood, Ramp.Of(0xA7B0B8), Ramp.Of(0xC8A24A), Leather));
+        if (name.EndsWith("Shield", StringComparison.Ordinal))
+            return ShieldSkins.Draw(name);
+        if (name == "bow")
+            return Swatches(Paint(ToolShapes.Bow, Wood, Ramp.Of(0xB5793F), Leather, Leather));
+        if (name == "crossbow")
+            return Swatches(Paint(ToolShapes.Crossbow, DarkWood, Ramp.Of(0xA7B0B8), Ramp.Of(0xC8A24A), Leather));
         if (name.Split('_') is [var tier, var tool])
         {
             Ramp head = Materials[char.ToUpperInvariant(tier[0]) + tier[1..]];
@@ -56,15 +59,20 @@ public static class ToolSkins
             int left = (int)MathF.Floor(box.X), right = (int)MathF.Ceiling(box.X + box.Width);
             int bottom = (int)MathF.Floor(box.Y), top = (int)MathF.Ceiling(box.Y + box.Height);
             for (int y = bottom; y < top; y++)
+            {
                 for (int x = left; x < right; x++)
                 {
                     float tone = Ramp.Middle + lift + (Dice.At(41, x, y) - 0.5f) * 1.4f;
-                    if (right - left > 1) tone += x == left ? 0.9f : x == right - 1 ? -0.9f : 0;
-                    if (top - bottom > 2) tone += y == top - 1 ? 0.6f : y == bottom ? -0.8f : 0;
+                    if (right - left > 1)
+                        tone += x == left ? 0.9f : x == right - 1 ? -0.9f : 0;
+                    if (top - bottom > 2)
+                        tone += y == top - 1 ? 0.6f : y == bottom ? -0.8f : 0;
                     // The grip is wound with a strap.
-                    if (box.Part == ToolPart.Grip && (x + y) % 4 == 0) tone -= 1;
+                    if (box.Part == ToolPart.Grip && (x + y) % 4 == 0)
+                        tone -= 1;
                     tile[x, ToolShape.Size - 1 - y] = ramp[tone];
                 }
+            }
         }
 
         return tile;
@@ -73,7 +81,8 @@ public static class ToolSkins
     private static Tile Swatches(Tile tile)
     {
         Rgba[] colors = [Rgba.Hex(0xF0EAD8), Rgba.Hex(0x9A6E42), Rgba.Hex(0xC4CCD4), Rgba.Hex(0xF4F4F0)];
-        for (int i = 0; i < colors.Length; i++) tile[i, ToolShape.Size - 1] = colors[i];
+        for (int i = 0; i < colors.Length; i++)
+            tile[i, ToolShape.Size - 1] = colors[i];
         return tile;
     }
 }

@@ -17,7 +17,8 @@ internal static class AchievementSprites
             ("Farming", "wheat"), ("BeeQueen", "BeeQueenHelmet"), ("Building", "brick_item"), ("Cooking", "cake"), ("Travelling", "boat_oak"),
             ("Magic", "enchanted_book"),
         ];
-        foreach ((string name, string item) in groups) sheet.Add("Groups/" + name, () => Framed(book[item], Stuff.Blue));
+        foreach ((string name, string item) in groups)
+            sheet.Add("Groups/" + name, () => Framed(book[item], Stuff.Blue));
         (string Name, string Item)[] tasks =
         [
             ("Mining/coal_miner", "coal"), ("Mining/get_diamond", "diamond_ingot"), ("Mining/iron_miner", "iron_ingot"),
@@ -25,7 +26,8 @@ internal static class AchievementSprites
             ("Hunting/kill_zombie", "zombie_spawn_egg"), ("Hunting/kill_skeleton", "skeleton_spawn_egg"), ("Hunting/kill_creeper", "creeper_spawn_egg"),
             ("Farming/harvest_wheat", "wheat"), ("Farming/craft_bread", "bread"), ("Bee_queen/bq_fight_boss", "BeeQueenSword"),
         ];
-        foreach ((string name, string item) in tasks) sheet.Add(name, () => Framed(book[item], Stuff.Gold));
+        foreach ((string name, string item) in tasks)
+            sheet.Add(name, () => Framed(book[item], Stuff.Gold));
         sheet.Add("Mining/first_stone", () => Cube.Draw(book, "cobble", "cobble"));
         sheet.Add("Crafting/craft_workbench", () => Cube.Draw(book, "workbench_top", "workbench_front"));
         sheet.Add("Crafting/craft_furnace", () => Cube.Draw(book, "furnace_top", "furnace_front"));

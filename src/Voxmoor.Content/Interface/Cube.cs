@@ -11,6 +11,7 @@ internal static class Cube
     {
         Tile lid = Face(top), wall = Face(side), tile = Tile.Sprite();
         for (int y = 0; y < 32; y++)
+        {
             for (int x = 0; x < 32; x++)
             {
                 // The lid is a rhomb, twice as wide as high; under it are the two walls.
@@ -22,9 +23,12 @@ internal static class Cube
                 }
                 float along = px < 0 ? (px + 14) / 14 : px / 14, roof = px < 0 ? 7 + along * 7 : 14 - along * 7;
                 float down = (py - roof) / 15;
-                if (along is < 0 or >= 1 || down is < 0 or >= 1) continue;
+                if (along is < 0 or >= 1 || down is < 0 or >= 1)
+                    continue;
                 tile[x, y] = wall[(int)(along * 32), (int)(down * 32)].Times(px < 0 ? 0.86f : 0.62f).WithAlpha(255);
             }
+        }
+
         return tile.Outlined();
 
         Tile Face(string name) => Tints.Apply(name, (pack ?? Pack.Classic).Draw(book, name));

@@ -65,21 +65,30 @@ internal static class FlagSprites
 
     public static void Add(SpriteSheet sheet)
     {
-        foreach (string code in Stripes.Keys.Concat(Columns.Keys).Concat(Crosses.Keys)) sheet.Add(code, () => Flag(code));
+        foreach (string code in Stripes.Keys.Concat(Columns.Keys).Concat(Crosses.Keys))
+            sheet.Add(code, () => Flag(code));
         foreach (string name in new[] { "ALL", "UniversalFlag" })
+        {
             sheet.Add(name,
                 () => Tile.Sprite(Wide, High + 4)
                     .Form(Stuff.Blue, Disc(14, 11, 9), 5, 2)
                     .Form(Stuff.Green, Poly(6, 7, 11, 3.6f, 15, 6, 13, 10, 9, 11).Or(Poly(15, 12, 20, 9, 22, 13, 17, 18)).And(Disc(14, 11, 8.6f)),
                         1.4f, 1.6f, 4, false)
                     .Outlined());
+        }
     }
 
     private static Tile Flag(string code)
     {
         Tile cloth = Tile.Sprite(Wide, High);
-        if (Stripes.TryGetValue(code, out var rows)) cloth.Each((_, y, _) => At(rows, (y + 0.5f) / High));
-        else if (Columns.TryGetValue(code, out var columns)) cloth.Each((x, _, _) => At(columns, (x + 0.5f) / Wide));
+        if (Stripes.TryGetValue(code, out var rows))
+        {
+            cloth.Each((_, y, _) => At(rows, (y + 0.5f) / High));
+        }
+        else if (Columns.TryGetValue(code, out var columns))
+        {
+            cloth.Each((x, _, _) => At(columns, (x + 0.5f) / Wide));
+        }
         else
         {
             (int ground, int cross, int inner) = Crosses[code];
@@ -99,7 +108,8 @@ internal static class FlagSprites
             case "CZ": c.Flat(blue, Poly(0, 0, 13, 9, 0, 18)); break;
             case "US":
                 c.Rect(0, 0, 12, 10, blue);
-                for (int i = 0; i < 12; i++) c[1 + i % 4 * 3 + i / 4 % 2, 1 + i / 4 * 3] = white;
+                for (int i = 0; i < 12; i++)
+                    c[1 + i % 4 * 3 + i / 4 % 2, 1 + i / 4 * 3] = white;
                 break;
             case "GR": c.Rect(0, 0, 10, 10, Rgba.Hex(0x2C6CC0)).Rect(4, 0, 2, 10, white).Rect(0, 4, 10, 2, white); break;
             case "IL": c.Flat(Rgba.Hex(0x2C5CC0), Star(14, 9, 4.4f, 2.5f, 6).Without(Star(14, 9, 2.4f, 1.6f, 6))); break;
@@ -111,7 +121,8 @@ internal static class FlagSprites
                 break;
             case "CN":
                 c.Flat(yellow, Star(6, 6, 3.8f, 1.5f, 5));
-                foreach ((int x, int y) in new[] { (11, 2), (13, 5), (13, 8), (11, 11) }) c[x, y] = yellow;
+                foreach ((int x, int y) in new[] { (11, 2), (13, 5), (13, 8), (11, 11) })
+                    c[x, y] = yellow;
                 break;
             case "VN": c.Flat(yellow, Star(14, 9.4f, 6, 2.4f, 5)); break;
             case "TR": c.Flat(white, Disc(11, 9, 5).Without(Disc(12.6f, 9, 4))).Flat(white, Star(17.4f, 9, 2.7f, 1.1f, 5, 180)); break;
@@ -120,7 +131,8 @@ internal static class FlagSprites
             case "ES": c.Rect(6, 7, 4, 4, Rgba.Hex(0xA03028)).Rect(7, 6, 2, 1, Rgba.Hex(0xA03028)); break;
             case "BY":
                 c.Rect(0, 0, 3, 18, white);
-                for (int y = 0; y < 18; y += 3) c.Rect(1, y, 1, 2, red);
+                for (int y = 0; y < 18; y += 3)
+                    c.Rect(1, y, 1, 2, red);
                 break;
             case "RS" or "SK" or "SI":
                 int left = code == "SI" ? 5 : 6, top = code == "SI" ? 2 : 5;
@@ -142,7 +154,8 @@ internal static class FlagSprites
         float left = place * bands.Sum(b => b.Share);
         foreach ((int color, int share) in bands)
         {
-            if (left < share) return Rgba.Hex(color);
+            if (left < share)
+                return Rgba.Hex(color);
             left -= share;
         }
         return Rgba.Hex(bands[^1].Color);

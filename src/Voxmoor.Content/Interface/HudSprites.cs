@@ -44,14 +44,18 @@ internal static class HudSprites
             ("Smeltable", "iron_ore"), ("Coal", "coal"), ("Tool", "iron_pickaxe"), ("Ingot", "iron_ingot"),
         ];
         foreach ((string name, string item) in slots)
+        {
             sheet.Add("Inventory/" + name,
                 () => (item == "chest" ? Chest(book) : book[item]).Map(c => Rgba.Grey((int)(c.Luma * 150) + 40).WithAlpha(c.A * 3 / 5)));
+        }
+
         sheet.Add("Inventory/05_ButExit", () => Icon(Stuff.Red, Signs.Cross));
 
         sheet.Add("BadConnection", () =>
         {
             Tile tile = Tile.Sprite();
-            for (int i = 0; i < 4; i++) tile.Form(i == 0 ? Stuff.White : Stuff.Steel, Box(4 + i * 6, 22 - i * 5, 4.4f, 6 + i * 5), 1.2f, 1.8f, i == 0 ? 4 : 2);
+            for (int i = 0; i < 4; i++)
+                tile.Form(i == 0 ? Stuff.White : Stuff.Steel, Box(4 + i * 6, 22 - i * 5, 4.4f, 6 + i * 5), 1.2f, 1.8f, i == 0 ? 4 : 2);
             return tile.Form(Stuff.Red, Signs.Cross.At(10, 9, 7), 1.4f, 2).Outlined();
         });
         sheet.Add("CompassIcon", () => book["Compass"]);
@@ -77,16 +81,21 @@ internal static class HudSprites
     {
         Tile front = book["chest_front"], tile = Tile.Sprite();
         for (int y = 0; y < 26; y++)
+        {
             for (int x = 0; x < 28; x++)
                 tile[x + 2, y + 4] = front[x * 32 / 28, y * 32 / 26];
+        }
+
         return tile.Outlined();
     }
 
     private static Tile Land(Ramp turf, Shape? sign)
     {
         Tile tile = Tile.Sprite().Form(Ramp.Of(0x8C6036, 1.1f), Parcel.At(16, 19, 14), 1.4f, 1.6f, 2.4f).Form(turf, Parcel.At(16, 15, 14), 1.6f, 1.8f, 4);
-        if (sign is not null) tile.Form(Stuff.White, sign.At(16, 13, 8), 1.2f, 1.4f, 5);
-        else tile.Form(Stuff.Red, Flag.At(18, 10, 8), 1.4f, 2);
+        if (sign is not null)
+            tile.Form(Stuff.White, sign.At(16, 13, 8), 1.2f, 1.4f, 5);
+        else
+            tile.Form(Stuff.Red, Flag.At(18, 10, 8), 1.4f, 2);
         return tile.Outlined();
     }
 

@@ -55,15 +55,18 @@ internal static class OptionSprites
             ("FieldOfView", Stuff.Teal, Fan), ("WSATouchOrClassical", Stuff.White, Mouse), ("CopyDeviceId", Stuff.Cream, Copy),
             ("RestoreDefaults", Stuff.Orange, Back), ("DeleteAccount", Stuff.Red, Signs.Cross),
         ];
-        foreach ((string name, Ramp ramp, Shape sign) in options) sheet.Add("OptionsIcons/OptItem_" + name, () => Icon(ramp, sign));
-        foreach (Pack pack in Pack.All) sheet.Add($"OptionsIcons/OptItem_{pack.Name}Texture", () => Sample(book, pack));
+        foreach ((string name, Ramp ramp, Shape sign) in options)
+            sheet.Add("OptionsIcons/OptItem_" + name, () => Icon(ramp, sign));
+        foreach (Pack pack in Pack.All)
+            sheet.Add($"OptionsIcons/OptItem_{pack.Name}Texture", () => Sample(book, pack));
 
         (string Name, Ramp Ramp, Shape Sign)[] groups =
         [
             ("ParentalControl", Stuff.Gold, Signs.Lock), ("Profile", Stuff.Sky, Signs.Person), ("GraphicsAndSound", Stuff.White, Screen),
             ("Controls", Stuff.White, Pad), ("RentChunk", Stuff.Green, Signs.House),
         ];
-        foreach ((string name, Ramp ramp, Shape sign) in groups) sheet.Add("OptionsIcons/OptGroup_" + name, () => Icon(ramp, sign));
+        foreach ((string name, Ramp ramp, Shape sign) in groups)
+            sheet.Add("OptionsIcons/OptGroup_" + name, () => Icon(ramp, sign));
         sheet.Add("OptionsIcons/OptGroup_TexturePack", () => Cube.Draw(book, "grass_top", "grass_side"));
     }
 

@@ -31,7 +31,8 @@ internal sealed class SpriteSheet(string path)
         int x = 1, y = 1, row = 0;
         foreach (int i in Enumerable.Range(0, tiles.Length).OrderByDescending(i => tiles[i].Height))
         {
-            if (x + tiles[i].Width + 1 > Width) (x, y, row) = (1, y + row, 0);
+            if (x + tiles[i].Width + 1 > Width)
+                (x, y, row) = (1, y + row, 0);
             places[i] = (x, y);
             x += tiles[i].Width + 2;
             row = Math.Max(row, tiles[i].Height + 2);

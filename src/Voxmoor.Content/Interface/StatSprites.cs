@@ -29,7 +29,8 @@ internal static class StatSprites
             {
                 string start = $"HUD/Stats/{name}-{(half ? "half" : "full")}";
                 sheet.Add(start, () => Draw(shape, ramp, half, false));
-                if (poisoned is null) continue;
+                if (poisoned == null)
+                    continue;
                 sheet.Add(start + "-hl", () => Draw(shape, ramp, half, true));
                 sheet.Add(start + "-poisoned", () => Draw(shape, poisoned, half, false));
                 sheet.Add(start + "-hl-poisoned", () => Draw(shape, poisoned, half, true));

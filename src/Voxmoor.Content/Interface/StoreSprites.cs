@@ -14,7 +14,8 @@ internal static class StoreSprites
     public static void Add(SpriteSheet sheet, PictureBook book)
     {
         // Money looks the same in the shop and in the title bars of windows.
-        foreach (string name in new[] { "Store/CoinIcon", "Icon/Coin" }) sheet.Add(name, Coin);
+        foreach (string name in new[] { "Store/CoinIcon", "Icon/Coin" })
+            sheet.Add(name, Coin);
         foreach (string name in new[] { "Store/GemIcon", "Icon/Gem" })
             sheet.Add(name, Gem);
         sheet.Add("Icon/Lazuli", () => book["lapis_lazuli"]);
@@ -43,7 +44,8 @@ internal static class StoreSprites
             ("CREATURES", () => book["pig_spawn_egg"]), ("RARITIES", () => book["InfernalGenesisGoldSword"]), ("COINS", Coin), ("GEMS", Gem),
             ("LEADER_BOARD", () => Icon(Stuff.Gold, Signs.Star5)), ("Achiever", () => Icon(Stuff.Gold, Signs.Star5)),
         ];
-        foreach ((string name, Func<Tile> draw) in categories) sheet.Add("Categories/" + name, draw);
+        foreach ((string name, Func<Tile> draw) in categories)
+            sheet.Add("Categories/" + name, draw);
         sheet.Add("ShopItem/SkinPackDefault", () => Wardrobe("TravelerLeather", "QuantIron", "LordLeather"));
         sheet.Add("ShopItem/SkinPackAchiever", () => Wardrobe("AegisGold", "ImperiumDiamond", "CelestialGold"));
 
@@ -78,8 +80,11 @@ internal static class StoreSprites
     {
         var heap = Tile.Sprite(80, 80);
         for (var row = 0; row < rows; row++)
+        {
             for (var i = 0; i < row + 2; i++)
                 heap = heap.Over(piece, 16 - (row * 8) + (i * 16), 24 + (((2 * row) - rows + 1) * 7));
+        }
+
         return heap;
     }
 

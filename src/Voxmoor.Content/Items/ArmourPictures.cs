@@ -18,7 +18,8 @@ internal static class ArmourPictures
         {
             string name = look.Skin + look.Material;
             book.Add(name + "Helmet", () => Helmet(look));
-            if (look.Material == "") continue;
+            if (look.Material == "")
+                continue;
             book.Add(name + "ChestPlate", () => ChestPlate(look));
             book.Add(name + "Leggins", () => Leggins(look));
             book.Add(name + "Boots", () => Boots(look));
@@ -53,8 +54,10 @@ internal static class ArmourPictures
                 break;
             case FaceGuard.Slit:
                 tile.Form(a.Trim, Box(7, top - 1, 18, 5.4f), 1, 1.4f, apart: false).Flat(Forms.Ink(a.Main[1]), Box(9, top + 0.6f, 14, 2.2f));
-                foreach (int x in new[] { 12, 15, 18 }) tile.Flat(Forms.Ink(a.Main[1]), Box(x + 0.1f, top + 6.8f, 1.2f, 4));
-                if (a.Skin != "Default") tile.Flat(a.Glow, Box(11, top + 0.8f, 2.4f, 1.4f).Or(Box(18.6f, top + 0.8f, 2.4f, 1.4f)));
+                foreach (int x in new[] { 12, 15, 18 })
+                    tile.Flat(Forms.Ink(a.Main[1]), Box(x + 0.1f, top + 6.8f, 1.2f, 4));
+                if (a.Skin != "Default")
+                    tile.Flat(a.Glow, Box(11, top + 0.8f, 2.4f, 1.4f).Or(Box(18.6f, top + 0.8f, 2.4f, 1.4f)));
                 break;
             case FaceGuard.Visor:
                 tile.Flat(Forms.Ink(a.Trim[1]), Box(8, top - 1, 16, 7.6f, 2)).Flat(a.Glow, Box(9, top, 14, 5.4f, 1.6f))
@@ -74,12 +77,14 @@ internal static class ArmourPictures
                 break;
         }
         InFront(tile, a);
-        if (a.Skin == "BeeQueen") tile.Onto((x, y, c) => y is > 7 and < 14 && y % 4 < 2 && c != Rgba.Clear ? Stuff.Black[x < 14 ? 4 : 2] : c);
+        if (a.Skin == "BeeQueen")
+            tile.Onto((x, y, c) => y is > 7 and < 14 && y % 4 < 2 && c != Rgba.Clear ? Stuff.Black[x < 14 ? 4 : 2] : c);
         return tile.Outlined();
 
         void Both(Shape? shape, Ramp ramp)
         {
-            if (shape is not null) tile.Form(ramp, shape, 1.6f, 2).Form(ramp, shape.Mirrored(), 1.6f, 2);
+            if (shape is not null)
+                tile.Form(ramp, shape, 1.6f, 2).Form(ramp, shape.Mirrored(), 1.6f, 2);
         }
     }
 
@@ -133,7 +138,8 @@ internal static class ArmourPictures
             _ => Poly(3, 9, 9, 4, 11.4f, 4, 11, 7.6f, 6, 12, 3, 12),
         };
         tile.Form(a.Trim, shoulder, 1.6f, 2).Form(a.Trim, shoulder.Mirrored(), 1.6f, 2);
-        if (a.Weave is not Weave.Rings) tile.Form(a.Trim, Box(7.4f, 25.6f, 17.2f, 3), 1, 1.4f, apart: false);
+        if (a.Weave is not Weave.Rings)
+            tile.Form(a.Trim, Box(7.4f, 25.6f, 17.2f, 3), 1, 1.4f, apart: false);
         tile.Flat(Forms.Ink(a.Main[1]), Poly(12.6f, 8, 19.4f, 8, 17.6f, 10.6f, 14.4f, 10.6f));
         Emblem(tile, a, 16, 17);
         return tile.Outlined();
@@ -151,7 +157,8 @@ internal static class ArmourPictures
                 break;
             case Sign.Buckles:
                 tile.Flat(ink, Box(15.4f, 10, 1.2f, 15.6f));
-                foreach (float row in new[] { 13f, 17, 21 }) tile.Flat(a.Glow, Box(13, row, 6, 1.7f));
+                foreach (float row in new[] { 13f, 17, 21 })
+                    tile.Flat(a.Glow, Box(13, row, 6, 1.7f));
                 break;
             case Sign.Core:
                 tile.Flat(Forms.Ink(a.Glow), Disc(x, y, 4.1f)).Flat(a.Glow, Disc(x, y, 3.1f))
@@ -194,9 +201,12 @@ internal static class ArmourPictures
             Crest.Wings or Crest.Feathers or Crest.Plume or Crest.Halo => Oval(10, 18, 3.2f, 3.6f),
             _ => Box(7, 16, 6.2f, 5, 1),
         };
-        if (a.Weave is not (Weave.Rings or Weave.Folds)) tile.Form(a.Trim, knee, 1.2f, 1.8f).Form(a.Trim, knee.Mirrored(), 1.2f, 1.8f);
-        if (a.Sign is Sign.Core or Sign.Chevron or Sign.Paw) tile.Flat(a.Glow, Disc(10, 18.4f, 1.2f).Or(Disc(22, 18.4f, 1.2f)));
-        if (a.Weave is Weave.Folds or Weave.Rings) tile.Form(a.Trim, Box(5, 26, 9.2f, 3).Or(Box(17.8f, 26, 9.2f, 3)).And(Trousers), 1, 1.4f);
+        if (a.Weave is not (Weave.Rings or Weave.Folds))
+            tile.Form(a.Trim, knee, 1.2f, 1.8f).Form(a.Trim, knee.Mirrored(), 1.2f, 1.8f);
+        if (a.Sign is Sign.Core or Sign.Chevron or Sign.Paw)
+            tile.Flat(a.Glow, Disc(10, 18.4f, 1.2f).Or(Disc(22, 18.4f, 1.2f)));
+        if (a.Weave is Weave.Folds or Weave.Rings)
+            tile.Form(a.Trim, Box(5, 26, 9.2f, 3).Or(Box(17.8f, 26, 9.2f, 3)).And(Trousers), 1, 1.4f);
         return tile.Outlined();
     }
 
@@ -211,9 +221,12 @@ internal static class ArmourPictures
                 Side(a.Crest is Crest.Spikes or Crest.Horns ? Poly(4.4f, 3, 10, 6, 15, 3, 14.4f, 9, 5.6f, 9) : Box(5, 5, 9.6f, 3.4f, 0.8f)), 1.2f,
                 1.8f);
             tile.Form(Stuff.Dark.Mix(a.Trim, 0.4f), Side(Box(1.8f, 25.4f, 12.8f, 2.6f, 0.6f)), 1, 1.4f, apart: false);
-            if (a.Crest is Crest.Wings or Crest.Halo or Crest.Feathers) tile.Form(a.Trim, Side(Poly(6, 18, 1.5f, 9, 6, 11)), 1.2f, 1.8f);
-            if (a.Sign is not (Sign.None or Sign.Belt)) tile.Flat(a.Glow, Side(Box(8.6f, 12, 2.6f, 2.6f)));
-            if (a.Sign == Sign.Belt) tile.Flat(a.Trim[1], Side(Box(6, 16, 8, 1.6f)));
+            if (a.Crest is Crest.Wings or Crest.Halo or Crest.Feathers)
+                tile.Form(a.Trim, Side(Poly(6, 18, 1.5f, 9, 6, 11)), 1.2f, 1.8f);
+            if (a.Sign is not (Sign.None or Sign.Belt))
+                tile.Flat(a.Glow, Side(Box(8.6f, 12, 2.6f, 2.6f)));
+            if (a.Sign == Sign.Belt)
+                tile.Flat(a.Trim[1], Side(Box(6, 16, 8, 1.6f)));
         }
         return tile.Outlined();
     }

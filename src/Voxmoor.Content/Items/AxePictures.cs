@@ -50,7 +50,8 @@ internal static class AxePictures
 
     public static void Add(PictureBook book)
     {
-        foreach ((string name, Look look) in All) book.Add(name, () => Axe(look));
+        foreach ((string name, Look look) in All)
+            book.Add(name, () => Axe(look));
     }
 
     private static Tile Axe(Look look)
@@ -59,7 +60,11 @@ internal static class AxePictures
         Shape form = look.Form.Moved(0, low);
         Tile tile = Tile.Sprite().Form(look.Shaft, Box(-1.45f, 0, 2.9f, 34, 0.5f).Held(), 1, 1.5f);
         if (look.Band is { } band)
-            foreach (float y in new[] { 3f, 10f, 20f }) tile.Form(band, Box(-1.5f, y, 3, 2.6f).Held(), 1, 1.4f, apart: false);
+        {
+            foreach (float y in new[] { 3f, 10f, 20f })
+                tile.Form(band, Box(-1.5f, y, 3, 2.6f).Held(), 1, 1.4f, apart: false);
+        }
+
         tile.Form(look.Head, form.Held(), 2.6f, 2.2f, grain: (x, y) => Across(x, y) is > -4.8f and < -3.4f ? -0.8f : 0);
         if (look.Edge is { } ground)
             tile.Flat(ground, ((Shape)((x, y) => MathF.Max(MathF.Max(form(x, y), -form(x, y) - 1.2f), MathF.Abs(x) < 4.5f ? 1 : -1))).Held());

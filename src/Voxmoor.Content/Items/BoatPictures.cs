@@ -10,7 +10,8 @@ internal static class BoatPictures
 
     public static void Add(PictureBook book)
     {
-        foreach ((string name, int color) in Woods) book.Add("boat_" + name, () => Boat(Ramp.Of(color, 1.2f)));
+        foreach ((string name, int color) in Woods)
+            book.Add("boat_" + name, () => Boat(Ramp.Of(color, 1.2f)));
     }
 
     private static Tile Boat(Ramp wood)

@@ -24,8 +24,11 @@ internal static class BowPictures
             .Form(Stuff.Steel, Disc(0, 13.5f, 15).Without(Disc(0, 10, 14.8f)).And(Box(-13, 20.5f, 26, 12)).Held(), 1.4f, 2)
             .Flat(Stuff.White[5], Rod(-11.6f, 22, 0, nock, 0.55f).Or(Rod(11.6f, 22, 0, nock, 0.55f)).Held());
         if (charged)
+        {
             tile.Form(Stuff.Wood, Box(-0.8f, 14.5f, 1.6f, 16).Held(), 1, 1.2f).Form(Stuff.Iron, Poly(0, 37, 3.4f, 29.5f, -3.4f, 29.5f).Held(), 1.4f, 2)
                 .Form(Stuff.Red, Box(-2.2f, 13.6f, 4.4f, 4).Held(), 1.2f, 1.6f);
+        }
+
         return tile.Form(Stuff.Gold, Box(-1.2f, 9, 2.4f, 2.4f).Held(), 1, 1.6f).Outlined();
     }
 }

@@ -16,7 +16,8 @@ internal static class DyePictures
 
     public static void Add(PictureBook book)
     {
-        foreach ((string name, int color) in Mixed) book.Add(name, () => Powder(Ramp.Of(color, 1.2f)));
+        foreach ((string name, int color) in Mixed)
+            book.Add(name, () => Powder(Ramp.Of(color, 1.2f)));
         book.Add("inc_sac", () => Tile.Sprite().Form(Ramp.Of(0x3A3C52, 1.2f), Oval(15, 19, 9.6f, 9.4f).Or(Box(17, 6.5f, 5, 7, 1.6f)), 5, 2.4f)
             .Form(Stuff.Steel, Rod(16, 10.5f, 23, 11.5f, 1.1f), 1, 1.4f)
             .Flat(Stuff.White[5], Rod(9.5f, 16, 12, 13.4f, 0.8f))

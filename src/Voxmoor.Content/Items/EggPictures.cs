@@ -58,9 +58,12 @@ internal static class EggPictures
             Ears.Wings => (Poly(8, 20, 1.6f, 13, 1.6f, 22, 4, 20.5f, 5, 25, 8, 22), marks),
             _ => (null, coat),
         };
-        if (ear is not null) tile.Form(ramp, ear, 1.8f, 2).Form(ramp, ear.Mirrored(), 1.8f, 2);
-        if (ears == Ears.Trunk) tile.Form(marks, Rod(22, 10, 25, 5, 1.8f).Or(Rod(25, 5, 20, 3.4f, 1.6f, 0.8f)), 1.6f, 2);
-        if (ears == Ears.Tuft) tile.Form(mob == "chicken" ? marks : coat, Disc(13, 7.6f, 2.4f).Or(Disc(16.4f, 6, 2.6f), Disc(19.6f, 7.8f, 2.2f)), 2, 2);
+        if (ear is not null)
+            tile.Form(ramp, ear, 1.8f, 2).Form(ramp, ear.Mirrored(), 1.8f, 2);
+        if (ears == Ears.Trunk)
+            tile.Form(marks, Rod(22, 10, 25, 5, 1.8f).Or(Rod(25, 5, 20, 3.4f, 1.6f, 0.8f)), 1.6f, 2);
+        if (ears == Ears.Tuft)
+            tile.Form(mob == "chicken" ? marks : coat, Disc(13, 7.6f, 2.4f).Or(Disc(16.4f, 6, 2.6f), Disc(19.6f, 7.8f, 2.2f)), 2, 2);
         tile.Form(coat, Shell, 7, 2.3f);
         Shape inside = Shell.Grow(-0.4f);
         Shape? worn = pattern switch
@@ -81,7 +84,8 @@ internal static class EggPictures
         {
             tile.Flat(mob is "enderman" or "vex" or "phantom" ? eyes.Mix(Rgba.Grey(255), 0.3f) : eyes,
                 Box(x - 1.2f, 15, 2.4f, 3.4f, 0.6f));
-            if (mob is not ("enderman" or "creeper" or "skeleton")) tile[(int)(x - 0.6f), 15] = Rgba.Grey(255);
+            if (mob is not ("enderman" or "creeper" or "skeleton"))
+                tile[(int)(x - 0.6f), 15] = Rgba.Grey(255);
         }
         switch (mob)
         {
@@ -95,8 +99,11 @@ internal static class EggPictures
             case "phantom" or "bat" or "vex": tile.Flat(Stuff.White[6], Box(13.4f, 20, 1.3f, 2.2f).Or(Box(17.4f, 20, 1.3f, 2.2f))); break;
         }
         if (ears == Ears.Hat)
+        {
             tile.Form(marks, Poly(5, 13.4f, 27, 13.4f, 24, 10.4f, 20.5f, 10, 18, 1.8f, 12, 4.5f, 11, 10, 8, 10.4f), 1.8f, 2)
                 .Form(Stuff.Gold, Box(14, 9, 4, 3), 1, 1.6f);
+        }
+
         return tile.Outlined();
     }
 }

@@ -37,9 +37,13 @@ internal static class FishPictures
             .Form(fins, Poly(9, 11, 13, 5.5f, 19, 11).Or(Poly(12, 20, 15, 25.5f, 18, 20)).Turned(30), 1.6f, 2)
             .Form(body, trunk, thick * 0.8f, 2.4f, grain: (x, y) => cooked ? 0 : Dice.At(81, (int)x, (int)y) > 0.86f ? 0.8f : 0);
         if (bands)
+        {
             tile.Flat(Stuff.White[5], Box(8.4f, 5, 2.8f, 22).Or(Box(16, 5, 2.8f, 22)).Turned(30).And(trunk))
                 .Flat(Stuff.Black[2], Box(11.2f, 5, 0.9f, 22).Or(Box(18.8f, 5, 0.9f, 22)).Turned(30).And(trunk));
-        if (cooked) tile.Flat(body[0], Box(9, 11, 1.4f, 10).Or(Box(13, 11, 1.4f, 10), Box(17, 11, 1.4f, 10)).Turned(30).And(trunk.Grow(-1)));
+        }
+
+        if (cooked)
+            tile.Flat(body[0], Box(9, 11, 1.4f, 10).Or(Box(13, 11, 1.4f, 10), Box(17, 11, 1.4f, 10)).Turned(30).And(trunk.Grow(-1)));
         return tile.Flat(Stuff.White[6], Disc(5.6f, 14.8f, 1.9f).Turned(30)).Flat(Stuff.Black[0], Disc(5.3f, 14.8f, 1.05f).Turned(30)).Outlined();
     }
 }

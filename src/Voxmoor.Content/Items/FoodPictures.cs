@@ -138,7 +138,8 @@ internal static class FoodPictures
     private static Tile Rack(Ramp meat)
     {
         Tile tile = Tile.Sprite();
-        foreach (int x in new[] { 9, 15, 21 }) tile.Form(Stuff.Bone, Rod(x + 1, 14, x + 3, 4, 1.3f).Or(Disc(x + 3, 4, 1.6f)), 1.4f, 2);
+        foreach (int x in new[] { 9, 15, 21 })
+            tile.Form(Stuff.Bone, Rod(x + 1, 14, x + 3, 4, 1.3f).Or(Disc(x + 3, 4, 1.6f)), 1.4f, 2);
         return tile.Form(Fat, Poly(4, 14, 26, 10.4f, 28.4f, 20, 23, 26.6f, 9, 27.4f, 4, 22), 2, 2)
             .Form(meat, Poly(4, 14, 26, 10.4f, 28.4f, 20, 23, 26.6f, 9, 27.4f, 4, 22).Grow(-2.2f), 3, 1.8f, apart: false,
                 grain: (x, _) => (int)x % 6 == 2 ? -1 : 0.2f)
@@ -154,7 +155,8 @@ internal static class FoodPictures
         Tile tile = Tile.Sprite().Form(Stuff.Wood, Disc(16, 14, 13).And(Box(0, 14, 32, 18)).Or(Box(11, 25, 10, 3.4f)), 4, 2)
             .Form(Stuff.Wood, Oval(16, 14, 13, 5.4f), 1.4f, 1.4f, 4.4f)
             .Flat(Stuff.Wood[0], Oval(16, 14, 10.8f, 3.6f));
-        if (soup is not null) tile.Form(soup, Oval(16, 14.6f, 10.6f, 3.2f), 1.4f, 1.2f, 3.6f, false);
-        return soup is null ? tile.Outlined() : tile;
+        if (soup is not null)
+            tile.Form(soup, Oval(16, 14.6f, 10.6f, 3.2f), 1.4f, 1.2f, 3.6f, false);
+        return soup == null ? tile.Outlined() : tile;
     }
 }

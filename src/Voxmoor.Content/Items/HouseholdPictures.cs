@@ -15,7 +15,8 @@ internal static class HouseholdPictures
 
     public static void Add(PictureBook book)
     {
-        foreach ((string name, string tile) in Doors) book.Add(name, () => Door(book[tile + "_upper"], book[tile + "_lower"]));
+        foreach ((string name, string tile) in Doors)
+            book.Add(name, () => Door(book[tile + "_upper"], book[tile + "_lower"]));
 
         book.Add("bucket", () => Bucket(null));
         book.Add("water_bucket", () => Bucket(Stuff.Blue));
@@ -106,7 +107,8 @@ internal static class HouseholdPictures
         float half = 2.2f + strength * 0.8f, foot = 18 - strength * 3;
         Tile tile = Tile.Sprite().Form(Stuff.Wood, Box(-0.8f, 1, 1.6f, 16).Held(), 1, 1.4f)
             .Form(Stuff.White, Box(-half, foot, 2 * half, 28 - foot).Held(), 2, 2);
-        for (int i = 0; i < strength; i++) tile.Form(paint, Box(-half, 21 - i * 5, 2 * half, 2.6f).Held(), 1, 1.2f, apart: false);
+        for (int i = 0; i < strength; i++)
+            tile.Form(paint, Box(-half, 21 - i * 5, 2 * half, 2.6f).Held(), 1, 1.2f, apart: false);
         return tile.Form(paint, Poly(-half - 1.4f, 27, half + 1.4f, 27, 0, 36.5f).Held(), 2, 2.2f).Outlined();
     }
 
@@ -114,12 +116,15 @@ internal static class HouseholdPictures
     {
         Tile tile = Tile.Sprite();
         for (int y = 0; y < 28; y++)
+        {
             for (int x = 0; x < 16; x++)
             {
                 Tile half = y < 14 ? upper : lower;
                 int from = (int)((y % 14 + 0.5f) * 32 / 14);
                 tile[8 + x, 2 + y] = half[x * 2 + 1, from];
             }
+        }
+
         return tile.Outlined();
     }
 
@@ -129,7 +134,8 @@ internal static class HouseholdPictures
             .Form(Stuff.Iron, Poly(4, 10, 28, 10, 25, 28, 22, 29.4f, 10, 29.4f, 7, 28), 5, 2.2f, 2.8f,
                 grain: (_, y) => (int)y == 20 ? -1.2f : (int)y == 21 ? 0.8f : 0)
             .Form(Stuff.Iron, Oval(16, 10.4f, 12.4f, 4.2f), 1.3f, 1.4f, 4.6f).Flat(Stuff.Steel[0], Oval(16, 10.4f, 10.4f, 2.7f));
-        if (filled is not null) tile.Form(filled, Oval(16, 10.8f, 10.2f, 2.5f), 1.4f, 1.2f, 3.8f, false);
+        if (filled is not null)
+            tile.Form(filled, Oval(16, 10.8f, 10.2f, 2.5f), 1.4f, 1.2f, 3.8f, false);
         return tile.Outlined();
     }
 

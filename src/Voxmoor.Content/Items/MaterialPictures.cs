@@ -120,8 +120,10 @@ internal static class MaterialPictures
             {
                 tile.Flat(Stuff.Gold[2], Rod(16 + lean * 0.35f, 29, 16 + lean, 12, 0.75f));
                 for (int i = 0; i < 4; i++)
+                {
                     foreach (int side in new[] { -1, 1 })
                         tile.Form(Stuff.Yellow, Oval(16 + lean * (1.02f - i * 0.06f) + side * 1.9f, 5.5f + i * 3.3f, 1.7f, 2.3f), 1.4f, 2, 2.6f);
+                }
             }
             return tile.Form(Stuff.Red, Box(11.6f, 21.4f, 8.8f, 2.6f, 0.8f), 1.2f, 1.8f).Outlined();
         });
@@ -155,7 +157,8 @@ internal static class MaterialPictures
         .Form(ramp, form, 1.4f, 1.6f, grain: (x, y) =>
         {
             float lean = (x - 16) / 13;
-            if (y < girdle) return MathF.Abs(lean) < 0.35f ? 2 : lean < 0 ? 1.2f : 0;
+            if (y < girdle)
+                return MathF.Abs(lean) < 0.35f ? 2 : lean < 0 ? 1.2f : 0;
             return MathF.Abs(lean) < 0.36f ? 0.4f : lean < 0 ? 1 : -1.5f;
         }).Flat(Rgba.Grey(255), Rod(11, 9, 13, 7, 0.7f)).Outlined();
 
@@ -175,7 +178,10 @@ internal static class MaterialPictures
         {
             (9f, 9f, 30f), (20f, 8f, -40f), (14.5f, 16f, 70f), (24f, 17f, 10f), (8f, 22f, -30f), (18.5f, 24.5f, 20f)
         })
+        {
             tile.Form(ramp, Oval(x, y, 2.5f * size, 3.6f * size).Turned(turn, x, y), 2.4f, 2.2f, 3.4f);
+        }
+
         return tile.Outlined();
     }
 }

@@ -18,7 +18,8 @@ internal static class PotionPictures
             book.Add("potion_" + name, () => Bottle(Flask, Ramp.Of(color, 1.25f), sign, 14.5f).Outlined());
             book.Add("splash_" + name, () => Bottle(Thrown, Ramp.Of(color, 1.25f), sign, 15)
                 .Form(Stuff.Cream, Box(12.4f, 8.4f, 7.2f, 2), 1, 1.4f, apart: false).Outlined());
-            if (name != "water") book.Add("arrow_" + name, () => Arrow(Ramp.Of(color, 1.25f)));
+            if (name != "water")
+                book.Add("arrow_" + name, () => Arrow(Ramp.Of(color, 1.25f)));
         }
         book.Add("arrow_arrow", () => Arrow(null));
         book.Add("bottle_empty", () => Bottle(Flask, null, null, 0).Outlined());
@@ -32,8 +33,10 @@ internal static class PotionPictures
     {
         Tile tile = Tile.Sprite().Form(Cork, Box(13.4f, 3.4f, 5.2f, 5, 0.6f), 1.2f, 2).Form(Glass, form, 1.2f, 1.6f, 4.2f);
         Shape inside = form.Grow(-1.5f);
-        if (drink is null)
+        if (drink == null)
+        {
             tile.Each((x, y, c) => inside(x + 0.5f, y + 0.5f) < 0 ? Glass[3].WithAlpha(90) : c);
+        }
         else
         {
             tile.Flat(Glass[2].Mix(drink[5], 0.35f), inside);

@@ -37,10 +37,13 @@ internal static class ShieldPictures
         {
             Tile tile = Plate(Hex, Ramp.Of(0x8CC8F0, 1f), Stuff.White, Chips);
             for (int i = 0; i < 3; i++)
+            {
                 tile.Flat(Rgba.Grey(255),
                     Rod(16, 7.5f, 16, 24.5f, 0.75f)
                         .Or(Rod(13, 8.5f, 16, 11.5f, 0.6f), Rod(19, 8.5f, 16, 11.5f, 0.6f), Rod(13, 23.5f, 16, 20.5f, 0.6f), Rod(19, 23.5f, 16, 20.5f, 0.6f))
                         .Turned(i * 60));
+            }
+
             return tile.Outlined();
         });
         book.Add("EgyptianShield", () => Plate(Tall, Ramp.Of(0x2C58A8, 1.2f), Stuff.Gold, (x, y) => (int)y % 6 < 3 ? 0.5f : -0.6f)
@@ -87,9 +90,12 @@ internal static class ShieldPictures
             });
         }
         if (broken)
+        {
             tile.Flat(Rgba.Clear,
                 Disc(8, 15, 2.4f)
                     .Or(Disc(22.5f, 10, 2), Disc(25, 19, 2.2f), Poly(2, 20, 7, 22, 3, 25), Poly(28, 29, 24, 22, 22, 28), Poly(10, 30, 9, 18, 13, 22)));
+        }
+
         return tile.Form(Stuff.DarkGrey, Box(12.4f, 3, 7.2f, 3.4f, 1), 1.2f, 2).Outlined();
     }
 }

@@ -68,7 +68,8 @@ internal static class SwordPictures
 
     public static void Add(PictureBook book)
     {
-        foreach ((string name, Look look) in All) book.Add(name, () => Sword(look));
+        foreach ((string name, Look look) in All)
+            book.Add(name, () => Sword(look));
     }
 
     private static Shape Blade(float half) => Poly(-half, 11, -half, 33.5f, 0, 37.5f, half, 33.5f, half, 11);
@@ -82,7 +83,8 @@ internal static class SwordPictures
             tile.Each((x, y, c) => c.A != 0 && (Along(x, y) - MathF.Abs(Across(x, y)) * 0.5f + 60) % 7 < 3 ? stripes[Across(x, y) < 0 ? 4 : 2] : c);
         if (look.Edge is { } ground)
             tile.Flat(ground, ((Shape)((x, y) => MathF.Max(MathF.Max(look.Form(x, y), -look.Form(x, y) - 1.15f), x + 0.3f))).Held());
-        if (look.Core is { } glow) tile.Flat(glow, Box(-0.45f, 13, 0.9f, 19).Held());
+        if (look.Core is { } glow)
+            tile.Flat(glow, Box(-0.45f, 13, 0.9f, 19).Held());
         if (look.Crack is { } bolt)
             tile.Flat(bolt, Rod(1, 14, -1, 19, 0.5f).Or(Rod(-1, 19, 1.2f, 22, 0.5f), Rod(1.2f, 22, -1, 27, 0.5f), Rod(-1, 27, 0.4f, 31, 0.5f)).Held());
         tile.Form(look.Grip, Box(-1.45f, 2, 2.9f, 9).Held(), 1, 1.4f, grain: (x, y) => (int)(Along(x, y) / 1.42f) % 2 == 0 ? 0.8f : -1);

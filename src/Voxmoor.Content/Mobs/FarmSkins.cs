@@ -30,8 +30,10 @@ internal static class FarmSkins
     {
         int skin = index switch { 0 => 0xF0A6A0, 1 => 0xE8C0A0, _ => 0xC98B7E };
         var hide = new Hide(plan, 21 + index).Coat("*", skin, 0.7f, 0.8f);
-        if (index == 1) hide.Patches("body head legF legB", 0x5A4640, 5, 0.33f);
-        if (index == 2) hide.Where("body legF", at => at.Z > 1 && at.Z < 5, 0xF2D8CC);
+        if (index == 1)
+            hide.Patches("body head legF legB", 0x5A4640, 5, 0.33f);
+        if (index == 2)
+            hide.Where("body legF", at => at.Z > 1 && at.Z < 5, 0xF2D8CC);
         hide.Where("legF legB", at => at.Y < 1.2f, 0x8A5650).Coat("snout", Ramp.Of(skin).Shift(1), 0.4f).Where("ear", at => at.Z > 11.5f, 0xD87E80);
         hide.Both("snout", 2, 2, 2, 3, 0x9C4E50).Eyes("head", 2, 5, width: 2, height: 3, white: 0xFFFFFF);
         hide.Rect("head", Front, 6, 14, 6, 1, 0xB86A68).Both("head", 2, 10, 3, 2, 0xF08A8C);
@@ -41,7 +43,8 @@ internal static class FarmSkins
     public static Hide Sheep(BodyPlan plan, int index)
     {
         var hide = new Hide(plan, 31).Coat("*", 0xE4CFB6, 0.6f).Coat("head ear", 0xD9BFA2, 0.6f).Where("legF legB", at => at.Y < 1.6f, 0x5A4A44);
-        if (index == 0) Wool(hide);
+        if (index == 0)
+            Wool(hide);
         hide.Where("ear", at => at.Z > 10.2f, 0xE8A8A0).Eyes("head", 1, 5, width: 2, height: 3, white: 0xFFFFFF);
         hide.Rect("head", Front, 4, 10, 4, 2, 0x8A5E56).Rect("head", Front, 5, 12, 2, 1, 0x6E4844);
         // The wool's dye also falls on the trunk, where a shorn sheep still shows it.
@@ -56,7 +59,8 @@ internal static class FarmSkins
             .Coat("chest", Ramp.Of(coat).Shift(index == 0 ? 0 : -1))
             .Coat("hornRoot horn", 0x6E6258, 1.5f)
             .Coat("beard", 0xF4EEE2);
-        if (index > 0) hide.Where("body", at => at.Y < 10, 0xE8DCC8).Where("head", at => MathF.Abs(at.X) < 1, 0xF0E6D4);
+        if (index > 0)
+            hide.Where("body", at => at.Y < 10, 0xE8DCC8).Where("head", at => MathF.Abs(at.X) < 1, 0xF0E6D4);
         hide.Where("legF legB", at => at.Y < 4, index == 0 ? 0xB8A890 : 0x3E3434).Where("legF legB", at => at.Y < 1.4f, 0x2E2828)
             .Coat("muzzle", Ramp.Of(coat).Shift(1));
         hide.Both("muzzle", 3, 2, 1, 2, 0x5A4444).Rect("muzzle", Front, 4, 6, 2, 1, 0x6E5450);
@@ -72,7 +76,8 @@ internal static class FarmSkins
             .Coat("*", coat, 0.9f)
             .Coat("wing", Ramp.Of(coat).Shift(-1))
             .Coat("tail", index == 1 && !isChick ? 0x2E5A4A : coat);
-        if (index == 2 && !isChick) hide.Patches("body wing tail", 0xE8E2D8, 2, 0.35f);
+        if (index == 2 && !isChick)
+            hide.Patches("body wing tail", 0xE8E2D8, 2, 0.35f);
         hide.Coat("beak", 0xF2A83A, 0.4f).Coat("leg foot", 0xE8983A, 0.5f).Coat("comb wattle", isChick ? coat : 0xD8343A, 0.5f);
         return hide.Eyes("head", 0, 3, width: 2, height: 3);
     }
@@ -92,8 +97,10 @@ internal static class FarmSkins
         int[] coats = [0xA8825E, 0xF4F0EA, 0x3E3840, 0xE0B070, 0x9A9AA4, 0xF4F0EA, 0xC8743C];
         int coat = coats[index];
         var hide = new Hide(plan, 71 + index).Coat("*", coat, 1.1f).Coat("tail", 0xF8F4EE).Coat("nose", 0xE88A90, 0.3f);
-        if (index == 5) hide.Patches("body head haunch ear", 0x3E3840, 3.4f, 0.42f);
-        if (index is 0 or 3 or 6) hide.Where("body", at => at.Y < 3, 0xF0E4D0).Where("head", at => at.Y < 5.6f && at.Z > 4.5f, 0xF0E4D0);
+        if (index == 5)
+            hide.Patches("body head haunch ear", 0x3E3840, 3.4f, 0.42f);
+        if (index is 0 or 3 or 6)
+            hide.Where("body", at => at.Y < 3, 0xF0E4D0).Where("head", at => at.Y < 5.6f && at.Z > 4.5f, 0xF0E4D0);
         hide.Each("ear", (at, side, _, old) => side == Front && MathF.Abs(MathF.Abs(at.X) - 1.2f) < 0.45f ? Rgba.Hex(0xE8A0A0) : old);
         return hide.Eyes("head", 0, 2, index == 1 ? 0xC8383E : 0x1E1820, 2, 3);
     }

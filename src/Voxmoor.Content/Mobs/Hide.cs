@@ -49,8 +49,10 @@ public sealed class Hide
         {
             var place = box.TextureOf(side);
             for (int j = Math.Max(0, y); j < Math.Min(y + height, place.Height * Fineness); j++)
+            {
                 for (int i = Math.Max(0, x); i < Math.Min(x + width, place.Width * Fineness); i++)
                     Picture[place.X * Fineness + i, place.Y * Fineness + j] = color;
+            }
         }
 
         return this;
@@ -69,7 +71,8 @@ public sealed class Hide
     public Hide Eyes(string part, int x, int y, int iris = 0x1E1820, int width = 2, int height = 3, int white = -1)
     {
         int all = Named(part).First().Width * Fineness;
-        if (white >= 0) Both(part, x - 1, y, width + 1, height, white);
+        if (white >= 0)
+            Both(part, x - 1, y, width + 1, height, white);
         Both(part, x, y, width, height, iris);
         return Rect(part, BodySide.Front, x, y, 1, 1, 0xFFFFFF).Rect(part, BodySide.Front, all - x - width, y, 1, 1, 0xFFFFFF);
     }
@@ -84,9 +87,12 @@ public sealed class Hide
         void Band(int top, int rows, int rgb) =>
             Both(part, 0, top, 2, rows, rgb).Rect(part, BodySide.Right, front, top, around, rows, rgb).Rect(part, BodySide.Left, 0, top, around, rows, rgb);
         Band(y, height, iris);
-        if (slit >= 0) Band(y + 1, 1, slit);
-        else Rect(part, BodySide.Right, front + 1, y + height / 2, 1, 1, 0xFFFFFF).Rect(part, BodySide.Left, around - 2, y + height / 2, 1, 1, 0xFFFFFF);
-        if (lid >= 0) Band(y, height / 2, lid);
+        if (slit >= 0)
+            Band(y + 1, 1, slit);
+        else
+            Rect(part, BodySide.Right, front + 1, y + height / 2, 1, 1, 0xFFFFFF).Rect(part, BodySide.Left, around - 2, y + height / 2, 1, 1, 0xFFFFFF);
+        if (lid >= 0)
+            Band(y, height / 2, lid);
         return this;
     }
 
@@ -102,17 +108,21 @@ public sealed class Hide
     public Hide Each(string parts, Func<Vector3, BodySide, BodyBox, Rgba, Rgba> paint)
     {
         foreach (var box in Named(parts))
+        {
             foreach (BodySide side in Enum.GetValues<BodySide>())
             {
                 var place = box.TextureOf(side);
                 int width = place.Width * Fineness, height = place.Height * Fineness;
                 for (int y = 0; y < height; y++)
+                {
                     for (int x = 0; x < width; x++)
                     {
                         int px = place.X * Fineness + x, py = place.Y * Fineness + y;
                         Picture[px, py] = paint(box.PointOf(side, (x + 0.5f) / width, (y + 0.5f) / height), side, box, Picture[px, py]);
                     }
+                }
             }
+        }
 
         return this;
     }

@@ -46,20 +46,24 @@ public static class MobSkins
     public static IEnumerable<ContentFile> Files()
     {
         foreach (var (name, body, count, paint) in Many)
+        {
             for (int i = 0; i < count; i++)
             {
                 int index = i;
                 yield return File($"{Folder}/{name}/{name}_{i}", () => paint(BodyPlans.Get(body), index));
             }
+        }
 
         foreach (var (name, body, paint) in Single)
             yield return File($"{Folder}/Single/{name}", () => paint(BodyPlans.Get(body)));
         foreach (string name in new[] { "Horse", "Foal" })
+        {
             for (int i = 0; i < 5; i++)
             {
                 int index = i;
                 yield return File($"{Folder}/{name}/{name}Spot/{name}Spot_{i}", () => RidingSkins.Spots(BodyPlans.Get(name), index));
             }
+        }
 
         foreach (string season in new[] { "Christmas", "SaintPatricksDay", "ValentinesDay" })
             yield return File($"Images/Seasonal/{season}/Trader/{season}Trader", () => PeopleSkins.Festive(season));

@@ -51,10 +51,12 @@ internal static class PeopleSkins
                     ? Rgba.Hex(0x3A363C)
                     : at.Y is < 15 and > 13 && MathF.Abs(at.X) > 1 ? Rgba.Hex(0x2E2A30) : old);
         hide.Where("arm leg", at => MathF.Abs(at.Y - (at.Y > 12 ? 17.5f : 6)) < 0.6f, Dark(bone));
-        if (index == 0) hide.Where("body", at => at.Y > 20 || at.Y < 14, 0x5A7080).Where("leg", at => at.Y > 7, 0x4A5A68);
+        if (index == 0)
+            hide.Where("body", at => at.Y > 20 || at.Y < 14, 0x5A7080).Where("leg", at => at.Y > 7, 0x4A5A68);
         hide.Both("head", 2, 6, 4, 4, 0x1E1A20).Both("head", 3, 7, 2, 2, index == 0 ? 0x7AD8F0 : index == 6 ? 0xF04A7A : 0x6A2A2A)
             .Rect("head", Front, 7, 10, 2, 2, 0x2E2A30);
-        for (int x = 3; x < 13; x += 2) hide.Rect("head", Front, x, 13, 1, 2, 0x3A363C);
+        for (int x = 3; x < 13; x += 2)
+            hide.Rect("head", Front, x, 13, 1, 2, 0x3A363C);
         return Dress(hide);
     }
 
@@ -82,9 +84,15 @@ internal static class PeopleSkins
             .Coat("plate hips", 0x525C6C, 0.5f)
             .Each("body arm forearm leg", (at, _, box, old) => (at - box.Min).Y < 1.4f ? Rgba.Hex(brass) : old)
             .Coat("mark markHand", 0x3A8AD0, 0.5f);
-        foreach (int x in new[] { 1, 17 }) foreach (int y in new[] { 1, 13 }) hide.Rect("plate", Front, x, y, 2, 2, brass);
+        foreach (int x in new[] { 1, 17 })
+        {
+            foreach (int y in new[] { 1, 13 })
+                hide.Rect("plate", Front, x, y, 2, 2, brass);
+        }
+
         hide.Rect("plate", Front, 4, 4, 12, 9, soot);
-        for (int x = 5; x < 15; x += 4) hide.Rect("plate", Front, x, 5, 2, 7, ember).Rect("plate", Front, x, 9, 2, 3, 0xFFE08A);
+        for (int x = 5; x < 15; x += 4)
+            hide.Rect("plate", Front, x, 5, 2, 7, ember).Rect("plate", Front, x, 9, 2, 3, 0xFFE08A);
         return hide.Both("head", 1, 6, 7, 4, soot).Both("head", 3, 7, 3, 2, ember);
     }
 

@@ -119,7 +119,8 @@ internal static class RidingSkins
     {
         hide.Coat("mane forelock tail tuft", mane, 1.8f).Coat("muzzle", Ramp.Of(coat).Shift(coat == 0x3A3238 ? 1 : -1), 0.6f)
             .Where("shin legF legB", at => at.Y < 1.6f, 0x3A302E);
-        if (mane == 0x3A2A28) hide.Where("shin", at => at.Y is > 1.6f and < 5.5f, 0x4A3230);
+        if (mane == 0x3A2A28)
+            hide.Where("shin", at => at.Y is > 1.6f and < 5.5f, 0x4A3230);
         hide.Both("muzzle", 2, 4, 2, 2, 0x3A2A2C).Rect("muzzle", Front, 3, 8, 4, 1, 0x4A3434);
         return hide.WideEyes("head", 3, 4, 0x1E1820);
     }

@@ -42,14 +42,22 @@ internal static class WildSkins
             .Where("body", at => at.Y < 6.4f, belly)
             .Where("head", at => at.Y < 8.4f && at.Z > 8, belly)
             .Coat("muzzle", belly, 0.3f);
-        if (index == 0) hide.Patches("body head legF legB tail tailEnd", 0x6A4022, 1.5f, 0.34f);
+        if (index == 0)
+            hide.Patches("body head legF legB tail tailEnd", 0x6A4022, 1.5f, 0.34f);
         if (index is 1 or 3)
+        {
             hide.Where("body tail tailEnd", at => MathF.Abs(at.Z) % 3 < 1 && at.Y > 6.5f, Ramp.Of(coat).Shift(-3))
                 .Where("head", at => at.Y > 9.6f && MathF.Abs(at.X) % 2 < 0.6f, Ramp.Of(coat).Shift(-3));
+        }
+
         if (index == 4)
+        {
             hide.Coat("ear tail tailEnd muzzle", 0x5A4238).Where("legF legB", at => at.Y < 2.6f, 0x5A4238)
                 .Where("head", at => at.Z > 9.6f && at.Y < 9.6f, 0x6A4E40);
-        if (index == 6) hide.Patches("body head legB tail", 0xE08A3A, 4, 0.36f).Patches("body head ear", 0x3A3238, 4, 0.26f, 3);
+        }
+
+        if (index == 6)
+            hide.Patches("body head legB tail", 0xE08A3A, 4, 0.36f).Patches("body head ear", 0x3A3238, 4, 0.26f, 3);
         hide.Rect("muzzle", Front, 2, 0, 2, 1, 0xD8787E).Rect("muzzle", Front, 1, 2, 4, 1, 0x9A6A64);
         return hide.Both("head", 1, 3, 3, 3, eyes).Both("head", 2, 3, 1, 3, 0x16121A).Both("head", 1, 3, 1, 1, 0xFFFFFF);
     }
@@ -83,11 +91,16 @@ internal static class WildSkins
         hide.Both("head", 3, 6, 6, 6, dark).Both("head", 2, 8, 6, 6, dark);
         int lid = index switch { 1 => 2, 2 => 0, 6 => 1, _ => 0 };
         hide.Eyes("head", 5, 8, index == 5 ? 0x5A7A9A : 0x0E0C10, 3, 3, 0xFFFFFF);
-        if (lid > 0) hide.Both("head", 4, 8, 4, lid, dark);
-        if (index == 2) hide.Both("head", 5, 5, 4, 1, 0x8A8A90);
-        if (index == 3) hide.Rect("muzzle", Front, 4, 6, 4, 2, 0xE8606A);
-        if (index == 5) hide.Rect("muzzle", Front, 7, 3, 1, 4, 0x9AD0E8);
-        if (index == 6) hide.Both("head", 4, 5, 4, 2, 0x16141A);
+        if (lid > 0)
+            hide.Both("head", 4, 8, 4, lid, dark);
+        if (index == 2)
+            hide.Both("head", 5, 5, 4, 1, 0x8A8A90);
+        if (index == 3)
+            hide.Rect("muzzle", Front, 4, 6, 4, 2, 0xE8606A);
+        if (index == 5)
+            hide.Rect("muzzle", Front, 7, 3, 1, 4, 0x9AD0E8);
+        if (index == 6)
+            hide.Both("head", 4, 5, 4, 2, 0x16141A);
         return hide;
     }
 

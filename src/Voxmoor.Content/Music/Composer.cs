@@ -36,11 +36,14 @@ public sealed class Composer
         _orchestra = new Orchestra(bars * 8 * _eighth + (song.Loops ? 0 : 4), song.Loops, _dice);
         (int[] Rhythm, int[] Way)[] idea = Idea(), other = Idea();
         Accompany(song.Verse[..4], 0.6f, false);
-        for (int i = 0; i < verses; i++) Section(song.Verse, song.Parts.Lead, idea, 0.8f + 0.1f * i, i > 0);
+        for (int i = 0; i < verses; i++)
+            Section(song.Verse, song.Parts.Lead, idea, 0.8f + 0.1f * i, i > 0);
         Section(song.Bridge, song.Parts.Answer, other, 0.9f, true);
-        if (song.Tempo > 100) Section(song.Bridge, song.Parts.Lead, other, 1, true);
+        if (song.Tempo > 100)
+            Section(song.Bridge, song.Parts.Lead, other, 1, true);
         Section(song.Verse, song.Parts.Lead, idea, 1, true, song.Parts.Answer);
-        if (!song.Loops) Accompany("11", 0.5f, false);
+        if (!song.Loops)
+            Accompany("11", 0.5f, false);
     }
 
     public static Mix Play(Song song) => new Composer(song)._orchestra.Finish();
@@ -69,15 +72,19 @@ public sealed class Composer
             {
                 step += way[i];
                 // Strong beats belong to the chord; the tune stays within reach of a voice.
-                if (at % 4 == 0 || ends) step = Nearest(step, chord, ends && bar == 7);
-                if (step > 15) step -= 5;
-                if (step < 5) step += 4;
+                if (at % 4 == 0 || ends)
+                    step = Nearest(step, chord, ends && bar == 7);
+                if (step > 15)
+                    step -= 5;
+                if (step < 5)
+                    step += 4;
                 bool rests = !ends && i > 0 && _dice.Chance(_song.Calm);
                 if (!rests)
                 {
                     float time = ((start + bar) * 8 + at) * _eighth, length = rhythm[i] * _eighth * 1.15f;
                     _orchestra.Add(lead, Key(step), time, length, force * (at == 0 ? 1 : 0.8f), -0.15f);
-                    if (second != Player.None && at == 0) _orchestra.Add(second, Key(step - 2), time, length * 1.3f, force * 0.45f, 0.35f);
+                    if (second != Player.None && at == 0)
+                        _orchestra.Add(second, Key(step - 2), time, length * 1.3f, force * 0.45f, 0.35f);
                 }
                 at += rhythm[i];
             }
@@ -95,7 +102,8 @@ public sealed class Composer
             if (full || _song.Parts.Ground == Player.Strings)
             {
                 _orchestra.Add(_song.Parts.Ground, ground, time, bar * 0.6f, 0.45f * force, 0);
-                if (full) _orchestra.Add(_song.Parts.Ground, ground + (_bar % 2 == 0 ? 7 : 0), time + bar * 0.625f, bar * 0.35f, 0.34f * force, 0);
+                if (full)
+                    _orchestra.Add(_song.Parts.Ground, ground + (_bar % 2 == 0 ? 7 : 0), time + bar * 0.625f, bar * 0.35f, 0.34f * force, 0);
             }
             Figure(chord, time, force, full);
             Beat(time, force, full);
@@ -111,7 +119,8 @@ public sealed class Composer
         int every = full || _song.Tempo < 90 ? 1 : 2;
         for (int i = 0; i < 8; i += every)
         {
-            if (_song.Tempo < 90 && i % 2 == 1 && _dice.Chance(_song.Calm)) continue;
+            if (_song.Tempo < 90 && i % 2 == 1 && _dice.Chance(_song.Calm))
+                continue;
             _orchestra.Add(_song.Parts.Chords, Key(chord + figure[i]) - 12, time + i * _eighth, _eighth * 3, force * (i == 0 ? 0.55f : 0.38f), 0.3f);
         }
     }
@@ -127,14 +136,20 @@ public sealed class Composer
                     _orchestra.Hit(Drum.Shaker, at, (i % 2 == 0 ? 0.2f : 0.11f) * force);
                     break;
                 case Drums.Hands:
-                    if (i is 0 or 5) _orchestra.Hit(Drum.Kick, at, 0.4f * force);
-                    if (i is 2 or 6) _orchestra.Hit(Drum.Stick, at, 0.2f * force);
-                    if (full) _orchestra.Hit(Drum.Shaker, at, 0.11f * force);
+                    if (i is 0 or 5)
+                        _orchestra.Hit(Drum.Kick, at, 0.4f * force);
+                    if (i is 2 or 6)
+                        _orchestra.Hit(Drum.Stick, at, 0.2f * force);
+                    if (full)
+                        _orchestra.Hit(Drum.Shaker, at, 0.11f * force);
                     break;
                 case Drums.War:
-                    if (i is 0 or 3 or 6) _orchestra.Hit(Drum.Kick, at, (i == 0 ? 0.95f : 0.65f) * force);
-                    if (full && i is 4 or 7) _orchestra.Hit(Drum.Snare, at, (i == 4 ? 0.34f : 0.15f) * force);
-                    if (full) _orchestra.Hit(Drum.Shaker, at, 0.12f * force);
+                    if (i is 0 or 3 or 6)
+                        _orchestra.Hit(Drum.Kick, at, (i == 0 ? 0.95f : 0.65f) * force);
+                    if (full && i is 4 or 7)
+                        _orchestra.Hit(Drum.Snare, at, (i == 4 ? 0.34f : 0.15f) * force);
+                    if (full)
+                        _orchestra.Hit(Drum.Shaker, at, 0.12f * force);
                     break;
             }
         }
@@ -144,9 +159,13 @@ public sealed class Composer
     private static int Nearest(int step, int chord, bool ground)
     {
         for (int away = 0; ; away++)
+        {
             foreach (int candidate in new[] { step - away, step + away })
+            {
                 if (((candidate - chord) % 7 + 7) % 7 is var place && (place == 0 || !ground && place is 2 or 4))
                     return candidate;
+            }
+        }
     }
 
     /// <summary>Close together and around the same height, whatever the chord, so that it changes softly.</summary>
@@ -155,8 +174,10 @@ public sealed class Composer
         .. new[] { 0, 2, 4, 8 }.Select(part =>
         {
             int key = Key(chord + part);
-            while (key > 69) key -= 12;
-            while (key < 55) key += 12;
+            while (key > 69)
+                key -= 12;
+            while (key < 55)
+                key += 12;
             return key;
         }).Distinct(),
     ];

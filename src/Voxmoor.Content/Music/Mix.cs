@@ -24,7 +24,8 @@ public sealed class Mix(float seconds, bool loops)
             int place = start + i;
             if (place >= length)
             {
-                if (!loops) return;
+                if (!loops)
+                    return;
                 place %= length;
             }
             Left[place] += wave.Samples[i] * left;
@@ -37,15 +38,19 @@ public sealed class Mix(float seconds, bool loops)
         Left = Hall(Left, 0);
         Right = Hall(Right, 23);
         double power = 0;
-        for (int i = 0; i < Left.Length; i++) power += Left[i] * Left[i] + Right[i] * Right[i];
+        for (int i = 0; i < Left.Length; i++)
+            power += Left[i] * Left[i] + Right[i] * Right[i];
         float gain = Loudness / (float)Math.Sqrt(power / (2 * Left.Length));
         int fade = loops ? 0 : Wave.Rate * 4;
         foreach (float[] channel in new[] { Left, Right })
+        {
             for (int i = 0; i < channel.Length; i++)
             {
                 float x = channel[i] * gain * (i < channel.Length - fade ? 1 : (float)(channel.Length - i) / fade), size = MathF.Abs(x);
                 channel[i] = size <= 0.5f ? x : MathF.CopySign(0.5f + 0.4f * MathF.Tanh((size - 0.5f) / 0.4f), x);
             }
+        }
+
         return this;
     }
 
@@ -59,29 +64,38 @@ public sealed class Mix(float seconds, bool loops)
             float dull = 0;
             int at = 0;
             for (int round = loops ? 0 : 1; round < 2; round++)
+            {
                 for (int i = 0; i < dry.Length; i++)
                 {
                     float old = line[at];
                     dull += (old - dull) * 0.55f;
                     line[at] = dry[i] + dull * 0.84f;
-                    if (round == 1) wet[i] += old;
-                    if (++at == line.Length) at = 0;
+                    if (round == 1)
+                        wet[i] += old;
+                    if (++at == line.Length)
+                        at = 0;
                 }
+            }
         }
         foreach (int smear in Smears)
         {
             float[] line = new float[smear + spread];
             int at = 0;
             for (int round = loops ? 0 : 1; round < 2; round++)
+            {
                 for (int i = 0; i < wet.Length; i++)
                 {
                     float old = line[at], x = wet[i];
                     line[at] = x + old * 0.5f;
-                    if (round == 1) wet[i] = old - x * 0.5f;
-                    if (++at == line.Length) at = 0;
+                    if (round == 1)
+                        wet[i] = old - x * 0.5f;
+                    if (++at == line.Length)
+                        at = 0;
                 }
+            }
         }
-        for (int i = 0; i < wet.Length; i++) wet[i] = dry[i] + wet[i] * 0.055f;
+        for (int i = 0; i < wet.Length; i++)
+            wet[i] = dry[i] + wet[i] * 0.055f;
         return wet;
     }
 }

@@ -22,10 +22,12 @@ public sealed class Orchestra(float seconds, bool loops, Dice dice)
     /// <param name="side">-1 left, 1 right.</param>
     public void Add(Player player, int key, float at, float length, float force, float side)
     {
-        if (player == Player.None) return;
+        if (player == Player.None)
+            return;
         // A few lengths are enough: what rings, rings.
         int size = length < 0.6f ? 1 : length < 1.3f ? 2 : length < 2.6f ? 4 : 6;
-        if (!_notes.TryGetValue((player, key, size), out Wave? note)) _notes[(player, key, size)] = note = Make(player, key, size * 0.62f);
+        if (!_notes.TryGetValue((player, key, size), out Wave? note))
+            _notes[(player, key, size)] = note = Make(player, key, size * 0.62f);
         _mix.Add(note, at + dice.Float(0, 0.012f), force * dice.Float(0.88f, 1.08f), side);
     }
 
@@ -35,7 +37,8 @@ public sealed class Orchestra(float seconds, bool loops, Dice dice)
         for (int i = 0; i < keys.Length; i++)
         {
             var name = (keys[i], (int)(length * 100));
-            if (!_pads.TryGetValue(name, out Wave? pad)) _pads[name] = pad = MakePad(keys[i], length * 1.25f);
+            if (!_pads.TryGetValue(name, out Wave? pad))
+                _pads[name] = pad = MakePad(keys[i], length * 1.25f);
             _mix.Add(pad, at, force * 0.2f, i % 2 == 0 ? -0.6f : 0.6f);
         }
     }
@@ -43,6 +46,7 @@ public sealed class Orchestra(float seconds, bool loops, Dice dice)
     public void Hit(Drum drum, float at, float force)
     {
         if (!_drums.TryGetValue(drum, out Wave? hit))
+        {
             _drums[drum] = hit = Even(drum switch
             {
                 Drum.Kick => Instruments.Kick(dice),
@@ -50,6 +54,8 @@ public sealed class Orchestra(float seconds, bool loops, Dice dice)
                 Drum.Stick => Instruments.Stick(dice),
                 _ => Instruments.Shaker(dice),
             });
+        }
+
         _mix.Add(hit, at + dice.Float(0, 0.006f), force * dice.Float(0.85f, 1.1f), drum == Drum.Shaker ? 0.4f : 0);
     }
 
@@ -79,7 +85,8 @@ public sealed class Orchestra(float seconds, bool loops, Dice dice)
     private Wave Bowed(float length, float hertz)
     {
         var strings = new Wave(length + 0.25f);
-        for (int i = 0; i < 3; i++) strings.Add(Saw(length + 0.25f, hertz * dice.Float(0.9965f, 1.0035f), 5.2f + i * 0.4f));
+        for (int i = 0; i < 3; i++)
+            strings.Add(Saw(length + 0.25f, hertz * dice.Float(0.9965f, 1.0035f), 5.2f + i * 0.4f));
         return strings.Low(1100 + hertz * 1.8f).High(hertz * 0.7f).Each((x, u) => x * MathF.Min(1, u * length * 7) * MathF.Min(1, (1 - u) * length * 4));
     }
 
@@ -97,8 +104,10 @@ public sealed class Orchestra(float seconds, bool loops, Dice dice)
             phase = (phase + step) % 1;
             float p = (float)phase, saw = 2 * p - 1;
             // Rounds the jump, which would mirror highs back as noise.
-            if (p < step) saw -= 2 * (p / step) - p / step * (p / step) - 1;
-            else if (p > 1 - step) saw -= (p - 1) / step * ((p - 1) / step) + 2 * ((p - 1) / step) + 1;
+            if (p < step)
+                saw -= 2 * (p / step) - p / step * (p / step) - 1;
+            else if (p > 1 - step)
+                saw -= (p - 1) / step * ((p - 1) / step) + 2 * ((p - 1) / step) + 1;
             wave.Samples[i] = saw;
         }
         return wave;

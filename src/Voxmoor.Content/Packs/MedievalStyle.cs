@@ -49,7 +49,8 @@ internal static class MedievalStyle
     {
         Tile soil = Rock(Loam, 41, 1.3f);
         var dice = new Dice(42);
-        foreach ((int x, int y) in Spread(dice, 2, 3, 7)) soil.Stamp(x, y, Slate, dice.Of(".554.\n54432\n.100.", "54\n32\n00", ".55\n543\n00."));
+        foreach ((int x, int y) in Spread(dice, 2, 3, 7))
+            soil.Stamp(x, y, Slate, dice.Of(".554.\n54432\n.100.", "54\n32\n00", ".55\n543\n00."));
         return EarthTiles.Keep(soil);
     }
 
@@ -59,8 +60,11 @@ internal static class MedievalStyle
         Tile tile = Paint(Field.Noise(43, 6, 6).Even().Map(v => 2 + v).Steps(), Sward);
         var dice = new Dice(44);
         for (int round = 0; round < 2; round++)
+        {
             foreach ((int x, int y) in Spread(dice, 6, 5, 5))
                 tile.Stamp(x, y, Sward, dice.Of("...5\n..54\n.54\n.41\n31\n1", "..6\n.5\n.4\n41\n30", "5..5\n4.41\n341\n.1"));
+        }
+
         return tile;
     }
 
@@ -74,7 +78,8 @@ internal static class MedievalStyle
         Field grain = Field.Noise(wood.Seed, 16, 3).Plus(Field.Noise(wood.Seed + 9, 32, 5), 0.7f);
         Tile boards = Styles.Toned(wood.Plank, (x, y) => x % 8 == 7 ? -1 : 2.4f + Dice.At(wood.Seed, x / 8, 0) + grain[x, y] * 1.3f + (x % 8 == 0 ? 1 : 0));
         boards.Rect(0, 22, 32, 1, Iron[4]).Rect(0, 23, 32, 3, Iron[2]).Rect(0, 26, 32, 1, wood.Plank[0]);
-        for (int x = 2; x < 32; x += 8) boards.Stamp(x, 23, Iron, "65\n40").Stamp(x, 6, Iron, "53\n20");
+        for (int x = 2; x < 32; x += 8)
+            boards.Stamp(x, 23, Iron, "65\n40").Stamp(x, 6, Iron, "53\n20");
         return boards;
     }
 
@@ -83,8 +88,11 @@ internal static class MedievalStyle
         Tile tile = new Tile().Fill(Styles.Gap(ramp));
         var dice = new Dice(seed);
         for (int layer = 0; layer < 3; layer++)
+        {
             foreach ((int x, int y) in Spread(dice, 4, 4, 4))
                 tile.Stamp(x + layer * 3, y + layer * 2, ramp.Shift(layer - 3), ".55.44.\n5545432\n5445321\n.44521.\n..431..\n...1...");
+        }
+
         return tile;
     }
 }

@@ -28,7 +28,12 @@ internal static class ModernStyle
     private static Tile CastConcrete()
     {
         Tile tile = MasonryTiles.Bevel(new Tile().Fill(Concrete[3]), Concrete, 4, 2);
-        foreach (int x in new[] { 5, 25 }) foreach (int y in new[] { 5, 25 }) tile.Stamp(x, y, Concrete, "01\n15");
+        foreach (int x in new[] { 5, 25 })
+        {
+            foreach (int y in new[] { 5, 25 })
+                tile.Stamp(x, y, Concrete, "01\n15");
+        }
+
         return tile;
     }
 

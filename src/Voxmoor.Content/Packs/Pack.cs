@@ -32,10 +32,13 @@ public sealed record Pack(
     /// <param name="book">The common drawings.</param>
     public Tile Draw(PictureBook book, string name)
     {
-        if (Style is not null) book = LazyInitializer.EnsureInitialized(ref _ownBook, OwnBook);
-        Tile tile = Redraw is null ? book[name] : Redraw(book, name);
-        if (ItemTints.Of(name) is not null) return Recolour(tile, true);
-        if (Tints.Of(name) is null) return Recolour(tile);
+        if (Style is not null)
+            book = LazyInitializer.EnsureInitialized(ref _ownBook, OwnBook);
+        Tile tile = Redraw == null ? book[name] : Redraw(book, name);
+        if (ItemTints.Of(name) is not null)
+            return Recolour(tile, true);
+        if (Tints.Of(name) == null)
+            return Recolour(tile);
         // Marked as untinted, art with colours of its own is right at once, also on land that still has the last pack's tints.
         return IsTinted ? Recolour(tile, true) : Recolour(Tints.Apply(name, tile)).Map(c => KeepsTint(name) ? c : Untinted(c));
     }
@@ -49,13 +52,16 @@ public sealed record Pack(
     /// <param name="staysGrey">The game will tint the picture, so only its own colours may change their hue.</param>
     public Tile Recolour(Tile tile, bool staysGrey = false)
     {
-        if (Grade is null) return tile;
+        if (Grade == null)
+            return tile;
         var known = new Dictionary<Rgba, Rgba>();
         return tile.Map(c =>
         {
-            if (known.TryGetValue(c, out Rgba graded)) return graded;
+            if (known.TryGetValue(c, out Rgba graded))
+                return graded;
             Lch lch = Grade(Lch.From(c));
-            if (staysGrey && c.A != EarthTiles.Untinted) lch = lch with { C = 0 };
+            if (staysGrey && c.A != EarthTiles.Untinted)
+                lch = lch with { C = 0 };
             return known[c] = lch.ToRgba(c.A);
         });
     }

@@ -35,7 +35,8 @@ internal static class RenovationStyle
     private static Tile Pillows(Pieces pieces, Ramp ramp, int joint) => Styles.Toned(ramp, (x, y) =>
     {
         int own = pieces[x, y];
-        if (own == 0) return joint;
+        if (own == 0)
+            return joint;
         float light = pieces[x - 1, y - 2] != own ? 1.4f : pieces[x + 2, y + 2] != own ? -1 : 0;
         return 3.3f + pieces.Tone(own, 4) * 0.6f + light;
     });
@@ -52,7 +53,8 @@ internal static class RenovationStyle
     private static Tile Lawn()
     {
         Tile tile = new Tile().Fill(EarthTiles.Grass[4]);
-        foreach ((int x, int y) in Spread(new Dice(53), 3, 4, 4)) tile.Stamp(x, y, EarthTiles.Grass, "2.2.2\n.222.");
+        foreach ((int x, int y) in Spread(new Dice(53), 3, 4, 4))
+            tile.Stamp(x, y, EarthTiles.Grass, "2.2.2\n.222.");
         return tile.Stamp(6, 19, Petal, ".5.\n5e5\n.4.", Pollen).Stamp(23, 5, Pollen, "54\n43");
     }
 
@@ -63,7 +65,8 @@ internal static class RenovationStyle
     private static Tile InBloom(Ramp ramp, int seed)
     {
         Tile tile = Scallops(ramp.Shift(-1)).Each((x, y, c) => (x + y / 8 * 4) % 16 is 0 or 15 && y % 8 > 5 ? Styles.Gap(ramp) : c);
-        foreach ((int x, int y) in Spread(new Dice(seed), 2, 1, 14)) tile.Stamp(x, y + x / 2, Blossom, ".54.\n5ee3\n4ee2\n.32.", Pollen);
+        foreach ((int x, int y) in Spread(new Dice(seed), 2, 1, 14))
+            tile.Stamp(x, y + x / 2, Blossom, ".54.\n5ee3\n4ee2\n.32.", Pollen);
         return tile;
     }
 }

@@ -11,18 +11,21 @@ internal static class Styles
 
     public static void Planks(PictureBook book, Func<WoodTiles.Wood, Tile> draw)
     {
-        foreach (WoodTiles.Wood wood in WoodTiles.All) book.Replace("wood" + wood.Suffix, () => draw(wood));
+        foreach (WoodTiles.Wood wood in WoodTiles.All)
+            book.Replace("wood" + wood.Suffix, () => draw(wood));
     }
 
     public static void Bark(PictureBook book, Func<WoodTiles.Wood, Tile> draw)
     {
-        foreach (WoodTiles.Wood wood in WoodTiles.All) book.Replace($"tree{wood.Suffix}_side", () => draw(wood));
+        foreach (WoodTiles.Wood wood in WoodTiles.All)
+            book.Replace($"tree{wood.Suffix}_side", () => draw(wood));
     }
 
     /// <param name="draw">Gets the greys of a kind of tree, and a seed.</param>
     public static void Leaves(PictureBook book, Func<Ramp, int, Tile> draw)
     {
-        foreach ((string name, int grey) in Crowns) book.Replace(name, () => draw(Ramp.Grey(grey, 18), grey));
+        foreach ((string name, int grey) in Crowns)
+            book.Replace(name, () => draw(Ramp.Grey(grey, 18), grey));
     }
 
     /// <summary>The side of a grass block, from the pack's own soil and turf.</summary>

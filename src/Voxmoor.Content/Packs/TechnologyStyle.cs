@@ -26,7 +26,12 @@ internal static class TechnologyStyle
     private static Tile Riveted(Ramp ramp)
     {
         Tile tile = MasonryTiles.Bevel(Styles.Toned(ramp, (x, y) => Dice.At(3, x / 11, y) > 0.8f ? 4 : 3), ramp, 5, 0);
-        foreach (int x in new[] { 3, 27 }) foreach (int y in new[] { 3, 27 }) tile.Stamp(x, y, ramp, "65\n40");
+        foreach (int x in new[] { 3, 27 })
+        {
+            foreach (int y in new[] { 3, 27 })
+                tile.Stamp(x, y, ramp, "65\n40");
+        }
+
         return tile;
     }
 

@@ -17,10 +17,13 @@ public static class Costumes
         c.Rect(Head, 1, 0, 4, 3, coat[1]).Rect(Head, 2, 1, 2, 2, Rgba.Hex(0xF09AA0));
         c.Rect(Head, 11, 0, 4, 3, coat[1]).Rect(Head, 12, 1, 2, 2, Rgba.Hex(0xF09AA0));
         c.Area(Chest, 4, 4, 8, 16, light);
-        foreach (Box arm in Arms) c.Around(arm, 8, 10, dark).Around(arm, 14, 16, dark).Around(arm, 20, 24, light).Bottom(arm, light);
-        foreach (Box leg in Legs) c.Around(leg, 4, 6, dark).Around(leg, 10, 12, dark);
+        foreach (Box arm in Arms)
+            c.Around(arm, 8, 10, dark).Around(arm, 14, 16, dark).Around(arm, 20, 24, light).Bottom(arm, light);
+        foreach (Box leg in Legs)
+            c.Around(leg, 4, 6, dark).Around(leg, 10, 12, dark);
         c.Area(Chest, 24 + 7, 14, 3, 10, dark);
-        for (int y = 3; y < 14; y += 4) c.Area(Head, 32 + 3, y, 10, 2, dark);
+        for (int y = 3; y < 14; y += 4)
+            c.Area(Head, 32 + 3, y, 10, 2, dark);
     }
 
     public static void Panda(SkinCanvas c)
@@ -30,7 +33,8 @@ public static class Costumes
         c.Rect(Head, 0, 0, 5, 3, black[3]).Rect(Head, 11, 0, 5, 3, black[3]);
         c.Area(Head, -12, 0, 5, 4, black).Area(Head, 16 + 7, 0, 5, 4, black);
         c.Around(Chest, 0, 7, black).Top(Chest, black);
-        foreach (Box arm in Arms) c.Around(arm, 0, 24, black).Top(arm, black).Bottom(arm, black);
+        foreach (Box arm in Arms)
+            c.Around(arm, 0, 24, black).Top(arm, black).Bottom(arm, black);
     }
 
     public static void Frog(SkinCanvas c)
@@ -40,8 +44,10 @@ public static class Costumes
         foreach (int x in new[] { 1, 11 })
             c.Rect(Head, x, 0, 4, 3, Rgba.Hex(0xF8F8F0)).Rect(Head, x + 1, 0, 2, 2, Rgba.Hex(0x1E2A1A));
         c.Area(Chest, 3, 3, 10, 18, belly);
-        foreach (Box arm in Arms) c.Around(arm, 21, 24, belly).Bottom(arm, belly);
-        foreach ((int x, int y) in new[] { (26, 4), (33, 9), (28, 15), (36, 18) }) c.Rect(Chest, x, y, 3, 3, green[1]);
+        foreach (Box arm in Arms)
+            c.Around(arm, 21, 24, belly).Bottom(arm, belly);
+        foreach ((int x, int y) in new[] { (26, 4), (33, 9), (28, 15), (36, 18) })
+            c.Rect(Chest, x, y, 3, 3, green[1]);
     }
 
     public static void Astronaut(SkinCanvas c)
@@ -54,8 +60,10 @@ public static class Costumes
             .Rect(Chest, 8, 6, 2, 2, Rgba.Hex(0xE8484A))
             .Rect(Chest, 11, 6, 1, 2, Rgba.Hex(0x6FD06A));
         c.Rect(Chest, 4, 10, 8, 1, grey[0]).Around(Chest, 20, 22, orange).Area(Chest, 24 + 2, 2, 12, 16, grey);
-        foreach (Box arm in Arms) c.Around(arm, 5, 7, orange).Around(arm, 18, 24, grey).Bottom(arm, grey);
-        foreach (Box leg in Legs) c.Around(leg, 9, 11, orange);
+        foreach (Box arm in Arms)
+            c.Around(arm, 5, 7, orange).Around(arm, 18, 24, grey).Bottom(arm, grey);
+        foreach (Box leg in Legs)
+            c.Around(leg, 9, 11, orange);
     }
 
     public static void Wizard(SkinCanvas c)
@@ -64,8 +72,10 @@ public static class Costumes
         c.Top(Head, hat).Around(Head, 0, 4, hat).Around(Head, 4, 5, gold);
         foreach ((int x, int y) in new[] { (3, 5), (11, 8), (5, 14), (12, 17), (27, 4), (34, 9), (29, 16), (-5, 9), (18, 12) })
             c.Dot(Chest, x, y - 1, gold[5]).Rect(Chest, x - 1, y, 3, 1, gold[4]).Dot(Chest, x, y + 1, gold[3]);
-        foreach (Box leg in Legs) c.Around(leg, 0, 18, Ramp.Of(0x4B3A9B)).Around(leg, 16, 18, gold);
-        foreach (Box arm in Arms) c.Around(arm, 18, 20, gold).Around(arm, 20, 24, Ramp.Of(0xE8B690, 0.7f));
+        foreach (Box leg in Legs)
+            c.Around(leg, 0, 18, Ramp.Of(0x4B3A9B)).Around(leg, 16, 18, gold);
+        foreach (Box arm in Arms)
+            c.Around(arm, 18, 20, gold).Around(arm, 20, 24, Ramp.Of(0xE8B690, 0.7f));
     }
 
     public static void Robot(SkinCanvas c)
@@ -74,10 +84,12 @@ public static class Costumes
         c.Around(Head, 0, 16, metal, 0.3f).Top(Head, metal, 0.3f);
         c.Area(Head, 1, 5, 14, 6, dark, 0.3f).Rect(Head, 3, 7, 3, 2, light[4]).Rect(Head, 10, 7, 3, 2, light[4]);
         c.Dot(Head, 3, 7, light[6]).Dot(Head, 10, 7, light[6]).Rect(Head, 5, 13, 6, 1, dark[2]);
-        for (int x = 6; x < 11; x += 2) c.Dot(Head, x, 13, light[3]);
+        for (int x = 6; x < 11; x += 2)
+            c.Dot(Head, x, 13, light[3]);
         c.Area(Head, -10, 6, 4, 4, Ramp.Of(0xF0A030), 0.3f).Area(Head, 16 + 6, 6, 4, 4, Ramp.Of(0xF0A030), 0.3f);
         c.Area(Chest, 3, 4, 10, 9, dark, 0.3f).Rect(Chest, 5, 6, 6, 5, light[2]).Rect(Chest, 6, 7, 4, 2, light[5]);
-        foreach (Box limb in new[] { RightArm, LeftArm, RightLeg, LeftLeg }) c.Around(limb, 10, 13, dark, 0.3f).Around(limb, 4, 5, metal.Shift(-2), 0.3f);
+        foreach (Box limb in new[] { RightArm, LeftArm, RightLeg, LeftLeg })
+            c.Around(limb, 10, 13, dark, 0.3f).Around(limb, 4, 5, metal.Shift(-2), 0.3f);
     }
 
     public static void Pirate(SkinCanvas c)

@@ -7,7 +7,8 @@ public static class Hairdresser
 {
     public static void Cut(SkinCanvas canvas, HairCut cut, Ramp hair, int seed)
     {
-        if (cut == HairCut.None) return;
+        if (cut == HairCut.None)
+            return;
         canvas.Top(Head, hair, 1.6f);
         // How far the hair hangs down: in front, at the sides and behind.
         (int front, int side, int back) = cut switch
@@ -24,8 +25,10 @@ public static class Hairdresser
             bool inFront = x is >= 0 and < 16;
             int length = (inFront ? front : x is >= 32 ? back : side) + (int)(Dice.At(seed, x / 2, 5) * 2.4f) - 1;
             // The parting, and hair that frames the face.
-            if (inFront && cut != HairCut.Curls) length += x < 6 ? 1 : 0;
-            if (cut is HairCut.Bob or HairCut.Long && x is 0 or 15) length = side;
+            if (inFront && cut != HairCut.Curls)
+                length += x < 6 ? 1 : 0;
+            if (cut is HairCut.Bob or HairCut.Long && x is 0 or 15)
+                length = side;
             for (int y = 0; y < Math.Min(length, 16); y++)
             {
                 float strand = cut == HairCut.Curls
@@ -35,9 +38,12 @@ public static class Hairdresser
             }
         }
 
-        if (cut == HairCut.Long) canvas.Area(Chest, 24 + 1, 0, 14, 9, hair, 2);
-        if (cut == HairCut.PonyTail) canvas.Area(Chest, 24 + 6, 0, 4, 13, hair, 2).Rect(Head, 32 + 6, 10, 4, 2, Rgba.Hex(0xE85D75));
-        if (cut != HairCut.Beard) return;
+        if (cut == HairCut.Long)
+            canvas.Area(Chest, 24 + 1, 0, 14, 9, hair, 2);
+        if (cut == HairCut.PonyTail)
+            canvas.Area(Chest, 24 + 6, 0, 4, 13, hair, 2).Rect(Head, 32 + 6, 10, 4, 2, Rgba.Hex(0xE85D75));
+        if (cut != HairCut.Beard)
+            return;
         canvas.Area(Head, -4, 10, 24, 6, hair, 2).Rect(Head, 6, 13, 4, 1, Rgba.Hex(0x9C2F36));
         canvas.Rect(Head, 7, 11, 2, 1, hair[5]);
     }

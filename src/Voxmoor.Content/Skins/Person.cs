@@ -36,10 +36,14 @@ public sealed record Person
         foreach (Box arm in new[] { RightArm, LeftArm })
         {
             canvas.Around(arm, 0, 24, skin, 0.35f).Bottom(arm, skin.Shift(-1), 0.3f).Top(arm, Sleeve > 0 ? shirt : skin);
-            if (Sleeve > 0) canvas.Around(arm, 0, Sleeve, shirt);
+            if (Sleeve > 0)
+                canvas.Around(arm, 0, Sleeve, shirt);
             // Fingers
             if (Sleeve < 22)
-                for (int x = 1; x < 8; x += 2) canvas.Rect(arm, x, 22, 1, 2, skin[2]);
+            {
+                for (int x = 1; x < 8; x += 2)
+                    canvas.Rect(arm, x, 22, 1, 2, skin[2]);
+            }
         }
 
         foreach (Box leg in new[] { RightLeg, LeftLeg })

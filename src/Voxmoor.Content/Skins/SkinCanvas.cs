@@ -23,6 +23,7 @@ public sealed class SkinCanvas(int seed)
     public SkinCanvas Area(PersonLayout.Box part, int x, int y, int width, int height, Ramp ramp, float rough = 0.8f)
     {
         for (int j = 0; j < height; j++)
+        {
             for (int i = 0; i < width; i++)
             {
                 // Folds run down; the lower edge of each piece lies in shade.
@@ -31,6 +32,8 @@ public sealed class SkinCanvas(int seed)
                 float edge = j == height - 1 && height > 2 ? -0.8f : j == 0 && height > 2 ? 0.4f : 0;
                 Dot(part, x + i, y + j, ramp[Ramp.Middle + fold + grain + edge]);
             }
+        }
+
         return this;
     }
 
@@ -45,8 +48,11 @@ public sealed class SkinCanvas(int seed)
     public SkinCanvas Rect(PersonLayout.Box part, int x, int y, int width, int height, Rgba color)
     {
         for (int j = 0; j < height; j++)
+        {
             for (int i = 0; i < width; i++)
                 Dot(part, x + i, y + j, color);
+        }
+
         return this;
     }
 
@@ -62,9 +68,13 @@ public sealed class SkinCanvas(int seed)
         {
             Tile old = skin.Copy();
             for (int y = 0; y < _tile.Height + 2; y++)
+            {
                 for (int x = 0; x < _tile.Width + 2; x++)
+                {
                     if (old[x, y].A == 0)
                         skin[x, y] = new[] { old[x - 1, y], old[x + 1, y], old[x, y - 1], old[x, y + 1] }.MaxBy(c => c.A);
+                }
+            }
         }
 
         return skin;
@@ -73,9 +83,14 @@ public sealed class SkinCanvas(int seed)
     private SkinCanvas Lid(PersonLayout.Box part, int left, Ramp ramp, float rough)
     {
         for (int j = 0; j < part.Depth * Fineness; j++)
+        {
             for (int i = 0; i < part.Width * Fineness; i++)
+            {
                 _tile[(part.X + left) * Fineness + i, part.Y * Fineness + j] =
                     ramp[Ramp.Middle + (Dice.At(seed + 3, i / 2, j / 2) - 0.5f) * rough * 1.5f];
+            }
+        }
+
         return this;
     }
 }

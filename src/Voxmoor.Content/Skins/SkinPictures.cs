@@ -37,7 +37,8 @@ public static class SkinPictures
     public static SkinCanvas Draw(int id, string style)
     {
         SkinCanvas canvas = Wardrobe.People[id].Draw(100 + id);
-        if (style == "Classic") Coarsen(canvas.Picture);
+        if (style == "Classic")
+            Coarsen(canvas.Picture);
         return canvas;
     }
 
@@ -53,8 +54,10 @@ public static class SkinPictures
             int left = (head.X + head.Depth) * SkinCanvas.Fineness, top = (head.Y + head.Depth) * SkinCanvas.Fineness;
             int texel = IconSize / (head.Width * SkinCanvas.Fineness);
             for (int y = 0; y < IconSize; y++)
+            {
                 for (int x = 0; x < IconSize; x++)
                     icons[id % IconsInRow * IconSize + x, id / IconsInRow * IconSize + y] = picture[left + x / texel, top + y / texel];
+            }
         }
 
         return icons;

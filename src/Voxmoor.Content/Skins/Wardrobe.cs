@@ -101,17 +101,23 @@ public static class Wardrobe
     {
         Ramp coat = Ramp.Of(0xF4C430);
         c.Rect(Chest, 8, 2, 1, 22, coat[0]);
-        for (int y = 4; y < 22; y += 5) c.Rect(Chest, 9, y, 2, 2, Rgba.Hex(0x7A4A20));
+        for (int y = 4; y < 22; y += 5)
+            c.Rect(Chest, 9, y, 2, 2, Rgba.Hex(0x7A4A20));
         c.Rect(Chest, 2, 15, 4, 1, coat[0]).Rect(Chest, 12, 15, 3, 1, coat[0]);
         // The coat reaches over the legs.
-        foreach (Box leg in new[] { RightLeg, LeftLeg }) c.Around(leg, 0, 5, coat);
+        foreach (Box leg in new[] { RightLeg, LeftLeg })
+            c.Around(leg, 0, 5, coat);
     }
 
     private static void Stripes(SkinCanvas c, int color)
     {
-        for (int y = 3; y < 24; y += 5) c.Around(Chest, y, y + 2, Ramp.Of(color));
+        for (int y = 3; y < 24; y += 5)
+            c.Around(Chest, y, y + 2, Ramp.Of(color));
         foreach (Box arm in new[] { RightArm, LeftArm })
-            for (int y = 3; y < 20; y += 5) c.Around(arm, y, y + 2, Ramp.Of(color));
+        {
+            for (int y = 3; y < 20; y += 5)
+                c.Around(arm, y, y + 2, Ramp.Of(color));
+        }
     }
 
     private static void Overalls(SkinCanvas c, int color)
@@ -127,7 +133,11 @@ public static class Wardrobe
     {
         Ramp shirt = Ramp.Of(0xB8382E), straw = Ramp.Of(0xE3C266);
         foreach (Box part in new[] { Chest, RightArm, LeftArm })
-            for (int x = 0; x < part.Around * 2; x += 4) c.Rect(part, x, 0, 1, 21, shirt[1]);
+        {
+            for (int x = 0; x < part.Around * 2; x += 4)
+                c.Rect(part, x, 0, 1, 21, shirt[1]);
+        }
+
         Overalls(c, 0x3F5E8C);
         c.Top(Head, straw, 2).Around(Head, 0, 3, straw, 2).Around(Head, 3, 4, Ramp.Of(0x8C2F28)).Around(Head, 4, 5, straw.Shift(-1), 2);
     }
@@ -138,8 +148,10 @@ public static class Wardrobe
         c.Rect(Chest, 5, 0, 6, 12, Rgba.Hex(0x5FA8A0)).Rect(Chest, 7, 1, 2, 10, Rgba.Hex(0xC44B4B));
         c.Rect(Chest, 4, 0, 1, 14, shade).Rect(Chest, 11, 0, 1, 14, shade).Rect(Chest, 8, 14, 1, 10, shade);
         c.Rect(Chest, 12, 8, 3, 1, shade).Rect(Chest, 13, 6, 1, 2, Rgba.Hex(0x3A6FD0));
-        foreach (Box arm in new[] { RightArm, LeftArm }) c.Around(arm, 21, 24, Ramp.Of(0xC58A5E, 0.7f));
-        foreach (Box leg in new[] { RightLeg, LeftLeg }) c.Around(leg, 0, 9, Ramp.Of(0xF4F4F0));
+        foreach (Box arm in new[] { RightArm, LeftArm })
+            c.Around(arm, 21, 24, Ramp.Of(0xC58A5E, 0.7f));
+        foreach (Box leg in new[] { RightLeg, LeftLeg })
+            c.Around(leg, 0, 9, Ramp.Of(0xF4F4F0));
         c.Rect(Head, 1, 7, 14, 1, frame).Rect(Head, 1, 10, 5, 1, frame).Rect(Head, 10, 10, 5, 1, frame);
         c.Rect(Head, 1, 8, 1, 2, frame).Rect(Head, 5, 8, 1, 2, frame).Rect(Head, 10, 8, 1, 2, frame).Rect(Head, 14, 8, 1, 2, frame);
         c.Rect(Head, -12, 7, 13, 1, frame).Rect(Head, 16, 7, 12, 1, frame);
@@ -151,7 +163,8 @@ public static class Wardrobe
         Overalls(c, 0x34506E);
         c.Top(Head, helmet, 2).Around(Head, 0, 4, helmet, 2).Around(Head, 4, 5, helmet.Shift(-2));
         c.Rect(Head, 5, 0, 6, 4, Rgba.Hex(0x4A5058)).Rect(Head, 6, 1, 4, 2, Rgba.Hex(0xFFF8D0));
-        foreach (Box arm in new[] { RightArm, LeftArm }) c.Around(arm, 19, 24, Ramp.Of(0x7A4A28)).Bottom(arm, Ramp.Of(0x7A4A28));
+        foreach (Box arm in new[] { RightArm, LeftArm })
+            c.Around(arm, 19, 24, Ramp.Of(0x7A4A28)).Bottom(arm, Ramp.Of(0x7A4A28));
     }
 
     private static void Smith(SkinCanvas c)
@@ -160,8 +173,10 @@ public static class Wardrobe
         c.Area(Chest, 2, 7, 12, 17, leather).Area(Chest, 4, 0, 2, 7, leather).Area(Chest, 10, 0, 2, 7, leather).Around(Chest, 15, 17, leather.Shift(-2));
         c.Rect(Chest, 5, 10, 6, 4, leather[1]).Rect(Chest, 6, 8, 1, 3, Rgba.Hex(0xC8D0D8)).Rect(Chest, 8, 8, 1, 3, Rgba.Hex(0xE0B050));
         c.Around(Head, 2, 4, Ramp.Of(0xB8382E));
-        foreach (Box arm in new[] { RightArm, LeftArm }) c.Around(arm, 17, 24, leather.Shift(-1)).Bottom(arm, leather);
-        foreach (Box leg in new[] { RightLeg, LeftLeg }) c.Area(leg, 0, 0, 8, 7, leather);
+        foreach (Box arm in new[] { RightArm, LeftArm })
+            c.Around(arm, 17, 24, leather.Shift(-1)).Bottom(arm, leather);
+        foreach (Box leg in new[] { RightLeg, LeftLeg })
+            c.Area(leg, 0, 0, 8, 7, leather);
     }
 
     private static void Hunter(SkinCanvas c)
@@ -169,16 +184,21 @@ public static class Wardrobe
         Ramp hat = Ramp.Of(0x3E5630), fur = Ramp.Of(0x9A7650, 1.3f);
         c.Around(Chest, 0, 5, fur, 2).Top(Chest, fur, 2).Top(Head, hat).Around(Head, 0, 3, hat).Around(Head, 3, 4, Ramp.Of(0x2E2016));
         c.Rect(Head, 12, 0, 2, 4, Rgba.Hex(0xE8503C)).Rect(Head, 13, 0, 1, 3, Rgba.Hex(0xF8C8A0));
-        for (int i = 0; i < 14; i++) c.Rect(Chest, 1 + i, 5 + i, 2, 1, Rgba.Hex(0x5A3A20));
-        foreach (Box arm in new[] { RightArm, LeftArm }) c.Around(arm, 15, 21, Ramp.Of(0x6B4528));
+        for (int i = 0; i < 14; i++)
+            c.Rect(Chest, 1 + i, 5 + i, 2, 1, Rgba.Hex(0x5A3A20));
+        foreach (Box arm in new[] { RightArm, LeftArm })
+            c.Around(arm, 15, 21, Ramp.Of(0x6B4528));
     }
 
     private static void Reaper(SkinCanvas c)
     {
         Ramp leaves = Ramp.Of(0x4E9A3C, 1.3f), wheat = Ramp.Of(0xE8C45A);
         c.Around(Head, 1, 3, leaves, 2);
-        for (int x = -11; x < 28; x += 5) c.Rect(Head, x, 1, 2, 2, x % 2 == 0 ? Rgba.Hex(0xF8F4E8) : Rgba.Hex(0xE8503C));
-        for (int y = 3; y < 14; y += 3) c.Rect(Chest, 7, y, 2, 2, wheat[5]).Rect(Chest, 5, y + 1, 2, 1, wheat[2]).Rect(Chest, 9, y + 1, 2, 1, wheat[2]);
-        foreach (Box leg in new[] { RightLeg, LeftLeg }) c.Around(leg, 0, 8, wheat).Around(leg, 8, 9, wheat.Shift(-2));
+        for (int x = -11; x < 28; x += 5)
+            c.Rect(Head, x, 1, 2, 2, x % 2 == 0 ? Rgba.Hex(0xF8F4E8) : Rgba.Hex(0xE8503C));
+        for (int y = 3; y < 14; y += 3)
+            c.Rect(Chest, 7, y, 2, 2, wheat[5]).Rect(Chest, 5, y + 1, 2, 1, wheat[2]).Rect(Chest, 9, y + 1, 2, 1, wheat[2]);
+        foreach (Box leg in new[] { RightLeg, LeftLeg })
+            c.Around(leg, 0, 8, wheat).Around(leg, 8, 9, wheat.Shift(-2));
     }
 }

@@ -60,7 +60,8 @@ public static class Creatures
     public static Wave Together(params ReadOnlySpan<(float At, float Gain, Wave Wave)> parts)
     {
         var all = new Wave(0.05f);
-        foreach ((float at, float gain, Wave wave) in parts) all.Add(wave, at, gain);
+        foreach ((float at, float gain, Wave wave) in parts)
+            all.Add(wave, at, gain);
         return all;
     }
 }

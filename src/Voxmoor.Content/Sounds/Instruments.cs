@@ -23,7 +23,8 @@ public static class Instruments
         }
         // Plucked near its end, which leaves some overtones out.
         float[] pluck = (float[])line.Clone();
-        for (int i = 0; i < length; i++) line[i] = pluck[i] - 0.8f * pluck[(i + length / 6) % length];
+        for (int i = 0; i < length; i++)
+            line[i] = pluck[i] - 0.8f * pluck[(i + length / 6) % length];
         float keep = MathF.Pow(0.001f, 1 / (hertz * ring)), last = 0;
         for (int i = 0; i < output.Length; i++)
         {

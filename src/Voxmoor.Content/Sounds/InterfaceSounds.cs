@@ -87,14 +87,16 @@ public static class InterfaceSounds
     private static Wave Whistle(Dice d, float seconds, params ReadOnlySpan<float> notes)
     {
         var all = new Wave(0.1f);
-        for (int i = 0; i < notes.Length; i++) all.Add(Instruments.Flute(0.24f, notes[i] * 2, d), i * 0.22f);
+        for (int i = 0; i < notes.Length; i++)
+            all.Add(Instruments.Flute(0.24f, notes[i] * 2, d), i * 0.22f);
         return Rest(all, seconds);
     }
 
     private static Wave Laugh(Dice d, float hertz)
     {
         var all = new Wave(0.1f);
-        for (int i = 0; i < 5; i++) all.Add(new Voice(hertz * (1.15f - i * 0.05f), 1.25f, 0.05f, 0.2f).Say(0.14f, "ea", d), i * 0.17f, 1 - i * 0.1f);
+        for (int i = 0; i < 5; i++)
+            all.Add(new Voice(hertz * (1.15f - i * 0.05f), 1.25f, 0.05f, 0.2f).Say(0.14f, "ea", d), i * 0.17f, 1 - i * 0.1f);
         return Rest(all, 1.7f);
     }
 

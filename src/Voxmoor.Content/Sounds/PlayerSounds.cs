@@ -84,9 +84,12 @@ public static class PlayerSounds
     {
         var all = new Wave(0.1f);
         for (int i = 0; i < count; i++)
+        {
             all.Add(Wave.Tone(0.14f, u => 150 + 260 * u * u, u => MathF.Sin(u * MathF.PI)).Add(Bubbles(0.15f, d, 3, 260, 620), 0.03f, 0.6f)
                 .Add(Wave.Noise(0.1f, d).Band(700, 1.2f).Swell(), 0, 0.25f),
                 i * 0.24f);
+        }
+
         return all;
     }
 

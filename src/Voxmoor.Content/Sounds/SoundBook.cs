@@ -19,7 +19,8 @@ public sealed class SoundBook
     /// <summary>Several takes, numbered from 1.</summary>
     public SoundBook Add(string path, int count, Func<Dice, Wave> make, float loudness = 0.2f)
     {
-        for (int i = 1; i <= count; i++) Add($"{path}{i}", make, loudness);
+        for (int i = 1; i <= count; i++)
+            Add($"{path}{i}", make, loudness);
         return this;
     }
 
@@ -46,7 +47,8 @@ public sealed class SoundBook
     private static int SeedOf(string path)
     {
         uint hash = 2166136261;
-        foreach (char letter in path) hash = (hash ^ letter) * 16777619;
+        foreach (char letter in path)
+            hash = (hash ^ letter) * 16777619;
         return (int)hash;
     }
 }

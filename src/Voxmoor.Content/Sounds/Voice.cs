@@ -66,7 +66,8 @@ public sealed record Voice(float Pitch, float Size, float Rough = 0.15f, float B
 
     private static float At(string mouth, float u, Func<(float[] Hertz, float[] Gain), float> value)
     {
-        if (mouth.Length == 1) return value(Mouths[mouth[0]]);
+        if (mouth.Length == 1)
+            return value(Mouths[mouth[0]]);
         float at = u * (mouth.Length - 1);
         int i = Math.Min((int)at, mouth.Length - 2);
         float part = at - i, a = value(Mouths[mouth[i]]), b = value(Mouths[mouth[i + 1]]);

@@ -18,7 +18,8 @@ public sealed class Wave(float[] samples)
     public static Wave Noise(float seconds, Dice dice)
     {
         var wave = new Wave(seconds);
-        for (int i = 0; i < wave.Samples.Length; i++) wave.Samples[i] = dice.Float(-1, 1);
+        for (int i = 0; i < wave.Samples.Length; i++)
+            wave.Samples[i] = dice.Float(-1, 1);
         return wave;
     }
 
@@ -48,7 +49,8 @@ public sealed class Wave(float[] samples)
             Samples.CopyTo(longer, 0);
             Samples = longer;
         }
-        for (int i = 0; i < other.Samples.Length; i++) Samples[start + i] += other.Samples[i] * gain;
+        for (int i = 0; i < other.Samples.Length; i++)
+            Samples[start + i] += other.Samples[i] * gain;
         return this;
     }
 
@@ -57,7 +59,8 @@ public sealed class Wave(float[] samples)
     /// <summary>Changes each sample; the second number is the part of the time that has passed.</summary>
     public Wave Each(Func<float, float, float> change)
     {
-        for (int i = 0; i < Samples.Length; i++) Samples[i] = change(Samples[i], (float)i / Samples.Length);
+        for (int i = 0; i < Samples.Length; i++)
+            Samples[i] = change(Samples[i], (float)i / Samples.Length);
         return this;
     }
 
@@ -132,8 +135,10 @@ public sealed class Wave(float[] samples)
         {
             High(35);
             int fade = Math.Min(Samples.Length / 3, 320), rise = Math.Min(Samples.Length / 4, 24);
-            for (int i = 0; i < fade; i++) Samples[^(i + 1)] *= (float)i / fade;
-            for (int i = 0; i < rise; i++) Samples[i] *= (float)i / rise;
+            for (int i = 0; i < fade; i++)
+                Samples[^(i + 1)] *= (float)i / fade;
+            for (int i = 0; i < rise; i++)
+                Samples[i] *= (float)i / rise;
         }
         float mean = Samples.Average(), now = Loudness();
         float gain = now > 0 ? loudness / now : 0;
@@ -152,7 +157,8 @@ public sealed class Wave(float[] samples)
         for (int start = 0; start + window <= Samples.Length; start += step)
         {
             double sum = 0;
-            for (int i = 0; i < window; i++) sum += Samples[start + i] * (double)Samples[start + i];
+            for (int i = 0; i < window; i++)
+                sum += Samples[start + i] * (double)Samples[start + i];
             best = Math.Max(best, sum / window);
         }
         return (float)Math.Sqrt(best);

@@ -41,7 +41,7 @@ public static class DefaultConfiguration
 
         XElement Mode(int id, string type, int? room, int colour, params XElement[] nested) => new("mode",
             new XAttribute("id", id), new XAttribute("type", type),
-            room is null ? null : new XAttribute("roomId", room), new XAttribute("serverId", ServerId),
+            room == null ? null : new XAttribute("roomId", room), new XAttribute("serverId", ServerId),
             new XElement("image", new XElement("backgroundColor",
                 new XElement("r", colour >> 16), new XElement("g", colour >> 8 & 255), new XElement("b", colour & 255), new XElement("a", 255))),
             TextTables.Languages.Select(language => new XElement("captions", new XAttribute("languageCode", language.Key),

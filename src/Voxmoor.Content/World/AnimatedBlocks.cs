@@ -87,8 +87,14 @@ public static class AnimatedBlocks
         book.Rect(2, 2, 12, 1, gold[4]).Rect(2, 29, 12, 1, gold[2]).Rect(2, 2, 1, 28, gold[4]).Rect(13, 2, 1, 28, gold[2]);
         book.Stamp(5, 12, gold, "..55..\n.5443.\n54..43\n54..43\n.4433.\n..32..");
         for (int line = 4; line < 28; line += 3)
+        {
             for (int x = 19; x < 30; x++)
-                if (Dice.At(547, x / 2, line) > 0.25f) book[x, line] = ink[3];
+            {
+                if (Dice.At(547, x / 2, line) > 0.25f)
+                    book[x, line] = ink[3];
+            }
+        }
+
         return book;
     }
 

@@ -56,8 +56,11 @@ public static class ParticlePictures
     {
         Tile tile = Tile.Sprite(128, 64);
         foreach ((int x, int top, int length) in new[] { (8, 27, 22), (26, 4, 26), (43, 38, 19), (60, 13, 25), (79, 34, 24), (94, 1, 20), (115, 20, 27) })
+        {
             for (int y = 0; y < length; y++)
                 tile[x, top + y] = new Rgba(190, 208, 232).WithAlpha(30 + 130 * y / length);
+        }
+
         return tile;
     }
 
@@ -69,15 +72,18 @@ public static class ParticlePictures
         {
             Field rough = Field.Noise(601 + frame, 5, 5).Plus(Field.Noise(611 + frame, 9, 9), 0.6f);
             for (int y = 0; y < 32; y++)
+            {
                 for (int x = 0; x < 32; x++)
                 {
                     float d = MathF.Sqrt((x - 15.5f) * (x - 15.5f) + (y - 15.5f) * (y - 15.5f));
                     float heat = (new[] { 10f, 14, 15, 15 }[frame] - d) / 3 + rough[x, y] * (1.5f + frame);
-                    if (heat < (frame == 3 ? 1.9f : frame == 2 ? 0.5f : 0)) continue;
+                    if (heat < (frame == 3 ? 1.9f : frame == 2 ? 0.5f : 0))
+                        continue;
                     sheet[frame % 2 * 32 + x, frame / 2 * 32 + y] = frame < 2
                         ? Flame[heat + 2.4f - frame]
                         : White.Shift(-2)[heat].WithAlpha(frame == 2 ? 230 : 170);
                 }
+            }
         }
         return sheet;
     }
@@ -117,11 +123,13 @@ public static class ParticlePictures
                         for (int k = -thick - 1; k <= thick + 1; k++)
                         {
                             Rgba light = Math.Abs(k) > thick ? new Rgba(160, 190, 255, 120) : new Rgba(245, 250, 255);
-                            if (sheet[at + k, top + j].A < light.A) sheet[at + k, top + j] = light;
+                            if (sheet[at + k, top + j].A < light.A)
+                                sheet[at + k, top + j] = light;
                         }
                     }
                     (x, y) = (to, next);
-                    if (thick > 0 && dice.Chance(0.3f)) Strike(x, y, Math.Min(height - 8, y + dice.Int(16, 40)), dice.Of(-4f, 4f), 0);
+                    if (thick > 0 && dice.Chance(0.3f))
+                        Strike(x, y, Math.Min(height - 8, y + dice.Int(16, 40)), dice.Of(-4f, 4f), 0);
                 }
             }
             Strike(dice.Int(24, 40), 0, height, 0, 1);

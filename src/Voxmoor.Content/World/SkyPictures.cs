@@ -19,7 +19,8 @@ public static class SkyPictures
     public static Tile Sun() => Tile.Sprite(64, 64).Each((x, y, _) =>
     {
         float dx = MathF.Abs(x - 31.5f), dy = MathF.Abs(y - 31.5f), d = MathF.Max(dx, dy);
-        if (d < 14) return d < 11 ? Rgba.Hex(0xFFFFF4) : Rgba.Hex(0xFFF6C8);
+        if (d < 14)
+            return d < 11 ? Rgba.Hex(0xFFFFF4) : Rgba.Hex(0xFFF6C8);
         float glow = 1 - (MathF.Pow(dx * dx * dx + dy * dy * dy, 1 / 3f) - 14) / 17;
         int step = (int)MathF.Ceiling(glow * 6);
         return step <= 0 ? Rgba.Clear : Rgba.Hex(0xFFEFB0).WithAlpha(step * step * 4);
@@ -32,11 +33,14 @@ public static class SkyPictures
         Ramp ramp = Ramp.Of(0xCDD3DE, 0.9f);
         (int X, int Y, int R)[] craters = [(11, 11, 3), (19, 9, 2), (20, 18, 4), (12, 20, 2), (15, 14, 1), (9, 16, 1), (17, 23, 1)];
         for (int phase = 0; phase < 8; phase++)
+        {
             for (int y = 0; y < Moon; y++)
+            {
                 for (int x = 0; x < Moon; x++)
                 {
                     float dx = x - 15.5f, dy = y - 15.5f;
-                    if (MathF.Abs(dx) > 10 || MathF.Abs(dy) > 10 || MathF.Abs(dx) > 8 && MathF.Abs(dy) > 8) continue;
+                    if (MathF.Abs(dx) > 10 || MathF.Abs(dy) > 10 || MathF.Abs(dx) > 8 && MathF.Abs(dy) > 8)
+                        continue;
                     // The shadow wanes over it from the right and leaves it to the right.
                     float edge = 10.5f * MathF.Cos(phase * MathF.PI / 4);
                     bool lit = phase == 0 || phase != 4 && (phase < 4 ? dx < edge : dx > -edge);
@@ -44,11 +48,16 @@ public static class SkyPictures
                     foreach ((int cx, int cy, int r) in craters)
                     {
                         int d = Math.Max(Math.Abs(x - cx), Math.Abs(y - cy));
-                        if (d < r) tone = 2;
-                        else if (d == r && x + y > cx + cy) tone = 5;
+                        if (d < r)
+                            tone = 2;
+                        else if (d == r && x + y > cx + cy)
+                            tone = 5;
                     }
                     sheet[phase % 4 * Moon + x, phase / 4 * Moon + y] = lit ? ramp[tone] : Rgba.Hex(0x3A4660).WithAlpha(70);
                 }
+            }
+        }
+
         return sheet;
     }
 

@@ -54,7 +54,8 @@ public sealed class BodyPlan(string name, float scale = 1)
     {
         (_layer, _picture) = ("", "");
         _bone = _bones.FindIndex(bone => bone.Path == path);
-        if (_bone >= 0) return this;
+        if (_bone >= 0)
+            return this;
         var cut = path.LastIndexOf('/');
         var parent = -1;
         if (cut > 0)
@@ -117,7 +118,8 @@ public sealed class BodyPlan(string name, float scale = 1)
     /// <param name="x">From the middle of the body to the middle of a leg.</param>
     public BodyPlan Legs(string parent, float x, float front, float back, float width, float height, float depth = 0)
     {
-        if (depth == 0) depth = width;
+        if (depth == 0)
+            depth = width;
         foreach (var (leg, side, z) in new[] { ("legFR", x, front), ("legFL", -x, front), ("legBR", x, back), ("legBL", -x, back) })
             Bone($"{parent}/{leg}", side, height, z).Box(z == front ? "legF" : "legB", side - width / 2, 0, z - depth / 2, width, height, depth);
         return this;
@@ -126,12 +128,14 @@ public sealed class BodyPlan(string name, float scale = 1)
     /// <summary>Finds room for all boxes: row by row, the tallest first.</summary>
     private void Pack()
     {
-        if (_pictures.Count > 0) return;
+        if (_pictures.Count > 0)
+            return;
         foreach (var picture in _boxes.GroupBy(box => box.Picture))
         {
             var width = 32;
             int height;
-            while ((height = Pack([.. picture], width)) > width) width *= 2;
+            while ((height = Pack([.. picture], width)) > width)
+                width *= 2;
             _pictures[picture.Key] = (width, Round(height));
         }
 
@@ -147,7 +151,8 @@ public sealed class BodyPlan(string name, float scale = 1)
         {
             var taken = boxes[..i].Where(boxes[i].Flickers).Select(box => box.Clearance).ToHashSet();
             var clearance = 0f;
-            while (taken.Contains(clearance) && clearance < most) clearance += step;
+            while (taken.Contains(clearance) && clearance < most)
+                clearance += step;
             boxes[i].Clearance = clearance;
         }
     }
@@ -155,7 +160,8 @@ public sealed class BodyPlan(string name, float scale = 1)
     private static int Round(int height)
     {
         var round = 8;
-        while (round < height) round *= 2;
+        while (round < height)
+            round *= 2;
         return round;
     }
 
@@ -174,8 +180,10 @@ public sealed class BodyPlan(string name, float scale = 1)
             }
 
             int w = 2 * (box.Width + box.Depth), h = box.Height + box.Depth;
-            if (w > width) return int.MaxValue;
-            if (x + w > width) (x, y, row) = (0, y + row, 0);
+            if (w > width)
+                return int.MaxValue;
+            if (x + w > width)
+                (x, y, row) = (0, y + row, 0);
             (box.TextureX, box.TextureY) = (x, y);
             x += w;
             row = Math.Max(row, h);

@@ -61,10 +61,13 @@ public static partial class BodyPlans
             .Body(body, 0, 18, 0).Mid("body", 18, -5.5f, 18, 13, 11).Mid("plate", 20, 5, 10, 8, 1)
             .Head($"{body}/head", 0, 31, 1).Mid("head", 31, -2.6f, 8, 9.4f, 8).Mid("jaw", 30, 4, 8.6f, 3.4f, 2.4f).Mid("nose", 33, 5.4f, 2, 3, 1.6f);
         foreach (var (side, x) in new[] { ('L', -11.5f), ('R', 11.5f) })
+        {
             plan.Bone($"{body}/ArmTop{side}B", x, 29, 0).Box("shoulder", x - 3, 25, -3.4f, 6, 7, 6.8f).Box("arm", x - 2.2f, 15, -2.6f, 4.4f, 10, 5.2f)
                 .Layer($"MarkArm{side}").Box("mark", x - 2.2f, 18, -2.6f, 4.4f, 3, 5.2f, 0.3f)
                 .Bone($"{body}/ArmTop{side}B/ArmC{side}B", x, 16, 0).Box("forearm", x - 2.6f, 6, -3, 5.2f, 10, 6).Box("fist", x - 3, 1.6f, -3.4f, 6, 5, 6.8f)
                 .Layer($"MarkHand{side}").Box("markHand", x - 2.6f, 10, -3, 5.2f, 3, 6, 0.3f);
+        }
+
         foreach (var (side, x) in new[] { ('L', -3.6f), ('R', 3.6f) })
             plan.Bone($"Root/leg{side}", x, 15, 0).Box("leg", x - 2.6f, 0, -2.8f, 5.2f, 15.5f, 5.6f);
         return plan;
@@ -81,12 +84,15 @@ public static partial class BodyPlans
             .Mid("hatMid", 34.8f, -2.8f, 4.4f, 3.6f, 4.4f)
             .Mid("hatTop", 38, -3.6f, 2, 2.6f, 2);
         foreach (var (side, x) in new[] { ('r', 5.4f), ('l', -5.4f) })
+        {
             plan.Bone($"{body}/arm_t{side}", x, 21.5f, 0)
                 .Box("arm", x - 1.5f, 16.5f, -1.8f, 3, 6, 3.6f)
                 .Bone($"{body}/arm_t{side}/arm_c{side}", x, 17, 0)
                 .Box("sleeve", x - 1.8f, 13, -2, 3.6f, 4, 4)
                 .Bone($"{body}/arm_t{side}/arm_c{side}/arm_b{side}", x, 13, 0).Box("wrist", x - 1.1f, 10.5f, -1.1f, 2.2f, 3, 2.2f)
                 .Bone($"{body}/arm_t{side}/arm_c{side}/arm_b{side}/hand_{side}", x, 10.8f, 0);
+        }
+
         return plan.Bone($"{body}/arm_tr/arm_cr/arm_br/hand_r/Bottle", 5.4f, 10.6f, 0.6f, new Vector3(0, 0, 0))
             .Bone("root/legR", 2, 4, 0).Box("leg", 0.6f, 0, -1.6f, 2.8f, 4.4f, 3.6f).Bone("root/legL", -2, 4, 0).Box("leg", -3.4f, 0, -1.6f, 2.8f, 4.4f, 3.6f);
     }
@@ -100,11 +106,14 @@ public static partial class BodyPlans
             .Mid("beard", 19, 2.8f, 4.4f, 6, 1.6f)
             .Mid("brow", 29, 3.4f, 6.6f, 1.2f, 0.9f);
         foreach (var (side, x) in new[] { ('R', 5.6f), ('L', -5.6f) })
+        {
             plan.Bone($"root/body/arm{side}", x, 22, 0)
                 .Box("arm", x - 1.7f, 15, -2, 3.4f, 8.5f, 4)
                 .Box("sleeve", x - 2.2f, 11.6f, -2.5f, 4.4f, 4, 5)
                 .Box("hand", x - 1.2f, 10, -1.2f, 2.4f, 2, 2.4f)
                 .Bone($"root/leg{side}", x / 2.8f, 3, 0).Box("leg", x / 2.8f - 1.5f, 0, -1.6f, 3, 3.2f, 4);
+        }
+
         return plan;
     }
 
@@ -119,10 +128,13 @@ public static partial class BodyPlans
             .Mid("hood", 24.4f, -4, 7.8f, 7.8f, 5, 0.1f)
             .Mid("nose", 26, 3.4f, 1.8f, 2.4f, 1.4f);
         foreach (var (side, x) in new[] { ('R', 6.5f), ('L', -6.5f) })
+        {
             plan.Bone($"{body}/armT{side}", x, 22, 0).Box("arm", x - 1.9f, 17, -2.1f, 3.8f, 6.5f, 4.2f).Bone($"{body}/armT{side}/armC{side}", x, 17.5f, 0)
                 .Bone($"{body}/armT{side}/armC{side}/armB{side}", x, 17.5f, 0).Box("forearm", x - 1.7f, 11, -1.9f, 3.4f, 6.5f, 3.8f)
                 .Bone($"{body}/armT{side}/armC{side}/armB{side}/hand{side}", x, 12, 0)
                 .Bone($"root/leg{side}", x / 3.2f, 11.5f, 0).Box("leg", x / 3.2f - 1.9f, 0, -2, 3.8f, 11.8f, 4);
+        }
+
         return plan.Bone($"{body}/armTR/armCR/armBR/handR/Tool", 6.5f, 12, 0);
     }
 
@@ -136,11 +148,14 @@ public static partial class BodyPlans
             .Bone("Root/body/wingL", -0.8f, 7, -1.2f)
             .Box("wing", -7.2f, 3.6f, -1.6f, 6.4f, 5.4f, 0.4f);
         foreach (var (side, x) in new[] { ('R', 2.5f), ('L', -2.5f) })
+        {
             plan.Bone($"Root/body/armT{side}", x, 7.4f, 0)
                 .Box("arm", x - 0.7f, 5.4f, -0.7f, 1.4f, 2.4f, 1.4f)
                 .Bone($"Root/body/armT{side}/armM{side}", x, 5.6f, 0)
                 .Box("hand", x - 0.65f, 3.4f, -0.65f, 1.3f, 2.2f, 1.3f)
                 .Bone($"Root/body/armT{side}/armM{side}/hand{side}", x, 3.6f, 0);
+        }
+
         return plan.Bone("Root/body/armTR/armMR/handR/Tool", 2.5f, 3.6f, 0);
     }
 

@@ -19,28 +19,41 @@ public static partial class BodyPlans
             .Bone("root/player_point", 0, 12.5f, 1)
             .Body("root/body", 0, 16, 0).Mid("body", 11, -10, 10, 9.5f, 21)
             .Layer("Harness", "Harness").Mid("saddle", 11, -5, 10, 9.5f, 9, 0.45f).Mid("seat", 20.3f, -4.5f, 7, 1.5f, 8);
-        if (isHorse) plan.Layer("ArmorBody", "Armour").Mid("armour", 11, -10, 10, 9.5f, 21, 0.7f);
+        if (isHorse)
+        {
+            plan.Layer("ArmorBody", "Armour").Mid("armour", 11, -10, 10, 9.5f, 21, 0.7f);
+        }
         else
+        {
             plan.Layer("ChestL", "DonkeyChest").Box("chest", -9, 11.5f, -8, 4, 7, 7)
                 .Layer("ChestR", "DonkeyChest").Box("chest", 5, 11.5f, -8, 4, 7, 7);
+        }
+
         plan.Tail("root/body/tail", 0, 19, -10);
-        if (isHorse) plan.Mid("tail", 9, -12.6f, 3, 11, 3);
-        else plan.Mid("tail", 10, -11.6f, 1.5f, 9.5f, 1.5f).Mid("tuft", 8, -12.1f, 2.5f, 4, 2.5f);
+        if (isHorse)
+            plan.Mid("tail", 9, -12.6f, 3, 11, 3);
+        else
+            plan.Mid("tail", 10, -11.6f, 1.5f, 9.5f, 1.5f).Mid("tuft", 8, -12.1f, 2.5f, 4, 2.5f);
         plan.Bone("root/body/neck", 0, 17, 8).Mid("neck", 14.5f, 6, 4.6f, 12.5f, 6.5f).Mid("mane", 15, 4.4f, 1.8f, isHorse ? 14 : 12.8f, 2.2f);
-        if (isHorse) plan.Layer("ArmorNeck", "Armour").Mid("armour", 14.5f, 6, 4.6f, 12.5f, 6.5f, 0.55f);
+        if (isHorse)
+            plan.Layer("ArmorNeck", "Armour").Mid("armour", 14.5f, 6, 4.6f, 12.5f, 6.5f, 0.55f);
         plan.Head("root/body/neck/head", 0, 25, 8.5f)
             .Mid("head", 22.5f, 7, 5.6f, 6, 7).Pair("ear", 1, 28, 8, 1.6f, ear, 1.2f).Mid("forelock", 27.6f, 8.5f, 2.6f, 1.4f, 4.4f)
             .Layer("HarnessRopes", "Harness").Mid("ropes", 22.5f, 7, 5.6f, 6, 7, 0.3f).Mid("bit", 22, 14, 4.6f, 4.5f, 4, 0.3f);
-        if (isHorse) plan.Layer("ArmorHead", "Armour").Mid("armour", 22.5f, 7, 5.6f, 6, 7, 0.55f);
+        if (isHorse)
+            plan.Layer("ArmorHead", "Armour").Mid("armour", 22.5f, 7, 5.6f, 6, 7, 0.55f);
         plan.Bone("root/body/neck/head/mouthT", 0, 24, 14).Mid("muzzle", 22, 14, 4.6f, 4.5f, 4);
-        if (isHorse) plan.Layer("ArmorMouthTop", "Armour").Mid("armour", 23.5f, 14, 4.6f, 3, 4, 0.5f);
+        if (isHorse)
+            plan.Layer("ArmorMouthTop", "Armour").Mid("armour", 23.5f, 14, 4.6f, 3, 4, 0.5f);
         foreach (var (paw, x, z, armour) in Paws)
         {
             var side = paw[^1];
             plan.Bone($"root/body/{paw}T", x, 12, z).Box(z > 0 ? "thighF" : "thighB", x - 2, 6, z - 2.2f, 4, 7, 4.4f);
-            if (isHorse) plan.Layer($"Armor{armour}Top{side}", "Armour").Box("armourTop", x - 2, 6, z - 2.2f, 4, 7, 4.4f, 0.5f);
+            if (isHorse)
+                plan.Layer($"Armor{armour}Top{side}", "Armour").Box("armourTop", x - 2, 6, z - 2.2f, 4, 7, 4.4f, 0.5f);
             plan.Bone($"root/body/{paw}T/{paw}C", x, 6.5f, z).Box("shin", x - 1.6f, 0, z - 1.6f, 3.2f, 7, 3.2f);
-            if (isHorse) plan.Layer($"Armor{armour}Bottom{side}", "Armour").Box("armourShin", x - 1.6f, 2, z - 1.6f, 3.2f, 5, 3.2f, 0.5f);
+            if (isHorse)
+                plan.Layer($"Armor{armour}Bottom{side}", "Armour").Box("armourShin", x - 1.6f, 2, z - 1.6f, 3.2f, 5, 3.2f, 0.5f);
         }
 
         return plan;

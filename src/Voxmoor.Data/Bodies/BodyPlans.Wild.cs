@@ -55,8 +55,11 @@ public static partial class BodyPlans
             .Mid("muzzle", 9, 15.5f, 6, 4, 1.8f)
             .Pair("ear", 3.6f, 17, 10, 3.6f, 3, 1.2f);
         foreach (var (leg, x, z) in new[] { ("pawFR", 4.6f, 4.8f), ("pawFL", -4.6f, 4.8f), ("pawBR", 4.6f, -7.6f), ("pawBL", -4.6f, -7.6f) })
+        {
             plan.Bone($"{body}/{leg}T", x, 8, z).Box("thigh", x - 2.6f, 3.5f, z - 2.6f, 5.2f, 5.5f, 5.2f)
                 .Bone($"{body}/{leg}T/{leg}C", x, 4, z).Bone($"{body}/{leg}T/{leg}C/{leg}B", x, 4, z).Box("paw", x - 2.5f, 0, z - 2.4f, 5, 4, 5.2f);
+        }
+
         return plan;
     }
 

@@ -35,8 +35,11 @@ public static class AtlasLayout
         };
         var place = 0;
         foreach (var name in ItemPictures.All.Concat(Cracks).Concat(BlockTiles.All))
+        {
             if (tiles.TryAdd(name, (place % Columns, place / Columns)))
                 place++;
+        }
+
         if (place > Columns * (Rows - 1))
             throw new InvalidOperationException("The block atlas is full.");
         return tiles;

@@ -29,8 +29,11 @@ public sealed record BadWordSearch(bool InsideWords, bool ReadsDisguises)
     {
         var covered = new StringBuilder(text);
         foreach (var (start, length) in Find(text))
+        {
             for (var i = start; i < start + length; i++)
                 covered[i] = Mask;
+        }
+
         return covered.ToString();
     }
 
@@ -38,11 +41,13 @@ public sealed record BadWordSearch(bool InsideWords, bool ReadsDisguises)
     {
         var plain = string.Concat(text.Select(Plain));
         for (var start = 0; start < text.Length; start++)
+        {
             if (LengthOfBadWord(text, plain, start) is var length and > 0)
             {
                 yield return (start, length);
                 start += length - 1;
             }
+        }
     }
 
     /// <returns>0 when none begins there.</returns>

@@ -10,7 +10,9 @@ public static class LanguageFile
     {
         using var file = JsonDocument.Parse(json);
         foreach (var sheet in file.RootElement.EnumerateObject())
+        {
             foreach (var text in sheet.Value.EnumerateObject())
                 yield return ($"{sheet.Name}/{text.Name}", text.Value.GetString()!);
+        }
     }
 }

@@ -150,7 +150,9 @@ internal sealed class People(Realm realm)
         {
             if (mine.Status == pFriendStatus.Approved && realm.Online.TryGetValue(id, out var friend)
                 && friend.Account!.Friends.TryGetValue(account.Id, out var his))
+            {
                 friend.Send(new pFriendUpdatedEvent { TargetId = id, ShowAlert = hasCome, Friend = Describe(account, his) });
+            }
         }
         if (ClanOf(account) is not { } clan)
             return;

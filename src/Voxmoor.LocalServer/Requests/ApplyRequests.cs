@@ -20,7 +20,10 @@ internal static class ApplyRequests
     {
         if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at
             || BlockRequests.Check(player, at) is ActionError.InvalidVitalStatus or ActionError.PutBlockDistanceExceeded)
+        {
             return ActionError.StaleClientData;
+        }
+
         if (player.Room.Containers.At(at) is not { CanBeOpened: true } container)
             return ActionError.UnusableBlockUsed;
         player.OpenBlock = at;

@@ -53,7 +53,10 @@ internal static class BlockRequests
             return null;
         if (entity is not { Type: pBlockEntityType.Sign, Sign.Title: var title } || title.Length > LongestSign
             || !request.ChunkPosition.Equals(entity.ChunkPosition) || entity.BlockIndex != request.BlockIndex)
+        {
             return ActionError.InvalidBlockData;
+        }
+
         return PlayerTexts.HasBadWord(title) ? ActionError.BadWord : null;
     }
 

@@ -77,10 +77,16 @@ internal static class ClanRequests
         var others = realm.Accounts.Book.Clans.Values.Where(other => other != clan).ToList();
         if ((clan == null || request.HasName)
             && Names.Check(request.Name, Limits.MinClanNameLength, Limits.MaxClanNameLength, ActionError.InvalidClanName) is { } wrongName)
+        {
             return wrongName;
+        }
+
         if ((clan == null || request.HasTag)
             && Names.Check(request.Tag, Limits.ClanTagLength, Limits.ClanTagLength, ActionError.InvalidClanTag) is { } wrongTag)
+        {
             return wrongTag;
+        }
+
         if (request.Description.Length > Limits.MaxClanDescriptionLength)
             return ActionError.InvalidClanDescription;
         if (PlayerTexts.HasBadWord(request.Description))
@@ -96,12 +102,18 @@ internal static class ClanRequests
 
     private static void Apply(Realm realm, Clan clan, pClan request)
     {
-        if (request.HasName) clan.Name = request.Name.Trim();
-        if (request.HasTag) clan.Tag = request.Tag.Trim();
-        if (request.HasDescription) clan.Description = request.Description;
-        if (request.HasLanguage && request.Language.Length < 10) clan.Language = request.Language;
-        if (request.HasIsClosed) clan.IsClosed = request.IsClosed;
-        if (request.HasIsAutoJoined) clan.IsAutoJoined = request.IsAutoJoined;
+        if (request.HasName)
+            clan.Name = request.Name.Trim();
+        if (request.HasTag)
+            clan.Tag = request.Tag.Trim();
+        if (request.HasDescription)
+            clan.Description = request.Description;
+        if (request.HasLanguage && request.Language.Length < 10)
+            clan.Language = request.Language;
+        if (request.HasIsClosed)
+            clan.IsClosed = request.IsClosed;
+        if (request.HasIsAutoJoined)
+            clan.IsAutoJoined = request.IsAutoJoined;
         if (request.HasImage)
         {
             realm.Accounts.Book.Images.Remove(clan.ImageId);
@@ -293,6 +305,7 @@ internal static class ClanRequests
             foreach (var applicant in clan.Applicants.Where(applicant => !applicant.IsInvited))
             {
                 if (session.Realm.Accounts.Find(applicant.UserId) is { } account)
+                {
                     answer.Clan.Applicants.Add(new pClanApplicant
                     {
                         User = people.Describe(account),
@@ -300,6 +313,7 @@ internal static class ClanRequests
                         CreatedAt = applicant.CreatedAt,
                         Message = applicant.Message
                     });
+                }
             }
             // An entry without a user says that there are none; no entries would say that nothing has changed.
             if (answer.Clan.Applicants.Count == 0)

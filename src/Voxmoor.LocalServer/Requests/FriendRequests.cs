@@ -66,7 +66,10 @@ internal static class FriendRequests
         var me = session.Account!;
         if (!me.Friends.TryGetValue(request.TargetUserId, out var mine) || mine.Status != pFriendStatus.Received
             || realm.Accounts.Find(request.TargetUserId) is not { } other)
+        {
             return ActionError.StaleClientData;
+        }
+
         if (request.IsAccepted)
         {
             // Only what both want.
@@ -116,7 +119,10 @@ internal static class FriendRequests
         var me = session.Account!;
         if (!me.Friends.TryGetValue(request.FriendId, out var mine) || mine.Status != pFriendStatus.Approved
             || realm.Accounts.Find(request.FriendId) is not { } other || !other.Friends.TryGetValue(me.Id, out var his))
+        {
             return ActionError.StaleClientData;
+        }
+
         if (request.HasIsFavorite)
             mine.IsFavorite = request.IsFavorite;
         var refused = 0;

@@ -41,9 +41,12 @@ internal static class ItemRequests
         player.Account.CountStats(stats =>
         {
             var use = ItemKinds.Find(recipe.Result.ItemId)?.Use;
-            if (use == ItemUse.Sword) stats.WeaponsCrafted += times;
-            if (use is ItemUse.Bow or ItemUse.Crossbow) stats.ShootersCrafted += times;
-            if (use == ItemUse.Armor) stats.ArmorsCrafted += times;
+            if (use == ItemUse.Sword)
+                stats.WeaponsCrafted += times;
+            if (use is ItemUse.Bow or ItemUse.Crossbow)
+                stats.ShootersCrafted += times;
+            if (use == ItemUse.Armor)
+                stats.ArmorsCrafted += times;
         });
         return null;
     }

@@ -56,7 +56,10 @@ internal static class MapRequests
     {
         if (request.PlayerPosition is not
             { ChunkPosition: not null, X: >= 0 and <= 16, Z: >= 0 and <= 16, Y: >= -64 and <= 512, Yaw: >= 0 and <= 255, Pitch: >= 0 and <= 255 })
+        {
             return ActionError.InvalidPlayerPosition;
+        }
+
         var from = player.Place;
         var to = Place.Of(request.PlayerPosition);
         var now = Clock.Now;

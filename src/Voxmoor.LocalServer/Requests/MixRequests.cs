@@ -45,7 +45,10 @@ internal static class MixRequests
         var needsBlock = isEnchanting || request.ChunkPosition != null;
         if (needsBlock && (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at || !BlockRequests.IsInReach(player, at)
             || player.Room.Chunks[at].Id != (isEnchanting ? Ids.EnchantmentTableId : Ids.AnvilId)))
+        {
             return ActionError.StaleClientData;
+        }
+
         var hints = source.IsEmpty() ? [] : isEnchanting ? Enchantments(player, source) : Repairs(player, request, source);
         if (!request.HasHintId)
         {
@@ -169,8 +172,10 @@ internal static class MixRequests
     private static void Merge(byte[] levels, ByteString others)
     {
         for (var i = 0; i < Math.Min(levels.Length, others.Length); i++)
+        {
             levels[i] = levels[i] == others[i] && levels[i] > 0 && levels[i] < MostLevels((pEnchantment)i)
                 ? (byte)(levels[i] + 1)
                 : Math.Max(levels[i], others[i]);
+        }
     }
 }

@@ -62,7 +62,10 @@ internal static class RegisterRequests
             return ActionError.UserNotFound;
         if (!credentials.Email.Contains('@') || credentials.Email.Length > 200
             || (credentials.Password.Length > 0 && !Passwords.HasUsableLength(credentials.Password)))
+        {
             return ActionError.BadCredentials;
+        }
+
         var nickname = credentials.Nickname.Trim();
         if (Names.Check(session.Realm, nickname) is { } error and not ActionError.DuplicateNickname)
             return error;

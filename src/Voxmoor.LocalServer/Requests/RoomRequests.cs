@@ -124,17 +124,27 @@ internal static class RoomRequests
     /// <summary>Takes over what an owner may decide, and nothing else.</summary>
     private static void Settle(pRoom record, pRoom request)
     {
-        if (request.HasJoinPrivilege) record.JoinPrivilege = request.JoinPrivilege;
-        if (request.HasEditPrivilege) record.EditPrivilege = request.EditPrivilege;
-        if (request.HasCopyPrivilege) record.CopyPrivilege = request.CopyPrivilege;
-        if (request.HasInstantBreak) record.InstantBreak = request.InstantBreak;
-        if (request.HasPvpMode) record.PvpMode = request.PvpMode;
-        if (request.HasMobsMode) record.MobsMode = request.MobsMode;
-        if (request.HasAcceptsTeleport) record.AcceptsTeleport = request.AcceptsTeleport;
+        if (request.HasJoinPrivilege)
+            record.JoinPrivilege = request.JoinPrivilege;
+        if (request.HasEditPrivilege)
+            record.EditPrivilege = request.EditPrivilege;
+        if (request.HasCopyPrivilege)
+            record.CopyPrivilege = request.CopyPrivilege;
+        if (request.HasInstantBreak)
+            record.InstantBreak = request.InstantBreak;
+        if (request.HasPvpMode)
+            record.PvpMode = request.PvpMode;
+        if (request.HasMobsMode)
+            record.MobsMode = request.MobsMode;
+        if (request.HasAcceptsTeleport)
+            record.AcceptsTeleport = request.AcceptsTeleport;
         // Without a fixed part of the day, time passes.
-        if (request.HasFixedPartOfDay) record.FixedPartOfDay = request.FixedPartOfDay;
-        else record.ClearFixedPartOfDay();
-        if (request.HasDifficulty) record.Difficulty = Math.Clamp(request.Difficulty, 0, 1);
+        if (request.HasFixedPartOfDay)
+            record.FixedPartOfDay = request.FixedPartOfDay;
+        else
+            record.ClearFixedPartOfDay();
+        if (request.HasDifficulty)
+            record.Difficulty = Math.Clamp(request.Difficulty, 0, 1);
     }
 
     private static ActionError? Check(string name) => Names.Check(name, Limits.MinRoomNameLength, Limits.MaxRoomNameLength, ActionError.InvalidRoomName);
@@ -154,7 +164,10 @@ internal static class RoomRequests
         var rooms = session.Realm.Rooms;
         if (rooms.FindOwned(request.RoomId) is not { } record || record.OwnerId == session.Account!.Id || request.Rating <= 0
             || !session.Account.LikedRooms.Add(record.Id))
+        {
             return null;
+        }
+
         record.Likes++;
         rooms.Save(record);
         return null;

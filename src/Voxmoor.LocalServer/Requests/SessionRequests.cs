@@ -26,7 +26,10 @@ internal static class SessionRequests
         var realm = session.Realm;
         if (credentials == null || realm.Accounts.Find(credentials.Id) is not { } account
             || !account.KeyHashes.Exists(hash => Secrets.IsKey(credentials.AuthKey, hash)))
+        {
             return ActionError.BadCredentials;
+        }
+
         if (account.IsBanned)
             return ActionError.BannedUser;
 

@@ -198,7 +198,10 @@ internal static class ShopRequests
                 return ActionError.ItemStackValidationFailed;
             if (player.HomePoints.HomePoints.Count is > 0 and var count && request.HomePoints.Count > count
                 && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumHomePoint))
+            {
                 return ActionError.InsufficientFunds;
+            }
+
             if (player.Room.IsCreative)
                 continue;
             player.Inventory.Take(Ids.HomePointId, null, 1, 0, Player.MainSlots);

@@ -28,8 +28,11 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
         var column = new Column(position) { BiomeId = (int)Biome.Plains, Temperature = 0.8f, CanPrecipitate = mode == pGameMode.Creative };
         var canvas = new Canvas(column);
         for (var x = position.MinX; x < position.MinX + 16; x++)
+        {
             for (var z = position.MinZ; z < position.MinZ + 16; z++)
                 Fill(canvas, x, z);
+        }
+
         foreach (var building in Buildings())
         {
             if (Math.Abs(building.X - position.MinX - 8) < 18 && Math.Abs(building.Z - position.MinZ - 8) < 18)
@@ -80,12 +83,19 @@ internal sealed class Arena(pGameMode mode, long seed) : IChunkSource
         var radius = isVillage ? VillageRadius : HiveRadius;
         var chance = Hash.Chance(seed, x, z, 3);
         if (distance >= radius && distance < radius + 2)
+        {
             Wall(canvas, x, z, isVillage);
+        }
         else if (isVillage && distance > 6 && distance < radius && PropAt(x, z) is { } prop)
+        {
             canvas.Set(x, Floor + 1, z, prop);
+        }
         else if (distance < radius && chance < 0.12f)
+        {
             canvas.Set(x, Floor + 1, z, chance < 0.03f || !isVillage ? Ids.FlowersId : Ids.GrassId,
                 chance < 0.03f || !isVillage ? (int)(chance * 2000) % 9 : 1);
+        }
+
         if (isVillage && Math.Max(Math.Abs(x), Math.Abs(z)) <= 2)
         {
             for (var y = 0; y <= 3; y++)

@@ -47,6 +47,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
     private void Level(ICanvas canvas, int reachX, int reachZ, int headroom, int floor, int floorData = 0)
     {
         for (var dx = -reachX; dx <= reachX; dx++)
+        {
             for (var dz = -reachZ; dz <= reachZ; dz++)
             {
                 for (var dy = 1; dy <= headroom; dy++)
@@ -58,12 +59,14 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
                         canvas.Set(X + dx, y, Z + dz, floor == Ids.DirtWithGrassId ? Ids.DirtId : Ids.CobbleId);
                 }
             }
+        }
     }
 
     private void DrawHut(ICanvas canvas)
     {
         Level(canvas, 4, 3, 7, Ids.WoodenPlanksId, Wood);
         for (var dx = -4; dx <= 4; dx++)
+        {
             for (var dz = -3; dz <= 3; dz++)
             {
                 var corner = Math.Abs(dx) == 4 && Math.Abs(dz) == 3;
@@ -72,15 +75,20 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
                 canvas.Set(X + dx, Y, Z + dz, Ids.CobbleId);
                 for (var dy = 1; dy <= 3; dy++)
                 {
-                    if (corner) canvas.Set(X + dx, Y + dy, Z + dz, Ids.WoodId, Log);
-                    else if (dy == 1) canvas.Set(X + dx, Y + dy, Z + dz, Ids.CobbleId);
+                    if (corner)
+                        canvas.Set(X + dx, Y + dy, Z + dz, Ids.WoodId, Log);
+                    else if (dy == 1)
+                        canvas.Set(X + dx, Y + dy, Z + dz, Ids.CobbleId);
                     else if (dy == 2 && Math.Abs(dx) % 4 == 2 | (Math.Abs(dx) == 4 && Math.Abs(dz) <= 1))
                         canvas.Set(X + dx, Y + dy, Z + dz, Ids.GlassPaneId);
-                    else canvas.Set(X + dx, Y + dy, Z + dz, Ids.WoodenPlanksId, Wood);
+                    else
+                        canvas.Set(X + dx, Y + dy, Z + dz, Ids.WoodenPlanksId, Wood);
                 }
             }
+        }
         // A gable roof along x, one step wider than the walls on every side.
         for (var step = 0; step <= 4; step++)
+        {
             for (var dx = -5; dx <= 5; dx++)
             {
                 if (step == 4)
@@ -97,6 +105,8 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
                         canvas.Set(X + dx, Y + 4 + step, Z + dz, Ids.WoodenPlanksId, Wood);
                 }
             }
+        }
+
         canvas.Set(X, Y + 1, Z - 3, Ids.WoodDoorId, 1);
         canvas.Set(X, Y + 2, Z - 3, Ids.WoodDoorId, 9);
         canvas.Set(X, Y, Z - 4, Ids.CobbleId);
@@ -115,12 +125,16 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
     {
         Level(canvas, 2, 2, 5, Ids.GrassPath);
         for (var dx = -1; dx <= 1; dx++)
+        {
             for (var dz = -1; dz <= 1; dz++)
             {
                 var middle = dx == 0 && dz == 0;
                 for (var dy = -4; dy <= 1; dy++)
+                {
                     canvas.Set(X + dx, Y + dy, Z + dz, middle && dy == 1 ? Ids.StillWaterId : Ids.StoneBrickId,
                         !middle && (dx + dz + dy) % 3 == 0 ? 1 : 0);
+                }
+
                 if (dx != 0 && dz != 0)
                 {
                     canvas.Set(X + dx, Y + 2, Z + dz, Ids.FenceId);
@@ -128,6 +142,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
                 }
                 canvas.Set(X + dx, Y + 4, Z + dz, middle ? Ids.WoodenPlanksId : Ids.WoodSlabId, 1);
             }
+        }
     }
 
     /// <summary>Three cells wide along x, with room to step out on either side.</summary>
@@ -135,8 +150,11 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
     {
         Level(canvas, 3, 3, 6, Ids.StoneBrickId);
         for (var dx = -2; dx <= 2; dx++)
+        {
             for (var dy = 0; dy <= 4; dy++)
                 canvas.Set(X + dx, Y + dy, Z, Math.Abs(dx) == 2 || dy is 0 or 4 ? Ids.ObsidianId : Ids.NetherPortalId);
+        }
+
         foreach (var (dx, dz) in new[] { (-3, -3), (-3, 3), (3, -3), (3, 3) })
         {
             canvas.Set(X + dx, Y + 1, Z + dz, Ids.StoneBrickId);
@@ -155,6 +173,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
     {
         var dice = new SeededRandom(Chance);
         for (var dx = -4; dx <= 4; dx++)
+        {
             for (var dz = -4; dz <= 4; dz++)
             {
                 var distance = Math.Max(Math.Abs(dx), Math.Abs(dz));
@@ -169,6 +188,8 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
                 for (var dy = -2; dy <= height; dy++)
                     canvas.Set(X + dx, Y + dy, Z + dz, kind == 0 ? Ids.MossStoneId : Ids.StoneBrickId, kind == 0 ? 0 : kind == 1 ? 1 : 0);
             }
+        }
+
         canvas.Set(X + 2, Y + 1, Z + 2, Ids.ChestId, 2);
         // The head of a skeleton, a zombie or a creeper on a pedestal. It looks north, into the ruin.
         canvas.Set(X - 2, Y + 1, Z - 2, Ids.MossStoneId);
@@ -179,20 +200,25 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
     {
         Level(canvas, 2, 2, 11, Ids.StoneBrickId);
         for (var dx = -3; dx <= 3; dx++)
+        {
             for (var dz = -3; dz <= 3; dz++)
             {
                 int ax = Math.Abs(dx), az = Math.Abs(dz);
                 for (var dy = -3; dy <= 8; dy++)
                 {
                     if (Math.Max(ax, az) == 2 && !(dx == 0 && dz == -2 && dy is 1 or 2))
+                    {
                         canvas.Set(X + dx, Y + dy, Z + dz, dy % 5 == 4 && (ax == 0 || az == 0) ? Ids.GlassPaneId : Ids.StoneBrickId,
                             ((dx * 3) + dy + dz) % 5 == 0 ? 1 : 0);
+                    }
                 }
                 if (Math.Max(ax, az) <= 3)
                     canvas.Set(X + dx, Y + 8, Z + dz, Ids.WoodenPlanksId, 1);
                 if (Math.Max(ax, az) == 3 && (ax + az) % 2 == 0)
                     canvas.Set(X + dx, Y + 9, Z + dz, Ids.CobbleStoneWallId);
             }
+        }
+
         for (var dy = 1; dy <= 8; dy++)
             canvas.Set(X, Y + dy, Z + 1, Ids.LadderId, 2);
         canvas.Set(X, Y + 9, Z, Ids.TorchId, 5);
@@ -221,6 +247,7 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
     {
         Level(canvas, 4, 4, 3, Ids.DirtWithGrassId);
         for (var dx = -4; dx <= 4; dx++)
+        {
             for (var dz = -4; dz <= 4; dz++)
             {
                 var edge = Math.Max(Math.Abs(dx), Math.Abs(dz));
@@ -239,6 +266,8 @@ internal readonly record struct Building(BuildingKind Kind, int X, int Y, int Z,
                 var crop = dx < 0 ? Ids.CropsBlockId : dx == 1 ? Ids.CarrotBlockId : Ids.PotatoBlockId;
                 canvas.Set(X + dx, Y + 1, Z + dz, crop, 4 + (Math.Abs(dz + dx) & 3));
             }
+        }
+
         canvas.Set(X + 4, Y + 1, Z + 4, Ids.HayBale, 0);
         canvas.Set(X - 4, Y + 2, Z - 4, Ids.TorchId, 5);
     }

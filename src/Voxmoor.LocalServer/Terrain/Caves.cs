@@ -28,7 +28,9 @@ internal sealed class Caves(long seed)
             top = Math.Max(top, height);
         var used = Math.Min(levels, (top / 4) + 2);
         for (var i = 0; i < 5; i++)
+        {
             for (var j = 0; j < 5; j++)
+            {
                 for (var k = 0; k < used; k++)
                 {
                     float x = minX + (i * 4), y = k * 4, z = minZ + (j * 4);
@@ -37,8 +39,11 @@ internal sealed class Caves(long seed)
                     values[at + 1] = _second.At(x / 38, y / 24, z / 38);
                     values[at + 2] = _halls.At(x / 52, y / 26, z / 52);
                 }
+            }
+        }
 
         for (var x = 0; x < 16; x++)
+        {
             for (var z = 0; z < 16; z++)
             {
                 int surface = relief.Heights[(x << 4) | z];
@@ -54,6 +59,7 @@ internal sealed class Caves(long seed)
                     column.Set(x, y, z, lava ? Ids.StillLavaId : Ids.AirId);
                 }
             }
+        }
     }
 
     private static (float A, float B, float Hall) Mixed(ReadOnlySpan<float> values, int levels, int x, int y, int z)

@@ -78,8 +78,11 @@ internal sealed class Generator : IChunkSource
 
         var canvas = new Canvas(column);
         for (var dx = -1; dx <= 1; dx++)
+        {
             for (var dz = -1; dz <= 1; dz++)
                 Plant(canvas, new ChunkPos(position.X + dx, position.Z + dz));
+        }
+
         foreach (var building in BuildingsNear(position))
             building.Draw(canvas);
         _plants.Grow(column, relief, Spawn);
@@ -94,6 +97,7 @@ internal sealed class Generator : IChunkSource
     {
         int minX = column.Position.MinX, minZ = column.Position.MinZ;
         for (var x = 0; x < 16; x++)
+        {
             for (var z = 0; z < 16; z++)
             {
                 var place = (x << 4) | z;
@@ -121,6 +125,7 @@ internal sealed class Generator : IChunkSource
                 }
                 column.Set(x, height, z, top, topData);
             }
+        }
     }
 
     private (int Top, int Data, int Under) Soil(Biome biome, int height, int slope, int x, int z, ref SeededRandom dice)
@@ -236,11 +241,13 @@ internal sealed class Generator : IChunkSource
     {
         int px = Floor(chunk.X, Parish), pz = Floor(chunk.Z, Parish);
         for (var dx = -1; dx <= 1; dx++)
+        {
             for (var dz = -1; dz <= 1; dz++)
             {
                 if (_parishes.GetOrAdd(new ChunkPos(px + dx, pz + dz), BuildingOf) is { } building)
                     yield return building;
             }
+        }
     }
 
     private static bool Touches(Building building, ChunkPos chunk) =>
@@ -274,12 +281,15 @@ internal sealed class Generator : IChunkSource
     {
         int low = int.MaxValue, high = 0;
         for (var dx = -4; dx <= 4; dx += 2)
+        {
             for (var dz = -4; dz <= 4; dz += 2)
             {
                 var height = HeightAt(x + dx, z + dz);
                 low = Math.Min(low, height);
                 high = Math.Max(high, height);
             }
+        }
+
         if (low < Shape.SeaLevel || high - low > tolerance || high > 100 || _caves.IsEntrance(x, z))
             return null;
         var biome = _shape.BiomeAt(x, z, low);
@@ -298,8 +308,10 @@ internal sealed class Generator : IChunkSource
     public static IEnumerable<ChunkPos> RegionMiddles()
     {
         for (var x = -RegionSize; x <= RegionSize; x += RegionSize)
+        {
             for (var z = -RegionSize; z <= RegionSize; z += RegionSize)
                 yield return new ChunkPos(x, z);
+        }
     }
 
     /// <summary>One in each region, near its middle, or near the arrival place. None in the sea.</summary>
@@ -317,7 +329,10 @@ internal sealed class Generator : IChunkSource
                 var tolerance = attempt < 75 ? 1 : 3;
                 if ((isHome && InView(x, z)) || Settle(BuildingKind.Portal, x, z, 5, tolerance) is not { } portal
                     || !HasRoom(portal, _home) || FrontOf(portal).Step > tolerance)
+                {
                     continue;
+                }
+
                 _home.Add(_portals[middle] = portal);
                 break;
             }

@@ -21,6 +21,7 @@ internal static class Lookout
         var best = new Site(0, (int)shape.HeightAt(0, 0) + 1, 0, 0);
         var bestScore = float.MinValue;
         for (var i = 24; i < Wide - 24; i++)
+        {
             for (var j = 24; j < Wide - 24; j++)
             {
                 var height = heights[(i * Wide) + j];
@@ -39,6 +40,8 @@ internal static class Lookout
                     best = new Site(x, (int)height + 1, z, direction * 360f / Directions);
                 }
             }
+        }
+
         return best;
     }
 
@@ -55,8 +58,11 @@ internal static class Lookout
             var height = shape.HeightAt(x, z);
             var sum = shape.BiomeAt(x, z, height) == Biome.Plains ? 0 : 30f;
             for (var dx = -reach; dx <= reach; dx += reach / 2)
+            {
                 for (var dz = -reach; dz <= reach; dz += reach / 2)
                     sum += shape.HeightAt(x + dx, z + dz) is var there && there < Shape.SeaLevel + 1 ? 20 : MathF.Abs(there - height);
+            }
+
             return sum;
         }
     }
@@ -65,8 +71,11 @@ internal static class Lookout
     {
         float worst = 0;
         for (var di = -2; di <= 2; di++)
+        {
             for (var dj = -2; dj <= 2; dj++)
                 worst = MathF.Max(worst, MathF.Abs(heights[((i + di) * Wide) + j + dj] - height));
+        }
+
         return worst;
     }
 

@@ -19,8 +19,11 @@ internal static class Ores
     public static void Place(Column column, Relief relief, SeededRandom dice)
     {
         foreach (var vein in Veins)
+        {
             for (var i = 0; i < vein.Count; i++)
                 Grow(column, vein, dice.Below(16), dice.From(vein.Lowest, vein.Highest), dice.Below(16), ref dice);
+        }
+
         if (relief.Heights[136] <= 88)
             return;
         for (var i = 0; i < 5; i++)

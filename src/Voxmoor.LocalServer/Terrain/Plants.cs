@@ -13,6 +13,7 @@ internal sealed class Plants(long seed)
     {
         int minX = column.Position.MinX, minZ = column.Position.MinZ;
         for (var x = 0; x < 16; x++)
+        {
             for (var z = 0; z < 16; z++)
             {
                 int y = relief.Heights[(x << 4) | z] + 1;
@@ -27,6 +28,7 @@ internal sealed class Plants(long seed)
                 if (biome.IsCold() || (y > 96 && (y > 101 || dice.Below(6) < y - 96)))
                     Snow(column, x, z);
             }
+        }
     }
 
     private void GrowAt(Column column, Biome biome, int x, int y, int z, int mapX, int mapZ, bool mayBeTall, SeededRandom dice)
@@ -131,7 +133,9 @@ internal sealed class Plants(long seed)
         var above = Column.IndexOf(x, Shape.SeaLevel, z);
         if (biome == Biome.Swamp && ground > Shape.SeaLevel - 5 && dice.Below(9) == 0 && column.Ids[above] == Ids.AirId
             && column.Ids[above - 1] == Ids.StillWaterId)
+        {
             column.Ids[above] = Ids.LilyPadId;
+        }
     }
 
     private static void Snow(Column column, int x, int z)
@@ -143,10 +147,15 @@ internal sealed class Plants(long seed)
             if (id is Ids.AirId or Ids.GrassId)
                 continue;
             if (id == Ids.StillWaterId)
+            {
                 column.Ids[index] = Ids.IceId;
+            }
             else if (id is Ids.DirtWithGrassId or Ids.DirtId or Ids.StoneId or Ids.SandId or Ids.GravelId or Ids.LeavesId or Ids.WoodenPlanksId
                 or Ids.CobbleId or Ids.StoneBrickId)
+            {
                 column.Set(x, y + 1, z, Ids.SnowId);
+            }
+
             return;
         }
     }
@@ -165,7 +174,9 @@ internal sealed class Plants(long seed)
         {
             if (column.Ids[Column.IndexOf(x - 1, y + i, z)] != 0 || column.Ids[Column.IndexOf(x + 1, y + i, z)] != 0
                 || column.Ids[Column.IndexOf(x, y + i, z - 1)] != 0 || column.Ids[Column.IndexOf(x, y + i, z + 1)] != 0)
+            {
                 return false;
+            }
         }
         return true;
     }

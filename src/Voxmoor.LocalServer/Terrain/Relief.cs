@@ -13,9 +13,13 @@ internal sealed class Relief
     {
         Span<float> wide = stackalloc float[18 * 18];
         for (var x = 0; x < 18; x++)
+        {
             for (var z = 0; z < 18; z++)
                 wide[(x * 18) + z] = shape.HeightAt(minX + x - 1, minZ + z - 1);
+        }
+
         for (var x = 0; x < 16; x++)
+        {
             for (var z = 0; z < 16; z++)
             {
                 var middle = ((x + 1) * 18) + z + 1;
@@ -25,5 +29,6 @@ internal sealed class Relief
                 Slopes[(x << 4) | z] = (byte)MathF.Min(255, slope * 10);
                 Biomes[(x << 4) | z] = shape.BiomeAt(minX + x, minZ + z, height);
             }
+        }
     }
 }

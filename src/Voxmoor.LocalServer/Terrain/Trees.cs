@@ -45,6 +45,7 @@ internal static class Trees
     {
         var reach = (int)MathF.Ceiling(radius);
         for (var dx = -reach; dx <= reach; dx++)
+        {
             for (var dz = -reach; dz <= reach; dz++)
             {
                 var distance = (dx * dx) + (dz * dz);
@@ -53,6 +54,7 @@ internal static class Trees
                 if (distance <= radius * radius + 0.3f && !ragged)
                     canvas.Grow(x + dx, y, z + dz, Ids.LeavesId, leaves);
             }
+        }
     }
 
     private static void Round(ICanvas canvas, int x, int y, int z, int height, int wood, SeededRandom dice, int width = 2)
@@ -110,8 +112,10 @@ internal static class Trees
         for (var i = 1; i < height - 2; i++)
         {
             // A vine lies against the trunk: its value names the side of its own cell that the trunk is on.
-            if (!dice.OneIn(3)) canvas.Grow(x + 1, y + i, z, Ids.VinesId, 2);
-            if (!dice.OneIn(3)) canvas.Grow(x - 1, y + i, z, Ids.VinesId, 8);
+            if (!dice.OneIn(3))
+                canvas.Grow(x + 1, y + i, z, Ids.VinesId, 2);
+            if (!dice.OneIn(3))
+                canvas.Grow(x - 1, y + i, z, Ids.VinesId, 8);
         }
     }
 
@@ -122,8 +126,10 @@ internal static class Trees
             var length = dice.From(1, 3);
             for (var i = 0; i < length; i++)
             {
-                if (canvas[x + reach - 1, y + 2, z + side] == Ids.LeavesId) canvas.Grow(x + reach, y + 2 - i, z + side, Ids.VinesId, 2);
-                if (canvas[x - reach + 1, y + 2, z + side] == Ids.LeavesId) canvas.Grow(x - reach, y + 2 - i, z + side, Ids.VinesId, 8);
+                if (canvas[x + reach - 1, y + 2, z + side] == Ids.LeavesId)
+                    canvas.Grow(x + reach, y + 2 - i, z + side, Ids.VinesId, 2);
+                if (canvas[x - reach + 1, y + 2, z + side] == Ids.LeavesId)
+                    canvas.Grow(x - reach, y + 2 - i, z + side, Ids.VinesId, 8);
             }
         }
     }

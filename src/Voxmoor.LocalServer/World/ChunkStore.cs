@@ -69,11 +69,13 @@ internal sealed class ChunkStore(IChunkSource source, Workers workers, ChunkPos 
     {
         Interlocked.Increment(ref column.Version);
         for (var dx = -1; dx <= 1; dx++)
+        {
             for (var dz = -1; dz <= 1; dz++)
             {
                 if (_slots.TryGetValue(new ChunkPos(column.Position.X + dx, column.Position.Z + dz), out var near))
                     Interlocked.Increment(ref near.Version);
             }
+        }
     }
 
     /// <summary>Packs the chunk on a worker and hands over bytes and version there.</summary>

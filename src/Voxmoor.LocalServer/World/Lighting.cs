@@ -41,6 +41,7 @@ internal sealed class Lighting
     private void Load(ReadOnlySpan<Column> around)
     {
         for (var chunkX = 0; chunkX < 3; chunkX++)
+        {
             for (var chunkZ = 0; chunkZ < 3; chunkZ++)
             {
                 var facts = _facts[(chunkX * 3) + chunkZ] = around[(chunkX * 3) + chunkZ].Light;
@@ -51,11 +52,13 @@ internal sealed class Lighting
                     facts.Heights.AsSpan(x * 16, 16).CopyTo(_heights.AsSpan(place));
                 }
             }
+        }
     }
 
     private void SeedSky()
     {
         for (var x = 0; x < Wide; x++)
+        {
             for (var z = 0; z < Wide; z++)
             {
                 var place = (x * Wide) + z;
@@ -63,13 +66,18 @@ internal sealed class Lighting
                 _light.AsSpan((place * H) + height, H - height).Fill(15);
                 // Only cells beside a roof, and the one above the ground, can pass light on.
                 var highest = height + 1;
-                if (x > 0) highest = Math.Max(highest, _heights[place - Wide]);
-                if (x < Wide - 1) highest = Math.Max(highest, _heights[place + Wide]);
-                if (z > 0) highest = Math.Max(highest, _heights[place - 1]);
-                if (z < Wide - 1) highest = Math.Max(highest, _heights[place + 1]);
+                if (x > 0)
+                    highest = Math.Max(highest, _heights[place - Wide]);
+                if (x < Wide - 1)
+                    highest = Math.Max(highest, _heights[place + Wide]);
+                if (z > 0)
+                    highest = Math.Max(highest, _heights[place - 1]);
+                if (z < Wide - 1)
+                    highest = Math.Max(highest, _heights[place + 1]);
                 for (var y = height; y < Math.Min(highest, H); y++)
                     Push((place * H) + y, 15);
             }
+        }
     }
 
     private void SeedGlow()
@@ -105,12 +113,18 @@ internal sealed class Lighting
                     continue;
                 var place = cell / H;
                 int y = cell % H, x = place / Wide, z = place % Wide;
-                if (y > 0) Reach(cell - 1, level);
-                if (y < H - 1) Reach(cell + 1, level);
-                if (x > 0) Reach(cell - (Wide * H), level);
-                if (x < Wide - 1) Reach(cell + (Wide * H), level);
-                if (z > 0) Reach(cell - H, level);
-                if (z < Wide - 1) Reach(cell + H, level);
+                if (y > 0)
+                    Reach(cell - 1, level);
+                if (y < H - 1)
+                    Reach(cell + 1, level);
+                if (x > 0)
+                    Reach(cell - (Wide * H), level);
+                if (x < Wide - 1)
+                    Reach(cell + (Wide * H), level);
+                if (z > 0)
+                    Reach(cell - H, level);
+                if (z < Wide - 1)
+                    Reach(cell + H, level);
             }
             _counts[level] = 0;
         }
@@ -128,6 +142,7 @@ internal sealed class Lighting
     private void Copy(Span<byte> light, int shift)
     {
         for (var x = 0; x < 16; x++)
+        {
             for (var z = 0; z < 16; z++)
             {
                 var from = _light.AsSpan((((16 + x) * Wide) + 16 + z) * H, H);
@@ -135,5 +150,6 @@ internal sealed class Lighting
                 for (var y = 0; y < H; y++)
                     to[y] = shift == 0 ? from[y] : (byte)(to[y] | (from[y] << 4));
             }
+        }
     }
 }

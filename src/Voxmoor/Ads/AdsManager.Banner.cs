@@ -30,7 +30,8 @@ public partial class AdsManager
 
     public void ShowBannerAd(FullscreenAdLocation location)
     {
-        if (!IsEnabledAndSessionStarted(AdsType.Banner)) return;
+        if (!IsEnabledAndSessionStarted(AdsType.Banner))
+            return;
         _showBannerAds = true;
         var count = Prefs.BannerAdsCallsCount.Value;
         OnMain(static () => Prefs.BannerAdsCallsCount.Value++, immediate: false);
@@ -59,7 +60,8 @@ public partial class AdsManager
     public void HideBannerAds()
     {
         _showBannerAds = _waitingForBannerAdsReady = false;
-        if (!_isSessionStarted) return;
+        if (!_isSessionStarted)
+            return;
         Log.Info(() => "AdsManager - Hide All Banner Ads");
         foreach (var provider in _adsProviders.Values)
             provider.HideBannerAds();
@@ -90,7 +92,8 @@ public partial class AdsManager
 
     private void AdsProviderOnBannerAdsReady()
     {
-        if (!_waitingForBannerAdsReady) return;
+        if (!_waitingForBannerAdsReady)
+            return;
         _waitingForBannerAdsReady = false;
         OnMain(() => ShowBannerAd(FullscreenAdLocation.None), immediate: true);
     }

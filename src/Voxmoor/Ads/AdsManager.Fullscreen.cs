@@ -37,7 +37,10 @@ public partial class AdsManager
 
         if (!IsEnabledAndSessionStarted(AdsType.Fullscreen) || (!ignoreTimeLimit && IsTooSoon()) || !HasWaitedLongEnough() ||
             IsGoingToDisplayFullscreenAds)
+        {
             return false;
+        }
+
         if (DisplayWeightedRandomFullscreenAd(location))
             return true;
 
@@ -59,7 +62,8 @@ public partial class AdsManager
 
     public bool IsFullscreenAdCachedForLocation(FullscreenAdLocation location)
     {
-        if (!IsEnabledAndSessionStarted(AdsType.Fullscreen)) return false;
+        if (!IsEnabledAndSessionStarted(AdsType.Fullscreen))
+            return false;
         try
         {
             return Candidates(AdsType.Fullscreen, location)
@@ -83,7 +87,8 @@ public partial class AdsManager
     {
         var count = Prefs.FullscreenAdsCallsCount.Value;
         OnMain(static () => Prefs.FullscreenAdsCallsCount.Value++, immediate: false);
-        if (count >= _fullscreenStartFrom) return true;
+        if (count >= _fullscreenStartFrom)
+            return true;
         Log.Info(() => $"Skip displaying ad. FullscreenAdsCallsCount: {count}/{_fullscreenStartFrom}");
         return false;
     }
@@ -93,11 +98,15 @@ public partial class AdsManager
         var configs = _adConfigs[AdsType.Fullscreen];
         var total = TotalWeight(configs);
         var config = total < 2 ? null : GetActiveNetwork(configs, RandomUtils.Random(1, total - 1));
-        if (config == null) return false;
+        if (config == null)
+            return false;
         Log.Info(() => "DisplayWeightedRandomFullscreenAd networkName: " + config.AdNetworkName);
         if (!config.Serves(location) || !_adsProviders.TryGetValue(config.AdNetworkName, out var provider) ||
             !provider.IsFullscreenAdsReady)
+        {
             return false;
+        }
+
         IsGoingToDisplayFullscreenAds = true;
         provider.DisplayFullscreenAds();
         provider.PreloadFullscreenAds();

@@ -26,7 +26,8 @@ public partial class AdsManager
         {
             var ready = provider.IsRewardedAdsReady;
             Log.Info(() => $"Rewarded Ad provider {config.AdNetworkName}.IsRewardedAdsReady == {ready}");
-            if (!ready) continue;
+            if (!ready)
+                continue;
             provider.DisplayRewardedAds();
             Log.Info(() => "Shown provider : " + config.AdNetworkName);
             return;

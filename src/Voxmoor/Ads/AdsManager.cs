@@ -31,7 +31,8 @@ public partial class AdsManager(IAccount account, IGameConfigurationService conf
     /// <summary>The provider of a network, or none for an unknown name.</summary>
     protected virtual AbstractAdsProvider? GetAdsProvider(string name)
     {
-        if (name == "mediation") return new MediationAdapter(mediation);
+        if (name == "mediation")
+            return new MediationAdapter(mediation);
         Log.Error("There is no provider for such adName: " + name);
         return null;
     }
@@ -40,7 +41,8 @@ public partial class AdsManager(IAccount account, IGameConfigurationService conf
 
     private void StartSession()
     {
-        if (_isSessionStarted) return;
+        if (_isSessionStarted)
+            return;
         if (!TryParse())
         {
             Log.Error("Ads configuration can't be parsed.");
@@ -127,7 +129,8 @@ public partial class AdsManager(IAccount account, IGameConfigurationService conf
         if (!_adsProviders.TryGetValue(name, out var provider))
         {
             provider = GetAdsProvider(name);
-            if (provider == null) return false;
+            if (provider == null)
+                return false;
             _adsProviders[name] = provider;
             Listen(provider);
         }
@@ -144,8 +147,10 @@ public partial class AdsManager(IAccount account, IGameConfigurationService conf
     private IEnumerable<(AdConfig Config, AbstractAdsProvider Provider)> Candidates(AdsType type, FullscreenAdLocation location)
     {
         foreach (var config in _adConfigs[type].Where(config => config.Serves(location)).OrderByDescending(config => config.Weight))
+        {
             if (_adsProviders.TryGetValue(config.AdNetworkName, out var provider))
                 yield return (config, provider);
+        }
     }
 
     private static void OnMain(Action action, bool immediate) => Tasks.Root.ExecInMain(action, immediate);

@@ -77,7 +77,8 @@ public sealed class MediationAdapter : AbstractAdsProvider, IAdMediationListener
     void IAdMediationListener.OnLoaded(AdsType type, int height)
     {
         Log.Info(() => $"{type} loaded");
-        if (type != AdsType.Banner) return;
+        if (type != AdsType.Banner)
+            return;
         BannerHeight = DisplayMetricsUtil.DpToPixelRound(height);
         OnBannerAdsReady();
     }

@@ -85,8 +85,11 @@ public class HandledAssetReference<T>(AssetReference<T> reference) where T : Eng
     private static string? GetDownloadError(AssetHandle<T> handle)
     {
         for (var error = handle.OperationException(); error is not null; error = error.InnerException)
+        {
             if (error is IOException or HttpRequestException)
                 return error.Message;
+        }
+
         return null;
     }
 }

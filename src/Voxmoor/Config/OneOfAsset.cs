@@ -15,8 +15,11 @@ public class OneOfAsset<TKey, TReference>
     public TReference? Get(TKey k)
     {
         foreach (var asset in Assets)
+        {
             if (EqualityComparer<TKey>.Default.Equals(asset.Key, k))
                 return asset.Value;
+        }
+
         return default;
     }
 }

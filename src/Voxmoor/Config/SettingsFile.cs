@@ -20,7 +20,7 @@ public sealed class SettingsFile
         value.StartsWith("https://", StringComparison.OrdinalIgnoreCase) ? BasePage.Read(value) : null);
 
     private static readonly Kind Host = new("a host name", static value => Uri.CheckHostName(value) == UriHostNameType.Unknown ? null : value);
-    private static readonly Kind Endpoint = new("HOST:PORT", static value => ParseEndpoint(value) is null ? null : value);
+    private static readonly Kind Endpoint = new("HOST:PORT", static value => ParseEndpoint(value) == null ? null : value);
     private static readonly Kind ExistingFile = new("a file, but it was not found", static value => File.Exists(value) ? value : null);
 
     private static readonly Kind Hosts = new("hosts with commas between them", static value =>
@@ -104,8 +104,11 @@ public sealed class SettingsFile
     {
         var values = new Dictionary<string, string>(local._values);
         foreach (var (key, value) in _values)
+        {
             if (key is not (GameServer or TrustedRoot) || !local.Has(key))
                 values[key] = value;
+        }
+
         return new SettingsFile(values);
     }
 

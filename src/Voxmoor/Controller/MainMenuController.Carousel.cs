@@ -124,8 +124,11 @@ public sealed partial class MainMenuController
     private static int FindGameModeIndex(IReadOnlyList<GameConfigurationMode> modes, int? id)
     {
         foreach (var mode in modes)
+        {
             if (Holds(mode, id))
                 return mode.Index;
+        }
+
         return 0;
     }
 
@@ -250,8 +253,11 @@ public sealed partial class MainMenuController
         }
 
         if (SelectedItem == null && Level is { Count: > 0 } level)
+        {
             _selectedIndexes[_nestingLevel] =
                 FindGameModeIndex([.. level.Select(static entry => entry.Mode)], _gameConfigurationService.LastPlayedMode?.Id);
+        }
+
         if (SelectedItem is not { } selected)
             return;
         selected.SetLocalScale(MaxItemScale);

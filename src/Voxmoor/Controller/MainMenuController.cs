@@ -197,8 +197,10 @@ public sealed partial class MainMenuController : ViewController<IMainMenuView>, 
         {
             var hasNews = await _redDotNotificationService.HasAnyClanNotification();
             if (IsShown)
+            {
                 View.SetClansNotificationActive(hasNews ||
                     Prefs.ClanChatNotificationsEnabled.Value && _redDotNotificationService.HasUnreadChatMessages());
+            }
         }
         catch (OperationCanceledException)
         {

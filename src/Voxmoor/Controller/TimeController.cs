@@ -122,10 +122,14 @@ public class TimeController : ITimeController
     public void UnsubscribeFromTicksCustom(Action action, int period)
     {
         if (_tickCustomSubscribers.TryGetValue(period, out var actions))
+        {
             actions.Remove(action);
+        }
         else
+        {
             foreach (var others in _tickCustomSubscribers.Values)
                 others.RemoveAll(other => other == action);
+        }
     }
 
     public IList<IReleasable> Release()

@@ -50,9 +50,12 @@ public static class ContainerExtension
     {
         SceneObject? current = null;
         foreach (var part in (scenePath ?? "").Split('/', StringSplitOptions.RemoveEmptyEntries))
+        {
             current = current == null
                 ? SceneRoots.FindActive(part) ?? new SceneObject(part)
                 : ChildOf(current, part) ?? new SceneObject(part, current);
+        }
+
         if (current != null)
             sceneObject.Transform.SetParent(current.Transform);
     }
@@ -60,8 +63,11 @@ public static class ContainerExtension
     private static SceneObject? ChildOf(SceneObject parent, string name)
     {
         foreach (var child in parent.Transform.Children)
+        {
             if (child.SceneObject.IsAlive && child.SceneObject.Name == name)
                 return child.SceneObject;
+        }
+
         return null;
     }
 }

@@ -9,10 +9,14 @@ public sealed class ProblemReportSenderInstaller : Installer
     public override void InstallBindings()
     {
         if (DeviceInfo.IsEditor || Constants.ProblemReportServerUrl.Length == 0)
+        {
             Container.Bind<IProblemReportSender>().To<DummyProblemReportSender>().Single();
+        }
         else
+        {
             Container.Bind<IProblemReportSender>().To<ProblemReportSender>().Single().Args(
                 Constants.ProblemReportShortNameProject, $"{Constants.ClientBuildNumber}", Constants.ProblemReportServerUrl,
                 DeviceInfo.IsDebugBuild);
+        }
     }
 }

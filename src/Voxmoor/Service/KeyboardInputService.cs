@@ -181,8 +181,10 @@ public partial class KeyboardInputService(IFingerInputService fingerInputService
         if (Keyboard.WasPressed(Key.T) || Keyboard.WasPressed(Key.Enter))
             TPressed?.Invoke();
         foreach (var key in HudKeys)
+        {
             if (Keyboard.WasPressed(key))
                 HudKeyPressed?.Invoke(key);
+        }
     }
 
     private void ReleaseAll()

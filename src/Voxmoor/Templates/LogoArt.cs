@@ -39,18 +39,23 @@ internal static class LogoArt
         bool IsBody(int x, int y)
         {
             for (var deep = 0; deep <= Depth; deep++)
+            {
                 if (IsSolid(x, y + deep))
                     return true;
+            }
+
             return false;
         }
 
         for (var py = 0; py < height; py++)
+        {
             for (var px = 0; px < width; px++)
             {
                 var (x, y) = (px - Border, py - Border - Depth);
                 picture.SetPixel(px, py,
                     IsSolid(x, y) ? Face(x, y, rows * Dot, text, columns) : IsBody(x, y) ? Side(x, y) : Outline(x, y, IsBody));
             }
+        }
 
         picture.Apply();
         return picture;
@@ -74,9 +79,14 @@ internal static class LogoArt
     private static Color32 Outline(int x, int y, Func<int, int, bool> isBody)
     {
         for (var dy = -Border; dy <= Border; dy++)
+        {
             for (var dx = -Border; dx <= Border; dx++)
+            {
                 if (isBody(x + dx, y + dy))
                     return new Color32(22, 17, 16);
+            }
+        }
+
         return Color32.Clear;
     }
 }

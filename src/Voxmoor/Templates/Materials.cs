@@ -62,7 +62,8 @@ public static class Materials
     private static Material? Make(string path)
     {
         const string folder = "Materials/";
-        if (!path.StartsWith(folder, StringComparison.Ordinal) || !Recipes.TryGetValue(path[folder.Length..], out var recipe)) return null;
+        if (!path.StartsWith(folder, StringComparison.Ordinal) || !Recipes.TryGetValue(path[folder.Length..], out var recipe))
+            return null;
         var material = recipe();
         material.Name = ResourceLibrary.LastPart(path);
         return material;

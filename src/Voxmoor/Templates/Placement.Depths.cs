@@ -17,8 +17,10 @@ public static partial class Placement
     public static T RaisedTo<T>(this T part, int depth) where T : Component
     {
         var by = depth - part.Widget().Depth;
-        foreach (var panel in part.SceneObject.GetComponentsInChildren<Panel>(true)) panel.Depth += by;
-        foreach (var widget in part.SceneObject.GetComponentsInChildren<Widget>(true)) widget.Depth += by;
+        foreach (var panel in part.SceneObject.GetComponentsInChildren<Panel>(true))
+            panel.Depth += by;
+        foreach (var widget in part.SceneObject.GetComponentsInChildren<Widget>(true))
+            widget.Depth += by;
         return part;
     }
 

@@ -111,8 +111,11 @@ public static partial class Placement
     private static Transform Above(Component part)
     {
         for (var above = part.SceneObject.Parent; above is not null; above = above.Parent)
+        {
             if (above.GetComponent<UiRect>() is not null || above.GetComponent<UiRoot>() is not null)
                 return above.Transform;
+        }
+
         throw new InvalidOperationException($"{part.SceneObject.Path} has no widget above it to hang on.");
     }
 }

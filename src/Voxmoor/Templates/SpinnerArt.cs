@@ -34,11 +34,13 @@ internal static class SpinnerArt
     private static void Paint(Texture2D picture, (int X, int Y) at, Color color)
     {
         for (var y = 0; y < BlockSide; y++)
+        {
             for (var x = 0; x < BlockSide; x++)
             {
                 var edge = x == 0 || y == 0 || x == BlockSide - 1 || y == BlockSide - 1;
                 var shade = y == 1 ? 0.78f : y == BlockSide - 2 ? 1.18f : 1;
                 picture.SetPixel(at.X + x, at.Y + y, edge ? new Color32(20, 24, 28) : (Color32)color.Lighter(shade));
             }
+        }
     }
 }

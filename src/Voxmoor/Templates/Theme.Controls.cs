@@ -36,7 +36,8 @@ public static partial class Theme
             return button.IconSized(IconSize);
         }
 
-        if (icon.Length > 0) Icon(ground, "Icon", icon).Pin(WidgetPivot.Left, IconSize, IconSize, Gaps.Margin, Lip);
+        if (icon.Length > 0)
+            Icon(ground, "Icon", icon).Pin(WidgetPivot.Left, IconSize, IconSize, Gaps.Margin, Lip);
         Text<TLabel>(ground, "Label", text, size).Inside(5, left: icon.Length > 0 ? 15 + IconSize : null, top: 3).MaxLineCount = 1;
         return button;
     }
@@ -177,10 +178,14 @@ public static partial class Theme
         ground.SceneObject.AddComponent<DragScroll>().ScrollView = view;
         _ = new SceneObject("Container", obj);
         var bar = ScrollBar(parent, $"{name}Bar", isVertical);
-        if (isVertical) bar.Right(thickness - edge / 2, edge, edge / 2);
-        else bar.Bottom(thickness - edge / 2, edge, edge / 2);
-        if (isVertical) view.VerticalScrollBar = bar;
-        else view.HorizontalScrollBar = bar;
+        if (isVertical)
+            bar.Right(thickness - edge / 2, edge, edge / 2);
+        else
+            bar.Bottom(thickness - edge / 2, edge, edge / 2);
+        if (isVertical)
+            view.VerticalScrollBar = bar;
+        else
+            view.HorizontalScrollBar = bar;
         return view;
     }
 

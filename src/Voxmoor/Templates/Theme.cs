@@ -43,7 +43,8 @@ public static partial class Theme
     public static Widget Area(Component parent, string name, bool tappable = false)
     {
         var area = Add<Widget>(parent, name);
-        if (tappable) MakeTappable(area);
+        if (tappable)
+            MakeTappable(area);
         return area;
     }
 
@@ -147,7 +148,8 @@ public static partial class Theme
         sprite.SpriteName = picture;
         sprite.Type = type;
         sprite.TexelSize = Texel * UnitsOf(sprite);
-        if (color is { } dye) sprite.Color = dye;
+        if (color is { } dye)
+            sprite.Color = dye;
         return sprite;
     }
 

@@ -59,8 +59,11 @@ public static class ThemeArt
         {
             var picture = new Texture2D(side, side);
             for (var y = 0; y < side; y++)
+            {
                 for (var x = 0; x < side; x++)
                     picture.SetPixel(x, y, paint(x, y, side));
+            }
+
             pictures.Add((name, picture, new SpriteBorder(border)));
         }
 
@@ -68,7 +71,11 @@ public static class ThemeArt
         pictures.AddRange(Shipped());
         var atlas = Atlas.Pack("Theme", pictures);
         foreach (var (name, picture) in OtherNames)
-            if (!atlas.Has(name)) atlas.Add(atlas.Find(picture)! with { Name = name });
+        {
+            if (!atlas.Has(name))
+                atlas.Add(atlas.Find(picture)! with { Name = name });
+        }
+
         var dot = atlas.Find("Dot")!.Pixels;
         atlas.Add(new AtlasSprite("DotLeft", new Rect(dot.X, dot.Y, dot.Width / 2, dot.Height)));
         atlas.Add(new AtlasSprite("DotRight", new Rect(dot.Center.X, dot.Y, dot.Width / 2, dot.Height)));
@@ -78,13 +85,17 @@ public static class ThemeArt
     /// <summary>The sprites that come with the game's content, so that everything in a window lies in one texture.</summary>
     private static IEnumerable<(string, Texture2D, SpriteBorder)> Shipped()
     {
-        if (ResourceLibrary.Load<Atlas>("Atlases/Interface/Interface") is not { Texture: Texture2D texture } shipped) yield break;
+        if (ResourceLibrary.Load<Atlas>("Atlases/Interface/Interface") is not { Texture: Texture2D texture } shipped)
+            yield break;
         foreach (var sprite in shipped.Sprites)
         {
             var picture = new Texture2D(sprite.Width, sprite.Height);
             for (var y = 0; y < sprite.Height; y++)
+            {
                 for (var x = 0; x < sprite.Width; x++)
                     picture.SetPixel(x, y, texture.GetPixel((int)sprite.Pixels.X + x, (int)sprite.Pixels.Y + y));
+            }
+
             yield return (sprite.Name, picture, sprite.Border);
         }
     }
@@ -94,7 +105,8 @@ public static class ThemeArt
     {
         var (dx, dy) = (Math.Abs(x - (side - 1) / 2f), Math.Abs(y - (side - 1) / 2f));
         var (across, along) = (Math.Min(dx, dy), Math.Max(dx, dy));
-        if (across < 1 && along < side / 2 - 1) return Color32.White;
+        if (across < 1 && along < side / 2 - 1)
+            return Color32.White;
         return across < 2 ? new Color32(16, 18, 20, 220) : Color32.Clear;
     }
 
@@ -112,12 +124,17 @@ public static class ThemeArt
     private static Color32 Frame(int x, int y, int side)
     {
         var edge = Edge(x, y, side);
-        if (IsCorner(x, y, side)) return Color32.Clear;
-        if (edge == 0) return Hex(0x14191E);
+        if (IsCorner(x, y, side))
+            return Color32.Clear;
+        if (edge == 0)
+            return Hex(0x14191E);
         var lit = x + y >= side - 1;
-        if (edge == 1) return lit ? Hex(0x93A1AC) : Hex(0x66737E);
-        if (edge == 2) return lit ? Hex(0x74828E) : Hex(0x55616B);
-        if (edge == 3) return Hex(0x232A31);
+        if (edge == 1)
+            return lit ? Hex(0x93A1AC) : Hex(0x66737E);
+        if (edge == 2)
+            return lit ? Hex(0x74828E) : Hex(0x55616B);
+        if (edge == 3)
+            return Hex(0x232A31);
         return Hex(0x37424C);
     }
 
@@ -128,20 +145,27 @@ public static class ThemeArt
     /// <summary>A hollow in a slab, for lists and inputs.</summary>
     private static Color32 Inset(int x, int y, int side)
     {
-        if (IsCorner(x, y, side)) return Color32.Clear;
-        if (Edge(x, y, side) == 0) return y == 0 ? Hex(0x55626D) : Hex(0x181D22);
+        if (IsCorner(x, y, side))
+            return Color32.Clear;
+        if (Edge(x, y, side) == 0)
+            return y == 0 ? Hex(0x55626D) : Hex(0x181D22);
         return y == side - 2 ? Hex(0x1D2328) : Hex(0x262E35);
     }
 
     /// <summary>A plank, its grain running along.</summary>
     private static Color32 Wood(int x, int y, int side)
     {
-        if (IsCorner(x, y, side)) return Color32.Clear;
+        if (IsCorner(x, y, side))
+            return Color32.Clear;
         var edge = Edge(x, y, side);
-        if (edge == 0) return Hex(0x2A1B10);
-        if (y == side - 2) return Hex(0xC08A52);
-        if (y == 1) return Hex(0x6B4526);
-        if (edge == 1) return Hex(0x9C6B3C);
+        if (edge == 0)
+            return Hex(0x2A1B10);
+        if (y == side - 2)
+            return Hex(0xC08A52);
+        if (y == 1)
+            return Hex(0x6B4526);
+        if (edge == 1)
+            return Hex(0x9C6B3C);
         return y % 4 == 2 ? Hex(0x86592F) : y % 4 == 0 ? Hex(0x9A6A3B) : Hex(0x91623A);
     }
 
@@ -152,11 +176,16 @@ public static class ThemeArt
     private static Color32 Button(int x, int y, int side, int lip)
     {
         var top = side - 4 + lip;
-        if (y > top || (y == top || y == 0) && (x == 0 || x == side - 1)) return Color32.Clear;
-        if (x == 0 || x == side - 1 || y == 0 || y == top) return new Color32(16, 20, 24);
-        if (y < lip) return Gray(128);
-        if (y == top - 1) return Gray(255);
-        if (x == 1 || x == side - 2) return Gray(214);
+        if (y > top || (y == top || y == 0) && (x == 0 || x == side - 1))
+            return Color32.Clear;
+        if (x == 0 || x == side - 1 || y == 0 || y == top)
+            return new Color32(16, 20, 24);
+        if (y < lip)
+            return Gray(128);
+        if (y == top - 1)
+            return Gray(255);
+        if (x == 1 || x == side - 2)
+            return Gray(214);
         return y == lip ? Gray(188) : Gray(226);
     }
 
@@ -165,14 +194,16 @@ public static class ThemeArt
 
     private static Color32 Slot(int x, int y, int side)
     {
-        if (Edge(x, y, side) == 0) return Gray(y == 0 || x == side - 1 ? 255 : 70);
+        if (Edge(x, y, side) == 0)
+            return Gray(y == 0 || x == side - 1 ? 255 : 70);
         return Edge(x, y, side) == 1 ? Gray(150) : Gray(170);
     }
 
     private static Color32 SlotFrame(int x, int y, int side)
     {
         var edge = Edge(x, y, side);
-        if (IsCorner(x, y, side) || edge > 2) return new Color32(255, 255, 255, 0);
+        if (IsCorner(x, y, side) || edge > 2)
+            return new Color32(255, 255, 255, 0);
         return edge == 1 ? Color32.White : new Color32(20, 24, 28);
     }
 
@@ -180,7 +211,8 @@ public static class ThemeArt
     {
         var (dx, dy) = (x + 0.5f - side / 2f, y + 0.5f - side / 2f);
         var away = MathF.Sqrt(dx * dx + dy * dy);
-        if (away > side / 2f) return Color32.Clear;
+        if (away > side / 2f)
+            return Color32.Clear;
         return away > side / 2f - 1.2f ? new Color32(20, 24, 28) : Gray(dy > 1.5f && dx < 0 ? 255 : 232);
     }
 

@@ -172,11 +172,13 @@ internal static class ThemeIcons
         char At(int x, int y) => x >= 0 && y >= 0 && x < width && y < height ? rows[height - 1 - y][x] : '.';
         var picture = new Texture2D(width + 2, height + 2);
         for (var y = -1; y <= height; y++)
+        {
             for (var x = -1; x <= width; x++)
             {
                 var isBeside = At(x - 1, y) != '.' || At(x + 1, y) != '.' || At(x, y - 1) != '.' || At(x, y + 1) != '.';
                 picture.SetPixel(x + 1, y + 1, At(x, y) != '.' ? Colors[At(x, y)] : new Color32(20, 24, 28, isBeside ? (byte)255 : (byte)0));
             }
+        }
 
         return picture;
     }

@@ -45,17 +45,23 @@ public struct Bounds2i : IEquatable<Bounds2i>
     {
         resultList.Clear();
         for (var x = Min.X; x <= Max.X; x++)
+        {
             for (var z = Min.Z; z <= Max.Z; z++)
                 resultList.Add(new Vector2i(x, z));
+        }
     }
 
     /// <summary>Appends every position of this box that <paramref name="b"/> doesn't contain.</summary>
     public readonly void Substract(Bounds2i b, ICollection<Vector2i> resultVectorList)
     {
         for (var x = Min.X; x <= Max.X; x++)
+        {
             for (var z = Min.Z; z <= Max.Z; z++)
+            {
                 if (!b.Contains(new Vector2i(x, z)))
                     resultVectorList.Add(new Vector2i(x, z));
+            }
+        }
     }
 
     public readonly Bounds2i Intersect(Bounds2i b)

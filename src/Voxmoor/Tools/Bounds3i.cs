@@ -32,9 +32,13 @@ public readonly struct Bounds3i : IEquatable<Bounds3i>
     private static IEnumerable<Vector3i> Iterate(Vector3i min, Vector3i max)
     {
         for (var x = min.X; x <= max.X; x++)
+        {
             for (var y = min.Y; y <= max.Y; y++)
+            {
                 for (var z = min.Z; z <= max.Z; z++)
                     yield return new Vector3i(x, y, z);
+            }
+        }
     }
 
     public static Bounds3i operator +(Bounds3i box, Vector3i v) => new(box._min + v, box._max + v);

@@ -20,5 +20,5 @@ public static class ContentProviderHelper
     }
 
     /// <summary>Under which this game publishes.</summary>
-    public static string GetContentProviderName() => PlatformServices.SharedContent is null ? "Unknown" : Constants.SharedContentProviderName;
+    public static string GetContentProviderName() => PlatformServices.SharedContent == null ? "Unknown" : Constants.SharedContentProviderName;
 }

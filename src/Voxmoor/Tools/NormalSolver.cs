@@ -46,8 +46,11 @@ public static class NormalSolver
             {
                 var sum = Vector3.Zero;
                 foreach (var right in entries)
+                {
                     if (right.VertexIndex == left.VertexIndex || Vector3.Dot(left.Normal, right.Normal) >= cosThreshold)
                         sum += right.Normal;
+                }
+
                 normals[left.VertexIndex] = Normalize(sum);
             }
         }

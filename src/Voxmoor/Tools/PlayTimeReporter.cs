@@ -87,9 +87,11 @@ public static class PlayTimeReporter
             var kinds = NetworkInterface.GetAllNetworkInterfaces().Where(static link => link.OperationalStatus == OperationalStatus.Up)
                 .Select(static link => link.NetworkInterfaceType).Except([NetworkInterfaceType.Loopback, NetworkInterfaceType.Tunnel]).ToArray();
             if (kinds.Length > 0)
+            {
                 return kinds.All(static kind => kind is NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2 or NetworkInterfaceType.Wman)
                     ? "ReachableViaCarrierDataNetwork"
                     : "ReachableViaLocalAreaNetwork";
+            }
         }
         catch (NetworkInformationException e)
         {

@@ -33,8 +33,11 @@ public sealed class SSLValidator(NetworkSettings settings)
         chain.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
         chain.ChainPolicy.ApplicationPolicy.Add(new Oid(ServerAuthentication));
         if (received != null)
+        {
             chain.ChainPolicy.ExtraStore.AddRange(
                 received.ChainElements.Select(element => element.Certificate).ToArray());
+        }
+
         using var server = new X509Certificate2(certificate);
         return chain.Build(server);
     }

@@ -89,7 +89,8 @@ public static partial class TestData
     public static pShopItem Pack(string name, IEnumerable<pShopItem> subItems, pMoney? cost = null)
     {
         var pack = NewPack(name).WithSubItems(subItems);
-        if (cost == null) return pack;
+        if (cost == null)
+            return pack;
         pack.Price = cost;
         pack.ProductId = Id.Next();
         return pack;

@@ -35,12 +35,18 @@ public static partial class Tools
                     continue;
                 var value = property.GetValue(obj);
                 if (value is IList list)
+                {
                     foreach (var element in list)
                         text.AppendLine(PrintProperties(element, indent + 3, depth + 1));
+                }
                 else if (property.PropertyType.Module == type.Module && value is not Enum)
+                {
                     text.AppendLine($"{pad}{property.Name}:").AppendLine(PrintProperties(value, indent + 2, depth + 1));
+                }
                 else
+                {
                     text.AppendLine($"{pad}{property.Name}: {value}");
+                }
             }
         }
         catch (Exception e)

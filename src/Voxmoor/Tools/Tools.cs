@@ -23,8 +23,11 @@ public static partial class Tools
         var drawn = weightCoefs.Sum() * Random.Shared.NextSingle();
         var sum = 0f;
         for (var i = 0; i < weightCoefs.Length; i++)
+        {
             if (drawn <= (sum += weightCoefs[i]))
                 return i;
+        }
+
         return 0;
     }
 

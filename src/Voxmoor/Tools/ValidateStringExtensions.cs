@@ -8,8 +8,11 @@ public static class ValidateStringExtensions
     public static int ValidateText(this string input, Func<char, bool> validationSymbolFunction)
     {
         for (var i = 0; i < input.Length; i++)
+        {
             if (!validationSymbolFunction(input[i]))
                 return i;
+        }
+
         return -1;
     }
 }

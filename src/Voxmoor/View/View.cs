@@ -98,9 +98,12 @@ public abstract class View : UIElement, IView
         var safeArea = BaseTemplate != null ? BaseTemplate.GetSafeArea() : GetLegacySafeArea();
         // A small dialog without a template lies around the middle of the screen: its ground is all that has edges to anchor.
         if (safeArea == null && (content == null || IsFullScreen))
+        {
             Log.ErrOrWarn(content == null && IsFullScreen,
                 $"Potential anchoring issue in {GetType().Name} HasLegacyAlignment:{HasLegacyAlignment} " +
                 $"templateNull:{BaseTemplate == null} contentWidgetNull:{content == null} safeAreaNull:{safeArea == null} isFullscreen: {IsFullScreen}");
+        }
+
         content?.SetAnchor(uiRoot.Template.ViewMainAnchor.Transform, 0, 0, 0, 0);
         safeArea?.SetAnchor(uiRoot.Template.SafeArea.Transform, 0, 0, 0, 0);
     }
@@ -183,10 +186,15 @@ public abstract class View : UIElement, IView
     private void CheckDepths()
     {
         foreach (var panel in Inside<Panel>())
+        {
             if (panel.Depth is < 0 or >= MaxChildDepth)
                 Log.Error($"{GetType().Name} Invalid panel depth detected {panel.Depth} at {panel.Transform.GetPath()}");
+        }
+
         foreach (var widget in Inside<Widget>())
+        {
             if (widget.Depth is < 0 or >= MaxChildDepth)
                 Log.Error($"{GetType().Name} Invalid widget depth detected {widget.Depth} at {widget.Transform.GetPath()}");
+        }
     }
 }

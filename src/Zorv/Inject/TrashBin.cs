@@ -9,8 +9,11 @@ public class TrashBin
     public void DisposeLater(ILazyDisposable o)
     {
         if (_destroying)
+        {
             Log.Error($"Initialization of {o.GetType()} when destroying loggedInContext. This object won't be disposed",
                 new InvalidOperationException(Environment.StackTrace));
+        }
+
         _disposables.Add(o);
     }
 

@@ -51,8 +51,11 @@ public static class LogsConfig
     public static LogConfiguration? Get(string? logger, string? group)
     {
         foreach (var rule in _list)
+        {
             if (rule.Matches(logger, group))
                 return rule;
+        }
+
         return null;
     }
 

@@ -27,7 +27,8 @@ public sealed class AnimationTests : IDisposable
         public void OnAnimatorIK(int layer)
         {
             Calls.Add("look");
-            if (LookedAt is { } point) SceneObject.GetComponent<Animator>()!.SetLookAt(point, 1, 0.35f);
+            if (LookedAt is { } point)
+                SceneObject.GetComponent<Animator>()!.SetLookAt(point, 1, 0.35f);
         }
 
         public void OnParticleTrigger() => Calls.Add("particles");
@@ -66,7 +67,8 @@ public sealed class AnimationTests : IDisposable
         Assert.Equal(["hit"], _listener.Calls);
         Assert.Equal(10, Angle, 3);
         animator.SetTrigger(Animator.HashOf("Die"));
-        for (var i = 0; i < 4; i++) GameLoop.Step(1);
+        for (var i = 0; i < 4; i++)
+            GameLoop.Step(1);
         Assert.Equal(40, Angle, 3);
 
         // Switched off and on, it begins anew; code may turn a bone after it.
@@ -84,7 +86,8 @@ public sealed class AnimationTests : IDisposable
         (animator.HasLookAtPass, animator.LookAtBones) = (true, ("body", "head"));
         var head = new SceneObject("head", _arm.Parent!.SceneObject).Transform;
         _listener.LookedAt = new Vector3(5, 0, 5);
-        for (var i = 0; i < 10; i++) GameLoop.Step(0.1f);
+        for (var i = 0; i < 10; i++)
+            GameLoop.Step(0.1f);
         Assert.Equal(45, Rotations.Angle(Quaternion.Identity, head.Rotation), 0.1f);
         Assert.Equal(45 * 0.35f, Rotations.Angle(Quaternion.Identity, head.Parent!.Rotation), 0.1f);
     }
@@ -105,11 +108,13 @@ public sealed class AnimationTests : IDisposable
         GameLoop.Step(0.2f);
         Assert.Equal(30, Angle, 3);
         Assert.True(player.IsPlaying("Loop"));
-        for (var i = 0; i < 21; i++) GameLoop.Step(0.1f);
+        for (var i = 0; i < 21; i++)
+            GameLoop.Step(0.1f);
         Assert.Equal((20, 2), (MathF.Round(Angle), _listener.Calls.Count));
         // A looping clip that becomes a single one ends with its present run.
         player["Loop"].Wrap = ClipWrap.Once;
-        for (var i = 0; i < 10; i++) GameLoop.Step(0.1f);
+        for (var i = 0; i < 10; i++)
+            GameLoop.Step(0.1f);
         Assert.False(player.IsAnyPlaying);
         player["Dig"].Speed = -1;
         player["Dig"].NormalizedTime = 1;
@@ -155,16 +160,19 @@ public sealed class AnimationTests : IDisposable
         rain.Emit(1, new Vector3(0.5f, 3, 0.5f));
         rain.Emit(1, new Vector3(9, 3, 0));
         List<int> entered = [];
-        for (var i = 0; i < 60 && _listener.Calls.Count == 0; i++) GameLoop.Step(0.05f);
+        for (var i = 0; i < 60 && _listener.Calls.Count == 0; i++)
+            GameLoop.Step(0.05f);
         rain.GetEntered(entered);
-        foreach (var number in entered) rain[number].RemainingLifetime = 0;
+        foreach (var number in entered)
+            rain[number].RemainingLifetime = 0;
         GameLoop.Step(0.05f);
         Assert.Equal((1, 1), (entered.Count, rain.Count));
 
         var part = new SceneObject("Part").AddComponent<RigidBody>();
         part.Transform.Position = new Vector3(0, 3, 0);
         part.AddExplosion(0.1f, new Vector3(0, 2.5f, 0), 1);
-        for (var i = 0; i < 600; i++) GameLoop.Step();
+        for (var i = 0; i < 600; i++)
+            GameLoop.Step();
         Assert.True(part.IsSleeping);
         Assert.Equal(1 + part.Radius, part.Transform.Position.Y, 2);
     }

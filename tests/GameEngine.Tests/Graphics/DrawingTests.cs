@@ -77,8 +77,11 @@ public sealed class DrawingTests : IDisposable
     {
         var map = new Texture2D(16, 16);
         for (var y = 0; y < 16; y++)
+        {
             for (var x = 0; x < 16; x++)
                 map.SetPixel(x, y, new Color32((byte)(x * 17), (byte)(y * 17), 0));
+        }
+
         ShaderGlobals.SetTexture("_LightMap", map);
         var renderer = Sheet(new Material("Block/Opaque"));
         var mesh = renderer.Mesh!;
@@ -144,7 +147,8 @@ public sealed class DrawingTests : IDisposable
         for (var i = 0; i < 60; i++)
         {
             var renderer = Sheet(materials[i % 3]);
-            if (i % 3 == 1) renderer.Properties.SetColor("_Color", new Color(i / 60f, 1, 1));
+            if (i % 3 == 1)
+                renderer.Properties.SetColor("_Color", new Color(i / 60f, 1, 1));
         }
 
         // A body that walks, and rain.
@@ -159,10 +163,12 @@ public sealed class DrawingTests : IDisposable
         rain.StartLifetime = 0.5f;
         model.AddComponent<ParticleRenderer>().SharedMaterials = [new Material("Particles/Alpha")];
 
-        for (var i = 0; i < 120; i++) GameLoop.Step();
+        for (var i = 0; i < 120; i++)
+            GameLoop.Step();
         Assert.Equal(62, Rendering.DrawCalls);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 10; i++) GameLoop.Step();
+        for (var i = 0; i < 10; i++)
+            GameLoop.Step();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 

@@ -69,7 +69,8 @@ public sealed class MeshTests
     public void EveryShaderHasItsSourceAndCopiesOfMaterialsAreTheirOwn()
     {
         Assert.True(Shader.Find("Entity/Transparent")!.HasProperty("_Cutoff"));
-        foreach (var name in ShaderLibrary.Names) Shader.Find(name)!.HasProperty("_Color");
+        foreach (var name in ShaderLibrary.Names)
+            Shader.Find(name)!.HasProperty("_Color");
         var first = new Material("Entity/Opaque") { MainTextureOffset = new Vector2(0.5f, 0) };
         first.EnableKeyword("ENCHANTMENT");
         var copy = first.Copy();

@@ -156,7 +156,7 @@ public sealed class SceneTests : IDisposable
         public string? Field;
         public readonly List<string> Calls = [];
 
-        protected override void OnCreated() => Calls.Add(Field is null ? "created" : $"created {Field}");
+        protected override void OnCreated() => Calls.Add(Field == null ? "created" : $"created {Field}");
         protected override void OnEnabled() => Calls.Add("enabled");
         protected override void OnStart() => Calls.Add("start");
         protected override void OnUpdate() => Calls.Add("update");

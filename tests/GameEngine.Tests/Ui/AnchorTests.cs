@@ -76,7 +76,8 @@ public sealed class AnchorTests : IDisposable
         inner.DimensionsChanged = () =>
         {
             calls++;
-            if (calls == 3) inner.DimensionsChanged = null;
+            if (calls == 3)
+                inner.DimensionsChanged = null;
         };
         GameLoop.Step();
         GameLoop.Step();
@@ -101,7 +102,8 @@ public sealed class AnchorTests : IDisposable
         foreach (var pivot in Enum.GetValues<WidgetPivot>())
         {
             widget.Pivot = pivot;
-            for (var i = 0; i < 4; i++) Assert.True(Vector3.Distance(before[i], widget.WorldCorners[i]) < 1e-5f, $"{pivot}");
+            for (var i = 0; i < 4; i++)
+                Assert.True(Vector3.Distance(before[i], widget.WorldCorners[i]) < 1e-5f, $"{pivot}");
         }
     }
 }

@@ -33,9 +33,13 @@ public sealed class AtlasTests : IDisposable
         var atlas = Atlas.Pack("Test", pictures);
         var texture = (Texture2D)atlas.Texture;
         foreach (var sprite in atlas.Sprites)
+        {
             for (var y = -1; y <= sprite.Height; y++)
+            {
                 for (var x = -1; x <= sprite.Width; x++)
                     Assert.Equal(sprite.Name, $"{texture.GetPixel((int)sprite.Pixels.X + x, (int)sprite.Pixels.Y + y).R}");
+            }
+        }
     }
 
     [Fact]

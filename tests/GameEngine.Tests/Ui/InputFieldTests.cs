@@ -40,11 +40,15 @@ public sealed class InputFieldTests : IDisposable
     {
         foreach (var item in input)
         {
-            if (item is string text) InputQueue.Enter(text);
+            if (item is string text)
+            {
+                InputQueue.Enter(text);
+            }
             else if (item is Key key)
             {
                 InputQueue.Press(key);
-                if (key < Key.LeftControl) InputQueue.Release(key);
+                if (key < Key.LeftControl)
+                    InputQueue.Release(key);
             }
 
             GameLoop.Step();
@@ -91,7 +95,8 @@ public sealed class InputFieldTests : IDisposable
         _field.ChangeHandlers.Add(() =>
         {
             log.Add($"<{_field.Value}");
-            if (_field.Value.Length > 2) _field.Value = "ab";
+            if (_field.Value.Length > 2)
+                _field.Value = "ab";
             log.Add(">");
         });
         _field.Value = "abc";

@@ -32,7 +32,8 @@ public sealed class LabelTests : IDisposable
         var marked = Add(text, overflow: LabelOverflow.ResizeFreely);
         var other = Add(plain, overflow: LabelOverflow.ResizeFreely);
         other.SupportsMarkup = false;
-        if (!text.Contains("[b]")) Assert.Equal(other.Width, marked.Width);
+        if (!text.Contains("[b]"))
+            Assert.Equal(other.Width, marked.Width);
     }
 
     [Fact]
@@ -107,8 +108,12 @@ public sealed class LabelTests : IDisposable
     public void AllOfferedLanguagesCanBeWritten()
     {
         foreach (var text in new[] { "Größe", "їжак ґ є", "ёлка", "año ¿?", "français œuvre", "não ção", "più", "ğışİ", "åäö" })
+        {
             foreach (var c in text)
                 Assert.True(Font.Ui.HasOwnGlyph(c), $"{c}");
-        foreach (var c in new[] { 0x2620, 0x1F5E1, 0x27A5, 0x2193, 0x2191 }) Assert.True(Font.Ui.HasOwnGlyph(c));
+        }
+
+        foreach (var c in new[] { 0x2620, 0x1F5E1, 0x27A5, 0x2193, 0x2191 })
+            Assert.True(Font.Ui.HasOwnGlyph(c));
     }
 }

@@ -21,7 +21,8 @@ public sealed class LayoutTests : IDisposable
     private T Add<T>(params (string Name, int Width, int Height)[] children) where T : ChildLayout, new()
     {
         var layout = new SceneObject("Layout", _ui.Root.SceneObject).AddComponent<T>();
-        foreach (var (name, width, height) in children) _ui.Add<Widget>(name, layout, width: width, height: height);
+        foreach (var (name, width, height) in children)
+            _ui.Add<Widget>(name, layout, width: width, height: height);
         return layout;
     }
 
@@ -87,10 +88,12 @@ public sealed class LayoutTests : IDisposable
             label.SetAnchor(back.Transform);
         }
 
-        for (var i = 0; i < 6; i++) GameLoop.Step();
+        for (var i = 0; i < 6; i++)
+            GameLoop.Step();
         Assert.Equal(2, panel.DrawCalls);
         var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 10; i++) GameLoop.Step();
+        for (var i = 0; i < 10; i++)
+            GameLoop.Step();
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
@@ -127,7 +130,8 @@ public sealed class LayoutTests : IDisposable
         GameLoop.Step(1);
         Assert.Equal((1f, false, 1), (widget.Alpha, tween.Enabled, calls));
         tween.PlayReverse();
-        for (var i = 0; i < 4; i++) GameLoop.Step(0.25f);
+        for (var i = 0; i < 4; i++)
+            GameLoop.Step(0.25f);
         Assert.Equal((0f, 1), (widget.Alpha, calls));
     }
 }

@@ -57,7 +57,8 @@ public sealed class ScrollTests : IDisposable
     [Fact]
     public void ContentThatFitsStaysWhereItsPivotSays()
     {
-        for (var i = 2; i < 10; i++) _view.SceneObject.Find($"{i}")!.SetActive(false);
+        for (var i = 2; i < 10; i++)
+            _view.SceneObject.Find($"{i}")!.SetActive(false);
         _view.ResetPosition();
         Assert.Equal(50, Top(0), 2);
         _view.ContentPivot = WidgetPivot.Bottom;
@@ -76,7 +77,8 @@ public sealed class ScrollTests : IDisposable
 
         _ui.Drag(new Vector2(0, -30), new Vector2(0, 0), steps: 3);
         var released = Top(0);
-        for (var i = 0; i < 60; i++) GameLoop.Step();
+        for (var i = 0; i < 60; i++)
+            GameLoop.Step();
         Assert.True(Top(0) > released + 5);
         Assert.Equal(0, _view.CurrentMomentum.Length());
     }
@@ -119,7 +121,8 @@ public sealed class ScrollTests : IDisposable
         _view.SceneObject.Find("1")!.GetComponent<DragScroll>()!.DestroyNow();
         UiEvents.MoveMouse(_ui.Pixels(0, 20));
         UiEvents.Scroll(-1);
-        for (var i = 0; i < 3; i++) GameLoop.Step();
+        for (var i = 0; i < 3; i++)
+            GameLoop.Step();
         Assert.True(Top(0) > 55);
         var beyond = false;
         for (var i = 0; i < 60; i++)

@@ -25,11 +25,16 @@ internal static class BlockTilesPage
         opaque.SetInt("_MaxMipMapLevel", 3);
         var tint = new Color32(152, 200, 92, 255);
         for (var x = -4; x < 15; x++)
+        {
             for (var z = 0; z < 14; z++)
                 stage.Show(Cube("grass_side", "grass_top", tint), new Vector3(x, -1 + z / 5, z), opaque);
+        }
+
         for (var i = 0; i < Ground.Length; i++)
+        {
             stage.Show(Cube(Ground[i], Ground[i], Ground[i].StartsWith("leaves", StringComparison.Ordinal) || Ground[i] == "grass_top" ? tint : Color32.White),
                 new Vector3(i % 10, z: 4 + i / 10 * 4, y: i / 10 + 0.001f), Ground[i] is "glass" or "leaves" ? cutout : opaque);
+        }
     }
 
     private static Texture2D Picture(string path) => ResourceLibrary.Load<Texture2D>(path)!;

@@ -190,7 +190,10 @@ internal static class ClanPages
         container.Bind<IChatItemFactory>().To<ChatItemFactory>();
         foreach (var type in typeof(ClanWindow).Assembly.GetTypes().Where(type => type is { IsAbstract: false, IsNested: false, IsInterface: false } &&
                      type.Namespace == typeof(ClanWindow).Namespace && (type.Name.Contains("List") || type.Name.Contains("Factory"))))
+        {
             container.Bind(type.GetInterface($"I{type.Name}") ?? type).To(type);
+        }
+
         container.Bind<IClanChatItemsList>().To<ClanChatItemsList>();
         var view = container.Instantiate<TView>();
         prepare(view);

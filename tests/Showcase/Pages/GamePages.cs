@@ -163,7 +163,9 @@ internal static class GamePages
                              (pStatusEffectType.MovementSpeed, 1, 12000), (pStatusEffectType.Regeneration, 0, 19000), (pStatusEffectType.Strength, 2, 14000),
                              (pStatusEffectType.Poison, 0, 11000), (pStatusEffectType.Slowness, 0, 13000),
                          })
+                {
                     player.Vitals.Effects.Add(type, level, ticks);
+                }
             });
             signals.Publish(new ShowStatusEffectsViewSignal());
         }),

@@ -203,9 +203,11 @@ internal static class GameWindowPages
             container.Resolve<TradeController>().ShowView();
             trade.UpdateTradeContract(new pTradeContract { MyItems = Things(5), PartnerItems = Things(9), PartnerDecision = true });
             for (var diamonds = 2; diamonds <= 12; diamonds++)
+            {
                 trade.AppendChatMessage(diamonds % 2 == 0
                     ? $"[FF7200]Somebody[-] [FF00E4]{diamonds} diamonds for the sword?"
                     : $"[09DE11]<Ann>[-] [7800FF]Rather {diamonds}!");
+            }
         }, 10);
     }
 
@@ -300,7 +302,10 @@ internal static class GameWindowPages
                      type is { IsAbstract: false, IsGenericTypeDefinition: false }
                          && type.Namespace?.StartsWith("Voxmoor.Module", StringComparison.Ordinal) == true &&
                      typeof(Voxmoor.View.IView).IsAssignableFrom(type) && !container.HasBinding(type)))
+        {
             container.Bind(type).Single();
+        }
+
         container.Resolve<PlayerInventory>().Initialize(Things(41));
         HudPages.Make<TController>(container);
         HudPages.Fill(container);

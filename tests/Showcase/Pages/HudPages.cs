@@ -68,8 +68,10 @@ internal static class HudPages
         hud.EnableManualHighlighting(true);
         hud.Show();
         foreach (var name in new[] { "DropDownButton", "Button" })
+        {
             Voxmoor.Tools.UiExtensions.UiExtensions.UIRoot.SceneObject.GetComponentsInChildren<Voxmoor.Tools.UiExtensions.UIButtonAdv>(true)
                 .First(button => button.Name == name && button.SceneObject.Find("Items") != null).SceneObject.Find("Items")!.SetActive(true);
+        }
     });
 
     [ShowcasePage("hud-small-game")]
@@ -130,7 +132,10 @@ internal static class HudPages
                          type.Namespace.StartsWith("Voxmoor.View.Shared", StringComparison.Ordinal)
                          || type.Namespace.StartsWith("Voxmoor.Controller.Game.HUD", StringComparison.Ordinal))
                          && !container.HasBinding(type)))
+        {
             Bind(container, part);
+        }
+
         Bind(container, typeof(Voxmoor.Controller.Map.IMapSceneObjectController));
         BindTemplate(container, "View/Game/Game", "UIRoot");
         var game = Make<IGameView>(container);
@@ -233,6 +238,7 @@ internal static class HudPages
     private static T Try<T>(Container container, Func<T> make)
     {
         while (true)
+        {
             try
             {
                 return make();
@@ -241,6 +247,7 @@ internal static class HudPages
             {
                 Bind(container, contract);
             }
+        }
     }
 
     private static Type? Missing(Exception e)

@@ -22,7 +22,8 @@ internal static class InputPage
         {
             EngineConsole.Info(line);
             lines.Add(line);
-            if (lines.Count > 12) lines.RemoveAt(0);
+            if (lines.Count > 12)
+                lines.RemoveAt(0);
             text.Text = string.Join('\n', lines);
         }
 
@@ -30,8 +31,10 @@ internal static class InputPage
         Keyboard.Typed += key =>
         {
             Tell($"key {key}");
-            if (key == Key.L) Mouse.Locked = !Mouse.Locked;
-            if (key == Key.Escape) Application.Quit();
+            if (key == Key.L)
+                Mouse.Locked = !Mouse.Locked;
+            if (key == Key.Escape)
+                Application.Quit();
         };
         TextEntry.Start();
         TextEntry.Entered += letters => Tell($"text {letters}");
@@ -42,9 +45,12 @@ internal static class InputPage
         Application.FocusChanged += focus => Tell($"focus {focus}");
         GameLoop.Updated += () =>
         {
-            if (Mouse.WasPressed(MouseButton.Right)) Tell($"right button at {Mouse.Position.X:0} {Mouse.Position.Y:0}");
-            if (Mouse.Wheel != default) Tell($"wheel {Mouse.Wheel.Y}");
-            if (Mouse.Locked && Mouse.Delta != default) Tell($"locked, moved {Mouse.Delta.X:0} {Mouse.Delta.Y:0}");
+            if (Mouse.WasPressed(MouseButton.Right))
+                Tell($"right button at {Mouse.Position.X:0} {Mouse.Position.Y:0}");
+            if (Mouse.Wheel != default)
+                Tell($"wheel {Mouse.Wheel.Y}");
+            if (Mouse.Locked && Mouse.Delta != default)
+                Tell($"locked, moved {Mouse.Delta.X:0} {Mouse.Delta.Y:0}");
         };
     }
 }

@@ -29,8 +29,10 @@ internal static class ItemPages
         var renderers = new List<(MeshRenderer Renderer, Item Item)>();
         var known = Pictures.Where(name => materials.GetBlockTextureRect(name) != default).ToArray();
         for (var i = 0; i < known.Length; i++)
+        {
             renderers.Add((Holder(new Vector3(i % 8 * 2 + 1, 5 - i / 8 * 1.4f, 0)),
                 new PictureItem((short)(1000 + i), materials.GetBlockTextureRect(known[i]))));
+        }
         // Their picture is the texture pack, which comes a little later.
         GameEngine.Loop.GameLoop.LateUpdated += () =>
         {

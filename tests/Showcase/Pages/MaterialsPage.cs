@@ -29,12 +29,15 @@ internal static class MaterialsPage
         for (var i = 0; i < shaders.Length; i++)
         {
             var material = new Material(shaders[i]) { MainTexture = tile };
-            if (shaders[i] == "Item/Opaque") material.EnableKeyword("ENCHANTMENT");
-            if (i == shaders.Length - 1) material.EnableKeyword("DANGEROUS");
+            if (shaders[i] == "Item/Opaque")
+                material.EnableKeyword("ENCHANTMENT");
+            if (i == shaders.Length - 1)
+                material.EnableKeyword("DANGEROUS");
             var renderer = stage.Show(Cube(), new Vector3(i % 7 * 1.6f - 4.8f, 0.5f, i / 7 * 2.2f - 1), material);
             renderer.Transform.LocalEulerAngles = new Vector3(0, 25, 0);
             renderer.Properties.SetFloat("_Outline", 0.04f);
-            if (shaders[i].EndsWith("PrePass", StringComparison.Ordinal)) renderer.Properties.SetColor("_AddColor", new Color(1, 0.7f, 0.7f, 0.5f));
+            if (shaders[i].EndsWith("PrePass", StringComparison.Ordinal))
+                renderer.Properties.SetColor("_AddColor", new Color(1, 0.7f, 0.7f, 0.5f));
         }
     }
 
@@ -89,7 +92,9 @@ internal static class MaterialsPage
             ".##############.", "................"];
         var picture = new Texture2D(16, 16, mipMaps: true) { Name = "F" };
         for (var y = 0; y < 16; y++)
+        {
             for (var x = 0; x < 16; x++)
+            {
                 picture.SetPixel(x, y, rows[15 - y][x] switch
                 {
                     'X' => new Color32(220, 70, 50),
@@ -97,6 +102,9 @@ internal static class MaterialsPage
                     _ when (x is > 0 and < 15) && (y is > 0 and < 15) => new Color32(200, 200, 190, 60),
                     _ => new Color32(230, 230, 220),
                 });
+            }
+        }
+
         return picture;
     }
 
@@ -104,8 +112,11 @@ internal static class MaterialsPage
     {
         var map = new Texture2D(16, 16) { Filter = TextureFilter.Bilinear };
         for (var y = 0; y < 16; y++)
+        {
             for (var x = 0; x < 16; x++)
                 map.SetPixel(x, y, (Color32)(Color.White * (0.1f + x * 0.06f)).WithAlpha(1));
+        }
+
         return map;
     }
 

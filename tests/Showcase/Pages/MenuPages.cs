@@ -43,7 +43,8 @@ internal static class MenuPages
     {
         view.ShowBackground();
         view.GameModeLabel.Text = "Survival";
-        if (Environment.GetEnvironmentVariable("TIP") is { } tip) view.SetTip(TipType.Survival, int.Parse(tip));
+        if (Environment.GetEnvironmentVariable("TIP") is { } tip)
+            view.SetTip(TipType.Survival, int.Parse(tip));
         view.LoadSeasonalResources(season);
     });
 
@@ -69,8 +70,10 @@ internal static class MenuPages
         container.BindSubstitute<ILatestUpdateController>();
         var view = container.Instantiate<LatestUpdateDialog>();
         container.Resolve<Zorv.View.IViewStack>().Show(view);
-        if (Part == "News") view.SetWhatIsNew();
-        else view.SetCriticalUpdate();
+        if (Part == "News")
+            view.SetWhatIsNew();
+        else
+            view.SetCriticalUpdate();
     }
 
     [ShowcasePage("rooms")]
@@ -123,8 +126,10 @@ internal static class MenuPages
             }
 
             view.SetState(part.Length > 0 ? Enum.Parse<OwnedRoomWindowState>(part) : OwnedRoomWindowState.Survival);
-            if (part == "OwnMaps") view.ShowOwnMapsPartial();
-            if (part == "Find") view.ShowFindRoomsPartial();
+            if (part == "OwnMaps")
+                view.ShowOwnMapsPartial();
+            if (part == "Find")
+                view.ShowFindRoomsPartial();
             foreach (var filter in part == "OwnMaps" ? [OwnedRoomsFilter.OwnMaps] : part == "Find" ? [OwnedRoomsFilter.Found]
                          : new[] { OwnedRoomsFilter.ByLikes, OwnedRoomsFilter.ByOnline, OwnedRoomsFilter.Newest })
             {

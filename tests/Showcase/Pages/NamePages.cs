@@ -46,7 +46,8 @@ internal static class NamePages
             var bubble = container.Instantiate<ChatBubbleView>();
             bubble.Initialize(new EngineTransform(holder), 1, text);
             bubble.UpdateRotation(camera);
-            if (text.StartsWith("Hello", StringComparison.Ordinal)) bubble.PlayMoveUp();
+            if (text.StartsWith("Hello", StringComparison.Ordinal))
+                bubble.PlayMoveUp();
         }
 
         var numbers = container.Instantiate<UserStatsView>();

@@ -70,11 +70,13 @@ internal static class ParticlesPage
     {
         var dot = new Texture2D(32, 32) { Filter = TextureFilter.Bilinear };
         for (var y = 0; y < 32; y++)
+        {
             for (var x = 0; x < 32; x++)
             {
                 var far = Vector2.Distance(new Vector2(x + 0.5f, y + 0.5f), new Vector2(16)) / 16;
                 dot.SetPixel(x, y, new Color32(255, 255, 255, Color32.ToByte(1 - far * far)));
             }
+        }
 
         return dot;
     }

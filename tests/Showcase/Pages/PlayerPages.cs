@@ -23,14 +23,26 @@ internal static class PlayerPages
     [
         ("stand", _ => { }),
         ("walk", a => a.SetFloat(AnimatorParams.MovementSpeedMultiplier, 1)),
-        ("sprint", a => { a.SetFloat(AnimatorParams.MovementSpeedMultiplier, 1.3f); a.SetBool(AnimatorParams.IsSprinting, true); }),
+        ("sprint", a =>
+        {
+            a.SetFloat(AnimatorParams.MovementSpeedMultiplier, 1.3f);
+            a.SetBool(AnimatorParams.IsSprinting, true);
+        }),
         ("dig", a => a.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartDigging)),
         ("slash", a => a.Play(AnimatorParams.SwordAttack, 1, 0.55f)),
         ("aim", a => a.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartAiming)),
         ("eat", a => a.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartEating)),
-        ("shield", a => { a.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartShielding); a.SetBool(AnimatorParams.HoldingLeftShield, true); }),
+        ("shield", a =>
+        {
+            a.SetInt(AnimatorParams.HandGesture, (int)HandGesture.StartShielding);
+            a.SetBool(AnimatorParams.HoldingLeftShield, true);
+        }),
         ("sit", a => a.SetBool(AnimatorParams.IsSitting, true)),
-        ("fly", a => { a.SetBool(AnimatorParams.IsFlying, true); a.SetFloat(AnimatorParams.Forward, 1); }),
+        ("fly", a =>
+        {
+            a.SetBool(AnimatorParams.IsFlying, true);
+            a.SetFloat(AnimatorParams.Forward, 1);
+        }),
         ("swim", a => a.SetBool(AnimatorParams.IsSwimming, true)),
         ("die", a => a.SetTrigger(AnimatorParams.IsDying)),
     ];
@@ -189,12 +201,14 @@ internal static class PlayerPages
             hand.Camera.Far = 20;
             stage.Later(view.UpdateHandItem, 40);
             if (clips.Length > 0)
+            {
                 stage.Later(() =>
                 {
                     hand.Animation.Play(names[number]);
                     hand.Animation[names[number]].Speed = 0;
                     hand.Animation[names[number]].NormalizedTime = number == 0 ? 0.25f : 0.5f;
                 }, 45);
+            }
         }
     }
 

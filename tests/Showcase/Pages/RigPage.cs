@@ -19,7 +19,8 @@ internal static class RigPage
         Show(stage);
         DebugLines.Enabled = true;
         var bodies = SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<SkinnedRenderer>()).ToList();
-        foreach (var body in bodies) body.SceneObject.AddComponent<SkinnedMeshNormalsDebug>().NormalLength = 0.2f;
+        foreach (var body in bodies)
+            body.SceneObject.AddComponent<SkinnedMeshNormalsDebug>().NormalLength = 0.2f;
         var still = new Mesh { Name = "Still" };
         bodies[0].BakeMesh(still);
         stage.Show(still, new Vector3(0, 2, -2), bodies[0].SharedMaterial!).SceneObject.AddComponent<MeshNormalsDebug>();
@@ -46,8 +47,10 @@ internal static class RigPage
             var animator = model.AddComponent<Animator>();
             animator.Controller = controller;
             animator.SetFloat(Animator.HashOf("MovementSpeed"), i is 1 or 2 ? 1 : 0);
-            if (i == 2) animator.Play(Animator.HashOf("Wave"));
-            if (i == 4) FallApart(rig, model, renderer, material);
+            if (i == 2)
+                animator.Play(Animator.HashOf("Wave"));
+            if (i == 4)
+                FallApart(rig, model, renderer, material);
         }
 
         Ground(stage);
@@ -116,16 +119,21 @@ internal static class RigPage
             [BoxSide.Bottom] = new(90, 70, 60),
         };
         foreach (var box in rig.Bones.SelectMany(bone => bone.Boxes))
+        {
             foreach (var (side, color) in colors)
             {
                 var place = box.TextureOf(side);
                 for (var y = (int)place.YMin; y < place.YMax; y++)
+                {
                     for (var x = (int)place.XMin; x < place.XMax; x++)
                         skin.SetPixel(x, skin.Height - 1 - y, y == (int)place.YMin ? new Color32(250, 250, 250) : color);
+                }
             }
+        }
 
         // Eyes, and a mole on the body's right cheek: on the left as one looks at it.
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(10, 11), (13, 11), (9, 14)]) skin.SetPixel(x, skin.Height - 1 - y, Color32.White);
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(10, 11), (13, 11), (9, 14)])
+            skin.SetPixel(x, skin.Height - 1 - y, Color32.White);
         return skin;
     }
 }

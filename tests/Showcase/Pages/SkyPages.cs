@@ -31,7 +31,6 @@ internal static class SkyPages
 {
     private const int Radius = 7;
 
-
     [ShowcasePage("sky-dawn")] public static void Dawn(Stage stage) => Show(stage, 23100, 90);
     [ShowcasePage("sky-morning")] public static void Morning(Stage stage) => Show(stage, 1500, 80);
     [ShowcasePage("sky-noon")] public static void Noon(Stage stage) => Show(stage, 6000, 20);
@@ -59,9 +58,14 @@ internal static class SkyPages
         WorldPages.Show(world);
         // Where rain stops.
         foreach (var chunk in world.Chunklets.Select(chunklet => world.Map.GetChunk(chunklet.Position.X, chunklet.Position.Z)).Distinct())
+        {
             for (var x = 0; x < 16; x++)
+            {
                 for (var z = 0; z < 16; z++)
                     chunk.PrecipitationHeightMap[x][z] = (short)(chunk.HighestNonEmptyBlockPositionY(x, z) + 1);
+            }
+        }
+
         var eye = new Vector3((spawn.X & 15) + 0.5f, spawn.Y + 7, (spawn.Z & 15) + 0.5f);
         stage.LookFrom(eye, eye + Vector3.Transform(new Vector3(0, pitch, 1), Rotations.FromEuler(0, yaw, 0)));
         stage.Camera.Clear = CameraClear.DepthOnly;

@@ -18,7 +18,8 @@ internal static class TextPages
         foreach (var size in new[] { 8, 10, 12, 14, 16, 20, 24, 32, 44 })
         {
             var label = Add(root, Pangram, size, ref y);
-            if (size >= 32) label.Text = "Voxmoor Forge 1234";
+            if (size >= 32)
+                label.Text = "Voxmoor Forge 1234";
         }
 
         Add(root, "ABCDEFGHIJKLMNOPQRSTUVWXYZ ÆŒØÐÞẞ ÄÖÜÅÉÈÊÇŞĞİ", 16, ref y);
@@ -54,7 +55,10 @@ internal static class TextPages
             "בנה בית, שתול 12 עצים והזמן חברים.",
             "ابنِ بيتًا وازرع 12 شجرة وادعُ أصدقاءك.",
             "สร้างบ้าน ปลูกสวน และชวนเพื่อนของคุณ",
-        }) Add(root, text, 18, ref y);
+        })
+        {
+            Add(root, text, 18, ref y);
+        }
     }
 
     private static Label Add(UiRoot root, string text, int size, ref float y)

@@ -40,7 +40,8 @@ internal static class WidgetPages
             FillLongList(Theme.Scroll(inset), 370);
             return window;
         });
-        foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>()) view.StartRoutine(Reset(view));
+        foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>())
+            view.StartRoutine(Reset(view));
     }
 
     /// <summary>A solid body in a window: before its ground, behind what is nearer.</summary>
@@ -68,8 +69,11 @@ internal static class WidgetPages
         stage.Camera.BackgroundColor = new Color(0.45f, 0.65f, 0.88f);
         var material = new Material("Entity/Opaque") { MainTexture = Interface.Checker() };
         for (var x = -6; x <= 6; x++)
+        {
             for (var z = 0; z < 8; z++)
                 stage.Show(Interface.Cube(), new Vector3(x, (x * x + z) % 3 * 0.25f - 1, z), material);
+        }
+
         Interface.Show(root, () =>
         {
             var window = Theme.Root("Window");
@@ -87,7 +91,8 @@ internal static class WidgetPages
             button.Pin(WidgetPivot.BottomRight, 200, 40, 10, 12);
             return window;
         });
-        foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>()) view.StartRoutine(Reset(view));
+        foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>())
+            view.StartRoutine(Reset(view));
     }
 
     private static void FillLongList(ScrollView view, int width)
@@ -183,7 +188,8 @@ internal static class WidgetPages
             for (var i = 0; i < 5; i++)
             {
                 var slot = Theme.Picture(right, $"Slot {i}", "Slot", ThemeColors.SelectedRow).Pin(WidgetPivot.BottomLeft, 38, 38, 10 + i * 41, 12);
-                if (i == 1) Theme.Picture(slot, "Frame", "SlotFrame").Inside(-2);
+                if (i == 1)
+                    Theme.Picture(slot, "Frame", "SlotFrame").Inside(-2);
                 Theme.Text(slot, "Count", $"{i * 9 + 5}", Theme.SmallTextSize, align: WidgetPivot.BottomRight)
                     .Fill(left: 2, right: Gaps.Tight, bottom: 3, top: 20).Effect = LabelEffect.Outline;
             }
@@ -194,8 +200,10 @@ internal static class WidgetPages
             text.Inside(12, bottom: 60, top: 232);
             return window;
         });
-        if (typed) shown.Transform.LocalScale = new Vector3(0.3125f);
-        foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>()) view.StartRoutine(Reset(view));
+        if (typed)
+            shown.Transform.LocalScale = new Vector3(0.3125f);
+        foreach (var view in root.SceneObject.GetComponentsInChildren<ScrollView>())
+            view.StartRoutine(Reset(view));
     }
 
     /// <summary>From edge to edge of the view, however wide that is.</summary>

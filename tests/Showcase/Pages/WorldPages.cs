@@ -95,8 +95,11 @@ internal static class WorldPages
         var world = Create(stage, 1, 0);
         PutFloor(world);
         for (var row = 0; row < ids.Length; row++)
+        {
             for (var metadata = 0; metadata < 16; metadata++)
                 world.Put(-7 + metadata % 8 * 2, 65, 14 - row * 4 - metadata / 8 * 2, ids[row], (byte)metadata);
+        }
+
         world.Light();
         Show(world);
         stage.LookFrom(new Vector3(0.5f, 73, -6), new Vector3(0.5f, 64, 6));
@@ -146,10 +149,16 @@ internal static class WorldPages
             BlockFactory.TripwireId, BlockFactory.IronBarsId,
         ];
         for (var i = 0; i < ids.Length; i++)
+        {
             for (var row = 0; row < plan.Length; row++)
+            {
                 for (var column = 0; column < plan[row].Length; column++)
+                {
                     if (plan[row][column] == '#')
                         world.Put(-14 + i % 3 * 10 + column, 65, 9 - i / 3 * 7 - row, ids[i]);
+                }
+            }
+        }
         // A pyramid of stairs with all corners, and a pit that has them on the inside.
         (int X, int Z, byte Side)[] ring =
             [(-1, -1, 0), (-1, 0, 0), (-1, 1, 0), (1, -1, 1), (1, 0, 1), (1, 1, 1), (0, -1, 2), (0, 1, 3)];
@@ -167,9 +176,13 @@ internal static class WorldPages
     private static void PutFloor(SampleWorld world)
     {
         for (var x = -32; x < 48; x++)
+        {
             for (var z = -32; z < 48; z++)
+            {
                 if (world.Map.GetBlockData(x, 64, z).IsStub == false)
                     world.Put(x, 64, z, (x + z & 1) == 0 ? BlockFactory.StoneId : BlockFactory.SandStoneId);
+            }
+        }
     }
 
     /// <summary>Water and lava that spread and fall, and fire on the floor, at walls and below a ceiling.</summary>
@@ -188,9 +201,13 @@ internal static class WorldPages
             for (var y = 66; y < 68; y++)
                 world.Put(x, y, 7, id, 8);
             for (var dx = -4; dx <= 4; dx++)
+            {
                 for (var dz = -4; dz <= 4; dz++)
+                {
                     if (Math.Abs(dx) + Math.Abs(dz) is var far and < 6 && !(dx == 0 && dz == 1))
                         world.Put(x + dx, 65, 7 + dz, id, far == 0 ? (byte)8 : (byte)far);
+                }
+            }
         }
 
         world.Put(-12, 65, 4, BlockFactory.FireId);
@@ -224,7 +241,9 @@ internal static class WorldPages
     {
         var best = (At: default(Vector3i), Length: 0);
         for (var x = -40; x < 40; x++)
+        {
             for (var y = 8; y < 50; y++)
+            {
                 for (var z = -40; z < 40; z++)
                 {
                     var length = 0;
@@ -233,6 +252,8 @@ internal static class WorldPages
                     if (length > best.Length && !IsFree(new Vector3i(x, y - 1, z + length / 2)))
                         best = (new Vector3i(x, y, z), length);
                 }
+            }
+        }
 
         return best;
 
@@ -272,11 +293,13 @@ internal static class WorldPages
     {
         var builder = world.Container.Resolve<IChunkletBuilder>();
         foreach (var chunklet in world.Chunklets)
+        {
             builder.Build(world.Controller, chunklet, meshData =>
             {
                 var view = new ChunkletSceneObject(new EngineSceneObject(new SceneObject("Chunklet")));
                 view.Init(chunklet, "");
                 view.TrySetMesh(meshData);
             }, onlyLight: false);
+        }
     }
 }

@@ -66,6 +66,7 @@ public sealed class EngineExtensionsTests : IDisposable
         Vector3[] axes = [Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ];
         var (vertices, indices) = (new List<Vector3>(), new List<int>());
         for (var i = 0; i < 3; i++)
+        {
             foreach (var side in (int[])[-1, 1])
             {
                 var (n, u, v) = (axes[i] * side, axes[(i + 1) % 3] * side, axes[(i + 2) % 3]);
@@ -73,6 +74,7 @@ public sealed class EngineExtensionsTests : IDisposable
                 vertices.AddRange([n - u - v, n + u - v, n + u + v, n - u + v]);
                 indices.AddRange([start, start + 1, start + 2, start, start + 2, start + 3]);
             }
+        }
 
         mesh.SetVertices([.. vertices]);
         mesh.SetTriangles([.. indices]);

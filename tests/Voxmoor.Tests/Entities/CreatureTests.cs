@@ -200,10 +200,15 @@ public class CreatureTests
         record.ProjectileEntity = new pProjectileEntity { InitialPosition = record.Position, InitialVelocity = new pVector { Z = 1 } };
         record.Inventory = view is HorseMobView ? Holding(Ids.SaddleId, Ids.IronHorseArmorId) : Holding(Ids.BowId, 306, 307, 308, 309);
         if (view is DroppableItemView item)
+        {
             item.Initialize(record, menagerie.Container.Resolve<Model.Map.Item.IItemStackFactory>().CreateItemStack(record.ItemEntity.ItemStack),
                 100, Substitute.For<Service.Audio.ISoundPlayer>());
+        }
         else
+        {
             menagerie.Begin(view, record);
+        }
+
         view.Enabled = true;
         menagerie.Frames(2);
         foreach (var animation in Enum.GetValues<pMobAnimation>())

@@ -19,8 +19,11 @@ public class EntityMovementTests
     public EntityMovementTests()
     {
         for (var x = -8; x < 8; x++)
+        {
             for (var z = -8; z < 8; z++)
                 _world[new Vector3i(x, 9, z)] = (Stone, 0);
+        }
+
         _body = new Body(_world.Map) { GravityAcceleration = Gravity, IsGravity = true };
         Place(0.5f, 10, 0.5f);
     }

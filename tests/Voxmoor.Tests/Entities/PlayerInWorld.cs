@@ -32,8 +32,11 @@ internal sealed class PlayerInWorld
         EngineSystems.Reset();
         ServerTime.Update(2_000_000);
         for (var x = -12; x < 12; x++)
+        {
             for (var z = -12; z < 12; z++)
                 World[new Vector3i(x, 9, z)] = (BlockFactory.StoneId, 0);
+        }
+
         var tools = Substitute.For<IToolsService>();
         tools.SetupProtocolSettings.GravityAcceleration.Returns(Gravity);
         tools.SetupProtocolSettings.InteractionDistance.Returns(10);

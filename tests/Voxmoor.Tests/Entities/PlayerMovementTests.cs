@@ -93,9 +93,14 @@ public class PlayerMovementTests
     public void InWaterThePlayerSinksSlowlyRisesAndGetsOutAtTheBank()
     {
         for (var x = -4; x < 4; x++)
+        {
             for (var z = -4; z < 4; z++)
+            {
                 for (var y = 10; y < 14; y++)
                     _it.World[new Vector3i(x, y, z)] = (x == 3 ? BlockFactory.StoneId : BlockFactory.StillWaterId, 0);
+            }
+        }
+
         _it.Place(0.5f, 12, 0.5f);
         _it.Tick(3);
         Assert.True(_it.Player.IsInWater);
@@ -115,9 +120,14 @@ public class PlayerMovementTests
     public void ARiddenHorseSwimsOntoTheBank()
     {
         for (var x = -4; x < 8; x++)
+        {
             for (var z = -4; z < 4; z++)
+            {
                 for (var y = 10; y < 15; y++)
                     _it.World[new Vector3i(x, y, z)] = (x >= 4 ? BlockFactory.StoneId : BlockFactory.StillWaterId, 0);
+            }
+        }
+
         var horse = new HorseMob(_it.World.Map) { ControlledByPlayer = true, HasPassenger = true };
         horse.SetPositionAndBounds(new Vector3(-1.5f, 12, 0.5f));
         var saddle = Substitute.For<IRidingEntityView>();

@@ -209,11 +209,14 @@ public sealed class GameProcessTests : IDisposable
         _signals.Subscribe<ShowPopupSignal>(_ => popups++);
         var points = new pHomePoints();
         foreach (var name in new[] { "a", "b", "c", "c" })
+        {
             points.HomePoints.Add(new pHomePoint
             {
                 Name = name,
                 Position = new pBlockPosition { ChunkPosition = new pChunkPosition(), BlockIndex = name[0] },
             });
+        }
+
         for (var i = 0; i < 2; i++)
             _services.ProcessEventService.MyPlayerUpdated += Raise.Event<Action<pPlayer>>(new pPlayer { HomePoints = points });
         _mainThread.Run(20);

@@ -80,8 +80,10 @@ internal sealed class LayoutCheck
     public void CompareWithFirst(string title, Dictionary<Widget, Rect> first)
     {
         foreach (var (widget, before) in first.Where(static part => part.Key.IsAlive && IsMeasured(part.Key)))
+        {
             if (RectOf(widget) is var now && !(Holds(now, before) && Holds(before, now)))
                 _faults.TryAdd($"{title}: {Name(widget)} jumps", $"from {before.Min} to {now.Min}");
+        }
     }
 
     public void AssertWhole() => Assert.True(_faults.Count == 0, string.Join('\n', _faults.Select(static fault => $"{fault.Key} {fault.Value}").Prepend("")));
@@ -99,7 +101,7 @@ internal sealed class LayoutCheck
         foreach (var widget in window.GetComponentsInChildren<Widget>().Where(IsMeasured))
         {
             var (rect, scroll) = (widget is Label text ? Printed(text) : RectOf(widget), widget.SceneObject.GetComponentInParent<ScrollView>());
-            var shown = scroll is null ? rect : rect.Intersect(RectOf(scroll.Panel));
+            var shown = scroll == null ? rect : rect.Intersect(RectOf(scroll.Panel));
             // The menu's cards scroll across the screen's edges.
             if (widget.SceneObject.GetComponentInParent<CenterOnChild>() is not null)
                 shown = shown.Intersect(UiRoot.Active!.LocalRect);
@@ -109,11 +111,16 @@ internal sealed class LayoutCheck
             if (scroll is not null && !FitsAcross(rect, scroll))
                 yield return ($"{Name(widget)} is cut off by its list", "");
             if (!Holds(UiRoot.Active!.LocalRect, shown))
+            {
                 yield return ($"{Name(widget)} leaves the screen", "");
+            }
             // What stands beside the slab, such as the name of the game above a dialog, is not on it.
             else if (FrameOf(widget) is { } frame && !Holds(RectOf(frame), shown)
                 && RectOf(frame).Intersect(shown) is { Width: > Tolerance, Height: > Tolerance })
+            {
                 yield return ($"{Name(widget)} leaves its frame", "");
+            }
+
             if (widget is not Label label)
                 continue;
             var size = label.PrintedFontSize * RectOf(label).Width / label.LocalRect.Width;
@@ -122,13 +129,19 @@ internal sealed class LayoutCheck
         }
 
         foreach (var button in window.GetComponentsInChildren<UIButtonAdv>())
+        {
             if (parts.Exists(part => part.Widget == button.Label) && button.GetComponent<Widget>() is { FinalAlpha: < 0.001f })
                 yield return ($"{Name(button.Label!)} names a button that is invisible and takes no clicks", "");
+        }
 
         foreach (var (i, (first, firstRect)) in parts.Index())
+        {
             foreach (var (second, secondRect) in parts.Skip(i + 1))
+            {
                 if (firstRect.Intersect(secondRect) is { Width: > Tolerance, Height: > Tolerance } && !MayOverlap(first, second))
                     yield return ($"{Name(first)} and {Name(second)} overlap", "");
+            }
+        }
     }
 
     private static bool IsMeasured(Widget widget) => widget is { IsActiveAndEnabled: true, FinalAlpha: > 0.05f } &&
@@ -159,7 +172,7 @@ internal sealed class LayoutCheck
     {
         var root = UiRoot.Active!;
         var hit = UiHits.ObjectAt(root.WorldToScreen(root.Transform.TransformPoint(new Vector3(shown.Center, 0))))?.GetComponent<Widget>();
-        if (hit is null || Contains(hit, widget))
+        if (hit == null || Contains(hit, widget))
             return false;
         return FrameOf(hit) is { } frame && frame != FrameOf(widget) && !Contains(frame, widget) ||
                hit is Sprite && hit.Depth > widget.Depth && (IsGroundOf(hit, widget) || HasPlaceOf(hit, widget));
@@ -182,8 +195,11 @@ internal sealed class LayoutCheck
     private static Widget? FrameOf(Widget widget)
     {
         for (var above = widget.SceneObject; above is not null; above = above.Parent)
+        {
             if (new[] { above, above.Find("Background") }.Select(static obj => obj?.GetComponent<Sprite>()).FirstOrDefault(IsSlab) is { } slab)
                 return slab;
+        }
+
         return null;
 
         static bool IsSlab(Sprite? sprite) => sprite is { SpriteName: "Frame" };

@@ -54,6 +54,7 @@ public sealed class ShowcaseLayoutTests : IDisposable
 
     private static void Run(int frames)
     {
-        for (var i = 0; i < frames; i++) GameLoop.Step();
+        for (var i = 0; i < frames; i++)
+            GameLoop.Step();
     }
 }

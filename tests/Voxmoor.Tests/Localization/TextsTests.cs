@@ -2,10 +2,10 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using GameEngine.Localization;
+using Voxmoor.Data.Recipes;
 using Voxmoor.Enums;
 using Voxmoor.Enums.OwnedRooms;
 using Voxmoor.Enums.View;
-using Voxmoor.Data.Recipes;
 using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Model.DamageSource;
@@ -131,8 +131,10 @@ public sealed class TextsTests
             {
                 item.UpdateLocalization();
                 for (short metadata = 0; metadata <= PotionHelper.InvisibilityPlus; metadata++)
+                {
                     if (item.IsValidInventoryMetadata(metadata))
                         item.GetName(metadata);
+                }
             }
         }
     }

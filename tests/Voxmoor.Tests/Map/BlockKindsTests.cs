@@ -34,18 +34,27 @@ public class BlockKindsTests
     {
         var problems = new List<string>();
         foreach (Block block in _world.Blocks)
+        {
             for (var i = 0; i < 256; i++)
             {
                 var metadata = (byte)i;
                 _world[Cell] = (block.Id, metadata);
                 foreach (var box in block.GetCollisionBoundingBoxes(Cell, metadata)
                     .Concat(block.GetSelectedBoundingBoxes(Cell, metadata)))
+                {
                     if (!IsSane(box))
                         problems.Add($"{block} {metadata} has the box {box}");
+                }
+
                 foreach (var face in Faces)
+                {
                     foreach (var direction in Directions)
+                    {
                         if (!IsWithinTile(block.GetFace(face, direction, metadata)))
                             problems.Add($"{block} {metadata} shows more than its tile on {face} to {direction}");
+                    }
+                }
+
                 if (!Faces.All(face => IsWithinTile(block.GetPreviewFace(face, metadata))))
                     problems.Add($"{block} {metadata} has a picture of more than one tile");
                 block.GetVisibleFaces(_world.Map.GetBlockData(Cell), Cell, out var vertexCount, 0);
@@ -59,6 +68,7 @@ public class BlockKindsTests
                 block.GetUsageEffect(Cell, (byte)(metadata ^ 4));
                 block.GetSubBlockMetadata(metadata);
             }
+        }
 
         Assert.Empty(problems);
     }
@@ -67,6 +77,7 @@ public class BlockKindsTests
     public void EveryKindSurvivesItsPlacementItsUseAndItsEnd()
     {
         foreach (Block block in _world.Blocks)
+        {
             for (var i = 0; i < 64; i++)
             {
                 var metadata = (byte)i;
@@ -89,6 +100,7 @@ public class BlockKindsTests
                 foreach (var direction in Vector3i.Directions)
                     _world[Cell + direction] = default;
             }
+        }
     }
 
     [Fact]
@@ -109,8 +121,10 @@ public class BlockKindsTests
             Compare("shape", kind.Shape, shape);
             // Mobs stand in the middle of a cell. Stairs and bitten cakes have two heights, stalks and doors only bar the way.
             if (block is not (StairsBlock or CakeBlock or BambooBlock or DoorBlock))
+            {
                 foreach (var i in Enumerable.Range(0, kind.MaxMetadata + 1).Select(i => (byte)i).Where(block.IsAllowedMetadata))
                     Compare($"height with {i}", Math.Min(Cells.Top(kind.Id, i), 1), Math.Min(HeightAtMiddle(block, i), 1));
+            }
 
             void Compare(string what, object table, object own)
             {

@@ -33,8 +33,10 @@ public sealed class TestWorld
         Map.InitBounds(new Bounds2i(new Vector2i(-8, -8), new Vector2i(8, 8)));
         Map.Init(new Vector2i(-1, -1), new Vector2i(1, 1), 1);
         for (var x = -1; x <= 1; x++)
+        {
             for (var z = -1; z <= 1; z++)
                 Map.SetChunk(CreateChunk(new Vector2i(x, z)));
+        }
     }
 
     public BlockSet Blocks { get; }

@@ -109,13 +109,17 @@ public sealed class OptionsTests : InterfaceTest
             Frame();
             Frame();
             foreach (var area in view.RootSceneObject.GetComponentsInChildren<BoxCollider>().Where(static area => area.SceneObject.Name == "Collider"))
+            {
                 foreach (var part in new[] { "Icon", "Label", "Value", "Box" }.Select(area.SceneObject.Parent!.Find))
+                {
                     if (part?.GetComponent<Widget>() is { } widget && widget is not Label { Text: "" })
                     {
                         var end = widget is Label label ? label.PrintedSize.X - 2 : widget.Width - 2;
                         var point = new Vector3(widget.LocalRect.XMin + end, widget.LocalRect.Center.Y, 0);
                         Assert.Same(area.SceneObject, UiHits.ObjectAt(root.WorldToScreen(widget.Transform.TransformPoint(point))));
                     }
+                }
+            }
         }
     });
 

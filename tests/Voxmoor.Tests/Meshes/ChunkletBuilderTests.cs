@@ -38,9 +38,14 @@ public sealed class ChunkletBuilderTests
                 var expected = _world.Blocks[cell.Id].GetVisibleFaces(cell, corner + new Vector3i(x, y, z), out var count, 0);
                 if (!traits.TryGetVisibleFaces(
                     cells, ChunkletCells.IndexOf(x, y, z), corner, x, y, z, out var mask, out var estimate))
+                {
                     Assert.True((expected & 127) == 0 || cell.IsEmpty, $"{cell} at {x} {y} {z} is missing");
+                }
                 else
+                {
                     Assert.Equal((expected & 127, count), (mask & 127, estimate));
+                }
+
                 drawn += estimate;
             }
         }
@@ -135,8 +140,11 @@ public sealed class ChunkletBuilderTests
     {
         var factory = _world.Container.Resolve<IMeshDataFactory>();
         for (var y = 64; y < 80; y++)
+        {
             for (var i = 0; i < 64; i++)
                 _world.Put(i % 8 * 2, y, i / 8 * 2, BlockFactory.ChestId);
+        }
+
         var angry = Substitute.For<IChunkletsController>();
         angry.WhenForAnyArgs(it => it.TryToRemoveChestHighlighter(default)).Throw<InvalidOperationException>();
         var chunklet = _world.Map.GetChunkletData(new Vector3i(0, 4, 0));

@@ -29,8 +29,11 @@ public sealed class ItemMeshTests
         var texture = new Texture2D(4, 4);
         var texels = rows.Replace(" ", "");
         for (var i = 0; i < texels.Length; i++)
+        {
             if (texels[i] == '#')
                 texture.SetPixel(i % 4, i / 4, Color32.White);
+        }
+
         var mesh = new Mesh();
         var data = _creator.TextureToMeshData(texture, 2, outlineReuseVerts: false, null);
         data.ToMesh(mesh, null);

@@ -26,7 +26,9 @@ public sealed class ShapesTests
     {
         var problems = new List<string>();
         foreach (Block block in _world.Blocks)
+        {
             foreach (var metadata in Metadata)
+            {
                 foreach (var neighbour in new[] { BlockFactory.AirId, block.Id, BlockFactory.StoneId })
                 {
                     _world.Put(Cell.X, Cell.Y, Cell.Z, block.Id, (byte)metadata);
@@ -35,6 +37,8 @@ public sealed class ShapesTests
                     if (FindProblem(block) is { } problem)
                         problems.Add($"{block}:{metadata} beside {neighbour}: {problem}");
                 }
+            }
+        }
 
         Assert.Empty(problems);
     }
@@ -44,6 +48,7 @@ public sealed class ShapesTests
     {
         var problems = new List<string>();
         foreach (Block block in _world.Blocks)
+        {
             foreach (var metadata in Metadata)
             {
                 var mesh = block.BuildTool((byte)metadata);
@@ -51,6 +56,7 @@ public sealed class ShapesTests
                     problems.Add($"{block}:{metadata}: {problem}");
                 mesh.Dispose();
             }
+        }
 
         Assert.Empty(problems);
     }

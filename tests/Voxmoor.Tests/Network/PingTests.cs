@@ -62,8 +62,11 @@ public sealed class PingTests : IDisposable
         var states = new List<bool>();
         _signals.Subscribe<BadConnectionStateChangedSignal>(signal => states.Add(signal.State));
         foreach (var roundTrip in (int[])[790, 900])
+        {
             _dispatcher.ProcessPingEvent(new PingEvent(
                 new pPingEvent { ClientTime = TimeController.GetCurrentMilliseconds() - roundTrip }));
+        }
+
         _mainThread.WaitFor(() => states.Count == 2, "both states");
         Assert.Equal([false, true], states);
         Assert.InRange(_pings.GetAveragePing(), 845, 860);

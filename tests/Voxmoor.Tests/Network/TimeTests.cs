@@ -69,12 +69,15 @@ public sealed class TimeTests
             PingEvent? answer = null;
             // The answer is stamped when it is made: try until the clock didn't move on in between.
             while (answer == null || answer.RoundTripTime != roundTrip)
+            {
                 answer = new PingEvent(new pPingEvent
                 {
                     ClientTime = roundTrip is { } time ? TimeController.GetCurrentMilliseconds() - time : 0,
                     ServerTime = serverTime,
                     TicksOffset = 7,
                 });
+            }
+
             clock.SyncTimeAndOffset(answer);
         }
     }

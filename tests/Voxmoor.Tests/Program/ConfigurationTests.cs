@@ -69,7 +69,7 @@ public sealed class ConfigurationTests : IDisposable
         game.Until(() => game.Reads(message), message);
         game.Robot.Click(button);
         game.ToMenu();
-        Assert.Equal(page is null ? null : game.Server.PagesAddress + page, game.OpenedLinks.SingleOrDefault());
+        Assert.Equal(page == null ? null : game.Server.PagesAddress + page, game.OpenedLinks.SingleOrDefault());
     }
 
     [Fact]

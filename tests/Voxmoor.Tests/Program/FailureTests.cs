@@ -163,7 +163,7 @@ public sealed class FailureTests
         {
             game.Enter(MenuCard.Survival);
             game.Get<IProcessActionService>().LoginAction(pCredentialsType.Guest, 1, "", "", null);
-            game.Until(() => !game.Get<IAccount>().IsLoggedIn && SharedMapContext.Instance is null, "the end of the session");
+            game.Until(() => !game.Get<IAccount>().IsLoggedIn && SharedMapContext.Instance == null, "the end of the session");
             game.ToMenu();
         }
     }

@@ -30,8 +30,10 @@ internal static class FarLand
             {
                 player.Room.Chunks.ColumnAt(middle.Chunk);
                 for (var x = -Radius; x <= Radius; x++)
+                {
                     for (var z = -Radius; z <= Radius; z++)
                         player.Room.Edits.Set(middle + (x, -1, z), Ids.DirtId);
+                }
             }
         });
         // The first teleport moves the client's origin; the second one is too short for that.

@@ -36,7 +36,7 @@ public sealed class HandsTests
             }
 
             game.Robot.Click("QuitButton");
-            game.Until(() => game.Robot.Sees("MainMenuView") && SharedMapContext.Instance is null, "the menu");
+            game.Until(() => game.Robot.Sees("MainMenuView") && SharedMapContext.Instance == null, "the menu");
         }
     }
 

@@ -87,7 +87,7 @@ public sealed class MapTests
         {
             Join(game, card);
             game.Get<MySignals>().Publish(new LeaveMapSignal());
-            game.Until(() => SharedMapContext.Instance is null && game.Robot.Sees("MainMenuView"), "the menu", 60);
+            game.Until(() => SharedMapContext.Instance == null && game.Robot.Sees("MainMenuView"), "the menu", 60);
             game.Robot.Wait(1);
             // Each kind of particle has one object, which is made whenever it is first needed, and kept.
             left.Add([.. SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Transform>(true))

@@ -114,7 +114,8 @@ public sealed class PlacingTests : IDisposable
 
     private void Use(Vector3i at, CardinalDirections side)
     {
-        if (Map.GetBlockData(_feet + at).IsEmpty) return;
+        if (Map.GetBlockData(_feet + at).IsEmpty)
+            return;
         Player.CurrentItem.UseItem(
             side, _feet + at, EnumBlockHalf.Bottom, Map, _game.Get<IBlockDataFactory>(), Player, _game.Get<IBlocksProcessService>(), out _);
         // The server hears of a sign only when its editor is closed.

@@ -216,10 +216,16 @@ public sealed class PlayTests : IDisposable
         {
             var feet = player.Place.Block;
             for (var x = -6; x <= 6; x++)
+            {
                 for (var z = -6; z <= 6; z++)
+                {
                     for (var y = -5; y <= 4; y++)
+                    {
                         player.Room.Edits.Set(feet + (x, y, z),
                             y >= 0 ? 0 : Math.Max(Math.Abs(x), Math.Abs(z)) > 4 || y == -5 ? Ids.StoneId : Ids.StillWaterId);
+                    }
+                }
+            }
         });
         _game.Until(() => me is { IsHeadInWater: true, IsGrounded: true } && me.Position.Y < bank - 3, "the bottom of the pool");
 

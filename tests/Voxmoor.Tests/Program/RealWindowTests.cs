@@ -74,7 +74,8 @@ public sealed class RealWindowTests : IDisposable
 
             TestContext.Current.TestOutputHelper?.WriteLine(line);
             Assert.DoesNotContain("||E||", line);
-            if (line.Contains(word) && line.Contains(otherWord)) return line;
+            if (line.Contains(word) && line.Contains(otherWord))
+                return line;
         }
 
         throw new TimeoutException($"The log never said \"{word} … {otherWord}\"");

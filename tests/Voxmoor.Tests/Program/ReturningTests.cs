@@ -83,7 +83,7 @@ public sealed class ReturningTests
         // On a slow computer the bar can be gone before the HUD lets go of it.
         SceneRoots.Find("UIRoot/GameView/Game/HUD/PositionInfo")!.DestroyNow();
         game.ClickText("Cancel");
-        game.Until(() => SharedMapContext.Instance is null && game.Reads("My land"), "the list of maps");
+        game.Until(() => SharedMapContext.Instance == null && game.Reads("My land"), "the list of maps");
         game.Robot.Press(Key.Escape);
 
         game.Enter(MenuCard.Creative);

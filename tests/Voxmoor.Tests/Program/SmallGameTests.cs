@@ -141,7 +141,7 @@ public sealed class SmallGameTests
         game.Until(() => game.Reads($"The winner is Player{second.Id}"), "the end");
 
         game.Robot.Click("ExitButton");
-        game.Until(() => SharedMapContext.Instance is null && Coins(game) == coins + Round.RewardCoins, "the reward, off the map");
+        game.Until(() => SharedMapContext.Instance == null && Coins(game) == coins + Round.RewardCoins, "the reward, off the map");
     }
 
     [Fact]

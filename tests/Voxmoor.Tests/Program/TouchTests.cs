@@ -131,7 +131,7 @@ public sealed class TouchTests : IDisposable
 
         // Nothing unseen keeps a finger from the world.
         var places = from x in Enumerable.Range(1, 9) from y in Enumerable.Range(4, 5) select Screen.Size * new Vector2(x, y) / 10;
-        _game.Until(() => places.All(place => UiHits.ObjectAt(place) is null), "a free way to the world", 20);
+        _game.Until(() => places.All(place => UiHits.ObjectAt(place) == null), "a free way to the world", 20);
 
         _game.OnServer(player =>
         {
@@ -187,9 +187,14 @@ public sealed class TouchTests : IDisposable
     {
         var (map, count) = (_game.Get<IMap>(), 0);
         for (var x = -6; x <= 6; x++)
+        {
             for (var y = -4; y <= 3; y++)
+            {
                 for (var z = -6; z <= 6; z++)
                     count += map.GetBlock(middle + new Vector3i(x, y, z)).IsEmpty ? 0 : 1;
+            }
+        }
+
         return count;
     }
 }

@@ -207,7 +207,8 @@ public sealed class WholeGame : IDisposable
         DeploymentSettings.ConfigurationServer = DeploymentSettings.ProblemReportServer = DeploymentSettings.AddressEchoPage = "";
         EngineConsole.Output = _console;
         FrameBudget.Lift();
-        if (_ownFolder is not null) Directory.Delete(_ownFolder, true);
+        if (_ownFolder is not null)
+            Directory.Delete(_ownFolder, true);
     }
 
     /// <summary>Does something with the player where the server knows him, while the game stands still.</summary>

@@ -109,7 +109,7 @@ public sealed class WindowLayoutTests
         foreach (var language in LayoutCheck.Languages)
         {
             game.Get<ILocalizationService>().ChangeLocalization(language);
-            MeasureTop(card is null ? "MainMenuView" : "GameView");
+            MeasureTop(card == null ? "MainMenuView" : "GameView");
             foreach (var (view, opener) in windows)
                 Visit(view, opener);
 

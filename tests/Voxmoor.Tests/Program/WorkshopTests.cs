@@ -282,8 +282,11 @@ public sealed class WorkshopTests : IDisposable
         {
             var place = player.Place.Block + (0, 0, 2);
             for (var y = 0; y < 3; y++)
+            {
                 for (var z = -1; z <= 0; z++)
                     player.Room.Edits.Set(place + (0, y, z), 0);
+            }
+
             player.Room.Edits.Set(place.Down, Ids.StoneId);
             player.Room.Edits.Set(place, block, 2);
             player.Room.Containers.Begin(place, block);

@@ -31,11 +31,20 @@ public sealed class RayTests
             var ray = new Ray(origin, Vector3.Normalize(new Vector3(Next(-1, 1), Next(-1, 1), Next(-1, 1))));
             var expected = (Distance: 6f, Position: (Vector3i?)null);
             for (var x = -9; x <= 9; x++)
+            {
                 for (var y = 39; y <= 57; y++)
+                {
                     for (var z = -9; z <= 9; z++)
+                    {
                         foreach (var distance in Distances(ray, new Vector3i(x, y, z)))
+                        {
                             if (distance < expected.Distance - 1e-5f)
                                 expected = (distance, new Vector3i(x, y, z));
+                        }
+                    }
+                }
+            }
+
             var hit = _rays.IntersectBlockHighlightingBox(ray, 6);
             Assert.Equal(expected.Position, hit?.BlockPosition);
             if (hit is { HitDistance: > 0 } found)

@@ -30,11 +30,16 @@ public sealed class AllTemplatesTests : InterfaceTest
     {
         var missing = new List<string>();
         foreach (var type in Types.Where(type => type is { IsClass: true, IsAbstract: false } && typeof(TestableComponent).IsAssignableFrom(type)))
+        {
             foreach (var path in PathsOf(type))
+            {
                 if (!TemplateLibrary.Contains(path))
                     missing.Add($"{type.Name}: there is no template {path}");
                 else
                     Check(type, TemplateLibrary.Instantiate(path), "", missing);
+            }
+        }
+
         Assert.True(missing.Count == 0, string.Join('\n', missing.Distinct()));
     }
 
@@ -44,12 +49,21 @@ public sealed class AllTemplatesTests : InterfaceTest
         var missing = new List<string>();
         var nullability = new NullabilityInfoContext();
         foreach (var path in TemplateLibrary.Paths.Where(path => path.StartsWith("View/", StringComparison.Ordinal)))
+        {
             foreach (var component in TemplateLibrary.Instantiate(path).GetComponentsInChildren<BaseTemplate>(true))
+            {
                 foreach (var property in component.GetType().GetProperties())
+                {
                     if (property is { CanWrite: true, PropertyType.IsValueType: false } && property.GetIndexParameters().Length == 0 &&
                         nullability.Create(property).WriteState == NullabilityState.NotNull &&
                         (property.GetValue(component) is not { } value || value is Array array && array.Cast<object?>().Contains(null)))
+                    {
                         missing.Add($"{path}: {component.GetType().Name}.{property.Name}");
+                    }
+                }
+            }
+        }
+
         Assert.True(missing.Count == 0, string.Join('\n', missing.Distinct()));
     }
 
@@ -64,10 +78,17 @@ public sealed class AllTemplatesTests : InterfaceTest
     {
         var wrong = new List<string>();
         foreach (var type in Types.Where(type => type is { IsClass: true, IsAbstract: false } && typeof(Voxmoor.View.View).IsAssignableFrom(type)))
+        {
             foreach (var path in PathsOf(type).Where(TemplateLibrary.Contains))
+            {
                 foreach (var widget in TemplateLibrary.Instantiate(path).GetComponentsInChildren<Widget>(true))
+                {
                     if (widget.Depth is < 0 or >= ViewStack.MaxChildDepth)
                         wrong.Add($"{widget.Transform.GetPath()}: {widget.Depth}");
+                }
+            }
+        }
+
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
     }
 
@@ -83,11 +104,16 @@ public sealed class AllTemplatesTests : InterfaceTest
         for (var level = type; level != null && level != typeof(TestableComponent); level = level.BaseType)
         {
             foreach (var field in level.GetFields(Members))
+            {
                 if (field.GetCustomAttribute<Specify>() is { } specify)
                     Check(field.Name, field.FieldType, specify);
+            }
+
             foreach (var property in level.GetProperties(Members))
+            {
                 if (property.GetCustomAttribute<Specify>() is { } specify && overridden.Add(property.Name))
                     Check(property.Name, property.PropertyType, specify);
+            }
         }
 
         void Check(string name, Type wanted, Specify specify)
@@ -95,14 +121,22 @@ public sealed class AllTemplatesTests : InterfaceTest
             var child = string.IsNullOrEmpty(specify.Path) ? root : root.Find(specify.Path);
             var what = $"{type.Name}.{name} ({wanted.Name} at {at}{specify.Path})";
             if (child == null)
+            {
                 missing.Add($"{what}: no such child");
+            }
             else if (wanted.IsArray ? child.GetComponentsInChildren<Component>().All(c => !wanted.GetElementType()!.IsInstanceOfType(c))
                      : typeof(Component).IsAssignableFrom(wanted) && child.GetComponent(wanted) == null)
+            {
                 missing.Add($"{what}: the child has none");
+            }
             else if (wanted is { IsInterface: false, IsArray: false } && typeof(TestableComponent).IsAssignableFrom(wanted) && !specify.CreateIfMissing)
+            {
                 missing.Add($"{what}: nothing builds it");
+            }
             else if (Implementation(wanted) is { } inner)
+            {
                 AllTemplatesTests.Check(inner, child, $"{at}{specify.Path}/", missing);
+            }
         }
     }
 

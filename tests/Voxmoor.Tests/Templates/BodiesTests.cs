@@ -26,6 +26,7 @@ public sealed class BodiesTests
         var faults = new List<string>();
         // Slimes hop in a shell that is not a part of the body.
         foreach (var name in BodyPlans.Names.Except([.. Flyers, "Slime", "Boat", "EvokerFangs"]))
+        {
             foreach (var state in new[] { "Stand", "Walk", "Run" })
             {
                 var body = TemplateLibrary.Instantiate($"Entity/{name}");
@@ -40,6 +41,7 @@ public sealed class BodiesTests
 
                 body.Destroy();
             }
+        }
 
         Assert.Empty(faults);
     }

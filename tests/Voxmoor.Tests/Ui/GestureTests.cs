@@ -36,7 +36,8 @@ public sealed class GestureTests : InterfaceTest
         void Press(string button, float seconds)
         {
             events.OnToolButtonPress(button, true);
-            for (var time = 0f; time < seconds - 0.01f; time += 0.05f) GameLoop.Step(0.05f);
+            for (var time = 0f; time < seconds - 0.01f; time += 0.05f)
+                GameLoop.Step(0.05f);
             events.OnToolButtonPress(button, false);
         }
     }

@@ -54,9 +54,14 @@ public sealed class InventoryTests
     {
         // For every size and every number of items, the part that stands for the number gives that number back.
         for (var size = 2; size <= 64; size++)
+        {
             for (var count = 1; count <= size; count++)
+            {
                 Assert.Equal(count,
                     new InventorySlot(0, InventoryType.Player) { ItemStack = Things(1, size), Progress = (float)count / size }.SelectedStackSize);
+            }
+        }
+
         Assert.Equal(5, new InventorySlot(0, InventoryType.Player) { ItemStack = Things(1, 10), Progress = 0.59f }.SelectedStackSize);
     }
 

@@ -102,7 +102,8 @@ public sealed class ListTests : InterfaceTest
         IIconListItem? clicked = null;
         list.Clicked += item => clicked = item;
         list.SetModel(new Numbers(3), true);
-        for (var i = 0; i < 4; i++) Frame();
+        for (var i = 0; i < 4; i++)
+            Frame();
         var rows = list.Obj.Transform.Transform.SceneObject.GetComponentsInChildren<Voxmoor.Tools.UiExtensions.UIButtonAdv>();
         Assert.Equal([0f, -36, -72], rows.Select(row => row.Transform.LocalPosition.Y));
         rows[1].OnClicked();

@@ -15,7 +15,8 @@ internal sealed unsafe partial class Device
             mesh.VertexArray = 0;
             Restart(mesh.PositionStream);
             Restart(mesh.ColorStream);
-            foreach (var uv in mesh.UvStreams) Restart(uv);
+            foreach (var uv in mesh.UvStreams)
+                Restart(uv);
             Restart(mesh.NormalStream);
             Restart(mesh.TangentStream);
             Restart(mesh.WeightStream);
@@ -23,9 +24,12 @@ internal sealed unsafe partial class Device
             mesh.Changed = true;
         }
 
-        if (mesh.VertexArray == 0) mesh.VertexArray = _gl.GenVertexArray();
-        if (_vertexArray != mesh.VertexArray) _gl.BindVertexArray(_vertexArray = mesh.VertexArray);
-        if (mesh.Changed) Upload(mesh);
+        if (mesh.VertexArray == 0)
+            mesh.VertexArray = _gl.GenVertexArray();
+        if (_vertexArray != mesh.VertexArray)
+            _gl.BindVertexArray(_vertexArray = mesh.VertexArray);
+        if (mesh.Changed)
+            Upload(mesh);
     }
 
     private static void Restart<T>(VertexStream<T> stream) where T : unmanaged
@@ -39,7 +43,8 @@ internal sealed unsafe partial class Device
     {
         Upload(mesh.PositionStream, Position, 3, VertexAttribPointerType.Float);
         Upload(mesh.ColorStream, Color, 4, VertexAttribPointerType.UnsignedByte);
-        for (uint i = 0; i < mesh.UvStreams.Length; i++) Upload(mesh.UvStreams[i], Uv0 + i, 2, VertexAttribPointerType.Float);
+        for (uint i = 0; i < mesh.UvStreams.Length; i++)
+            Upload(mesh.UvStreams[i], Uv0 + i, 2, VertexAttribPointerType.Float);
         Upload(mesh.NormalStream, Normal, 3, VertexAttribPointerType.Float);
         Upload(mesh.TangentStream, Tangent, 4, VertexAttribPointerType.Float);
         if (mesh.WeightStream.Changed)
@@ -58,7 +63,8 @@ internal sealed unsafe partial class Device
 
         if (mesh.IndexStream.Changed)
         {
-            if (mesh.IndexStream.Buffer == 0) mesh.IndexStream.Buffer = _gl.GenBuffer();
+            if (mesh.IndexStream.Buffer == 0)
+                mesh.IndexStream.Buffer = _gl.GenBuffer();
             _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, mesh.IndexStream.Buffer);
             Fill(BufferTargetARB.ElementArrayBuffer, mesh.IndexStream);
             mesh.IndexStream.Changed = false;
@@ -69,7 +75,8 @@ internal sealed unsafe partial class Device
 
     private void Upload<T>(VertexStream<T> stream, uint attribute, int size, VertexAttribPointerType type, int offset = 0) where T : unmanaged
     {
-        if (!stream.Changed) return;
+        if (!stream.Changed)
+            return;
         stream.Changed = false;
         if (stream.Count == 0)
         {
@@ -77,7 +84,8 @@ internal sealed unsafe partial class Device
             return;
         }
 
-        if (stream.Buffer == 0) stream.Buffer = _gl.GenBuffer();
+        if (stream.Buffer == 0)
+            stream.Buffer = _gl.GenBuffer();
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, stream.Buffer);
         Fill(BufferTargetARB.ArrayBuffer, stream);
         _gl.EnableVertexAttribArray(attribute);
@@ -88,7 +96,8 @@ internal sealed unsafe partial class Device
     {
         var bytes = stream.Count * sizeof(T);
         Memory.Set(Graveyard.Kind.Buffer, stream.Buffer, bytes);
-        fixed (T* first = stream.Values) _gl.BufferData(target, (nuint)bytes, first, BufferUsageARB.DynamicDraw);
+        fixed (T* first = stream.Values)
+            _gl.BufferData(target, (nuint)bytes, first, BufferUsageARB.DynamicDraw);
     }
 
     /// <summary>What a shader reads when a mesh lacks a stream: white, no offset, full light, no normal.</summary>

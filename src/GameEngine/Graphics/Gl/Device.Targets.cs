@@ -13,7 +13,8 @@ internal sealed unsafe partial class Device
     {
         target?.Prepare(this);
         var frameBuffer = target?.FrameBuffer ?? 0;
-        if (frameBuffer != _frameBuffer) _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _frameBuffer = frameBuffer);
+        if (frameBuffer != _frameBuffer)
+            _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _frameBuffer = frameBuffer);
         _gl.Viewport(x, y, (uint)width, (uint)height);
         SetScissor(null);
     }
@@ -40,11 +41,13 @@ internal sealed unsafe partial class Device
     {
         if (pixels is not { } area)
         {
-            if (_scissor) Switch(EnableCap.ScissorTest, _scissor = false);
+            if (_scissor)
+                Switch(EnableCap.ScissorTest, _scissor = false);
             return;
         }
 
-        if (!_scissor) Switch(EnableCap.ScissorTest, _scissor = true);
+        if (!_scissor)
+            Switch(EnableCap.ScissorTest, _scissor = true);
         var (x, y) = ((int)MathF.Round(area.XMin), (int)MathF.Round(area.YMin));
         _gl.Scissor(x, y, (uint)Math.Max(0, (int)MathF.Round(area.XMax) - x), (uint)Math.Max(0, (int)MathF.Round(area.YMax) - y));
     }
@@ -62,6 +65,7 @@ internal sealed unsafe partial class Device
             what |= ClearBufferMask.ColorBufferBit;
         }
 
-        if (what != 0) _gl.Clear(what);
+        if (what != 0)
+            _gl.Clear(what);
     }
 }

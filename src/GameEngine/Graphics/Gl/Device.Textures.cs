@@ -9,8 +9,10 @@ internal sealed unsafe partial class Device
     public void BindTexture(int unit, Texture texture)
     {
         texture.Prepare(this);
-        if (texture.SamplingChanged) SetSampling(texture);
-        if (_bound[unit] == texture) return;
+        if (texture.SamplingChanged)
+            SetSampling(texture);
+        if (_bound[unit] == texture)
+            return;
         _bound[unit] = texture;
         _gl.ActiveTexture(TextureUnit.Texture0 + unit);
         _gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
@@ -75,7 +77,8 @@ internal sealed unsafe partial class Device
     {
         source?.Prepare(this);
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, source?.FrameBuffer ?? 0);
-        fixed (Color32* first = pixels) _gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
+        fixed (Color32* first = pixels)
+            _gl.ReadPixels(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, first);
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _frameBuffer);
     }
 
@@ -97,7 +100,8 @@ internal sealed unsafe partial class Device
         Memory.Set(Graveyard.Kind.Texture, texture.Handle, texture);
         _gl.ActiveTexture(TextureUnit.Texture0 + ScratchUnit);
         _gl.BindTexture(TextureTarget.Texture2D, texture.Handle);
-        if (texture.SamplingChanged) SetSampling(texture);
+        if (texture.SamplingChanged)
+            SetSampling(texture);
     }
 
     private void SetSampling(Texture texture)

@@ -71,9 +71,11 @@ internal sealed unsafe partial class Device
     public void Draw(Mesh mesh, int subMesh, Material material, in Matrix4x4 localToWorld, PropertyBlock? slot, PropertyBlock? own,
         ReadOnlySpan<Vector4> bones, bool mirrored)
     {
-        if (subMesh >= mesh.SubMeshCount || mesh.VertexCount == 0) return;
+        if (subMesh >= mesh.SubMeshCount || mesh.VertexCount == 0)
+            return;
         ref readonly var part = ref mesh.Part(subMesh);
-        if (part.Count == 0) return;
+        if (part.Count == 0)
+            return;
         Bind(mesh);
         foreach (var pass in material.Shader.Passes)
         {
@@ -92,8 +94,10 @@ internal sealed unsafe partial class Device
     /// <returns>Whether another program is in use now.</returns>
     private bool SetPass(ShaderPass pass, bool skinned, bool mirrored)
     {
-        if (_mirrored != mirrored) _gl.FrontFace((_mirrored = mirrored) ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
-        if (_pass == pass && _passSkinned == skinned) return false;
+        if (_mirrored != mirrored)
+            _gl.FrontFace((_mirrored = mirrored) ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
+        if (_pass == pass && _passSkinned == skinned)
+            return false;
         var old = _pass;
         _pass = pass;
         _passSkinned = skinned;
@@ -103,13 +107,20 @@ internal sealed unsafe partial class Device
             _program = null;
         }
 
-        if (old is null || old.Cull != pass.Cull) SetCull(pass.Cull);
-        if (old is null || old.Blend != pass.Blend) SetBlend(pass.Blend);
-        if (old is null || old.DepthTest != pass.DepthTest) Switch(EnableCap.DepthTest, pass.DepthTest);
-        if (old is null || old.DepthWrite != pass.DepthWrite) _gl.DepthMask(pass.DepthWrite);
-        if (old is null || old.ColorWrite != pass.ColorWrite) _gl.ColorMask(pass.ColorWrite, pass.ColorWrite, pass.ColorWrite, pass.ColorWrite);
-        if (old is null || old.Offset != pass.Offset) Switch(EnableCap.PolygonOffsetFill, pass.Offset);
-        if (_program == program) return false;
+        if (old == null || old.Cull != pass.Cull)
+            SetCull(pass.Cull);
+        if (old == null || old.Blend != pass.Blend)
+            SetBlend(pass.Blend);
+        if (old == null || old.DepthTest != pass.DepthTest)
+            Switch(EnableCap.DepthTest, pass.DepthTest);
+        if (old == null || old.DepthWrite != pass.DepthWrite)
+            _gl.DepthMask(pass.DepthWrite);
+        if (old == null || old.ColorWrite != pass.ColorWrite)
+            _gl.ColorMask(pass.ColorWrite, pass.ColorWrite, pass.ColorWrite, pass.ColorWrite);
+        if (old == null || old.Offset != pass.Offset)
+            Switch(EnableCap.PolygonOffsetFill, pass.Offset);
+        if (_program == program)
+            return false;
         _program = program;
         _gl.UseProgram(program.Handle);
         return true;
@@ -118,7 +129,8 @@ internal sealed unsafe partial class Device
     private void SetCull(CullMode cull)
     {
         Switch(EnableCap.CullFace, cull != CullMode.Off);
-        if (cull != CullMode.Off) _gl.CullFace(cull == CullMode.Back ? TriangleFace.Back : TriangleFace.Front);
+        if (cull != CullMode.Off)
+            _gl.CullFace(cull == CullMode.Back ? TriangleFace.Back : TriangleFace.Front);
     }
 
     private void SetBlend(BlendMode blend)
@@ -141,8 +153,10 @@ internal sealed unsafe partial class Device
 
     private void Switch(EnableCap state, bool on)
     {
-        if (on) _gl.Enable(state);
-        else _gl.Disable(state);
+        if (on)
+            _gl.Enable(state);
+        else
+            _gl.Disable(state);
     }
 
     private void Free(Graveyard.Kind kind, uint handle)
@@ -164,7 +178,8 @@ internal sealed unsafe partial class Device
                 _gl.DeleteBuffer(handle);
                 break;
             case Graveyard.Kind.VertexArray:
-                if (_vertexArray == handle) _vertexArray = 0;
+                if (_vertexArray == handle)
+                    _vertexArray = 0;
                 _gl.DeleteVertexArray(handle);
                 break;
         }

@@ -12,8 +12,10 @@ internal sealed class DeviceMemory
     public void Set(Graveyard.Kind kind, uint handle, long bytes)
     {
         Volatile.Write(ref _total, _total + bytes - _sizes.GetValueOrDefault((kind, handle)));
-        if (bytes > 0) _sizes[(kind, handle)] = bytes;
-        else _sizes.Remove((kind, handle));
+        if (bytes > 0)
+            _sizes[(kind, handle)] = bytes;
+        else
+            _sizes.Remove((kind, handle));
     }
 
     /// <summary>Colours and distances both take four bytes a pixel; the halved copies add a third.</summary>

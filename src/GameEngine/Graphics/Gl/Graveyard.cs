@@ -28,7 +28,8 @@ internal static class Graveyard
         Add(Kind.VertexArray, mesh.VertexArray, stamp);
         Add(Kind.Buffer, mesh.PositionStream.Buffer, stamp);
         Add(Kind.Buffer, mesh.ColorStream.Buffer, stamp);
-        foreach (var uv in mesh.UvStreams) Add(Kind.Buffer, uv.Buffer, stamp);
+        foreach (var uv in mesh.UvStreams)
+            Add(Kind.Buffer, uv.Buffer, stamp);
         Add(Kind.Buffer, mesh.NormalStream.Buffer, stamp);
         Add(Kind.Buffer, mesh.TangentStream.Buffer, stamp);
         Add(Kind.Buffer, mesh.WeightStream.Buffer, stamp);
@@ -43,15 +44,20 @@ internal static class Graveyard
         lock (Dead)
         {
             foreach (var (kind, handle, of) in Dead)
+            {
                 if (of == stamp)
                     free(kind, handle);
+            }
+
             Dead.Clear();
         }
     }
 
     private static void Add(Kind kind, uint handle, int stamp)
     {
-        if (handle == 0) return;
-        lock (Dead) Dead.Add((kind, handle, stamp));
+        if (handle == 0)
+            return;
+        lock (Dead)
+            Dead.Add((kind, handle, stamp));
     }
 }

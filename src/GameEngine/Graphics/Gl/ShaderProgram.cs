@@ -37,7 +37,8 @@ internal sealed unsafe class ShaderProgram
     {
         _gl = gl;
         var source = ShaderSource.Read(pass);
-        if (skinned) source = "#define SKINNED\n" + source;
+        if (skinned)
+            source = "#define SKINNED\n" + source;
         Handle = Link(pass.Key, Compile(pass.Key, ShaderType.VertexShader, "VERTEX", source), Compile(pass.Key, ShaderType.FragmentShader, "FRAGMENT", source));
         gl.UseProgram(Handle);
         gl.GetProgram(Handle, ProgramPropertyARB.ActiveUniforms, out var count);
@@ -49,7 +50,10 @@ internal sealed unsafe class ShaderProgram
             var location = gl.GetUniformLocation(Handle, name);
             if (location < 0 || type == UniformType.FloatMat4 || name.StartsWith("_Bones", StringComparison.Ordinal)
                 || name is "_Keywords" or "_CameraPosition")
+            {
                 continue;
+            }
+
             var id = ShaderProperty.ToId(name);
             var entry = new Entry { Id = id, Location = location, Type = type, Unit = -1, Default = ShaderDefaults.Of(id), Sent = new Vector4(float.NaN) };
             if (type == UniformType.Sampler2D)
@@ -74,25 +78,34 @@ internal sealed unsafe class ShaderProgram
 
     public void SetCamera(in CameraValues camera, int stamp)
     {
-        if (_cameraStamp == stamp) return;
+        if (_cameraStamp == stamp)
+            return;
         _cameraStamp = stamp;
-        fixed (Matrix4x4* matrix = &camera.ViewProjection) _gl.UniformMatrix4(_viewProjection, 1, false, (float*)matrix);
+        fixed (Matrix4x4* matrix = &camera.ViewProjection)
+            _gl.UniformMatrix4(_viewProjection, 1, false, (float*)matrix);
         if (_cameraInverse >= 0)
+        {
             fixed (Matrix4x4* matrix = &camera.InverseViewProjection)
                 _gl.UniformMatrix4(_cameraInverse, 1, false, (float*)matrix);
-        if (_cameraPosition >= 0) _gl.Uniform3(_cameraPosition, camera.Position);
+        }
+
+        if (_cameraPosition >= 0)
+            _gl.Uniform3(_cameraPosition, camera.Position);
     }
 
     public void SetPlacement(in Matrix4x4 localToWorld)
     {
-        fixed (Matrix4x4* matrix = &localToWorld) _gl.UniformMatrix4(_localToWorld, 1, false, (float*)matrix);
+        fixed (Matrix4x4* matrix = &localToWorld)
+            _gl.UniformMatrix4(_localToWorld, 1, false, (float*)matrix);
     }
 
     /// <param name="rows">Three rows for each bone.</param>
     public void SetBones(ReadOnlySpan<Vector4> rows)
     {
-        if (_bones < 0 || rows.IsEmpty) return;
-        fixed (Vector4* first = rows) _gl.Uniform4(_bones, (uint)rows.Length, (float*)first);
+        if (_bones < 0 || rows.IsEmpty)
+            return;
+        fixed (Vector4* first = rows)
+            _gl.Uniform4(_bones, (uint)rows.Length, (float*)first);
     }
 
     /// <summary>Sends the values of a material and of the blocks that stand before it; the first holder of a value wins.</summary>
@@ -100,13 +113,20 @@ internal sealed unsafe class ShaderProgram
     public void SetValues(Device device, Material material, PropertyBlock? slot, PropertyBlock? own, bool switched)
     {
         var keywords = material.Keywords | ShaderGlobals.KeywordBits;
-        if (keywords != _sentKeywords && _keywords >= 0) _gl.Uniform1(_keywords, _sentKeywords = keywords);
-        if (slot is { IsEmpty: true }) slot = null;
-        if (own is { IsEmpty: true }) own = null;
+        if (keywords != _sentKeywords && _keywords >= 0)
+            _gl.Uniform1(_keywords, _sentKeywords = keywords);
+        if (slot is { IsEmpty: true })
+            slot = null;
+        if (own is { IsEmpty: true })
+            own = null;
         var hasBlocks = slot is not null || own is not null;
         var globals = ShaderGlobals.Values;
         if (!switched && !hasBlocks && !_hadBlocks && _material == material && _materialVersion == material.Values.Version &&
-            _globalsVersion == globals.Version && _textureChanges == Texture.ChangeCount) return;
+            _globalsVersion == globals.Version && _textureChanges == Texture.ChangeCount)
+        {
+            return;
+        }
+
         _material = material;
         _materialVersion = material.Values.Version;
         _globalsVersion = globals.Version;
@@ -123,8 +143,13 @@ internal sealed unsafe class ShaderProgram
             }
 
             if (!(slot is not null && slot.TryGet(entry.Id, out var value)) && !(own is not null && own.TryGet(entry.Id, out value)) &&
-                !material.Values.TryGet(entry.Id, out value) && !globals.TryGet(entry.Id, out value)) value = entry.Default;
-            if (value == entry.Sent) continue;
+                !material.Values.TryGet(entry.Id, out value) && !globals.TryGet(entry.Id, out value))
+            {
+                value = entry.Default;
+            }
+
+            if (value == entry.Sent)
+                continue;
             entry.Sent = value;
             Send(entry, value);
         }

@@ -77,7 +77,8 @@ public class Button : UiEventReceiver
         {
             Init();
             _normalSprite = value;
-            if (State == ButtonState.Normal) ShowSprite(value);
+            if (State == ButtonState.Normal)
+                ShowSprite(value);
         }
     }
 
@@ -98,7 +99,8 @@ public class Button : UiEventReceiver
         get => Enabled && GetComponent<BoxCollider>() is not { Enabled: false };
         set
         {
-            if (GetComponent<BoxCollider>() is { } collider) collider.Enabled = value;
+            if (GetComponent<BoxCollider>() is { } collider)
+                collider.Enabled = value;
             Enabled = value;
             SetState(value ? ButtonState.Normal : ButtonState.Disabled, false);
         }
@@ -107,7 +109,8 @@ public class Button : UiEventReceiver
     /// <summary>Takes the present colour and picture as the normal ones.</summary>
     public void Init()
     {
-        if (IsInitialized) return;
+        if (IsInitialized)
+            return;
         IsInitialized = true;
         OnInit();
     }
@@ -116,16 +119,19 @@ public class Button : UiEventReceiver
     {
         _tweenTarget ??= SceneObject;
         _widget = _tweenTarget.GetComponent<Widget>();
-        if (_widget is null) return;
+        if (_widget == null)
+            return;
         _defaultColor = _widget.Color;
-        if (_widget is Sprite sprite) _normalSprite = sprite.SpriteName;
+        if (_widget is Sprite sprite)
+            _normalSprite = sprite.SpriteName;
     }
 
     /// <summary>Shows a state, at once or by a short tween.</summary>
     public virtual void SetState(ButtonState state, bool immediate)
     {
         Init();
-        if (State == state) return;
+        if (State == state)
+            return;
         State = state;
         ShowSprite(state switch
         {
@@ -134,7 +140,8 @@ public class Button : UiEventReceiver
             ButtonState.Disabled => DisabledSprite,
             _ => "",
         });
-        if (TweenTarget is not { } target || _widget is null) return;
+        if (TweenTarget is not { } target || _widget == null)
+            return;
         TweenColor.Begin(target, immediate ? 0 : Duration, ColorOf(state));
     }
 
@@ -148,48 +155,60 @@ public class Button : UiEventReceiver
 
     protected internal override void OnEnabled()
     {
-        if (IsInitialized) OnHover(UiEvents.Hovered == SceneObject);
+        if (IsInitialized)
+            OnHover(UiEvents.Hovered == SceneObject);
     }
 
     protected internal override void OnDisabled()
     {
-        if (IsInitialized && State != ButtonState.Normal && Enabled) SetState(ButtonState.Normal, true);
+        if (IsInitialized && State != ButtonState.Normal && Enabled)
+            SetState(ButtonState.Normal, true);
     }
 
     protected internal override void OnHover(bool over)
     {
-        if (IsEnabled) SetState(over ? ButtonState.Hover : ButtonState.Normal, false);
+        if (IsEnabled)
+            SetState(over ? ButtonState.Hover : ButtonState.Normal, false);
     }
 
     protected internal override void OnPress(bool pressed)
     {
-        if (!IsEnabled) return;
+        if (!IsEnabled)
+            return;
         var isOver = UiEvents.Current.Current == SceneObject;
         SetState(pressed ? ButtonState.Pressed : isOver && UiEvents.CurrentTouchId < 0 ? ButtonState.Hover : ButtonState.Normal, false);
     }
 
     protected internal override void OnDragOver(SceneObject dragged)
     {
-        if (IsEnabled && dragged == SceneObject) SetState(ButtonState.Pressed, false);
+        if (IsEnabled && dragged == SceneObject)
+            SetState(ButtonState.Pressed, false);
     }
 
     protected internal override void OnDragOut(SceneObject dragged)
     {
-        if (IsEnabled) SetState(ButtonState.Normal, false);
+        if (IsEnabled)
+            SetState(ButtonState.Normal, false);
     }
 
     protected internal override void OnClick()
     {
-        if (!IsEnabled || UiEvents.IsSecondaryClick) return;
-        if (_clickFrame == FrameTime.FrameCount && _clickFrame > 0) return;
+        if (!IsEnabled || UiEvents.IsSecondaryClick)
+            return;
+        if (_clickFrame == FrameTime.FrameCount && _clickFrame > 0)
+            return;
         _clickFrame = FrameTime.FrameCount;
-        foreach (var handler in ClickHandlers.ToArray()) Guard.Run(handler, SceneObject.Path);
+        foreach (var handler in ClickHandlers.ToArray())
+            Guard.Run(handler, SceneObject.Path);
     }
 
     private void ShowSprite(string name)
     {
-        if (_widget is not Sprite sprite) return;
-        if (name.Length == 0) name = _normalSprite;
-        if (name.Length > 0) sprite.SpriteName = name;
+        if (_widget is not Sprite sprite)
+            return;
+        if (name.Length == 0)
+            name = _normalSprite;
+        if (name.Length > 0)
+            sprite.SpriteName = name;
     }
 }

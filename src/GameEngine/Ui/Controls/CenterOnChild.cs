@@ -26,15 +26,19 @@ public class CenterOnChild : Behaviour
 
     public void CenterOn(SceneObject child, bool immediate)
     {
-        if (Find() is not { } view) return;
+        if (Find() is not { } view)
+            return;
         view.DisableSpring();
         view.CurrentMomentum = Vector3.Zero;
         var center = view.Panel.FinalClipRegion;
         var at = view.Transform.InverseTransformPoint(CenterOf(child));
         var offset = new Vector3(view.CanMoveHorizontally ? at.X - center.X : 0, view.CanMoveVertically ? at.Y - center.Y : 0, 0);
-        if (immediate) view.MoveRelative(-offset);
-        else SpringPanel.Begin(view.SceneObject, view.Transform.LocalPosition - offset, SpringStrength).Finished = () => Finished?.Invoke();
-        if (_centered == child) return;
+        if (immediate)
+            view.MoveRelative(-offset);
+        else
+            SpringPanel.Begin(view.SceneObject, view.Transform.LocalPosition - offset, SpringStrength).Finished = () => Finished?.Invoke();
+        if (_centered == child)
+            return;
         _centered = child;
         Centered?.Invoke(child);
     }
@@ -42,7 +46,8 @@ public class CenterOnChild : Behaviour
     /// <summary>Centres the child that lies nearest to the middle.</summary>
     public void Recenter()
     {
-        if (Find() is not { } view) return;
+        if (Find() is not { } view)
+            return;
         var region = view.Panel.FinalClipRegion;
         var speed = view.CurrentMomentum;
         SceneObject? best = null;
@@ -50,27 +55,33 @@ public class CenterOnChild : Behaviour
         var children = Transform.Children;
         for (var i = 0; i < children.Count; i++)
         {
-            if (!children[i].SceneObject.ActiveSelf) continue;
+            if (!children[i].SceneObject.ActiveSelf)
+                continue;
             var at = view.Transform.InverseTransformPoint(CenterOf(children[i].SceneObject));
             var way = new Vector2(at.X - region.X, at.Y - region.Y);
             // While the list moves, only children that come towards the middle count.
-            if (view.CanMoveHorizontally && MathF.Abs(speed.X) > NextThreshold && way.X * speed.X > 0 && _centered is not null) continue;
-            if (way.LengthSquared() >= least || children[i].SceneObject == _centered && MathF.Abs(speed.X) > NextThreshold) continue;
+            if (view.CanMoveHorizontally && MathF.Abs(speed.X) > NextThreshold && way.X * speed.X > 0 && _centered is not null)
+                continue;
+            if (way.LengthSquared() >= least || children[i].SceneObject == _centered && MathF.Abs(speed.X) > NextThreshold)
+                continue;
             least = way.LengthSquared();
             best = children[i].SceneObject;
         }
 
-        if ((best ?? CenteredObject) is { } target) CenterOn(target);
+        if ((best ?? CenteredObject) is { } target)
+            CenterOn(target);
     }
 
     protected internal override void OnEnabled()
     {
-        if (Find() is { } view) view.DragFinished += Recenter;
+        if (Find() is { } view)
+            view.DragFinished += Recenter;
     }
 
     protected internal override void OnDisabled()
     {
-        if (_view is not null) _view.DragFinished -= Recenter;
+        if (_view is not null)
+            _view.DragFinished -= Recenter;
         _view = null;
     }
 

@@ -19,14 +19,16 @@ public class DragScroll : UiEventReceiver
 
     protected internal override void OnDragStart()
     {
-        if (ScrollView is not { } view) return;
+        if (ScrollView is not { } view)
+            return;
         _isPressed = true;
         view.Press(true);
     }
 
     protected internal override void OnDrag(Vector2 delta)
     {
-        if (_isPressed) ScrollView?.Drag();
+        if (_isPressed)
+            ScrollView?.Drag();
     }
 
     protected internal override void OnDragEnd() => Release();
@@ -37,7 +39,8 @@ public class DragScroll : UiEventReceiver
 
     private void Release()
     {
-        if (!_isPressed) return;
+        if (!_isPressed)
+            return;
         _isPressed = false;
         ScrollView?.Press(false);
     }

@@ -39,38 +39,46 @@ public partial class InputField
 
     protected internal override void OnText(string text)
     {
-        if (Enabled && IsSelected) Insert(text);
+        if (Enabled && IsSelected)
+            Insert(text);
     }
 
     protected internal override void OnComposition(string text)
     {
-        if (!Enabled || !IsSelected) return;
+        if (!Enabled || !IsSelected)
+            return;
         _composition = text;
         UpdateLabel();
     }
 
     protected internal override void OnKey(Key key)
     {
-        if (!Enabled || !IsSelected) return;
+        if (!Enabled || !IsSelected)
+            return;
         Keys.UsePress(key);
-        if (_composition.Length > 0) return;
+        if (_composition.Length > 0)
+            return;
         _blink = FrameTime.UnscaledTime;
         var (start, end) = SelectedPart;
         switch (key)
         {
             case Key.Enter or Key.KeypadEnter:
-                if (ReturnKey == ReturnKey.NewLine || ReturnKey == ReturnKey.Default && IsMultiLine && !Keys.Control) Insert("\n");
-                else Submit();
+                if (ReturnKey == ReturnKey.NewLine || ReturnKey == ReturnKey.Default && IsMultiLine && !Keys.Control)
+                    Insert("\n");
+                else
+                    Submit();
                 break;
             case Key.Escape:
                 IsSelected = false;
                 break;
             case Key.Backspace:
-                if (start == end) start = Keys.Command ? WordBefore(end) : Before(end);
+                if (start == end)
+                    start = Keys.Command ? WordBefore(end) : Before(end);
                 Replace(start, end, "");
                 break;
             case Key.Delete:
-                if (start == end) end = Keys.Command ? WordBehind(start) : Behind(start);
+                if (start == end)
+                    end = Keys.Command ? WordBehind(start) : Behind(start);
                 Replace(start, end, "");
                 break;
             case Key.Left:
@@ -96,7 +104,8 @@ public partial class InputField
                 break;
             case Key.C or Key.X when Keys.Command && start != end && Kind != InputKind.Password:
                 Clipboard.Text = _value[start..end];
-                if (key == Key.X) Replace(start, end, "");
+                if (key == Key.X)
+                    Replace(start, end, "");
                 break;
             case Key.V when Keys.Command:
                 Insert(Clipboard.Text);
@@ -106,20 +115,24 @@ public partial class InputField
 
     protected internal override void OnPress(bool pressed)
     {
-        if (!pressed || !Enabled) return;
+        if (!pressed || !Enabled)
+            return;
         var was = IsSelected;
         IsSelected = true;
-        if (was || !SelectAllOnFocus) MoveCaret(CharacterUnderPointer(), was && Keys.Shift);
+        if (was || !SelectAllOnFocus)
+            MoveCaret(CharacterUnderPointer(), was && Keys.Shift);
     }
 
     protected internal override void OnDrag(Vector2 delta)
     {
-        if (Enabled && IsSelected) MoveCaret(CharacterUnderPointer(), true);
+        if (Enabled && IsSelected)
+            MoveCaret(CharacterUnderPointer(), true);
     }
 
     protected internal override void OnDoubleClick()
     {
-        if (!Enabled) return;
+        if (!Enabled)
+            return;
         _anchor = WordBefore(_caret);
         _caret = WordBehind(_anchor);
         UpdateLabel();
@@ -127,9 +140,11 @@ public partial class InputField
 
     protected internal override void OnUpdate()
     {
-        if (!IsSelected || _caretWidget is null) return;
+        if (!IsSelected || _caretWidget == null)
+            return;
         var shown = (FrameTime.UnscaledTime - _blink) % 1 < 0.55;
-        if (_caretWidget.Enabled != shown) _caretWidget.Enabled = shown;
+        if (_caretWidget.Enabled != shown)
+            _caretWidget.Enabled = shown;
     }
 
     /// <summary>Puts text in the place of the selected part, as far as the validator and the limit let it.</summary>
@@ -141,13 +156,18 @@ public partial class InputField
         foreach (var typed in text.Replace("\r\n", "\n"))
         {
             var c = typed;
-            if (c == '\n' && !IsMultiLine && ReturnKey != ReturnKey.NewLine || c < ' ' && c != '\n') continue;
-            if (CharacterLimit > 0 && before.Length + behind.Length >= CharacterLimit) break;
-            if (Validator is { } validator) c = validator(before + behind, before.Length, c);
-            if (c != '\0') before.Append(c);
+            if (c == '\n' && !IsMultiLine && ReturnKey != ReturnKey.NewLine || c < ' ' && c != '\n')
+                continue;
+            if (CharacterLimit > 0 && before.Length + behind.Length >= CharacterLimit)
+                break;
+            if (Validator is { } validator)
+                c = validator(before + behind, before.Length, c);
+            if (c != '\0')
+                before.Append(c);
         }
 
-        if (before.Length > 0 && char.IsHighSurrogate(before[^1])) before.Length--;
+        if (before.Length > 0 && char.IsHighSurrogate(before[^1]))
+            before.Length--;
         Change(before + behind, before.Length);
     }
 
@@ -159,20 +179,23 @@ public partial class InputField
         _value = value;
         _caret = _anchor = caret;
         UpdateLabel();
-        if (changed) NotifyChange();
+        if (changed)
+            NotifyChange();
     }
 
     private void MoveCaret(int to, bool select)
     {
         _caret = Math.Clamp(to, 0, _value.Length);
-        if (!select) _anchor = _caret;
+        if (!select)
+            _anchor = _caret;
         _blink = FrameTime.UnscaledTime;
         UpdateLabel();
     }
 
     private int CharacterUnderPointer()
     {
-        if (Label is not { } label || UiRoot.Active is not { } root) return _value.Length;
+        if (Label is not { } label || UiRoot.Active is not { } root)
+            return _value.Length;
         var local = label.Transform.InverseTransformPoint(root.ScreenToWorld(UiEvents.Current.Position));
         return _first + label.CharacterAt(new Vector2(local.X, local.Y));
     }
@@ -184,27 +207,33 @@ public partial class InputField
 
     private int WordBefore(int index)
     {
-        while (index > 0 && char.IsWhiteSpace(_value[index - 1])) index--;
-        while (index > 0 && !char.IsWhiteSpace(_value[index - 1])) index--;
+        while (index > 0 && char.IsWhiteSpace(_value[index - 1]))
+            index--;
+        while (index > 0 && !char.IsWhiteSpace(_value[index - 1]))
+            index--;
         return index;
     }
 
     private int WordBehind(int index)
     {
-        while (index < _value.Length && !char.IsWhiteSpace(_value[index])) index++;
-        while (index < _value.Length && char.IsWhiteSpace(_value[index])) index++;
+        while (index < _value.Length && !char.IsWhiteSpace(_value[index]))
+            index++;
+        while (index < _value.Length && char.IsWhiteSpace(_value[index]))
+            index++;
         return index;
     }
 
     /// <summary>Shows the text, or the part of it around the caret, and the caret and the selection on it.</summary>
     private void UpdateLabel()
     {
-        if (Label is not { } label) return;
+        if (Label is not { } label)
+            return;
         Init();
         var isEmpty = _value.Length == 0 && _composition.Length == 0;
         label.Color = isEmpty ? DefaultTextColor : _textColor;
         // A hint can't be scrolled, so it is printed smaller where a typed text would run on.
-        if (_runsOn) label.Overflow = isEmpty ? LabelOverflow.ShrinkContent : LabelOverflow.ClampContent;
+        if (_runsOn)
+            label.Overflow = isEmpty ? LabelOverflow.ShrinkContent : LabelOverflow.ClampContent;
         if (isEmpty)
         {
             _first = 0;
@@ -214,7 +243,8 @@ public partial class InputField
         }
 
         var shown = Kind == InputKind.Password ? new string('•', _value.Length) : _value;
-        if (IsSelected && _composition.Length > 0) shown = shown.Insert(_caret, _composition);
+        if (IsSelected && _composition.Length > 0)
+            shown = shown.Insert(_caret, _composition);
         _first = IsSelected && !label.MultiLine ? FindFirst(label, shown) : 0;
         label.Text = label.MultiLine ? shown : Part(shown, _first, shown.Length);
         ShowCaret(label, IsSelected);
@@ -226,7 +256,8 @@ public partial class InputField
         var caret = _caret + _composition.Length;
         var least = FirstThatFits(label, shown, caret);
         var first = Math.Clamp(_first, least, caret);
-        if (first > 0) first = Math.Min(first, Math.Max(least, FirstThatFits(label, shown, shown.Length)));
+        if (first > 0)
+            first = Math.Min(first, Math.Max(least, FirstThatFits(label, shown, shown.Length)));
         return first < shown.Length && char.IsLowSurrogate(shown[first]) ? first + 1 : first;
     }
 
@@ -234,14 +265,17 @@ public partial class InputField
     private static int FirstThatFits(Label label, string shown, int end)
     {
         var least = Math.Max(end - MostShown, 0);
-        if (Fits(least)) return least;
+        if (Fits(least))
+            return least;
 
         var first = end;
         while (first - least > 1)
         {
             var middle = (first + least) / 2;
-            if (Fits(middle)) first = middle;
-            else least = middle;
+            if (Fits(middle))
+                first = middle;
+            else
+                least = middle;
         }
 
         return first;
@@ -259,8 +293,10 @@ public partial class InputField
     {
         if (!visible)
         {
-            if (_caretWidget.Exists()) _caretWidget.SceneObject.SetActive(false);
-            if (_highlight.Exists()) _highlight.SceneObject.SetActive(false);
+            if (_caretWidget.Exists())
+                _caretWidget.SceneObject.SetActive(false);
+            if (_highlight.Exists())
+                _highlight.SceneObject.SetActive(false);
             return;
         }
 

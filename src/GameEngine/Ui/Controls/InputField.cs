@@ -107,8 +107,10 @@ public partial class InputField : UiEventReceiver
         get => Selection == this;
         set
         {
-            if (value) UiEvents.Selected = SceneObject;
-            else if (IsSelected) UiEvents.Selected = null;
+            if (value)
+                UiEvents.Selected = SceneObject;
+            else if (IsSelected)
+                UiEvents.Selected = null;
         }
     }
 
@@ -118,18 +120,21 @@ public partial class InputField : UiEventReceiver
     public void Set(string value, bool notify)
     {
         value = Clean(value);
-        if (_value == value) return;
+        if (_value == value)
+            return;
         // A caret at the end of the old text goes to the end of the new one.
         _caret = _anchor = IsSelected && _caret < _value.Length ? Math.Min(_caret, value.Length) : value.Length;
         _value = value;
         UpdateLabel();
-        if (notify) NotifyChange();
+        if (notify)
+            NotifyChange();
     }
 
     /// <summary>Hands the text to the submit handlers.</summary>
     public void Submit()
     {
-        foreach (var handler in SubmitHandlers.ToArray()) Guard.Run(handler, SceneObject.Path);
+        foreach (var handler in SubmitHandlers.ToArray())
+            Guard.Run(handler, SceneObject.Path);
     }
 
     protected internal override void OnStart()
@@ -140,14 +145,16 @@ public partial class InputField : UiEventReceiver
 
     protected internal override void OnDisabled()
     {
-        if (IsSelected) UiEvents.Selected = null;
+        if (IsSelected)
+            UiEvents.Selected = null;
     }
 
     protected internal override void OnSelect(bool selected)
     {
         if (!selected)
         {
-            if (Selection != this) return;
+            if (Selection != this)
+                return;
             Selection = null;
             _composition = "";
             TextEntry.Stop();
@@ -155,7 +162,8 @@ public partial class InputField : UiEventReceiver
             return;
         }
 
-        if (!Enabled) return;
+        if (!Enabled)
+            return;
         Init();
         Selection = this;
         _caret = _value.Length;
@@ -167,7 +175,8 @@ public partial class InputField : UiEventReceiver
 
     private void Init()
     {
-        if (_initialized || Label is not { } label) return;
+        if (_initialized || Label is not { } label)
+            return;
         _initialized = true;
         _textColor = label.Color;
         label.SupportsMarkup = false;
@@ -202,8 +211,10 @@ public partial class InputField : UiEventReceiver
         for (var round = 0; round < 8; round++)
         {
             _changedMeanwhile = false;
-            foreach (var handler in ChangeHandlers.ToArray()) Guard.Run(handler, SceneObject.Path);
-            if (!_changedMeanwhile) break;
+            foreach (var handler in ChangeHandlers.ToArray())
+                Guard.Run(handler, SceneObject.Path);
+            if (!_changedMeanwhile)
+                break;
         }
 
         _notifying = false;
@@ -212,7 +223,8 @@ public partial class InputField : UiEventReceiver
     private string Clean(string text)
     {
         text = text.Replace("\r", "");
-        if (!IsMultiLine) text = text.Replace('\n', ' ');
+        if (!IsMultiLine)
+            text = text.Replace('\n', ' ');
         return CharacterLimit > 0 && text.Length > CharacterLimit ? text[..SafeCut(text, CharacterLimit)] : text;
     }
 

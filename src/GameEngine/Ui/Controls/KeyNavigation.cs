@@ -30,7 +30,8 @@ public class KeyNavigation : UiEventReceiver
     protected internal override void OnEnabled()
     {
         Active.Add(this);
-        if (StartsSelected && UiEvents.Selected is null) UiEvents.Selected = SceneObject;
+        if (StartsSelected && UiEvents.Selected == null)
+            UiEvents.Selected = SceneObject;
     }
 
     protected internal override void OnDisabled() => Active.Remove(this);
@@ -65,7 +66,8 @@ public class KeyNavigation : UiEventReceiver
 
     private static void Select(SceneObject? next)
     {
-        if (next is not { ActiveInHierarchy: true }) return;
+        if (next is not { ActiveInHierarchy: true })
+            return;
         UiEvents.Selected = next;
     }
 
@@ -84,10 +86,12 @@ public class KeyNavigation : UiEventReceiver
         {
             var way = other.Transform.Position - Transform.Position;
             var along = Vector2.Dot(new Vector2(way.X, way.Y), direction);
-            if (other == this || along <= 1e-4f) continue;
+            if (other == this || along <= 1e-4f)
+                continue;
             var aside = new Vector2(way.X, way.Y) - direction * along;
             var distance = along + aside.Length() * 3;
-            if (distance >= least) continue;
+            if (distance >= least)
+                continue;
             least = distance;
             best = other.SceneObject;
         }

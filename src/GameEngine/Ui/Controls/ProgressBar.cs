@@ -70,9 +70,12 @@ public class ProgressBar : UiEventReceiver
         get => (ForegroundWidget ?? BackgroundWidget)?.Alpha ?? 1;
         set
         {
-            if (ForegroundWidget is { } foreground) foreground.Alpha = value;
-            if (BackgroundWidget.Exists()) BackgroundWidget.Alpha = value;
-            foreach (var collider in SceneObject.GetComponentsInChildren<BoxCollider>()) collider.Enabled = value > 0.001f;
+            if (ForegroundWidget is { } foreground)
+                foreground.Alpha = value;
+            if (BackgroundWidget.Exists())
+                BackgroundWidget.Alpha = value;
+            foreach (var collider in SceneObject.GetComponentsInChildren<BoxCollider>())
+                collider.Enabled = value > 0.001f;
         }
     }
 
@@ -85,11 +88,14 @@ public class ProgressBar : UiEventReceiver
     public void Set(float value, bool notify)
     {
         value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
-        if (_steps > 1) value = MathF.Round(value * (_steps - 1)) / (_steps - 1);
-        if (_value == value) return;
+        if (_steps > 1)
+            value = MathF.Round(value * (_steps - 1)) / (_steps - 1);
+        if (_value == value)
+            return;
         _value = value;
         Show();
-        if (notify) Changed?.Invoke(this);
+        if (notify)
+            Changed?.Invoke(this);
     }
 
     protected internal override void OnStart() => Show();
@@ -99,13 +105,17 @@ public class ProgressBar : UiEventReceiver
 
     protected void Show()
     {
-        if (ForegroundWidget is not { } foreground) return;
+        if (ForegroundWidget is not { } foreground)
+            return;
         var (from, to) = CoveredPart;
-        if (_direction is BarDirection.RightToLeft or BarDirection.TopToBottom) (from, to) = (1 - to, 1 - from);
-        if (foreground is PictureWidget { Type: PictureType.Filled } filled) filled.FillAmount = to - from;
+        if (_direction is BarDirection.RightToLeft or BarDirection.TopToBottom)
+            (from, to) = (1 - to, 1 - from);
+        if (foreground is PictureWidget { Type: PictureType.Filled } filled)
+            filled.FillAmount = to - from;
         else if (foreground is PictureWidget picture)
             picture.DrawRegion = IsVertical ? Rect.FromMinMax(0, from, 1, to) : Rect.FromMinMax(from, 0, to, 1);
-        if (Thumb is not { IsAlive: true } thumb) return;
+        if (Thumb is not { IsAlive: true } thumb)
+            return;
         var at = _direction is BarDirection.RightToLeft or BarDirection.TopToBottom ? 1 - _value : _value;
         var rect = foreground.LocalRect;
         var local = IsVertical ? new Vector3(rect.Center.X, rect.YMin + rect.Height * at, 0) : new Vector3(rect.XMin + rect.Width * at, rect.Center.Y, 0);
@@ -117,10 +127,12 @@ public class ProgressBar : UiEventReceiver
     /// <summary>The value that a point of the screen stands for.</summary>
     protected float ValueAt(Vector2 screen)
     {
-        if ((ForegroundWidget ?? BackgroundWidget.OrNull() ?? GetComponent<Widget>()) is not { } area || UiRoot.Active is not { } root) return _value;
+        if ((ForegroundWidget ?? BackgroundWidget.OrNull() ?? GetComponent<Widget>()) is not { } area || UiRoot.Active is not { } root)
+            return _value;
         var local = area.Transform.InverseTransformPoint(root.ScreenToWorld(screen));
         var rect = area.LocalRect;
-        if (rect.Width <= 0 || rect.Height <= 0) return _value;
+        if (rect.Width <= 0 || rect.Height <= 0)
+            return _value;
         var at = IsVertical ? (local.Y - rect.YMin) / rect.Height : (local.X - rect.XMin) / rect.Width;
         return _direction is BarDirection.RightToLeft or BarDirection.TopToBottom ? 1 - at : at;
     }

@@ -18,7 +18,8 @@ public class ScrollBar : Slider
         set
         {
             value = Math.Clamp(value, 0, 1);
-            if (_size == value) return;
+            if (_size == value)
+                return;
             _size = value;
             Show();
         }
@@ -45,13 +46,16 @@ public class ScrollBar : Slider
         }
 
         base.Press(pressed, true);
-        if (pressed) Drag();
+        if (pressed)
+            Drag();
     }
 
     protected override void Drag()
     {
-        if (!IsPressed) return;
+        if (!IsPressed)
+            return;
         var room = 1 - Math.Max(_size, SmallestHandle);
-        if (room > 0) MoveTo((ValueAt(UiEvents.Current.Position) - _offset) / room);
+        if (room > 0)
+            MoveTo((ValueAt(UiEvents.Current.Position) - _offset) / room);
     }
 }

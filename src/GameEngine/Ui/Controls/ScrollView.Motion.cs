@@ -34,7 +34,8 @@ public partial class ScrollView
         }
 
         var delta = FrameTime.UnscaledDeltaTime;
-        if (delta <= 0) return;
+        if (delta <= 0)
+            return;
         if (IsDragging)
         {
             // The speed of the last moments; a pointer that rests before it lets go throws nothing.
@@ -48,13 +49,16 @@ public partial class ScrollView
             MoveAbsolute(CurrentMomentum * delta);
             var beyond = RestrictWithinPanel && ConstrainOffset().LengthSquared() > 0.25f;
             CurrentMomentum *= MathF.Exp(-(beyond ? FrictionBeyondEnds : Friction) * delta);
-            if (CurrentMomentum.LengthSquared() > Rest) return;
+            if (CurrentMomentum.LengthSquared() > Rest)
+                return;
             CurrentMomentum = Vector3.Zero;
             _checkBounds = true;
         }
 
-        if (!_checkBounds) return;
+        if (!_checkBounds)
+            return;
         _checkBounds = false;
-        if (RestrictWithinPanel) RestrictWithinBounds(false);
+        if (RestrictWithinPanel)
+            RestrictWithinBounds(false);
     }
 }

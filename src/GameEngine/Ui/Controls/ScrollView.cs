@@ -92,7 +92,8 @@ public partial class ScrollView : WidgetContainer
     {
         get
         {
-            if (_boundsVersion == Panel.InnerChanges) return _bounds;
+            if (_boundsVersion == Panel.InnerChanges)
+                return _bounds;
             _boundsVersion = Panel.InnerChanges;
             return _bounds = UiTools.CalculateRelativeWidgetBounds(Transform, Transform);
         }
@@ -121,8 +122,10 @@ public partial class ScrollView : WidgetContainer
     {
         InvalidateBounds();
         var pivot = ContentPivot.ToOffset();
-        if (HorizontalScrollBar is null && VerticalScrollBar is null) RestrictWithinBounds(true);
-        else SetDragAmount(HorizontalScrollBar?.Value ?? pivot.X, VerticalScrollBar?.Value ?? 1 - pivot.Y);
+        if (HorizontalScrollBar == null && VerticalScrollBar == null)
+            RestrictWithinBounds(true);
+        else
+            SetDragAmount(HorizontalScrollBar?.Value ?? pivot.X, VerticalScrollBar?.Value ?? 1 - pivot.Y);
         UpdateScrollBars();
     }
 
@@ -155,7 +158,8 @@ public partial class ScrollView : WidgetContainer
     {
         InvalidateBounds();
         var offset = ConstrainOffset();
-        if (offset.LengthSquared() < 0.01f) return false;
+        if (offset.LengthSquared() < 0.01f)
+            return false;
         if (instant)
         {
             Shift(new Vector2(offset.X, offset.Y));
@@ -182,13 +186,14 @@ public partial class ScrollView : WidgetContainer
     public void MoveAbsolute(Vector3 absolute)
     {
         var parent = Transform.Parent;
-        MoveRelative(parent is null ? absolute : Vector3.TransformNormal(absolute, parent.WorldToLocal));
+        MoveRelative(parent == null ? absolute : Vector3.TransformNormal(absolute, parent.WorldToLocal));
     }
 
     /// <summary>Begins or ends a drag.</summary>
     public void Press(bool pressed)
     {
-        if (!IsActiveAndEnabled) return;
+        if (!IsActiveAndEnabled)
+            return;
         IsDragging = pressed;
         _dragged = Vector2.Zero;
         if (pressed)
@@ -206,37 +211,47 @@ public partial class ScrollView : WidgetContainer
     /// <summary>Follows the current pointer.</summary>
     public virtual void Drag()
     {
-        if (!IsActiveAndEnabled) return;
+        if (!IsActiveAndEnabled)
+            return;
         var delta = UiEvents.Current.Delta * 2 / Screen.Height;
-        if (!CanMoveHorizontally || DisableDragIfFits && !ShouldMoveHorizontally) delta.X = 0;
-        if (!CanMoveVertically || DisableDragIfFits && !ShouldMoveVertically) delta.Y = 0;
-        if (delta == Vector2.Zero) return;
+        if (!CanMoveHorizontally || DisableDragIfFits && !ShouldMoveHorizontally)
+            delta.X = 0;
+        if (!CanMoveVertically || DisableDragIfFits && !ShouldMoveVertically)
+            delta.Y = 0;
+        if (delta == Vector2.Zero)
+            return;
         _dragged += delta;
         // Beyond the ends it gets harder to pull.
-        if (ConstrainOffset().LengthSquared() > 1) delta *= 0.5f;
+        if (ConstrainOffset().LengthSquared() > 1)
+            delta *= 0.5f;
         MoveAbsolute(new Vector3(delta, 0));
     }
 
     /// <summary>Scrolls by steps of the wheel, positive towards the start.</summary>
     public virtual void Scroll(float delta)
     {
-        if (!IsActiveAndEnabled || ScrollWheelFactor == 0) return;
+        if (!IsActiveAndEnabled || ScrollWheelFactor == 0)
+            return;
         DisableSpring();
         var speed = delta * ScrollWheelFactor * WheelSpeed;
-        if (ShouldMoveVertically) CurrentMomentum -= new Vector3(0, speed, 0);
-        else if (ShouldMoveHorizontally) CurrentMomentum += new Vector3(speed, 0, 0);
+        if (ShouldMoveVertically)
+            CurrentMomentum -= new Vector3(0, speed, 0);
+        else if (ShouldMoveHorizontally)
+            CurrentMomentum += new Vector3(speed, 0, 0);
         _checkBounds = true;
     }
 
     public void DisableSpring()
     {
-        if (GetComponent<SpringPanel>() is { } spring) spring.Enabled = false;
+        if (GetComponent<SpringPanel>() is { } spring)
+            spring.Enabled = false;
     }
 
     /// <summary>Shows the place and the visible part on the scroll bars.</summary>
     public void UpdateScrollBars()
     {
-        if (HorizontalScrollBar is null && VerticalScrollBar is null || _setsBars) return;
+        if (HorizontalScrollBar == null && VerticalScrollBar == null || _setsBars)
+            return;
         _setsBars = true;
         var bounds = Bounds;
         var view = Panel.LocalRect;
@@ -253,23 +268,29 @@ public partial class ScrollView : WidgetContainer
         // Content that fits doesn't scroll; its pivot says where it lies.
         var view = Panel.LocalRect;
         var pivot = ContentPivot.ToOffset();
-        if (bounds.Size.X <= view.Width) offset.X = view.XMin + view.Width * pivot.X - (bounds.Min.X + bounds.Size.X * pivot.X);
-        if (bounds.Size.Y <= view.Height) offset.Y = view.YMin + view.Height * pivot.Y - (bounds.Min.Y + bounds.Size.Y * pivot.Y);
-        if (!CanMoveHorizontally) offset.X = 0;
-        if (!CanMoveVertically) offset.Y = 0;
+        if (bounds.Size.X <= view.Width)
+            offset.X = view.XMin + view.Width * pivot.X - (bounds.Min.X + bounds.Size.X * pivot.X);
+        if (bounds.Size.Y <= view.Height)
+            offset.Y = view.YMin + view.Height * pivot.Y - (bounds.Min.Y + bounds.Size.Y * pivot.Y);
+        if (!CanMoveHorizontally)
+            offset.X = 0;
+        if (!CanMoveVertically)
+            offset.Y = 0;
         return offset;
     }
 
     private void Shift(Vector2 by)
     {
-        if (by == Vector2.Zero) return;
+        if (by == Vector2.Zero)
+            return;
         Transform.LocalPosition += new Vector3(by, 0);
         Panel.ClipOffset -= by;
     }
 
     private void Show(ScrollBar? bar, float before, float behind, float view, bool needed)
     {
-        if (bar is null) return;
+        if (bar == null)
+            return;
         var hidden = Math.Max(before, 0) + Math.Max(behind, 0);
         // Pulled beyond an end, the handle gets shorter.
         var beyond = Math.Max(0, -before) + Math.Max(0, -behind);
@@ -281,9 +302,11 @@ public partial class ScrollView : WidgetContainer
     /// <summary>A bar can lie outside the view. Without the content it would stand beside whatever took its place.</summary>
     private void ShowWhenNeeded(ScrollBar? bar)
     {
-        if (bar is null || ShowBars != ShowScrollBars.WhenNeeded) return;
+        if (bar == null || ShowBars != ShowScrollBars.WhenNeeded)
+            return;
         var alpha = IsActiveAndEnabled && bar.BarSize < 1 ? 1 : 0;
-        if (bar.Alpha != alpha) bar.Alpha = alpha;
+        if (bar.Alpha != alpha)
+            bar.Alpha = alpha;
     }
 
     private void ShowBarsWhenNeeded()
@@ -294,14 +317,17 @@ public partial class ScrollView : WidgetContainer
 
     private void Replace(ref ScrollBar? field, ScrollBar? bar)
     {
-        if (field is not null) field.Moved -= FollowBar;
+        if (field is not null)
+            field.Moved -= FollowBar;
         field = bar;
-        if (bar is not null) bar.Moved += FollowBar;
+        if (bar is not null)
+            bar.Moved += FollowBar;
     }
 
     private void FollowBar(Slider _)
     {
-        if (_setsBars) return;
+        if (_setsBars)
+            return;
         CurrentMomentum = Vector3.Zero;
         SetDragAmount(HorizontalScrollBar?.Value ?? 0, VerticalScrollBar?.Value ?? 0);
     }

@@ -32,7 +32,8 @@ public class Slider : ProgressBar
     /// <summary>The thumb follows a bar that got another size.</summary>
     protected internal override void OnLateUpdate()
     {
-        if (Thumb is null || ForegroundWidget is not { } foreground || _seenSize == foreground.SizeVersion) return;
+        if (Thumb == null || ForegroundWidget is not { } foreground || _seenSize == foreground.SizeVersion)
+            return;
         _seenSize = foreground.SizeVersion;
         Show();
     }
@@ -45,14 +46,17 @@ public class Slider : ProgressBar
     {
         var step = NumberOfSteps > 1 ? 1f / (NumberOfSteps - 1) : 0.05f;
         var (less, more) = IsVertical ? (Key.Down, Key.Up) : (Key.Left, Key.Right);
-        if (key == less) MoveTo(Value - step);
-        if (key == more) MoveTo(Value + step);
+        if (key == less)
+            MoveTo(Value - step);
+        if (key == more)
+            MoveTo(Value + step);
     }
 
     /// <summary>What a press on the bar does: by default the value jumps there.</summary>
     protected virtual void Press(bool pressed, bool onThumb)
     {
-        if (!Enabled) return;
+        if (!Enabled)
+            return;
         IsPressed = pressed;
         if (!pressed)
         {
@@ -61,24 +65,28 @@ public class Slider : ProgressBar
         }
 
         _grip = onThumb ? Value - ValueAt(UiEvents.Current.Position) : 0;
-        if (!onThumb) MoveTo(ValueAt(UiEvents.Current.Position));
+        if (!onThumb)
+            MoveTo(ValueAt(UiEvents.Current.Position));
     }
 
     protected virtual void Drag()
     {
-        if (IsPressed) MoveTo(ValueAt(UiEvents.Current.Position) + _grip);
+        if (IsPressed)
+            MoveTo(ValueAt(UiEvents.Current.Position) + _grip);
     }
 
     protected void MoveTo(float value)
     {
         var before = Value;
         Value = value;
-        if (Value != before) Moved?.Invoke(this);
+        if (Value != before)
+            Moved?.Invoke(this);
     }
 
     private void Listen(SceneObject? part, bool isThumb)
     {
-        if (part is null || part == SceneObject || part.GetComponent<BoxCollider>() is null) return;
+        if (part == null || part == SceneObject || part.GetComponent<BoxCollider>() == null)
+            return;
         var listener = EventListener.Of(part);
         listener.Pressed += (_, pressed) => Press(pressed, isThumb);
         listener.Dragged += (_, _) => Drag();

@@ -33,9 +33,11 @@ public class SpringPosition : Behaviour
         var before = Transform.LocalPosition;
         var after = Vector3.Lerp(Target, before, MathF.Exp(-Strength * FrameTime.UnscaledDeltaTime));
         var arrived = Vector3.DistanceSquared(after, Target) < 0.01f;
-        if (arrived) after = Target;
+        if (arrived)
+            after = Target;
         Move(after, after - before);
-        if (!arrived) return;
+        if (!arrived)
+            return;
         Enabled = false;
         var finished = Finished;
         Finished = null;
@@ -53,7 +55,8 @@ public sealed class SpringPanel : SpringPosition
     protected override void Move(Vector3 place, Vector3 by)
     {
         Transform.LocalPosition = place;
-        if (GetComponent<Panel>() is { } panel) panel.ClipOffset -= new Vector2(by.X, by.Y);
+        if (GetComponent<Panel>() is { } panel)
+            panel.ClipOffset -= new Vector2(by.X, by.Y);
         GetComponent<ScrollView>()?.UpdateScrollBars();
     }
 }

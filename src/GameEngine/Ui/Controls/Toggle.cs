@@ -31,13 +31,19 @@ public class Toggle : UiEventReceiver
     public void Set(bool value, bool notify)
     {
         if (_value != value && value && Group > 0)
+        {
             foreach (var other in Active.ToArray())
+            {
                 if (other != this && other.Group == Group)
                     other.Set(false, notify);
+            }
+        }
+
         var changed = _value != value;
         _value = value;
         Show();
-        if (changed && notify) Changed?.Invoke(value);
+        if (changed && notify)
+            Changed?.Invoke(value);
     }
 
     protected internal override void OnEnabled()
@@ -50,13 +56,16 @@ public class Toggle : UiEventReceiver
 
     protected internal override void OnClick()
     {
-        if (!Enabled || UiEvents.IsSecondaryClick) return;
-        if (_value && Group > 0 && !CanBeNone) return;
+        if (!Enabled || UiEvents.IsSecondaryClick)
+            return;
+        if (_value && Group > 0 && !CanBeNone)
+            return;
         Value = !_value;
     }
 
     private void Show()
     {
-        if (ActiveWidget.Exists()) ActiveWidget.Alpha = _value ? 1 : 0;
+        if (ActiveWidget.Exists())
+            ActiveWidget.Alpha = _value ? 1 : 0;
     }
 }

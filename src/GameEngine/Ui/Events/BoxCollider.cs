@@ -37,13 +37,16 @@ public class BoxCollider : Behaviour
         if (_stamp != Transform.Stamp)
         {
             _stamp = Transform.Stamp;
-            if (!Matrix4x4.Invert(toWorld, out _toLocal)) _toLocal = default;
+            if (!Matrix4x4.Invert(toWorld, out _toLocal))
+                _toLocal = default;
         }
 
-        if (_toLocal.M44 == 0) return false;
+        if (_toLocal.M44 == 0)
+            return false;
         var origin = Vector3.Transform(new Vector3(world, 0), _toLocal);
         var along = new Vector3(_toLocal.M31, _toLocal.M32, _toLocal.M33);
-        if (MathF.Abs(along.Z) < 1e-9f) return false;
+        if (MathF.Abs(along.Z) < 1e-9f)
+            return false;
         var hit = origin + along * ((Center.Z - origin.Z) / along.Z) - Center;
         return MathF.Abs(hit.X) <= Size.X / 2 && MathF.Abs(hit.Y) <= Size.Y / 2;
     }

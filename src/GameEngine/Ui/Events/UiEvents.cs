@@ -45,11 +45,14 @@ public static class UiEvents
         get => _selected.OrNull();
         set
         {
-            if (ReferenceEquals(_selected, value)) return;
+            if (ReferenceEquals(_selected, value))
+                return;
             var old = _selected;
             _selected = value;
-            if (old.Exists()) Send(old, static r => r.OnSelect(false));
-            if (value.Exists() && _selected == value) Send(value, static r => r.OnSelect(true));
+            if (old.Exists())
+                Send(old, static r => r.OnSelect(false));
+            if (value.Exists() && _selected == value)
+                Send(value, static r => r.OnSelect(true));
         }
     }
 
@@ -66,12 +69,14 @@ public static class UiEvents
         var anyDown = false;
         foreach (var touch in Pointers.Values)
         {
-            if (touch.Id >= 0 || !touch.IsDown) continue;
+            if (touch.Id >= 0 || !touch.IsDown)
+                continue;
             anyDown = true;
             Move(touch, position);
         }
 
-        if (!anyDown) UpdateHover();
+        if (!anyDown)
+            UpdateHover();
     }
 
     public static void MoveFinger(int id, Vector2 position) => Move(TouchOf(id), position);
@@ -80,8 +85,10 @@ public static class UiEvents
     public static void Press(int id, Vector2 position)
     {
         var touch = TouchOf(id);
-        if (touch.IsDown) Release(id, touch.Position);
-        if (id < 0) PointerPosition = position;
+        if (touch.IsDown)
+            Release(id, touch.Position);
+        if (id < 0)
+            PointerPosition = position;
         Current = touch;
         touch.Position = position;
         touch.Delta = touch.TotalDelta = Vector2.Zero;
@@ -89,16 +96,21 @@ public static class UiEvents
         touch.IsDragging = false;
         touch.Current = touch.Pressed = UiHits.ObjectAt(position);
         if (id == UiTouch.LeftMouse || id >= 0)
+        {
             if (Selected is { } selected && selected != touch.Pressed)
                 Selected = null;
-        if (touch.Pressed is { } target) Send(target, static r => r.OnPress(true));
+        }
+
+        if (touch.Pressed is { } target)
+            Send(target, static r => r.OnPress(true));
         Guard.Run(() => Pressed?.Invoke(touch));
     }
 
     public static void Release(int id, Vector2 position)
     {
         var touch = TouchOf(id);
-        if (!touch.IsDown) return;
+        if (!touch.IsDown)
+            return;
         Move(touch, position);
         Current = touch;
         touch.IsDown = false;
@@ -106,8 +118,10 @@ public static class UiEvents
         if (target is not null)
         {
             Send(target, static r => r.OnPress(false));
-            if (touch.IsDragging) Send(target, static r => r.OnDragEnd());
-            else if (touch.Current == target) Click(touch, target);
+            if (touch.IsDragging)
+                Send(target, static r => r.OnDragEnd());
+            else if (touch.Current == target)
+                Click(touch, target);
         }
 
         if (touch.IsDragging && touch.DragOver.Exists() && target is not null)
@@ -115,7 +129,8 @@ public static class UiEvents
         Guard.Run(() => Released?.Invoke(touch));
         touch.Pressed = touch.DragOver = null;
         touch.IsDragging = false;
-        if (id < 0) UpdateHover();
+        if (id < 0)
+            UpdateHover();
     }
 
     /// <summary>Takes all fingers off what they have pressed, without a click: they have become a gesture.</summary>
@@ -131,26 +146,32 @@ public static class UiEvents
     /// <summary>The wheel turned; goes to the object below the mouse, and moves the scroll view that it lies in.</summary>
     public static void Scroll(float delta)
     {
-        if (delta == 0) return;
-        if (UiHits.ObjectAt(PointerPosition) is not { } target) return;
+        if (delta == 0)
+            return;
+        if (UiHits.ObjectAt(PointerPosition) is not { } target)
+            return;
         Send(target, r => r.OnScroll(delta));
-        if (target.GetComponent<DragScroll>() is null) target.GetComponentInParent<ScrollView>()?.Scroll(delta);
+        if (target.GetComponent<DragScroll>() == null)
+            target.GetComponentInParent<ScrollView>()?.Scroll(delta);
     }
 
     /// <summary>A key went down, or repeats.</summary>
     public static void TypeKey(Key key)
     {
-        if (Selected is { } selected) Send(selected, r => r.OnKey(key));
+        if (Selected is { } selected)
+            Send(selected, r => r.OnKey(key));
     }
 
     public static void TypeText(string text)
     {
-        if (Selected is { } selected) Send(selected, r => r.OnText(text));
+        if (Selected is { } selected)
+            Send(selected, r => r.OnText(text));
     }
 
     public static void Compose(string text)
     {
-        if (Selected is { } selected) Send(selected, r => r.OnComposition(text));
+        if (Selected is { } selected)
+            Send(selected, r => r.OnComposition(text));
     }
 
     /// <summary>Tells gestures where the widgets are, and hears what is typed: once, also when a reset of the loop left it listening.</summary>
@@ -170,21 +191,29 @@ public static class UiEvents
     {
         foreach (var touch in Touches.All)
         {
-            if (touch.Phase == TouchPhase.Began) Press(touch.Finger, touch.Position);
-            else if (touch.Phase == TouchPhase.Ended) Release(touch.Finger, touch.Position);
-            else if (touch.Delta != Vector2.Zero) MoveFinger(touch.Finger, touch.Position);
+            if (touch.Phase == TouchPhase.Began)
+                Press(touch.Finger, touch.Position);
+            else if (touch.Phase == TouchPhase.Ended)
+                Release(touch.Finger, touch.Position);
+            else if (touch.Delta != Vector2.Zero)
+                MoveFinger(touch.Finger, touch.Position);
         }
 
         // A locked cursor turns the player's head: what it was left on gets no clicks.
         var mouse = Mouse.Locked ? Nowhere : Mouse.Position;
-        if (_mouse != mouse) MoveMouse(_mouse = mouse);
+        if (_mouse != mouse)
+            MoveMouse(_mouse = mouse);
         ReadButton(MouseButton.Left, UiTouch.LeftMouse);
         ReadButton(MouseButton.Right, UiTouch.RightMouse);
         ReadButton(MouseButton.Middle, UiTouch.MiddleMouse);
-        if (Mouse.Wheel.Y != 0) Scroll(Mouse.Wheel.Y);
+        if (Mouse.Wheel.Y != 0)
+            Scroll(Mouse.Wheel.Y);
         foreach (var pointer in Pointers.Values)
+        {
             if (pointer.Id < 0 && pointer.IsDown)
                 return;
+        }
+
         UpdateHover();
     }
 
@@ -192,8 +221,10 @@ public static class UiEvents
 
     private static void ReadButton(MouseButton button, int id)
     {
-        if (Mouse.WasPressed(button)) Press(id, _mouse);
-        if (Mouse.WasReleased(button)) Release(id, _mouse);
+        if (Mouse.WasPressed(button))
+            Press(id, _mouse);
+        if (Mouse.WasReleased(button))
+            Release(id, _mouse);
     }
 
     internal static void Reset()
@@ -212,13 +243,17 @@ public static class UiEvents
     {
         var start = Receivers.Count;
         foreach (var component in target.Components)
+        {
             if (component is UiEventReceiver receiver)
                 Receivers.Add(receiver);
+        }
+
         var end = Receivers.Count;
         for (var i = start; i < end; i++)
         {
             var receiver = Receivers[i];
-            if (!receiver.IsAlive) continue;
+            if (!receiver.IsAlive)
+                continue;
             try
             {
                 call(receiver);
@@ -241,7 +276,8 @@ public static class UiEvents
         if (touch.LastClicked == target && now - touch.LastClickTime < DoubleClickSeconds)
         {
             touch.LastClicked = null;
-            if (target.IsAlive) Send(target, static r => r.OnDoubleClick());
+            if (target.IsAlive)
+                Send(target, static r => r.OnDoubleClick());
             return;
         }
 
@@ -253,16 +289,19 @@ public static class UiEvents
     {
         Current = touch;
         var delta = position - touch.Position;
-        if (delta == Vector2.Zero || !touch.IsDown) return;
+        if (delta == Vector2.Zero || !touch.IsDown)
+            return;
         touch.Position = position;
         touch.Delta = delta;
         touch.TotalDelta += delta;
         touch.Current = UiHits.ObjectAt(position);
-        if (touch.Pressed.OrNull() is not { } target) return;
+        if (touch.Pressed.OrNull() is not { } target)
+            return;
         if (!touch.IsDragging)
         {
             var threshold = (touch.Id < 0 ? MouseDragThreshold : FingerDragThreshold) * (UiRoot.Active?.PixelsPerUnit ?? 1);
-            if (touch.TotalDelta.Length() < threshold) return;
+            if (touch.TotalDelta.Length() < threshold)
+                return;
             touch.IsDragging = true;
             Send(target, static r => r.OnDragStart());
             touch.DragOver = target;
@@ -270,29 +309,36 @@ public static class UiEvents
 
         if (touch.Current != touch.DragOver)
         {
-            if (touch.DragOver.Exists()) Send(touch.DragOver, r => r.OnDragOut(target));
+            if (touch.DragOver.Exists())
+                Send(touch.DragOver, r => r.OnDragOut(target));
             touch.DragOver = touch.Current;
-            if (touch.Current is { } over) Send(over, r => r.OnDragOver(target));
+            if (touch.Current is { } over)
+                Send(over, r => r.OnDragOver(target));
         }
 
-        if (target.IsAlive) Send(target, r => r.OnDrag(delta));
+        if (target.IsAlive)
+            Send(target, r => r.OnDrag(delta));
     }
 
     private static void UpdateHover()
     {
         var now = UiHits.ObjectAt(PointerPosition);
-        if (ReferenceEquals(now, _hovered)) return;
+        if (ReferenceEquals(now, _hovered))
+            return;
         var old = _hovered;
         _hovered = now;
         Current = TouchOf(UiTouch.LeftMouse);
         Current.Current = now;
-        if (old.Exists()) Send(old, static r => r.OnHover(false));
-        if (now.Exists()) Send(now, static r => r.OnHover(true));
+        if (old.Exists())
+            Send(old, static r => r.OnHover(false));
+        if (now.Exists())
+            Send(now, static r => r.OnHover(true));
     }
 
     private static UiTouch TouchOf(int id)
     {
-        if (!Pointers.TryGetValue(id, out var touch)) Pointers[id] = touch = new UiTouch(id);
+        if (!Pointers.TryGetValue(id, out var touch))
+            Pointers[id] = touch = new UiTouch(id);
         return touch;
     }
 }

@@ -30,9 +30,11 @@ public static class UiHits
     /// <summary>The topmost object with a collider at these screen pixels.</summary>
     public static SceneObject? ObjectAt(Vector2 screen)
     {
-        if (UiRoot.Active is not { } root) return null;
+        if (UiRoot.Active is not { } root)
+            return null;
         var size = Screen.Size;
-        if (screen.X < 0 || screen.Y < 0 || screen.X > size.X || screen.Y > size.Y) return null;
+        if (screen.X < 0 || screen.Y < 0 || screen.X > size.X || screen.Y > size.Y)
+            return null;
         var point = root.ScreenToWorld(screen);
         var world = new Vector2(point.X, point.Y);
         SceneObject? best = null;
@@ -46,14 +48,18 @@ public static class UiHits
             var panel = widget?.Panel ?? Panel.Of(obj);
             if (panel is not null)
             {
-                if (!panel.TakesHits(world, _search, out var local)) continue;
+                if (!panel.TakesHits(world, _search, out var local))
+                    continue;
                 // Most are out of the question by the box of their widget, which needs no look at the tree.
-                if (widget is not null && widget.Panel == panel && panel.IsUpToDate && !widget.Encloses(local) && collider.LiesIn(widget)) continue;
+                if (widget is not null && widget.Panel == panel && panel.IsUpToDate && !widget.Encloses(local) && collider.LiesIn(widget))
+                    continue;
             }
 
-            if (!collider.Holds(world) || IsInvisible(obj)) continue;
+            if (!collider.Holds(world) || IsInvisible(obj))
+                continue;
             var depth = (panel?.Depth ?? 0, panel?.Order ?? 0, DepthOf(obj), collider.Order);
-            if (best is not null && depth.CompareTo(bestDepth) < 0) continue;
+            if (best is not null && depth.CompareTo(bestDepth) < 0)
+                continue;
             best = obj;
             bestDepth = depth;
         }
@@ -67,7 +73,8 @@ public static class UiHits
     /// <summary>The depth of the object's own widget, else the lowest below it.</summary>
     private static int DepthOf(SceneObject obj)
     {
-        if (obj.GetComponent<Widget>() is { } own) return own.Depth;
+        if (obj.GetComponent<Widget>() is { } own)
+            return own.Depth;
         var lowest = int.MaxValue;
         FindLowest(obj, ref lowest);
         return lowest == int.MaxValue ? 0 : lowest;
@@ -77,8 +84,10 @@ public static class UiHits
     {
         foreach (var child in obj.Transform.Children)
         {
-            if (!child.SceneObject.ActiveSelf || child.SceneObject.InterfacePanel is not null) continue;
-            if (child.SceneObject.InterfaceRect is Widget widget) lowest = Math.Min(lowest, widget.Depth);
+            if (!child.SceneObject.ActiveSelf || child.SceneObject.InterfacePanel is not null)
+                continue;
+            if (child.SceneObject.InterfaceRect is Widget widget)
+                lowest = Math.Min(lowest, widget.Depth);
             FindLowest(child.SceneObject, ref lowest);
         }
     }

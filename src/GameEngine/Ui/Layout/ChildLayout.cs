@@ -40,7 +40,8 @@ public abstract class ChildLayout : WidgetContainer
         get => false;
         set
         {
-            if (value) UiLayout.Ask(this);
+            if (value)
+                UiLayout.Ask(this);
         }
     }
 
@@ -53,10 +54,15 @@ public abstract class ChildLayout : WidgetContainer
         _children.Clear();
         var all = Transform.Children;
         for (var i = 0; i < all.Count; i++)
+        {
             if (all[i].SceneObject.IsAlive && (!HideInactive || all[i].SceneObject.ActiveSelf))
                 _children.Add(all[i]);
-        if (Order == ChildOrder.Alphabetic) Sort(static (a, b) => string.CompareOrdinal(a.SceneObject.Name, b.SceneObject.Name));
-        else if (Order == ChildOrder.Custom && CustomOrder is { } order) Sort(order);
+        }
+
+        if (Order == ChildOrder.Alphabetic)
+            Sort(static (a, b) => string.CompareOrdinal(a.SceneObject.Name, b.SceneObject.Name));
+        else if (Order == ChildOrder.Custom && CustomOrder is { } order)
+            Sort(order);
         return _children;
     }
 
@@ -88,6 +94,7 @@ public abstract class ChildLayout : WidgetContainer
     {
         var ranked = _children.Select((child, index) => (child, index)).ToArray();
         Array.Sort(ranked, (a, b) => order(a.child, b.child) is var result && result != 0 ? result : a.index - b.index);
-        for (var i = 0; i < ranked.Length; i++) _children[i] = ranked[i].child;
+        for (var i = 0; i < ranked.Length; i++)
+            _children[i] = ranked[i].child;
     }
 }

@@ -38,8 +38,10 @@ public class Grid : ChildLayout
             foreach (var child in children)
             {
                 var at = child.LocalPosition;
-                if (CellWidth > 0) at.X = MathF.Round(at.X / CellWidth) * CellWidth;
-                if (CellHeight > 0) at.Y = MathF.Round(at.Y / CellHeight) * CellHeight;
+                if (CellWidth > 0)
+                    at.X = MathF.Round(at.X / CellWidth) * CellWidth;
+                if (CellHeight > 0)
+                    at.Y = MathF.Round(at.Y / CellHeight) * CellHeight;
                 child.LocalPosition = at;
             }
 
@@ -49,7 +51,8 @@ public class Grid : ChildLayout
         var perLine = MaxPerLine > 0 ? MaxPerLine : Math.Max(children.Count, 1);
         var lines = (children.Count + perLine - 1) / perLine;
         var (columns, rows) = (Math.Min(perLine, children.Count), lines);
-        if (Arrangement == GridArrangement.Vertical) (columns, rows) = (rows, columns);
+        if (Arrangement == GridArrangement.Vertical)
+            (columns, rows) = (rows, columns);
         // The cells' points stand on the pivot: with a top left one the first cell lies on the object itself.
         var pivot = Pivot.ToOffset();
         var shift = new Vector2(-pivot.X * Math.Max(columns - 1, 0) * CellWidth, (1 - pivot.Y) * Math.Max(rows - 1, 0) * CellHeight);

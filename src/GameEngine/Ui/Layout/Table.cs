@@ -25,7 +25,8 @@ public class Table : ChildLayout
 
     protected override void Arrange(IReadOnlyList<Transform> children)
     {
-        if (children.Count == 0) return;
+        if (children.Count == 0)
+            return;
         var columns = Columns > 0 ? Math.Min(Columns, children.Count) : children.Count;
         var rows = (children.Count + columns - 1) / columns;
         var boxes = new Bounds[children.Count];

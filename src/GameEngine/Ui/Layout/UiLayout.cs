@@ -29,18 +29,21 @@ public static class UiLayout
             var changed = SettleAll();
             changed |= RunWaiting();
             changed |= ReportAll();
-            if (!changed) break;
+            if (!changed)
+                break;
         }
 
         if (Last.Count > 0)
         {
             var now = Last.ToArray();
             Last.Clear();
-            foreach (var work in now) Guard.Run(work);
+            foreach (var work in now)
+                Guard.Run(work);
             SettleAll();
         }
 
-        for (var i = 0; i < Panel.All.Count; i++) Panel.All[i].RefreshDrawing();
+        for (var i = 0; i < Panel.All.Count; i++)
+            Panel.All[i].RefreshDrawing();
     }
 
     /// <summary>Does something once all sizes and places are known, but before they are drawn: scroll to a part of a new list.</summary>
@@ -54,14 +57,16 @@ public static class UiLayout
     /// <summary>An object of the interface, or one that holds some, was moved or re-parented: a change for the panel around it.</summary>
     internal static void NoteMove(SceneObject obj)
     {
-        if (obj.Parent is { } parent) NoteInside(parent);
+        if (obj.Parent is { } parent)
+            NoteInside(parent);
     }
 
     internal static void NoteInside(SceneObject obj)
     {
         for (var at = obj; at is not null; at = at.Parent)
         {
-            if (at.InterfacePanel is not { } panel) continue;
+            if (at.InterfacePanel is not { } panel)
+                continue;
             panel.InnerChanges++;
             return;
         }
@@ -70,19 +75,22 @@ public static class UiLayout
     /// <summary>An active widget without a panel: it gets one as soon as there is any.</summary>
     internal static void AddLoose(Widget widget)
     {
-        if (!Loose.Contains(widget)) Loose.Add(widget);
+        if (!Loose.Contains(widget))
+            Loose.Add(widget);
     }
 
     /// <summary>The rect has somebody who wants to hear of its changes.</summary>
     internal static void Listen(UiRect rect)
     {
-        if (!Listeners.Contains(rect)) Listeners.Add(rect);
+        if (!Listeners.Contains(rect))
+            Listeners.Add(rect);
     }
 
     /// <summary>The container lays itself out in the next layout.</summary>
     internal static void Ask(WidgetContainer container)
     {
-        if (!Waiting.Contains(container)) Waiting.Add(container);
+        if (!Waiting.Contains(container))
+            Waiting.Add(container);
     }
 
     internal static void Reset()
@@ -103,7 +111,8 @@ public static class UiLayout
             changed |= Panel.All[i].SettleInside(pass);
         }
 
-        foreach (var widget in Loose) changed |= widget.Settle(pass);
+        foreach (var widget in Loose)
+            changed |= widget.Settle(pass);
         return changed;
     }
 
@@ -112,28 +121,33 @@ public static class UiLayout
         for (var i = Loose.Count - 1; i >= 0; i--)
         {
             var widget = Loose[i];
-            if (widget.IsActiveAndEnabled && widget.Panel is null) widget.FindPanel();
-            if (!widget.IsActiveAndEnabled || widget.Panel is not null) Loose.Remove(widget);
+            if (widget.IsActiveAndEnabled && widget.Panel == null)
+                widget.FindPanel();
+            if (!widget.IsActiveAndEnabled || widget.Panel is not null)
+                Loose.Remove(widget);
         }
     }
 
     private static bool ReportAll()
     {
         var changed = false;
-        for (var i = 0; i < Listeners.Count; i++) changed |= Listeners[i].Report();
-        Listeners.RemoveAll(static rect => !rect.IsAlive || rect.DimensionsChanged is null);
+        for (var i = 0; i < Listeners.Count; i++)
+            changed |= Listeners[i].Report();
+        Listeners.RemoveAll(static rect => !rect.IsAlive || rect.DimensionsChanged == null);
         return changed;
     }
 
     private static bool RunWaiting()
     {
-        if (Waiting.Count == 0) return false;
+        if (Waiting.Count == 0)
+            return false;
         var now = Waiting.ToArray();
         Waiting.Clear();
         foreach (var container in now)
         {
             container.MissedLayout = container.IsAlive && !container.IsActiveAndEnabled;
-            if (!container.IsActiveAndEnabled) continue;
+            if (!container.IsActiveAndEnabled)
+                continue;
             try
             {
                 container.Reposition();

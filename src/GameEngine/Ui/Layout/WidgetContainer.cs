@@ -15,7 +15,8 @@ public abstract class WidgetContainer : Behaviour
 
     protected internal override void OnEnabled()
     {
-        if (!MissedLayout) return;
+        if (!MissedLayout)
+            return;
         MissedLayout = false;
         UiLayout.Ask(this);
     }

@@ -20,10 +20,11 @@ public sealed class AnchorPoint
         get => _target.OrNull();
         set
         {
-            if (ReferenceEquals(_target, value)) return;
+            if (ReferenceEquals(_target, value))
+                return;
             _target = value;
             TargetRect = value?.GetComponent<UiRect>();
-            TargetRoot = TargetRect is null ? value?.GetComponent<UiRoot>() : null;
+            TargetRoot = TargetRect == null ? value?.GetComponent<UiRoot>() : null;
             Change();
         }
     }
@@ -33,7 +34,8 @@ public sealed class AnchorPoint
         get => _relative;
         set
         {
-            if (_relative == value) return;
+            if (_relative == value)
+                return;
             _relative = value;
             Change();
         }
@@ -44,7 +46,8 @@ public sealed class AnchorPoint
         get => _absolute;
         set
         {
-            if (_absolute == value) return;
+            if (_absolute == value)
+                return;
             _absolute = value;
             Change();
         }
@@ -78,7 +81,8 @@ public sealed class AnchorPoint
     /// <summary>The target may have got its widget after it was set: look once more.</summary>
     internal void FindRect()
     {
-        if (_target is null || TargetRect.Exists() || TargetRoot.Exists() || !_target.IsAlive) return;
+        if (_target == null || TargetRect.Exists() || TargetRoot.Exists() || !_target.IsAlive)
+            return;
         TargetRect = _target.GetComponent<UiRect>();
         TargetRoot = _target.GetComponent<UiRoot>();
     }

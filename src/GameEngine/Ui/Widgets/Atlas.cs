@@ -17,7 +17,8 @@ public sealed class Atlas : EngineObject
     {
         Texture = texture;
         Name = texture.Name;
-        foreach (var sprite in sprites ?? []) Add(sprite);
+        foreach (var sprite in sprites ?? [])
+            Add(sprite);
     }
 
     public Texture Texture { get; private set; }
@@ -34,14 +35,16 @@ public sealed class Atlas : EngineObject
         Version++;
     }
 
-    public AtlasSprite? Find(string? name) => name is null ? null : _byName.GetValueOrDefault(name);
+    public AtlasSprite? Find(string? name) => name == null ? null : _byName.GetValueOrDefault(name);
 
     public bool Has(string? name) => Find(name) is not null;
 
     public void Add(AtlasSprite sprite)
     {
-        if (_byName.TryGetValue(sprite.Name, out var old)) _sprites[_sprites.IndexOf(old)] = sprite;
-        else _sprites.Add(sprite);
+        if (_byName.TryGetValue(sprite.Name, out var old))
+            _sprites[_sprites.IndexOf(old)] = sprite;
+        else
+            _sprites.Add(sprite);
         _byName[sprite.Name] = sprite;
         Version++;
     }
@@ -54,13 +57,15 @@ public sealed class Atlas : EngineObject
         var area = pictures.Sum(p => (p.Picture.Width + 2 * gap) * (p.Picture.Height + 2 * gap));
         var widest = pictures.Count == 0 ? 1 : pictures.Max(p => p.Picture.Width) + 2 * gap;
         var width = 64;
-        while (width < widest || width * width < area) width *= 2;
+        while (width < widest || width * width < area)
+            width *= 2;
         var places = new (int X, int Y)[pictures.Count];
         var (x, y, row) = (0, 0, 0);
         foreach (var i in order)
         {
             var (w, h) = (pictures[i].Picture.Width + 2 * gap, pictures[i].Picture.Height + 2 * gap);
-            if (x + w > width) (x, y, row) = (0, y + row, 0);
+            if (x + w > width)
+                (x, y, row) = (0, y + row, 0);
             places[i] = (x + gap, y + gap);
             x += w;
             row = Math.Max(row, h);
@@ -82,10 +87,12 @@ public sealed class Atlas : EngineObject
     private static void Copy(Texture2D from, Texture2D to, int x, int y, int gap)
     {
         for (var dy = -gap; dy < from.Height + gap; dy++)
+        {
             for (var dx = -gap; dx < from.Width + gap; dx++)
             {
                 var pixel = from.GetPixel(Math.Clamp(dx, 0, from.Width - 1), Math.Clamp(dy, 0, from.Height - 1));
                 to.SetPixel(x + dx, y + dy, pixel);
             }
+        }
     }
 }

@@ -14,7 +14,8 @@ internal static class AtlasFile
 {
     public static Atlas? Read(string path, string file)
     {
-        if (ResourceLibrary.Load<Texture2D>(path) is not { } texture) return null;
+        if (ResourceLibrary.Load<Texture2D>(path) is not { } texture)
+            return null;
         texture.Filter = TextureFilter.Bilinear;
         var atlas = new Atlas(texture);
         foreach (var line in File.ReadLines(file))

@@ -31,21 +31,25 @@ public partial class Label
 
     protected override void PrepareSize()
     {
-        if (_overflow is LabelOverflow.ResizeFreely or LabelOverflow.ResizeHeight) Process();
+        if (_overflow is LabelOverflow.ResizeFreely or LabelOverflow.ResizeHeight)
+            Process();
     }
 
     private protected override void BeforeRefresh()
     {
         RefreshDensity();
-        if (_atlasVersion != GlyphAtlas.Version) RefreshSoon();
-        if (ClipTo is not { IsAlive: true } mask) return;
+        if (_atlasVersion != GlyphAtlas.Version)
+            RefreshSoon();
+        if (ClipTo is not { IsAlive: true } mask)
+            return;
         AskAgain();
         var rect = mask.LocalRect;
         var toLocal = mask.Transform.LocalToWorld * Transform.WorldToLocal;
         var a = Vector3.Transform(new Vector3(rect.Min, 0), toLocal);
         var b = Vector3.Transform(new Vector3(rect.Max, 0), toLocal);
         var clip = Rect.FromMinMax(a.X, a.Y, b.X, b.Y);
-        if (clip == _clip) return;
+        if (clip == _clip)
+            return;
         _clip = clip;
         RefreshSoon();
     }
@@ -53,14 +57,16 @@ public partial class Label
     protected override void Fill(UiGeometry geometry)
     {
         Process();
-        if (_fontSize <= 0 || _text.Length == 0) return;
+        if (_fontSize <= 0 || _text.Length == 0)
+            return;
         // A glyph that found no room made the atlas start afresh: then all of them have to be looked up again.
         for (var attempt = 0; attempt < 3; attempt++)
         {
             _atlasVersion = GlyphAtlas.Version;
             geometry.Clear();
             FillAll(geometry);
-            if (_atlasVersion == GlyphAtlas.Version) return;
+            if (_atlasVersion == GlyphAtlas.Version)
+                return;
         }
     }
 
@@ -69,12 +75,21 @@ public partial class Label
         if (_effect != LabelEffect.None && _effectColor.A > 0)
         {
             var distance = Math.Max(1, MathF.Round(_density));
-            if (_effect == LabelEffect.Shadow) FillText(geometry, new Vector2(distance, -distance), true);
+            if (_effect == LabelEffect.Shadow)
+            {
+                FillText(geometry, new Vector2(distance, -distance), true);
+            }
             else
+            {
                 for (var x = -1; x <= 1; x++)
+                {
                     for (var y = -1; y <= 1; y++)
+                    {
                         if (x != 0 || y != 0)
                             FillText(geometry, new Vector2(x, y) * distance, true);
+                    }
+                }
+            }
         }
 
         FillText(geometry, Vector2.Zero, false);
@@ -113,7 +128,8 @@ public partial class Label
         if (ClipTo is { IsAlive: true })
         {
             var cut = rect.Intersect(_clip);
-            if (cut.Width <= 0 || cut.Height <= 0) return;
+            if (cut.Width <= 0 || cut.Height <= 0)
+                return;
             uv = new Rect(uv.X + uv.Width * (cut.X - rect.X) / rect.Width, uv.Y + uv.Height * (cut.Y - rect.Y) / rect.Height,
                 uv.Width * cut.Width / rect.Width, uv.Height * cut.Height / rect.Height);
             rect = cut;
@@ -145,11 +161,15 @@ public partial class Label
     /// <summary>Lays the text out when anything changed that matters for it.</summary>
     private void Process()
     {
-        if (_isProcessing) return;
-        if (_density == 0 || _screen != Screen.Size) RefreshDensity();
-        if (!_textChanged && (_overflow == LabelOverflow.ResizeFreely || _processedSize == ExactSize)) return;
+        if (_isProcessing)
+            return;
+        if (_density == 0 || _screen != Screen.Size)
+            RefreshDensity();
+        if (!_textChanged && (_overflow == LabelOverflow.ResizeFreely || _processedSize == ExactSize))
+            return;
         _isProcessing = true;
-        if (_textChanged) _layout.Text.Parse(_text.AsSpan(0, Math.Min(_text.Length, MaxLength)), _supportsMarkup);
+        if (_textChanged)
+            _layout.Text.Parse(_text.AsSpan(0, Math.Min(_text.Length, MaxLength)), _supportsMarkup);
         _textChanged = false;
         _processedText = null;
         var size = ExactSize * _density;
@@ -183,14 +203,17 @@ public partial class Label
     private void Shrink(TextFormat format)
     {
         _layout.Run(format);
-        if (_layout.Fits || format.MaxWidth < 1 || format.MaxHeight < 1) return;
+        if (_layout.Fits || format.MaxWidth < 1 || format.MaxHeight < 1)
+            return;
         var (fitting, tooLarge) = (SmallestPixelSize, format.PixelSize);
         while (tooLarge - fitting > 1)
         {
             var middle = (fitting + tooLarge) / 2;
             _layout.Run(format with { PixelSize = middle });
-            if (_layout.Fits) fitting = middle;
-            else tooLarge = middle;
+            if (_layout.Fits)
+                fitting = middle;
+            else
+                tooLarge = middle;
         }
 
         _layout.Run(format with { PixelSize = fitting });
@@ -203,14 +226,17 @@ public partial class Label
         var normal = UiRoot.Active?.PixelsPerUnit ?? Screen.Height / 480f;
         var density = new Vector3(toWorld.M11, toWorld.M12, toWorld.M13).Length() * Screen.Height / 2;
         // Not below a root yet, or blown up from nothing by a tween.
-        if (density > normal * 16) density = normal;
+        if (density > normal * 16)
+            density = normal;
         density = Math.Max(density, normal * 0.2f);
         var screenChanged = _screen != Screen.Size;
         _screen = Screen.Size;
         var resting = density == _lastDensity;
         _lastDensity = density;
-        if (MathF.Abs(density - _density) < density * 1e-3f) return;
-        if (_density != 0 && !screenChanged && (!KeepCrisp || !resting && density < _density * 1.4f)) return;
+        if (MathF.Abs(density - _density) < density * 1e-3f)
+            return;
+        if (_density != 0 && !screenChanged && (!KeepCrisp || !resting && density < _density * 1.4f))
+            return;
         _density = density;
         _textChanged = true;
         RefreshSoon();
@@ -220,7 +246,8 @@ public partial class Label
     {
         var text = _layout.Text;
         var index = Math.Min(source, text.Length);
-        while (index > 0 && text.SourceOf(index - 1) >= source) index--;
+        while (index > 0 && text.SourceOf(index - 1) >= source)
+            index--;
         return index;
     }
 
@@ -230,7 +257,8 @@ public partial class Label
         var lines = _layout.Lines;
         for (var i = 0; i < lines.Count; i++)
         {
-            if (i > 0) result.Append('\n');
+            if (i > 0)
+                result.Append('\n');
             var start = i == 0 ? 0 : _layout.Text.SourceOf(lines[i].FirstCharacter);
             var end = i + 1 < lines.Count ? _layout.Text.SourceOf(lines[i + 1].FirstCharacter) : _layout.Text.SourceOf(lines[i].EndCharacter);
             result.Append(_text.AsSpan(start, end - start).TrimEnd('\n').TrimEnd(' '));

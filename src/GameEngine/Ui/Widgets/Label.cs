@@ -172,10 +172,12 @@ public partial class Label : Widget
         Process();
         height = _layout.PixelSize / _density;
         var lines = _layout.Lines;
-        if (lines.Count == 0) return Start(default, 0) / _density - new Vector2(0, height);
+        if (lines.Count == 0)
+            return Start(default, 0) / _density - new Vector2(0, height);
         var character = CharacterOf(index);
         var line = lines.Count - 1;
-        while (line > 0 && lines[line].FirstCharacter > character) line--;
+        while (line > 0 && lines[line].FirstCharacter > character)
+            line--;
         var start = Start(lines[line], line);
         return new Vector2(start.X + _layout.CaretX(lines[line], character), start.Y - _layout.PixelSize) / _density;
     }
@@ -185,10 +187,12 @@ public partial class Label : Widget
     {
         Process();
         var lines = _layout.Lines;
-        if (lines.Count == 0) return 0;
+        if (lines.Count == 0)
+            return 0;
         var point = local * _density;
         var index = 0;
-        while (index < lines.Count - 1 && point.Y < Start(lines[index], index).Y - _layout.LineStep) index++;
+        while (index < lines.Count - 1 && point.Y < Start(lines[index], index).Y - _layout.LineStep)
+            index++;
         var line = lines[index];
         var x = Start(line, index).X;
         var best = line.EndCharacter;
@@ -208,7 +212,8 @@ public partial class Label : Widget
 
     private void SetText<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         _textChanged = true;
         MarkAsChanged();
@@ -216,7 +221,8 @@ public partial class Label : Widget
 
     private void SetPicture<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         MarkAsChanged();
     }

@@ -52,7 +52,8 @@ public partial class Panel
         var changed = false;
         if (_settled == InnerChanges)
         {
-            foreach (var widget in _hangingOutside) changed |= widget.Settle(pass);
+            foreach (var widget in _hangingOutside)
+                changed |= widget.Settle(pass);
             return changed;
         }
 
@@ -61,7 +62,8 @@ public partial class Panel
         for (var i = 0; i < _widgets.Count; i++)
         {
             changed |= _widgets[i].Settle(pass);
-            if (_widgets[i].HangsOnOutside(this)) _hangingOutside.Add(_widgets[i]);
+            if (_widgets[i].HangsOnOutside(this))
+                _hangingOutside.Add(_widgets[i]);
         }
 
         return changed;
@@ -78,7 +80,8 @@ public partial class Panel
         var regroup = _orderDirty;
         var changed = false;
         var state = (InnerChanges, SnapVersion, Text.GlyphAtlas.Version, Screen.Size);
-        if (state != _drawn) _lookAgain = FramesToRest;
+        if (state != _drawn)
+            _lookAgain = FramesToRest;
         _drawn = state;
         var view = HasClipping ? LocalRect : default;
         // Widgets that ask again meanwhile mean the next frame.
@@ -87,28 +90,39 @@ public partial class Panel
         if (_lookAgain > 0)
         {
             _lookAgain--;
-            for (var i = 0; i < _widgets.Count; i++) Refresh(_widgets[i], view, ref regroup, ref changed);
+            for (var i = 0; i < _widgets.Count; i++)
+                Refresh(_widgets[i], view, ref regroup, ref changed);
         }
         else
         {
             if (view != _drawnView)
+            {
                 for (var i = 0; i < _widgets.Count; i++)
+                {
                     if (_widgets[i].MayShowIn(view) != _widgets[i].IsShown)
                         Refresh(_widgets[i], view, ref regroup, ref changed);
-            for (var i = 0; i < repainted.Count; i++) Refresh(repainted[i], view, ref regroup, ref changed);
+                }
+            }
+
+            for (var i = 0; i < repainted.Count; i++)
+                Refresh(repainted[i], view, ref regroup, ref changed);
         }
 
         _drawnView = view;
         repainted.Clear();
         DropLeavers();
-        if (regroup) Regroup();
-        for (var i = 0; i < _batchCount; i++) _batches[i].Finish();
-        if (changed || regroup) GeometryUpdated?.Invoke();
+        if (regroup)
+            Regroup();
+        for (var i = 0; i < _batchCount; i++)
+            _batches[i].Finish();
+        if (changed || regroup)
+            GeometryUpdated?.Invoke();
     }
 
     private void Refresh(Widget widget, in Rect view, ref bool regroup, ref bool changed)
     {
-        if (!widget.RefreshPlace(this)) return;
+        if (!widget.RefreshPlace(this))
+            return;
         var visible = !HasClipping || widget.MayShowIn(view);
         if (visible != widget.IsShown)
         {
@@ -116,10 +130,13 @@ public partial class Panel
             regroup = true;
         }
 
-        if (!visible || !widget.RefreshGeometry(this)) return;
+        if (!visible || !widget.RefreshGeometry(this))
+            return;
         changed = true;
-        if (!regroup && (widget.Batch is null ? widget.Geometry.VertexCount > 0 : widget.BatchCount != widget.Geometry.VertexCount)) regroup = true;
-        if (!regroup) widget.Batch?.Rewrite(widget);
+        if (!regroup && (widget.Batch == null ? widget.Geometry.VertexCount > 0 : widget.BatchCount != widget.Geometry.VertexCount))
+            regroup = true;
+        if (!regroup)
+            widget.Batch?.Rewrite(widget);
     }
 
     /// <summary>Whether a pointer at this place of the world can hit anything in here, and where it lies in the panel.</summary>
@@ -147,11 +164,13 @@ public partial class Panel
         foreach (var widget in _widgets)
         {
             widget.Batch = null;
-            if (!widget.IsShown || widget.Geometry.VertexCount == 0) continue;
+            if (!widget.IsShown || widget.Geometry.VertexCount == 0)
+                continue;
             var (texture, material) = (widget.MainTexture, widget.Material);
-            if (batch is null || batch.Texture != texture || batch.Material != material)
+            if (batch == null || batch.Texture != texture || batch.Material != material)
             {
-                if (_batchCount == _batches.Count) _batches.Add(new UiBatch());
+                if (_batchCount == _batches.Count)
+                    _batches.Add(new UiBatch());
                 batch = _batches[_batchCount++];
                 batch.Begin(texture, material);
             }
@@ -162,13 +181,16 @@ public partial class Panel
 
     private void DropLeavers()
     {
-        if (!_hasLeavers) return;
+        if (!_hasLeavers)
+            return;
         _hasLeavers = false;
         _orderDirty = true;
         _widgets.RemoveAll(widget =>
         {
-            if (widget.Panel == this) return false;
-            if (widget.ListedIn == this) widget.ListedIn = null;
+            if (widget.Panel == this)
+                return false;
+            if (widget.ListedIn == this)
+                widget.ListedIn = null;
             widget.Batch = null;
             return true;
         });
@@ -180,16 +202,19 @@ public partial class Panel
     /// </summary>
     private void RefreshSnapping()
     {
-        if (UiRoot.Active is not { } root) return;
+        if (UiRoot.Active is not { } root)
+            return;
         var toWorld = Transform.LocalToWorld;
         var scale = new Vector3(toWorld.M11, toWorld.M12, toWorld.M13).Length() * Screen.Size.Y / 2;
         var resting = scale == _lastScale;
         _lastScale = scale;
-        if (!resting && SnapScale != 0) return;
+        if (!resting && SnapScale != 0)
+            return;
         var origin = root.WorldToScreen(toWorld.Translation);
         var fraction = new Vector2(origin.X - MathF.Floor(origin.X), origin.Y - MathF.Floor(origin.Y));
         var sameFraction = HasClipping || Vector2.DistanceSquared(fraction, SnapFraction) < 1e-4f;
-        if (SnapScale != 0 && MathF.Abs(scale - SnapScale) < scale * 1e-4f && sameFraction) return;
+        if (SnapScale != 0 && MathF.Abs(scale - SnapScale) < scale * 1e-4f && sameFraction)
+            return;
         SnapScale = scale;
         SnapFraction = fraction;
         SnapVersion++;
@@ -210,7 +235,8 @@ public partial class Panel
         scissor = null;
         for (var panel = this; panel is not null; panel = panel.ParentPanel)
         {
-            if (!panel.HasClipping) continue;
+            if (!panel.HasClipping)
+                continue;
             var rect = panel.LocalRect;
             var a = root.WorldToScreen(panel.Transform.TransformPoint(new Vector3(rect.Min, 0)));
             var b = root.WorldToScreen(panel.Transform.TransformPoint(new Vector3(rect.Max, 0)));
@@ -223,7 +249,8 @@ public partial class Panel
 
     private void ReleaseDrawing()
     {
-        foreach (var batch in _batches) batch.Mesh.Destroy();
+        foreach (var batch in _batches)
+            batch.Mesh.Destroy();
         _batches.Clear();
         _batchCount = 0;
     }

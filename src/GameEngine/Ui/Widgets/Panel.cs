@@ -39,9 +39,11 @@ public partial class Panel : UiRect
         get => _depth;
         set
         {
-            if (_depth == value) return;
+            if (_depth == value)
+                return;
             _depth = value;
-            if (Active.Remove(this)) Insert();
+            if (Active.Remove(this))
+                Insert();
         }
     }
 
@@ -61,7 +63,8 @@ public partial class Panel : UiRect
         get => _clipping;
         set
         {
-            if (_clipping == value) return;
+            if (_clipping == value)
+                return;
             _clipping = value;
             MarkClipChanged();
         }
@@ -75,7 +78,8 @@ public partial class Panel : UiRect
         get => _baseClipRegion;
         set
         {
-            if (_baseClipRegion == value) return;
+            if (_baseClipRegion == value)
+                return;
             _baseClipRegion = value;
             MarkClipChanged();
         }
@@ -87,7 +91,8 @@ public partial class Panel : UiRect
         get => _clipOffset;
         set
         {
-            if (_clipOffset == value) return;
+            if (_clipOffset == value)
+                return;
             _clipOffset = value;
             ClipMoved?.Invoke(this);
         }
@@ -150,8 +155,11 @@ public partial class Panel : UiRect
     public static Panel? Of(SceneObject obj)
     {
         for (var at = obj; at is not null; at = at.Parent)
+        {
             if (at.InterfacePanel is { IsAlive: true } panel)
                 return panel;
+        }
+
         return null;
     }
 
@@ -163,11 +171,15 @@ public partial class Panel : UiRect
     {
         _orderDirty = true;
         InnerChanges++;
-        foreach (var widget in _widgets) widget.MarkAsChanged();
-        if (!includeChildren) return;
+        foreach (var widget in _widgets)
+            widget.MarkAsChanged();
+        if (!includeChildren)
+            return;
         foreach (var panel in SceneObject.GetComponentsInChildren<Panel>())
+        {
             if (panel != this)
                 panel.Invalidate();
+        }
     }
 
     /// <summary>Whether a point of the world's plane lies within this panel's clip region and those above it.</summary>
@@ -175,9 +187,11 @@ public partial class Panel : UiRect
     {
         for (var panel = this; panel is not null; panel = panel.ParentPanel)
         {
-            if (!panel.HasClipping) continue;
+            if (!panel.HasClipping)
+                continue;
             var local = panel.Transform.InverseTransformPoint(new Vector3(world, panel.Transform.Position.Z));
-            if (!panel.LocalRect.Contains(new Vector2(local.X, local.Y))) return false;
+            if (!panel.LocalRect.Contains(new Vector2(local.X, local.Y)))
+                return false;
         }
 
         return true;
@@ -186,7 +200,8 @@ public partial class Panel : UiRect
     /// <summary>Whether any part of the widget lies within the clip region.</summary>
     public bool IsVisible(Widget widget)
     {
-        if (!HasClipping) return true;
+        if (!HasClipping)
+            return true;
         var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (var corner in widget.WorldCorners)
         {
@@ -213,15 +228,19 @@ public partial class Panel : UiRect
     {
         var bounds = UiTools.CalculateRelativeWidgetBounds(Transform, target);
         var offset = CalculateConstrainOffset(new Vector2(bounds.Min.X, bounds.Min.Y), new Vector2(bounds.Max.X, bounds.Max.Y));
-        if (offset.LengthSquared() < 1e-6f) return false;
-        if (immediate) target.LocalPosition += offset;
-        else SpringPosition.Begin(target.SceneObject, target.LocalPosition + offset, 13);
+        if (offset.LengthSquared() < 1e-6f)
+            return false;
+        if (immediate)
+            target.LocalPosition += offset;
+        else
+            SpringPosition.Begin(target.SceneObject, target.LocalPosition + offset, 13);
         return true;
     }
 
     internal override void NoteChange()
     {
-        if (HasSceneObject) UiLayout.NoteMove(SceneObject);
+        if (HasSceneObject)
+            UiLayout.NoteMove(SceneObject);
     }
 
     protected internal override int SizeVersion => HasClipping ? _sizeVersion : UiRoot.Active?.SizeVersion ?? 0;
@@ -249,11 +268,14 @@ public partial class Panel : UiRect
     protected internal override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (SceneObject.InterfacePanel == this) SceneObject.InterfacePanel = null;
+        if (SceneObject.InterfacePanel == this)
+            SceneObject.InterfacePanel = null;
         foreach (var widget in _widgets)
         {
-            if (widget.Panel == this) widget.RemoveFromPanel();
-            if (widget.ListedIn == this) widget.ListedIn = null;
+            if (widget.Panel == this)
+                widget.RemoveFromPanel();
+            if (widget.ListedIn == this)
+                widget.ListedIn = null;
         }
 
         _widgets.Clear();
@@ -275,7 +297,8 @@ public partial class Panel : UiRect
     {
         _orderDirty = true;
         InnerChanges++;
-        if (widget.ListedIn == this) return;
+        if (widget.ListedIn == this)
+            return;
         widget.ListedIn = this;
         _widgets.Add(widget);
     }
@@ -284,14 +307,16 @@ public partial class Panel : UiRect
 
     private void SortWidgets()
     {
-        if (!_orderDirty) return;
+        if (!_orderDirty)
+            return;
         _widgets.Sort(WidgetOrder.Instance);
     }
 
     private void Insert()
     {
         var at = Active.Count;
-        while (at > 0 && (Active[at - 1]._depth, Active[at - 1].Order).CompareTo((_depth, Order)) > 0) at--;
+        while (at > 0 && (Active[at - 1]._depth, Active[at - 1].Order).CompareTo((_depth, Order)) > 0)
+            at--;
         Active.Insert(at, this);
     }
 
@@ -310,7 +335,8 @@ public partial class Panel : UiRect
 
     private Rect ScreenRect()
     {
-        if (UiRoot.Active is not { } root) return new Rect(-1, -1, 2, 2);
+        if (UiRoot.Active is not { } root)
+            return new Rect(-1, -1, 2, 2);
         var screen = root.LocalRect;
         var a = Transform.InverseTransformPoint(root.Transform.TransformPoint(new Vector3(screen.Min, 0)));
         var b = Transform.InverseTransformPoint(root.Transform.TransformPoint(new Vector3(screen.Max, 0)));
@@ -319,11 +345,14 @@ public partial class Panel : UiRect
 
     private static (float Center, float Size) Span(float low, float high, float position, float scale, float center, float size)
     {
-        if (scale == 0 || float.IsNaN(low) && float.IsNaN(high)) return (center, size);
+        if (scale == 0 || float.IsNaN(low) && float.IsNaN(high))
+            return (center, size);
         var from = (low - position) / scale;
         var to = (high - position) / scale;
-        if (float.IsNaN(low)) from = to - size;
-        if (float.IsNaN(high)) to = from + size;
+        if (float.IsNaN(low))
+            from = to - size;
+        if (float.IsNaN(high))
+            to = from + size;
         return ((from + to) / 2, Math.Max(to - from, 0));
     }
 
@@ -332,11 +361,13 @@ public partial class Panel : UiRect
         if (max - min > high - low)
         {
             // Larger than the view: it must cover it.
-            if (min > low) return low - min;
+            if (min > low)
+                return low - min;
             return max < high ? high - max : 0;
         }
 
-        if (min < low) return low - min;
+        if (min < low)
+            return low - min;
         return max > high ? high - max : 0;
     }
 }

@@ -101,14 +101,18 @@ public abstract class PictureWidget : Widget
 
     protected override void Fill(UiGeometry geometry)
     {
-        if (MainTexture is null && Material is null) return;
+        if (MainTexture == null && Material == null)
+            return;
         var uv = OuterUv;
-        if (_flip is PictureFlip.Horizontally or PictureFlip.Both) uv = new Rect(uv.XMax, uv.Y, -uv.Width, uv.Height);
-        if (_flip is PictureFlip.Vertically or PictureFlip.Both) uv = new Rect(uv.X, uv.YMax, uv.Width, -uv.Height);
+        if (_flip is PictureFlip.Horizontally or PictureFlip.Both)
+            uv = new Rect(uv.XMax, uv.Y, -uv.Width, uv.Height);
+        if (_flip is PictureFlip.Vertically or PictureFlip.Both)
+            uv = new Rect(uv.X, uv.YMax, uv.Width, -uv.Height);
         var whole = LocalRect;
         var place = new Rect(whole.X + whole.Width * _drawRegion.X, whole.Y + whole.Height * _drawRegion.Y,
             whole.Width * _drawRegion.Width, whole.Height * _drawRegion.Height);
-        if (place.Width <= 0 || place.Height <= 0) return;
+        if (place.Width <= 0 || place.Height <= 0)
+            return;
         switch (_type)
         {
             case PictureType.Sliced when !PictureBorder.IsEmpty:
@@ -128,7 +132,8 @@ public abstract class PictureWidget : Widget
 
     protected void Set<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
         field = value;
         MarkAsChanged();
     }
@@ -157,36 +162,45 @@ public abstract class PictureWidget : Widget
             place.Height / Math.Max((border.Bottom + border.Top) * texel, 1e-3f)));
         texel *= squeeze;
         var (left, right, bottom, top) = (border.Left, border.Right, border.Bottom, border.Top);
-        if (_flip is PictureFlip.Horizontally or PictureFlip.Both) (left, right) = (right, left);
-        if (_flip is PictureFlip.Vertically or PictureFlip.Both) (bottom, top) = (top, bottom);
+        if (_flip is PictureFlip.Horizontally or PictureFlip.Both)
+            (left, right) = (right, left);
+        if (_flip is PictureFlip.Vertically or PictureFlip.Both)
+            (bottom, top) = (top, bottom);
         Span<float> xs = [place.XMin, place.XMin + left * texel, place.XMax - right * texel, place.XMax];
         Span<float> ys = [place.YMin, place.YMin + bottom * texel, place.YMax - top * texel, place.YMax];
         Span<float> us = [uv.X, uv.X + uv.Width * left / size.X, uv.X + uv.Width * (1 - right / size.X), uv.X + uv.Width];
         Span<float> vs = [uv.Y, uv.Y + uv.Height * bottom / size.Y, uv.Y + uv.Height * (1 - top / size.Y), uv.Y + uv.Height];
         for (var y = 0; y < 3; y++)
+        {
             for (var x = 0; x < 3; x++)
             {
-                if (xs[x + 1] - xs[x] <= 1e-4f || ys[y + 1] - ys[y] <= 1e-4f) continue;
+                if (xs[x + 1] - xs[x] <= 1e-4f || ys[y + 1] - ys[y] <= 1e-4f)
+                    continue;
                 Add(geometry, place, Rect.FromMinMax(xs[x], ys[y], xs[x + 1], ys[y + 1]), Rect.FromMinMax(us[x], vs[y], us[x + 1], vs[y + 1]));
             }
+        }
     }
 
     private void FillTiled(UiGeometry geometry, in Rect place, in Rect uv)
     {
         var tile = PictureSize * _texelSize;
         var step = tile + _tileGap;
-        if (tile.X < 0.5f || tile.Y < 0.5f || step.X <= 0 || step.Y <= 0) return;
+        if (tile.X < 0.5f || tile.Y < 0.5f || step.X <= 0 || step.Y <= 0)
+            return;
         for (var y = place.YMin; y < place.YMax - 1e-3f; y += step.Y)
+        {
             for (var x = place.XMin; x < place.XMax - 1e-3f; x += step.X)
             {
                 var part = Rect.FromMinMax(x, y, Math.Min(x + tile.X, place.XMax), Math.Min(y + tile.Y, place.YMax));
                 Add(geometry, place, part, new Rect(uv.X, uv.Y, uv.Width * part.Width / tile.X, uv.Height * part.Height / tile.Y));
             }
+        }
     }
 
     private void FillPart(UiGeometry geometry, in Rect place, in Rect uv)
     {
-        if (_fillAmount <= 0) return;
+        if (_fillAmount <= 0)
+            return;
         if (_fillAmount >= 1)
         {
             Add(geometry, place, place, uv);
@@ -248,10 +262,14 @@ public abstract class PictureWidget : Widget
     {
         var (sin, cos) = MathF.SinCos(degrees * Rotations.ToRadians);
         var reach = float.MaxValue;
-        if (sin > 1e-5f) reach = Math.Min(reach, (1 - center.X) / sin);
-        if (sin < -1e-5f) reach = Math.Min(reach, center.X / -sin);
-        if (cos > 1e-5f) reach = Math.Min(reach, (1 - center.Y) / cos);
-        if (cos < -1e-5f) reach = Math.Min(reach, center.Y / -cos);
+        if (sin > 1e-5f)
+            reach = Math.Min(reach, (1 - center.X) / sin);
+        if (sin < -1e-5f)
+            reach = Math.Min(reach, center.X / -sin);
+        if (cos > 1e-5f)
+            reach = Math.Min(reach, (1 - center.Y) / cos);
+        if (cos < -1e-5f)
+            reach = Math.Min(reach, center.Y / -cos);
         return center + new Vector2(sin, cos) * reach;
     }
 
@@ -263,7 +281,8 @@ public abstract class PictureWidget : Widget
         {
             var to = corner - center;
             var angle = MathF.Atan2(to.X, to.Y) * Rotations.ToDegrees;
-            while (angle <= degrees + 1e-3f) angle += 360;
+            while (angle <= degrees + 1e-3f)
+                angle += 360;
             next = Math.Min(next, angle);
         }
 

@@ -18,7 +18,8 @@ public class Sprite : PictureWidget
         get => _atlas.OrNull();
         set
         {
-            if (ReferenceEquals(_atlas, value)) return;
+            if (ReferenceEquals(_atlas, value))
+                return;
             _atlas = value;
             _atlasVersion = -1;
             MarkAsChanged();
@@ -32,7 +33,8 @@ public class Sprite : PictureWidget
         set
         {
             value ??= "";
-            if (_spriteName == value) return;
+            if (_spriteName == value)
+                return;
             _spriteName = value;
             _atlasVersion = -1;
             MarkAsChanged();
@@ -46,8 +48,10 @@ public class Sprite : PictureWidget
     {
         get
         {
-            if (Atlas is not { } atlas) return null;
-            if (_atlasVersion == atlas.Version) return _sprite;
+            if (Atlas is not { } atlas)
+                return null;
+            if (_atlasVersion == atlas.Version)
+                return _sprite;
             _atlasVersion = atlas.Version;
             return _sprite = atlas.Find(_spriteName);
         }
@@ -62,7 +66,8 @@ public class Sprite : PictureWidget
     /// <summary>Takes the picture's own size.</summary>
     public void MakePixelPerfect()
     {
-        if (AtlasSprite is not { } sprite) return;
+        if (AtlasSprite is not { } sprite)
+            return;
         SetDimensions((int)(sprite.Width * TexelSize), (int)(sprite.Height * TexelSize));
     }
 
@@ -70,7 +75,8 @@ public class Sprite : PictureWidget
     {
         get
         {
-            if (AtlasSprite is not { } sprite || MainTexture is not { } texture) return default;
+            if (AtlasSprite is not { } sprite || MainTexture is not { } texture)
+                return default;
             var p = sprite.Pixels;
             return new Rect(p.X / texture.Width, p.Y / texture.Height, p.Width / texture.Width, p.Height / texture.Height);
         }
@@ -82,6 +88,7 @@ public class Sprite : PictureWidget
 
     protected override void Fill(UiGeometry geometry)
     {
-        if (IsValid) base.Fill(geometry);
+        if (IsValid)
+            base.Fill(geometry);
     }
 }

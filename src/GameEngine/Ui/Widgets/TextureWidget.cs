@@ -17,7 +17,8 @@ public class TextureWidget : PictureWidget
         get => _texture.OrNull() ?? Material?.MainTexture;
         set
         {
-            if (ReferenceEquals(_texture, value)) return;
+            if (ReferenceEquals(_texture, value))
+                return;
             _texture = value;
             MarkAsChanged();
             Panel?.MarkOrderChanged();

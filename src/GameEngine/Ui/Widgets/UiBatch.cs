@@ -62,13 +62,15 @@ internal sealed class UiBatch
     /// <summary>Gives the mesh what changed.</summary>
     public void Finish()
     {
-        if (!_changed) return;
+        if (!_changed)
+            return;
         _changed = false;
         Mesh.SetVertices(_positions.AsSpan(0, VertexCount));
         Mesh.SetUVs(0, _uvs.AsSpan(0, VertexCount));
         Mesh.SetColors(_colors.AsSpan(0, VertexCount));
         var indices = VertexCount / 4 * 6;
-        if (Mesh.GetTriangles().Length != indices) Mesh.SetTriangles(QuadIndices(indices));
+        if (Mesh.GetTriangles().Length != indices)
+            Mesh.SetTriangles(QuadIndices(indices));
     }
 
     private static ReadOnlySpan<int> QuadIndices(int count)

@@ -58,7 +58,8 @@ public sealed class UiGeometry
     {
         var start = VertexCount;
         VertexCount += by;
-        if (Positions.Length >= VertexCount) return start;
+        if (Positions.Length >= VertexCount)
+            return start;
         var size = Math.Max(VertexCount, Positions.Length * 2);
         Array.Resize(ref Positions, size);
         Array.Resize(ref Uvs, size);

@@ -53,7 +53,8 @@ public abstract class UiRect : Behaviour
         set
         {
             _dimensionsChanged = value;
-            if (value is not null) UiLayout.Listen(this);
+            if (value is not null)
+                UiLayout.Listen(this);
         }
     }
 
@@ -80,7 +81,8 @@ public abstract class UiRect : Behaviour
             var local = LocalCorners;
             var toWorld = Transform.LocalToWorld;
             _worldCorners ??= new Vector3[4];
-            for (var i = 0; i < 4; i++) _worldCorners[i] = Vector3.Transform(local[i], toWorld);
+            for (var i = 0; i < 4; i++)
+                _worldCorners[i] = Vector3.Transform(local[i], toWorld);
             return _worldCorners;
         }
     }
@@ -91,11 +93,14 @@ public abstract class UiRect : Behaviour
         get
         {
             var alpha = Math.Clamp(Alpha, 0, 1);
-            if (SceneObject.InterfacePanel is { } own && own != this) alpha *= own.OwnAlpha;
+            if (SceneObject.InterfacePanel is { } own && own != this)
+                alpha *= own.OwnAlpha;
             for (var above = Transform.Parent?.SceneObject; above is not null && alpha > 0; above = above.Parent)
             {
-                if (above.InterfaceRect is { } rect) alpha *= Math.Clamp(rect.Alpha, 0, 1);
-                if (above.InterfacePanel is { } panel && panel != above.InterfaceRect) alpha *= panel.OwnAlpha;
+                if (above.InterfaceRect is { } rect)
+                    alpha *= Math.Clamp(rect.Alpha, 0, 1);
+                if (above.InterfacePanel is { } panel && panel != above.InterfaceRect)
+                    alpha *= panel.OwnAlpha;
             }
 
             return alpha;
@@ -145,7 +150,8 @@ public abstract class UiRect : Behaviour
 
     protected internal override void OnDestroyed()
     {
-        if (SceneObject.InterfaceRect == this) SceneObject.InterfaceRect = null;
+        if (SceneObject.InterfaceRect == this)
+            SceneObject.InterfaceRect = null;
     }
 
     protected internal override void OnEnabled()
@@ -164,14 +170,17 @@ public abstract class UiRect : Behaviour
     /// <returns>Whether anything was placed anew.</returns>
     internal bool Settle(int pass)
     {
-        if (_layoutPass == pass || !IsAlive) return false;
+        if (_layoutPass == pass || !IsAlive)
+            return false;
         _layoutPass = pass;
-        if (!IsAnchored) return SettleAbove(pass);
+        if (!IsAnchored)
+            return SettleAbove(pass);
         var changed = SettleAbove(pass);
         changed |= SettleTarget(LeftAnchor, pass) | SettleTarget(RightAnchor, pass) |
                    SettleTarget(BottomAnchor, pass) | SettleTarget(TopAnchor, pass);
         var key = AnchorKey();
-        if (key == _anchorKey) return changed;
+        if (key == _anchorKey)
+            return changed;
         _anchorKey = key;
         var toParent = Transform.Parent?.WorldToLocal ?? Matrix4x4.Identity;
         ApplySides(Side(LeftAnchor, toParent, false), Side(RightAnchor, toParent, false),
@@ -182,9 +191,11 @@ public abstract class UiRect : Behaviour
     /// <summary>Tells the listeners when something changed since the last time.</summary>
     internal bool Report()
     {
-        if (_dimensionsChanged is null || !IsActiveAndEnabled) return false;
+        if (_dimensionsChanged == null || !IsActiveAndEnabled)
+            return false;
         var key = Mix(ChainStamp(null), SizeVersion);
-        if (key == _reportedKey) return false;
+        if (key == _reportedKey)
+            return false;
         _reportedKey = key;
         Guard.Run(this, static rect => rect._dimensionsChanged!());
         return true;
@@ -193,14 +204,18 @@ public abstract class UiRect : Behaviour
     private bool SettleAbove(int pass)
     {
         for (var above = Transform.Parent; above is not null; above = above.Parent)
+        {
             if (above.SceneObject.InterfaceRect is { } rect)
                 return rect.Settle(pass);
+        }
+
         return false;
     }
 
     private static bool SettleTarget(AnchorPoint point, int pass)
     {
-        if (point.Target is null) return false;
+        if (point.Target == null)
+            return false;
         point.FindRect();
         return point.TargetRect is { } rect && rect.Settle(pass);
     }
@@ -212,22 +227,27 @@ public abstract class UiRect : Behaviour
         key = Mix(key, BottomAnchor.Version);
         key = Mix(key, TopAnchor.Version);
         key = Mix(key, KeyOf(LeftAnchor));
-        if (RightAnchor.Target != LeftAnchor.Target) key = Mix(key, KeyOf(RightAnchor));
-        if (BottomAnchor.Target != LeftAnchor.Target) key = Mix(key, KeyOf(BottomAnchor));
-        if (TopAnchor.Target != LeftAnchor.Target) key = Mix(key, KeyOf(TopAnchor));
+        if (RightAnchor.Target != LeftAnchor.Target)
+            key = Mix(key, KeyOf(RightAnchor));
+        if (BottomAnchor.Target != LeftAnchor.Target)
+            key = Mix(key, KeyOf(BottomAnchor));
+        if (TopAnchor.Target != LeftAnchor.Target)
+            key = Mix(key, KeyOf(TopAnchor));
         return Mix(key, Transform.LocalScale.GetHashCode());
     }
 
     private long KeyOf(AnchorPoint point)
     {
-        if (point.Target is not { } target) return 0;
+        if (point.Target is not { } target)
+            return 0;
         var size = point.TargetRect?.SizeVersion ?? point.TargetRoot?.SizeVersion ?? 0;
 
         // Below its target the rect moves along with it, so only what lies between them counts.
         long between = 17;
         for (var above = Transform.Parent; above is not null; above = above.Parent)
         {
-            if (above == target) return Mix(between, size);
+            if (above == target)
+                return Mix(between, size);
             between = Mix(between, above.LocalStamp);
         }
 
@@ -237,21 +257,26 @@ public abstract class UiRect : Behaviour
     private static bool IsOutside(AnchorPoint point, Panel panel)
     {
         for (var above = point.Target?.Parent; above is not null; above = above.Parent)
+        {
             if (above == panel.Transform)
                 return false;
+        }
+
         return point.Target is not null;
     }
 
     private static int WorldStamp(Transform? transform)
     {
-        if (transform is null) return 0;
+        if (transform == null)
+            return 0;
         _ = transform.LocalToWorld; // The stamp only counts on from a placement that was read.
         return transform.Stamp;
     }
 
     private static float Side(AnchorPoint point, in Matrix4x4 toParent, bool vertical)
     {
-        if (point.Target is not { } target) return float.NaN;
+        if (point.Target is not { } target)
+            return float.NaN;
         var rect = point.TargetRect?.LocalRect ?? point.TargetRoot?.LocalRect ?? default;
         var local = vertical
             ? new Vector3(rect.Center.X, rect.YMin + rect.Height * point.Relative, 0)
@@ -264,7 +289,8 @@ public abstract class UiRect : Behaviour
     internal long ChainStamp(Transform? top)
     {
         long stamp = 0;
-        for (var at = Transform; at is not null && at != top; at = at.Parent) stamp = Mix(stamp, at.LocalStamp);
+        for (var at = Transform; at is not null && at != top; at = at.Parent)
+            stamp = Mix(stamp, at.LocalStamp);
         return stamp;
     }
 

@@ -30,7 +30,7 @@ public partial class Widget
     internal UiGeometry Geometry => _geometry;
 
     /// <summary>Equal for widgets that can be drawn in one go.</summary>
-    internal int BatchKey => HashCode.Combine(MainTexture is { } t ? RuntimeHash(t) : 0, _material is null ? 0 : RuntimeHash(_material));
+    internal int BatchKey => HashCode.Combine(MainTexture is { } t ? RuntimeHash(t) : 0, _material == null ? 0 : RuntimeHash(_material));
 
     /// <summary>Where the widget's vertices lie in the mesh of its run.</summary>
     internal UiBatch? Batch { get; set; }
@@ -43,7 +43,8 @@ public partial class Widget
     public void RemoveFromPanel()
     {
         LeavePanel();
-        if (IsActiveAndEnabled) UiLayout.AddLoose(this);
+        if (IsActiveAndEnabled)
+            UiLayout.AddLoose(this);
     }
 
     internal void LeavePanel()
@@ -56,11 +57,14 @@ public partial class Widget
     internal void FindPanel()
     {
         var found = IsActiveAndEnabled ? Panel.Of(SceneObject) : null;
-        if (found is null && IsActiveAndEnabled && SceneObject.GetComponentInParent<UiRoot>() is { } root)
+        if (found == null && IsActiveAndEnabled && SceneObject.GetComponentInParent<UiRoot>() is { } root)
             found = root.SceneObject.AddComponent<Panel>();
-        if (found is null && IsActiveAndEnabled) UiLayout.AddLoose(this);
-        if (found == Panel) return;
-        if (Panel is not null) LeavePanel();
+        if (found == null && IsActiveAndEnabled)
+            UiLayout.AddLoose(this);
+        if (found == Panel)
+            return;
+        if (Panel is not null)
+            LeavePanel();
         Panel = found;
         IsShown = false;
         found?.Add(this);
@@ -72,12 +76,14 @@ public partial class Widget
     /// <returns>False when it belongs to another panel by now.</returns>
     internal bool RefreshPlace(Panel panel)
     {
-        if (Panel != panel) return false;
+        if (Panel != panel)
+            return false;
         var stamp = ChainStamp(panel.Transform);
         if (stamp != _chainStamp)
         {
             FindPanel();
-            if (Panel != panel) return false;
+            if (Panel != panel)
+                return false;
             _chainStamp = stamp;
             _placeVersion++;
             _toPanel = SceneObject == panel.SceneObject ? Matrix4x4.Identity : Transform.LocalToWorld * panel.Transform.WorldToLocal;
@@ -112,13 +118,15 @@ public partial class Widget
     {
         BeforeRefresh();
         var placed = (_placeVersion, panel.SnapVersion);
-        if (!_changed && _geometryVersion == placed) return false;
+        if (!_changed && _geometryVersion == placed)
+            return false;
         if (_changed)
         {
             _changed = false;
             _geometry.Clear();
             // One that can't be drawn stays empty, and the others are drawn.
-            if (_color.A > 0) Guard.Run(this, static widget => widget.Fill(widget._geometry));
+            if (_color.A > 0)
+                Guard.Run(this, static widget => widget.Fill(widget._geometry));
         }
 
         _geometryVersion = placed;
@@ -134,7 +142,8 @@ public partial class Widget
     /// <summary>Builds the picture anew without telling those who override <see cref="MarkAsChanged"/>.</summary>
     private protected void RefreshSoon()
     {
-        if (_changed) return;
+        if (_changed)
+            return;
         _changed = true;
         Panel?.NotePicture(this);
     }
@@ -144,16 +153,21 @@ public partial class Widget
 
     internal override void NoteChange()
     {
-        if (Panel is { } panel) panel.InnerChanges++;
-        else if (HasSceneObject) UiLayout.NoteInside(SceneObject);
+        if (Panel is { } panel)
+            panel.InnerChanges++;
+        else if (HasSceneObject)
+            UiLayout.NoteInside(SceneObject);
     }
 
     private float AlphaBelow(Panel panel)
     {
         var alpha = 1f;
         for (var above = Transform.Parent?.SceneObject; above is not null && above != panel.SceneObject; above = above.Parent)
+        {
             if (above.InterfaceRect is { } rect)
                 alpha *= Math.Clamp(rect.Alpha, 0, 1);
+        }
+
         return alpha;
     }
 

@@ -65,7 +65,8 @@ public partial class Widget : UiRect
         get => _depth;
         set
         {
-            if (_depth == value) return;
+            if (_depth == value)
+                return;
             _depth = value;
             Panel?.MarkOrderChanged();
         }
@@ -77,7 +78,8 @@ public partial class Widget : UiRect
         get => _pivot;
         set
         {
-            if (_pivot == value) return;
+            if (_pivot == value)
+                return;
             PrepareSize();
             var move = (value.ToOffset() - _pivot.ToOffset()) * _size;
             _pivot = value;
@@ -95,11 +97,13 @@ public partial class Widget : UiRect
         get => _color;
         set
         {
-            if (_color == value) return;
+            if (_color == value)
+                return;
             var alphaChanged = _color.A != value.A;
             _color = value;
             MarkAsChanged();
-            if (alphaChanged) Transform.Touch();
+            if (alphaChanged)
+                Transform.Touch();
         }
     }
 
@@ -115,7 +119,8 @@ public partial class Widget : UiRect
         set
         {
             _aspectLock = value;
-            if (value != AspectLock.Free && _size.Y > 0) _aspectRatio = _size.X / _size.Y;
+            if (value != AspectLock.Free && _size.Y > 0)
+                _aspectRatio = _size.X / _size.Y;
         }
     }
 
@@ -145,7 +150,8 @@ public partial class Widget : UiRect
         get => _material.OrNull();
         set
         {
-            if (ReferenceEquals(_material, value)) return;
+            if (ReferenceEquals(_material, value))
+                return;
             _material = value;
             MarkAsChanged();
             Panel?.MarkOrderChanged();
@@ -173,16 +179,20 @@ public partial class Widget : UiRect
     {
         MarkAsChanged();
         Transform.Touch();
-        if (!includeChildren) return;
+        if (!includeChildren)
+            return;
         foreach (var child in Transform.Children)
+        {
             foreach (var widget in child.SceneObject.GetComponentsInChildren<Widget>())
                 widget.Invalidate();
+        }
     }
 
     /// <summary>Gives the widget's box collider the widget's place and size.</summary>
     public void ResizeCollider()
     {
-        if (GetComponent<BoxCollider>() is not { } collider) return;
+        if (GetComponent<BoxCollider>() is not { } collider)
+            return;
         var rect = LocalRect;
         collider.Size = new Vector3(rect.Width, rect.Height, 0);
         collider.Center = new Vector3(rect.Center, 0);
@@ -213,7 +223,8 @@ public partial class Widget : UiRect
     {
         SceneObject.InterfaceRect = this;
         Transform.ReportMovesTo(UiLayout.Moves);
-        if (AutoResizeBoxCollider) ResizeCollider();
+        if (AutoResizeBoxCollider)
+            ResizeCollider();
     }
 
     protected internal override void OnEnabled()
@@ -245,14 +256,18 @@ public partial class Widget : UiRect
     protected void Resize(Vector2 size)
     {
         size = Vector2.Max(size, Vector2.Zero);
-        if (_aspectLock == AspectLock.BasedOnWidth && _aspectRatio > 0) size.Y = size.X / _aspectRatio;
-        if (_aspectLock == AspectLock.BasedOnHeight) size.X = size.Y * _aspectRatio;
-        if ((size - _size).LengthSquared() < 1e-8f) return;
+        if (_aspectLock == AspectLock.BasedOnWidth && _aspectRatio > 0)
+            size.Y = size.X / _aspectRatio;
+        if (_aspectLock == AspectLock.BasedOnHeight)
+            size.X = size.Y * _aspectRatio;
+        if ((size - _size).LengthSquared() < 1e-8f)
+            return;
         _size = size;
         _sizeVersion++;
         NoteChange();
         MarkAsChanged();
-        if (AutoResizeBoxCollider) ResizeCollider();
+        if (AutoResizeBoxCollider)
+            ResizeCollider();
     }
 
     /// <summary>A size given by code also holds for a side that hangs on anchors: their offsets give way.</summary>
@@ -268,7 +283,8 @@ public partial class Widget : UiRect
 
     private static void Adjust(AnchorPoint low, AnchorPoint high, float growth, float pivot)
     {
-        if (growth == 0 || low.Target is null || high.Target is null) return;
+        if (growth == 0 || low.Target == null || high.Target == null)
+            return;
         var below = (int)MathF.Round(growth * pivot);
         low.Absolute -= below;
         high.Absolute += (int)MathF.Round(growth) - below;
@@ -276,9 +292,12 @@ public partial class Widget : UiRect
 
     private static (float Position, float Size) Span(float low, float high, float position, float scale, float size, float pivot)
     {
-        if (scale == 0 || float.IsNaN(low) && float.IsNaN(high)) return (position, size);
-        if (float.IsNaN(low)) low = high - size * scale;
-        else if (float.IsNaN(high)) high = low + size * scale;
+        if (scale == 0 || float.IsNaN(low) && float.IsNaN(high))
+            return (position, size);
+        if (float.IsNaN(low))
+            low = high - size * scale;
+        else if (float.IsNaN(high))
+            high = low + size * scale;
         return (low + (high - low) * pivot, Math.Max((high - low) / scale, 0));
     }
 }

@@ -10,11 +10,14 @@ internal sealed class WidgetOrder : IComparer<Widget>
 
     public int Compare(Widget? a, Widget? b)
     {
-        if (ReferenceEquals(a, b)) return 0;
+        if (ReferenceEquals(a, b))
+            return 0;
         var order = a!.Depth.CompareTo(b!.Depth);
-        if (order != 0) return order;
+        if (order != 0)
+            return order;
         order = (a is Label).CompareTo(b is Label);
-        if (order != 0) return order;
+        if (order != 0)
+            return order;
         order = a.BatchKey.CompareTo(b.BatchKey);
         return order != 0 ? order : a.Serial.CompareTo(b.Serial);
     }

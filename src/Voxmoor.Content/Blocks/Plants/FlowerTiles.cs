@@ -115,9 +115,11 @@ public static class FlowerTiles
     {
         Tile tile = Tile.Sprite();
         (int X, int Y)[] heads = [(6, 14), (14, 8), (21, 13), (10, 19), (18, 19)];
-        foreach ((int x, int y) in heads) tile.Stalk(Green, 15, 31, x + 2, y + 3, 1);
+        foreach ((int x, int y) in heads)
+            tile.Stalk(Green, 15, 31, x + 2, y + 3, 1);
         tile.Leaf(Green, 14, 30, 145, 8, 3.5f).Leaf(Green, 17, 30, 35, 8, 3.5f);
-        foreach ((int x, int y) in heads) tile.Stamp(x, y, White, ".55.4\n55.44\n.5f4.\n54.33\n.4.3.", Yellow);
+        foreach ((int x, int y) in heads)
+            tile.Stamp(x, y, White, ".55.4\n55.44\n.5f4.\n54.33\n.4.3.", Yellow);
         return tile;
     }
 

@@ -19,7 +19,9 @@ public static class GardenTiles
             ("jungle", 0x4CA22C, 0x64562C, 2), ("acacia", 0x8AA83C, 0x787168, 3), ("dark_oak", 0x3E7426, 0x3C2E1E, 0),
             ("crimson", 0xB02E36, 0x5A2230, 4), ("warped", 0x26988C, 0x3A2C48, 4),
         })
+        {
             book.Add("sapling_" + name, () => Sapling(Ramp.Of(leaf, 1f), Ramp.Of(bark, 0.9f), shape));
+        }
 
         float[] wheat = [5, 7, 13, 16, 22, 27, 28, 30];
         for (int i = 0; i < 8; i++)
@@ -68,8 +70,10 @@ public static class GardenTiles
             {
                 int tier = (y - 4) % 7, half = 2 + (y - 4) / 7 * 2 + tier;
                 for (int x = -half; x <= half; x++)
+                {
                     if ((x + y) % 3 != 0 || tier < 5)
                         tile[16 + x, y] = leaf[tier == 6 ? 1 : x < -half / 2 ? 5 : x < half / 3 ? 3.4f : 2];
+                }
             }
             return tile;
         }
@@ -82,7 +86,8 @@ public static class GardenTiles
         [
             (10, 18, 200), (22, 17, -20), (10, 16, 140), (22, 15, 40), (15, 14, 165), (18, 14, 15), (15, 12, 120), (18, 12, 60), (16, 11, 90)
         ];
-        foreach ((float x, float y, float angle) in leaves) tile.Leaf(leaf, x, y, angle, shape == 2 ? 11 : 8.5f, shape == 2 ? 5 : 6);
+        foreach ((float x, float y, float angle) in leaves)
+            tile.Leaf(leaf, x, y, angle, shape == 2 ? 11 : 8.5f, shape == 2 ? 5 : 6);
         return tile.Rimmed(0.82f);
     }
 
@@ -95,7 +100,8 @@ public static class GardenTiles
         {
             float x = 1.5f + i * 3.4f, top = 31 - height + dice.Float(0, height * 0.25f);
             tile.Blade(ramp, x, 31, x + dice.Float(-2.5f, 2.5f), top, stage < 2 ? 1.4f : 2.2f);
-            if (stage < 5) continue;
+            if (stage < 5)
+                continue;
             int ear = (int)MathF.Round(x), head = (int)top;
             tile.Stamp(ear - 1, head, stage == 7 ? Ripe : ramp, stage == 7 ? ".5.\n554\n543\n554\n543\n432\n.2." : "55\n43\n54\n32");
         }
@@ -110,7 +116,8 @@ public static class GardenTiles
         {
             int x = 15 + (int)MathF.Round(MathF.Sin(y * 0.55f) * 1.5f);
             tile.Stamp(x, (int)y, Grey, "42");
-            if ((int)y % 7 == 3 && y < 29) tile.Leaf(Grey, (int)y % 14 == 3 ? x : x + 2, y, (int)y % 14 == 3 ? 150 : 30, 5 + stage * 0.5f, 4.5f);
+            if ((int)y % 7 == 3 && y < 29)
+                tile.Leaf(Grey, (int)y % 14 == 3 ? x : x + 2, y, (int)y % 14 == 3 ? 150 : 30, 5 + stage * 0.5f, 4.5f);
         }
         return tile;
     }
@@ -135,7 +142,8 @@ public static class GardenTiles
         {
             float x = 4 + i * 8;
             top(tile, x, height - i % 2 * 2, stage);
-            if (stage == 3) tile.Stamp((int)x - 2, 28, root, ".554.\n55443\n54432\n44321");
+            if (stage == 3)
+                tile.Stamp((int)x - 2, 28, root, ".554.\n55443\n54432\n44321");
         }
         return tile;
     }
@@ -156,9 +164,11 @@ public static class GardenTiles
     private static void Bushy(Tile tile, float x, int height, int stage)
     {
         tile.Stalk(Green, x, 31, x, 31 - height + 3, 1);
-        for (int y = 30; y > 31 - height + 2; y -= 4) tile.Leaf(Green, x, y, 155, 4.5f, 4).Leaf(Green, x + 1, y - 1, 25, 4.5f, 4);
+        for (int y = 30; y > 31 - height + 2; y -= 4)
+            tile.Leaf(Green, x, y, 155, 4.5f, 4).Leaf(Green, x + 1, y - 1, 25, 4.5f, 4);
         tile.Leaf(Young, x, 31 - height + 5, 90, 5, 4);
-        if (stage == 3) tile.Stamp((int)x, 31 - height, Ramp.Of(0xEDE7F2, 0.6f), ".5\n554\n.4");
+        if (stage == 3)
+            tile.Stamp((int)x, 31 - height, Ramp.Of(0xEDE7F2, 0.6f), ".5\n554\n.4");
     }
 
     private static void RedRibbed(Tile tile, float x, int height, int stage)
@@ -174,7 +184,8 @@ public static class GardenTiles
     private static Tile Tall(int top, int leaves)
     {
         Tile tile = Tile.Sprite().Stalk(Green, 14, 31, 14, top, 3);
-        for (int y = 28; y > 4; y -= 8) tile.Leaf(Green, 14, y, 150, leaves - 2, 6).Leaf(Green, 17, y - 4, 30, leaves - 2, 6);
+        for (int y = 28; y > 4; y -= 8)
+            tile.Leaf(Green, 14, y, 150, leaves - 2, 6).Leaf(Green, 17, y - 4, 30, leaves - 2, 6);
         return tile;
     }
 
@@ -183,14 +194,18 @@ public static class GardenTiles
         Ramp petal = Ramp.Of(0xF2BE2C, 1f), heart = Ramp.Of(0x6A4424, 1f);
         Tile tile = Tile.Sprite();
         for (int ring = 0; ring < 2; ring++)
+        {
             for (int i = 0; i < 12; i++)
             {
                 float a = (i + ring * 0.5f) * 30, r = a * MathF.PI / 180;
                 tile.Leaf(ring == 0 ? petal.Shift(-1) : petal, 15.5f + MathF.Cos(r) * 5, 15.5f - MathF.Sin(r) * 5, a, 10 - ring, 5);
             }
+        }
+
         if (!front)
         {
-            for (int i = 0; i < 8; i++) tile.Leaf(Green, 15.5f, 15.5f, i * 45 + 10, 10, 5);
+            for (int i = 0; i < 8; i++)
+                tile.Leaf(Green, 15.5f, 15.5f, i * 45 + 10, 10, 5);
             return tile.Ball(Green, 15.5f, 15.5f, 4);
         }
         tile.Ball(heart, 15.5f, 15.5f, 7.4f);
@@ -209,17 +224,25 @@ public static class GardenTiles
         Tile tile = Tile.Sprite();
         var dice = new Dice(seed * 9);
         int top = isTop ? 9 : 0;
-        foreach (int x in new[] { 8, 15, 22 }) tile.Stalk(Brown, 13 + x / 8, 31, x, top + Math.Abs(x - 15) / 2, isTop ? 1 : 2);
+        foreach (int x in new[] { 8, 15, 22 })
+            tile.Stalk(Brown, 13 + x / 8, 31, x, top + Math.Abs(x - 15) / 2, isTop ? 1 : 2);
         for (int layer = 0; layer < 2; layer++)
+        {
             for (int y = 29; y > top; y -= 4)
+            {
                 foreach (int x in new[] { 7, 12, 18, 23 })
                     tile.Leaf(Green.Shift(layer - 1), x + dice.Int(-2, 2), y + dice.Int(-1, 2), dice.Of(20, 45, 70, 110, 135, 160), dice.Float(5, 7), 4);
-        if (flowers is null) return tile.Rimmed(0.85f);
+            }
+        }
+
+        if (flowers == null)
+            return tile.Rimmed(0.85f);
         tile.Rimmed(0.85f);
         const string rose = ".554.\n54543\n55343\n44332\n.321.";
         const string bloom = "..55.44.\n.5554443\n55565443\n55654433\n.5544332\n.4443321\n..3.22..";
         (int, int)[] places = isTop ? [(11, 3), (3, 10), (20, 9), (12, 16), (22, 20), (3, 21)] : [(4, 3), (20, 7), (10, 15)];
-        foreach ((int x, int y) in places) tile.Stamp(x, y, flowers, seed == 5 ? bloom : rose);
+        foreach ((int x, int y) in places)
+            tile.Stamp(x, y, flowers, seed == 5 ? bloom : rose);
         return tile;
     }
 
@@ -229,11 +252,15 @@ public static class GardenTiles
         Ramp lilac = Ramp.Of(0xC08ADA, 0.95f);
         var dice = new Dice(77);
         foreach ((int cx, int top, int length) in new[] { (7, 7, 13), (24, 6, 13), (15, 1, 16) })
+        {
             for (int y = 0; y < length; y += 2)
             {
                 int half = 1 + Math.Min(y, length - y) / 3 + y / 6;
-                for (int x = -half; x <= half; x += 2) tile.Stamp(cx + x + dice.Int(-1, 0), top + y, lilac, x < 0 ? "55\n43" : "44\n32");
+                for (int x = -half; x <= half; x += 2)
+                    tile.Stamp(cx + x + dice.Int(-1, 0), top + y, lilac, x < 0 ? "55\n43" : "44\n32");
             }
+        }
+
         return tile;
     }
 }

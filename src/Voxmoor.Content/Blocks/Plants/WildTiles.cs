@@ -42,12 +42,15 @@ public static class WildTiles
         Tile tile = behind ?? Tile.Sprite();
         var dice = new Dice(seed * 23);
         for (int layer = 0; layer < 2; layer++)
+        {
             for (int i = 0; i < blades; i++)
             {
                 float x = 3 + i * 26f / blades + dice.Float(-1, 1), lean = (x - 16) * dice.Float(0.1f, 0.5f) + dice.Float(-3, 3);
                 float tip = dice.Float(highest, lowest) + (layer == 0 ? 0 : 4);
                 tile.Blade(Grey.Shift(layer - 1), x, foot, x + lean, tip, 2.4f);
             }
+        }
+
         return tile;
     }
 
@@ -64,11 +67,14 @@ public static class WildTiles
                 float t = i / (float)steps, x = 16 + (tipX - 16) * t * (0.35f + 0.65f * t), y = 31 + (tipY - 31) * t;
                 int reach = (int)MathF.Round(4.2f * MathF.Sin(MathF.PI * MathF.Min(0.95f, t * 0.8f + 0.18f)));
                 if (i % 3 == seed % 3)
+                {
                     for (int k = 1; k <= reach; k++)
                     {
                         tile.Stamp((int)x - k, (int)y + k / 2, ramp, k < reach ? "5\n3" : "5");
                         tile.Stamp((int)x + k, (int)y + k / 2, ramp, k < reach ? "4\n2" : "4");
                     }
+                }
+
                 tile[(int)x, (int)y] = ramp[2];
             }
         }
@@ -93,8 +99,10 @@ public static class WildTiles
         Ramp silk = Ramp.Of(0xE6E8EA, 0.7f);
         Tile tile = Tile.Sprite();
         (int X, int Y)[] ends = [(0, 0), (15, 0), (31, 1), (31, 16), (31, 31), (17, 31), (0, 30), (0, 14)];
-        foreach ((int x, int y) in ends) tile.Line(16, 15, x, y, silk[4]);
+        foreach ((int x, int y) in ends)
+            tile.Line(16, 15, x, y, silk[4]);
         foreach (float share in new[] { 0.3f, 0.55f, 0.82f })
+        {
             for (int i = 0; i < ends.Length; i++)
             {
                 (int X, int Y) a = ends[i], b = ends[(i + 1) % ends.Length];
@@ -103,6 +111,8 @@ public static class WildTiles
                 float mx = (ax + bx) / 2 * 0.86f + 16 * 0.14f, my = (ay + by) / 2 * 0.86f + 15 * 0.14f;
                 tile.Line(ax, ay, mx, my, silk[5]).Line(mx, my, bx, by, silk[3]);
             }
+        }
+
         return tile;
     }
 
@@ -111,11 +121,14 @@ public static class WildTiles
         var tile = new Tile();
         (int X, int Joint)[] canes = [(4, 5), (14, 13), (23, 2)];
         foreach ((int x, int joint) in canes)
+        {
             for (int y = 0; y < 32; y++)
             {
                 int at = (y - joint + 32) % 11;
                 tile.Stamp(x, y, Reed, at == 0 ? "6655" : at == 1 ? "1100" : "5431");
             }
+        }
+
         var clip = Tile.Sprite().Over(tile);
         Ramp leaf = Ramp.Of(0x5FA044, 1f);
         return clip.Leaf(leaf, 8, 17, 55, 8, 3.4f).Leaf(leaf, 14, 25, 130, 8, 3.4f).Leaf(leaf, 23, 14, 125, 8, 3.4f)
@@ -127,11 +140,17 @@ public static class WildTiles
         var tile = new Tile();
         var dice = new Dice(31);
         foreach (int x in new[] { 3, 10, 16, 23, 29 })
+        {
             for (int y = 0; y < 32; y++)
                 tile[x + (int)MathF.Round(MathF.Sin((y + x) * MathF.PI / 8) * 1.4f), y] = Grey[1];
+        }
+
         for (int layer = 0; layer < 2; layer++)
+        {
             foreach ((int x, int y) in StoneTiles.Spread(dice, 5, 6, 4))
                 tile.Stamp(x, y, Grey.Shift(layer - 1), dice.Of(".55.\n5543\n4432\n.21.", "55.44\n54443\n.432.\n..1..", ".54\n543\n.32"));
+        }
+
         return tile;
     }
 
@@ -141,7 +160,8 @@ public static class WildTiles
         return tile.Each((x, y, _) =>
         {
             float dx = x - 15.5f, dy = y - 15.5f, d = MathF.Sqrt(dx * dx + dy * dy), angle = MathF.Atan2(dy, dx);
-            if (d > 13.6f || (d > 2.5f && angle is > 0.45f and < 0.95f)) return Rgba.Clear;
+            if (d > 13.6f || (d > 2.5f && angle is > 0.45f and < 0.95f))
+                return Rgba.Clear;
             float vein = (angle / MathF.PI * 5 + 10.2f) % 1;
             return Grey[d > 12.4f ? (dx + dy < 0 ? 4.6f : 1) : d > 4 && vein < 0.13f ? 4.6f : 2.9f - (dx + dy) * 0.03f];
         });
@@ -156,8 +176,12 @@ public static class WildTiles
         {
             (4, 3), (4, 14), (4, 25), (10, 8), (10, 20), (10, 30), (16, 2), (16, 13), (16, 24), (22, 7), (22, 18), (22, 29), (27, 2), (27, 13), (27, 23)
         })
+        {
             tile.Stamp(x - 1, y, Spine, "5.5\n.4.");
-        foreach (int y in new[] { 5, 16, 27 }) tile.Rect(0, y, 2, 1, Spine[4]).Rect(30, y + 3, 2, 1, Spine[3]);
+        }
+
+        foreach (int y in new[] { 5, 16, 27 })
+            tile.Rect(0, y, 2, 1, Spine[4]).Rect(30, y + 3, 2, 1, Spine[3]);
         return tile;
     }
 
@@ -166,11 +190,13 @@ public static class WildTiles
         Tile tile = new Tile().Each((x, y, _) =>
         {
             float dx = x - 15.5f, dy = y - 15.5f, edge = MathF.Max(MathF.Abs(dx), MathF.Abs(dy));
-            if (edge > 14) return Rgba.Clear;
+            if (edge > 14)
+                return Rgba.Clear;
             float ray = (MathF.Atan2(dy, dx) / MathF.PI * 6 + 12.5f) % 1;
             return Cactus[edge > 13 ? (dx + dy < 0 ? 4 : 1) : edge < 3.5f ? 5 : ray < 0.28f ? 1.6f : 3.6f - edge * 0.05f];
         });
-        foreach ((int x, int y) in new[] { (8, 8), (22, 9), (9, 22), (23, 23), (15, 5), (26, 16), (5, 15), (16, 26) }) tile.Stamp(x - 1, y, Spine, "5.5\n.4.");
+        foreach ((int x, int y) in new[] { (8, 8), (22, 9), (9, 22), (23, 23), (15, 5), (26, 16), (5, 15), (16, 26) })
+            tile.Stamp(x - 1, y, Spine, "5.5\n.4.");
         return tile;
     }
 
@@ -178,13 +204,21 @@ public static class WildTiles
     {
         Tile tile = Tile.Sprite();
         for (int y = 6; y < 31; y++)
+        {
             for (int x = 2; x < 30; x++)
-                if (x is >= 9 and < 23) tile[x, y] = side[x - 1, y];
-        for (int x = 10; x < 22; x++) tile[x, 5] = tile[x, 4] = Cactus[x < 17 ? 5 : 4];
+            {
+                if (x is >= 9 and < 23)
+                    tile[x, y] = side[x - 1, y];
+            }
+        }
+
+        for (int x = 10; x < 22; x++)
+            tile[x, 5] = tile[x, 4] = Cactus[x < 17 ? 5 : 4];
         foreach ((int x, int y, int up) in new[] { (3, 18, 11), (24, 15, 8) })
         {
             tile.Rect(x < 9 ? x : 23, y, x < 9 ? 9 - x : 3, 4, Cactus[3]).Rect(x < 9 ? x : 23, y + 3, x < 9 ? 9 - x : 3, 1, Cactus[1]);
-            for (int j = up; j < y + 3; j++) tile.Stamp(x, j, Cactus, j == up ? ".54." : "5431");
+            for (int j = up; j < y + 3; j++)
+                tile.Stamp(x, j, Cactus, j == up ? ".54." : "5431");
         }
         return tile;
     }
@@ -210,7 +244,10 @@ public static class WildTiles
             (16f, 10f, 25f), (15f, 9f, 155f), (16f, 15f, -20f), (15f, 16f, 200f), (16f, 22f, 35f), (15f, 24f, 150f), (16f, 6f, 75f),
             (15f, 21f, 235f), (17f, 20f, -50f)
         })
+        {
             tile.Stalk(Bamboo, 16, y + 1, x, y, 1).Leaf(BambooLeaf, x, y, angle, length + 3, 4.4f);
+        }
+
         return tile;
     }
 

@@ -48,7 +48,8 @@ internal static class SeasonalPictures
         const int bows = 18;
         const float bow = Width / (float)bows;
         Tile tile = Tile.Sprite(Width, 20);
-        for (int i = 0; i < bows; i++) tile.Form(Lamps[i % Lamps.Length], Disc((i + 0.5f) * bow, 12.5f, 4), 2, 2, 3.4f);
+        for (int i = 0; i < bows; i++)
+            tile.Form(Lamps[i % Lamps.Length], Disc((i + 0.5f) * bow, 12.5f, 4), 2, 2, 3.4f);
         Shape line = (x, y) => MathF.Abs(y - MathF.Abs(MathF.Sin(x / bow * MathF.PI)) * 6) - 2.6f;
         return tile.Form(rope, line, 2, 2, 3, false, (x, _) => (int)x % 4 < 2 ? 0.8f : -0.8f).Outlined();
     }
@@ -56,7 +57,8 @@ internal static class SeasonalPictures
     private static Tile Floating(Tile thing, params (int X, int Y)[] places)
     {
         Tile tile = Tile.Sprite(196, 260);
-        foreach ((int x, int y) in places) tile.Over(thing, x, y);
+        foreach ((int x, int y) in places)
+            tile.Over(thing, x, y);
         return tile;
     }
 
@@ -65,9 +67,11 @@ internal static class SeasonalPictures
     {
         const int height = 40, radius = 26;
         Tile tile = Tile.Sprite(width, height);
-        for (int i = 0; i < places.Length; i++) tile.Over(thing(i), places[i] - 16, 1 + i % 2 * 3);
+        for (int i = 0; i < places.Length; i++)
+            tile.Over(thing(i), places[i] - 16, 1 + i % 2 * 3);
         Shape hills = Disc(radius - 6, height + radius - 8, radius);
-        for (int x = radius; x <= width - radius + 6; x += 17) hills = hills.Or(Disc(x, height + radius - 7 - x * 7 % 5, radius));
+        for (int x = radius; x <= width - radius + 6; x += 17)
+            hills = hills.Or(Disc(x, height + radius - 7 - x * 7 % 5, radius));
         return tile.Form(ramp, hills, 3, 2, 3.4f, grain: (x, y) => Dice.At(61, (int)x / 2, (int)y) > 0.82f ? 0.9f : 0).Outlined();
     }
 }

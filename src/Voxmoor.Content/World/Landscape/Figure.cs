@@ -37,7 +37,8 @@ internal sealed class Figure(Vector3 foot, float turn, float size = 1)
     {
         Vector3 centre = foot - from;
         float near = MathF.Max(0, Vector3.Dot(centre, way));
-        if ((centre - way * near).Length() > _reach * Unit * size) return null;
+        if ((centre - way * near).Length() > _reach * Unit * size)
+            return null;
 
         Vector3 start = Vector3.Transform(-centre, _back) / (Unit * size), line = Vector3.Transform(way, _back) / (Unit * size);
         Ray.Hit? best = null;
@@ -48,10 +49,12 @@ internal sealed class Figure(Vector3 foot, float turn, float size = 1)
             for (int i = 0; i < 3; i++)
             {
                 float a = (low[i] - p[i]) / d[i], b = (high[i] - p[i]) / d[i];
-                if (MathF.Min(a, b) > enter) (enter, axis) = (MathF.Min(a, b), i);
+                if (MathF.Min(a, b) > enter)
+                    (enter, axis) = (MathF.Min(a, b), i);
                 leave = MathF.Min(leave, MathF.Max(a, b));
             }
-            if (!(enter > 0.001f && enter < leave) || best?.Distance < enter) continue;
+            if (!(enter > 0.001f && enter < leave) || best?.Distance < enter)
+                continue;
             Vector3 at = (p + d * enter - low) / (high - low), normal = default;
             bool towards = d[axis] > 0;
             normal[axis] = towards ? -1 : 1;
@@ -66,7 +69,8 @@ internal sealed class Figure(Vector3 foot, float turn, float size = 1)
                 _ => (Side.Bottom, at.X, at.Z),
             };
             Rgba color = paint(side, Math.Clamp(u, 0, 0.999f), Math.Clamp(v, 0, 0.999f));
-            if (color.A < 128) continue;
+            if (color.A < 128)
+                continue;
             normal = Vector3.Transform(Vector3.TransformNormal(normal, swing), _turn);
             best = new Ray.Hit(VoxelShape.Body, color.A < 255, color, from + way * enter, normal, enter);
         }

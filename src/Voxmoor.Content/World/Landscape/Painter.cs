@@ -35,7 +35,8 @@ internal sealed class Painter(VoxelScene scene, Mood mood)
 
     private Vector3 Look(Vector3 from, Vector3 way, bool mirrors)
     {
-        if (Ray.Cast(scene, from, way, !mirrors) is not { } hit) return Sky(way);
+        if (Ray.Cast(scene, from, way, !mirrors) is not { } hit)
+            return Sky(way);
         Vector3 color;
         if (hit.Shape == VoxelShape.Water)
         {
@@ -50,7 +51,7 @@ internal sealed class Painter(VoxelScene scene, Mood mood)
         {
             Vector3 texel = new Vector3(hit.Color.R, hit.Color.G, hit.Color.B) / 255;
             float facing = hit.Shape == VoxelShape.Cross ? 0.7f : MathF.Max(0, Vector3.Dot(hit.Normal, mood.Sun));
-            bool lit = facing > 0 && Ray.Cast(scene, hit.Point + hit.Normal * 0.01f, mood.Sun, true) is null;
+            bool lit = facing > 0 && Ray.Cast(scene, hit.Point + hit.Normal * 0.01f, mood.Sun, true) == null;
             float open = hit.Normal.Y > 0 ? 1 : hit.Normal.Y < 0 ? 0.55f : 0.82f;
             color = hit.Glows
                 ? texel * new Vector3(1.15f, 1, 0.75f)
@@ -67,7 +68,8 @@ internal sealed class Painter(VoxelScene scene, Mood mood)
         {
             Vector3 way = place - hit.Point;
             float far = way.Length(), near = MathF.Max(0, 1 - far / reach);
-            if (near > 0) sum += color * (near * near * (0.45f + 0.55f * MathF.Max(0, Vector3.Dot(way / MathF.Max(far, 0.01f), hit.Normal))));
+            if (near > 0)
+                sum += color * (near * near * (0.45f + 0.55f * MathF.Max(0, Vector3.Dot(way / MathF.Max(far, 0.01f), hit.Normal))));
         }
         return sum;
     }
@@ -78,12 +80,14 @@ internal sealed class Painter(VoxelScene scene, Mood mood)
         if (mood.IsNight)
         {
             float moon = MathF.Max(MathF.Abs(way.X / way.Z - 0.42f), MathF.Abs(way.Y / way.Z - 0.46f));
-            if (way.Z > 0 && moon < 0.045f) return new Vector3(0.92f, 0.94f, 1);
+            if (way.Z > 0 && moon < 0.045f)
+                return new Vector3(0.92f, 0.94f, 1);
             int a = (int)MathF.Floor(way.X / (MathF.Abs(way.Z) + 0.2f) * 90), b = (int)MathF.Floor(way.Y / (MathF.Abs(way.Z) + 0.2f) * 90);
             return way.Y > 0.05f && Dice.At(73, a, b) > 0.992f ? new Vector3(0.8f, 0.84f, 1) : color;
         }
         color += new Vector3(0.5f, 0.32f, 0.1f) * MathF.Pow(MathF.Max(0, Vector3.Dot(way, mood.Sun)), 6);
-        if (way.Y <= 0.02f || !mood.HasClouds) return color;
+        if (way.Y <= 0.02f || !mood.HasClouds)
+            return color;
         // Flat clouds on a grid, as the game has them.
         float u = way.X / way.Y * 6 + 40, v = way.Z / way.Y * 6 + 40;
         float cloud = Dice.At(71, (int)(u / 5), (int)(v / 4)) * 0.7f + Dice.At(72, (int)(u / 2), (int)(v / 2)) * 0.5f;
@@ -95,14 +99,17 @@ internal sealed class Painter(VoxelScene scene, Mood mood)
     /// <summary>Corners between blocks get less of the sky.</summary>
     private float Corner(Ray.Hit hit)
     {
-        if (hit.Shape != VoxelShape.Cube) return 1;
+        if (hit.Shape != VoxelShape.Cube)
+            return 1;
         Vector3 cell = hit.Point + hit.Normal * 0.5f;
         float dark = 0;
         foreach (Vector3 side in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY, Vector3.UnitZ, -Vector3.UnitZ })
         {
-            if (Vector3.Dot(side, hit.Normal) != 0) continue;
+            if (Vector3.Dot(side, hit.Normal) != 0)
+                continue;
             Vector3 next = cell + side * 0.5f;
-            if (!scene.IsSolid((int)MathF.Floor(next.X), (int)MathF.Floor(next.Y), (int)MathF.Floor(next.Z))) continue;
+            if (!scene.IsSolid((int)MathF.Floor(next.X), (int)MathF.Floor(next.Y), (int)MathF.Floor(next.Z)))
+                continue;
             float along = Vector3.Dot(cell, Vector3.Abs(side));
             float gap = side.X + side.Y + side.Z > 0 ? MathF.Ceiling(along) - along : along - MathF.Floor(along);
             dark = MathF.Max(dark, 0.5f - gap);

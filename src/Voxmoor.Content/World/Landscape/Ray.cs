@@ -14,7 +14,11 @@ internal static class Ray
     {
         Hit? best = Blocks(scene, from, way, throughWater);
         foreach (Figure figure in scene.Figures)
-            if (figure.Meet(from, way) is { } hit && !(best?.Distance < hit.Distance)) best = hit;
+        {
+            if (figure.Meet(from, way) is { } hit && !(best?.Distance < hit.Distance))
+                best = hit;
+        }
+
         return best;
     }
 
@@ -28,24 +32,33 @@ internal static class Ray
         Vector3 normal = Vector3.Zero;
         for (int i = 0; i < MaxCells; i++)
         {
-            if (scene[x, y, z] is { } voxel && Meet(voxel, from, way, far, normal, new Vector3(x, y, z), throughWater) is { } hit) return hit;
-            if (nextX < nextY && nextX < nextZ) (far, x, nextX, normal) = (nextX, x + stepX, nextX + cell.X, new Vector3(-stepX, 0, 0));
-            else if (nextY < nextZ) (far, y, nextY, normal) = (nextY, y + stepY, nextY + cell.Y, new Vector3(0, -stepY, 0));
-            else (far, z, nextZ, normal) = (nextZ, z + stepZ, nextZ + cell.Z, new Vector3(0, 0, -stepZ));
+            if (scene[x, y, z] is { } voxel && Meet(voxel, from, way, far, normal, new Vector3(x, y, z), throughWater) is { } hit)
+                return hit;
+            if (nextX < nextY && nextX < nextZ)
+                (far, x, nextX, normal) = (nextX, x + stepX, nextX + cell.X, new Vector3(-stepX, 0, 0));
+            else if (nextY < nextZ)
+                (far, y, nextY, normal) = (nextY, y + stepY, nextY + cell.Y, new Vector3(0, -stepY, 0));
+            else
+                (far, z, nextZ, normal) = (nextZ, z + stepZ, nextZ + cell.Z, new Vector3(0, 0, -stepZ));
             // Outside and on the way out.
             if (y < 0 && stepY < 0 || y >= scene.Height && stepY > 0 || x < 0 && stepX < 0 || x >= scene.Size && stepX > 0
-                || z < 0 && stepZ < 0 || z >= scene.Size && stepZ > 0) return null;
+                || z < 0 && stepZ < 0 || z >= scene.Size && stepZ > 0)
+            {
+                return null;
+            }
         }
         return null;
     }
 
     private static Hit? Meet(Voxel voxel, Vector3 from, Vector3 way, float far, Vector3 normal, Vector3 corner, bool throughWater)
     {
-        if (voxel.Shape == VoxelShape.Cross) return MeetSheets(voxel, from, way, corner);
+        if (voxel.Shape == VoxelShape.Cross)
+            return MeetSheets(voxel, from, way, corner);
         Vector3 point = from + way * far, inside = point - corner;
         if (voxel.Shape == VoxelShape.Water)
             return throughWater || normal.Y <= 0 ? null : new Hit(voxel.Shape, false, default, point, normal, far);
-        if (normal == Vector3.Zero) return null;
+        if (normal == Vector3.Zero)
+            return null;
         float u = normal.X > 0 ? inside.Z : normal.X < 0 ? 1 - inside.Z : normal.Z > 0 ? 1 - inside.X : inside.X, v = normal.Y != 0 ? inside.Z : inside.Y;
         Rgba color = Texel(normal.Y > 0 ? voxel.Top : voxel.Side, u, v);
         return color.A < 128 ? null : new Hit(voxel.Shape, voxel.Glows, color, point, normal, far);
@@ -59,9 +72,11 @@ internal static class Ray
         {
             float at = slope > 0 ? (start.Z - start.X) / (way.X - way.Z) : (1 - start.X - start.Z) / (way.X + way.Z);
             Vector3 p = start + way * at;
-            if (!(at > 0.001f) || p.X is < 0 or >= 1 || p.Y is < 0 or >= 1 || nearest?.Distance < at) continue;
+            if (!(at > 0.001f) || p.X is < 0 or >= 1 || p.Y is < 0 or >= 1 || nearest?.Distance < at)
+                continue;
             Rgba color = Texel(voxel.Side, p.X, p.Y);
-            if (color.A >= 128) nearest = new Hit(voxel.Shape, voxel.Glows, color, corner + p, Vector3.UnitY, at);
+            if (color.A >= 128)
+                nearest = new Hit(voxel.Shape, voxel.Glows, color, corner + p, Vector3.UnitY, at);
         }
         return nearest;
     }

@@ -25,7 +25,8 @@ internal class VoxelScene(Func<string, Tile> tile, int size, int height, int see
         get => (uint)x < size && (uint)y < height && (uint)z < size ? _cells[(y * size + z) * size + x] : null;
         set
         {
-            if ((uint)x < size && (uint)y < height && (uint)z < size) _cells[(y * size + z) * size + x] = value;
+            if ((uint)x < size && (uint)y < height && (uint)z < size)
+                _cells[(y * size + z) * size + x] = value;
         }
     }
 
@@ -41,9 +42,14 @@ internal class VoxelScene(Func<string, Tile> tile, int size, int height, int see
     public VoxelScene Fill(int x, int y, int z, int wide, int high, int deep, Voxel? voxel)
     {
         for (int j = 0; j < high; j++)
+        {
             for (int k = 0; k < deep; k++)
+            {
                 for (int i = 0; i < wide; i++)
                     this[x + i, y + j, z + k] = voxel;
+            }
+        }
+
         return this;
     }
 
@@ -69,7 +75,8 @@ internal class VoxelScene(Func<string, Tile> tile, int size, int height, int see
     public int Top(int x, int z)
     {
         int y = height - 1;
-        while (y > 0 && this[x, y, z] is null) y--;
+        while (y > 0 && this[x, y, z] == null)
+            y--;
         return y;
     }
 
@@ -81,10 +88,16 @@ internal class VoxelScene(Func<string, Tile> tile, int size, int height, int see
         {
             int reach = pointed ? Math.Max(0, (tall + 2 - y + y % 2) / 2) : y >= tall ? 1 : y >= tall - 2 ? 2 : -1;
             for (int dx = -reach; dx <= reach; dx++)
+            {
                 for (int dz = -reach; dz <= reach; dz++)
-                    if (reach == 0 || Math.Abs(dx) + Math.Abs(dz) < reach * 2 || Dice.Chance(0.3f)) this[x + dx, top + y, z + dz] ??= leaf;
+                {
+                    if (reach == 0 || Math.Abs(dx) + Math.Abs(dz) < reach * 2 || Dice.Chance(0.3f))
+                        this[x + dx, top + y, z + dz] ??= leaf;
+                }
+            }
         }
-        for (int y = 1; y < tall; y++) this[x, top + y, z] = trunk;
+        for (int y = 1; y < tall; y++)
+            this[x, top + y, z] = trunk;
         return this;
     }
 

@@ -26,7 +26,7 @@ internal static class Actors
             .Add(-4, 0, -2, 4, 12, 4, Part(PersonLayout.RightLeg), Hip, step)
             .Add(0, 0, -2, 4, 12, 4, Part(PersonLayout.LeftLeg), Hip, -step);
         // An item is a sheet that points forward, out of the fist.
-        return held is null ? figure : figure.Add(-6.4f, 11, -16, 0.9f, 16, 16, (side, u, v) => side is Side.Left or Side.Right
+        return held == null ? figure : figure.Add(-6.4f, 11, -16, 0.9f, 16, 16, (side, u, v) => side is Side.Left or Side.Right
             ? Texel(held, side == Side.Left ? 1 - u : u, v) : Rgba.Clear, Shoulder, -arms.Right - 20);
     }
 
@@ -45,7 +45,11 @@ internal static class Actors
         foreach ((float x, float z) in new[] { (-5f, -7f), (1f, -7f), (-5f, 4f), (1f, 4f) })
             figure.Add(x, 0, z, 4, 8, 4, (side, u, v) => v < 0.2f ? marks[1] : fur(side, u * 0.3f, v * 0.4f));
         if (horns)
-            foreach (float x in new[] { -6f, 4f }) figure.Add(x, 18, -11, 2, 4, 2, Plain(Ramp.Of(0xE0D8C4)));
+        {
+            foreach (float x in new[] { -6f, 4f })
+                figure.Add(x, 18, -11, 2, 4, 2, Plain(Ramp.Of(0xE0D8C4)));
+        }
+
         return figure;
     }
 
@@ -61,7 +65,8 @@ internal static class Actors
             {
                 if (v is > 0.38f and < 0.72f && (u is > 0.06f and < 0.3f or > 0.7f and < 0.94f))
                     return v > 0.6f && u is > 0.2f and < 0.3f or > 0.84f and < 0.94f && v > 0.6f ? Rgba.Grey(250) : Rgba.Hex(0xB02040);
-                if (v is > 0.14f and < 0.26f && u is > 0.32f and < 0.68f) return Rgba.Hex(0x4A1C20);
+                if (v is > 0.14f and < 0.26f && u is > 0.32f and < 0.68f)
+                    return Rgba.Hex(0x4A1C20);
             }
             return Grain(stripe ? dark : fur, u, v, 12, 3);
         };
@@ -70,10 +75,17 @@ internal static class Actors
             .Add(-5, 7, -1, 10, 3, 1.5f, (side, u, v) => v > 0.5f && (int)(u * 10) % 4 > 1 ? Rgba.Clear : gold[2])
             .Add(-4, 5, -14, 1, 3, 5, Plain(dark), default, 0).Add(3, 5, -14, 1, 3, 5, Plain(dark));
         foreach (int side in new[] { -1, 1 })
+        {
             figure.Add(side < 0 ? -18 : 3, 7, -4, 15, 0.7f, 12, (s, u, v) => (int)(u * 14) % 5 == 0 || (int)(v * 12) % 5 == 0 ? wing[2] : wing[5],
                 new Vector3(0, 7, 0), 0, side * 24);
+        }
+
         for (int i = 0; i < 3; i++)
-            foreach (int side in new[] { -4, 3 }) figure.Add(side, -11, -6 + i * 5, 1, 4, 1, Plain(dark));
+        {
+            foreach (int side in new[] { -4, 3 })
+                figure.Add(side, -11, -6 + i * 5, 1, 4, 1, Plain(dark));
+        }
+
         return figure;
     }
 

@@ -40,7 +40,8 @@ internal sealed class ModeScenes(PictureBook book)
     {
         VoxelScene s = Meadow(hills: isFlat ? 0 : 14, trees: isFlat ? 0 : 26);
         Vector3 eye = new(32, isFlat ? 11 : 15, 2);
-        if (isFlat) s.Fill(0, 7, 40, 64, 20, 24, null);
+        if (isFlat)
+            s.Fill(0, 7, 40, 64, 20, 24, null);
         return new(s, Mood.Noon, eye, new Vector3(32, isFlat ? 6 : 10, 34));
     }
 
@@ -49,7 +50,8 @@ internal sealed class ModeScenes(PictureBook book)
     /// <summary>A block tile as the world shows it; "wool_0#FF0000" is dyed.</summary>
     private Tile Drawn(string name)
     {
-        if (name == "lava") return Lava;
+        if (name == "lava")
+            return Lava;
         return name.Split('#') is [var plain, var dye] ? book[plain].Map(c => c.Times(Rgba.Hex(Convert.ToInt32(dye, 16)))) : Tints.Apply(name, book[name]);
     }
 
@@ -59,6 +61,7 @@ internal sealed class ModeScenes(PictureBook book)
         VoxelScene s = New(size, 44, seed);
         Voxel soil = s.Kind("dirt"), turf = s.Kind("grass_side", "grass_top");
         for (int x = 0; x < size; x++)
+        {
             for (int z = 0; z < size; z++)
             {
                 float near = Math.Clamp((z - 18) / 20f, 0, 1);
@@ -68,10 +71,13 @@ internal sealed class ModeScenes(PictureBook book)
                 s.Fill(x, 0, z, 1, top, 1, soil);
                 s[x, top, z] = turf;
             }
+        }
+
         for (int i = 0; i < trees; i++)
         {
             (int x, int z) = (s.Dice.Int(2, size - 3), s.Dice.Int(24, size - 4));
-            if (keepsFree?.Invoke(x, z) == true || s[x, s.Top(x, z), z] != turf) continue;
+            if (keepsFree?.Invoke(x, z) == true || s[x, s.Top(x, z), z] != turf)
+                continue;
             bool birch = s.Dice.Chance(0.3f);
             s.Tree(x, s.Top(x, z), z, s.Dice.Int(5, 7), birch ? "_birch" : "");
         }
@@ -80,7 +86,8 @@ internal sealed class ModeScenes(PictureBook book)
         {
             (int x, int z) = (s.Dice.Int(0, size - 1), s.Dice.Int(4, size - 1));
             int top = s.Top(x, z);
-            if (s[x, top, z] == turf && keepsFree?.Invoke(x, z) != true) s.Plant(x, top + 1, z, s.Dice.Of(flowers));
+            if (s[x, top, z] == turf && keepsFree?.Invoke(x, z) != true)
+                s.Plant(x, top + 1, z, s.Dice.Of(flowers));
         }
         return s;
     }
@@ -88,23 +95,40 @@ internal sealed class ModeScenes(PictureBook book)
     private static void Bare(VoxelScene s, int x, int z, int wide, int deep)
     {
         for (int i = x; i < x + wide; i++)
+        {
             for (int k = z; k < z + deep; k++)
-                if (s[i, s.Top(i, k), k] is { Shape: VoxelShape.Cross }) s[i, s.Top(i, k), k] = null;
+            {
+                if (s[i, s.Top(i, k), k] is { Shape: VoxelShape.Cross })
+                    s[i, s.Top(i, k), k] = null;
+            }
+        }
     }
 
     private void Cottage(VoxelScene s, int x, int y, int z, int wide = 8, int deep = 7, string wood = "wood", string roof = "wood_darkoak")
     {
         Voxel post = s.Kind("tree_side", "tree_top"), wall = s.Kind(wood), lid = s.Kind(roof), light = s.Kind("glowstone", glows: true);
         s.Fill(x - 1, y, z - 1, wide + 2, 14, deep + 2, null).Fill(x, y - 1, z, wide, 1, deep, s.Kind("cobble")).Walls(x, y, z, wide, 4, deep, wall);
-        foreach ((int i, int k) in new[] { (0, 0), (wide - 1, 0), (0, deep - 1), (wide - 1, deep - 1) }) s.Fill(x + i, y, z + k, 1, 4, 1, post);
-        foreach (int i in new[] { 1, wide - 2 }) s[x + i, y + 2, z] = light;
+        foreach ((int i, int k) in new[] { (0, 0), (wide - 1, 0), (0, deep - 1), (wide - 1, deep - 1) })
+            s.Fill(x + i, y, z + k, 1, 4, 1, post);
+        foreach (int i in new[] { 1, wide - 2 })
+            s[x + i, y + 2, z] = light;
         s[x + wide / 2, y, z] = s.Kind("doorwood_lower", wood);
         s[x + wide / 2, y + 1, z] = s.Kind("doorwood_upper", wood);
         for (int step = 0; step <= deep / 2 + 1; step++)
+        {
             for (int i = -1; i <= wide; i++)
-                foreach (int k in new[] { step - 1, deep - step }) s[x + i, y + 4 + step, z + k] = lid;
+            {
+                foreach (int k in new[] { step - 1, deep - step })
+                    s[x + i, y + 4 + step, z + k] = lid;
+            }
+        }
+
         for (int step = 0; step < deep / 2 + 1; step++)
-            for (int k = step; k < deep - step; k++) s[x, y + 4 + step, z + k] = s[x + wide - 1, y + 4 + step, z + k] = wall;
+        {
+            for (int k = step; k < deep - step; k++)
+                s[x, y + 4 + step, z + k] = s[x + wide - 1, y + 4 + step, z + k] = wall;
+        }
+
         s.Lamps.Add((new Vector3(x + 1.5f, y + 2.5f, z - 1), new Vector3(0.9f, 0.6f, 0.3f), 5));
     }
 
@@ -132,6 +156,7 @@ internal sealed class ModeScenes(PictureBook book)
         VoxelScene s = New(64, 44, 5);
         Voxel stone = s.Kind("Stone"), snow = s.Kind("snow_grass_side", "snow"), lava = s.Kind("lava", glows: true);
         for (int x = 0; x < 64; x++)
+        {
             for (int z = 0; z < 64; z++)
             {
                 int top = 6
@@ -140,10 +165,13 @@ internal sealed class ModeScenes(PictureBook book)
                 s.Fill(x, 0, z, 1, top, 1, stone);
                 s[x, top, z] = snow;
             }
+        }
+
         for (int i = 0; i < 26; i++)
         {
             (int x, int z) = (s.Dice.Int(2, 61), s.Dice.Int(24, 60));
-            if (x is < 22 or > 40) s.Tree(x, s.Top(x, z), z, s.Dice.Int(6, 9), "_spruce", true);
+            if (x is < 22 or > 40)
+                s.Tree(x, s.Top(x, z), z, s.Dice.Int(6, 9), "_spruce", true);
         }
         // A keep on the ridge, and a river of fire before it.
         Voxel wall = s.Kind("stone_brick");
@@ -151,18 +179,23 @@ internal sealed class ModeScenes(PictureBook book)
         foreach (int x in new[] { 22, 38 })
         {
             s.Fill(x, 6, 32, 4, 18, 4, wall);
-            for (int i = 0; i < 4; i += 2) s[x + i, 24, 32] = wall;
+            for (int i = 0; i < 4; i += 2)
+                s[x + i, 24, 32] = wall;
             s[x + 1, 20, 32] = s[x + 2, 20, 32] = s.Kind("glowstone", glows: true);
         }
         s.Fill(30, 13, 34, 4, 4, 1, s.Kind("nether_brick"));
         for (int x = 14; x < 50; x++)
+        {
             for (int k = 0; k < 3; k++)
             {
                 int z = 25 + (int)(MathF.Sin(x * 0.4f) * 1.4f) + k;
                 s.Fill(x, 7, z, 1, 12, 1, null);
                 s[x, 6, z] = lava;
-                if (x % 4 == 0 && k == 1) s.Lamps.Add((new Vector3(x, 7, z), new Vector3(1.2f, 0.5f, 0.16f), 7));
+                if (x % 4 == 0 && k == 1)
+                    s.Lamps.Add((new Vector3(x, 7, z), new Vector3(1.2f, 0.5f, 0.16f), 7));
             }
+        }
+
         int y = s.Top(30, 14) + 1;
         s.Torch(26, y, 17).Torch(36, y, 17);
         s.Figures.Add(Actors.Person(new Vector3(29.6f, y, 13.6f), 168, 11, 16, (78, -20), book["DefaultDiamondSword"]));
@@ -189,24 +222,40 @@ internal sealed class ModeScenes(PictureBook book)
         Voxel path = s.Kind("grass_path", "grass_path_top"), rail = s.Kind("wood_birch");
         // Plots between paths, each with another dream on it.
         for (int x = 0; x < 64; x++)
+        {
             for (int z = 6; z < 50; z++)
-                if (x % 14 is 12 or 13 || z % 13 is 11 or 12) s[x, y - 1, z] = path;
+            {
+                if (x % 14 is 12 or 13 || z % 13 is 11 or 12)
+                    s[x, y - 1, z] = path;
+            }
+        }
+
         for (int px = 0; px < 4; px++)
+        {
             for (int pz = 1; pz < 4; pz++)
+            {
                 for (int i = 0; i < 12; i++)
                 {
                     (int x, int z) = (px * 14, pz * 13);
-                    if (i is 0 or 11) s[x + i, y, z] = s[x + i, y, z + 10] = rail;
-                    else s[x + i, y - 1, z] = s[x + i, y - 1, z + 10] = s.Kind("sandstone_smooth");
+                    if (i is 0 or 11)
+                        s[x + i, y, z] = s[x + i, y, z + 10] = rail;
+                    else
+                        s[x + i, y - 1, z] = s[x + i, y - 1, z + 10] = s.Kind("sandstone_smooth");
                 }
+            }
+        }
+
         Cottage(s, 16, y, 16, 7, 6, "wood_birch", "brick");
         string[] rainbow = ["wool_0#DC3430", "wool_0#F08A2C", "wool_0#F4D43C", "wool_0#4CB83C", "wool_0#3C9CEC", "wool_0#8C4CDC"];
         for (int i = 0; i < 60; i++)
+        {
             for (int band = 0; band < 6; band++)
             {
                 float a = i / 59f * MathF.PI, r = 15 - band;
                 s[27 + (int)MathF.Round(MathF.Cos(a) * r), y + (int)MathF.Round(MathF.Sin(a) * r), 33] = s.Kind(rainbow[band]);
             }
+        }
+
         for (int k = 0; k < 13; k++)
         {
             int r = k < 8 ? 2 : 3 - (k - 8) / 2;
@@ -225,18 +274,21 @@ internal sealed class ModeScenes(PictureBook book)
         Voxel wall = s.Kind("quartz"), trim = s.Kind("stone_brick"), roof = s.Kind("wool_0#2F54D4"), gold = s.Kind("gold_block"),
             light = s.Kind("glowstone", glows: true);
         s.Fill(16, y, 22, 32, 14, 24, null).Walls(18, y, 24, 28, 8, 20, wall).Fill(18, y + 8, 24, 28, 1, 1, trim);
-        for (int x = 18; x < 46; x += 2) s[x, y + 9, 24] = trim;
+        for (int x = 18; x < 46; x += 2)
+            s[x, y + 9, 24] = trim;
         foreach ((int x, int z, int high) in new[] { (17, 23, 14), (43, 23, 14), (24, 36, 20), (36, 36, 20) })
         {
             s.Walls(x, y, z, 5, high, 5, wall).Fill(x, y + high, z, 5, 1, 5, trim);
-            for (int i = 0; i < 6; i++) s.Fill(x - 1 + i / 2, y + high + 1 + i, z - 1 + i / 2, 7 - i / 2 * 2, 1, 7 - i / 2 * 2, roof);
+            for (int i = 0; i < 6; i++)
+                s.Fill(x - 1 + i / 2, y + high + 1 + i, z - 1 + i / 2, 7 - i / 2 * 2, 1, 7 - i / 2 * 2, roof);
             s.Fill(x + 2, y + high + 7, z + 2, 1, 2, 1, gold);
             s[x + 2, y + high - 3, z] = light;
             s[x + 2, y + 4, z] = light;
         }
         s.Fill(29, y, 24, 6, 6, 1, s.Kind("wood_darkoak")).Fill(30, y, 24, 4, 5, 1, s.Kind("doorwood_lower", "wood"));
         s.Fill(28, y + 6, 24, 8, 1, 1, gold);
-        for (int z = 4; z < 24; z++) s.Fill(30, y - 1, z, 4, 1, 1, s.Kind(z % 2 == 0 ? "stone_brick" : "cobble"));
+        for (int z = 4; z < 24; z++)
+            s.Fill(30, y - 1, z, 4, 1, 1, s.Kind(z % 2 == 0 ? "stone_brick" : "cobble"));
         Bare(s, 28, 4, 8, 20);
         // One tower is still being built.
         s.Fill(41, y + 11, 21, 9, 14, 9, null);
@@ -253,19 +305,26 @@ internal sealed class ModeScenes(PictureBook book)
         const float r = 18.5f;
         Vector3 c = new(32, 30, 36);
         for (int x = 8; x < 56; x++)
+        {
             for (int y = 6; y < 56; y++)
+            {
                 for (int z = 12; z < 60; z++)
                 {
                     Vector3 d = new Vector3(x + 0.5f, y + 0.5f, z + 0.5f) - c;
                     float far = d.Length();
-                    if (far > r + 1.6f) continue;
+                    if (far > r + 1.6f)
+                        continue;
                     Vector3 n = d / far;
                     float place = VoxelScene.Hills(n.X * 2.2f + 8.4f, n.Y * 2.2f + 8, 27) * 0.75f
                         + VoxelScene.Hills(n.X * 5 + 18, n.Y * 5 + n.Z * 3 + 12, 22) * 0.35f;
                     bool pole = MathF.Abs(n.Y) > 0.86f, isLand = place > 0.56f;
-                    if (far > r + (isLand ? place > 0.7f ? 1.6f : 0.7f : 0)) continue;
+                    if (far > r + (isLand ? place > 0.7f ? 1.6f : 0.7f : 0))
+                        continue;
                     s[x, y, z] = pole ? ice : !isLand ? sea : place > 0.74f ? rock : place < 0.59f ? sand : land;
                 }
+            }
+        }
+
         foreach ((int x, int y, int z) in new[] { (20, 42, 18), (42, 47, 24), (14, 26, 22), (46, 20, 18), (30, 52, 22) })
             s.Fill(x, y, z, 6, 1, 3, s.Kind("snow")).Fill(x + 1, y + 1, z, 3, 1, 2, s.Kind("snow"));
         Vector3 top = new(33.5f, 49.6f, 34);
@@ -283,16 +342,24 @@ internal sealed class ModeScenes(PictureBook book)
         Cottage(s, 30, y, 33, 9, 7, "wood_acacia", "wood_spruce");
         s.Tree(24, y - 1, 36, 6, "_birch").Tree(41, y - 1, 29, 5);
         for (int x = 22; x < 43; x += 1)
-            if (x is < 29 or > 32 && s.Top(x, 25) == y - 1) s[x, y, 25] = s.Kind("leaves");
+        {
+            if (x is < 29 or > 32 && s.Top(x, 25) == y - 1)
+                s[x, y, 25] = s.Kind("leaves");
+        }
+
         foreach ((int x, int z, string plant) in new[]
         {
             (24, 28, "poppy"), (26, 27, "flower"), (25, 30, "azure_bluet"), (36, 27, "red_tulip"), (38, 28, "oxeye_daisy"), (37, 30, "poppy"),
             (28, 31, "flower")
         })
+        {
             s.Plant(x, y, z, plant);
+        }
+
         Chest(s, 28, y, 33);
         s.Torch(29, y, 26).Torch(33, y, 26);
-        for (int z = 25; z < 33; z++) s.Fill(30, y - 1, z, 3, 1, 1, s.Kind("grass_path", "grass_path_top"));
+        for (int z = 25; z < 33; z++)
+            s.Fill(30, y - 1, z, 3, 1, 1, s.Kind("grass_path", "grass_path_top"));
         s.Fill(10, 34, 46, 9, 1, 4, s.Kind("snow")).Fill(48, 30, 50, 10, 1, 4, s.Kind("snow")).Fill(44, 14, 30, 7, 1, 3, s.Kind("snow"));
         s.Figures.Add(Actors.Person(new Vector3(31, y, 24.2f), 16, 1, 10, (150, 0)));
         s.Figures.Add(Actors.Beast(new Vector3(34, y, 26.6f), 34, Ramp.Of(0xE8843C), Ramp.Of(0xF4ECE0), Ramp.Of(0xF4ECE0), 0.55f));
@@ -303,15 +370,18 @@ internal sealed class ModeScenes(PictureBook book)
     private static void Island(VoxelScene s, int x, int top, int z, int radius, string side, string lid)
     {
         for (int i = -radius; i <= radius; i++)
+        {
             for (int k = -radius; k <= radius; k++)
             {
                 float far = MathF.Sqrt(i * i + k * k) + (VoxelScene.Hills((x + i) / 3f, (z + k) / 3f, 4) - 0.5f) * 4;
-                if (far > radius) continue;
+                if (far > radius)
+                    continue;
                 int deep = 1 + (int)((1 - far / radius) * radius * (0.7f + VoxelScene.Hills((x + i) / 2f, (z + k) / 2f, 6) * 0.8f));
                 s.Fill(x + i, top - deep, z + k, 1, deep, 1, s.Kind(deep > 3 ? "Stone" : "dirt"))
                     .Fill(x + i, top - Math.Min(2, deep), z + k, 1, Math.Min(2, deep), 1, s.Kind("dirt"));
                 s[x + i, top, z + k] = s.Kind(side, lid);
             }
+        }
     }
 
     private Scene HideAndSeek()
@@ -330,7 +400,8 @@ internal sealed class ModeScenes(PictureBook book)
             (35, 0, 20, "bookshelf", "wood"), (22, 0, 14, "workbench_front", "workbench_top"), (38, 0, 14, "chest_front", "chest_top"),
             (30, 0, 26, "furnace_front", "furnace_top"),
         ];
-        foreach ((int x, int up, int z, string side, string top) in props) s[x, y + up, z] = s.Kind(side, top);
+        foreach ((int x, int up, int z, string side, string top) in props)
+            s[x, y + up, z] = s.Kind(side, top);
         // One of the blocks has legs.
         Tile disguise = book["pumpkin_face"];
         s.Figures.Add(new Figure(new Vector3(28, y, 12.4f), 12).Add(-8, 7, -8, 16, 16, 16, (_, u, v) => disguise[(int)(u * 32), 31 - (int)(v * 32)])
@@ -345,14 +416,20 @@ internal sealed class ModeScenes(PictureBook book)
         VoxelScene s = New(64, 44, 12);
         Voxel snow = s.Kind("snow"), lava = s.Kind("lava", glows: true), ice = s.Kind("ice");
         s.Fill(0, 2, 0, 64, 1, 64, lava);
-        for (int i = 0; i < 20; i++) s.Lamps.Add((new Vector3(s.Dice.Int(10, 54), 6, s.Dice.Int(10, 54)), new Vector3(1.1f, 0.5f, 0.16f), 14));
+        for (int i = 0; i < 20; i++)
+            s.Lamps.Add((new Vector3(s.Dice.Int(10, 54), 6, s.Dice.Int(10, 54)), new Vector3(1.1f, 0.5f, 0.16f), 14));
         for (int x = 10; x < 54; x++)
+        {
             for (int z = 10; z < 54; z++)
             {
                 float far = MathF.Sqrt((x - 32) * (x - 32) + (z - 32) * (z - 32));
-                if (far < 21 && VoxelScene.Hills(x / 3f, z / 3f, 31) < 0.66f) s[x, 16, z] = snow;
-                if (far is > 21 and < 23) s.Fill(x, 3, z, 1, 16, 1, s.Kind(far > 22 ? "stone_brick" : "ice"));
+                if (far < 21 && VoxelScene.Hills(x / 3f, z / 3f, 31) < 0.66f)
+                    s[x, 16, z] = snow;
+                if (far is > 21 and < 23)
+                    s.Fill(x, 3, z, 1, 16, 1, s.Kind(far > 22 ? "stone_brick" : "ice"));
             }
+        }
+
         (float X, float Z, float Turn, int Skin)[] players = [(28.4f, 18.4f, 200, 0), (32.5f, 21.6f, 30, 7), (38, 30, 80, 10), (25, 30, -40, 2)];
         foreach ((float x, float z, float turn, int skin) in players)
         {
@@ -373,19 +450,26 @@ internal sealed class ModeScenes(PictureBook book)
         if (desert)
         {
             for (int x = 0; x < 64; x++)
+            {
                 for (int z = 0; z < 64; z++)
                 {
                     int top = s.Top(x, z);
-                    while (s[x, top, z] is { Shape: VoxelShape.Cross }) s[x, top--, z] = null;
+                    while (s[x, top, z] is { Shape: VoxelShape.Cross })
+                        s[x, top--, z] = null;
                     s.Fill(x, top - 2, z, 1, 3, 1, s.Kind("sand"));
-                    if (z > 30 && s.Dice.Chance(0.012f)) s.Fill(x, top + 1, z, 1, s.Dice.Int(2, 4), 1, s.Kind("cactus_side", "cactus_top"));
+                    if (z > 30 && s.Dice.Chance(0.012f))
+                        s.Fill(x, top + 1, z, 1, s.Dice.Int(2, 4), 1, s.Kind("cactus_side", "cactus_top"));
                 }
-            for (int k = 0; k < 11; k++) s.Fill(20 + k, y + k, 44 + k / 2, 24 - k * 2, 1, 18 - k, s.Kind("sandstone_side", "sandstone_smooth"));
+            }
+
+            for (int k = 0; k < 11; k++)
+                s.Fill(20 + k, y + k, 44 + k / 2, 24 - k * 2, 1, 18 - k, s.Kind("sandstone_side", "sandstone_smooth"));
         }
         Bare(s, 14, 6, 38, 40);
         string rock = desert ? "sandstone_side" : "stone_brick", lid = desert ? "sandstone_smooth" : "stone_brick";
         s.Fill(28, y, 24, 8, 1, 8, s.Kind(rock, lid)).Fill(30, y + 1, 26, 4, 1, 4, s.Kind("gold_block"));
-        foreach ((int x, int z) in new[] { (29, 25), (34, 25), (29, 30), (34, 30), (31, 25), (33, 26) }) Chest(s, x, y + 1, z);
+        foreach ((int x, int z) in new[] { (29, 25), (34, 25), (29, 30), (34, 30), (31, 25), (33, 26) })
+            Chest(s, x, y + 1, z);
         Chest(s, 31, y + 2, 27);
         Chest(s, 32, y + 2, 27);
         for (int i = 0; i < 10; i++)
@@ -402,7 +486,8 @@ internal sealed class ModeScenes(PictureBook book)
                 i % 3 == 0 ? (50, 0) : default,
                 i % 3 == 0 ? book["DefaultStoneSword"] : null));
         }
-        foreach ((int x, int z) in new[] { (24, 20), (40, 20), (24, 36), (40, 36) }) s.Fill(x, y, z, 1, 3, 1, s.Kind(rock, lid)).Torch(x, y + 3, z);
+        foreach ((int x, int z) in new[] { (24, 20), (40, 20), (24, 36), (40, 36) })
+            s.Fill(x, y, z, 1, 3, 1, s.Kind(rock, lid)).Torch(x, y + 3, z);
         return new(s, desert ? Mood.Sunset : Mood.Evening, new Vector3(28.6f, y + 5.6f, 10.4f), new Vector3(32, y + 2, 25), 0.86f);
     }
 
@@ -411,17 +496,29 @@ internal sealed class ModeScenes(PictureBook book)
         VoxelScene s = New(64, 50, 14);
         Voxel tnt = s.Kind("tnt_side", "tnt_top"), sand = s.Kind("sand");
         foreach (int level in new[] { 6, 16, 26 })
+        {
             for (int x = 12; x < 52; x++)
+            {
                 for (int z = 10; z < 56; z++)
                 {
                     // The runner leaves a gap behind.
                     float trail = MathF.Abs(x - 30 - MathF.Sin(z * 0.28f + level) * 7);
-                    if (trail < (level == 26 ? 1.6f : 1) || VoxelScene.Hills(x / 4f, z / 4f, level) > 0.78f) continue;
+                    if (trail < (level == 26 ? 1.6f : 1) || VoxelScene.Hills(x / 4f, z / 4f, level) > 0.78f)
+                        continue;
                     s[x, level, z] = tnt;
-                    if (level < 26 && VoxelScene.Hills(x / 3f, z / 3f, 8) > 0.5f) s[x, level + 1, z] = sand;
+                    if (level < 26 && VoxelScene.Hills(x / 3f, z / 3f, 8) > 0.5f)
+                        s[x, level + 1, z] = sand;
                 }
+            }
+        }
+
         s.Fill(26, 26, 15, 9, 2, 4, null);
-        for (int x = 25; x < 36; x++) for (int z = 18; z < 24; z++) s[x, 26, z] = tnt;
+        for (int x = 25; x < 36; x++)
+        {
+            for (int z = 18; z < 24; z++)
+                s[x, 26, z] = tnt;
+        }
+
         s.Figures.Add(Actors.Person(new Vector3(30, 27, 18.6f), 16, 0, 38, (50, -60)));
         s.Figures.Add(Actors.Person(new Vector3(33.6f, 27, 22), 40, 3, -34, (-50, 60)));
         s.Figures.Add(Actors.Person(new Vector3(26, 27, 24), -20, 12, 34, (60, -50)));
@@ -451,7 +548,8 @@ internal sealed class ModeScenes(PictureBook book)
             Chest(s, x - 2, y + 1, z);
         }
         // Bridges of whatever was at hand.
-        for (int i = 0; i < 17; i++) s[41 + i, 25 + i / 6, 30 + i / 2] = s.Kind(i % 5 == 0 ? "cobble" : "wood");
+        for (int i = 0; i < 17; i++)
+            s[41 + i, 25 + i / 6, 30 + i / 2] = s.Kind(i % 5 == 0 ? "cobble" : "wood");
         s.Fill(60, 29, 41, 1, 5, 1, s.Kind("cobble"));
         s.Figures.Add(Actors.Person(new Vector3(35.4f, 25, 21.2f), 215, 0, 16, (90, 76), book["bow"]));
         s.Figures.Add(Actors.Person(new Vector3(45.5f, 26, 32.5f), 56, 7, 20, (70, 0), book["DefaultGoldSword"]));
@@ -466,6 +564,7 @@ internal sealed class ModeScenes(PictureBook book)
         VoxelScene s = New(64, 50, 33);
         Voxel comb = s.Kind("Honeycomb"), honey = s.Kind("Honey"), nest = s.Kind("BeeNestSide", "BeeNestTop"), light = s.Kind("glowstone", glows: true);
         for (int x = 0; x < 64; x++)
+        {
             for (int z = 0; z < 64; z++)
             {
                 float far = MathF.Sqrt((x - 32) * (x - 32) + (z - 26) * (z - 26));
@@ -473,6 +572,8 @@ internal sealed class ModeScenes(PictureBook book)
                 s.Fill(x, 0, z, 1, top, 1, top > 6 ? (VoxelScene.Hills(x / 3f, z / 3f, 7) > 0.7f ? honey : nest) : comb);
                 s[x, top, z] = top > 6 ? nest : VoxelScene.Hills(x / 3f, z / 3f, 5) > 0.64f ? honey : comb;
             }
+        }
+
         s.Fill(0, 6, 0, 64, 44, 12, null);
         foreach ((int x, int y, int z) in new[] { (18, 12, 36), (45, 14, 36), (26, 18, 43), (40, 20, 43), (17, 9, 26), (47, 9, 26) })
         {
@@ -509,7 +610,8 @@ internal sealed class ModeScenes(PictureBook book)
         s[40, y, 20] = s.Kind("pumpkin_jack", "pumpkin_top", glows: true);
         s[24, y, 20] = s.Kind("slime");
         string[] cloth = ["wool_0#DC3430", "wool_0#F4D43C", "wool_0#4CB83C", "wool_0#3C9CEC", "wool_0#8C4CDC"];
-        for (int i = 0; i < 25; i++) s[20 + i, y + 12 - (int)(MathF.Sin(i / 24f * MathF.PI) * 3), 29] = s.Kind(cloth[i % 5]);
+        for (int i = 0; i < 25; i++)
+            s[20 + i, y + 12 - (int)(MathF.Sin(i / 24f * MathF.PI) * 3), 29] = s.Kind(cloth[i % 5]);
         s.Fill(19, y, 29, 1, 13, 1, s.Kind("tree_side")).Fill(45, y, 29, 1, 13, 1, s.Kind("tree_side"));
         foreach ((float x, float z, float turn, int skin) in new[] { (26.5f, 15.4f, 190f, 2), (30.4f, 14.6f, 176f, 5), (36.6f, 15.4f, 164f, 9) })
             s.Figures.Add(Actors.Person(new Vector3(x, y, z), turn, skin, 0, (160, 150)));

@@ -113,8 +113,10 @@ public static class ScenePictures
         }
 
         foreach ((string tip, (string scene, string things)) in Tips)
+        {
             yield return new ContentFile($"Images/Tips/{tip}.png", () =>
                 Lesson(scenes[scene].Value, [.. things.Split(' ').Select(t => Thing(book, sprites.Value, t))], 2).ToPng());
+        }
 
         var maps = new SpriteSheet("Templates/Templates");
         foreach ((string name, bool isFlat) in new[] { ("1", true), ("2", false) })
@@ -124,10 +126,14 @@ public static class ScenePictures
             ("Unknown", "SkyWars", 110, 90),
             ("CurrentTemplate", "OwnedRooms", 120, 90)
         })
+        {
             maps.Add(name, () => Map(scenes[scene].Value, x, y, name == "CurrentTemplate" ? book["home_point"] : null));
+        }
+
         maps.Add("NotAvailable",
             () => Map(scenes["SurvivalPro"].Value, 100, 60, sprites.Value["HUD/LockIcon"]).Map(c => c.Mix(Rgba.Grey((int)(c.Luma * 200)), 0.7f)));
-        foreach (ContentFile file in maps.Files()) yield return file;
+        foreach (ContentFile file in maps.Files())
+            yield return file;
     }
 
     /// <summary>A strip of the scene, and below, on a dark shelf, what the lesson is about.</summary>
@@ -166,10 +172,11 @@ public static class ScenePictures
         Tile map = Tile.Sprite(100, 100).Each((i, j, _) =>
         {
             int edge = Math.Min(Math.Min(i, 99 - i), Math.Min(j, 99 - j));
-            if (edge < 2) return Rgba.Hex(0x1C242C);
+            if (edge < 2)
+                return Rgba.Hex(0x1C242C);
             Rgba a = scene[x + i * 2, y + j * 2], b = scene[x + i * 2 + 1, y + j * 2 + 1];
             return a.Mix(b, 0.5f);
         });
-        return sign is null ? map : map.Drop(sign.Enlarged(2), 18, 18, 3);
+        return sign == null ? map : map.Drop(sign.Enlarged(2), 18, 18, 3);
     }
 }

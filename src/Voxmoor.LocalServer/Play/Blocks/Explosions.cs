@@ -25,7 +25,9 @@ internal sealed class Explosions(Room room)
         var reach = (int)Math.Ceiling(power);
         var broken = new List<BlockPos>();
         for (var dx = -reach; dx <= reach; dx++)
+        {
             for (var dy = -reach; dy <= reach; dy++)
+            {
                 for (var dz = -reach; dz <= reach; dz++)
                 {
                     var at = place.Block + (dx, dy, dz);
@@ -35,9 +37,14 @@ internal sealed class Explosions(Room room)
                     var id = room.Chunks[at].Id;
                     if (id == 0 || Cells.IsFluid(id) || BlockKinds.Find(id) is not { IsBreakable: true } kind
                         || (kind.Resistance ?? 0) * (1 + (distance / power)) > 60 * power)
+                    {
                         continue;
+                    }
+
                     broken.Add(at);
                 }
+            }
+        }
         // In bulk, so that clients rebuild each chunk only once.
         var chunks = broken.Select(at => at.Chunk).Distinct().ToList();
         foreach (var chunk in chunks)

@@ -37,8 +37,12 @@ internal static class Foliage
     private static IEnumerable<BlockPos> Around(BlockPos middle, int reach)
     {
         for (var x = -reach; x <= reach; x++)
+        {
             for (var z = -reach; z <= reach; z++)
+            {
                 for (var y = -reach; y <= reach; y++)
                     yield return middle + (x, y, z);
+            }
+        }
     }
 }

@@ -133,7 +133,10 @@ internal sealed class Nature(Room room)
         }
         if (!Cells.IsReplaceable(id)
             && !(Cells.IsOpen(id) && id != 0 && !Halves.IsDoor(id) && id is not (Ids.LadderId or Ids.SignId or Ids.WallSignId or Ids.NetherPortalId)))
+        {
             return false;
+        }
+
         room.Edits.Set(to, running, level);
         return true;
     }
@@ -145,8 +148,10 @@ internal sealed class Nature(Room room)
         {
             var here = player.Place.Chunk;
             for (var dx = -GrowReach; dx <= GrowReach; dx++)
+            {
                 for (var dz = -GrowReach; dz <= GrowReach; dz++)
                     chunks.Add(new ChunkPos(here.X + dx, here.Z + dz));
+            }
         }
         foreach (var chunk in chunks)
         {
@@ -207,9 +212,14 @@ internal sealed class Nature(Room room)
     private bool IsNearWater(BlockPos soil)
     {
         for (var dx = -WaterReach; dx <= WaterReach; dx++)
+        {
             for (var dz = -WaterReach; dz <= WaterReach; dz++)
+            {
                 if (Cells.IsWater(room.Chunks[soil + (dx, 0, dz)].Id))
                     return true;
+            }
+        }
+
         return false;
     }
 

@@ -20,7 +20,10 @@ internal static class WorldCommands
     {
         if (words is not [var name, .. var rest] || ChatCommands.Numbers(rest) is not { Length: <= 5 } gear
             || !gear.All(item => item == 0 || ItemCommands.Exists(item)))
+        {
             return false;
+        }
+
         var plainName = name switch { ChargedCreeper => "creeper", InvisibleSpider => "spider", _ => name };
         if (MobKind.All.Values.FirstOrDefault(known => known.Type.ToString().Equals(plainName, StringComparison.OrdinalIgnoreCase)) is not { } kind)
             return false;

@@ -18,7 +18,6 @@ internal sealed class Gear
     /// <summary>By the mob's level. The other three pieces follow each helmet's number.</summary>
     private static readonly int[] Helmets = [Ids.LeatherHelmet, Ids.GoldHelmet, Ids.ChainHelmet, Ids.IronHelmet, Ids.IronHelmet, Ids.DiamondHelmet];
 
-
     private readonly Inventory _slots;
 
     public Gear(pInventory? saved) => _slots = Inventory.Of(saved, SlotCount);

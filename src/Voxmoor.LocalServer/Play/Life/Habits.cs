@@ -15,7 +15,6 @@ internal static class Habits
     /// <summary>A hive counts its honey in the bits above the two of its direction.</summary>
     private const int HoneyStep = 4, FullHive = 5 * HoneyStep;
 
-
     /// <summary>Begins one of the mob's habits and answers the pose that shows it.</summary>
     public static pMobAnimation Choose(Mob mob) => mob.Type switch
     {
@@ -46,7 +45,9 @@ internal static class Habits
     private static pMobAnimation VisitPlants(Mob bee)
     {
         for (var dx = -3; dx <= 3; dx++)
+        {
             for (var dy = -2; dy <= 2; dy++)
+            {
                 for (var dz = -3; dz <= 3; dz++)
                 {
                     if (Visit(bee, bee.Place.Block + (dx, dy, dz)) is not { } pose)
@@ -54,6 +55,9 @@ internal static class Habits
                     bee.CarryNectar(!bee.HasNectar);
                     return pose;
                 }
+            }
+        }
+
         return Idle1;
     }
 

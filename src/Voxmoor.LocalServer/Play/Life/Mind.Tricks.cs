@@ -46,7 +46,10 @@ internal sealed partial class Mind
             };
             if (Ground.StepTo(mob.Room.Chunks, mob.Place, goal.X, goal.Z, mob.Height, 4, 6) is not { } floor
                 || Cells.IsFluid(mob.Room.Chunks[(goal with { Y = floor }).Block].Id))
+            {
                 continue;
+            }
+
             mob.Teleport(goal with { Y = floor });
             return;
         }

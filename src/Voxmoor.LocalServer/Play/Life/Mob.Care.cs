@@ -49,7 +49,8 @@ internal sealed partial class Mob
                 Room.After(20 * 90, () =>
                 {
                     IsSheared = false;
-                    if (!IsGone) Tell(record => record.IsSheared = false);
+                    if (!IsGone)
+                        Tell(record => record.IsSheared = false);
                 });
                 return true;
             case Ids.Dye when Type == pMapEntityType.Sheep && !IsSheared && Color != 15 - metadata:

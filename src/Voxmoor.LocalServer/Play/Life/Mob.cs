@@ -137,20 +137,32 @@ internal sealed partial class Mob : Being
         record.StatusEffects = Effects.ToMessage();
         record.Color = Color;
         record.IsBurning = IsBurning;
-        if (Level > 0) record.Level = Level;
-        if (Size > 0) record.Maturity = Size;
-        if (IsBaby) record.Maturity = 1;
-        if (Type == pMapEntityType.Sheep) record.IsSheared = IsSheared;
-        if (IsCharged) record.IsCharged = true;
-        if (HasNectar) record.Metadata = 1;
-        if (Kind.Food.Count > 0) record.IsHungry = IsHungry;
-        if (OwnerId != 0) record.OwnerId = OwnerId;
-        if (Kind.Treat != 0 || OwnerId != 0) record.ShouldFollow = Follows;
-        if (Name != null) record.Name = Name;
+        if (Level > 0)
+            record.Level = Level;
+        if (Size > 0)
+            record.Maturity = Size;
+        if (IsBaby)
+            record.Maturity = 1;
+        if (Type == pMapEntityType.Sheep)
+            record.IsSheared = IsSheared;
+        if (IsCharged)
+            record.IsCharged = true;
+        if (HasNectar)
+            record.Metadata = 1;
+        if (Kind.Food.Count > 0)
+            record.IsHungry = IsHungry;
+        if (OwnerId != 0)
+            record.OwnerId = OwnerId;
+        if (Kind.Treat != 0 || OwnerId != 0)
+            record.ShouldFollow = Follows;
+        if (Name != null)
+            record.Name = Name;
         if (Kind.CanBeRidden || Kind.WearsArmour || !Gear.IsEmpty)
             record.Inventory = Outfit();
-        if (DriverId != 0) record.DriverId = DriverId;
-        if (Pose != pMobAnimation.NoAnimation) record.MobAnimation = Pose;
+        if (DriverId != 0)
+            record.DriverId = DriverId;
+        if (Pose != pMobAnimation.NoAnimation)
+            record.MobAnimation = Pose;
         Remind(record);
         return record;
     }

@@ -48,7 +48,9 @@ internal sealed class Spawner(Room room)
                 Bring(player, isMonster: false);
             if (room.HasVitals && room.Record.MobsMode == pMobsMode.MobsEnabled && near.Count(mob => mob.Kind.Temper == Temper.Wild) < MostMonsters
                 && Chance.Next(3) == 0)
+            {
                 Bring(player, isMonster: true);
+            }
         }
     }
 
@@ -104,13 +106,18 @@ internal sealed class Spawner(Room room)
     {
         var middle = place.Block;
         for (var dx = -7; dx <= 7; dx++)
+        {
             for (var dy = -3; dy <= 4; dy++)
+            {
                 for (var dz = -7; dz <= 7; dz++)
                 {
                     var id = room.Chunks[middle + (dx, dy, dz)].Id;
                     if (id != 0 && id < LightTable.Size && LightTable.Glow[id] > 8)
                         return true;
                 }
+            }
+        }
+
         return false;
     }
 }

@@ -20,7 +20,9 @@ internal sealed class Trader(Room room, Place place) : Being(room, pMapEntityTyp
                 .Facing(arrival.Yaw + turn + 180);
             if (Ground.StepTo(room.Chunks, arrival, place.X, place.Z, 2, 2.05) is { } floor
                 && !Cells.IsFluid(room.Chunks[(place with { Y = floor }).Block].Id))
+            {
                 places.Add(place with { Y = floor });
+            }
         }
         return places.Count == 0 ? null : new Trader(room, places.MinBy(place => Math.Abs(place.Y - arrival.Y)));
     }

@@ -85,7 +85,8 @@ internal sealed class Progress(Room room)
         player.Account.CountStats(stats =>
         {
             stats.PveFrags++;
-            if (mob.Kind.Health > 30) stats.PveHardFrags++;
+            if (mob.Kind.Health > 30)
+                stats.PveHardFrags++;
         });
         Count(player, pTaskType.Kill, (int)mob.Type);
         if (mob.Kind.IsMonster)

@@ -70,8 +70,10 @@ internal sealed class Riding(Room room)
             return;
         if (room.Life.Find<Being>(player.TransportId) is { } being)
         {
-            if (being is Boat boat) boat.DriverId = 0;
-            if (being is Mob mob) mob.DriverId = 0;
+            if (being is Boat boat)
+                boat.DriverId = 0;
+            if (being is Mob mob)
+                mob.DriverId = 0;
             player.TransportId = 0;
             Tell(player, being, 0);
         }

@@ -263,7 +263,10 @@ internal sealed class Vitals
             var isMobBlow = mob != null && type == pDamageType.Hit;
             if (_player.Room.Ticks < (isMobBlow ? Math.Max(_shieldedFromMobsUntil, _shieldedUntil) : _shieldedUntil)
                 || _player.Room.SpawnZone.Contains(_player.Place))
+            {
                 return;
+            }
+
             _shieldedUntil = _player.Room.Ticks + InvulnerableTicks;
             if (isMobBlow)
                 _shieldedFromMobsUntil = _player.Room.Ticks + CrowdTicks;
@@ -354,9 +357,11 @@ internal sealed class Vitals
         {
             _player.Account.CountStats(stats =>
             {
-                if (killer != null) stats.PvpDeaths++;
+                if (killer != null)
+                    stats.PvpDeaths++;
                 // Giving up is no creature's kill.
-                else if (cause.DamageType != pDamageType.Suicide) stats.PveDeaths++;
+                else if (cause.DamageType != pDamageType.Suicide)
+                    stats.PveDeaths++;
             });
             _player.Account.ScoreIn(_player.Room.Id).Deaths++;
         }

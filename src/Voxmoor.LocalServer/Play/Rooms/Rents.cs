@@ -33,13 +33,18 @@ internal sealed class Rents(Room room)
     private ChunkPos? FindFree(ChunkPos from, int farthest, Func<ChunkPos, bool> suits)
     {
         for (var reach = 0; reach <= farthest; reach++)
+        {
             for (var x = -reach; x <= reach; x++)
+            {
                 for (var z = -reach; z <= reach; z += Math.Abs(x) == reach ? 1 : Math.Max(1, 2 * reach))
                 {
                     var chunk = new ChunkPos(from.X + x, from.Z + z);
                     if (CanBeRented(chunk) && Find(chunk) == null && suits(chunk))
                         return chunk;
                 }
+            }
+        }
+
         return null;
     }
 
@@ -86,7 +91,10 @@ internal sealed class Rents(Room room)
             return ActionError.PermissionDenied;
         if (!room.Record.IsRentable || request.Days is < 1 or > Settings.MaxChunkRentDays || chunks.Count is < 1 or > Settings.MaxChunksPerRentAction ||
             !chunks.TrueForAll(CanBeRented))
+        {
             return ActionError.ForbiddenRentZone;
+        }
+
         if (chunks.Exists(chunk => IsForeign(player, chunk)))
             return ActionError.PrivateChunkRestriction;
         if (!Shops.Pay(player.Session, new pMoney { Amount = PricePerDay * request.Days, Currency = pCurrency.Coins }, chunks.Count))

@@ -391,7 +391,8 @@ internal sealed class Room
         player.Account.CountStats(stats =>
         {
             stats.BlocksMined++;
-            if (id == Voxmoor.Data.Ids.DiamondOreId) stats.DiamondsMined++;
+            if (id == Voxmoor.Data.Ids.DiamondOreId)
+                stats.DiamondsMined++;
         });
         if (IsCreative || !Games.DropsItems)
             return;
@@ -431,12 +432,17 @@ internal sealed class Room
     {
         var count = 0;
         for (var dx = -reach; dx <= reach; dx++)
+        {
             for (var dy = -reach; dy <= reach; dy++)
+            {
                 for (var dz = -reach; dz <= reach; dz++)
                 {
                     if (Chunks[place.Block + (dx, dy, dz)].Id == id)
                         count++;
                 }
+            }
+        }
+
         return count;
     }
 

@@ -60,8 +60,10 @@ internal sealed class RoomList
             var room = Find(id)!;
             var middle = room.SpawnPlace.Chunk;
             for (var x = -radius; x <= radius; x++)
+            {
                 for (var z = -radius; z <= radius; z++)
                     room.Chunks.Pack(new ChunkPos(middle.X + x, middle.Z + z), (_, _) => { });
+            }
         }
     }
 

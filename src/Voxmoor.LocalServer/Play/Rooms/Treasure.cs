@@ -120,7 +120,9 @@ internal sealed class Treasure(Room room) : IMapFeature
     public Place? Lookout(BlockPos chest)
     {
         for (var distance = LookoutFrom; distance <= LookoutTo; distance++)
+        {
             foreach (var side in (int[])[-1, 1])
+            {
                 foreach (var aside in (int[])[0, 4, -4, 8, -8])
                 {
                     var sky = Place.On(chest + (aside, 0, side * distance)) with { Y = Column.Height - 1 };
@@ -130,6 +132,9 @@ internal sealed class Treasure(Room room) : IMapFeature
                     if (Ground.OpenSpot(room.Chunks, sky) is { } spot && Math.Abs(spot.Y - chest.Y) <= LookoutSlope && IsInView(chest, spot))
                         return Place.On(spot).Facing(Math.Atan2(-aside, -side * distance) * 180 / Math.PI);
                 }
+            }
+        }
+
         return null;
     }
 
@@ -146,9 +151,7 @@ internal sealed class Treasure(Room room) : IMapFeature
             End(at);
         Shops.Grant(finder.Session, new pMoney { Amount = Gems, Currency = pCurrency.Gems });
         foreach (var player in room.Players.Values)
-        {
             TellOfEnd(player, new Line("Server/TreasureFound", finder.Account.Nickname, Gems));
-        }
     }
 
     /// <summary>Takes away a chest that nobody has found.</summary>
@@ -188,12 +191,16 @@ internal sealed class Treasure(Room room) : IMapFeature
     private void Mow(BlockPos middle)
     {
         for (var dx = -2; dx <= 2; dx++)
+        {
             for (var dy = -1; dy <= 1; dy++)
+            {
                 for (var dz = -2; dz <= 2; dz++)
                 {
                     if (room.Chunks[middle + (dx, dy, dz)].Id is Ids.GrassId or Ids.DoublePlantsId)
                         room.Edits.Remove(middle + (dx, dy, dz));
                 }
+            }
+        }
     }
 
     private void End(BlockPos at)

@@ -30,12 +30,14 @@ internal sealed class HungerGames(Room room) : Battle(room)
             PutChest(OnTheGround(OnCircle(number, MiddleRadius)).Block, isBest: false);
         var middle = Room.SpawnPlace.Chunk;
         for (var x = -ChestRing; x <= ChestRing; x++)
+        {
             for (var z = -ChestRing; z <= ChestRing; z++)
             {
                 // The chests in the corners are the farthest and have the best things.
                 if (Math.Max(Math.Abs(x), Math.Abs(z)) == ChestRing && Room.Travel.InTheOpen(new ChunkPos(middle.X + x, middle.Z + z)) is { } place)
                     PutChest(place.Block, isBest: Math.Abs(x) == Math.Abs(z));
             }
+        }
     }
 
     private Place OnTheGround(Place place)

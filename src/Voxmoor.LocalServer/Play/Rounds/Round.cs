@@ -244,7 +244,10 @@ internal abstract class Round(Room room) : Rules(room)
             yield return isLate ? new Line("Server/OthersStillPlay") : new Line("Server/WaitingForSecond");
         }
         else if (_countdown == null)
+        {
             yield return new Line("Server/WaitingForEverybody");
+        }
+
         if (_countdown is { } left)
             yield return IsPractice ? new Line("Server/PracticeIn", OnClock(left)) : new Line("Server/StartIn", OnClock(left));
     }

@@ -31,7 +31,7 @@ public sealed class PosterMediation(IPosterSource posters, IUIRootInheritor uiRo
     }
 
     public bool IsLoaded(AdsType type, OffsetDirection banner = OffsetDirection.None) =>
-        _loaded.HasFlag(type) && (type == AdsType.Banner || _screen is null);
+        _loaded.HasFlag(type) && (type == AdsType.Banner || _screen == null);
 
     public void Show(AdsType type, OffsetDirection banner = OffsetDirection.None)
     {

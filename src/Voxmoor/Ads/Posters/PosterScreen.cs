@@ -47,7 +47,7 @@ public sealed class PosterScreen : Behaviour
 
     protected override void OnUpdate()
     {
-        if (_closed is null || !_isVideo || Application.IsPaused)
+        if (_closed == null || !_isVideo || Application.IsPaused)
             return;
         _seconds += FrameTime.UnscaledDeltaTime;
         if (_seconds >= VideoSeconds)

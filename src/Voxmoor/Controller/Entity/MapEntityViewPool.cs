@@ -28,8 +28,10 @@ public partial class MapEntityViewPool : IMapEntityViewPool
         _ = BodyPlans.Names;
         _asyncPools = Sizes.ToDictionary(row => row.Key, row => CreatePool(row.Key, row.Value));
         foreach (var (type, size) in Sizes)
+        {
             if (size.AtOnce)
                 _ = _asyncPools[type].Value;
+        }
     }
 
     public void AsyncGet<T>(Action<T> callback) where T : class, IMapEntityView => AsyncGet(typeof(T), view => callback((T)view));
@@ -48,8 +50,10 @@ public partial class MapEntityViewPool : IMapEntityViewPool
     public void ReleaseExcessPools()
     {
         foreach (var pool in _asyncPools.Values)
+        {
             if (pool.IsValueCreated)
                 pool.Value.ReleaseExcess(view => Tasks.NonCancellable.ExecInMain(view.Destroy));
+        }
     }
 
     private static Type ViewOf(pMapEntity entity)
@@ -101,8 +105,11 @@ public partial class MapEntityViewPool : IMapEntityViewPool
         if (view == null)
             yield break;
         if (view.GetInitializer() is { } initializer)
+        {
             for (var step = 1; Advance(initializer, type, step); step++)
                 yield return null;
+        }
+
         FrameProfiler.Invoke(() => callback(view), () => $"MapEntityViewPool: {type.Name} is ready", null);
     }
 

@@ -54,14 +54,18 @@ public partial class PlayerController
     public void SetCameraMode(CameraMode mode)
     {
         if (_playerView is not { } old)
+        {
             _playerView = CreateView(mode);
+        }
         else if (old.PlayerCameraMode == mode)
         {
             ResetFOV();
             return;
         }
         else
+        {
             ReplaceView(old, mode);
+        }
 
         ResetFOV();
         CameraModeChanged?.Invoke(Camera.Transform);

@@ -11,7 +11,10 @@ public partial class PlayerController
     {
         if (!Inventory.IsUnbrokenElytraEquipped || _player.IsGrounded || _player.Motion.Y >= 0 || !_player.IsGravity || IsInWater ||
             RidingState != RidingState.None)
+        {
             return;
+        }
+
         _player.IsElytraActivated = true;
         Sound(PlayerAudioType.FlyingWithElytra, loop: true);
     }

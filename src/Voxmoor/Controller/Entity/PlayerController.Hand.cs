@@ -120,7 +120,9 @@ public partial class PlayerController
             View.StartRightHandShieldBlocking();
         }
         else
+        {
             StopShieldingAnimations();
+        }
     }
 
     /// <summary>Others hear of a swing as a gesture that comes and goes.</summary>

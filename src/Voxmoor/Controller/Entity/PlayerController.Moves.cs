@@ -30,7 +30,9 @@ public partial class PlayerController
 
         LookDirection = CameraContainer.Forward;
         if (_player.IsSwimming)
+        {
             TurnBodyByPitchAxis(ref move);
+        }
         else if (IsElytraActivated && Inventory.IsUnbrokenElytraEquipped)
         {
             var pitch = MathU.DeltaAngle(0, move.MoveData.Pitch);
@@ -39,7 +41,9 @@ public partial class PlayerController
             View.RotateElytra(PlayerBody.ElytraMaxRotationAngle - MathU.Clamp(pitch, 0, PlayerBody.ElytraMaxRotationAngle));
         }
         else if (_rotatedByPitchAngle)
+        {
             ResetPitchAngle(false);
+        }
 
         TransformChanged?.Invoke(move);
     }
@@ -119,14 +123,19 @@ public partial class PlayerController
                 break;
             case RidingState.ControlledRidingMob:
                 if (Mount is IPigMobView)
+                {
                     Publish(new PlayMobSoundSignal(MobSpecificAudioType.PigFootsteps));
+                }
                 else if (Mount?.RidingEntity is IRidingMob mob)
+                {
                     Publish(new PlayMobSoundSignal(mob.Type switch
                     {
                         MobType.Pig => MobSpecificAudioType.PigFootsteps,
                         MobType.Camel => MobSpecificAudioType.CamelFootsteps,
                         _ => MobSpecificAudioType.EquineFootsteps,
                     }));
+                }
+
                 break;
             default:
                 Publish(new PlayStepSoundSignal(Id, material.MaterialType));

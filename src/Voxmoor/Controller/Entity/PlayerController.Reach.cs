@@ -14,16 +14,22 @@ public partial class PlayerController
     public bool BoundingBoxIntersectsWith(IReadOnlyList<Bounds> boxes)
     {
         foreach (var box in boxes)
+        {
             if (BoundingBox.OverlapsWithPrecision(box))
                 return true;
+        }
+
         return false;
     }
 
     public bool CanInteractWithBlock(IReadOnlyList<Bounds> boxes)
     {
         foreach (var box in boxes)
+        {
             if (IsWithinReach(box.Center, _interactionDistanceSqr))
                 return true;
+        }
+
         return false;
     }
 
@@ -36,8 +42,11 @@ public partial class PlayerController
         if (_player.IsWalled)
         {
             foreach (var cell in _player.CollisionInfos)
+            {
                 if (cell.CollisionBBHit && cell.BlockPosition == HeadPosition3I && _player.Map.GetBlock(cell.BlockId).IsFullyOpaque)
                     return cell.BlockId;
+            }
+
             return 0;
         }
 

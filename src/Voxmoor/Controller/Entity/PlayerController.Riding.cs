@@ -47,7 +47,9 @@ public partial class PlayerController
         if (Mount is not IPigMobView)
             return;
         if (RidingState == RidingState.ControlledRidingMob)
+        {
             ResetRidingMobRotation();
+        }
         else
         {
             Mount.ResetMovement();

@@ -118,8 +118,11 @@ public class CloudsController : TestableComponent, ICloudsController
     {
         var points = new List<Vector2>();
         for (var x = -HalfSkySize; x < HalfSkySize; x += MaxCloudSize)
+        {
             for (var z = -HalfSkySize; z < HalfSkySize; z += MaxCloudSize)
                 points.Add(new Vector2(x, z));
+        }
+
         for (var i = 0; i < MaxClouds; i++)
         {
             var index = RandomUtils.Random(0, points.Count - 1);
@@ -151,8 +154,10 @@ public class CloudsController : TestableComponent, ICloudsController
         }
 
         for (var i = 0; i < _clouds.Length; i++)
+        {
             if (_clouds[i] is { } cloud)
                 Replace(i, IsInSky(FromCenter(cloud)) ? FromCenter(cloud) : Wrap(FromCenter(cloud)));
+        }
     }
 
     private void UpdateCenter() => _skyCenter = _playerController.Position with { Y = 0 };

@@ -35,12 +35,14 @@ public partial class WeatherController
             quads.Clear();
         var player = PlayerBlock;
         for (var x = player.X - PrecipitationRadius; x <= player.X + PrecipitationRadius; x++)
+        {
             for (var z = player.Z - PrecipitationRadius; z <= player.Z + PrecipitationRadius; z++)
             {
                 var distance = (player.X - x) * (player.X - x) + (player.Z - z) * (player.Z - z);
                 if (distance is > 0 and < PrecipitationRadiusSqr)
                     AddColumn(x, z, player.Y);
             }
+        }
 
         _weatherView.SetPrecipitationMesh(_snow.ToMesh(), WeatherType.Snow);
         _weatherView.SetPrecipitationMesh(_rain.ToMesh(), WeatherType.Rain);
@@ -56,10 +58,13 @@ public partial class WeatherController
         var height = _map.GetPrecipitationHeight(new Vector3i(x, 0, z));
         var ground = new Vector3(x + 0.5f, height, z + 0.5f);
         for (var i = 0; i < 4; i++)
+        {
             _tempVertices[i] = PrecipitationVertices[i] with
             {
                 Y = (Math.Max(height, playerY) + DefaultPrecipitationHeight - height) * PrecipitationVertices[i].Y + 1,
             };
+        }
+
         _collider.Add(SplashRainVertices, ground);
         switch (_weatherSettings.GetPrecipitationTypeForBlock(chunk, height))
         {
@@ -81,6 +86,7 @@ public partial class WeatherController
         var best = int.MaxValue;
         Vector3i? nearest = null;
         for (var x = player.X - PrecipitationRadius; x <= player.X + PrecipitationRadius; x++)
+        {
             for (var z = player.Z - PrecipitationRadius; z <= player.Z + PrecipitationRadius; z++)
             {
                 var chunk = _map.GetChunk(x >> Chunk.SIZE_X_BITS, z >> Chunk.SIZE_Z_BITS);
@@ -93,12 +99,17 @@ public partial class WeatherController
                 best = distance;
                 nearest = at;
             }
+        }
 
         if (nearest is { } place)
+        {
             Publish(new PlayPlayerSoundSignal(PlayerAudioType.Rain, (Vector3)place, IsLoop: true,
                 Volume: state == pWeatherState.Thunder ? 1 : 0.7f));
+        }
         else
+        {
             Publish(new StopPlayerSoundSignal(PlayerAudioType.Rain));
+        }
     }
 
     private void DestroyMeshes()

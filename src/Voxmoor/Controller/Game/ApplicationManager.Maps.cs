@@ -218,8 +218,11 @@ public sealed partial class ApplicationManager
         }
 
         if (!_quitGameParams.IsRoomAccessible)
+        {
             Publish(new ShowDialogSignal(LangResources.Messages.IsRoomAccessibleMessage, LangResources.Common.Map)
                 .On(LangResources.Windows.Ok, null, isEscapeButton: true));
+        }
+
         ProcessQuitGameParams(FullscreenAdLocation.MainMenu);
     }
 

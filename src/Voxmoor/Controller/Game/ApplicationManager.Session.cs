@@ -131,7 +131,9 @@ public sealed partial class ApplicationManager
     {
         if (user != null && _gameConfigurationService.GetModeForGlobalGameType(GlobalGameType.OwnedRooms) is { } mode &&
             user.ServerId == mode.ServerId)
+        {
             _processActionService.ListRoomsRequestAction(pRoomListType.UserRooms);
+        }
     }
 
     private void InitLoggedInContext(pUserAccount userAccountInfo)

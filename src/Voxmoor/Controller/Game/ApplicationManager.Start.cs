@@ -220,7 +220,10 @@ public sealed partial class ApplicationManager
         var isCritical = Server.UpdateUrgency == ClientUpdateUrgency.Critical;
         if ((isCritical || _processActionService.IsOnline) && !(skipUpdateCheck && !isCritical) &&
             IsUpdateOrMaintenanceNeeded(room.ServerId, false))
+        {
             return;
+        }
+
         ReconnectToServer(mode, StartActionOf(mode, p));
     }
 
@@ -228,6 +231,7 @@ public sealed partial class ApplicationManager
     {
         var gameType = mode.GameType;
         if (gameType == GameType.OwnedRooms)
+        {
             return () =>
             {
                 if (p.FriendId == None)
@@ -236,6 +240,8 @@ public sealed partial class ApplicationManager
                     ValidateAndStartMultiplayerGame(p);
                 _gameConfigurationService.SetLastPlayedMode(mode);
             };
+        }
+
         if (!Enum.IsDefined(gameType))
             throw new ArgumentOutOfRangeException(nameof(mode), gameType, null);
         return () =>

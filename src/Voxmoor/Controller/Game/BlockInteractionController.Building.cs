@@ -24,7 +24,10 @@ public partial class BlockInteractionController
         {
             if (block is CakeBlock && !_playerController.IsHungry || cell.Id is Ids.IronDoorId or Ids.IronTrapDoorId ||
                 block.OnBlockActivated(blockPosition, cell, _playerController.GetPlayerDirection(), "") is not { } changed)
+            {
                 return false;
+            }
+
             ReportUse(changed);
             return true;
         }
@@ -37,7 +40,10 @@ public partial class BlockInteractionController
 
         if (cell.Id != Ids.FlowerPotId || MapEditPermission != InteractionResult.Success ||
             !ChunkOf(blockPosition).IsMutableByPlayers)
+        {
             return false;
+        }
+
         _blocksProcessService.PutCurrentItemIntoFlowerPot(blockPosition, _playerController.Inventory);
         return true;
     }
@@ -70,7 +76,10 @@ public partial class BlockInteractionController
         var chunk = ChunkOf(buildPosition);
         if (chunk.IsSpawnChunk &&
             CheckPossibilityToUseItem(stack, hit, InteractionResult.SpawnZone) is var inSpawn && inSpawn != InteractionResult.Success)
+        {
             return inSpawn;
+        }
+
         if (chunk.RentStatus == ChunkRentStatus.RentedByOtherPlayer && !isHomePoint && !CanEditRentedChunk(chunk.RenterId))
         {
             renterId = chunk.RenterId;
@@ -79,7 +88,10 @@ public partial class BlockInteractionController
 
         if (!chunk.IsMutableByPlayers &&
             CheckPossibilityToUseItem(stack, hit, InteractionResult.EditChunkForbidden) is var inFixed && inFixed != InteractionResult.Success)
+        {
             return inFixed;
+        }
+
         if (chunk.IsPopular && id is Ids.BucketWaterId or Ids.BucketLavaId)
             return InteractionResult.LiquidSpillForbidden;
 
@@ -88,7 +100,10 @@ public partial class BlockInteractionController
         var isFireBeside = _map.GetBlockData(buildPosition).Id == Ids.FireId;
         if (!stack.UseItem(
                 side, hitPosition, HalfOf(side, hitPoint), _map, _blockDataFactory, _playerController, _blocksProcessService, out var result))
+        {
             return result;
+        }
+
         _blockSfxController.PlayUsageEffect(buildPosition, item.GetUsageEffect((Vector3)buildPosition, hit, metadata));
         if (id == Ids.SignItemId)
             OpenEntity?.Invoke(Ids.SignId, buildPosition);
@@ -132,11 +147,13 @@ public partial class BlockInteractionController
     {
         var serverPosition = _toolsService.CoordinatesOffsetService.RemoveOffsetForWorldPosition(position);
         foreach (var point in _playerController.HomePoints.Values)
+        {
             if (point.Position.ToVector3I() == serverPosition)
             {
                 Publish(new ShowPopupSignal(LangResources.Messages.HomePointAtPositionAlreadyExists));
                 return;
             }
+        }
 
         Publish(new PutHomePointSignal(serverPosition));
     }

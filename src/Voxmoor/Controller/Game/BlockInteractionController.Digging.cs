@@ -68,7 +68,9 @@ public partial class BlockInteractionController
         var pick = _rayBoxCollisionService.IntersectBlockHighlightingBox(ray, _playerController.InteractionLength);
         if (pick is not { BlockPosition: var position, HitPoint: var hitPoint } || position != _digStartedBlockPosition ||
             !IsBlockInsideInteractionRadius(position))
+        {
             return InteractionResult.Failed;
+        }
 
         var cell = _map.GetBlockData(position);
         var chunk = ChunkOf(position);
@@ -130,13 +132,17 @@ public partial class BlockInteractionController
     private void PlayRemoveBlockSound(BlockData cell, Vector3i position)
     {
         if (cell.Id == Ids.FireId)
+        {
             Sound(PlayerAudioType.FireExtinguishing, (Vector3)position);
+        }
         else
+        {
             Sound(cell.Id switch
             {
                 Ids.BeaconId => PlayerAudioType.RemoveBeacon,
                 Ids.BambooId when (cell.Metadata & FullyGrownBamboo) == 0 => PlayerAudioType.RemoveBamboo,
                 _ => PlayerAudioType.RemoveBlock,
             });
+        }
     }
 }

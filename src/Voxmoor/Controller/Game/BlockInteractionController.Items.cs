@@ -86,7 +86,9 @@ public partial class BlockInteractionController
         if (strength < WeakestShot)
             return;
         if (_playerController.IsHolding(Ids.CrossbowId) && MathU.Abs(strength - 1) <= 0.001f)
+        {
             _processActionService.ConsumeHandItemAction();
+        }
         else if (_playerController.IsHolding(Ids.BowId) && _playerController.IsArrowInInventory)
         {
             Sound(PlayerAudioType.BowShot);

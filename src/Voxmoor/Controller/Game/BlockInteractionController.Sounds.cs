@@ -39,8 +39,11 @@ public partial class BlockInteractionController
     private PlayerAudioType? SoundOf(BlockData cell)
     {
         if (cell is { IsFluid: true, Metadata: > 0 and < 8 })
+        {
             return _map.GetBlock(cell.Id).Material == BlockMaterial.Water ? PlayerAudioType.Water :
                 _map.GetBlock(cell.Id).Material == BlockMaterial.Lava ? PlayerAudioType.Lava : null;
+        }
+
         return cell.Id is Ids.BeehiveId or Ids.BeeNestId && (cell.Metadata & BeesAtWork) != 0
             ? PlayerAudioType.BeehiveWorkInside
             : null;

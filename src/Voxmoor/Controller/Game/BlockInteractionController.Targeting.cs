@@ -42,9 +42,7 @@ public partial class BlockInteractionController
         _tempHighlight?.Kill();
         var isNew = false;
         if (state && MapEditPermission == InteractionResult.Success && CanInteractAtFingerPosition(finger, distanceToEntity, out var info))
-        {
             isNew = _view.HighlightBlock(info.BlockPosition, null);
-        }
         else
             DigStop();
 
@@ -67,7 +65,10 @@ public partial class BlockInteractionController
         // Sneaking at an edge, the player builds in front of it.
         if (_playerController.IsSneaking && info.Side == CardinalDirections.Top &&
             _playerController.GetPlayerDirection() is var ahead && _map.GetBlock(hit + ahead).IsEmpty)
+        {
             info.Side = ahead;
+        }
+
         return ShouldReplace(_map.GetBlockData(hit)) ? hit : hit + info.Side;
     }
 

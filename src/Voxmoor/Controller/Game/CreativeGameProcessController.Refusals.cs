@@ -20,9 +20,11 @@ public partial class CreativeGameProcessController
 
         RestoreLookRadius();
         if (!Player.InBattle)
+        {
             Publish(new ShowDialogSignal(LangResources.Messages.PrivateChunksRestrictionOnTeleport, LangResources.Common.Teleport)
                 .On(LangResources.ChunkRent.ShowDirection, () => HUDController.ShowDirectionArrow(DirectionArrowType.FreeChunk, null))
                 .OnCancel());
+        }
     }
 
     protected override void ShowSpawnZoneRestrictionMessage()
@@ -31,26 +33,35 @@ public partial class CreativeGameProcessController
             return;
         var dialog = new ShowDialogSignal("", LangResources.ChunkRent.SpawnZoneBuild);
         if (Map.IsMapRentable && IsRentableChunkAvailable())
+        {
             dialog.On(LangResources.ChunkRent.RentChunk, () => Publish(new ShowRentChunkSignal()))
                 .On(LangResources.Windows.Later, isEscapeButton: true)
                 .On(LangResources.Common.TeleportToFreeChunk, Services.TeleportService.TeleportToNearestRentableChunk);
+        }
         else
+        {
             dialog.On(LangResources.Common.TeleportToFreeChunk, Services.TeleportService.TeleportToNearestRentableChunk)
                 .On(LangResources.Windows.Later, isEscapeButton: true);
+        }
+
         Publish(dialog);
     }
 
     protected override void ProcessAttemptToEditRentedChunk(long renterId)
     {
         if (Friends.ById(renterId) is { } friend)
+        {
             Publish(new ShowPopupSignal(
                 string.Format(LangResources.Friendship.RentedChunkChangeFriendPermissionsMessage, friend.Nickname),
                 LangResources.Common.Yes, LangResources.Windows.Cancel,
                 positiveAction: () => Publish(new ShowFriendsViewSignal(friend.Id, ShowSettings: true))));
+        }
         else
+        {
             Publish(new ShowPopupSignal(
                 LangResources.Friendship.RentedChunkTeleportToFreeChunkMessage, LangResources.Common.TeleportToFreeChunk,
                 positiveAction: Services.TeleportService.TeleportToNearestRentableChunk));
+        }
     }
 
     protected override void ShowModifyRentedChunkRestrictionDialog()
@@ -71,9 +82,14 @@ public partial class CreativeGameProcessController
     {
         var (min, max) = (Map.MinChunk, Map.MaxChunk);
         for (var x = min.X; x <= max.X; x++)
+        {
             for (var z = min.Z; z <= max.Z; z++)
+            {
                 if (Map.GetChunk(x, z) is { IsStub: false, RentStatus: ChunkRentStatus.AvailableForRent })
                     return true;
+            }
+        }
+
         return false;
     }
 

@@ -164,8 +164,10 @@ public partial class CreativeGameProcessController : GameProcessController
     private void MapControllerOnHighlightPlayerRentedChunksChanged(bool isOn)
     {
         if (Map.IsMapRentable)
+        {
             _hudController.UpdateMyChunksDropDown(
                 isOn ? RentedChunksHighlightStatus.HighlightShow : RentedChunksHighlightStatus.HighlightHide);
+        }
     }
 
     private void ShowRentChunk()

@@ -65,7 +65,10 @@ public abstract partial class GameProcessController
         // No bubbles in languages that the player has excluded, nor from muted players.
         if (!GameInitializer.IsChatBubblesAvailable || user.Id == Player.Id
             || Prefs.ChatExcludedLanguagesList.Contains(user.Language) || Prefs.MutedEnemyIdsList.Contains(user.Id))
+        {
             return;
+        }
+
         if (EntityViewService.GetEnemyByIdIfNear(user.Id, out var view))
             Services.ChatBubblesController.Value.Create(view!, chatMessage);
     }

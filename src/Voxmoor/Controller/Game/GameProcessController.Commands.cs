@@ -67,8 +67,11 @@ public abstract partial class GameProcessController
             ? message[skip..].Split(' ', StringSplitOptions.RemoveEmptyEntries).Take(count).ToArray() : [];
         var numbers = new int[count];
         for (var i = 0; i < count; i++)
+        {
             if (i >= words.Length || !int.TryParse(words[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out numbers[i]))
                 return null;
+        }
+
         return numbers;
     }
 
@@ -79,8 +82,10 @@ public abstract partial class GameProcessController
         if (message.Contains("/mspf"))
         {
             if (Numbers(message, 6, 1) is [var milliseconds])
+            {
                 Tasks.MaxFrameBudgetTicks =
                     Math.Clamp(milliseconds, 1, MaxTypedBudgetMilliseconds) * TimeSpan.TicksPerMillisecond;
+            }
         }
         else if (message.Contains("/fps") && Numbers(message, 5, 1) is [var rate])
         {
@@ -88,33 +93,52 @@ public abstract partial class GameProcessController
         }
 
         if (message.Contains("/night"))
+        {
             SetPartOfDay(pPartOfDay.Night);
+        }
         else if (message.Contains("/dump"))
+        {
             MapController.DumpMapStateToReport();
+        }
         else if (message.Contains("/teleport"))
         {
             Services.TeleportService.StartChatCommandTeleport(true);
             Actions.ChatAction(message);
         }
         else if (message.Contains("/chunklet"))
+        {
             LogChunklet(Numbers(message, 10, 3));
+        }
         else if (message.Contains("/chunk"))
+        {
             LogChunk(Numbers(message, 7, 2));
+        }
         else if (message.Contains("/blockdata"))
+        {
             LogBlock(message);
+        }
         else if (message.StartsWith("/add", StringComparison.Ordinal))
+        {
             AddSamples(message.Split(' '));
+        }
         else if (message.StartsWith("/logger on", StringComparison.Ordinal))
+        {
             ReporterManager.InstantiateOrEnableTemplate();
+        }
         else if (message.StartsWith("/logger off", StringComparison.Ordinal))
+        {
             ReporterManager.Disable();
+        }
     }
 
     private void LogChunklet(int[]? numbers)
     {
         if (numbers is not [var x, var y, var z]
             || Map.GetChunkletData(Offset.ApplyOffset(new Vector3i(x, y, z))) is not { IsStub: false } chunklet)
+        {
             return;
+        }
+
         Log.Info(() => $"chunklet: {chunklet.Position} IsInFrustrum: {chunklet.IsInFrustum} DirtyStatus: {chunklet.QueuedDirtyStatus}"
             + $" IsBuilding: {chunklet.IsBuilding}; chunklet.IsBuilt: {chunklet.IsBuilt}; chunklet.IsStub: {chunklet.IsStub}");
     }

@@ -41,9 +41,13 @@ public abstract partial class GameProcessController
         var result = blocks.GetChunkRentStatus(info, out var renterId);
         if (result == InteractionResult.Success
             || result == InteractionResult.SuccessInMyChunk && GameInitializer.AllowSystemMessagesOnMapModification)
+        {
             DigStart(info.BlockPosition, info.HitPoint);
+        }
         else
+        {
             ShowRefusal(result, renterId);
+        }
     }
 
     protected virtual void PlayerInputServiceOnDig(Vector2 fingerPosition, DigEventArgs digEventArgs)
@@ -86,7 +90,9 @@ public abstract partial class GameProcessController
     {
         if (Player.Initialized && !Player.SpectatorModeEnabled
             && !Services.EntityInteractionService.IsEntityHit(fingerPosition, out _, out var distanceToEntity))
+        {
             Services.BlockInteractionController.HighlightBlock(state, fingerPosition, distanceToEntity);
+        }
     }
 
     protected virtual void PlayerInputServiceOnPlayerInputStateChanged(bool state)
@@ -146,8 +152,10 @@ public abstract partial class GameProcessController
     {
         var item = Player.CurrentItem;
         if (!item.IsEmpty)
+        {
             Services.PlayerInputService.SetUseMode(
                 Player.IsHoldingRangeWeapon || BlockFactory.ItemsCanBeUsed.Contains(item.Item.Id) || Player.ItemCanBeEaten);
+        }
     }
 
     protected void CancelShooting()
@@ -167,8 +175,11 @@ public abstract partial class GameProcessController
         if (!GameInitializer.AllowSystemMessagesOnMapModification)
         {
             if (result == InteractionResult.SpawnZone)
+            {
                 HUDController.AddSystemMessage(
                     LangResources.Messages.EditChunkForbidden, SystemMessagesType.Message, FontType.Engine);
+            }
+
             return;
         }
 
@@ -316,12 +327,16 @@ public abstract partial class GameProcessController
         Services.BlockInteractionController.DigStop();
         Services.PlayerInputService.FinishDig(FrameTime.Time);
         if (Services.GameConfigurationService.TvBlockDialogEnabled)
+        {
             Publish(new ShowRewardedVideoDialogSignal(RewardedActionSourceType.VideoBlock));
+        }
         else
+        {
             Publish(new RequestRewardedVideoSignal(RewardedActionSourceType.VideoBlock, wasWatched =>
             {
                 if (wasWatched)
                     Actions.RewardedActivityAction(pPayableTaskType.SponsoredVideo);
             }));
+        }
     }
 }

@@ -173,7 +173,9 @@ public abstract partial class GameProcessController
     {
         if (CanActivatePlayer && MapController.IsAllChunksBuilt && !Services.TeleportService.IsTeleporting
             && !Map.GetChunk(Player.ChunkPosition).IsStub)
+        {
             Player.Activate(GameInitializer.CanDeactivateIdlePlayer, false);
+        }
     }
 
     protected void DeactivatePlayer(bool force)

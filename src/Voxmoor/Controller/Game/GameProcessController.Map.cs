@@ -43,8 +43,11 @@ public abstract partial class GameProcessController
         Tasks.Map.ExecInMain(() => Services.BlocksProcessService.ProcessDelayedUpdateBlockOnChunk(chunkPosition));
         var players = 0;
         foreach (var position in Map.GetChunksPositions())
+        {
             if (Map.GetChunkInstance(position) is { } chunk)
                 players += Math.Max(0, chunk.PlayersCount);
+        }
+
         EntityViewService.IncreaseEnemiesPoolIfNeeded(players);
     }
 

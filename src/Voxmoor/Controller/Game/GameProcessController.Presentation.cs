@@ -78,8 +78,11 @@ public abstract partial class GameProcessController
         if (playerInfo.HasHandSlot)
             HUDController.SelectHotbarSlot(playerInfo.HandSlot);
         if (playerInfo.HasMaxJumpHeight)
+        {
             Player.InitializeJumpParameters(
                 (float)playerInfo.MaxJumpHeight, Services.ToolsService.SetupProtocolSettings.GravityAcceleration);
+        }
+
         if (playerInfo.HasTransportId)
             SetRidingEntity(playerInfo.TransportId);
         UpdateHomePoints(playerInfo.HomePoints);
@@ -110,8 +113,11 @@ public abstract partial class GameProcessController
         }
 
         if (Has(OptionsItemType.EnableChat))
+        {
             foreach (var text in Services.ChunkletsController.SignBlockText.Values)
                 text.SetParentalControl(!Prefs.EnableChat.Value);
+        }
+
         if (Has(OptionsItemType.DisableNight | OptionsItemType.EnableClouds | OptionsItemType.FancyGraphics))
         {
             Services.BlocksProcessService.SetFancyGraphics(Prefs.FancyGraphics.Value);

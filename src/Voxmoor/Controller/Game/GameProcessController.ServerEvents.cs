@@ -120,7 +120,10 @@ public abstract partial class GameProcessController
             if (isArmor && slot == inventory.MainInventory.Length + (int)ArmorType.Shield && stack.Item is { Type: not 0 } item
                 && inventory.ArmorInventory.ElementAtOrDefault((int)ArmorType.Shield) is { } shield
                 && (shield.Item.Id != item.Type || shield.RGBValue != item.Rgb))
+            {
                 Publish(new PlayPlayerSoundSignal(PlayerAudioType.EquipShield));
+            }
+
             inventory.UpdateInventorySlot(slot, stack);
             if (slot == Player.CurrentSlot)
                 Player.SelectInventoryItem(slot, false);
@@ -182,8 +185,10 @@ public abstract partial class GameProcessController
     private void ProcessEventServiceOnClanChatReceived(pUser user, string chatMessage)
     {
         if (Prefs.EnableChat.Value)
+        {
             Publish(new AddChatMessageSignal(
                 ChatMessageType.ClanMessage, user.Nickname, chatMessage, new pPlayer { User = user }));
+        }
     }
 
     private void ProcessEventServiceOnTaskRewarded(pTaskRewardedEvent e)

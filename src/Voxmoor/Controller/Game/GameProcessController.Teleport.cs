@@ -25,12 +25,18 @@ public abstract partial class GameProcessController
     public void TeleportToPlayer(User user)
     {
         if (Player.InBattle)
+        {
             ShowPopup(LangResources.Friendship.TeleportInBattle);
+        }
         else if (user.Room is { } room && room.Id != Map.RoomId)
+        {
             Publish(new ShowDialogSignal(LangResources.Friendship.TeleportToFriendAnotherServer, LangResources.Common.Teleport)
                 .OnYes(() => TeleportToFriendInDifferentRoom(user)).OnNo());
+        }
         else
+        {
             TeleportToPlayerInCurrentRoom(user.Id, true);
+        }
     }
 
     protected virtual void TeleportToPlayerInCurrentRoom(long playerId, bool showDialog)

@@ -89,8 +89,10 @@ public class MiniGameProcessController : SurvivalGameProcessController
     {
         Player.TryDoubleJump(_doubleJumpItemStack, out var slot);
         if (slot >= 0)
+        {
             Actions.MoveInventoryItemsAction(new MoveItemsStack(
                 InventoryType.Player, slot, InventoryType.Remove, slot, _doubleJumpItemStack));
+        }
     }
 
     private void ProcessEventServiceOnChooseInventoryItem()

@@ -32,9 +32,11 @@ public partial class SurvivalGameProcessController
         if (!DeviceInfo.IsDebugBuild)
             return;
         foreach (var type in Enum.GetValues<pDamageType>())
+        {
             AddDeathChatMessage(
                 GetRandomNameForChatCommand(),
                 type is pDamageType.Hit or pDamageType.Shot ? GetRandomNameForChatCommand() : null, type);
+        }
     }
 
     protected override void ProcessEventServiceOnTextMessageEvent(TextMessageEvent e)
@@ -202,8 +204,11 @@ public partial class SurvivalGameProcessController
 
         var hasAttacker = enemyPosition != Vector3.Zero;
         if (hasAttacker && !string.IsNullOrEmpty(strikerName))
+        {
             HUDController.AddSystemMessage(
                 string.Format(LangResources.Survival.HitPlayer, strikerName), SystemMessagesType.Error, FontType.Engine);
+        }
+
         if (Services.SpinnerController.IsShown || Services.ProgressBarController.IsShown)
             return;
         var isDrowning = Player.IsHeadInWater && !hasAttacker;
@@ -245,7 +250,10 @@ public partial class SurvivalGameProcessController
         if (!Player.Inventory.CanPickupItemStack(item.PickableItem.ItemStack)
             || !IsViewInitialized() || !Services.ViewStack.IsOnTop(View)
             || item is IArrowEntity and not { IsPickable: true, IsStuck: true })
+        {
             return;
+        }
+
         item.PickableItem.Lock();
         Actions.PickItemAction(item.Id, item.ServerChunkPosition);
         Publish(new PlayPlayerSoundSignal(PlayerAudioType.PickupBlockDrop));

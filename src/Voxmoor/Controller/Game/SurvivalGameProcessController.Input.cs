@@ -94,9 +94,13 @@ public partial class SurvivalGameProcessController
         {
             if (CanPerformActionOnBlockAtFingerPosition(fingerPosition, out var info)
                 && blocks.PerformActionOnBlockPosition(info.BlockPosition))
+            {
                 Player.PlayBuildAnimation();
+            }
             else
+            {
                 blocks.TryToThrowItem();
+            }
         }
         else if (Player.CurrentItem.Item.Id == BlockFactory.FireworkRocketId && Player.IsElytraActivated)
         {
@@ -111,9 +115,13 @@ public partial class SurvivalGameProcessController
     protected override void PlayerInputServiceOnSelect(bool state, Vector2 fingerPosition)
     {
         if (!state || !Player.Initialized || !Player.IsAlive)
+        {
             _playerTryToEat = false;
+        }
         else if (Player is { HoldingChargedCrossbow: true, TryingToShootWithCrossbow: false })
+        {
             Player.TryingToShootWithCrossbow = true;
+        }
         else if (IsEatingMeant)
         {
             _playerTryToEat = true;

@@ -84,10 +84,14 @@ public partial class SurvivalGameProcessController
     protected override void TeleportToPlayerInCurrentRoom(long playerId, bool showDialog)
     {
         if (showDialog)
+        {
             Publish(new ShowDialogSignal(LangResources.Friendship.TeleportToFriend, LangResources.Common.Teleport)
                 .OnYes(Check).OnNo());
+        }
         else
+        {
             Check();
+        }
 
         void Check()
         {

@@ -50,11 +50,13 @@ public partial class ChunkletsController
             _buildQueue.Clear();
             ForgetSeams();
             foreach (var chunklets in _chunkletsList.Values)
+            {
                 foreach (var chunklet in chunklets)
                 {
                     chunklet.QueuedDirtyStatus = DirtyStatus.None;
                     chunklet.IsBuilding = false;
                 }
+            }
         }
     }
 
@@ -93,8 +95,11 @@ public partial class ChunkletsController
         lock (_buildGate)
         {
             while (_buildQueue.TryDequeue(out var chunklet))
+            {
                 if (!chunklet.IsDisposed && !chunklet.IsBuilding && chunklet.QueuedDirtyStatus != DirtyStatus.None)
                     return chunklet;
+            }
+
             StopBuildTimer();
             return null;
         }
@@ -147,8 +152,11 @@ public partial class ChunkletsController
     private bool HasStubNeighbor(Vector3i position)
     {
         foreach (var direction in Vector3i.HorizontalDirections)
+        {
             if (_map.GetChunkletData(position + direction).IsStub)
                 return true;
+        }
+
         return false;
     }
 

@@ -49,7 +49,10 @@ public partial class ChunkletsController
     {
         if (entity.Type != pBlockEntityType.Sign || string.IsNullOrEmpty(entity.Sign?.Title)
             || (uint)entity.BlockIndex >= (uint)Chunk.BLOCKS_COUNT)
+        {
             return;
+        }
+
         var (column, local) = ((Vector2i)entity.ChunkPosition, TDLBlockParser.ExtractPosition(entity.BlockIndex));
         // From the column itself: the signs that come with it are written before the map hands it out.
         if (!_map.IsCorrectChunkPosition(column, true) || _map.Chunks.Get(column)?.GetBlockData(local) is not { } cell)
@@ -159,8 +162,10 @@ public partial class ChunkletsController
         if (table.IsEmpty)
             return;
         foreach (var (position, _) in table)
+        {
             if (Chunklet.ToChunkletPosition(position) == chunkletPosition && table.TryRemove(position, out var value))
                 onRemoved?.Invoke(position, value);
+        }
     }
 
     private static Vector3i[] PositionsIn(ICollection<Vector3i> positions, Vector3i chunkletPosition) =>

@@ -30,9 +30,13 @@ public partial class ChunkletsController
     {
         _playerChunkletPosition = playerChunkletPosition;
         foreach (var (column, chunklets) in _chunkletsList)
+        {
             if (LookOf(column) == Look.Plain)
+            {
                 foreach (var chunklet in chunklets)
                     UpdateMaterials(column, chunklet);
+            }
+        }
     }
 
     public void SetChunkMaterial(IChunk chunk)
@@ -72,8 +76,11 @@ public partial class ChunkletsController
     {
         var materials = new List<Material>();
         for (var type = 1; type < ChunkletMaterialTypeCount; type++)
+        {
             if ((types & (1 << type)) != 0)
                 materials.Add(Choose(_materialResources.GetChunkletMaterial((ChunkletMaterialType)type)));
+        }
+
         return [.. materials];
 
         Material Choose(IChunkletMaterial set) => look switch
@@ -96,12 +103,21 @@ public partial class ChunkletsController
     {
         if (FrameTime.FrameCount % VisibilityInterval != 0 || !_map.Ready || !_chunkletBuilder.IsReadyToBuild
             || Camera.Main is not { } camera)
+        {
             return;
+        }
+
         var frustum = camera.Frustum;
         foreach (var row in _map.Chunks.GridArray)
+        {
             foreach (var column in row)
+            {
                 if (column?.Chunklets is { } chunklets)
+                {
                     foreach (var chunklet in chunklets)
                         chunklet.UpdateVisibility(frustum);
+                }
+            }
+        }
     }
 }

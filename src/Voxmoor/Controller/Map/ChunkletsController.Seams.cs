@@ -30,9 +30,14 @@ public partial class ChunkletsController
         var own = Chunklet.ToChunkletPosition(worldPosition);
         List<IChunklet>? chunklets = null;
         foreach (var direction in Vector3i.Directions)
+        {
             if (Chunklet.ToChunkletPosition(worldPosition + direction) is var position && position != own
                 && _map.GetChunkletData(position) is { IsStub: false, IsDisposed: false } neighbour)
+            {
                 (chunklets ??= [_map.GetChunkletData(own)]).Add(neighbour);
+            }
+        }
+
         if (chunklets == null)
             return [];
         lock (_buildGate)
@@ -49,8 +54,10 @@ public partial class ChunkletsController
     public void EndBorderChange(IReadOnlyList<IChunklet> chunklets)
     {
         lock (_buildGate)
+        {
             if (chunklets.Count > 0 && _seams.TryGetValue(chunklets[0], out var seam) && seam.PendingChanges > 0)
                 seam.PendingChanges--;
+        }
     }
 
     private void Join(Seam seam, IChunklet chunklet)
@@ -95,20 +102,28 @@ public partial class ChunkletsController
             if (_seams.Count == 0)
                 return;
             foreach (var seam in _seams.Values.Distinct())
+            {
                 if (seam.IsReady)
                     (ready ??= []).Add(seam);
+            }
+
             foreach (var seam in ready ?? [])
+            {
                 foreach (var chunklet in seam.Chunklets)
                     _seams.Remove(chunklet);
+            }
         }
 
         foreach (var seam in ready ?? [])
         {
             foreach (var (chunklet, meshData) in seam.Meshes)
+            {
                 if (chunklet.IsDisposed)
                     meshData.Dispose();
                 else
                     Show(chunklet, meshData);
+            }
+
             foreach (var chunklet in seam.Meshes.Keys)
                 ChunkletBuilt?.Invoke(chunklet.Position);
         }
@@ -117,8 +132,11 @@ public partial class ChunkletsController
     private void ForgetSeams()
     {
         foreach (var seam in _seams.Values.Distinct())
+        {
             foreach (var meshData in seam.Meshes.Values)
                 meshData.Dispose();
+        }
+
         _seams.Clear();
     }
 }

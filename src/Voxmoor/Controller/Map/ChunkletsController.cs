@@ -86,8 +86,11 @@ public partial class ChunkletsController : BaseController, IChunkletsController
         ClearDecorations(chunklet.Position);
         // The neighbouring chunklets left out the faces that this one covered.
         foreach (var direction in Vector3i.HorizontalDirections)
+        {
             if (_map.GetChunkletData(chunklet.Position + direction) is { IsStub: false } neighbour)
                 neighbour.HasStubNeighbor = true;
+        }
+
         lock (_buildGate)
             chunklet.Dispose();
     }
@@ -96,6 +99,7 @@ public partial class ChunkletsController : BaseController, IChunkletsController
     {
         ClearBuildQueue();
         foreach (var chunklets in _chunkletsList.Values)
+        {
             foreach (var chunklet in chunklets)
             {
                 chunklet.VisibleStateChanged -= ChunkletOnVisibleStateChanged;
@@ -109,6 +113,7 @@ public partial class ChunkletsController : BaseController, IChunkletsController
                     Log.Error($"Error occured {e.Message}", e);
                 }
             }
+        }
 
         _chunkletBuilder.Reset();
         _chunkletsList.Clear();

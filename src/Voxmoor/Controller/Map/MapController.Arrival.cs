@@ -109,7 +109,9 @@ public partial class MapController
     {
         if (Prefs.EnableAutoHighlightMyChunks.Value
             && _map.GetChunk(PlayerChunk).RentStatus == ChunkRentStatus.RentedByCurrentPlayer)
+        {
             HighlightPlayersRentedChunks(true, false);
+        }
     });
 
     private void UpdateSpawnZoneHighlighter()

@@ -57,8 +57,10 @@ public partial class MapController
             if (_map.GetChunk(_offset.ApplyOffset(serverPosition)).Chunklets is not { } chunklets)
                 return false;
             foreach (var chunklet in chunklets)
+            {
                 if (!chunklet.IsBuilt && IsInLookRadius(chunklet.Position) && _map.IsVisibleChunklet(chunklet))
                     return false;
+            }
         }
 
         AllChunkletsBuilt?.Invoke();
@@ -72,6 +74,7 @@ public partial class MapController
         _progressBarValueAccumulator = 0;
         _pendingChunkletsCount = 0;
         foreach (var position in Rings(PlayerChunk, _loadDistance))
+        {
             foreach (var chunklet in _map.GetChunk(position).Chunklets ?? [])
             {
                 if (!IsInLookRadius(chunklet.Position))
@@ -79,6 +82,7 @@ public partial class MapController
                 _pendingChunkletsCount++;
                 _chunkletsController.SetChunkletDirty(chunklet, DirtyStatus.PriorityDirty);
             }
+        }
 
         _maxPendingChunkletsCount = _pendingChunkletsCount;
         // High above the world there is nothing to build.
@@ -127,8 +131,10 @@ public partial class MapController
         CheckAndBuildSurroundChunk(chunk);
         // Soft shadows reach around corners.
         foreach (var direction in Prefs.FancyGraphics.Value ? Vector2i.AllDirections : Vector2i.Directions)
+        {
             if (_map.GetChunk(chunk.Position + direction) is { IsDisposed: false } neighbour)
                 CheckAndBuildSurroundChunk(neighbour);
+        }
     }
 
     private void CheckAndBuildSurroundChunk(IChunk chunk)
@@ -175,17 +181,25 @@ public partial class MapController
     {
         var (min, max) = (_map.MinChunk, _map.MaxChunk);
         for (var x = min.X; x <= max.X; x++)
+        {
             for (var z = min.Z; z <= max.Z; z++)
+            {
                 if (_map.GetChunk(x, z) is { IsDisposed: false } chunk)
                     BuildChunklets(chunk, false);
+            }
+        }
     }
 
     private IEnumerable<IChunklet> IterateAllChunklets()
     {
         for (var x = _map.MinChunk.X; x <= _map.MaxChunk.X; x++)
+        {
             for (var z = _map.MinChunk.Z; z <= _map.MaxChunk.Z; z++)
+            {
                 foreach (var chunklet in _map.GetChunk(x, z).Chunklets ?? [])
                     yield return chunklet;
+            }
+        }
     }
 
     private bool IsInLookRadius(Vector3i chunklet) => Vector3i.Distance(chunklet, _playerChunkletPosition) <= _loadDistance;
@@ -196,6 +210,7 @@ public partial class MapController
         var top = Model.Map.Map.MaxChunkletY - 1;
         var center = (Vector2i)_playerChunkletPosition;
         for (var x = center.X - 1; x <= center.X + 1; x++)
+        {
             for (var z = center.Z - 1; z <= center.Z + 1; z++)
             {
                 if (_map.GetChunk(x, z).Chunklets is not { } chunklets || !_map.IsInBounds(new Vector2i(x, z)))
@@ -205,9 +220,12 @@ public partial class MapController
                     var chunklet = chunklets[y];
                     if (!chunklet.IsBuilt
                         && (chunklet.Position == own || (chunklet.IsInFrustum && _map.IsVisibleChunklet(chunklet))))
+                    {
                         return false;
+                    }
                 }
             }
+        }
 
         return true;
     }

@@ -51,8 +51,10 @@ public partial class MapController
         // Also columns that wait for new cells: they may still show the old ones.
         var chunks = _map.Chunks;
         foreach (var position in positions)
+        {
             if (chunks.Bounds.Contains(position) && chunks.Get(position) is { } chunk)
                 DisposeChunk(chunk, clearEnemy);
+        }
     }
 
     private void DisposeChunk(IChunk chunk, bool clearEnemy)

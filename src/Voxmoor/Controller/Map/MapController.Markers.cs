@@ -14,8 +14,11 @@ public partial class MapController
             return;
         _activePoints.Clear();
         foreach (var point in _playerController.HomePoints.Values)
+        {
             if (_map.IsCorrectChunkPosition(_offset.ApplyOffset((Vector2i)point.Position.ChunkPosition), true))
                 _activePoints.Add(MapSceneObjectController.ToWorldPosition(point.Position, _offset));
+        }
+
         _mapSceneObjectController.UpdateHomePointSceneObjects(_activePoints);
     }
 

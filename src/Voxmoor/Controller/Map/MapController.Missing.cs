@@ -29,8 +29,10 @@ public partial class MapController
     public void ProcessSubscriptionRefused(IReadOnlyCollection<Vector2i> subscribed)
     {
         foreach (var serverPosition in _chunkContentProvider.GetPendingChunks())
+        {
             if (!subscribed.Contains(_offset.ApplyOffset(serverPosition)))
                 _roundsAwaited[serverPosition] = RoundsWhileBusy;
+        }
     }
 
     private void WatchForMissing()

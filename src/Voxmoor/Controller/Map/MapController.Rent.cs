@@ -81,12 +81,16 @@ public partial class MapController
     {
         var center = PlayerChunk;
         for (var x = -_loadDistance; x <= _loadDistance; x++)
+        {
             for (var z = -_loadDistance; z <= _loadDistance; z++)
+            {
                 if (IsMine(center + new Vector2i(x, z)))
                 {
                     RentedChunksInLookRadius = true;
                     return;
                 }
+            }
+        }
 
         _highlightRentedChunksManualMode = false;
         HighlightPlayersRentedChunks(false, false);

@@ -14,8 +14,10 @@ public partial class MapController
     {
         var load = new List<Vector2i>();
         foreach (var position in Rings(_map.CentralChunk, _loadDistance))
+        {
             if (PrepareChunk(position, allChunks))
                 load.Add(position);
+        }
 
         if (_map.Size < _subscribedChunks.Count)
         {
@@ -63,6 +65,7 @@ public partial class MapController
     {
         yield return center;
         for (var ring = 1; ring <= radius; ring++)
+        {
             for (var step = 0; step < 2 * ring; step++)
             {
                 yield return center + new Vector2i(-ring, -ring + step);
@@ -70,6 +73,7 @@ public partial class MapController
                 yield return center + new Vector2i(ring - step, -ring);
                 yield return center + new Vector2i(-ring + step, ring);
             }
+        }
     }
 
     /// <returns>Whether the chunk has to be asked for.</returns>

@@ -122,12 +122,14 @@ public partial class MapController
             return false;
         var (min, max) = (_map.MinChunk, _map.MaxChunk);
         for (var x = min.X; x <= max.X; x++)
+        {
             for (var z = min.Z; z <= max.Z; z++)
             {
                 var position = new Vector2i(x, z);
                 if (_map.IsCorrectChunkPosition(position, true) && !_map.IsChunkPresent(position))
                     return false;
             }
+        }
 
         return true;
     }

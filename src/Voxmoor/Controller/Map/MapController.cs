@@ -96,10 +96,16 @@ public partial class MapController : BaseController, IMapController
             IsAllChunksBuilt = false;
             _map.NearChunklets = Bounds3i.Empty;
             if (_map.Ready)
+            {
                 foreach (var row in _map.Chunks.GridArray)
+                {
                     foreach (var chunk in row)
+                    {
                         if (chunk != null)
                             DisposeChunk(chunk, clearEnemy: true);
+                    }
+                }
+            }
         }
         catch (Exception e)
         {
@@ -164,7 +170,9 @@ public partial class MapController : BaseController, IMapController
 
         if (Player.RespawnState != RespawnState.None
             || (_map.CentralChunk - chunk).SqrMagnitude > _chunkRequestTriggerSizeSqr)
+        {
             Rebuild();
+        }
         // Also after the window has moved: chunklets far below come into reach whose neighbours were there before.
         RebuildNotBuiltChunklets();
         UpdateChunkletsLOD();

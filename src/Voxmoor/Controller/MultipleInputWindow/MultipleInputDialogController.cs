@@ -93,8 +93,11 @@ public class MultipleInputDialogController<T>(IMultipleInputWindowViewModel mult
     protected virtual void OnButtonClicked(WindowButtonType button)
     {
         if (button != WindowButtonType.Negative)
+        {
             _multipleInputWindowViewModel.Initialize(View.FirstInput.Value, View.SecondInput.Value, View.ThirdInput.Value,
                 MultipleInputWindowControllerErrors.Ok);
+        }
+
         CloseView();
         View.FirstInput.ChangeHandlers.Clear();
         View.Clear();

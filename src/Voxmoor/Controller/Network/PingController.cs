@@ -166,7 +166,9 @@ public sealed class PingController : IPingController
         _longestFrameDuringPingRoundtrip = Math.Max(_longestFrameDuringPingRoundtrip, frame);
         if (Now - Interlocked.Read(ref _lastPingSendTime) > Constants.BadConnectionPingTime &&
             _longestFrameDuringPingRoundtrip < BadConnectionHalfPingTime)
+        {
             OnBadConnectionStateChanged(true);
+        }
     }
 
     private void OnBadConnectionStateChanged(bool state) => Tasks.Socket.ExecInMain(

@@ -64,7 +64,10 @@ public sealed partial class OwnedRoomsController
     {
         if (!IsShown || type is not (MessageType.CreateRoomAction or MessageType.EditRoomAction or MessageType.DeleteRoomAction
                 or MessageType.ListRoomsAction or MessageType.FindRoomsAction))
+        {
             return;
+        }
+
         switch (error)
         {
             case ActionError.BadWord or ActionError.InvalidRoomName:

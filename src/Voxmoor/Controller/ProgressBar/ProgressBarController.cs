@@ -88,8 +88,10 @@ public sealed class ProgressBarController(ISpinnerController spinnerController)
                 continue;
             var count = GlobalConfig.Instance.GetTips(type).Count;
             for (var i = 0; i < count; i++)
+            {
                 if (!isPro || !IgnoredTipsForPro.Contains(i))
                     _availableTips.Add(new(type, i));
+            }
         }
 
         if (_availableTips.Count == 0)

@@ -60,9 +60,12 @@ public class BlockSfxController(
     public void PlayUsageEffect(Vector3i position, UsageEffect usageEffect)
     {
         if (usageEffect.Type.HasFlag(UsageBlockEffectType.Audio))
+        {
             Publish(new PlayPlayerSoundSignal(
                 usageEffect.AudioType, (Vector3)position + new Vector3(0.5f), Volume: usageEffect.Volume ?? 1,
                 Pitch: usageEffect.AudioPitch ?? 1));
+        }
+
         if (usageEffect.Type.HasFlag(UsageBlockEffectType.Particle))
             particleGeneratorService.PlayParticles(usageEffect.ParticleProperty);
     }

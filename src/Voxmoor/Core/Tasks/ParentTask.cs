@@ -158,7 +158,10 @@ public class ParentTask
     {
         if (expected.Source is not { } source ||
             Interlocked.CompareExchange(ref _source, new Generation(), expected) != expected)
+        {
             return;
+        }
+
         if (_logCancellation)
             Loggers.Important.Info(() => $"Cancel tasks of {this}; Thread:{Thread.CurrentThread.GetHashCode()}");
         try

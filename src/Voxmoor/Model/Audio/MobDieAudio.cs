@@ -13,7 +13,10 @@ public class MobDieAudio : MobsManagedAudio, IMobDieAudio
                      Pig, Sheep, Cow, Spider, Slime, Rabbit, Skeleton, Silverfish, Ocelot, Wolf, IronGolem, Ghast, MagmaCube,
                      Camel, Goat, Ostrich, Scorpion, Unknown, Horse, Fox, Bat, Panda, Phantom,
                  })
+        {
             Add($"Audio/{kind}/Die/{kind}Die", kind);
+        }
+
         AddYoung("Audio/Lamb/Die/LambDie", Lamb);
         AddYoung("Audio/Calf/Die/CalfDie1", Calf);
         AddYoung("Audio/Pig/Die/PigDie", Piglet);

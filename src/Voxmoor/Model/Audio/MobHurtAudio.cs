@@ -12,7 +12,10 @@ public class MobHurtAudio : MobsManagedAudio, IMobHurtAudio
                  {
                      Slime, Rabbit, Silverfish, Witch, Ocelot, Wolf, MagmaCube, Camel, Scorpion, Horse, Fox, Panda, Phantom,
                  })
+        {
             Add($"Audio/{kind}/Hurt/{kind}Hurt", kind);
+        }
+
         foreach (var kind in new[] { Pig, Chicken, Sheep, Cow, Goat, Ostrich, Unknown })
             Add($"Audio/{kind}/Scared/{kind}Scared", kind);
         foreach (var kind in new[] { Lamb, Chick, Calf })

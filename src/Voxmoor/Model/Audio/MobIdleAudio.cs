@@ -13,7 +13,10 @@ public class MobIdleAudio : MobsManagedAudio, IMobIdleAudio
                      Chicken, Spider, Slime, Rabbit, Skeleton, Silverfish, Ocelot, Wolf, IronGolem, Camel, Goat, Ostrich, Scorpion,
                      Unknown, Fox, Panda,
                  })
+        {
             Add($"Audio/{kind}/Idle/{kind}Idle", kind);
+        }
+
         foreach (var kind in new[] { Pig, Sheep, Cow, Witch })
             Add($"Audio/{kind}/Idle/{kind}Idle1", kind);
         AddYoung("Audio/Pig/Idle/PigIdle1", Piglet);

@@ -124,8 +124,11 @@ public class PlayerInventory(IProcessActionService actionService) : Inventory(In
     {
         var main = Main;
         for (var i = 0; i < main.Length; i++)
+        {
             if (condition(main[i]))
                 return i;
+        }
+
         return -1;
     }
 }

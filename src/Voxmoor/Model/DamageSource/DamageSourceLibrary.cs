@@ -37,7 +37,10 @@ public class DamageSourceLibrary : IDamageSourceLibrary
         // What somebody caused counts as a kill. Lines about others come with the name of the dead.
         if (deathTarget == DeathTarget.Player && killerName.Length > 0 &&
             damageType is pDamageType.Fire or pDamageType.Poisoned or pDamageType.Potion or pDamageType.Reflected)
+        {
             damageType = pDamageType.Hit;
+        }
+
         var source = this[damageType];
         return string.Format(
             CultureInfo.InvariantCulture,

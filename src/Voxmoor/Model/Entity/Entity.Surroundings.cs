@@ -35,15 +35,21 @@ public partial class Entity
         var box = Shrunk;
         var (min, max) = (Vector3i.Engine2MapPosition(box.Min), Vector3i.Engine2MapPosition(box.Max));
         for (var x = min.X; x <= max.X; x++)
+        {
             for (var y = min.Y; y <= max.Y; y++)
+            {
                 for (var z = min.Z; z <= max.Z; z++)
                     Touch(new Vector3i(x, y, z), box);
+            }
+        }
 
         // By index: handlers may move the body, which fills the lists anew.
         var touched = CurrentInteractiveBlocksCollisions;
         for (var i = 0; i < touched.Count; i++)
+        {
             if (!PreviousInteractiveBlocksCollisions.Contains(touched[i]))
                 OnCollidedWithInteractiveBlock(Id, touched[i]);
+        }
     }
 
     /// <summary>Gives a body that is in blocks a push to the nearest open side; up when all are closed.</summary>
@@ -97,8 +103,11 @@ public partial class Entity
     private static bool OverlapsAny(Bounds[] boxes, Bounds box)
     {
         foreach (var other in boxes)
+        {
             if (other.Overlaps(box))
                 return true;
+        }
+
         return false;
     }
 }

@@ -86,8 +86,11 @@ public partial class Player
     {
         var boxes = base.GetCollidingBoundingBoxes(box);
         foreach (var view in EntitiesWithinAttackingRange)
+        {
             if (view is IBoatEntityView && view.LivingEntity.ServerPositionBoundingBox is var boat && boat.Overlaps(box))
                 boxes.Add(boat);
+        }
+
         return boxes;
     }
 

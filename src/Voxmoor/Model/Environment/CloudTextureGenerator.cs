@@ -18,6 +18,7 @@ public class CloudTextureGenerator : ICloudTextureGenerator
         var offset = RandomUtils.Random(-10000, 9999);
         var half = size / 2;
         for (var y = 0; y < size; y++)
+        {
             for (var x = 0; x < size; x++)
             {
                 var noise = PerlinSimplexNoise.noise((offset + x) / 5f, (offset + y) / 5f);
@@ -25,6 +26,7 @@ public class CloudTextureGenerator : ICloudTextureGenerator
                 if (MathU.Clamp01(noise * distance / (half * half) * 2) < density)
                     texture.SetPixel(x, y, Color32.White);
             }
+        }
 
         texture.Apply();
         return texture;

@@ -79,6 +79,7 @@ public class TextureMeshCreator(IMeshDataFactory meshDataFactory) : ITextureMesh
         {
             var left = mask.Copy();
             for (var y = 0; y < mask.Height; y++)
+            {
                 for (var x = 0; x < mask.Width; x++)
                 {
                     var end = x;
@@ -94,6 +95,7 @@ public class TextureMeshCreator(IMeshDataFactory meshDataFactory) : ITextureMesh
                     AddFace((x, y), (x, top), (end, top), (end, y));
                     x = end - 1;
                 }
+            }
 
             _sheetVertices = meshData.Vertices.Count;
         }
@@ -116,11 +118,16 @@ public class TextureMeshCreator(IMeshDataFactory meshDataFactory) : ITextureMesh
         public void BuildOutline(float thickness, bool reusesVertices, float uvOffset)
         {
             for (var x = 0; x <= mask.Width; x++)
+            {
                 BuildRuns(mask.Height, y => ValueAt(mask[x - 1, y], mask[x, y]), (from, to, side) =>
                     AddWall((x, from), (x, to), side > 0, new Vector2(side * uvOffset, 0)));
+            }
+
             for (var y = 0; y <= mask.Height; y++)
+            {
                 BuildRuns(mask.Width, x => ValueAt(mask[x, y - 1], mask[x, y]), (from, to, side) =>
                     AddWall((from, y), (to, y), side < 0, new Vector2(0, side * uvOffset)));
+            }
 
             void AddWall((int X, int Y) start, (int X, int Y) end, bool isTurned, Vector2 inwards)
             {

@@ -94,7 +94,10 @@ public class Inventory(InventoryType type, IProcessActionService actionService) 
 
         if (!((Inventory)target.Inventory!).CanContain(target.Slot, source.Stack)
             || (!equal && !((Inventory)source.Inventory!).CanContain(source.Slot, target.Stack)))
+        {
             return false;
+        }
+
         validSrc = source.WithSize(source.Stack.StackSize);
         validTarget = target.WithSize(target.Stack.StackSize);
         return true;

@@ -83,8 +83,11 @@ public class BiomeColorService : IBiomeColorService
             return false;
         biome = chunk.Biomes[x][z];
         for (var i = x - 1; i <= x + 1; i++)
+        {
             if (chunk.Biomes[i].AsSpan(z - 1, 3).ContainsAnyExcept(biome))
                 return false;
+        }
+
         return true;
     }
 

@@ -44,12 +44,14 @@ public partial class Chunk
         foreach (var chunklet in chunklets)
             chunklet.HasBlockOnHeightMap = false;
         for (var x = 0; x < SIZE_X; x++)
+        {
             for (var z = 0; z < SIZE_Z; z++)
             {
                 HeightMap[x][z] = (short)MathU.Clamp(HeightMap[x][z], 0, SIZE_Y - 1);
                 var top = MathU.Max(0, HighestNonEmptyBlockPositionY(x, z) - 1);
                 chunklets[top >> Chunklet.SizeYBits].HasBlockOnHeightMap = true;
             }
+        }
     }
 
     private static void Validate(IChunkContent content)
@@ -89,6 +91,7 @@ public partial class Chunk
         var (empty, solid) = (0, 0);
         chunklet.ParticleBlocks.Clear();
         for (var x = 0; x < SIZE_X; x++)
+        {
             for (var z = 0; z < SIZE_Z; z++)
             {
                 var end = MathU.Clamp(tops[x * SIZE_Z + z], bottom, bottom + Chunklet.SizeY);
@@ -108,6 +111,7 @@ public partial class Chunk
                         solid++;
                 }
             }
+        }
 
         chunklet.EmptyBlocksCount = empty;
         chunklet.SolidBlocksCount = solid;
@@ -121,6 +125,7 @@ public partial class Chunk
     {
         var tops = new int[SIZE_X * SIZE_Z];
         for (var x = 0; x < SIZE_X; x++)
+        {
             for (var z = 0; z < SIZE_Z; z++)
             {
                 var top = SIZE_Y - 1;
@@ -128,6 +133,7 @@ public partial class Chunk
                     top--;
                 tops[x * SIZE_Z + z] = top;
             }
+        }
 
         return tops;
     }

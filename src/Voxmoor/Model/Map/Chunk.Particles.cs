@@ -12,9 +12,13 @@ public partial class Chunk
             if (chunklets[i].IsAllBlocksEmpty)
                 continue;
             for (var x = 0; x < SIZE_X; x++)
+            {
                 for (var z = 0; z < SIZE_Z; z++)
+                {
                     for (var y = i * Chunklet.SizeY; y < (i + 1) * Chunklet.SizeY; y++)
                         AddParticles(chunklets[i], new Vector3i(x, y, z));
+                }
+            }
         }
     }
 

@@ -120,8 +120,11 @@ public partial class Chunk : IChunk
     {
         var top = HeightMap[x][z];
         for (var y = SIZE_Y - 1; y >= top; y--)
+        {
             if (!GetBlockData(x, y, z).IsEmpty)
                 return (short)y;
+        }
+
         return top;
     }
 

@@ -52,9 +52,14 @@ public class ChunkContent : IChunkContent
             return;
         var indices = new int[Chunk.BLOCKS_COUNT];
         for (var x = 0; x < Chunk.SIZE_X; x++)
+        {
             for (var y = 0; y < Chunk.SIZE_Y; y++)
+            {
                 for (var z = 0; z < Chunk.SIZE_Z; z++)
                     indices[Chunk.IndexOf(x, y, z)] = (x * Chunk.SIZE_Z + z) * Chunk.SIZE_Y + y;
+            }
+        }
+
         _serverIndices = indices;
     }
 

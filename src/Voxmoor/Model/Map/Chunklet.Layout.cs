@@ -45,9 +45,15 @@ public partial class Chunklet
         var min = ToChunkletPosition(Vector3i.Engine2MapPosition(box.Min));
         var max = ToChunkletPosition(Vector3i.Engine2MapPosition(box.Max));
         for (var x = min.X; x <= max.X; x++)
+        {
             for (var z = min.Z; z <= max.Z; z++)
+            {
                 if (isChunkPresentInMapValidator(x, z))
+                {
                     for (var y = min.Y; y <= max.Y; y++)
                         yield return new Vector3i(x, y, z);
+                }
+            }
+        }
     }
 }

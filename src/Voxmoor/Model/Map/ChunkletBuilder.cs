@@ -70,7 +70,9 @@ public class ChunkletBuilder(
         var total = 0;
         scratch.Count = 0;
         for (var z = 0; z < Chunklet.SizeZ; z++)
+        {
             for (var y = 0; y < Chunklet.SizeY; y++)
+            {
                 for (var x = 0; x < Chunklet.SizeX; x++)
                 {
                     var index = ChunkletCells.IndexOf(x, y, z);
@@ -79,6 +81,8 @@ public class ChunkletBuilder(
                     total += vertexCount;
                     scratch.Drawn[scratch.Count++] = new DrawnCell((byte)x, (byte)y, (byte)z, mask);
                 }
+            }
+        }
 
         return total;
     }
@@ -156,7 +160,9 @@ public class ChunkletBuilder(
         data.Block.Build(data);
         if (data.Block is FlowerPotBlock pot && controller.FlowerPotsContent.TryGetValue(data.WorldPos, out var content)
             && !content.IsEmpty)
+        {
             pot.BuildContent(data, content);
+        }
     }
 
     /// <param name="Mask">The answer of <see cref="Block.Block.GetVisibleFaces"/>.</param>

@@ -37,8 +37,11 @@ public partial class Map
         if (cell.IsEmpty)
             return false;
         foreach (var box in GetBlock(cell.Id).GetCollisionBoundingBoxes(new Vector3i(x, y, z), cell.Metadata))
+        {
             if ((box.Size.X + box.Size.Y + box.Size.Z) / 3 >= 1)
                 return true;
+        }
+
         return false;
     }
 
@@ -48,10 +51,17 @@ public partial class Map
             return false;
         var (min, max) = (box.Min, box.Max);
         for (var x = Lower(min.X); x <= MathU.RoundToInt(max.X); x++)
+        {
             for (var z = Lower(min.Z); z <= MathU.RoundToInt(max.Z); z++)
+            {
                 for (var y = Lower(min.Y); y <= MathU.RoundToInt(max.Y); y++)
+                {
                     if (GetBlock(x, y, z).IsLiquid)
                         return true;
+                }
+            }
+        }
+
         return false;
 
         static int Lower(float value) => MathU.RoundToInt(value) - (value < 0 ? 1 : 0);
@@ -78,6 +88,7 @@ public partial class Map
         var max = new Vector3i(
             MathU.FastFloor(box.Max.X + 1), MathU.FastFloor(box.Max.Y + 1), MathU.FastFloor(box.Max.Z + 1));
         for (var x = min.X; x <= max.X; x++)
+        {
             for (var z = min.Z; z <= max.Z; z++)
             {
                 var chunk = ColumnOf(x, z);
@@ -89,6 +100,7 @@ public partial class Map
                         return true;
                 }
             }
+        }
 
         return false;
     }

@@ -38,19 +38,30 @@ public partial class Map
     public void UpdateRoom(pRoom pRoom)
     {
         CurrentRoom.Update(pRoom);
-        if (pRoom.HasEditPrivilege) _roomEditPrivilege = pRoom.EditPrivilege;
-        if (pRoom.HasPvpMode) RoomPvpMode = pRoom.PvpMode;
-        if (pRoom.HasIsRentable) IsMapRentable = pRoom.IsRentable;
-        if (pRoom.HasPermitsInventoryShopping) PermitsInventoryShopping = pRoom.PermitsInventoryShopping;
-        if (pRoom.HasCollidePlayers) IsPlayersCollisionsAllowed = pRoom.CollidePlayers;
-        if (pRoom.HasChunkHeight) WorldHeight = pRoom.ChunkHeight;
-        if (pRoom.HasGameMode) GameMode = pRoom.GameMode;
-        if (pRoom.HasInstantBreak) InstantBreakBlocks = pRoom.InstantBreak;
-        if (pRoom.HasShowSpawnBorder) SpawnHighlighterEnabled = pRoom.ShowSpawnBorder;
+        if (pRoom.HasEditPrivilege)
+            _roomEditPrivilege = pRoom.EditPrivilege;
+        if (pRoom.HasPvpMode)
+            RoomPvpMode = pRoom.PvpMode;
+        if (pRoom.HasIsRentable)
+            IsMapRentable = pRoom.IsRentable;
+        if (pRoom.HasPermitsInventoryShopping)
+            PermitsInventoryShopping = pRoom.PermitsInventoryShopping;
+        if (pRoom.HasCollidePlayers)
+            IsPlayersCollisionsAllowed = pRoom.CollidePlayers;
+        if (pRoom.HasChunkHeight)
+            WorldHeight = pRoom.ChunkHeight;
+        if (pRoom.HasGameMode)
+            GameMode = pRoom.GameMode;
+        if (pRoom.HasInstantBreak)
+            InstantBreakBlocks = pRoom.InstantBreak;
+        if (pRoom.HasShowSpawnBorder)
+            SpawnHighlighterEnabled = pRoom.ShowSpawnBorder;
         SpawnZones = pRoom.SpawnZones;
         RoomOwnerId = pRoom.HasOwnerId ? pRoom.OwnerId : Nobody;
-        if (pRoom.HasId) RoomId = pRoom.Id;
-        if (pRoom.HasServerId) ServerId = pRoom.ServerId;
+        if (pRoom.HasId)
+            RoomId = pRoom.Id;
+        if (pRoom.HasServerId)
+            ServerId = pRoom.ServerId;
         if (pRoom.MoveActionsIntervalMs <= 0)
             return;
         MoveActionsIntervalMs = pRoom.MoveActionsIntervalMs;

@@ -40,8 +40,11 @@ public partial class Map
     public bool CheckIsNeighborChunksReady(Vector2i position)
     {
         foreach (var direction in Vector2i.Directions)
+        {
             if (IsCorrectChunkPosition(position + direction, true) && Chunks.Get(position + direction) is not { IsReady: true })
                 return false;
+        }
+
         return true;
     }
 
@@ -70,6 +73,7 @@ public partial class Map
         var bestDistance = float.MaxValue;
         Vector2i? nearest = null;
         foreach (var direction in Vector2i.Directions)
+        {
             for (var i = 1; i <= 2 * Chunks.MaxSize; i++)
             {
                 var position = chunkPosition + direction * i;
@@ -83,6 +87,7 @@ public partial class Map
                 bestDistance = distance;
                 nearest = position;
             }
+        }
 
         return nearest;
     }
@@ -93,6 +98,7 @@ public partial class Map
             return new Couple<Vector2, Vector2i>(Vector2.Zero, Vector2i.Zero);
         var (min, max) = (MaxChunk, MinChunk);
         foreach (var row in Chunks.GridArray)
+        {
             foreach (var chunk in row)
             {
                 if (chunk is not { IsSpawnChunk: true })
@@ -103,6 +109,7 @@ public partial class Map
                 if (position.X < min.X || position.Z < min.Z)
                     min = position;
             }
+        }
 
         Log.Info(() => $"minSpawnChunk: {min}; maxSpawnChunk: {max}");
         var centre = new Vector2((max.X + min.X + 1) * 0.5f, (max.Z + min.Z + 1) * 0.5f);

@@ -79,7 +79,9 @@ public partial class Map : BaseModel, IMap
         {
             if (x >= chunks.MinX && x <= chunks.MaxX && z >= chunks.MinZ && z <= chunks.MaxZ
                 && chunks.Get(x, z) is { IsReady: true } chunk)
+            {
                 return chunk;
+            }
         }
         catch (IndexOutOfRangeException)
         {

@@ -94,8 +94,10 @@ public class MeshData(
         _isPrepared = true;
         _indices.Clear();
         foreach (var entry in _materialIndices)
+        {
             if (entry?.ChunkletMaterial != null)
                 _indices.Add(entry.Indices);
+        }
     }
 
     public bool ToMesh(Mesh mesh, Renderer? renderer, out int chunkletMaterialTypes)
@@ -103,8 +105,11 @@ public class MeshData(
         chunkletMaterialTypes = 0;
         // Some builders name their material also when they only change the light: that says nothing about the mesh's parts.
         for (var type = 0; type < _materialIndices.Length && Vertices.Count > 0; type++)
+        {
             if (_materialIndices[type]?.ChunkletMaterial != null)
                 chunkletMaterialTypes |= 1 << type;
+        }
+
         return ToMesh(mesh, renderer);
     }
 
@@ -161,10 +166,15 @@ public class MeshData(
         Prepare();
         mesh.SetVertices(CollectionsMarshal.AsSpan(Vertices));
         if (Colors.Count == mesh.VertexCount)
+        {
             mesh.SetColors(CollectionsMarshal.AsSpan(Colors));
+        }
         else if (Colors.Count > 0 && renderer != null)
+        {
             Loggers.Map.Error(
                 $"mesh.vertexCount: {mesh.VertexCount} Colors.Count: {Colors.Count} name: {renderer.SceneObject.Name}");
+        }
+
         mesh.SetUVs(0, CollectionsMarshal.AsSpan(Uv));
         if (Uv1.Count == mesh.VertexCount)
             mesh.SetUVs(1, CollectionsMarshal.AsSpan(Uv1));
@@ -197,8 +207,10 @@ public class MeshData(
     private void ReplaceMaterials(Func<IChunkletMaterial, Material> choose)
     {
         foreach (var entry in _materialIndices)
+        {
             if (entry?.ChunkletMaterial != null)
                 entry.Material = choose(entry.ChunkletMaterial);
+        }
     }
 
     /// <summary>The renderer keeps the array, so every mesh gets one of its own.</summary>
@@ -207,8 +219,11 @@ public class MeshData(
         var materials = new Material[_indices.Count];
         var i = 0;
         foreach (var entry in _materialIndices)
+        {
             if (entry?.ChunkletMaterial != null)
                 materials[i++] = entry.Material!;
+        }
+
         return materials;
     }
 

@@ -20,9 +20,13 @@ public class ParticleFactory : Factory, IParticleFactory
     {
         _glyphParticlePool = new SceneObjectPool<IGlyphParticle>(container, 0, MaxGlyphs);
         foreach (var type in Enum.GetValues<EntityParticleType>())
+        {
             if (type.IsStandard())
+            {
                 _entity[type] = new SceneObjectPool<IEntityParticles>(
                     container, StartCapacity, MaxCapacity, kernel => kernel.Resolve<IEntityParticles>(type));
+            }
+        }
     }
 
     public IEntityParticles CreateEntityParticle(EntityParticleType type) => _entity[type].Get();

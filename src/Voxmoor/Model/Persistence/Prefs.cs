@@ -149,7 +149,10 @@ public static class Prefs
             var rooms = new IndexedDictionary<long, bool>();
             foreach (var (id, liked) in RatedRoomsIds.Value
                          .FromSemicolonSeparatedStringToDictionary<OrderedDictionary<long, bool>, long, bool>())
+            {
                 rooms.Add(id, liked);
+            }
+
             return rooms;
         }
     }

@@ -100,15 +100,19 @@ public partial class AudioService
     public void SetVolumeForAllClips(float volume)
     {
         foreach (var source in _audioPool.All)
+        {
             if (source.Source.Loop)
                 source.Source.Volume = volume;
+        }
     }
 
     private static void Reuse(ISoundSourceView source, Vector3 position, float volume, bool is3D)
     {
-        if (is3D && !IsAt(source, position)) source.Obj.Transform.Position = position;
+        if (is3D && !IsAt(source, position))
+            source.Obj.Transform.Position = position;
         source.Source.Volume = volume;
-        if (!source.Source.IsPlaying) source.Source.Play();
+        if (!source.Source.IsPlaying)
+            source.Source.Play();
     }
 
     // Clips are named by their whole paths: many folders have a "01".

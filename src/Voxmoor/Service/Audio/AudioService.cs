@@ -99,12 +99,14 @@ public partial class AudioService : BaseService
     public void PlayMobStepSound(PlayMobStepSoundSignal signal)
     {
         if (Enabled)
+        {
             PlayStepSoundIfNeeded(signal.MobId, () =>
             {
                 var clip = _audio.GetMobSpecificAudioClip(signal.AudioType);
                 PlaySoundAudioClip(clip, signal.Position);
                 return clip?.Length;
             });
+        }
     }
 
     public void PlayStepSoundSignal(PlayStepSoundSignal signal)

@@ -127,10 +127,12 @@ public class BgMusic : BaseService
     {
         _tweenCallback = null;
         if (IsPlayingBgMusic)
+        {
             SmoothChangeVolume(0, TrackFadeSeconds, () =>
             {
                 _soundSourceView.Stop();
                 PlayNextAudioClip();
             });
+        }
     }
 }

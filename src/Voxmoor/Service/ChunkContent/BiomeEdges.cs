@@ -15,8 +15,10 @@ public sealed class BiomeEdges
     public BiomeEdges()
     {
         for (var x = 0; x < Chunk.SIZE_X; x++)
+        {
             for (var z = 0; z < Chunk.SIZE_Z; z++)
                 _biomeOffsetMap[x, z] = CalcBiomeOffset(new Vector2i(x, z));
+        }
     }
 
     /// <summary>Treats the neighbours of a new column that have all their neighbours now.</summary>
@@ -38,24 +40,34 @@ public sealed class BiomeEdges
         if (!HasOtherBiomeAround(map, position, biome))
             return;
         for (var x = 0; x < Chunk.SIZE_X; x++)
+        {
             for (var z = 0; z < Chunk.SIZE_Z; z++)
+            {
                 if (map.GetChunk(position + _biomeOffsetMap[x, z]) is { IsStub: false } source)
                     column.Biomes[x][z] = source.BiomeId;
+            }
+        }
     }
 
     private static bool IsSurrounded(IMap map, Vector2i position)
     {
         foreach (var direction in Vector2i.AllDirections)
+        {
             if (map.GetChunk(position + direction).IsStub)
                 return false;
+        }
+
         return true;
     }
 
     private static bool HasOtherBiomeAround(IMap map, Vector2i position, byte biome)
     {
         foreach (var direction in Vector2i.AllDirections)
+        {
             if (map.GetChunk(position + direction) is { IsStub: false } neighbour && neighbour.BiomeId != biome)
                 return true;
+        }
+
         return false;
     }
 

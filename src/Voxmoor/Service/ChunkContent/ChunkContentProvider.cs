@@ -163,7 +163,10 @@ public class ChunkContentProvider : IChunkContentProvider
         var position = _coordinatesOffsetService.ApplyOffset(serverPosition);
         if (!_map.IsCorrectChunkPosition(position, true) || _map.Chunks.Get(position) is not { } column
             || column.Position != position || column.ServerPosition != serverPosition)
+        {
             return null;
+        }
+
         foreach (var entity in content.OpenBlockEntities)
             entity.ChunkPosition = (pChunkPosition)position;
         column.IsSpawnChunk = isSpawn;

@@ -50,8 +50,10 @@ public sealed class ChunkDecoder(IBlockSet blockSet)
         }
 
         for (var x = 0; x < Chunk.SIZE_X; x++)
+        {
             for (var z = 0; z < Chunk.SIZE_Z; z++)
                 CalculateHeight(x, z, FindTop(planes, (x * Chunk.SIZE_Z + z) * Chunk.SIZE_Y), content);
+        }
     }
 
     /// <summary>Puts the four bytes of each cell together.</summary>
@@ -130,8 +132,11 @@ public sealed class ChunkDecoder(IBlockSet blockSet)
         using var gzip = new GZipStream(stream, CompressionMode.Decompress);
         var length = gzip.ReadFully(buffer, canReadLess: true).Length;
         if (length != buffer.Length && length != buffer.Length / 4 * 3)
+        {
             throw new InvalidDataException(
                 $"Decompressed length less than decompressedDataBuffer.Length {length} < {buffer.Length}");
+        }
+
         if (gzip.ReadByte() >= 0)
             throw new InvalidDataException($"A column has more than {buffer.Length} bytes");
         buffer.AsSpan(length).Clear();

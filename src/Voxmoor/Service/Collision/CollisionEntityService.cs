@@ -13,17 +13,26 @@ public sealed class CollisionEntityService<T> : CollisionEntityServiceBase, ICol
         var min = Vector3i.Engine2MapPosition(box.Min - reach);
         var max = Vector3i.Engine2MapPosition(box.Max + reach);
         for (var x = min.X >> 4; x <= max.X >> 4; x++)
+        {
             for (var z = min.Z >> 4; z <= max.Z >> 4; z++)
+            {
                 for (var y = 0; y < Model.Map.Map.MaxChunkletY; y++)
+                {
                     if (entitiesInChunklets.TryGetValue(new Vector3i(x, y, z), out var views))
                         Scan(views);
+                }
+            }
+        }
+
         return found;
 
         void Scan(List<T> views)
         {
             foreach (var view in views)
+            {
                 if (kind(view) && view.Enabled && view.MapEntity.BoundingBox.Overlaps(box))
                     found.Add(view.MapEntity);
+            }
         }
     }
 }

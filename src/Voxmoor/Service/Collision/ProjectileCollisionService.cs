@@ -67,9 +67,13 @@ public sealed class ProjectileCollisionService(
             SelectEntities(swept, projectile.ShooterId, enemies, mapEntities);
 
             foreach (var box in _collidedBlocks)
+            {
                 foreach (var origin in _sourceRayPositions)
                     nearest = MathU.Min(nearest, rayBoxCollisionService.RayBoxIntersection(new Ray(origin, direction), box));
+            }
+
             foreach (var (id, box) in _collidedEntities)
+            {
                 foreach (var origin in _sourceRayPositions)
                 {
                     var distance = rayBoxCollisionService.RayBoxIntersection(new Ray(origin, direction), box);
@@ -79,6 +83,7 @@ public sealed class ProjectileCollisionService(
                     if (projectile.PiercingIds.Count > projectile.PiercingLevel)
                         (nearest, inBody) = (distance, true);
                 }
+            }
 
             if (nearest <= length)
                 return (time + (length > SmallestLength ? step / length * MathU.Max(0, nearest) : 0), inBody);
@@ -103,8 +108,10 @@ public sealed class ProjectileCollisionService(
     {
         _collidedBlocks.Clear();
         foreach (var box in map.GetCollidingBoundingBoxes(swept))
+        {
             if (map.GetBlockData(Vector3i.Engine2MapPosition(box.Center)).Id != BlockFactory.StubBlockId)
                 _collidedBlocks.Add(box);
+        }
     }
 
     private void SelectEntities(
@@ -120,8 +127,10 @@ public sealed class ProjectileCollisionService(
         void Add(List<IEntity> found)
         {
             foreach (var entity in found)
+            {
                 if (entity.Id != shooterId)
                     _collidedEntities.Add((entity.Id, entity.BoundingBox));
+            }
         }
     }
 }

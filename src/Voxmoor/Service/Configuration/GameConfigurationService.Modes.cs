@@ -48,7 +48,7 @@ public partial class GameConfigurationService
         _flatListOfModes.Find(mode => mode.RoomId == roomId && (gameType is not { } type || mode.IsGameTypeEquals(type)));
 
     public List<GameConfigurationMode> GetModesByRoomId(long roomId, GlobalGameType? globalGameType = null) =>
-        _flatListOfModes.FindAll(mode => mode.RoomId == roomId && (globalGameType is null || mode.Type == globalGameType));
+        _flatListOfModes.FindAll(mode => mode.RoomId == roomId && (globalGameType == null || mode.Type == globalGameType));
 
     public GameConfigurationMode? GetModeForRoom(pRoom room) => _flatListOfModes.Find(mode =>
         mode.ServerId == room.ServerId && (room.HasOwnerId ? mode.Type == GlobalGameType.OwnedRooms : mode.RoomId == room.Id));
@@ -102,8 +102,10 @@ public partial class GameConfigurationService
             foreach (var mode in modes)
                 mode.SetOnlineCount(room.Online);
             if (modes.Count == 0)
+            {
                 Log.Warn("Got a room from the server with no mode binding. " +
                          $"pRoom: id = {room.Id}; server_id {room.ServerId}");
+            }
         }
     }
 
@@ -112,7 +114,10 @@ public partial class GameConfigurationService
     {
         if (!Uri.TryCreate(Constants.ConfigServerURL, UriKind.Absolute, out var server) ||
             Interlocked.Exchange(ref _isServerChecked, 1) != 0)
+        {
             return;
+        }
+
         Tasks.Root.ExecLater(() =>
         {
             try
@@ -132,7 +137,7 @@ public partial class GameConfigurationService
                        "Finding any server which will allow us to connect");
         var found = _configuration!.Servers.Find(server => server.CriticalVersion <= Constants.ClientBuildNumber &&
                                                            _configuration.Modes.Exists(mode => mode.ServerId == server.Id));
-        Log.Info(() => found is null
+        Log.Info(() => found == null
             ? "Don't have any servers with CriticalVersion <= Constants.ClientVersion."
             : $"Found server. {found.FullAddress} will be used.");
         return found;

@@ -69,7 +69,7 @@ public partial class GameConfigurationService : BaseService, IGameConfigurationS
         _downloader.ConfigurationDownloaded -= OnConfigurationDownloaded;
         RawConfigurationText = text;
         // Which one is the first is decided when it is processed: a fast download must not make a second first one.
-        Tasks.Root.ExecInMain(() => ProcessDownloadedConfiguration(_configuration is null,
+        Tasks.Root.ExecInMain(() => ProcessDownloadedConfiguration(_configuration == null,
             _gameConfigurationProcessor.Deserialize(RawConfigurationText)));
     }
 
@@ -81,8 +81,11 @@ public partial class GameConfigurationService : BaseService, IGameConfigurationS
         _flatListOfModes.Clear();
         AddWithNested(configuration.Modes);
         if (!DeviceInfo.IsDebugBuild)
+        {
             LogsConfig.Update(configuration.LogToReportConfigurations
                 .Select(log => new LogConfiguration(log.NameFilter, log.LogLevel, log.GroupFilter)));
+        }
+
         _optionsService.SetGameConfigurationOptionsSettings(configuration.GlobalSettings, configuration.BundleSettings);
         if (configuration.GameConfigurationOrigin == GameConfigurationOrigin.Downloaded)
             CacheDownload();
@@ -151,9 +154,13 @@ public partial class GameConfigurationService : BaseService, IGameConfigurationS
     {
         if (_configurationURL.Contains("develop", StringComparison.OrdinalIgnoreCase) &&
             !DeviceInfo.IsEditor && !Constants.IsDevelopmentBuild)
+        {
             Log.Error($"Configuration URL contains word 'develop': {_configurationURL}");
+        }
         else if (RawConfigurationText.Length > 0)
+        {
             _gameConfigurationProcessor.SaveDownloadedToCachedConfigurationFile(RawConfigurationText);
+        }
     }
 
     private void AddWithNested(IEnumerable<GameConfigurationMode> modes) => _flatListOfModes.AddRange(modes.SelectMany(WithNested));

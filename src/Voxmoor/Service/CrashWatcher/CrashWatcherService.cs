@@ -51,12 +51,16 @@ public class CrashWatcherService : BaseService, ICrashWatcherService
             return;
         var message = string.Format(LangResources.Messages.ReducingChunkLoadRadius, _startLookRadius, _finalLookRadius);
         if (topNotificationInsteadDialog)
+        {
             Publish(new ShowPopupSignal(message));
+        }
         else
+        {
             Publish(new ShowDialogSignal(message, LangResources.Messages.ApplicationCrashedWarning)
                 .On(LangResources.Windows.Change, () => Close(CheckCrashDialogResult.ChangeViewDistance))
                 .On(LangResources.Windows.Ok, () => Close(CheckCrashDialogResult.NoAction), isEscapeButton: true)
                 .On(LangResources.Common.Reconnect, () => Close(CheckCrashDialogResult.Reconnect)));
+        }
     }
 
     private void Close(CheckCrashDialogResult result) => CrashDialogClosed?.Invoke(result);

@@ -25,7 +25,9 @@ public sealed partial class EnemyViewManager
         UpdateMapEntityChunkletPosition(view, move.WorldPosition);
         if (view.MoveTo(move) && !view.Enemy.IsSneaking && move.WorldPosition != before &&
             Vector3.DistanceSquared(ObserverPosition, move.WorldPosition) < MaxEnemyStepSquareDistance)
+        {
             PlayStep(view.Enemy, move.WorldPosition);
+        }
     }
 
     private static void SetMovementFlags(IEnemy enemy, pMovementType type)

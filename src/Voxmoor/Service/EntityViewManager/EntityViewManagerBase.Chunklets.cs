@@ -35,11 +35,16 @@ public abstract partial class EntityViewManagerBase<T, TState>
     public void UpdateEntitiesOnNearChunklets(Bounds3i old, Bounds3i @new)
     {
         foreach (var position in old.IterateVectors)
+        {
             if (!@new.Contains(position))
                 IterateEntitiesOnChunklet(position, OnMovedAwayFromPlayer);
+        }
+
         foreach (var position in @new.IterateVectors)
+        {
             if (!old.Contains(position))
                 IterateEntitiesOnChunklet(position, OnApproachedToPlayer);
+        }
     }
 
     public void CheckVisibilityEntity(Vector3i chunkletPosition, bool isChunkletShown) =>
@@ -59,8 +64,10 @@ public abstract partial class EntityViewManagerBase<T, TState>
     protected virtual void CheckConditionsAndEnableAnimation(T view, bool isEntityNear)
     {
         if (view is ILivingMapEntityView living)
+        {
             living.EnableAnimator(isEntityNear ||
                 !view.MapEntity.Map.GetChunkletData(Chunklet.ToChunkletPosition(view.MapEntity.Position3I)).HasComplexMesh);
+        }
     }
 
     protected virtual void OnApproachedToPlayer(T view)
@@ -88,9 +95,12 @@ public abstract partial class EntityViewManagerBase<T, TState>
         var block = Vector3i.Engine2MapPosition(middle);
         // Arrows stick in blocks, and bodies stand halfway in slopes. In there it is dark.
         if (view.MapEntity.Map.GetBlockLightOpacity(block.X, block.Y, block.Z) > 0)
+        {
             block = Vector3i.Engine2MapPosition(middle + (view is ILivingMapEntityView
                 ? Vector3.UnitY
                 : -Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(view.MapEntity.Rotation))));
+        }
+
         view.SetLight(environment.GetBlockLight(block));
     }
 

@@ -170,8 +170,11 @@ public abstract partial class EntityViewManagerBase<T, TState>(
         }
 
         if (views == null)
+        {
             Log.Warn($"Could not find map entity with id: {id} in chunklet {chunklet}. This should not happen. " +
                      $"Possible inconsistency between server and client model. is IRidingEntity: {view is IRidingEntityView}");
+        }
+
         if (EntitiesInChunklets.Values.ToArray().Any(bucket => bucket.Remove(view)))
             UpdateEntityNearPresence(view, null);
         return view;

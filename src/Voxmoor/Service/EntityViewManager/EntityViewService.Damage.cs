@@ -33,7 +33,9 @@ public sealed partial class EntityViewService
         }
 
         if (e.TargetId == _playerController.Id)
+        {
             PlayerTakeDamage(e.AttackerId, e.IsFatal, e.DamageType);
+        }
         else if (e.TargetId < 0 && MapEntities.TryGetValue(e.TargetId, out var view))
         {
             if (view is IMobEntityView mob)
@@ -42,9 +44,13 @@ public sealed partial class EntityViewService
                 BoatTakeDamage(boat, e.IsFatal);
         }
         else if (e.TargetId >= 0 && Enemies.TryGetValue(e.TargetId, out var enemy))
+        {
             EnemyTakeDamage(e.AttackerId, e.IsFatal, e.DamageType, enemy);
+        }
         else if (e.IsFatal && e.TargetName.Length > 0)
+        {
             EntityKilled?.Invoke(e.TargetName, e.AttackerName, e.DamageType);
+        }
     }
 
     private void PlayAttackAnimationAndSound(long strikerId, pDamageType damageType)
@@ -80,7 +86,9 @@ public sealed partial class EntityViewService
         }
 
         if (Enemies.TryGetValue(strikerId, out var enemy))
+        {
             HitPlayer(enemy.Name, enemy.Enemy.Position, isFatal, damageType, true).Forget();
+        }
         else if (MapEntities.TryGetValue(strikerId, out var view))
         {
             if (view is IronGolemMobView golem && !isFatal)
@@ -88,7 +96,9 @@ public sealed partial class EntityViewService
             HitPlayer("", view.MapEntity.Position, isFatal, damageType, true).Forget();
         }
         else
+        {
             HitPlayer("", Vector3.Zero, isFatal, damageType, false).Forget();
+        }
     }
 
     private void IronGolemOnHit() => _playerController.SetEntityImpulse(Vector3.UnitY, GolemThrow);
@@ -134,11 +144,16 @@ public sealed partial class EntityViewService
                 view.MovementCompleted += MobViewOnMovementCompleted;
             }
             else
+            {
                 MobTakeLethalDamage(view);
+            }
+
             CheckIfEntityIsInInteractionRange(view);
         }
         else if (mob.Type != MobType.Vex || damageType != pDamageType.Starve)
+        {
             Publish(new PlayHurtSoundSignal(mob.Type, mob.Position));
+        }
     }
 
     private void MobViewOnMovementCompleted(IMapEntityView view)

@@ -35,8 +35,10 @@ public sealed partial class EntityViewService
         if (DeviceInfo.Platform != DeviceInfo.PlatformType.Android)
             return;
         foreach (var view in EntitiesWithinAttackingRange)
+        {
             if (view.Highlighted)
                 view.UpdateOutlineWidth(OutlineWidth);
+        }
     }
 
     private void ToolsServiceOnProtocolSettingsInitialized()
@@ -104,8 +106,10 @@ public sealed partial class EntityViewService
     private void AddNearEntitiesToList<T>(List<T> views) where T : IMapEntityView
     {
         for (var i = 0; i < views.Count; i++)
+        {
             if (views[i] is ILivingMapEntityView living)
                 AddNearEntityToList(living);
+        }
     }
 
     private void AddNearEntityToList(ILivingMapEntityView view)
@@ -126,7 +130,9 @@ public sealed partial class EntityViewService
                 OnEntityNearPlayerUpdated(view, true);
         }
         else if (EntitiesWithinAttackingRange.Remove(view))
+        {
             OnEntityNearPlayerUpdated(view, false);
+        }
     }
 
     private void OnEntityNearPlayerUpdated(ILivingMapEntityView view, bool added)
@@ -158,8 +164,10 @@ public sealed partial class EntityViewService
     private void PushOutPlayerFromLivingEntities()
     {
         foreach (var view in EntitiesWithinAttackingRange)
+        {
             if (view.LivingEntity.CanCollideWithPlayer && view.LivingEntity.BoundingBox.Overlaps(_playerController.BoundingBox))
                 _playerController.CollideWithEntity(view.LivingEntity);
+        }
     }
 
     private void OnDroppableItemAdded(IDroppableItem item, bool shouldBeLocked)
@@ -180,7 +188,9 @@ public sealed partial class EntityViewService
     private void CheckIsDropItemsNeedToPickUp<T>(List<T> views) where T : IMapEntityView
     {
         for (var i = 0; i < views.Count; i++)
+        {
             if (views[i].MapEntity is IDroppableItem item)
                 CheckIsDropItemNeedToPickUp(item);
+        }
     }
 }

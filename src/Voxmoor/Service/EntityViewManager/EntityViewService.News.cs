@@ -86,11 +86,18 @@ public sealed partial class EntityViewService
         var column = new Vector2i(entity.Position.ChunkPosition?.X ?? 0, entity.Position.ChunkPosition?.Z ?? 0);
         if (!_mapController.IsSubscribed(column) || !_map.IsCorrectChunkPosition(column, true) ||
             (_map.GetChunk(column).IsDisposed && !entity.HasIsBurning))
+        {
             return;
+        }
+
         if (entity.Type == pMapEntityType.SplashPotion || Knows(_splashEntityViewManager, id))
+        {
             _splashEntityViewManager.ProcessMapEntityUpdatedEvent(e);
+        }
         else if (entity.ItemEntity != null || Knows(_droppableItemViewManager, id))
+        {
             _droppableItemViewManager.ProcessMapEntityUpdatedEvent(e);
+        }
         else
         {
             _mapEntityViewManager.ProcessMapEntityUpdatedEvent(e);
@@ -124,7 +131,9 @@ public sealed partial class EntityViewService
         _enemyViewManager.MoveEntity(e);
         if (e.Event.PlayerPosition == null || !Enemies.TryGetValue(e.Event.UserId, out var view) ||
             view.Enemy is not { RidingState: RidingState.ControlledRidingMob or RidingState.ControlledBoat, RidingEntityView: { } mount })
+        {
             return;
+        }
         // The mount follows its driver, but never looks up or down.
         var move = e.Move;
         move.MapPosition = new MapPosition(move.WorldPosition - mount.RidingEntity.MountedOffset, new Vector3(0, move.Yaw, 0));

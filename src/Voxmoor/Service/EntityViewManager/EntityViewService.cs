@@ -177,8 +177,10 @@ public sealed partial class EntityViewService : BaseController, IEntityViewServi
         }
 
         foreach (var view in DroppableItems.Values)
+        {
             if (view.DroppableItem.PickableItem is { Locked: true } item)
                 item.DecreaseLockTime();
+        }
     }
 
     private void TickMapEntity(IMapEntityView view)

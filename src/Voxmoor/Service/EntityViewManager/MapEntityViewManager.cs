@@ -127,7 +127,9 @@ public sealed partial class MapEntityViewManager : MapEntityViewManagerBase<IMap
         // The server's moves don't lead the player's own mount.
         if (blockChanged && _playerController.RidingState is RidingState.ControlledRidingMob or RidingState.ControlledBoat &&
             view.MapEntity.Id == _playerController.TransportId)
+        {
             UpdateMapEntityChunkletPosition(view, (Vector3)view.MapEntity.Position3I);
+        }
     }
 
     private void UpdateDriver(IRidingEntityView mount, long driverId)
@@ -156,8 +158,12 @@ public sealed partial class MapEntityViewManager : MapEntityViewManagerBase<IMap
     private void TimeControllerOnTick()
     {
         foreach (var view in AllEntities.Values)
+        {
             if (view.MapEntity is IMobEntity { Type: MobType.Bat or MobType.Phantom, Enabled: true, Dead: false } mob &&
                 Random.Shared.NextSingle() <= IdleSoundChance)
+            {
                 Publish(new PlayIdleSoundSignal(mob.Type, mob.Position));
+            }
+        }
     }
 }

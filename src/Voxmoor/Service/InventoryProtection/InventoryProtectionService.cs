@@ -49,7 +49,10 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
         if (!IsPotionMissing || !optionService.CanDisplayBuyInvPrPotionWindow || !player.IsAlive
             || player.Health >= player.HealthBeforeBattleMode
             || player.Health / MaxHealth * 100 >= optionService.HealthInPercentToShowBuyInvPrPotionDialog)
+        {
             return;
+        }
+
         optionService.IncreaseNumberOfDisplayBuyInvPrPotionWindow();
         Suggest(
             LangResources.Messages.HealthIsLowDialog, ("NotificationType", "HealthIsLow"), ("Current health", $"{player.Health}"),
@@ -77,7 +80,10 @@ public class InventoryProtectionService(IOptionsService optionService, IPlayer p
         if (!_inventoryProtectionAvailable || Prefs.DeathCount.Value != 1
             || !player.StatusEffects.ContainsKey(pStatusEffectType.InventoryProtection)
             || player.Inventory.NonEmptySlots.All(stack => stack.Item.Id == PotionId))
+        {
             return;
+        }
+
         Publish(new ShowPopupSignal(LangResources.Messages.AllItemsSavedMessage));
     }
 

@@ -78,8 +78,10 @@ public class LocalizationService : BaseModel, ILocalizationService
     {
         var table = LanguageWrapper.Table;
         foreach (var set in dynamicLocalization.Localizations)
+        {
             if (!set.IsBuildNumberDefined || set.BuildNumber == Constants.ClientBuildNumber)
                 MergeLocalizationSetIntoTermData(set, table.AddTerm(set.Term), table.Languages);
+        }
     }
 
     private void MergeLocalizationSetIntoTermData(LocalizationSet set, TermData termData, IReadOnlyList<string> supported)

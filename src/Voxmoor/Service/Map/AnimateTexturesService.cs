@@ -76,8 +76,10 @@ public class AnimateTexturesService : IAnimateTexturesService
     private void ShowFrame()
     {
         foreach (var type in Types)
+        {
             if (_frames[(int)type] is { Length: > 0 } frames)
                 _materials[(int)type].Texture = frames[_currentFrame % frames.Length];
+        }
     }
 
     private void OnUpdate()

@@ -60,6 +60,7 @@ public partial class BlocksProcessService
         if (!_delayedUpdates.Remove(ToServer(chunkPosition), out var updates))
             return;
         while (updates.TryDequeue(out var update))
+        {
             try
             {
                 update();
@@ -68,6 +69,7 @@ public partial class BlocksProcessService
             {
                 Log.Error($"Failed to change a block of {chunkPosition}", e);
             }
+        }
     }
 
     public void ClearDelayedUpdateBlockFromChunk(Vector2i chunkPosition) => _delayedUpdates.Remove(ToServer(chunkPosition));
@@ -130,6 +132,7 @@ public partial class BlocksProcessService
             _blockSfxController.PlayUsageEffect(position, UsageEffect.Sound(PlayerAudioType.CauldronDye));
         SetDirty(position, DirtyStatus.LightDirty);
         if (cauldron.Exploding)
+        {
             _blockSfxController.PlayUsageEffect(position, new UsageEffect
             {
                 Type = UsageBlockEffectType.Audio | UsageBlockEffectType.Particle,
@@ -140,6 +143,7 @@ public partial class BlocksProcessService
                     Position = (Vector3)position,
                 },
             });
+        }
     }
 
     private void SetDirty(Vector3i position, DirtyStatus status)

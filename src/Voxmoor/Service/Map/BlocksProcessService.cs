@@ -79,8 +79,10 @@ public partial class BlocksProcessService : BaseService, IBlocksProcessService
             _chunkletsController.AddEnchantmentBook(pos);
         Follow(column, pos, sendEvent, _map.GetBlock(old.Id).IsFullyOpaque != block.IsFullyOpaque);
         if (sendEvent)
+        {
             _processActionService.PutBlockAction(
                 Chunk.ToLocalPosition(pos), chunkPosition, blockId, _itemBlockValidator.TrimMetadata(cell), blockEntity);
+        }
     }
 
     public void RemoveBlockData(Vector3i pos, bool sendEvent, bool notifyNeighbour)
@@ -119,8 +121,10 @@ public partial class BlocksProcessService : BaseService, IBlocksProcessService
     private void NotifyNeighbours(Vector3i pos)
     {
         foreach (var direction in Vector3i.Directions)
+        {
             if (_map.GetBlock(pos + direction) is { IsEmpty: false } neighbour)
                 neighbour.OnNeighborBlockChange(pos, direction);
+        }
     }
 
     /// <summary>What belonged to a block beside its cell.</summary>
@@ -132,8 +136,10 @@ public partial class BlocksProcessService : BaseService, IBlocksProcessService
         var block = _map.GetBlock(old.Id);
         var boxes = block.GetSelectedBoundingBoxes(pos, old.Metadata);
         if (boxes.Length > 0)
+        {
             _blockSfxController.ShowCrashParticles(
                 boxes[0].Center, block, old.Metadata, _environmentController.GetBlockLight(pos));
+        }
     }
 
     private void Follow(IChunk column, Vector3i pos, bool isOwn, bool opensView)
@@ -163,10 +169,15 @@ public partial class BlocksProcessService : BaseService, IBlocksProcessService
         // Those that come meanwhile may have marks that stay for the next time.
         var borders = _markedBorders.Count;
         foreach (var (position, _) in _changedChunklets)
+        {
             // Marks that come meanwhile stay for the next time.
             if (_changedChunklets.TryRemove(position, out var status)
                 && _map.GetChunkletData(position) is { IsStub: false, IsDisposed: false } chunklet)
+            {
                 _chunkletsController.SetChunkletDirty(chunklet, status);
+            }
+        }
+
         for (; borders > 0 && _markedBorders.TryDequeue(out var border); borders--)
             _chunkletsController.EndBorderChange(border);
     }

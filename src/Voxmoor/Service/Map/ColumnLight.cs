@@ -31,8 +31,10 @@ internal sealed class ColumnLight(IMap map, ILightCalculationService lightCalcul
             lightCalculationService.UpdateLight(LightType.Block, position.X, position.Y, position.Z, changedChunklets);
             // The face that now lies in the sun, or no longer, may belong to the chunklet below.
             if (before != after && MathU.Min(before, after) is var low and > 0 && low % Chunklet.SizeY == 0)
+            {
                 changedChunklets.TryAdd(
                     Chunklet.ToChunkletPosition(position.X, low - 1, position.Z), DirtyStatus.LightDirty);
+            }
         }
     }
 
@@ -64,8 +66,11 @@ internal sealed class ColumnLight(IMap map, ILightCalculationService lightCalcul
         if (height != changed.Y + 1)
             return null;
         for (var y = changed.Y - 1; y > 0; y--)
+        {
             if (counts(new Vector3i(changed.X, y, changed.Z)))
                 return y + 1;
+        }
+
         return 0;
     }
 

@@ -54,8 +54,10 @@ public class EnchantedTableBookSceneObjectService : IEnchantedTableBookSceneObje
         }
 
         PutToPool(removed);
-        if (books.Length == 1) _enchantmentTableBooks.TryRemove(chunklet, out _);
-        else _enchantmentTableBooks[chunklet] = [.. books.Where(book => book != removed)];
+        if (books.Length == 1)
+            _enchantmentTableBooks.TryRemove(chunklet, out _);
+        else
+            _enchantmentTableBooks[chunklet] = [.. books.Where(book => book != removed)];
     }
 
     public void ClearChunklet(Vector3i chunkletPosition)
@@ -119,9 +121,14 @@ public class EnchantedTableBookSceneObjectService : IEnchantedTableBookSceneObje
     {
         _shown.Clear();
         foreach (var (_, books) in _enchantmentTableBooks)
+        {
             foreach (var book in books)
+            {
                 if (book.SceneObject != null)
                     _shown.Add((Vector3.DistanceSquared((Vector3)book.Position, playerPosition), book));
+            }
+        }
+
         if (_shown.Count > MaxEnchantmentBooksCount)
             _shown.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
         for (var i = 0; i < _shown.Count; i++)

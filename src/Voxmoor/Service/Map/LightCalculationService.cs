@@ -121,7 +121,9 @@ public sealed class LightCalculationService(IMap map) : ILightCalculationService
         var own = Chunklet.ToChunkletPosition(cell);
         changedChunklets.TryAdd(own, DirtyStatus.LightDirty);
         foreach (var direction in directions)
+        {
             if (Chunklet.ToChunkletPosition(cell + direction) is var other && other != own)
                 changedChunklets.TryAdd(other, DirtyStatus.LightDirty);
+        }
     }
 }

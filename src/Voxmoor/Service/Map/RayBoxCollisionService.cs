@@ -85,12 +85,18 @@ public class RayBoxCollisionService(IMap map) : IRayBoxCollisionService
         foreach (var box in boxes)
         {
             var (min, max) = (box.Min, box.Max);
-            if (IsSame(intersection.X, max.X)) return CardinalDirections.East;
-            if (IsSame(intersection.X, min.X)) return CardinalDirections.West;
-            if (IsSame(intersection.Y, max.Y)) return CardinalDirections.Top;
-            if (IsSame(intersection.Y, min.Y)) return CardinalDirections.Bottom;
-            if (IsSame(intersection.Z, max.Z)) return CardinalDirections.North;
-            if (IsSame(intersection.Z, min.Z)) return CardinalDirections.South;
+            if (IsSame(intersection.X, max.X))
+                return CardinalDirections.East;
+            if (IsSame(intersection.X, min.X))
+                return CardinalDirections.West;
+            if (IsSame(intersection.Y, max.Y))
+                return CardinalDirections.Top;
+            if (IsSame(intersection.Y, min.Y))
+                return CardinalDirections.Bottom;
+            if (IsSame(intersection.Z, max.Z))
+                return CardinalDirections.North;
+            if (IsSame(intersection.Z, min.Z))
+                return CardinalDirections.South;
         }
 
         Log.Warn($"GetBlockSide can't find correct side for block: {block.Id} at "
@@ -132,7 +138,9 @@ public class RayBoxCollisionService(IMap map) : IRayBoxCollisionService
         void Look(Vector3i min, Vector3i max)
         {
             for (var z = min.Z; z <= max.Z; z++)
+            {
                 for (var y = min.Y; y <= max.Y; y++)
+                {
                     for (var x = min.X; x <= max.X; x++)
                     {
                         var position = new Vector3i(x, y, z);
@@ -142,6 +150,8 @@ public class RayBoxCollisionService(IMap map) : IRayBoxCollisionService
                         best = at;
                         hit = position;
                     }
+                }
+            }
         }
     }
 

@@ -27,7 +27,8 @@ public class MediaShareService : BaseService, IMediaShareService
 
     private void Announce(Texture2D picture)
     {
-        if (_awaited == 0) return;
+        if (_awaited == 0)
+            return;
         _awaited--;
         ScreenshotTaken?.Invoke(picture);
     }

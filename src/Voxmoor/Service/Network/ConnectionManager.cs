@@ -198,8 +198,10 @@ public sealed class ConnectionManager : IConnectionManager
     private void OnServerSilent()
     {
         lock (_lock)
+        {
             if (IsOnline)
                 GiveUp();
+        }
     }
 
     // Goes offline before it tells the others, so that they can connect again at once.

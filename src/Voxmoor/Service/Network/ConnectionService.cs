@@ -96,8 +96,11 @@ public sealed class ConnectionService(Func<INetworkService> networkServiceFactor
         networkService.ConnectionFailed += () =>
         {
             lock (_lock)
+            {
                 if (_networkService == networkService)
                     _networkService = null;
+            }
+
             Report(attempt, () => ConnectionFailed?.Invoke());
         };
         networkService.ConnectionLost += () =>

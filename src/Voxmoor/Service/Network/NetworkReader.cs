@@ -27,8 +27,10 @@ public sealed class NetworkReader(IProtoEventParser protoEventParser, IProcessEv
         try
         {
             while (_stream is { } stream)
+            {
                 if (protoEventParser.Parse(stream) is { } protoEvent)
                     Process(protoEvent);
+            }
         }
         catch (Exception e)
         {
@@ -49,12 +51,16 @@ public sealed class NetworkReader(IProtoEventParser protoEventParser, IProcessEv
         }
 
         if (protoEvent.RunInMainThread)
+        {
             protoEvent.Task.ExecInMain(
                 () => ProcessNow(protoEvent),
                 enemyActivity: protoEvent is PlayerMoveEvent,
                 taskName: () => $"Process {protoEvent.GetType().Name}");
+        }
         else
+        {
             protoEvent.Task.ExecLater(() => ProcessNow(protoEvent));
+        }
     }
 
     private void ProcessNow(ProtoEvent protoEvent)

@@ -39,8 +39,11 @@ public sealed class ProtoMessageSerializer
         stream.ReadFully(_buffer.AsSpan(0, length));
         var message = pMessage.Parser.ParseFrom(_buffer.AsSpan(0, length));
         if (hasGrown)
+        {
             Log.Error($"Too long {message.Type} received(size={length}). Resizing _readBuffer to " +
                       $"{_buffer.Length - PrefixLength}. Potential server bug");
+        }
+
         return message;
     }
 
@@ -48,8 +51,11 @@ public sealed class ProtoMessageSerializer
     {
         var newLength = 1L << (BitOperations.Log2((uint)length) + 1);
         if (newLength > MaxBufferLength)
+        {
             throw new InvalidDataException(
                 $"Failed to Deserialize pMessage from stream. Too long frame {length}.Buffer resize is not possible");
+        }
+
         _buffer = new byte[newLength + PrefixLength];
         return true;
     }

@@ -18,7 +18,7 @@ public sealed class FailedLinkService : BaseService
 
     private void OnFailed(string? address)
     {
-        var message = address is null ? LangResources.Errors.NoSuchPage : string.Format(LangResources.Errors.NoBrowser, Breakable(address));
+        var message = address == null ? LangResources.Errors.NoSuchPage : string.Format(LangResources.Errors.NoBrowser, Breakable(address));
         Publish(new ShowDialogSignal(message).Error().On(LangResources.Windows.Ok, null, isEscapeButton: true));
     }
 

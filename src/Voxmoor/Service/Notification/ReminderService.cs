@@ -44,8 +44,11 @@ public sealed class ReminderService : BaseService
         if (_due.Count == 0 || !_isPlayerLooking)
             return;
         foreach (var text in _due.Select(static reminder => reminder.Text).Distinct().TakeLast(MostAtOnce))
+        {
             Publish(new ShowPopupSignal(text, atlas: AtlasResources.SharedAtlas, iconPath: "OptionsIcons/OptItem_EnableNotifications",
                 displayTime: DisplaySeconds));
+        }
+
         _due.Clear();
     }
 }

@@ -102,7 +102,10 @@ public class OptionsService : BaseService, IOptionsService
     {
         if (!Prefs.TexturePackBeforeSeasonal.Exists()
             || !Enum.TryParse<TexturePack>(Prefs.TexturePackBeforeSeasonal.Value, out var pack))
+        {
             return;
+        }
+
         SetTexturePack(pack);
         Prefs.TexturePackBeforeSeasonal.Remove();
     }
@@ -158,8 +161,10 @@ public class OptionsService : BaseService, IOptionsService
         _options.SetModeToServerRelation(
             Prefs.DevModeToServerRelation.Value.FromSemicolonSeparatedStringToDictionary<Dictionary<int, int>, int, int>());
         if (Prefs.DevServersAddresses.Value.Length > 0)
+        {
             _options.SetServerAddresses(
                 Prefs.DevServersAddresses.Value.FromSemicolonSeparatedStringToCoupleDictionary<int, string, int>());
+        }
     }
 
     private void ResetNeededOptionsIfGameUpdated()

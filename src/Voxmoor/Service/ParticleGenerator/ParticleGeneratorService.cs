@@ -101,10 +101,16 @@ public class ParticleGeneratorService(
         var own = Chunklet.ToChunkletPosition(player.Position3I);
         PlayParticlesOnChunklet(own);
         for (var x = -MaxDistanceInChunklets; x <= MaxDistanceInChunklets; x++)
+        {
             for (var y = -MaxDistanceInChunklets; y <= MaxDistanceInChunklets; y++)
+            {
                 for (var z = -MaxDistanceInChunklets; z <= MaxDistanceInChunklets; z++)
+                {
                     if (x != 0 || y != 0 || z != 0)
                         PlayParticlesOnChunklet(own + new Vector3i(x, y, z));
+                }
+            }
+        }
     }
 
     private void PlayParticlesOnChunklet(Vector3i position)
@@ -127,6 +133,7 @@ public class ParticleGeneratorService(
     {
         var table = Vector3i.Engine2MapPosition(tablePosition - Block.HalfOne);
         for (var x = -BookshelfDistance; x <= BookshelfDistance; x++)
+        {
             for (var z = -BookshelfDistance; z <= BookshelfDistance; z++)
             {
                 if (MathU.Max(MathU.Abs(x), MathU.Abs(z)) != BookshelfDistance)
@@ -138,6 +145,7 @@ public class ParticleGeneratorService(
                         SendGlyph((Vector3)cell + Block.HalfOne, tablePosition);
                 }
             }
+        }
     }
 
     private void SendGlyph(Vector3 from, Vector3 to)

@@ -106,7 +106,7 @@ public class PushMessagingService : BaseService, IPushMessagingService
     {
         // Only the first message of a run can have started it.
         _client.MessageReceived -= OnMessageReceived;
-        if (message is null)
+        if (message == null)
         {
             Log.Error("A push message can't be read", new ArgumentNullException(nameof(message), "The message is empty"));
             return;

@@ -82,7 +82,8 @@ public class RewardService : BaseService, IRewardService
 
     private void PerformRewardedVideo(RewardedActionSourceType source)
     {
-        if (_adsManager.IsDisplayingRewardedAds) return;
+        if (_adsManager.IsDisplayingRewardedAds)
+            return;
         if (!_adsManager.IsRewardedAdReady)
         {
             SendActionFailureAnalytics("RewardedAdsArentAvailable");
@@ -113,7 +114,8 @@ public class RewardService : BaseService, IRewardService
 
     private void OnRewardedAdFailedToLoad()
     {
-        if (_adsManager.IsDisplayingRewardedAds || _currentActionType == pPayableTaskType.UnknownPayableTask0) return;
+        if (_adsManager.IsDisplayingRewardedAds || _currentActionType == pPayableTaskType.UnknownPayableTask0)
+            return;
         ForgetVideo();
         ProcessCallback(false);
     }
@@ -143,7 +145,8 @@ public class RewardService : BaseService, IRewardService
     {
         _spinnerController.Close(SpinnerPriority.None);
         Publish<ActivatePlayerSignal>();
-        if (message.Length > 0) ShowPopup(message);
+        if (message.Length > 0)
+            ShowPopup(message);
         _currentActionType = pPayableTaskType.UnknownPayableTask0;
         ProcessCallback(false);
     }
@@ -165,7 +168,8 @@ public class RewardService : BaseService, IRewardService
 
     private void OnRewardRefused(ActionError error, MessageType type)
     {
-        if (type != MessageType.RewardTaskAction) return;
+        if (type != MessageType.RewardTaskAction)
+            return;
         _spinnerController.Close(SpinnerPriority.None);
         var duplicate = error == ActionError.DuplicateTaskRewarding;
         SendActionFailureAnalytics(duplicate ? "Duplicate" : "InternalError");

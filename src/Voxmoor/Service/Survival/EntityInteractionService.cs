@@ -67,11 +67,16 @@ public class EntityInteractionService : IEntityInteractionService
         {
             if (service.EnemiesInChunklets.TryGetValue(chunklet, out var enemies) && enemies.Exists(view =>
                     view.Enabled && !view.Dead && view.Enemy.BoundingBox.Overlaps(cell)))
+            {
                 return true;
+            }
+
             if (service.MapEntitiesInChunklets.TryGetValue(chunklet, out var others) && others.Exists(view =>
                     view.Enabled && view is IMobEntityView { Mob.Dead: false } or ITraderEntityView &&
                     view.MapEntity.BoundingBox.Overlaps(cell)))
+            {
                 return true;
+            }
         }
 
         return false;

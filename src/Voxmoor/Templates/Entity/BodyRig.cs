@@ -134,8 +134,10 @@ internal sealed class BodyRig
             var (bone, joint) = (_plan.Bones[i], _plan.Bones[i].Joint);
             made.Add(bone.Parent < 0 ? rig.Root(bone.Name, joint.X, joint.Y, joint.Z) : made[bone.Parent].Bone(bone.Name, joint.X, joint.Y, joint.Z));
             foreach (var box in _plan.Boxes)
+            {
                 if (box.Bone == i && box.Picture == picture)
                     made[i].Box(ToRig(box, box.Layer));
+            }
         }
 
         return rig;

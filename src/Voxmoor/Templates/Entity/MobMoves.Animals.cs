@@ -115,18 +115,22 @@ internal static partial class MobMoves
                 .Turn(plan.BodyBone, _ => X(-62))
                 .Move(plan.BodyBone, phase => new Vector3(0, -0.12f + Wave(phase) * 0.006f, -0.05f))
                 .Turn(plan.HeadBone, phase => X(56 + Wave(phase * 2) * 3));
-            foreach (var paw in back) clip.Turn(paw, _ => X(-24));
-            foreach (var paw in front) clip.Turn(paw, phase => arm(phase));
+            foreach (var paw in back)
+                clip.Turn(paw, _ => X(-24));
+            foreach (var paw in front)
+                clip.Turn(paw, phase => arm(phase));
             return clip;
         }
 
         // On its back; cubs have heads larger than that.
         var height = plan.HeadScale > 1 ? -0.05f : -0.24f;
         var sleep = Clip("Sleep", 4).Turn(plan.BodyBone, _ => new Vector3(0, 0, 178)).Move(plan.BodyBone, phase => Up(height + Wave(phase) * 0.012f));
-        foreach (var paw in front.Concat(back)) sleep.Turn(paw, phase => new Vector3(Wave(phase, paw.Length * 0.1f) * 6 + 14, 0, 0));
+        foreach (var paw in front.Concat(back))
+            sleep.Turn(paw, phase => new Vector3(Wave(phase, paw.Length * 0.1f) * 6 + 14, 0, 0));
         var roll = Clip("Roll", 1.1f).Turn(plan.BodyBone, phase => X(phase * 360))
             .Move(plan.BodyBone, phase => Up(MathF.Abs(Wave(phase)) * 0.5f - Bump(phase) * 0.3f));
-        foreach (var paw in front.Concat(back)) roll.Turn(paw, _ => X(-50));
+        foreach (var paw in front.Concat(back))
+            roll.Turn(paw, _ => X(-50));
         return Controller().Layer("Base",
             Once("Attack", Butt(plan)),
             Once("Eat", Sit("Eat", phase => X(-70 + Wave(phase) * 14))),
@@ -193,8 +197,10 @@ internal static partial class MobMoves
         AnimationClip Hop(string name, float length, float high)
         {
             var clip = Clip(name, length).Move("root", phase => Up(MathF.Max(0, Wave(phase)) * high)).Turn(plan.BodyBone, phase => X(-Wave(phase, 0.08f) * 18));
-            foreach (var leg in new[] { "legFR", "legFL" }) clip.Turn(leg, phase => X(-Wave(phase, -0.05f) * 46));
-            foreach (var leg in new[] { "legBR", "legBL" }) clip.Turn(leg, phase => X(MathF.Max(0, Wave(phase)) * 62));
+            foreach (var leg in new[] { "legFR", "legFL" })
+                clip.Turn(leg, phase => X(-Wave(phase, -0.05f) * 46));
+            foreach (var leg in new[] { "legBR", "legBL" })
+                clip.Turn(leg, phase => X(MathF.Max(0, Wave(phase)) * 62));
             return clip;
         }
 

@@ -33,10 +33,13 @@ internal static partial class MobMoves
         var strike = Clip("Attack", 0.5f, ClipWrap.Once).Turn(plan.BodyBone, (0, Vector3.Zero), (0.14f, X(-16)), (0.26f, X(10)), (0.5f, Vector3.Zero))
             .Move(plan.BodyBone, phase => new Vector3(0, Bump(phase) * 0.1f, Bump(phase) * 0.25f));
         if (plan.TailBone.Length > 0)
+        {
             strike.Turn("tail2", (0, Vector3.Zero), (0.16f, X(-20)), (0.28f, X(44)), (0.5f, Vector3.Zero))
                 .Turn("tail3", (0, Vector3.Zero), (0.16f, X(10)), (0.28f, X(-40)), (0.5f, Vector3.Zero))
                 .Turn("clawR", phase => new Vector3(0, Bump(phase) * -24, 0))
                 .Turn("clawL", phase => new Vector3(0, Bump(phase) * 24, 0));
+        }
+
         return Controller()
             .Layer("Base",
                 Running(Scuttle("Run", 0.26f, 24)),

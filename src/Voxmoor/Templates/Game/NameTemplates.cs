@@ -14,7 +14,8 @@ internal static class NameTemplates
     /// <summary>One unit wide and high, seen along its forward axis and from behind.</summary>
     private static Mesh Quad(params Vector2[] corners)
     {
-        if (corners.Length == 0) corners = [new(-0.5f, -0.5f), new(-0.5f, 0.5f), new(0.5f, 0.5f), new(0.5f, -0.5f)];
+        if (corners.Length == 0)
+            corners = [new(-0.5f, -0.5f), new(-0.5f, 0.5f), new(0.5f, 0.5f), new(0.5f, -0.5f)];
         var mesh = new Mesh { Name = "Quad" };
         mesh.SetVertices([.. corners.Select(static corner => new Vector3(corner, 0))]);
         mesh.SetUVs(0, [new(0, 0), new(0, 1), new(1, 1), new(1, 0)]);
@@ -45,7 +46,8 @@ internal static class NameTemplates
         Part("Arrow", Quad(new(0, -0.34f), new(-0.1f, -0.21f), new(0.1f, -0.21f), new(0, -0.34f)));
         Text(root, 0.2f).OffsetZ = -0.01f;
         // Above the name and the score.
-        foreach (var child in root.Transform.Children) child.LocalPosition += new Vector3(0, 0.55f, 0);
+        foreach (var child in root.Transform.Children)
+            child.LocalPosition += new Vector3(0, 0.55f, 0);
         return root;
 
         void Part(string name, Mesh mesh)

@@ -65,8 +65,11 @@ public static class ArmourModels
                 var builder = new BoxMeshBuilder(PersonLayout.UsedSize, PersonLayout.UsedSize);
                 builder.Add(BoxOf(piece, glow), -origin);
                 foreach (var (owner, x, y, z, w, h, d) in ornaments)
+                {
                     if (owner == piece)
                         builder.Add(new RigBox(new Vector3(x, y, z), new Vector3(w, h, d), OrnamentX, 0) { Grow = glow }, -origin);
+                }
+
                 return builder.Build(glow > 0 ? piece + "FX" : piece, skinned: false);
             }),
         ];

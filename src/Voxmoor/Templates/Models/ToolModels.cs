@@ -30,10 +30,13 @@ public static class ToolModels
         {
             var pieces = new List<ToolBox>();
             foreach (var box in row.OrderBy(box => box.X))
+            {
                 if (pieces is [.., var last] && last.X + last.Width >= box.X)
                     pieces[^1] = last with { Width = box.X + box.Width - last.X, Thickness = MathF.Max(last.Thickness, box.Thickness) };
                 else
                     pieces.Add(box);
+            }
+
             foreach (var piece in pieces)
             {
                 var below = joined.FindIndex(box => box.X == piece.X && box.Width == piece.Width && box.Y + box.Height == piece.Y);

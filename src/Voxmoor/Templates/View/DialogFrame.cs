@@ -44,8 +44,10 @@ internal sealed class DialogFrame
         var shade = Theme.Shade(root, "Shade");
         var card = Theme.Frame(root, "Card").RaisedTo(4).Pin(WidgetPivot.Center, width, height);
         template = root.SceneObject.AddComponent<T>();
-        if (template is BaseDialogTemplate dialog) (dialog.FullScreenWidget, dialog.SafeAreaWidget) = (shade, root);
-        if (template is CustomViewTemplate view) (view.FullScreenWidget, view.SafeAreaWidget) = (shade, root);
+        if (template is BaseDialogTemplate dialog)
+            (dialog.FullScreenWidget, dialog.SafeAreaWidget) = (shade, root);
+        if (template is CustomViewTemplate view)
+            (view.FullScreenWidget, view.SafeAreaWidget) = (shade, root);
         return new DialogFrame(root, shade, card, card);
     }
 

@@ -25,12 +25,16 @@ public static class LightQueueUtils
         var ids = new int[Diameter, Diameter, Diameter];
         var next = 0;
         for (var dx = -Radius; dx <= Radius; dx++)
+        {
             for (var dy = -Radius; dy <= Radius; dy++)
+            {
                 for (var dz = -Radius; dz <= Radius; dz++)
                 {
                     var reached = Vector3i.ManhattanDistance(Vector3i.Zero, new Vector3i(dx, dy, dz)) <= Radius;
                     ids[dx + Radius, dy + Radius, dz + Radius] = reached ? next++ : -1;
                 }
+            }
+        }
 
         return ids;
     }

@@ -92,8 +92,10 @@ public class FrameProfiler
         var duration = DurationMillis(start);
         var frame = CurrentFrame.DurationMillis;
         if (!ifSlow || duration > 10)
+        {
             Loggers.Important.Info(() =>
                 $"Perf. {name()} => {duration} thread@{Environment.CurrentManagedThreadId} {DurationInfo(duration, frame)}");
+        }
     }
 
     public static long DurationTicks(long beforeUpdate) => CurrentFrame.NowTicks - beforeUpdate;

@@ -55,7 +55,10 @@ public static partial class UiExtensions
         var pivot = scrollView.ContentPivot;
         if (scrollView.CanMoveVertically && scrollView.ShouldMoveVertically &&
             IsAwayFromStart(scrollView.VerticalScrollBar, 1 - pivot.ToOffset().Y, pivot))
+        {
             return true;
+        }
+
         return scrollView.CanMoveHorizontally && scrollView.ShouldMoveHorizontally &&
                IsAwayFromStart(scrollView.HorizontalScrollBar, pivot.ToOffset().X, pivot);
     }

@@ -150,9 +150,13 @@ public abstract partial class EnemyView
     private void SpreadWings(float pitch)
     {
         if (Enemy.IsElytraActivated)
+        {
             CurrentPlayerBody.RotateElytra(PlayerBody.ElytraMaxRotationAngle -
                 MathU.Clamp(MathU.DeltaAngle(0, pitch - 90), 0, PlayerBody.ElytraMaxRotationAngle));
+        }
         else if (Enemy.IsEquipElytra)
+        {
             CurrentPlayerBody.RotateElytra(0);
+        }
     }
 }

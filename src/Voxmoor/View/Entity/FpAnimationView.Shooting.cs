@@ -39,7 +39,9 @@ public partial class FpAnimationView
     public void TryToLaunchArrow()
     {
         if (IsCrossbowInHand)
+        {
             StopRangeWeaponAnimation();
+        }
         else if (IsBowInHand && !_isArrowLaunched)
         {
             OnRangeWeaponCharged(_isBowFullyCharged ? 1 : Hand[BowBegin].NormalizedTime);

@@ -144,9 +144,11 @@ public abstract class LivingMapEntityView(
     protected virtual void UpdateWalkAnimationSpeed()
     {
         if (Animator.IsActiveAndEnabled)
+        {
             Animator.SetFloat(
                 AnimatorParams.MovementSpeedMultiplier,
                 MathU.Sign(WalkAnimationSpeed) * MathU.Clamp(MathU.Abs(WalkAnimationSpeed), MinWalkAnimSpeed, MaxWalkAnimSpeed));
+        }
     }
 
     // One frame in the right pose, for those whose limbs stand still at a distance.

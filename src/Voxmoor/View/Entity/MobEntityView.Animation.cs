@@ -147,7 +147,9 @@ public abstract partial class MobEntityView
             return;
         UpdateMovementState();
         foreach (var (id, state) in _poses)
+        {
             if (Animator.GetBool(id) != state)
                 Animator.SetBool(id, state);
+        }
     }
 }

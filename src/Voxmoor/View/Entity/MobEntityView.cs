@@ -207,7 +207,9 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
             RestorePoses();
         }
         else
+        {
             SetBodyMaterial(GetEntityMaterial(Highlighted ? OutlineEntityMaterial : DefaultEntityMaterial));
+        }
     }
 
     protected void SetParticles(EntityParticleType type, bool isOn) =>

@@ -65,8 +65,10 @@ public sealed class PhysicsDeathAnimation
         _mobSceneObject.SetActive(false);
         _physicsModel.SetActive(true);
         foreach (var part in _rigidbodies)
+        {
             if (part.IsAlive)
                 part.AddExplosion(ExplosionPower, center, ExplosionRadius, ExplosionUpwardsModifier);
+        }
     }
 
     public void Reset()

@@ -20,9 +20,13 @@ public partial class PlayerBody
             ToolSceneObject.SetActive(false);
         }
         else if (ToolCollection.Types.TryGetValue(item.Id, out var type))
+        {
             ShowTool(materialResources, item, type, rgb, enchanted);
+        }
         else
+        {
             ShowItem(item, metaData, rgb, enchanted);
+        }
     }
 
     public void UpdateCurrentToolMesh() => ToolRenderer.Mesh = _toolMeshFactory[CurrentToolType];

@@ -93,8 +93,10 @@ public partial class PlayerBody : TestableComponent, IPlayerBody
         ElytraRenderer.SetColor(lightColor);
         HeadItem.SetLight(lightColor);
         foreach (var models in ArmorModels.Values)
+        {
             foreach (var model in models)
                 model.SetLight(lightColor);
+        }
     }
 
     public void VisualizeDamage(Color color)

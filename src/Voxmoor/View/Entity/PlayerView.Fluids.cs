@@ -45,19 +45,27 @@ public abstract partial class PlayerView
         Player.FallDistance = 0;
         Player.Motion *= new Vector3(drag, Player.IsInWater ? WaterDrag : LavaDrag, drag);
         if (Player is { IsSwimming: true, IsSprinting: true })
+        {
             Player.Motion = LookVector * DivingSpeed;
+        }
         else if (Player.IsGravity)
+        {
             AddVertical(forward > MathU.Epsilon && Player.Map.GetBlockMaterial(Player.Position3I + Vector3i.Up) == BlockMaterial.Water
                 ? FluidAcceleration
                 : -FluidAcceleration);
+        }
         else if (Player.IsMoveDown)
+        {
             AddVertical(-FluidAcceleration);
+        }
 
         var motion = Player.Motion;
         if (Player.IsCollidedHorizontally &&
             IsOffsetPositionFree(motion.X, motion.Y + BankHeight - (Player.Position.Y - before), motion.Z))
+        {
             // A mount's feet are deeper than its rider's, and would never get over the edge with a swimmer's hop.
             Player.Motion = motion with { Y = Player.RidingState == RidingState.None ? HopOntoBank : Player.JumpVelocity };
+        }
     }
 
     private bool IsOffsetPositionFree(float x, float y, float z)
@@ -91,12 +99,17 @@ public abstract partial class PlayerView
         var height = max.Y - min.Y;
         var wet = 0;
         for (var i = 0; i < BoatSlices; i++)
+        {
             if (IsAABBInMaterial(
                     Bounds.FromMinMax(
                         min with { Y = min.Y + height * i / BoatSlices - 0.125f },
                         max with { Y = min.Y + height * (i + 1) / BoatSlices - 0.125f }),
                     BlockMaterial.Water))
+            {
                 wet++;
+            }
+        }
+
         switch (wet)
         {
             case 3:
@@ -183,7 +196,9 @@ public abstract partial class PlayerView
     {
         var (min, max) = (Vector3i.Engine2MapPosition(box.Min), Vector3i.Engine2MapPosition(box.Max + Vector3.One));
         for (var x = min.X; x < max.X; x++)
+        {
             for (var y = min.Y; y < max.Y; y++)
+            {
                 for (var z = min.Z; z < max.Z; z++)
                 {
                     if (Player.Map.GetBlockMaterial(x, y, z) != material)
@@ -192,6 +207,8 @@ public abstract partial class PlayerView
                     if (y + 1 - (level < 8 ? level * 0.125f : 0) >= box.Min.Y)
                         return true;
                 }
+            }
+        }
 
         return false;
     }

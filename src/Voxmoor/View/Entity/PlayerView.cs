@@ -186,11 +186,14 @@ public abstract partial class PlayerView : IPlayerView
         if (Player.IsGravity)
             Player.Motion = Player.Motion with { Y = Player.Motion.Y + _protocolSettings.GravityAcceleration };
         if (!_isInitialized)
+        {
             _signals.Subscribe<StatusEffectsUpdatedSignal>(_ =>
             {
                 UpdateStatusEffectParticle();
                 UpdateVisibility();
             });
+        }
+
         _isInitialized = true;
         PlayerCameraView.Reset();
         UpdateStatusEffectParticle();
@@ -327,9 +330,13 @@ public abstract partial class PlayerView : IPlayerView
     private void UpdateStatusEffectParticle()
     {
         if (Player.Map.SupportsStatusEffectVisualization && Player.HasAnyStatusEffect)
+        {
             PlayerRendererView.PlayStatusEffectWithColor(PlayerEntityView.CalcPotionLiquidColor(
                 Player.StatusEffects.ToDictionary(effect => effect.Key, effect => effect.Value.Level)));
+        }
         else
+        {
             PlayerRendererView.StopStatusEffect();
+        }
     }
 }

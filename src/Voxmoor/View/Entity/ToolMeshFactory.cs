@@ -78,6 +78,7 @@ public class ToolMeshFactory : IToolMeshFactory
     private void LoadArmor()
     {
         foreach (var material in Enum.GetValues<ArmorMaterialType>().Order())
+        {
             foreach (var skin in ItemArmor.SkinTypes[material])
             {
                 if (_armorsMesh.ContainsKey(skin))
@@ -87,5 +88,6 @@ public class ToolMeshFactory : IToolMeshFactory
                 foreach (var mesh in LoadAll(path))
                     meshes.TryAdd(mesh.Name, new(mesh, Load($"{path}FX/{mesh.Name}FX")));
             }
+        }
     }
 }

@@ -40,7 +40,9 @@ public partial class TpAnimationView
     public void TryToLaunchArrow()
     {
         if (IsCrossbowInHand)
+        {
             StopRangeWeaponAnimation();
+        }
         else if (IsBowInHand && !_isArrowLaunched)
         {
             OnRangeWeaponCharged(MathU.Min(SecondsCharged / ItemBow.FullChargeTime, 1));
@@ -55,7 +57,9 @@ public partial class TpAnimationView
         player.RangeWeaponIsCharging = false;
         _rangeWeaponChargeTime = 0;
         if (IsBowInHand)
+        {
             ShowTool(ToolType.Bow);
+        }
         else if (IsCrossbowInHand && player.CurrentItem.RGB.HasValue)
         {
             ShowTool(ToolType.ChargedCrossbow);
@@ -84,7 +88,9 @@ public partial class TpAnimationView
         if (_playerBody == null || !player.RangeWeaponIsCharging)
             return;
         if (IsBowInHand)
+        {
             _playerBody.AnimateChargingBow(SecondsCharged / ItemBow.FullChargeTime);
+        }
         else if (IsCrossbowInHand && !player.CurrentItem.RGB.HasValue)
         {
             var loaded = SecondsCharged / ItemCrossbow.FullChargeTime;

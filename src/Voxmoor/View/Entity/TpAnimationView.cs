@@ -105,7 +105,9 @@ public partial class TpAnimationView(
     {
         if (player.CurrentHandGesture is HandGesture.StartDigging or HandGesture.NoGesture or HandGesture.StartAiming
             or HandGesture.StartEating or HandGesture.StartShielding && Animator != null)
+        {
             _playerBody?.SetHandAnimation(player.CurrentHandGesture);
+        }
     }
 
     public void PlayAttackAnimation() => Animator?.Play(AnimatorParams.Attack, AnimatorParams.HandsLayer);

@@ -17,8 +17,11 @@ public class WaterPush : IWaterPush
     public Vector2 TryToPushByWater(int min, int max, IMap map, Vector3i position, float rotation)
     {
         for (var y = min; y < max; y++)
+        {
             if (TryToPushByWater(map, position + new Vector3i(0, y, 0), rotation) is var push && push.LengthSquared() >= SmallestSquare)
                 return push;
+        }
+
         return Vector2.Zero;
     }
 

@@ -62,6 +62,7 @@ public sealed class GameView(GameViewTemplate template, ILocalizationService loc
         _updated.Clear();
         _updated.AddRange(_widgets);
         foreach (var widget in _updated)
+        {
             try
             {
                 widget.OnEngineUpdate();
@@ -70,6 +71,7 @@ public sealed class GameView(GameViewTemplate template, ILocalizationService loc
             {
                 Log.Error($"Failed to Update {widget.GetType().Name}", e);
             }
+        }
 
         playerInputService.OnEngineUpdate();
     }

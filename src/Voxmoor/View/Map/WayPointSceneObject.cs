@@ -52,8 +52,10 @@ public class WayPointSceneObject : RuntimeInstantiatedItem, IWayPointSceneObject
         var point = camera.WorldToViewportPoint(_position);
         Enabled = point.Z >= 0;
         if (Enabled)
+        {
             _widget.SetUnifiedAnchor(
                 _uiRootTransform, [-HalfSize, HalfSize, -HalfSize, HalfSize], [point.X, point.X, point.Y, point.Y]);
+        }
     }
 
     public void UpdateDistance()

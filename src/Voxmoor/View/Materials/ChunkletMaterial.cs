@@ -23,8 +23,11 @@ public class ChunkletMaterial(ChunkletMaterialType type, params Material[] level
         set
         {
             foreach (var material in levels)
+            {
                 if (material.Shader.Name != MaterialResources.EmptyShader)
                     material.MainTexture = value;
+            }
+
             GrayscaleMaterial.MainTexture = DangerousMaterial.MainTexture = WarnMaterial.MainTexture = value;
         }
     }

@@ -79,7 +79,9 @@ public partial class MaterialResources
     {
         if (AtlasResources.SkinIcons is { } icons
             && ResourceLibrary.Load<Texture2D>($"Atlases/SkinIcons/{Prefs.SkinsStyle.Value}SkinIcons") is { } texture)
+        {
             icons.ReplaceTexture(texture);
+        }
     }
 
     private Texture2D GetMapEntityPartTexture(string name, int skinIndex, string part)

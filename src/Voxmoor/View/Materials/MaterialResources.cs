@@ -178,7 +178,10 @@ public partial class MaterialResources : IMaterialResources
             return ChunkletMaterialType.Translucent;
         if (material == BlockMaterial.Vines || material == BlockMaterial.Plants
             || block.Id is BlockFactory.LadderId or BlockFactory.BambooId)
+        {
             return ChunkletMaterialType.Transparent2Side;
+        }
+
         return block.IsFullyOpaque ? ChunkletMaterialType.Opaque : ChunkletMaterialType.Transparent1Side;
     }
 

@@ -17,8 +17,10 @@ public class MaterialVariants
     {
         _variants[DefaultMask] = material;
         for (var mask = 1; mask <= features; mask++)
+        {
             if ((mask & ~features) == 0)
                 _variants[mask] = CopyWith(material, mask);
+        }
     }
 
     public Material GetVariant(MaterialFeature mask)
@@ -39,8 +41,11 @@ public class MaterialVariants
     {
         var copy = material.Copy();
         for (var bit = 0; bit < Keywords.Length; bit++)
+        {
             if ((mask >> bit & 1) != 0)
                 copy.EnableKeyword(Keywords[bit]);
+        }
+
         return copy;
     }
 }

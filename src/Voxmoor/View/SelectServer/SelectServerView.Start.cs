@@ -33,8 +33,10 @@ public sealed partial class SelectServerView
             TakeVersions(row);
             isReady &= CheckAddress(row);
             foreach (var mode in _modeConfigurations)
+            {
                 if (mode.ServerId == row.Server.Id)
                     mode.ServerId = id;
+            }
         }
 
         if (isReady && Apply() is var chosen && BindModes() && connect)
@@ -127,8 +129,11 @@ public sealed partial class SelectServerView
         _optionsService.SetServerAddresses(_prefsServerAddresses);
         _prefsModeToServerDictionary.Clear();
         foreach (var row in _modeConfigurations)
+        {
             if (row.ServerId != row.DefaultServerId)
                 _prefsModeToServerDictionary[row.Mode.Id] = row.ServerId;
+        }
+
         _optionsService.SetModeToServerRelation(_prefsModeToServerDictionary);
         if (Prefs.LastPlayedGameConfigurationMode.Value == int.MinValue && _modeConfigurations.Find(row => row.ServerId == chosen.Server.Id) is { } first)
             Prefs.LastPlayedGameConfigurationMode.Value = first.Mode.Id;

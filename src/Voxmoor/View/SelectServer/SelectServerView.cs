@@ -131,10 +131,15 @@ public sealed partial class SelectServerView : View
         if (page is ViewState.GameConfigurationRaw or ViewState.GameConfigurationDeserialized)
             _infoTitleLabel.Text = $"{$"{page}".SplitByCapitalLetter()}. Configuration is {$"{configuration.GameConfigurationOrigin}".SplitByCapitalLetter()}";
         if (page == ViewState.GameConfigurationRaw)
+        {
             _infoLabel.Text = $"[7492FF]{(Prefs.UseProdTestConfig.Value ? Constants.ProdTestConfigurationURL : Constants.ConfigurationURL)}[-]\r\n\r\n" +
                               $"[99ff00]Raw Configuration Text:[-]\r\n\r\n{_gameConfigurationService.RawConfigurationText}\r\n\r\n[99ff00]";
+        }
         else if (page == ViewState.GameConfigurationDeserialized)
+        {
             _infoLabel.Text = $"[7492FF]Deserialized Configuration:[-]\r\n\r\n{configuration}";
+        }
+
         _infoScrollView.ResetUpdateDelayed(1, true);
     }
 

@@ -66,8 +66,11 @@ public class UITablePositioned : WidgetContainer
         {
             _mChildren.Clear();
             foreach (var child in Transform.Children)
+            {
                 if (child.SceneObject.IsAlive && (!HideInactive || child.SceneObject.ActiveSelf))
                     _mChildren.Add(child);
+            }
+
             if (Sorted)
                 _mChildren.Sort(SortByName);
             return _mChildren;

@@ -91,13 +91,19 @@ internal static class MemberBinder
         for (var at = type; at != null && at != typeof(object); at = at.BaseType)
         {
             foreach (var field in at.GetFields(Instance))
+            {
                 if (seen.Add((field.DeclaringType, field.Name)) && field.GetCustomAttribute<Specify>(false) is { } specify)
                     found.Add(new Member(field, field.FieldType, specify, field.SetValue));
+            }
+
             foreach (var property in at.GetProperties(Instance))
             {
                 if (!seen.Add((property.DeclaringType, property.Name)) || overridden.Contains(property.Name) ||
                     property.GetCustomAttribute<Specify>(false) is not { } specify)
+                {
                     continue;
+                }
+
                 if (property.GetMethod is { IsVirtual: true })
                     overridden.Add(property.Name);
                 if (SetterOf(property) is { } set)

@@ -42,8 +42,11 @@ public class EngineInstaller : Installer
     private static TestableSceneObject MakeSceneObject(InjectContext context)
     {
         if (context.Point?.Find<Resource>() is { } resource)
+        {
             return context.Container.Resolve<IResourceLoader>()
                 .instantiate(resource.Path, resource.Name, resource.ScenePath, resource.DontCreateDuplicates);
+        }
+
         if (context.Point?.Find<Specify>()?.Path is { Length: > 0 } path)
             return EngineSceneObject.Of(SceneRoots.Find(path) ?? throw new InjectionException($"There is no scene object \"{path}\""));
         return new EngineSceneObject(new SceneObject(context.TargetType?.Name ?? ""));

@@ -57,11 +57,13 @@ public class EntitySFXController : IEntitySFXController
         }
 
         for (var i = 0; i < effects.Length; i++)
+        {
             if (effects[i] is { } effect && !active.HasFlag(effect.Type))
             {
                 effects[i] = null;
                 _particleFactory.PutEntityParticleToCache(effect);
             }
+        }
 
         // The lowest bit stands for no effect.
         for (var i = 1; i < effects.Length; i++)

@@ -79,8 +79,10 @@ public abstract partial class HUDController
         }
 
         if (enemyInfo.Id != _services.Account.Id)
+        {
             Publish(new ShowUserInfoViewSignal(UserInfoWindowModel.CreateFrom(enemyInfo), showSource, _userInfoTeleportButtonStatus,
                 _isTradeAvailable ? PlayerController.EntitiesWithinInteractionRange : null, onTerminalAction));
+        }
     }
 
     public void ToggleCursorLockState()

@@ -170,8 +170,11 @@ public abstract partial class HUDController : BaseController, IHUDController
         if (!changedBlock)
             return;
         if (DeviceInfo.IsDebugBuild)
+        {
             PositionInfoController.UpdateLocalAndWorldPosition(
                 localPosition, Model.Map.Chunk.ToWorldPosition(chunkPosition, localPosition), Prefs.ChunkletLookRadius.Value);
+        }
+
         UpdateSpawnZoneLeaveMessage(rentStatus);
     }
 
@@ -216,8 +219,11 @@ public abstract partial class HUDController : BaseController, IHUDController
                      _services.SpriteDisplayer, HorseLives, _services.FPSController.HasValue ? _services.FPSController.Value : null,
                      _debugPanelController,
                  })
+        {
             if (part is IReleasable releasable)
                 next.Add(releasable);
+        }
+
         _debugPanelController = null;
         if (_directionArrowController is { } arrow)
             next.Add(arrow);

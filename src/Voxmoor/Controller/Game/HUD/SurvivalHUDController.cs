@@ -131,8 +131,11 @@ public class SurvivalHUDController : HUDController, ISurvivalHUDController
         _survival.LivesStatsController.SetValue(health, highlighted, isPoisoned);
         // Reads the values when the flash ends, since they may have changed.
         if (highlighted)
+        {
             Tasks.Map.Schedule(() => _survival.LivesStatsController.SetValue(_survival.LivesStatsController.CurrentValue, false, _survival.Player.IsPoisoned),
                 FlashMilliseconds);
+        }
+
         UpdateDebugPanelAnchors();
     }
 

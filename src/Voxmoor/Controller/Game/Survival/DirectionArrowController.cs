@@ -159,8 +159,11 @@ public sealed class DirectionArrowController : BaseWidgetController<IDirectionAr
         var best = Neighbours[0];
         var longest = 0L;
         foreach (var neighbour in Neighbours)
+        {
             if (_map.GetChunk(here + neighbour).TTL > longest)
                 (best, longest) = (neighbour, _map.GetChunk(here + neighbour).TTL);
+        }
+
         PointTo(Vector2i.Zero - best);
     }
 
@@ -173,6 +176,7 @@ public sealed class DirectionArrowController : BaseWidgetController<IDirectionAr
         var least = int.MaxValue;
         var player = _playerController.Position3I;
         for (var x = _map.MinChunk.X; x <= _map.MaxChunk.X; x++)
+        {
             for (var z = _map.MinChunk.Z; z <= _map.MaxChunk.Z; z++)
             {
                 var position = new Vector2i(x, z);
@@ -184,6 +188,7 @@ public sealed class DirectionArrowController : BaseWidgetController<IDirectionAr
                 if (distance < least)
                     (closest, least) = (position, distance);
             }
+        }
 
         return closest;
     }

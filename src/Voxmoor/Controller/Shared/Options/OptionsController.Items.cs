@@ -88,8 +88,11 @@ public sealed partial class OptionsController
             case Item.EnableChat:
                 Prefs.EnableChat.Value = !Prefs.EnableChat.Value;
                 if (!Prefs.EnableChat.Value)
+                {
                     Publish(new ShowDialogSignal(LangResources.Friendship.DeletePrivateChatHistory, LangResources.ParentalControl.Name)
                         .OnYes(() => Publish(new ClearFriendChatHistorySignal())).OnNo());
+                }
+
                 break;
             case Item.AverageFPSInterval:
                 Publish(new ShowInputDialogSignal("", LangResources.Messages.EnterAverageFPSInterval).OnOk(SetAverageFPSInterval).OnCancel());

@@ -60,10 +60,14 @@ public sealed partial class OptionsController
     private void EnterParentalControl(string password)
     {
         if (ParentalPassword.Matches(password, Prefs.ParentalControlPassword.Value))
+        {
             OpenParentalControlGroup();
+        }
         else
+        {
             Publish(new ShowDialogSignal(LangResources.ParentalControl.WrongPasswordVXMR5737).Error()
                 .On(LangResources.Windows.Retry, ShowParentalControlPasswordPrompt));
+        }
     }
 
     private void OpenParentalControlGroup()
@@ -110,10 +114,14 @@ public sealed partial class OptionsController
             return;
         var (first, second) = (model.FirstInputText ?? "", model.SecondInputText ?? "");
         if (!IsShort(first) && first == second)
+        {
             StoreParentalControlPassword(first);
+        }
         else
+        {
             Publish(new ShowDialogSignal(IsShort(first) ? PasswordIsShort : LangResources.ParentalControl.PasswordsMismatch).Error()
                 .OnOk(() => ShowNewParentalControlPassword(_multipleInputWindowViewModel)));
+        }
     }
 
     private void StoreParentalControlPassword(string password)

@@ -134,8 +134,10 @@ public sealed partial class OptionsController(
     {
         _prevValues.Clear();
         foreach (var item in Enum.GetValues<OptionsItemType>())
+        {
             if (_optionsService.Options.GetPrefByOptionsItemType(item) is { } value)
                 _prevValues[item] = value;
+        }
     }
 
     /// <summary>Compares what is stored, not what was moved: there and back again is no change.</summary>
@@ -145,8 +147,11 @@ public sealed partial class OptionsController(
             return OptionsItemType.All;
         var changed = OptionsItemType.None;
         foreach (var (item, value) in _prevValues)
+        {
             if (value != _optionsService.Options.GetPrefByOptionsItemType(item))
                 changed |= item;
+        }
+
         return changed;
     }
 }

@@ -75,9 +75,12 @@ public partial class ItemStack(MapItem mapItem, byte stackSize)
         IPlayerController playerController, IBlocksProcessService blocksProcessService, out InteractionResult interactionResult)
     {
         if (StackSize != 0)
+        {
             return MapItem.Use(
                 side, hitPosition, blockHalf, map, blockDataFactory, playerController, blocksProcessService,
                 out interactionResult);
+        }
+
         interactionResult = InteractionResult.TryToPutEmptyStack;
         return false;
     }

@@ -27,8 +27,11 @@ public readonly record struct BodyContacts(ushort Bits)
             return null;
         var contacts = new pBodyContacts();
         for (var i = 0; i < Setters.Length; i++)
+        {
             if ((Bits >> (2 * i) & 1) != 0)
                 Setters[i](contacts, (Bits >> (2 * i + 1) & 1) != 0);
+        }
+
         return contacts;
     }
 }

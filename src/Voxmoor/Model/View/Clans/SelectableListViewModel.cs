@@ -25,8 +25,11 @@ public abstract class SelectableListViewModel<T> : ISelectableListWindowViewMode
     {
         var items = Items;
         for (var i = 0; i < items.Count; i++)
+        {
             if (IdOf((T)items[i].Second) == id)
                 return i;
+        }
+
         return 0;
     }
 

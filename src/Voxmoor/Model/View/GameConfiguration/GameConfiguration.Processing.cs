@@ -65,12 +65,15 @@ public partial class GameConfiguration
         GameConfigurationOrigin = GameConfigurationOrigin.CodedDefaults;
         SkipMainMenu = false;
         foreach (var id in (int[])[MainServerId, SurvivalServerId])
+        {
             Servers.Add(new GameConfigurationServer
             {
                 Id = id,
                 Address = DeploymentSettings.GameServer,
                 Port = Constants.AkkaServerPort
             });
+        }
+
         AddDefault(1, GlobalGameType.Survival, 2, new Color32(50, 36, 133), new Color32(119, 35, 35));
         AddDefault(5, GlobalGameType.OwnedRooms, long.MinValue, new Color32(84, 28, 88), new Color32(33, 116, 63));
         AddDefault(0, GlobalGameType.CreativeRentable, 3, new Color32(1, 123, 182), new Color32(25, 116, 180));
@@ -110,10 +113,12 @@ public partial class GameConfiguration
             return;
         }
         foreach (var server in Servers)
+        {
             if (server.CriticalVersion > Constants.ClientBuildNumber)
                 server.UpdateUrgency = ClientUpdateUrgency.Critical;
             else if (server.RecommendedVersion > Constants.ClientBuildNumber)
                 server.UpdateUrgency = ClientUpdateUrgency.Recommended;
+        }
     }
 
     // The first mode keeps a repeated id; the others get numbers above all that are in use.
@@ -136,7 +141,7 @@ public partial class GameConfiguration
                 mode.Server = found;
             else if (!mode.IsContainer)
                 Disable(mode, $"Can't find server with id: {mode.ServerId}, disabling mode");
-            if (!mode.IsContainer && mode.Type.FindGameType() is null)
+            if (!mode.IsContainer && mode.Type.FindGameType() == null)
                 Disable(mode, $"Unknown game type with id: {mode.Id} has been disabled");
             if (mode is { IsContainer: true, Enabled: true })
             {
@@ -147,8 +152,11 @@ public partial class GameConfiguration
             if (!mode.Enabled)
                 continue;
             foreach (var type in Enum.GetValues<GameConfigurationType>())
+            {
                 if (mode.WrittenType.Contains(type.ToString(), StringComparison.Ordinal))
                     _type |= type;
+            }
+
             _availableModes = (_availableModes ?? 0) | mode.Type;
         }
         modes.RemoveAll(mode => !mode.Enabled);

@@ -67,18 +67,23 @@ public partial class GameConfiguration : IGameConfiguration
             var server = mode.Server;
             text.Append("\r\nId: ").Append(mode.Id).Append(";\tType: ").Append(mode.Type)
                 .Append(";\tServerId: ").Append(mode.ServerId).Append(";\tRoomId: ").Append(mode.RoomId)
-                .Append(";\tServer: ").Append(server.Address is null ? "\t\t" : server.FullAddress.ToString())
+                .Append(";\tServer: ").Append(server.Address == null ? "\t\t" : server.FullAddress.ToString())
                 .Append(";\tRecommended Version: ").Append(server.RecommendedVersion)
                 .Append(";\tCritical Version: ").Append(server.CriticalVersion)
                 .Append(";\tBackground Color: ").Append(mode.Image?.BackgroundColor).Append("Captions:");
             foreach (var captions in mode.Captions)
+            {
                 text.Append("\tLanguageCode: ").Append(captions.LanguageCode).Append("\t\tTop: ").Append(captions.Top)
                     .Append("\t\tBottom: ").Append(captions.Bottom);
+            }
         }
         text.Append("\r\nLogToReportConfigurations:");
         foreach (var log in LogToReportConfigurations)
+        {
             text.Append("NameFilter: ").Append(log.NameFilter).Append(" GroupFilter: ").Append(log.GroupFilter)
                 .Append(" LogLevel: ").Append(log.LogLevel);
+        }
+
         return text.ToString();
     }
 }

@@ -44,8 +44,11 @@ public sealed class PointsWindowItemsListViewModel<TPoint> : IPointsWindowItemsL
     {
         var items = Items;
         for (var i = 0; i < items.Count; i++)
+        {
             if (((TPoint)items[i].Second).Id == id)
                 return i;
+        }
+
         return 0;
     }
 

@@ -124,7 +124,9 @@ public partial class Achievements : BaseService, IAchievements
     {
         if (ById(RootCategoryName) is { State: pTaskState.Done }
             && _all.Values.All(task => task.Id == RootCategoryName || task.State is pTaskState.Rewarded or pTaskState.DoubleRewarded))
+        {
             Request(RootCategoryName, pTaskState.Rewarded);
+        }
     }
 
     private void PublishBadges() => Publish(new AchievementBadgeUpdatedSignal(

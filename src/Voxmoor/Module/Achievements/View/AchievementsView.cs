@@ -107,7 +107,10 @@ public sealed class AchievementsView : View<AchievementsTemplate>, IAchievements
     {
         if (Model.Achievements.ById(groupName) is not { } group || _selectedGroupsWidget.GetView(RowKeys.Of(groupName)) is not { } item ||
             (item == _activeGroupItemView && item.Selected))
+        {
             return;
+        }
+
         Template.AchievementsListPanel.FadeIn(0.7f, 0.3f, 0, 3);
         Template.GroupsListPanel.FadeIn(0.7f, 0.3f, 0, 3);
         _activeGroupItemView?.Deselect();

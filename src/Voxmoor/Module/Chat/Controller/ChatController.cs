@@ -52,12 +52,18 @@ public sealed class ChatController(IChat chat, IAccount account) : ViewControlle
         if (string.IsNullOrWhiteSpace(message))
             return;
         if (!message.StartsWith('/'))
+        {
             chat.Send(message, _selectedChatType);
+        }
         else if (DebugGpcCommands.Any(command => message.StartsWith(command, StringComparison.Ordinal)))
+        {
             Publish(new GpcChatCommandSignal(message));
+        }
         else if (DeviceInfo.IsDebugBuild || account.IsPrivilegeStatus)
+        {
             foreach (var line in CommandShortForms.Expand(message))
                 chat.Send(line, ChatType.Global);
+        }
     }
 
     public void OnChatItemClicked(MessageListItem item)

@@ -33,7 +33,10 @@ public sealed partial class DailyQuestsController
         var time = Prefs.NextDailyQuestsTimeMs.Value;
         if (DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() < time || _lastShownPopupAboutNewQuests == time ||
             Prefs.LastGameType.Value != GameType.Survival)
+        {
             return;
+        }
+
         _lastShownPopupAboutNewQuests = time;
         Publish(News(LangResources.Messages.NewDailyQuestsAvailable));
     }
@@ -45,8 +48,10 @@ public sealed partial class DailyQuestsController
             return;
         EngineNotifications.CancelNotification(Prefs.DailyQuestsNotificationId.Value);
         if (Prefs.IsNotificationEnabled.Value)
+        {
             Prefs.DailyQuestsNotificationId.Value = EngineNotifications.SendNotification(
                 PlatformDependentConstants.GameName, LangResources.Messages.NewDailyQuestsAvailable, DateTime.Now.AddMilliseconds(left));
+        }
     }
 
     private void UpdateNotificationBadge(bool isOnMap)

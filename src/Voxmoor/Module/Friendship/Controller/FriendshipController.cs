@@ -116,12 +116,17 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
     public void OnReviewInvitationToPlayClicked(IFriend friend)
     {
         if (friend.AllowsTeleport)
+        {
             Publish(new ShowDialogSignal(
                     string.IsNullOrEmpty(friend.InviteToPlayMessage) ? LangResources.Friendship.DefaultInviteToPlay : friend.InviteToPlayMessage,
                     LangResources.Common.Teleport)
                 .On(LangResources.Windows.Accept, () => OnTeleportClicked(friend)).On(LangResources.Windows.Decline, isEscapeButton: true));
+        }
         else
+        {
             ShowTeleportPermissionRequiredDialog(friend);
+        }
+
         _friends.ResetInvitationForPlayer(friend);
     }
 
@@ -137,8 +142,10 @@ public sealed partial class FriendshipController : ViewController<IFriendshipVie
     public void OnUserInfoClicked(IFriend? friend)
     {
         if (friend != null)
+        {
             Publish(new ShowUserInfoViewSignal(
                 UserInfoWindowModel.CreateFrom(friend.User, friend.Status), UserInfoShowSource.FriendshipWindow, UserInfoTeleportButtonStatus.Disabled));
+        }
     }
 
     public void OnSendChatClicked(IFriend? friend, string? message)

@@ -63,11 +63,15 @@ public sealed class GameOverView : View<GameOverTemplate>, IGameOverView
         Template.DurationLabel.Text = $"{e.SecondsPlayed / 60:D2}:{e.SecondsPlayed % 60:D2}";
         Template.PlaceLabel.Text = $"{e.Rank}";
         if (e.IsWinner)
+        {
             Template.WinnerLabel.Text = LangResources.Messages.YouWinner;
+        }
         else
+        {
             Template.LoseLabel.Text = e.Winner?.Nickname is { Length: > 0 } winner
                 ? string.Format(LangResources.Messages.TheWinnerIs, winner.Length > MaxWinnerNameLength ? winner[..MaxWinnerNameLength] : winner)
                 : deathMessage ?? "";
+        }
 
         _isRewardAvailable = Template.RewardButton.IsActive = true;
         Template.DoubleRewardButton.IsActive = isDoubleRewardAvailable;
@@ -97,7 +101,10 @@ public sealed class GameOverView : View<GameOverTemplate>, IGameOverView
         {
             Template.KillsLabel, Template.DurationLabel, Template.PlaceLabel, Template.LoseLabel, Template.YourPlace, Template.WinnerLabel, Template.RewardLabel
         })
+        {
             label.EffectColor = isWinner ? WinnerEffectColor : LoseEffectColor;
+        }
+
         Template.SpectateButtonOff.SceneObject.SetActive(!canSpectate);
         Template.SpectateButton.Enabled = canSpectate;
         Template.SpectateButton.Label!.Color = Template.SpectateButtonLabel.Color = canSpectate ? WhiteColor : DisableSpectateColor;

@@ -144,18 +144,22 @@ public sealed class HomePointsController : ViewController<HomePointsView>
         var stack = ItemStack.CreateItemStack(HomePointItemId, 1, 0);
         var inventory = _player.Inventory;
         if (inventory.CanPutToInventory(stack))
+        {
             _processActionService.MoveInventoryItemsAction(new MoveItemsStack(
                 InventoryType.Catalog, inventory.FirstSuitableStackIndex(stack), InventoryType.Player, inventory.FirstEmptySlotIndex, stack));
+        }
     }
 
     private void AskToRemove(long id)
     {
         if (_player.HomePoints.TryGetValue(id, out var point))
+        {
             Publish(Ask(LangResources.Messages.DeleteHomePointMessage, point).OnYes(() =>
             {
                 _player.HomePoints.Remove(point.Id);
                 _editController.Send(_player.HomePoints.Values);
             }).OnNo());
+        }
     }
 
     private void Rename(long prevId, string name)

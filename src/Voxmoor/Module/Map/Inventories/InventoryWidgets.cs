@@ -49,11 +49,16 @@ public sealed class StaticInventoryWidget : IInventoryWidget
     public void Update(int? slot = null)
     {
         foreach (var view in _slotViews)
+        {
             if (slot == null || view.Slot == slot)
                 view.Update();
+        }
+
         if (Inventory.IsInited && Inventory.Size != _listItemViews.Count)
+        {
             Loggers.GUI.Error("StaticInventoryWidget unsupported inventory size; " +
                               $"Model _inventory.Size {Inventory.Size}; Template Items size _listItemViews.Count {_listItemViews.Count}");
+        }
     }
 
     /// <summary>These slots are never darkened.</summary>

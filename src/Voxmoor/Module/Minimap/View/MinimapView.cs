@@ -232,7 +232,10 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
         var parts = text.Trim().Split(' ', ':');
         if (parts.Length != 2 || !int.TryParse(parts[0], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var x) ||
             !int.TryParse(parts[1], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var z))
+        {
             return false;
+        }
+
         position = new Vector2i(x, z);
         return true;
     }

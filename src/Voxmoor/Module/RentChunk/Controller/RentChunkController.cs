@@ -46,10 +46,14 @@ public sealed partial class RentChunkController : ViewController<RentChunkView>,
     public void OnRentButtonClicked(IList<IChunk> selectedChunks)
     {
         if (selectedChunks.Count == 0)
+        {
             ShowError(LangResources.Messages.SelectRentChunks);
+        }
         else
+        {
             Publish(new ShowRentPeriodSelectionSignal(
                 [.. selectedChunks.Select(chunk => ServerPositionOf(chunk))], selectedChunks.Sum(static chunk => chunk.DailyRentPrice)));
+        }
     }
 
     public void OnTeleportButtonClicked()

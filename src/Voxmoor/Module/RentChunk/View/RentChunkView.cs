@@ -122,9 +122,13 @@ public sealed class RentChunkView : View<RentChunkTemplate>
         SelectedChunks.Clear();
         _chunkButtons.Clear();
         for (var x = _center.X - _radius; x <= _center.X + _radius; x++)
+        {
             for (var z = _center.Z - _radius; z <= _center.Z + _radius; z++)
+            {
                 if (map.IsCorrectChunkPosition(new Vector2i(x, z), true) && map.GetChunk(x, z) is { IsStub: false } chunk)
                     _chunkButtons[chunk.Position] = new ChunkButtonViewModel(chunk, false);
+            }
+        }
     }
 
     /// <summary>Buttons, picture and arrow share one scale: a chunk has whole units, and what is left over stays free.</summary>

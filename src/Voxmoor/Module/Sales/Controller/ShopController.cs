@@ -163,8 +163,10 @@ public sealed partial class ShopController : ViewController<IShopView>, IShopCon
             return;
         _shops.Buy(item, quantity);
         if (item.Price is { } price)
+        {
             AnalyticsWrapper.LogEventWithParameters("ShopItemBought",
                 ("item", $"{item.Name} {item.ProductId ?? item.Id}"), ("Shop", item.ShopType()), ("currency", price.Currency));
+        }
     }
 
     private void UpdateFavorite(ShopItem item, bool isFavorite)

@@ -81,8 +81,10 @@ internal static class FriendshipTemplates
             label.Alignment = TextAlignment.Left;
             label.Overflow = LabelOverflow.ResizeFreely;
             label.TopAt(root, 1, -8);
-            if (corner == WidgetPivot.TopRight) label.RightAt(root, 1, -12);
-            else label.LeftAt(root, 0, 12);
+            if (corner == WidgetPivot.TopRight)
+                label.RightAt(root, 1, -12);
+            else
+                label.LeftAt(root, 0, 12);
             ground.FillOf(label, left: -8, right: -8, bottom: -6, top: -5);
             return (container, label);
         }

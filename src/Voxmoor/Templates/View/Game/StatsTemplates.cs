@@ -36,7 +36,8 @@ internal static class StatsTemplates
     private static SceneObject Row(string name, string sign, float side, bool toRight, bool hops = false)
     {
         var root = Theme.Root(name, TemplateUnits.Fine).Sized(Icons * side, side);
-        if (hops) root.SceneObject.AddComponent<IconHop>();
+        if (hops)
+            root.SceneObject.AddComponent<IconHop>();
         for (var i = 0; i < Icons; i++)
         {
             var icon = Theme.Picture(root, i.ToString(CultureInfo.InvariantCulture), $"HUD/Stats/{sign}-full", type: PictureType.Simple);

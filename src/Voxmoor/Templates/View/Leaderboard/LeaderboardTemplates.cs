@@ -39,8 +39,10 @@ internal static class LeaderboardTemplates
         for (var i = 0; i < Columns.Length; i++)
         {
             var from = (Columns.Length - 1 - i) * ColumnWidth + 20;
-            if (Columns[i].Contains('/')) Theme.Text(heads, Columns[i], Columns[i], 14, ThemeColors.FaintText).Pin(WidgetPivot.Right, ColumnWidth, 22, from);
-            else Theme.Icon(heads, Columns[i], Columns[i]).Pin(WidgetPivot.Right, 19, 19, from + (ColumnWidth - 19) / 2);
+            if (Columns[i].Contains('/'))
+                Theme.Text(heads, Columns[i], Columns[i], 14, ThemeColors.FaintText).Pin(WidgetPivot.Right, ColumnWidth, 22, from);
+            else
+                Theme.Icon(heads, Columns[i], Columns[i]).Pin(WidgetPivot.Right, 19, 19, from + (ColumnWidth - 19) / 2);
         }
 
         var list = Theme.Inset(card, "List").Inside(Gaps.Margin, bottom: 42, top: 96);

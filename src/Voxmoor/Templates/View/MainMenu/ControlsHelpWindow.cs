@@ -17,8 +17,11 @@ internal static class ControlsHelpWindow
         var page = Theme.Area(window.Content, "Keys").Inside(Gaps.Margin);
         var rows = (float)ControlsHelpLine.Columns.Max(column => column.Length);
         foreach (var (column, lines) in ControlsHelpLine.Columns.Index())
+        {
             foreach (var (row, line) in lines.Index())
                 Show(Theme.Area(page, line.Name).Fill().Between(column / 2f, (column + 1) / 2f).TopAt(1 - row / rows).BottomAt(1 - (row + 1) / rows), line);
+        }
+
         return window.SceneObject;
     }
 

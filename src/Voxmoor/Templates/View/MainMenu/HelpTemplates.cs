@@ -21,7 +21,10 @@ internal static class HelpTemplates
                      ("Wiki", "Book"), ("Videos", "Play"), ("WebSite", "Globe"), ("Support", "Help"), ("Forum", "Chat"), ("Discord", "People"),
                      ("Facebook", "ThumbUp"), ("Twitter", "Bell"), ("RateUs", "Star"), ("More", "Bag"), ("ReportProblem", "Edit"),
                  })
+        {
             Theme.Button(area, name, name, name == "ReportProblem" ? ThemeColors.Positive : null, icon).Sized(280, 46);
+        }
+
         return window.SceneObject;
     }
 

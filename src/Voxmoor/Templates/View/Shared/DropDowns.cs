@@ -19,7 +19,8 @@ internal static class DropDowns
         var button = Theme.Button(parent, name, name).Widget();
         var caption = button.SceneObject.Find("Label")!.GetComponent<Label>()!;
         caption.FromRight(28);
-        if (arrow) Theme.Icon(button, "Arrow", "Down").Pin(WidgetPivot.Right, 17, 17, 8, 1);
+        if (arrow)
+            Theme.Icon(button, "Arrow", "Down").Pin(WidgetPivot.Right, 17, 17, 8, 1);
         if (icon)
         {
             Theme.Icon(button, "Icon", "Info").Pin(WidgetPivot.Left, 17, 17, 8, 1);

@@ -61,7 +61,8 @@ internal static class Popup
     {
         var button = Theme.Button(grid, name, icon.Length > 0 ? "" : name, color, icon, 14).Sized(129, 30);
         // Beside the picture there is room for the key.
-        if (icon.Length > 0) Theme.Text(button, "Label", "", 14).Fill(left: 83, right: Gaps.Small, bottom: 5, top: 3);
+        if (icon.Length > 0)
+            Theme.Text(button, "Label", "", 14).Fill(left: 83, right: Gaps.Small, bottom: 5, top: 3);
         return button;
     }
 

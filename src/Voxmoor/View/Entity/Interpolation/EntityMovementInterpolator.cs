@@ -62,7 +62,10 @@ public class EntityMovementInterpolator(IToolsService toolsService) : IEntityMov
         {
             if (nextMapPosition.WorldPosition == end.WorldPosition &&
                 MathU.Approximately(nextMapPosition.Yaw, end.Yaw, YawPrecision))
+            {
                 return false;
+            }
+
             nextMapPosition = end;
             return true;
         }

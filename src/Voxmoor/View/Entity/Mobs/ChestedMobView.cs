@@ -34,7 +34,9 @@ public abstract class ChestedMobView(
         base.UpdateInventory(itemStacks);
         var stack = itemStacks.Count > RidingMobWithChest.ChestSlotIndex ? itemStacks[RidingMobWithChest.ChestSlotIndex] : ItemStack.Empty;
         if (stack.Item.Id != Ids.ChestId)
+        {
             Show(ChestRenderers, false);
+        }
         else if (RidingMob.UpdateInventory(RidingMobWithChest.ChestSlotIndex, stack))
         {
             Show(ChestRenderers, true);

@@ -32,8 +32,10 @@ public sealed class SpawnZoneHighlighter : TestableComponent, ISpawnZoneHighligh
     public SpawnZoneHighlighter([Resource("Game/SpawnZoneHighlighter")] TestableSceneObject obj) : base(obj)
     {
         foreach (var texture in new[] { _defaultTexture, _noBuildTexture })
+        {
             if (texture != null)
                 texture.Wrap = TextureWrap.Repeat;
+        }
         // Opposite walls are alike.
         _back.SharedMaterial = _forward.SharedMaterial;
         _left.SharedMaterial = _right.SharedMaterial;

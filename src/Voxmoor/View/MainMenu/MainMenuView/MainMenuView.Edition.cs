@@ -36,8 +36,10 @@ public sealed partial class MainMenuView
     private void ChangeInterfaceDesign()
     {
         foreach (var label in RootSceneObject.GetComponentsInChildren<Label>(true))
+        {
             if (label.SceneObject.Name == "Label" && label.Transform.Parent?.SceneObject.Name is not ("MoreCoins" or "MoreGems"))
                 label.Color = Constants.BrownLabel;
+        }
         // Brown can't be read on the usual slate.
         var buttons = _safeArea.SceneObject.GetComponentsInChildren<Button>(true);
         AlternativeDesign.UpdateButtonColors(buttons.Where(static button => button.SceneObject.Name != "MoreButton"));

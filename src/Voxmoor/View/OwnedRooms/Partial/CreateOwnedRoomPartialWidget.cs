@@ -181,8 +181,10 @@ public sealed partial class CreateOwnedRoomPartialWidget : BaseWidget, ICreateOw
         if (!IsShown)
             return;
         foreach (var dropDown in _dropDowns)
+        {
             if (dropDown != except)
                 dropDown.Close();
+        }
     }
 
     public override IList<IReleasable> Release()
@@ -270,12 +272,14 @@ public sealed partial class CreateOwnedRoomPartialWidget : BaseWidget, ICreateOw
         if (setting.DropDown == _accessDropDown)
             _modifyDropDown.Active = true;
         if (setting.DropDown == _difficultyDropDown)
+        {
             _mySignals.Publish(new ShowPopupSignal(Enum.Parse<DifficultyType>(key) switch
             {
                 DifficultyType.Easy => LangResources.Messages.EasyDifficulty,
                 DifficultyType.Normal => LangResources.Messages.NormalDifficulty,
                 _ => LangResources.Messages.HardDifficulty,
             }));
+        }
     }
 
     private void RoomNameInputOnChanged()

@@ -36,7 +36,9 @@ public class LabelListItem(TestableSceneObject obj, ILocalizationService localiz
     protected virtual void SetFontType(FontType type)
     {
         foreach (var label in GetLabels())
+        {
             if (label.Font != _localizationService.LabelFont)
                 label.ChangeLabelFont(_localizationService.LabelFont);
+        }
     }
 }

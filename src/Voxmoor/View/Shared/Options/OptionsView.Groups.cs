@@ -110,8 +110,11 @@ public sealed partial class OptionsView
             return;
         var height = (int)(_groupButtons.Height / buttons - 2 * _groupsTable.Padding.Y);
         foreach (var group in _optionsGroups.Values)
+        {
             if (group.Second?.Background is { } background)
                 background.Height = Math.Min(HighestGroupButton, height);
+        }
+
         _groupsTable.Reposition();
     }
 

@@ -30,8 +30,11 @@ public sealed partial class OptionsView
         }
 
         if (DeviceInfo.WSAHasTouchCapability)
+        {
             Show(_wsaTouchOrClassical, Item.WSATouchOrClassical,
                 Prefs.WSATouchControl.Value ? LangResources.Options.Touch : LangResources.Options.Classical);
+        }
+
         if (Has(Item.HighlightRentedChunks))
         {
             _highlightRentedChunks.InitByValue(Prefs.HighlightRentedChunks.Value);
@@ -56,8 +59,11 @@ public sealed partial class OptionsView
         if (min < max)
             ShowSlider(_viewDistance, Item.ViewDistance, (Prefs.ChunkletLookRadius.Value - min) / (float)(max - min));
         if (Has(Textures))
+        {
             foreach (var (pack, item) in _texturePacks)
                 item.SetValue(pack != Prefs.TexturePack.Value);
+        }
+
         Show(_enableChat, Item.EnableChat, Prefs.EnableChat.Value);
         Show(_parentalControlPassword, Item.ParentalControlPassword,
             Prefs.ParentalControlPassword.Value.Length == 0 ? "?" : new string('*', ShownPasswordLength));

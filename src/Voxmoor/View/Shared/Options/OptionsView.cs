@@ -60,8 +60,11 @@ public sealed partial class OptionsView : View, IOptionsView
         };
         ListItems();
         foreach (var (group, parts) in _optionsGroups)
+        {
             if (parts.Second is { } button)
                 button.Clicked += () => SelectGroup(group);
+        }
+
         SubscribeToItems();
         FitToDevice();
         _mainWidget.DimensionsChanged += ResizeGroupButtons;
@@ -191,8 +194,10 @@ public sealed partial class OptionsView : View, IOptionsView
                          (Item.ChristmasTexture, _christmasTexture),
                      ]),
                  })
+        {
             foreach (var (type, item) in items)
                 List(group, type, item);
+        }
     }
 
     private void List(OptionsGroupType group, Item type, OptionsItem item) => _optionsItems[type] = new(group, item);
@@ -256,10 +261,13 @@ public sealed partial class OptionsView : View, IOptionsView
             (_splitControls, Item.SplitControlMode),
             (_hideMovePad, Item.HideMovePad),
         })
+        {
             if (DeviceInfo.IsMobile)
                 OnClick(item, type);
             else
                 SetOptionsItemState(type, false);
+        }
+
         if (DeviceInfo.WSAHasTouchCapability)
             OnClick(_wsaTouchOrClassical, Item.WSATouchOrClassical);
         else

@@ -77,8 +77,10 @@ public sealed partial class ChatBubblesController : BaseController, IChatBubbles
         }
 
         foreach (var bubbles in _currentTargets.Values)
+        {
             foreach (var bubble in bubbles)
                 bubble.UpdateRotation(_camera);
+        }
     }
 
     private void Remove(IChatBubbleView bubble)

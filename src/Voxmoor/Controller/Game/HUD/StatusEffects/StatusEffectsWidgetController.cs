@@ -67,7 +67,9 @@ public class StatusEffectsWidgetController : BaseWidgetController<IStatusEffects
             return;
         var now = _toolsService.TimeController.ServerTicks;
         foreach (var item in _items)
+        {
             if (item.Model is { } effect && effect.StartActivateTime + effect.Duration - now <= BlinkingTicks)
                 item.StartBlinking();
+        }
     }
 }

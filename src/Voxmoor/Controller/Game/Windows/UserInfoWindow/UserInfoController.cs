@@ -161,7 +161,10 @@ public sealed class UserInfoController(IOptionsService optionsService, IClansSer
             buttons |= Prefs.MutedEnemyIdsList.Contains(_userData.Id) ? UserInfoButton.Unmute : UserInfoButton.Mute;
             if (_teleportButtonStatus == UserInfoTeleportButtonStatus.Enabled ||
                 _teleportButtonStatus == UserInfoTeleportButtonStatus.EnabledForFriends && _userData.FriendshipStatus == FriendshipStatus.Approved)
+            {
                 buttons |= UserInfoButton.Teleport;
+            }
+
             if (string.IsNullOrEmpty(_userData.ClanInfo.Tag) && _userData.ClanRole == ClanRole.None && clansService.AllowToSendInviteToClan())
                 buttons |= UserInfoButton.InviteToClan;
             if (account.IsUserInClan && clansService.CanManageTargetUser(_userData.Id))

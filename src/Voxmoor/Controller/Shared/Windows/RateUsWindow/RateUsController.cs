@@ -104,7 +104,7 @@ public sealed class RateUsController : LegacyDialogController<IRateUsDialog>
     private async void RequestAndLaunchAndroidReview()
     {
         var store = PlatformServices.StoreReview;
-        if ((store is null ? "NoStore" : await store.RequestFlowAsync()) is { } requestError)
+        if ((store == null ? "NoStore" : await store.RequestFlowAsync()) is { } requestError)
             Log.Info(() => $"RequireRate requestFlowOperation: {requestError}");
         else if (await store!.LaunchFlowAsync() is { } launchError)
             Log.Info(() => $"RequireRate launchFlowOperation: {launchError}");

@@ -19,6 +19,7 @@ public class AnvilBuilder(IMaterialResources materialResources, IMeshDataFactory
         if (data.IsCovered)
             return data.FacesMask != 0;
         for (var number = 1; number <= Parts.Length; number++)
+        {
             for (var i = 0; i < Parts[number - 1].Length; i++)
             {
                 // Only the foot's floor and the rest of the anvil's face can be covered by neighbours.
@@ -28,6 +29,7 @@ public class AnvilBuilder(IMaterialResources materialResources, IMeshDataFactory
                 BuildFace(data, (CubeFace)i, number, data.Metadata);
                 BuildFaceLight(data, (CubeFace)i);
             }
+        }
 
         return true;
     }
@@ -36,16 +38,21 @@ public class AnvilBuilder(IMaterialResources materialResources, IMeshDataFactory
     {
         var data = StartSimple(block, metadata);
         for (var number = 1; number <= Parts.Length; number++)
+        {
             for (var i = 0; i < Parts[number - 1].Length; i++)
                 BuildFace(data, (CubeFace)i, number, metadata);
+        }
+
         return data.Mesh;
     }
 
     private void BuildFace(in BuildingData data, CubeFace face, int part, byte metadata)
     {
         if (!data.OnlyLight)
+        {
             AddQuad(
                 data, Parts[part - 1][(int)face], TurnsByDirection[metadata & 3],
                 data.Block.GetFace(face, (CardinalDirections)part, metadata));
+        }
     }
 }

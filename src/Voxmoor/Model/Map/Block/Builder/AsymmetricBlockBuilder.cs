@@ -23,9 +23,12 @@ public class AsymmetricBlockBuilder(IMaterialResources materialResources, IMeshD
             if (!data.IsVisible(i))
                 continue;
             if (!data.OnlyLight)
+            {
                 AddQuad(
                     data, block.Vertices![i], placement,
                     block.GetFace((CubeFace)i, CardinalDirections.North, data.Metadata));
+            }
+
             BuildFaceSoftLight(data, block.TransformFace((CubeFace)i, direction));
         }
 

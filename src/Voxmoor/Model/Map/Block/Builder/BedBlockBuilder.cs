@@ -22,9 +22,12 @@ public class BedBlockBuilder(IMaterialResources materialResources, IMeshDataFact
             if (!data.IsVisible(i))
                 continue;
             if (!data.OnlyLight)
+            {
                 AddQuad(
                     data, Bed[i], TurnsByDirection[data.Metadata & 3],
                     data.Block.GetFace((CubeFace)i, CardinalDirections.North, data.Metadata));
+            }
+
             BuildFaceLight(data, CubeFace.Top);
         }
 

@@ -131,8 +131,11 @@ public partial class BlockBuilder
         var count = 1;
         var difference = corner - faceNorm;
         for (byte axis = 0; axis < 3 && count < 3; axis++)
+        {
             if (difference[axis] != 0)
                 neighbours[count++] = faceNorm + ExtractDirection(difference, axis);
+        }
+
         return neighbours;
     }
 

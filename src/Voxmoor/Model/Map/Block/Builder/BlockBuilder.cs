@@ -44,11 +44,13 @@ public partial class BlockBuilder : IBlockBuilder
             return data.FacesMask != 0;
         var vertices = data.Block.Vertices!;
         for (var i = 0; i < FacesCount; i++)
+        {
             if (data.IsVisible(i))
             {
                 BuildFace(data, (CubeFace)i, vertices[i]);
                 BuildFaceSoftLight(data, (CubeFace)i);
             }
+        }
 
         return true;
     }
@@ -58,8 +60,11 @@ public partial class BlockBuilder : IBlockBuilder
         var data = StartSimple(block, metadata);
         var vertices = block.Vertices ?? Vertices;
         for (var i = 0; i < FacesCount; i++)
+        {
             if (block.GetFace((CubeFace)i, CardinalDirections.North, metadata) != default)
                 BuildFace(data, (CubeFace)i, vertices[i]);
+        }
+
         return data.Mesh;
     }
 

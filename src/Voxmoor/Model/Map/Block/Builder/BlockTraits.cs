@@ -79,7 +79,10 @@ public sealed class BlockTraits(IBlockSet blockSet)
         // Asked of the type itself: a kind that overrides the method but forgot to say so elsewhere would be drawn as a cube.
         if (block.GetType().GetMethod(nameof(Block.GetVisibleFaces), [typeof(BlockData), typeof(Vector3i), typeof(int).MakeByRefType(), typeof(byte)])!
             .DeclaringType == typeof(Block))
+        {
             bits |= Plain;
+        }
+
         return _bits[(ushort)id] = bits;
     }
 }

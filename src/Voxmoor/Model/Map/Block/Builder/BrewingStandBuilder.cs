@@ -33,6 +33,7 @@ public class BrewingStandBuilder(IMaterialResources materialResources, IMeshData
         }
 
         foreach (var plate in Plates)
+        {
             for (var i = 0; i < FacesCount; i++)
             {
                 if (!data.IsVisible(i))
@@ -40,6 +41,7 @@ public class BrewingStandBuilder(IMaterialResources materialResources, IMeshData
                 AddQuad(data, twoSided, plate[i], data.LocalPos, PictureOf(data, i, PlatePart));
                 BuildFaceLight(data, (CubeFace)i);
             }
+        }
 
         Span<Vector3> arm = stackalloc Vector3[4];
         for (var i = 0; i < ArmTurns.Length; i++)

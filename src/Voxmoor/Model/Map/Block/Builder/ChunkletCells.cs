@@ -86,8 +86,10 @@ public sealed class ChunkletCells
         }
 
         for (var row = Size + 1; row < _covering.Length - Size - 1; row++)
+        {
             _enclosed[row] = _covering[row] << 1 & _covering[row] >> 1 & _covering[row - 1] & _covering[row + 1]
                 & _covering[row - Size] & _covering[row + Size];
+        }
     }
 
     // Cells of three columns of chunks that follow each other to the north; a row along z lies together in both arrays.
@@ -97,6 +99,7 @@ public sealed class ChunkletCells
         var middle = map.GetChunk(chunkX, chunkZ).Blocks;
         var north = map.GetChunk(chunkX, chunkZ + 1).Blocks;
         for (var x = 0; x < count; x++)
+        {
             for (var y = 0; y < Size; y++)
             {
                 var row = _cells.AsSpan((toX + x) * StepX + y * StepY, Size);
@@ -115,5 +118,6 @@ public sealed class ChunkletCells
                 else
                     middle.AsSpan(from, Chunk.SIZE_Z).CopyTo(row[1..]);
             }
+        }
     }
 }

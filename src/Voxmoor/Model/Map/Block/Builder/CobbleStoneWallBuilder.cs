@@ -59,11 +59,17 @@ public class CobbleStoneWallBuilder(IMaterialResources materialResources, IMeshD
             // The ends only show beside gates, which are thinner.
             if ((face == CubeFace.Right && !IsGate(data.WorldPos + direction))
                 || (face == CubeFace.Left && (hasPost || !IsGate(data.WorldPos - direction))))
+            {
                 continue;
+            }
+
             if (!data.OnlyLight)
+            {
                 AddQuad(
                     data, (hasPost ? Bar : StraightBar)[i], turn, data.Block.GetFace(
                         face, CardinalDirections.None, (byte)(hasPost ? data.Metadata | BesidePost : data.Metadata)));
+            }
+
             BuildFaceLight(data, face);
         }
     }

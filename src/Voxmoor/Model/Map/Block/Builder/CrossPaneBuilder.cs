@@ -67,8 +67,10 @@ public class CrossPaneBuilder(IMaterialResources materialResources, IMeshDataFac
         var from = startsOutside ? 0 : isPlane && isCrossed ? 0.5f : Near;
         var to = endsOutside ? 1 : isPlane && isCrossed ? 0.5f : Far;
         if (isPlane)
+        {
             (corners[0], corners[1], corners[2], corners[3]) =
                 (At(from, 0, 0.5f), At(from, 1, 0.5f), At(to, 1, 0.5f), At(to, 0, 0.5f));
+        }
         else
         {
             var y = CapHeights[slot];

@@ -52,11 +52,13 @@ public class FenceBuilder(IMaterialResources materialResources, IMeshDataFactory
             if (!fence.CheckNeighborBlock(data.WorldPos, direction))
                 continue;
             foreach (var placement in bars)
+            {
                 for (var i = 0; i < Bar.Length; i++)
                 {
                     AddQuad(data, Bar[i], placement, fence.SideFenceTexture);
                     BuildFaceLight(data, (CubeFace)i);
                 }
+            }
         }
     }
 }

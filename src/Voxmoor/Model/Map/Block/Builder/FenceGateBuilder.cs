@@ -75,9 +75,12 @@ public class FenceGateBuilder(IMaterialResources materialResources, IMeshDataFac
             if (!data.IsVisible(i))
                 continue;
             if (!data.OnlyLight)
+            {
                 AddQuad(
                     data, part[i], placement,
                     isBar ? gate.SideFenceGateTexture : gate.GetFace((CubeFace)i, CardinalDirections.North, 0));
+            }
+
             BuildFaceLight(data, (CubeFace)i);
         }
     }

@@ -46,11 +46,16 @@ public class FireBuilder(IMaterialResources materialResources, IMeshDataFactory 
         else
         {
             if (data.IsVisible((int)CubeFace.Top))
+            {
                 foreach (var flame in HangingFlames)
                     BuildFlame(data, CubeFace.Top, flame);
+            }
+
             for (var i = 0; i < 4; i++)
+            {
                 if (data.IsVisible(i))
                     BuildFlame(data, (CubeFace)i, Flames[i]);
+            }
         }
 
         ClampUVs(CollectionsMarshal.AsSpan(data.Mesh.Uv)[firstUv..]);

@@ -71,8 +71,11 @@ public class FlowingBuilder(
     {
         var data = StartSimple(block, metadata);
         for (var i = 0; i < FacesCount; i++)
+        {
             if (block.GetFace((CubeFace)i, CardinalDirections.None, metadata) != default)
                 AddQuad(data, block.Vertices![i], Vector3.Zero, block.GetPreviewFace((CubeFace)i, 0));
+        }
+
         return data.Mesh;
     }
 

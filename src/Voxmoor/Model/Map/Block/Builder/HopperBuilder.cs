@@ -30,14 +30,18 @@ public class HopperBuilder(IMaterialResources materialResources, IMeshDataFactor
         if (data.IsCovered)
             return data.FacesMask != 0;
         for (var i = 0; i < FacesCount; i++)
+        {
             if ((CubeFace)i != CubeFace.Top)
                 BuildFace(data, Middle, (CubeFace)i, MiddlePartVertices[i]);
+        }
 
         var direction = data.Block.GetDirection(data.Metadata);
         var offset = HopperBlock.GetBottomPartOffset(direction);
         for (var i = 0; i < FacesCount; i++)
+        {
             if (i != (int)direction && i != (int)direction.Inverse())
                 BuildFace(data, Spout, (CubeFace)i, BottomPartVertices[i], offset);
+        }
 
         BuildFace(data, Bowl, CubeFace.Bottom, UpperPartVertices[(int)CubeFace.Bottom]);
         for (var i = 0; i < FacesCount; i++)
@@ -47,10 +51,14 @@ public class HopperBuilder(IMaterialResources materialResources, IMeshDataFactor
             if ((CubeFace)i != CubeFace.Bottom)
                 BuildFace(data, Bowl, (CubeFace)i, UpperPartVertices[i]);
             if ((CubeFace)i == CubeFace.Top)
+            {
                 foreach (var (face, corners) in InnerSidesVertices)
                     BuildFace(data, Bowl, face, corners);
+            }
             else if (i == (int)direction)
+            {
                 BuildFace(data, Spout, (CubeFace)i, BottomPartVertices[i], offset);
+            }
         }
 
         return true;

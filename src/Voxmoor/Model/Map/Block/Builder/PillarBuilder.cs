@@ -39,8 +39,11 @@ public abstract class PillarBuilder(IMaterialResources materialResources, IMeshD
     {
         var data = StartSimple(block, metadata);
         for (var i = 0; i < FacesCount; i++)
+        {
             if (block.GetFace((CubeFace)i, CardinalDirections.North, metadata) != default)
                 BuildFace(data, (CubeFace)i);
+        }
+
         return data.Mesh;
     }
 

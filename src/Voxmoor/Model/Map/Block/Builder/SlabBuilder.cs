@@ -25,9 +25,12 @@ public class SlabBuilder(IMaterialResources materialResources, IMeshDataFactory 
                 continue;
             var face = (CubeFace)i;
             if (!data.OnlyLight)
+            {
                 AddQuad(
                     data, Slab[i], data.LocalPos + (isUpper ? TopHalfOffset : Vector3.Zero),
                     data.Block.GetFace(face, CardinalDirections.None, data.Metadata));
+            }
+
             if (face == innerPlane)
                 AddLight(data, face, new Vector2(GetBlockLightForInnerPlane(data, innerPlane), GetLightData(data, data.WorldPos).Y));
             else
@@ -41,8 +44,11 @@ public class SlabBuilder(IMaterialResources materialResources, IMeshDataFactory 
     {
         float light = 0;
         for (var face = CubeFace.Front; face <= CubeFace.Bottom; face++)
+        {
             if (face <= CubeFace.Left || face == innerPlane)
                 light = Math.Max(light, GetLightData(data, data.WorldPos + (Vector3i)face).X - 1);
+        }
+
         return light;
     }
 }

@@ -49,6 +49,7 @@ public class StairsBuilder(IMaterialResources materialResources, IMeshDataFactor
         var data = StartSimple(block, metadata);
         Span<Vector3> corners = stackalloc Vector3[4];
         for (var part = 0; part < 2; part++)
+        {
             for (var i = 0; i < FacesCount; i++)
             {
                 if (block.GetFace((CubeFace)i, CardinalDirections.North, metadata) == default)
@@ -61,6 +62,7 @@ public class StairsBuilder(IMaterialResources materialResources, IMeshDataFactor
 
                 BuildFace(data, (CubeFace)i, corners);
             }
+        }
 
         return data.Mesh;
     }
@@ -78,9 +80,12 @@ public class StairsBuilder(IMaterialResources materialResources, IMeshDataFactor
             for (var v = 0; v < corners.Length; v++)
                 corners[v] = min + SimpleCubeVertices[i][v] * size;
             if (!data.OnlyLight)
+            {
                 AddQuad(data, material, corners, data.LocalPos, part == 0
                     ? stairs.GetFace(face, CardinalDirections.North, data.Metadata)
                     : stairs.GetTopFace(face, data.BlockData, IsNarrow(face, data.Metadata, part, outer)));
+            }
+
             AddLight(data, face, IsInnerPlane(corners)
                 ? new Vector2(innerLight, GetLightData(data, data.WorldPos).Y)
                 : GetLightData(data, data.WorldPos + stairs.GetAlphaCoords(face, 0)));
@@ -97,8 +102,11 @@ public class StairsBuilder(IMaterialResources materialResources, IMeshDataFactor
     {
         var isInnerPlane = (X: true, Y: true, Z: true);
         foreach (var corner in corners)
+        {
             isInnerPlane = (
                 isInnerPlane.X && corner.X == 0.5f, isInnerPlane.Y && corner.Y == 0.5f, isInnerPlane.Z && corner.Z == 0.5f);
+        }
+
         return isInnerPlane.X || isInnerPlane.Y || isInnerPlane.Z;
     }
 

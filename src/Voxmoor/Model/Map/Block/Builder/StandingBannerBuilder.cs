@@ -31,9 +31,12 @@ public class StandingBannerBuilder(IMaterialResources materialResources, IMeshDa
                 if (type == BannerPartType.Column && (CubeFace)i == CubeFace.Top)
                     continue;
                 if (!data.OnlyLight)
+                {
                     AddQuad(
                         data, faces[i], TurnsByStep[data.Metadata & 15],
                         data.Block.GetFace((CubeFace)i, CardinalDirections.North, (byte)type));
+                }
+
                 BuildFaceLight(data, (CubeFace)i);
             }
         }

@@ -24,8 +24,11 @@ public class StandingSignBuilder(IMaterialResources materialResources, IMeshData
             return data.FacesMask != 0 && data.Block is ISignBlock;
         var turn = Turns.Yaw(sign.GetRotationAngle(data.Metadata));
         for (var i = 0; i < FacesCount; i++)
+        {
             if (data.IsVisible(i))
                 BuildFace(data, (CubeFace)i, Board[i], turn, CardinalDirections.North);
+        }
+
         for (var i = 0; i < Post.Length; i++)
             BuildFace(data, (CubeFace)i, Post[i], turn, CardinalDirections.Bottom);
         return true;

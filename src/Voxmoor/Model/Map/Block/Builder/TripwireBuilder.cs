@@ -38,8 +38,11 @@ public class TripwireBuilder(IMaterialResources materialResources, IMeshDataFact
             return data.FacesMask != 0;
         var connected = ((TripwireBlock)data.Block).CheckConnectingToBlocks(data.WorldPos);
         for (var i = 0; i < FacesCount; i++)
+        {
             if (data.IsVisible(i))
                 BuildFace(data, (CubeFace)i, connected);
+        }
+
         return true;
     }
 

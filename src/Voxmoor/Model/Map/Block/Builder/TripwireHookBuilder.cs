@@ -58,15 +58,24 @@ public class TripwireHookBuilder(IMaterialResources materialResources, IMeshData
         var stick = Turns.Pitch(stickAngle, StickPivot) * mount;
         var ring = Turns.Pitch(ringAngle, RingPivot) * stick;
         for (var i = 0; i < Ring.Length; i++)
+        {
             BuildFace(
                 data, (CubeFace)(i % FacesCount), Ring[i], ring, direction,
                 i < FacesCount ? CardinalDirections.Bottom : CardinalDirections.None);
+        }
+
         for (var i = 0; i < FacesCount; i++)
+        {
             if (data.IsVisible(i))
                 BuildFace(data, (CubeFace)i, Stick[i], stick, direction, CardinalDirections.Top);
+        }
+
         for (var i = 0; i < FacesCount; i++)
+        {
             if (data.IsVisible(i))
                 BuildFace(data, (CubeFace)i, Base[i], mount, direction, CardinalDirections.North);
+        }
+
         return true;
     }
 

@@ -32,8 +32,11 @@ public class WallBannerBuilder(IMaterialResources materialResources, IMeshDataFa
             for (var i = 0; i < FacesCount; i++)
             {
                 if (!data.OnlyLight)
+                {
                     AddQuad(
                         data, faces[i], placement * turn, block.GetFace((CubeFace)i, CardinalDirections.North, (byte)type));
+                }
+
                 BuildFaceLight(data, block.TransformFace((CubeFace)i, direction));
             }
         }

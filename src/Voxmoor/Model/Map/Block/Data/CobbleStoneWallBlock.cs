@@ -48,8 +48,11 @@ public class CobbleStoneWallBlock : Block
     {
         var mask = 0;
         for (var i = 0; i < 5; i++)
+        {
             if (CheckNeighborBlock(position + Vector3i.Directions[i]))
                 mask |= 1 << i;
+        }
+
         return mask is not (0b0011 or 0b1100);
     }
 

@@ -12,7 +12,10 @@ public class DeadBushBlock(short id) : FlowerBlock(id)
         if (Map.GetBlock(target + Vector3i.Down).Id
                 is not (BlockFactory.DirtId or BlockFactory.SandId or BlockFactory.HardenedClayId)
             || IsFlowing(target))
+        {
             return false;
+        }
+
         if (Map.GetChunk(Chunk.ToChunkPosition(target)).IsSpawnChunk)
             interactionResult = InteractionResult.SpawnZone;
         else if (Map.GetBlock(target).IsReplaceable(target))

@@ -78,7 +78,10 @@ public class DirectionalBlock(short id, BlockMaterial material) : Block(id, mate
 
                 if (HidesFaces(neighbour)
                     || (neighbourCell.Id == blockData.Id && neighbourCell.Metadata == blockData.Metadata))
+                {
                     continue;
+                }
+
                 mask |= bit;
             }
 

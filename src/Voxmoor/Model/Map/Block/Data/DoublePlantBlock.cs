@@ -61,8 +61,10 @@ public class DoublePlantBlock(short id, BlockMaterial material, IBiomeColorServi
     public override void DependentPut(byte metadata, Vector3i blockPos)
     {
         if (IsBottomBlock(metadata))
+        {
             Map.PutBlockData(
                 Id, (byte)(metadata | UpperHalf), blockPos + Vector3i.Up, sendEvent: false, notifyNeighbour: false);
+        }
     }
 
     public override void BreakBlock(Vector3i position, bool sendEvent)

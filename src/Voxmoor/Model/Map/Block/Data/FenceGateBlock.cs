@@ -124,7 +124,10 @@ public class FenceGateBlock : Block
         var direction = GetDirection(metadata);
         if (!blockData.Metadata.IsFlagEnabled(Open) && playerDirection != CardinalDirections.None
             && playerDirection == direction.Inverse())
+        {
             metadata = (metadata & ~GetMetadata(direction, position).DataLo) | GetMetadata(direction.Inverse(), position).DataLo;
+        }
+
         Map.PutBlockData(blockData.Id, (byte)(metadata ^ Open), position, sendEvent: false, notifyNeighbour: false);
         return position;
     }

@@ -64,8 +64,11 @@ public class FlowingBlock : Block
     {
         var result = _threadLocalHeightCorrectionResult ??= new Dictionary<Vector2i, float>(4);
         foreach (var corner in HeightVertices)
+        {
             result[corner] = GetCornerCorrection(
                 worldPos.X + (corner.X > 0 ? 1 : 0), worldPos.Y, worldPos.Z + (corner.Z > 0 ? 1 : 0));
+        }
+
         return result;
     }
 
@@ -109,7 +112,10 @@ public class FlowingBlock : Block
                 if (HidesFaces(neighbour) || neighbour.Id is BlockFactory.TNTId or BlockFactory.GlowStoneId
                     || neighbour.Material == Material || neighbour.Id == blockData.Id
                     || (face == CubeFace.Bottom && neighbour is SlabBlock && (cell.Metadata & 8) != 0))
+                {
                     continue;
+                }
+
                 mask |= bit;
             }
 
@@ -139,8 +145,11 @@ public class FlowingBlock : Block
             return false;
         var drops = GetFluidHeightCorrection(worldPos);
         foreach (var corner in HeightVertices)
+        {
             if (MathF.Abs(drops[corner]) >= Tolerance)
                 return true;
+        }
+
         return false;
     }
 

@@ -54,8 +54,11 @@ public class LeverBlock(short id, BlockMaterial material) : SwitchBlock(id, mate
     public override Rect GetFace(CubeFace face, CardinalDirections dir, byte metadata)
     {
         if (dir == CardinalDirections.Top)
+        {
             return Cut(_texture, 0.125f, face is CubeFace.Front or CubeFace.Back ? 0.125f : 0.625f, 14,
                 face is CubeFace.Front or CubeFace.Back ? 16 : 0);
+        }
+
         return face switch
         {
             CubeFace.Front or CubeFace.Back => Cut(_baseTexture, 0.375f, 0.5f, 10, 8),

@@ -75,7 +75,10 @@ public class StairsBlock : Block
         var (self, other) = (Map.GetBlockData(selfPosition), Map.GetBlockData(otherPosition));
         if (Map.GetBlock(other.Id) is not StairsBlock || ((self.Metadata ^ other.Metadata) & UpsideDown) != 0
             || IsSameAxis(self.Metadata, other.Metadata))
+        {
             return 0;
+        }
+
         return (other.Metadata & CodeMask) switch
         {
             0 or 3 => 1,

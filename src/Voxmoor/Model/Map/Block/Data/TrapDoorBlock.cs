@@ -88,9 +88,12 @@ public class TrapDoorBlock : DirectionalBlock
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
     {
         if (!metadata.IsFlagEnabled(Open))
+        {
             return metadata.IsFlagEnabled(TopHalf)
                 ? [BoxInCell(position, 0, 1 - Thickness, 0, 1, 1, 1)]
                 : [BoxInCell(position, 0, 0, 0, 1, Thickness, 1)];
+        }
+
         return
         [
             (metadata & DirectionMask) switch
@@ -121,7 +124,10 @@ public class TrapDoorBlock : DirectionalBlock
 
             if (HidesFaces(Map.GetBlock(neighbour.Id))
                 || (neighbour.Id == blockData.Id && neighbour.Metadata == blockData.Metadata))
+            {
                 continue;
+            }
+
             mask |= bit;
             vertexCount += 4;
         }

@@ -75,8 +75,11 @@ public class TripwireBlock : Block
     {
         var sides = 0;
         for (var i = 0; i < 4; i++)
+        {
             if (test(position, Vector3i.HorizontalDirections[i]))
                 sides |= 16 << i;
+        }
+
         return (byte)sides;
     }
 }

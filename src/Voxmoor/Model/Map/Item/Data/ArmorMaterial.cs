@@ -1,6 +1,5 @@
 using Voxmoor.Data.Items;
 
-
 namespace Voxmoor.Model.Map.Item.Data;
 
 /// <summary>What all pieces of armour of one material share.</summary>

@@ -50,9 +50,12 @@ public class ItemArrow(short id, ToolMaterial toolMaterial) : ItemTool(id, toolM
     {
         var plain = materialResources.GetBlockTextureRect(TextureAndNamePrefix + "arrow");
         foreach (var (metadata, potion) in Info)
+        {
             _arrowTextures[metadata] = DontHaveEffect.Contains(potion.PotionTexture)
                 ? plain
                 : materialResources.GetBlockTextureRect(TextureAndNamePrefix + potion.PotionTexture);
+        }
+
         _arrowTextures[0] = plain;
         _missingTexture = materialResources.GetBlockTextureRect(UnknownTexture);
     }
@@ -65,7 +68,10 @@ public class ItemArrow(short id, ToolMaterial toolMaterial) : ItemTool(id, toolM
         var cell = usage.HitCell;
         if (cell.Id != BlockFactory.CauldronId || (cell.Metadata & BlocksDataValue.CauldronContainsPotion) == 0
             || cell.Metadata == BlocksDataValue.CauldronContainsPotion)
+        {
             return Refuse(InteractionResult.ApplyItemError, out result);
+        }
+
         usage.Apply(usage.HitPosition, usage.WithoutPotion(cell));
         return Succeed(out result);
     }

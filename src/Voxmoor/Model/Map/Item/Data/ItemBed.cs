@@ -12,7 +12,10 @@ public class ItemBed(short id) : Item(id, BlockFactory.BedBlockId)
         var block = usage.Map.GetBlock(BlockId);
         if (!block.CanBePlaced(usage.Side, usage.HitPosition, out result)
             || !block.CanBePlaced(usage.Side, usage.HitPosition + direction, out result))
+        {
             return false;
+        }
+
         var metadata = block.GetMetadata(direction, usage.HitPosition, usage.Variant);
         if (!Placing.Put(block, metadata.DataLo, usage, ref result))
             return false;

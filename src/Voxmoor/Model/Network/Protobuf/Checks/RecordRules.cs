@@ -108,7 +108,7 @@ internal static class RecordRules
 
     public static bool Allow(pClanInvitationsEvent list) => AreUnique(list.Clans.Select(clan => clan.Id));
 
-    public static bool Allow(pMyClanEvent mine) => mine.Clan is null || AreUnique(mine.Clan.Members.Select(member => member.Id));
+    public static bool Allow(pMyClanEvent mine) => mine.Clan == null || AreUnique(mine.Clan.Members.Select(member => member.Id));
 
     // The stack makes it a dropped item, whatever the type says.
     public static void Normalize(pMapEntity entity)

@@ -109,11 +109,13 @@ public partial class Craft
             var canBeCrafted = entry.IsGroup ? RecipesOf(entry.Group).Any(CanBeCrafted) : CanBeCrafted(entry.Id);
             _recipesListItems[i] = entry with { CanBeCrafted = canBeCrafted };
             if (entry.Id == SelectedRecipe.Id)
+            {
                 SelectedRecipe = SelectedRecipe with
                 {
                     CanBeCrafted = canBeCrafted,
                     AvailableIngredients = [.. SelectedRecipe.Ingredients.Select(CountOf)],
                 };
+            }
         }
 
         Publish(new CraftViewUpdatedSignal(SoftUpdate: true));

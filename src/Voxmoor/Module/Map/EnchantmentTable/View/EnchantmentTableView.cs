@@ -81,8 +81,11 @@ public sealed class EnchantmentTableView : InventoryPaletteView<EnchantmentTable
         foreach (var button in Template.ResultButtons)
             button.Show(null, false);
         foreach (var offer in _model.EnchantmentResults)
+        {
             if (Template.ResultButtons.InBounds(offer.ResultId - 1))
                 Template.ResultButtons[offer.ResultId - 1].Show(offer, offer.ResultId == _model.SelectedResultButton);
+        }
+
         Template.PreviewItemIcon.Initialize(_model.Preview);
         Template.FlipBookAnimation.SetActive(_model.Preview.IsEmpty);
     }

@@ -76,7 +76,9 @@ public sealed class PrivateChestController : DoublePalettesController<PrivateChe
     {
         _model.ResetTrashButtons();
         if (offer != null)
+        {
             Publish(new ShowDialogSignal(LangResources.Survival.BuyPrivateChestSlotsConfirmation, LangResources.Messages.Attention)
                 .OnYes(() => RequestBuy(offer, _account)).OnNo());
+        }
     }
 }

@@ -46,9 +46,14 @@ public sealed class CreativeInventory(IProcessActionService processActionService
     {
         _filteredSlots.Clear();
         foreach (var group in Enum.GetValues<ItemGroup>().Order())
+        {
             if (itemSet.ItemsByCategories.TryGetValue(group, out var ids))
+            {
                 foreach (var id in ids)
                     AddToCatalog(itemSet[id]);
+            }
+        }
+
         _catalog = [.. _filteredSlots];
         Publish(new CatalogUpdatedSignal());
     }
@@ -87,11 +92,13 @@ public sealed class CreativeInventory(IProcessActionService processActionService
     {
         // The server never answers for the catalogue.
         foreach (var slot in new[] { SourceSlot, TargetSlot })
+        {
             if (slot is { InventoryType: InventoryType.Catalog })
             {
                 slot.Selected = false;
                 OnSlotUpdated(slot);
             }
+        }
 
         base.DeselectSlots();
     }
@@ -101,11 +108,15 @@ public sealed class CreativeInventory(IProcessActionService processActionService
         if (item.DontAddToPalette || !item.IsValid)
             return;
         for (short metadata = 0; metadata < item.SubItemsCount; metadata++)
+        {
             if (item.IsValidInventoryMetadata(metadata))
+            {
                 _filteredSlots.Add(new InventorySlot(_filteredSlots.Count, InventoryType.Catalog)
                 {
                     ItemStack = itemStackFactory.CreateItemStack(item.Id, 1, metadata),
                 });
+            }
+        }
     }
 
     private InventorySlot? GetCatalogSlotByBlock(Block block, short metadata) => _catalog.FirstOrDefault(slot =>

@@ -104,9 +104,13 @@ public sealed class Repair(IAccount account, IItemStackFactory itemStackFactory,
     protected override void SendMoveItemStackAction(MoveItemsStack move)
     {
         if (move.From == InventoryType.Player && move.To == InventoryType.Temp)
+        {
             MoveItemToRepairSlot(Slots[move.SourceSlot], _repairSlots[move.TargetSlot]);
+        }
         else if (move.From == InventoryType.Temp && move.To == InventoryType.Player)
+        {
             MoveItemToRepairSlot(Slots[move.TargetSlot], _repairSlots[move.SourceSlot]);
+        }
         else if (move.From != InventoryType.Temp)
         {
             if (IsOrigin(move.SourceSlot) || IsOrigin(move.TargetSlot))

@@ -101,7 +101,8 @@ internal static class PlayerCards
     private static SceneObject Figure(Widget panel, float? height = null)
     {
         var ground = Theme.Inset(panel, "FigureGround").Left(FigureWidth, 14, 14).FromTop(56);
-        if (height is { } fixedHeight) ground.BottomAt(1, -(56 + fixedHeight));
+        if (height is { } fixedHeight)
+            ground.BottomAt(1, -(56 + fixedHeight));
         var figure = Theme.Group(ground, "PlayerIcon");
         // The figure is drawn in plain units.
         figure.Transform.LocalScale = new Vector3(TemplateUnits.Fine * 1.15f);

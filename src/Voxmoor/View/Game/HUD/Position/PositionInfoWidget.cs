@@ -90,8 +90,10 @@ public class PositionInfoWidget : Widget, IPositionInfoWidget
     public virtual void UpdateLocalAndWorldPosition(Vector3i localPosition, Vector3i worldPosition, int chunkletLookRadius)
     {
         if (IsDebugInfoEnabled)
+        {
             _positionLabel.Text = $"{worldPosition.X}, {worldPosition.Y}, {worldPosition.Z} " +
                 $"({localPosition.X}, {localPosition.Y}, {localPosition.Z}) R{chunkletLookRadius}";
+        }
     }
 
     protected virtual void PositionButtonOnClicked() => _coordinatesLabel.Enabled = !_coordinatesLabel.Enabled;

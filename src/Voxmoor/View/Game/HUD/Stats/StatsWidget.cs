@@ -40,8 +40,10 @@ public abstract class StatsWidget : BaseWidget, IStatsWidget
         Sprites = new Sprite[icons.Length];
         // The icons are named by their places.
         foreach (var icon in icons)
+        {
             if (int.TryParse(icon.SceneObject.Name, CultureInfo.InvariantCulture, out var place) && Sprites.InBounds(place))
                 Sprites[place] = icon;
+        }
     }
 
     public int CurrentValue { get; protected set; }

@@ -149,6 +149,7 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
     {
         base.UpdateLocalization();
         foreach (var (flag, button) in _buttons)
+        {
             button.Text = flag switch
             {
                 UserInfoButton.Close => LangResources.Windows.Back,
@@ -166,5 +167,6 @@ public sealed class UserInfoView : View<UserInfoWindowTemplate>
                 UserInfoButton.Report => LangResources.Messages.Report,
                 _ => throw new ArgumentOutOfRangeException($"{flag}"),
             };
+        }
     }
 }

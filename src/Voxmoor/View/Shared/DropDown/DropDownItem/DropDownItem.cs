@@ -95,7 +95,8 @@ public abstract class DropDownItem<T> : RuntimeInstantiatedItem, IDropDownItem<T
     {
         UseEngineFontAndDisableFontChangeSupport(model);
         _nameLabel.Text = name;
-        if (labelColor is not { } color) return;
+        if (labelColor is not { } color)
+            return;
         _untintedLabelColor ??= _nameLabel.Color;
         _nameLabel.Color = color;
     }

@@ -57,11 +57,15 @@ public sealed class ArmorPlayerIcon([Resource("View/Shared/PlayerIcon")] Testabl
     public void RefreshArmors(IReadOnlyList<ItemStack>? armors)
     {
         if (armors == null)
+        {
             foreach (var type in Enum.GetValues<ArmorType>())
                 ChangeArmor(type, ItemStack.Empty);
+        }
         else
+        {
             for (var i = 0; i < armors.Count; i++)
                 ChangeArmor(ArmorTypeExtensions.ToArmorType(i), armors[i]);
+        }
     }
 
     public override void OnPutToPool()

@@ -143,8 +143,11 @@ public abstract partial class ItemsList<TItem, TModel> : TestableComponent, IIte
     protected void ScrollToItemWithIndex(int index)
     {
         if (index >= Items.Count)
+        {
             throw new ArgumentOutOfRangeException(nameof(index),
                 $"Index [{index}] cannot be greater than amount of items [{Items.Count}] in list");
+        }
+
         SkipCount = Math.Min(index / MaxVisibleItems + 2, _maxSkipCount);
         Refresh();
         ResetPosition();

@@ -35,10 +35,14 @@ public sealed class PlayersListWindowViewModel(IReadOnlyDictionary<long, IEnemyV
     public void UpdateModel(IReadOnlyList<EnemyInfo>? enemyList)
     {
         if (enemyList == null)
+        {
             _farEnemies.Clear();
+        }
         else
+        {
             _farEnemies.AddRange(enemyList.OrderBy(static enemy => enemy.Name, LangResources.NameOrder)
                 .Where(enemy => enemies.Values.All(near => near.Enemy.Id != enemy.Id)));
+        }
     }
 
     public void Reset()
@@ -48,8 +52,10 @@ public sealed class PlayersListWindowViewModel(IReadOnlyDictionary<long, IEnemyV
         _playersList.AddRange(enemies.Values.OrderBy(static near => !near.Enemy.IsFriend)
             .ThenBy(static near => near.Enemy.Name, LangResources.NameOrder).Select(static near => near.Enemy.Info));
         foreach (var far in _farEnemies)
+        {
             if (_playersList.All(player => player.Id != far.Id))
                 _playersList.Add(far);
+        }
     }
 
     public bool IsValid(object? value) => value is EnemyInfo player && player.Id != _playerId;
