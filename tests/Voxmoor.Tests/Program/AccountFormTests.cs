@@ -1,4 +1,5 @@
 using GameEngine.Input;
+using GameEngine.Ui.Controls;
 using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Model.Options;
 using Voxmoor.View.Shared.Windows.MultipleInputWindow;
@@ -31,7 +32,8 @@ public sealed class AccountFormTests
         Assert.False(form.FirstInput.ValidationFrameSprite!.Enabled);
 
         game.Robot.Wait(0.3);
-        game.Type($"{Form}/ThirdTextInput", " the Builder");
+        game.Robot.Click($"{Form}/ThirdTextInput");
+        InputField.Selection!.Value = "eve the Builder";
         game.Robot.Click($"{Form}/PositiveButton");
         game.Until(() => game.Reads("Almost done!"), "the invitation to sign in");
         game.ClickText("OK");
