@@ -13,8 +13,8 @@ namespace Voxmoor.Controller.Game;
 // Messages, and events that happen somewhere on the map.
 public abstract partial class GameProcessController
 {
-    /// <summary>How long an event stays on the screen that the player has called up from the chat.</summary>
-    private const float CalledEventSeconds = 10;
+    /// <summary>How long a question stays over the running game.</summary>
+    protected const float QuestionSeconds = 10;
 
     /// <summary>The part of the day stays until the room says otherwise.</summary>
     public void SetPartOfDay(pPartOfDay partOfDay) => Services.EnvironmentController.FixPartOfDay(partOfDay);
@@ -76,7 +76,7 @@ public abstract partial class GameProcessController
     private void OnMapEventMessageClicked(object metadata, string message)
     {
         if (metadata is pMapPosition position)
-            ShowMapEventPopup((Vector2i)position.ChunkPosition, message, position, CalledEventSeconds);
+            ShowMapEventPopup((Vector2i)position.ChunkPosition, message, position, QuestionSeconds);
     }
 
     /// <remarks>The player still has the points from before.</remarks>

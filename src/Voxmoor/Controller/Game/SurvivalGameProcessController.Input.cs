@@ -181,7 +181,8 @@ public partial class SurvivalGameProcessController
         Publish(new ShowPopupSignal(
             $"{LangResources.ChunkRent.SpawnZoneBuild}\n\n{LangResources.Messages.ArrowDescriptionSurvival}",
             LangResources.Common.Yes, LangResources.Common.No,
-            positiveAction: () => SpawnZoneModifyCallback(true), negativeAction: () => SpawnZoneModifyCallback(false)));
+            positiveAction: () => SpawnZoneModifyCallback(true), negativeAction: () => SpawnZoneModifyCallback(false),
+            displayTime: QuestionSeconds));
     }
 
     private void SpawnZoneModifyCallback(bool showsTheWay)
