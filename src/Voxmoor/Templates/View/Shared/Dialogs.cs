@@ -184,11 +184,10 @@ internal static class Dialogs
     [Template("View/Shared/Windows/WayPointEditWindow")]
     public static SceneObject WayPointEditWindow()
     {
-        var dialog = DialogFrame.Named("WayPointEditWindow", 440, 310);
+        var dialog = DialogFrame.Named("WayPointEditWindow", 440, 290);
         var root = dialog.Card;
         dialog.AddMessage();
         Theme.CheckedInput(root, "TextInput").Top(Heights.Field, Gaps.Margin, Heights.Head);
-        Theme.Text(root, "NameRule", "", 13, ThemeColors.FaintText, WidgetPivot.Left).Top(Heights.Caption, Gaps.Wide, Heights.Head + Heights.Field + 2);
         var picker = Theme.Inset(root, "ColorPicker").Pin(WidgetPivot.BottomLeft, 252, 128, Gaps.Margin, Heights.Footer + 4);
         Header(picker);
         Theme.Picture(picker, "ColorPreviewSpite", "Row").Pin(WidgetPivot.Left, 54, 82, 10, -10);

@@ -73,7 +73,6 @@ public sealed class WayPointEditController(
         _model.Initialize(title, _worldPosition, _maxNicknameLength);
         (_model.Color, _model.InputText) = (color, name);
         View.SetModel(_model);
-        View.SetNameLengths(_minNicknameLength, _maxNicknameLength);
         ShowView();
     }
 

@@ -12,7 +12,6 @@ namespace Voxmoor.View.Shared.Windows.WayPointWindow;
 public sealed class WayPointEditDialog : InputDialog
 {
     [Specify("ColorPicker/Header")] private readonly Label _colorPickerHeader = null!;
-    [Specify("NameRule")] private readonly Label _nameRule = null!;
     [Specify("Coordinates/Header")] private readonly Label _coordinatesHeader = null!;
     [Specify("Coordinates/XLabel")] private readonly Label _xCoordLabel = null!;
     [Specify("Coordinates/YLabel")] private readonly Label _yCoordLabel = null!;
@@ -36,8 +35,6 @@ public sealed class WayPointEditDialog : InputDialog
         _yCoordLabel.Text = Format("Y", model.Position.Y);
         _zCoordLabel.Text = Format("Z", model.Position.Z);
     }
-
-    public void SetNameLengths(int min, int max) => _nameRule.Text = string.Format(LangResources.ActionErrors.InvalidInputTextLength, min, max);
 
     /// <summary>Marks the name as refused.</summary>
     public void SetValidationFrameEnabled(bool isEnabled) => Input.ValidationFrameSprite!.Enabled = isEnabled;
