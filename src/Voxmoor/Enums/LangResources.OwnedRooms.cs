@@ -33,7 +33,6 @@ public static partial class LangResources
         public static string PrivateAccess => Text(SheetTitle);
         public static string PvpLabel => Text(SheetTitle);
         public static string Save => Text(SheetTitle);
-        public static string ChangesCost => Text(SheetTitle);
         public static string TopByLikes => Text(SheetTitle);
         public static string TopByOnline => Text(SheetTitle);
         public static string Type => Text(SheetTitle);

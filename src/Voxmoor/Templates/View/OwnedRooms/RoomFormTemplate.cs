@@ -33,7 +33,6 @@ internal static class RoomFormTemplate
 
         var save = Theme.Button(form, "PositiveButton", "Create", ThemeColors.Positive).Widget();
         save.Pin(WidgetPivot.BottomRight, 230, 42, 10, 10);
-        Theme.Text(form, "CostNote", "", 13, ThemeColors.FaintText, WidgetPivot.Right).Pin(WidgetPivot.BottomRight, 206, 42, 248, Gaps.Margin);
         var price = Theme.Picture(save, "Price", "Track").Pin(WidgetPivot.Right, 82, 28, 6, 1);
         Theme.Icon(price, "Icon", "Coin").Pin(WidgetPivot.Right, 18, 18, 6);
         Theme.Text(price, "Label", "0", 14, ThemeColors.Accent, WidgetPivot.Right).Inside(2, left: 4, right: 28).MaxLineCount = 1;

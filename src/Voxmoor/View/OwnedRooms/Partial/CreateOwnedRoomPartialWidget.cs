@@ -56,7 +56,6 @@ public sealed partial class CreateOwnedRoomPartialWidget : BaseWidget, ICreateOw
 
     [Specify] private readonly Sprite _background = null!;
     [Specify("BlockingPanel")] private readonly SceneObject _blockingPanel = null!;
-    [Specify("CostNote")] private readonly Label _costNote = null!;
     [Specify("Templates")] private readonly Sprite _templateListBackground = null!;
     [Specify("Templates/ScrollView")] private readonly ScrollView _templateScrollView = null!;
     [Specify("Templates/ScrollView/Container")] private readonly Grid _templateItemsGrid = null!;
@@ -153,7 +152,6 @@ public sealed partial class CreateOwnedRoomPartialWidget : BaseWidget, ICreateOw
         EnableSurvivalDependentSettings(room.GameMode == pGameMode.Survival);
         ShowTemplate(room.TemplateId);
         _blockingPanel.SetActive(editType == OwnedRoomsEditType.Edit);
-        _costNote.Text = editType == OwnedRoomsEditType.Edit ? "" : LangResources.OwnedRooms.ChangesCost;
         _positiveButton.Text = editType switch
         {
             OwnedRoomsEditType.Create => LangResources.OwnedRooms.Create,
