@@ -37,7 +37,6 @@ public sealed class TTLWidget : Widget, ITTLWidget
     [Specify("Button", CreateIfMissing = true)] private readonly FancyDropDown<RentChunkButtonType> _dropDown = null!;
     [Specify("Notification")] private readonly SceneObject _expiredChunksBadge = null!;
     [Specify("Notification/Label")] private readonly Label _expiredChunksLabel = null!;
-    [Specify("Ground")] private readonly SceneObject _ground = null!;
     [Specify("Frame")] private readonly Sprite _frame = null!;
     [Specify("Label")] private readonly Label _ttlLabel = null!;
 
@@ -101,9 +100,6 @@ public sealed class TTLWidget : Widget, ITTLWidget
     public void UpdateTTLInfo(string ttl, ChunkRentStatus status)
     {
         _ttlLabel.Text = ttl;
-        // The actions stay at hand where there's no time to tell.
-        foreach (var part in new[] { _ground, _frame.SceneObject, _ttlLabel.SceneObject })
-            part.SetActive(ttl.Length > 0);
         SetHudColors(HudColors.Of(status));
     }
 
