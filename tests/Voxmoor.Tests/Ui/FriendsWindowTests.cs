@@ -7,6 +7,7 @@ using Voxmoor.Enums;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Network.Protobuf.Event.Friendship;
 using Voxmoor.Model.Options;
+using Voxmoor.Model.Persistence;
 using Voxmoor.Module.Friendship;
 using Voxmoor.Module.Friendship.Controller;
 using Voxmoor.Module.Friendship.View;
@@ -65,6 +66,12 @@ public sealed class FriendsWindowTests : InterfaceTest
 
     private FriendshipTemplate Window => Container.Resolve<FriendshipTemplate>();
 
+    public override void Dispose()
+    {
+        Prefs.EnableChat.Reset();
+        base.Dispose();
+    }
+
     [Fact]
     public void EverybodyStandsInOneList()
     {
@@ -102,6 +109,18 @@ public sealed class FriendsWindowTests : InterfaceTest
         Listener.Process(new FriendListEvent(new pFriendListEvent { List = { Friend(6, "Stranger", pUserStatus.Online) } }));
         Frame();
         Assert.True(Window.ChatHistoryEmptyLabel.Enabled);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheFieldWaitsForAMessageUnlessChatIsOff(bool isChatOn)
+    {
+        Prefs.EnableChat.Value = isChatOn;
+        Publish(new ShowFriendsViewSignal(3, StartChat: true));
+        for (var i = 0; i < 20; i++)
+            Frame();
+        Assert.Equal(isChatOn, Window.MessageInput.IsSelected);
     }
 
     [Fact]

@@ -94,8 +94,6 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
             var row = RowOf(userId);
             Log.Debug(() => $"FriendshipView.Select {row != null}");
             row?.Select();
-            if (showInput)
-                Template.MessageInput.Select();
         }
 
         var isApproved = _friends.IsFriend(userId);
@@ -104,7 +102,10 @@ public sealed partial class FriendshipView : View<FriendshipTemplate>, IFriendsh
             ShowSettingsWidget();
         else
             ShowChatWidget(selectedChanged);
-        Template.MessageInput.Active = isApproved && Prefs.EnableChat.Value;
+        var canWrite = isApproved && Prefs.EnableChat.Value;
+        Template.MessageInput.Active = canWrite;
+        if (showInput && canWrite)
+            Template.MessageInput.Select();
         if (!isApproved && userId >= 0)
             ScrollToSelected();
         // What a row offers depends on which side is open.
