@@ -1,17 +1,24 @@
+using GameEngine.Loop;
 using GameEngine.Platform;
+using GameEngine.Resources;
+using GameEngine.Ui.Widgets;
+using Testables.Impl;
 using Voxmoor.Controller.Game.HUD.Nickname;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
+using Voxmoor.Model.StatusEffects;
 using Voxmoor.Module.BossHealthBar.Model;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans.Icon;
 using Voxmoor.Service.Tools;
+using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Voxmoor.Tools.Utils.Textures.Data;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Game.HUD.Nickname;
 using Voxmoor.View.Game.Shared;
+using Voxmoor.View.Shared.StatusEffectItem;
 using Xunit;
 
 namespace Voxmoor.Tests.Ui;
@@ -56,6 +63,25 @@ public sealed class HudTests : InterfaceTest
             boss.Name.Returns("Bee Queen");
             return boss;
         }
+    }
+
+    [Fact]
+    public void TheSignOfAnEndingEffectBlinksUntilItIsPutAway()
+    {
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        var sign = Container.Instantiate<StatusEffectItem>();
+        var ground = ((EngineSceneObject)sign.Obj).obj.GetComponent<Widget>()!;
+        sign.Initialize(EngineSceneObject.Of(Root.SceneObject).Transform, new StatusEffect(0, 100, pStatusEffectType.Poison, 0));
+        sign.StartBlinking();
+        Frame();
+        GameLoop.Step(0.5f);
+        var faded = ground.Alpha;
+        GameLoop.Step(0.2f);
+        Assert.InRange(ground.Alpha, faded + 0.1f, 0.95f);
+        sign.OnPutToPool();
+        sign.OnGetFromPool();
+        Frame();
+        Assert.Equal(1, ground.Alpha);
     }
 
     [Theory]

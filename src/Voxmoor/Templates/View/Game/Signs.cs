@@ -19,7 +19,8 @@ internal static class Signs
         var button = ground.SceneObject.AddComponent<UIButtonAdv>();
         (button.HoverColor, button.PressedColor) = (ThemeColors.Button.Lighter(), ThemeColors.Button.Darker());
         Theme.Picture(ground, "Icon", "HUD/StatusEffect/UnknownStatusEffect", type: PictureType.Simple).Sized(Side * 0.75f, Side * 0.75f);
-        ground.SceneObject.AddComponent<TweenAlpha>().Enabled = false;
+        var blinking = ground.SceneObject.AddComponent<TweenAlpha>();
+        (blinking.To, blinking.Duration, blinking.Style, blinking.Enabled) = (0.2f, 0.6f, TweenStyle.Loop, false);
         return ground.SceneObject;
     }
 
