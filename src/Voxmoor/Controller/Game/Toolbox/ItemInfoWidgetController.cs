@@ -5,7 +5,6 @@ using Voxmoor.Service.Enchantment;
 using Voxmoor.Signals.Map.Inventory.Model;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.View.Game.Toolbox;
-using Zorv.View;
 
 namespace Voxmoor.Controller.Game.Toolbox;
 
@@ -14,22 +13,9 @@ public interface IItemInfoWidgetController : IUIElementController, IReleasable
     void SetAnchor(Transform topParent, Transform widthTransform);
 }
 
-public sealed class ItemInfoWidgetController(IEnchantmentService enchantmentService, IViewStack viewStack)
-    : BaseWidgetController<IItemInfoWidget>, IItemInfoWidgetController
+public sealed class ItemInfoWidgetController(IEnchantmentService enchantmentService) : BaseWidgetController<IItemInfoWidget>, IItemInfoWidgetController
 {
     public void SetAnchor(Transform topParent, Transform widthTransform) => View.SetAnchor(topParent, widthTransform, 0);
-
-    public override IList<IReleasable> Release()
-    {
-        viewStack.TopViewUpdated -= OnTopViewUpdated;
-        return base.Release();
-    }
-
-    protected override void Init(IItemInfoWidget view)
-    {
-        base.Init(view);
-        viewStack.TopViewUpdated += OnTopViewUpdated;
-    }
 
     protected override void InitSignals()
     {
@@ -49,7 +35,4 @@ public sealed class ItemInfoWidgetController(IEnchantmentService enchantmentServ
         View.SetTopCenteredBlockNameText(message);
         ShowView();
     }
-
-    /// <summary>A name goes with the window in which it was asked for.</summary>
-    private void OnTopViewUpdated(IView? view) => CloseView();
 }
