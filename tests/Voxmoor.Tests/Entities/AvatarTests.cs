@@ -133,6 +133,21 @@ public class AvatarTests
         Assert.Equal(PlayerBody.ElytraMaxRotationAngle, ((PlayerBody)body).ElytraRotation, 2);
     }
 
+    [Fact]
+    public void ARiderFacesAsTheMountDoes()
+    {
+        var animal = new SceneObject("Mount");
+        var mount = Substitute.For<IRidingEntityView>();
+        mount.Obj.Returns(new EngineSceneObject(animal));
+        mount.MountedPointGO.Returns(new SceneObject("Seat", animal));
+        mount.ModelScale.Returns(Vector3.One);
+        mount.RidingEntity.DriverId = 7;
+        _view.SetRotation(new Vector3(0, 90, 0));
+        _view.SetRidingEntity(mount);
+        _events.Update += Raise.Event<Action>();
+        Assert.Equal((90, 90), (MathF.Round(animal.Transform.EulerAngles.Y), BodyYaw));
+    }
+
     private static List<ItemStack> Wearing(Item helmet) =>
         [ItemStack.Empty, new ItemStack(helmet, 1, 0, null, null, null), ItemStack.Empty, ItemStack.Empty, ItemStack.Empty];
 

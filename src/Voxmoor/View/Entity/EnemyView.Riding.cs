@@ -1,3 +1,4 @@
+using Testables.Impl;
 using AnimatorParams = Voxmoor.Model.Common.AnimatorParams;
 
 namespace Voxmoor.View.Entity;
@@ -23,9 +24,8 @@ public abstract partial class EnemyView
         _isSitting = true;
         this.SetParentTransform(view.Obj.Transform, 1);
         this.SetPosition(view.Obj.Transform.Position + view.RidingEntity.MountedOffset);
-        CurrentPlayerBody.SetParent(view.MountedPointGO);
         // The rider keeps its size on a small or large mob.
-        CurrentPlayerBody.SetLocalScale(1 / view.ModelScale.Y);
+        CurrentPlayerBody.SetParentTransform(new EngineTransform(view.MountedPointGO), 1 / view.ModelScale.Y);
     }
 
     public void UpdateRidingMobRotation()
@@ -50,9 +50,7 @@ public abstract partial class EnemyView
         _isSitting = false;
         SetParent(_defaultParentTransform);
         SetLocalScale(1);
-        CurrentPlayerBody.SetParent(_bodyParentTransform);
-        CurrentPlayerBody.SetLocalScale(1);
-        CurrentPlayerBody.SetLocalPosition(Vector3.Zero);
+        CurrentPlayerBody.SetParentTransform(_bodyParentTransform, 1);
         this.SetPosition(Enemy.Position - view.RidingEntity.MountedOffset);
     }
 

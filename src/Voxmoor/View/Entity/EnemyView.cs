@@ -26,7 +26,7 @@ public abstract partial class EnemyView : LivingMapEntityView, IEnemyView
     private static readonly Color BlinkColor = Color.FromBytes(255, 83, 83);
     private static readonly Color FriendColor = Color.FromBytes(115, 255, 83);
 
-    private readonly ITransform? _bodyParentTransform;
+    private readonly ITransform _bodyParentTransform;
     private readonly ITransform? _defaultParentTransform;
     private readonly SkinnedRenderer? _skinnedMeshRenderer;
     private ITeleportSFXController? _teleportSFXController;
