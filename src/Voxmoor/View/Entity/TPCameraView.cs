@@ -216,6 +216,7 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
         .To(() => BodyTransform.LocalRotation, value => BodyTransform.LocalRotation = value, target, seconds)
         .SetEase(Ease.Linear);
 
+    /// <summary>Who lands in the middle of a turn would stand there leaning.</summary>
     private void StopRoll()
     {
         if (_bodyTweenRotation == null)
