@@ -27,7 +27,6 @@ public static partial class LangResources
         public static string MoveHint => Text(SheetTitle);
         public static string NegativeEffects => Text(SheetTitle);
         public static string NoEffects => Text(SheetTitle);
-        public static string NothingFound => Text(SheetTitle);
         public static string PositiveEffects => Text(SheetTitle);
         public static string PrivateChest => Text(SheetTitle);
         public static string Repair => Text(SheetTitle);

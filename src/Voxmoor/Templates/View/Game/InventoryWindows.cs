@@ -69,7 +69,6 @@ internal static class InventoryWindows
         var catalog = Theme.Area(content, "Catalog")
             .Inside(Gaps.Medium, bottom: SlotPanels.HeightOfBag(Small) + 2 * Gaps.Medium, top: FilterSide + Gaps.Medium + Gaps.Tight);
         template.CatalogPalette = SlotPanels.Palette(catalog, "CatalogPalette", 40);
-        template.NothingFound = SlotPanels.Hint(catalog, LangResources.Survival.NothingFound).Depth(catalog.Depth + 4).Inside(Gaps.Wide).SceneObject;
 
         (template.Palette, template.HotbarGrid) = SlotPanels.SplitBag(SlotPanels.Own(content, out var side, Small), Small);
         template.InventoryLabel = SlotPanels.Heading(side, "InventoryLabel");

@@ -19,7 +19,6 @@ public sealed class CreativeInventoryTemplate : InventoryPaletteTemplate
     public Label InventoryLabel { get; set; } = null!;
     public Label CatalogLabel { get; set; } = null!;
     public UIInputAdvanced SearchInput { get; set; } = null!;
-    public SceneObject NothingFound { get; set; } = null!;
     public UIButtonAdv AllFilterButton { get; set; } = null!;
     public UIButtonAdv ConstructionFilterButton { get; set; } = null!;
     public UIButtonAdv ItemsFilterButton { get; set; } = null!;
@@ -114,7 +113,6 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
     {
         var group = _model.SelectedItemGroup;
         Template.SearchInput.Enabled = group == InventoryItemGroup.None;
-        Template.NothingFound.SetActive(!_model.FilteredSlots.Any());
         if (group != InventoryItemGroup.None)
         {
             Template.SearchInput.Value = "";
