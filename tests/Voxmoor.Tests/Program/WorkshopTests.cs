@@ -84,20 +84,9 @@ public sealed class WorkshopTests : IDisposable
         Close("RepairView");
 
         Give(Stacks.Make(Ids.DiamondId, 3));
-        var (room, me) = _game.OnServer(player => (player.Room.Id, player.Id));
-        var bob = _game.Meanwhile(async () =>
-        {
-            var client = await RawClient.LogInAsync(_game.Server, "bob");
-            await client.JoinAsync(room);
-            return client;
-        });
+        var (bob, me) = TradeWithBob();
         _game.Meanwhile(() => _game.Server.Realm.Loop.Ask(() => _game.Server.Realm.Online[bob.Id].Player!.Inventory[0] = Stacks.Make(Ids.BreadId, 9)));
         var bread = new pInventory { ItemStacks = { Stacks.Make(Ids.BreadId, 9) } };
-        Send(bob, new pTradeContract { PartnerId = me });
-        _game.Until(() => _game.Reads($"Player{bob.Id}"), "the invitation");
-        _game.Robot.Wait(0.6f);
-        _game.Robot.Press(Key.Y);
-        _game.Until(() => _game.Robot.Sees("TradeView"), "the trade");
         Send(bob, new pTradeContract { PartnerId = me, MyItems = bread });
         Click("Palette", Ids.DiamondId);
         Click("MyOffer", 0);
@@ -238,6 +227,57 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(Ids.WallSignId, map.GetBlockData(sign).Id);
         _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
         _game.Until(() => !_game.Robot.Sees("SignView") && map.GetBlockData(sign).IsEmpty, "the end of a sign that the server never got");
+    }
+
+    [Fact]
+    public void ADeathEndsWhatWasOpen()
+    {
+        _game.Enter(MenuCard.Survival);
+        Open(Ids.FurnaceId, "FurnaceView");
+        Die();
+        Until(player => player.OpenBlock == null, "a closed furnace");
+        Respawn();
+
+        Open(Ids.ChestId, "PaletteBlockEntityView");
+        Die();
+        Until(player => player.OpenBlock == null, "a closed chest");
+        Respawn();
+
+        var (bob, _) = TradeWithBob();
+        Die();
+        _game.Meanwhile(() => bob.Expect<pTradeEvent>(news => news.Contract is { HasPartnerDecision: true, PartnerDecision: false }));
+
+        void Die()
+        {
+            _game.OnServer(player => player.Vitals.Hurt(100, pDamageType.Fall));
+            _game.Until(() => _game.Robot.Sees("RespawnOptionsButton"), "death");
+        }
+
+        void Respawn()
+        {
+            _game.Robot.Click("RespawnOptionsButton");
+            _game.Robot.Click("RespawnOnSpawnZoneButton");
+            _game.Until(() => _game.Get<Model.Entity.Player>() is { IsAlive: true, Enabled: true } && Mouse.Locked, "life");
+            _game.Robot.Wait(0.5);
+        }
+    }
+
+    /// <summary>He invites, and the player accepts.</summary>
+    private (RawClient Bob, long Me) TradeWithBob()
+    {
+        var (room, me) = _game.OnServer(player => (player.Room.Id, player.Id));
+        var bob = _game.Meanwhile(async () =>
+        {
+            var client = await RawClient.LogInAsync(_game.Server, "bob");
+            await client.JoinAsync(room);
+            return client;
+        });
+        Send(bob, new pTradeContract { PartnerId = me });
+        _game.Until(() => _game.Reads($"Player{bob.Id}"), "the invitation");
+        _game.Robot.Wait(0.6f);
+        _game.Robot.Press(Key.Y);
+        _game.Until(() => _game.Robot.Sees("TradeView"), "the trade");
+        return (bob, me);
     }
 
     /// <summary>It gets the view that was the picture in the window, and a rider's eyes hang on it.</summary>

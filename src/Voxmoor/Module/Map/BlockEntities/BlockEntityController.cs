@@ -51,12 +51,6 @@ public abstract class BlockEntityController<T> : ViewController<T>, IBlockEntity
             _entity.GroupSimilarItems(slot);
     }
 
-    public override void CloseView()
-    {
-        _entity.Close();
-        base.CloseView();
-    }
-
     public override void Dispose()
     {
         base.Dispose();
@@ -65,6 +59,8 @@ public abstract class BlockEntityController<T> : ViewController<T>, IBlockEntity
         _eventService.BlockEntityUpdated -= _entity.Update;
         _eventService.ModifiedBlock -= OnModifiedBlock;
     }
+
+    protected override void OnLeftStack() => _entity.Close();
 
     protected override void InitSignals()
     {

@@ -44,11 +44,7 @@ public abstract class InventoryPaletteController<T> : ViewController<T>, IInvent
 
     public virtual void OnViewHidden() => _model.ResetTrashButtons();
 
-    public override void CloseView()
-    {
-        _model.Clear();
-        base.CloseView();
-    }
+    protected override void OnLeftStack() => _model.Clear();
 
     protected override void InitSignals()
     {

@@ -40,7 +40,6 @@ public sealed class PaletteBlockEntityController : DoublePalettesController<Pale
     {
         if (IsShown)
             PlayChestSound(PlayerAudioType.CloseChest);
-        _blockEntityDispatcher.CloseBlockEntity();
         base.CloseView();
     }
 
@@ -48,6 +47,12 @@ public sealed class PaletteBlockEntityController : DoublePalettesController<Pale
     {
         base.Dispose();
         _blockEntityDispatcher.Dispose();
+    }
+
+    protected override void OnLeftStack()
+    {
+        _blockEntityDispatcher.CloseBlockEntity();
+        base.OnLeftStack();
     }
 
     protected override void InitSignals()

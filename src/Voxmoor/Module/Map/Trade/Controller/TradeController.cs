@@ -48,12 +48,26 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
     public void OnMessageSubmitted(string text) => _model.SendChatMessage(text);
 
+    /// <summary>An invitation can end before there is a window.</summary>
+    public override void CloseView()
+    {
+        _model.Clear();
+        base.CloseView();
+    }
+
     public override void Dispose()
     {
         _processEventService.TradingContractReceived -= OnTradingContractReceived;
         _processEventService.PrivateChatMessageReceived -= OnPrivateChatMessageReceived;
         _spinnerController.Interrupted -= OnWaitInterrupted;
         base.Dispose();
+    }
+
+    /// <summary>A death or a teleport closes the window too. Who leaves the map cancels the task with it: the server knows.</summary>
+    protected override void OnLeftStack()
+    {
+        if (IsTradingInitiated)
+            Tasks.Map.ExecInMain(RejectTradingAndCloseView);
     }
 
     protected override void InitSignals()
