@@ -40,7 +40,7 @@ public sealed class RentPeriodSelectionTemplate : BaseDialogTemplate
         NegativeButton.Text = LangResources.Windows.Cancel;
         PositiveButton.Text = LangResources.Windows.Ok;
         RentDaysLabelLeft.Text = LangResources.ChunkRent.RentFor;
-        RentDaysLabelRight.Text = LangResources.Common.Days.Replace("{0}", "").Trim();
+        RentDaysLabelRight.Text = LangResources.Common.Days;
         PriceLabelLeft.Text = LangResources.Common.Price;
         CoinsLabelLeft.Text = LangResources.Common.YouHave;
         PriceLabelRight.Text = CoinsLabelRight.Text = LangResources.Common.Coins;
