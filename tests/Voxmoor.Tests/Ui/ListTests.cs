@@ -132,5 +132,11 @@ public sealed class ListTests : InterfaceTest
         list.AddLastChatMessage();
 
         Assert.Equal(Enumerable.Range(first, before + 2 - first), list.Lines);
+
+        // Of two that come at once, the list hears when both are there.
+        messages.AddRange([new ChatMessage($"{before + 2}", false, true), new ChatMessage($"{before + 3}", false, true)]);
+        list.AddLastChatMessage();
+        list.AddLastChatMessage();
+        Assert.Equal(Enumerable.Range(first, before + 4 - first), list.Lines);
     }
 }

@@ -44,10 +44,12 @@ public class ChatItemsList<TModel>(TestableSceneObject obj, ILabelListItemFactor
     {
         // Until they are calculated again, the pages are those of before the new line.
         var hasRoom = IsOnLastPage && (Remainder != 0 || SkipCount < MaxVisibleSetOfItems);
-        Model!.Reset();
+        var shown = Model!.Items.Count;
+        Model.Reset();
         if (hasRoom)
         {
-            AddBottomItems([Model.Items[^1]]);
+            // Of several lines that came at once, the first call shows all.
+            AddBottomItems(Model.Items.Skip(shown));
             ResetPosition();
         }
         else
