@@ -33,7 +33,7 @@ public static class ThemeArt
         ("Knob", 12, 4, static (x, y, side) => Button(x, y, side, 2)),
         ("Dot", 10, 0, Dot),
         ("White", 4, 1, static (_, _, _) => Color32.White),
-        ("Glass", 8, 3, static (x, y, side) => Edge(x, y, side) == 0 ? new Color32(130, 140, 150, 110) : new Color32(26, 32, 38, 26)),
+        ("Glass", 8, 3, static (x, y, side) => Edge(x, y, side) == 0 ? new Color32(130, 140, 150, 50) : new Color32(26, 32, 38, 26)),
         ("Outline", 12, 4, static (x, y, side) => Edge(x, y, side) < 2 && !IsCorner(x, y, side) ? Color32.White : new Color32(255, 255, 255, 0)),
         ("Shadow", 16, 7, Shadow),
         ("Cross", 14, 0, Cross),

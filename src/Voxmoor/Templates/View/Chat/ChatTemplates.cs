@@ -39,7 +39,10 @@ internal static class ChatTemplates
         template.Collider.Enabled = false;
         template.ChatItemsTable = Lines(scroll);
 
-        template.Corner = Theme.Button(template.Background, "Corner", "", ThemeColors.Sheer, "Minus").Pin(WidgetPivot.BottomRight, 16, 16).RaisedTo(12);
+        // It lies beside the cross: no more of it than one needs to find it.
+        template.Corner = Theme.Button(template.Background, "Corner", "", ThemeColors.Sheer with { A = 0.25f }, "Minus")
+            .Pin(WidgetPivot.BottomRight, 16, 16).RaisedTo(12);
+        template.Corner.Part("Icon").Color = new Color(1, 1, 1, 0.5f);
         scroll.VerticalScrollBar!.BottomAt(0, 16);
         template.OpenWidgetButton = Theme.Button(root, "OpenWidgetButton", "", ThemeColors.Sheer, "Chat").Square(30).Pin(WidgetPivot.TopLeft, 30, 30, 2, 2);
         return root.SceneObject;
