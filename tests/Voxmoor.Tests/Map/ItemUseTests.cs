@@ -143,14 +143,15 @@ public class ItemUseTests
     [InlineData(Ids.Dye, 1, Ids.StoneId, 0, InteractionResult.ApplyItemError, -1)]
     [InlineData(Ids.LeatherHelmet, 0, Ids.CauldronId, 3, InteractionResult.Success, 3)]
     [InlineData(Ids.LeatherHelmet, 0, Ids.StoneId, 0, InteractionResult.EquipItem, -1)]
+    [InlineData(Ids.ShieldId, 0, Ids.StoneId, 0, InteractionResult.EquipItem, -1)]
     [InlineData(Ids.HomePointId, 0, Ids.StoneId, 0, InteractionResult.HomePoint, -1)]
     public void AsksTheServerToApplyOtherItems(
         short item, short variant, short hitBlock, byte hitMetadata, InteractionResult expected, int sentMetadata)
     {
         _world[Hit] = (hitBlock, hitMetadata);
-        Use(item, variant, Top, false, out var result);
+        var isUsed = Use(item, variant, Top, false, out var result);
 
-        Assert.Equal(expected, result);
+        Assert.Equal((expected, expected is InteractionResult.Success or InteractionResult.HomePoint), (result, isUsed));
         if (sentMetadata < 0)
             Assert.Empty(_changes);
         else

@@ -99,9 +99,6 @@ public class ItemShield : ItemTool, IItemArmor
             _skinItemNames[i] = LangResources.Get(SkinItemKeys[i], "Items");
     }
 
-    protected override bool Use(in ItemUsage usage, out InteractionResult result)
-    {
-        result = InteractionResult.EquipItem;
-        return true;
-    }
+    /// <summary>Nothing is built, so that the tap puts the shield on, as it does with armour.</summary>
+    protected override bool Use(in ItemUsage usage, out InteractionResult result) => Refuse(InteractionResult.EquipItem, out result);
 }
