@@ -124,6 +124,7 @@ public sealed partial class TutorialView : View<TutorialTemplate>, ITutorialView
         Template.Navigation.SetActive(hasNavigation);
         Template.Image.AspectRatio = hasNavigation ? TipsImageAspectRatio : TutorialImageAspectRatio;
         FitImage();
+        // The first topic is chosen: a place that was scrolled to in the other list would hide it.
         Template.GroupsScrollView.ResetUpdateDelayed(2, true);
     }
 
