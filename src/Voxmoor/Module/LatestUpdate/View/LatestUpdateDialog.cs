@@ -55,6 +55,7 @@ public sealed class LatestUpdateDialog : Dialog<LatestUpdateTemplate>, ILatestUp
     public void SetRecommendedUpdate() => Show(LangResources.Windows.RecommendedUpdateTitle, LangResources.Messages.RecommendedUpdate,
         Template.LaterButton, Template.NeedHelpButton, Template.UpdateButton);
 
+    /// <summary>Without a forum to visit, the notice would have no button at all.</summary>
     public void SetServerMaintenance() => Show(LangResources.Windows.ServerMaintenanceTitle, LangResources.Messages.ServerMaintenance,
         CommunityLinks.Forum.Length > 0 ? Template.VisitForumButton : Template.GotItButton);
 
