@@ -116,8 +116,9 @@ internal static class TopTemplates
         Theme.Picture(root, "Ground", "White", HudParts.Glass).Fill();
         Theme.Text(root, "QuestInfo", "Quest 0/1", 12).Top(17, 5, 2).MaxLineCount = 1;
         var bar = Theme.ProgressBar(root, "ProgressBar", ThemeColors.Selection).Widget().Bottom(11, 5, 3);
-        var marks = Theme.Picture(bar, "Separator", "White", ThemeColors.Backdrop, PictureType.Tiled).Fill();
-        marks.RaisedTo(6);
+        var marks = Theme.Picture(bar, "Separator", "White", ThemeColors.FaintText, PictureType.Tiled).Fill();
+        // The bar counts on marks four units wide, as many as the picture has texels.
+        marks.RaisedTo(6).TexelSize = 1;
         return root.SceneObject;
     }
 

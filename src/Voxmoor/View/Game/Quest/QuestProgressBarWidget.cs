@@ -69,7 +69,9 @@ public sealed class QuestProgressBarWidget : HUD.Widget, IQuestProgressBarWidget
     /// <summary>The picture of a mark repeats at equal distances, the first one a part away from the left end.</summary>
     private void PlaceMarks()
     {
-        if (_maxProgress > 1)
-            _separator.TileGap = new Vector2(Math.Max(0, (float)_separator.Width / _maxProgress - SeparatorWidth), 0);
+        if (_maxProgress <= 1)
+            return;
+        _separator.DrawRegion = Rect.FromMinMax(1f / _maxProgress, 0, 1, 1);
+        _separator.TileGap = new Vector2(Math.Max(0, (float)_separator.Width / _maxProgress - SeparatorWidth), 0);
     }
 }
