@@ -79,10 +79,9 @@ public abstract class SheepMobView(
         var woolly = Renderer.GetTexture();
         SetSkin(DeathSkinIndex);
         base.PlayDieAnimation();
-        if (!mob.WoolEnabled)
-            return;
+        // The bare ones wear what the whole body does, even if a woolly sheep had this view before.
         foreach (var part in new[] { _woolPhysicsModel, _bodyPhysicsModel, _headWoolPhysicsModel })
-            part.SetTexture(woolly);
+            part.SetTexture(mob.WoolEnabled ? woolly : null);
     }
 
     private void UpdateWoolColor()
