@@ -100,7 +100,7 @@ public partial class SurvivalGameProcessController
                 Refuse(LangResources.Friendship.SomethingWentWrong);
             else if (friend.User.Room is not { } room)
                 Refuse(LangResources.Friendship.UserLeftRoom);
-            else if (room.ServerId != Map.ServerId || room.Id != Map.RoomId)
+            else if (friend.User.ServerId != Map.ServerId || room.Id != Map.RoomId)
                 Refuse(LangResources.Friendship.UserOnAnotherServer);
             else
                 base.TeleportToPlayerInCurrentRoom(playerId, false);
