@@ -2,7 +2,9 @@ using System.Numerics;
 using GameEngine.Animation;
 using GameEngine.Graphics;
 using Voxmoor.Data;
+using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
+using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Protocol;
 using Voxmoor.View.Entity;
@@ -139,6 +141,21 @@ public class CreatureTests
         foreach (var effects in new pStatusEffects[] { new() { StatusEffects = { new pStatusEffect { Type = pStatusEffectType.Invisibility } } }, new() })
             wolf.UpdateEntityInfo(new pMapEntity { StatusEffects = effects });
         Assert.True(BodyOf(wolf).Find("Model")!.GetComponent<Animator>()!.GetBool(Animator.HashOf("IsSitting")));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AGolemThatComesIntoViewGoesOnWithItsTask(bool follows)
+    {
+        using var menagerie = new Menagerie();
+        var golem = menagerie.Make<IronGolemMobView>();
+        var mob = (IIronGolemMob)golem.Mob;
+        mob.TamingState = TamingState.TamedByMe;
+        var record = Menagerie.Record();
+        record.ShouldFollow = follows;
+        menagerie.Begin(golem, record);
+        Assert.Equal(follows, mob.FollowOwner);
     }
 
     [Fact]

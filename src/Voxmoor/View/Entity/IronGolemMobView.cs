@@ -47,9 +47,9 @@ public sealed class IronGolemMobView : NonArmedMobEntityView, IIronGolemMobView
 
     public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
     {
+        // Unless the record says otherwise.
+        _ironGolemMapEntity.FollowOwner = IsMine;
         base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
-        if (IsMine)
-            _ironGolemMapEntity.FollowOwner = true;
     }
 
     public override void UpdateEntityInfo(pMapEntity mapEntity)
