@@ -27,6 +27,7 @@ public class EnvironmentControllerTests
     private readonly Render _render = new();
     private readonly SignalBus _bus = new();
     private readonly IPlayer _player = Substitute.For<IPlayer>();
+    private readonly IEnvironmentControllersFactory _parts = Substitute.For<IEnvironmentControllersFactory>();
     private readonly SurvivalEnvironmentController _environment;
     private TextureMapType _lightMap;
     private int _relit;
@@ -38,15 +39,8 @@ public class EnvironmentControllerTests
         TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
         Prefs.ChunkletLookRadius.Value = 5;
         _bus.Initialize(new AtOnce());
-        var map = Substitute.For<IMap>();
-        map.GetBlockData(default).ReturnsForAnyArgs(_ => new BlockData(_block, 0, 15, 0));
-        var maps = Substitute.For<ITextureMapService>();
-        maps.GetTextureMap(Arg.Do<TextureMapType>(type => _lightMap = type));
-        _environment = new SurvivalEnvironmentController(
-            new EngineSceneObject(TemplateLibrary.Instantiate("Environment/Sky")), Substitute.For<IEnvironmentControllersFactory>(), map,
-            _render, _heaven.Tools, maps, new SunLightService(_heaven.Tools), _player, new MySignals(_bus));
+        _environment = Enter<SurvivalEnvironmentController>();
         _environment.SkyLightLevelChanged += () => _relit++;
-        _environment.EnableAndSetCameraContainer(new EngineTransform(new SceneObject("Camera")));
     }
 
     private (float Start, float End) Fog => (_render.FogStartDistance, _render.FogEndDistance);
@@ -95,5 +89,36 @@ public class EnvironmentControllerTests
         _player.HasStatusEffect(pStatusEffectType.NightVision).Returns(true);
         _bus.Publish(new StatusEffectsUpdatedSignal());
         Assert.Equal((2, TextureMapType.DayLight, 0f), (_relit, _lightMap, _environment.SkyLightOffset));
+    }
+
+    [Fact]
+    public void WhoWantsNoNightHasNoneEvenWhereItIsFixed()
+    {
+        Prefs.DisableNight.Value = true;
+        var creative = Enter<CreativeEnvironmentController>();
+        creative.FixPartOfDay(pPartOfDay.Night);
+        Assert.Equal(1, creative.SkyBrightness);
+        creative.ToggleWeatherState(pWeatherState.Precipitation);
+        var stars = _parts.CreateStarsController();
+        stars.ClearReceivedCalls();
+        Prefs.DisableNight.Value = false;
+        creative.UpdateSettings();
+        Assert.Equal(0.1f, creative.SkyBrightness);
+        stars.DidNotReceive().SetActive(true);
+        creative.ToggleWeatherState(pWeatherState.Clear);
+        stars.Received(1).SetActive(true);
+    }
+
+    private T Enter<T>() where T : EnvironmentController
+    {
+        var map = Substitute.For<IMap>();
+        map.GetBlockData(default).ReturnsForAnyArgs(_ => new BlockData(_block, 0, 15, 0));
+        var maps = Substitute.For<ITextureMapService>();
+        maps.GetTextureMap(Arg.Do<TextureMapType>(type => _lightMap = type));
+        var environment = (T)Activator.CreateInstance(
+            typeof(T), new EngineSceneObject(TemplateLibrary.Instantiate("Environment/Sky")), _parts, map, _render, _heaven.Tools, maps,
+            new SunLightService(_heaven.Tools), _player, new MySignals(_bus))!;
+        environment.EnableAndSetCameraContainer(new EngineTransform(new SceneObject("Camera")));
+        return environment;
     }
 }

@@ -21,7 +21,7 @@ public class CreativeEnvironmentController(
     public override void EnableAndSetCameraContainer(ITransform cameraContainer)
     {
         base.EnableAndSetCameraContainer(cameraContainer);
-        SetSkyBodiesActive(!IsDisableNight);
+        SetSkyBodiesActive(true);
         if (!IsDisableNight)
             SunLightService.Enable();
     }
@@ -32,7 +32,7 @@ public class CreativeEnvironmentController(
         if (IsDisableNight == Prefs.DisableNight.Value)
             return;
         IsDisableNight = Prefs.DisableNight.Value;
-        SetSkyBodiesActive(!IsDisableNight);
+        SetSkyBodiesActive(true);
         if (IsDisableNight)
             SunLightService.Disable();
         else

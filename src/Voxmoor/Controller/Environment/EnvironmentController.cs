@@ -148,7 +148,7 @@ public abstract partial class EnvironmentController : TestableComponent, IEnviro
     {
         WeatherController?.SetWorldWeatherState(weatherState);
         _isWeatherEnabled = weatherState != pWeatherState.Clear;
-        SetSkyBodiesActive(!_isWeatherEnabled && !IsDisableNight);
+        SetSkyBodiesActive(true);
     }
 
     public void FixPartOfDay(pPartOfDay? partOfDay)
@@ -214,8 +214,10 @@ public abstract partial class EnvironmentController : TestableComponent, IEnviro
         return [.. parts.OfType<IReleasable>()];
     }
 
+    /// <param name="state">True shows them only in clear weather, and where night falls.</param>
     protected void SetSkyBodiesActive(bool state)
     {
+        state &= !_isWeatherEnabled && !IsDisableNight;
         SunController?.SetActive(state);
         MoonController?.SetActive(state);
         StarsController?.SetActive(state);

@@ -20,8 +20,8 @@ public class SurvivalEnvironmentController(
     public override void EnableAndSetCameraContainer(ITransform cameraContainer)
     {
         base.EnableAndSetCameraContainer(cameraContainer);
-        SetSkyBodiesActive(true);
         IsDisableNight = false;
+        SetSkyBodiesActive(true);
         SunLightService.Enable();
     }
 

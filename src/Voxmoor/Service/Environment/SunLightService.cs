@@ -45,6 +45,7 @@ public class SunLightService(IToolsService toolsService) : ISunLightService
         if (!_isEnabled)
             _timeController.Tick += OnTick;
         _isEnabled = true;
+        FixPartOfDay(PartOfDay);
         OnTick();
     }
 
@@ -58,7 +59,8 @@ public class SunLightService(IToolsService toolsService) : ISunLightService
     public void FixPartOfDay(pPartOfDay? partOfDay)
     {
         PartOfDay = partOfDay;
-        if (partOfDay is not { } part)
+        // Who wants no night has it switched off, and keeps the day.
+        if (!_isEnabled || partOfDay is not { } part)
             return;
         LightOffset = LightLevelByPartOfDay.GetValueOrDefault(part);
         LightLevelChanged?.Invoke();
