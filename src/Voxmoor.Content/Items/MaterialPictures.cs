@@ -84,6 +84,7 @@ internal static class MaterialPictures
             grain: (x, y) => MathF.Abs(y - 16 - (x - 16) * 0.5f) < 0.8f || MathF.Abs(x - 16) < 0.8f ? -1.6f : 0.2f).Outlined());
         book.Add("slimeball", () => Ball(Ramp.Of(0x74C858, 1.2f)));
         book.Add("snowball", () => Ball(Ramp.Of(0xDCE8F0, 0.9f)));
+        book.Add("unknown_projectile", () => Ball(Stuff.Violet).Flat(Rgba.Grey(255), Signs.Question.At(16, 16.4f, 6)));
         book.Add("magma_cream",
             () => Ball(Ramp.Of(0xC87824, 1.25f))
                 .Flat(Stuff.Yellow[5], Rod(9, 20, 14, 17, 0.8f).Or(Rod(14, 17, 18, 22, 0.8f), Rod(18, 22, 24, 18, 0.8f), Rod(14, 17, 17, 11, 0.7f))));

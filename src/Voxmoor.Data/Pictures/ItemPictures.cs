@@ -119,7 +119,7 @@ public static class ItemPictures
         NetherQuartz HopperItem rabbit_foot rabbit_hide lead NameTag BannerItem sprucedoor_item
         birchdoor_item jungledoor_item acaciadoor_item darkoakdoor_item beetroot_seed phantom_membrane
         crimsondoor_item warpeddoor_item HoneyBottle HoneycombItem home_point Compass coal unknown_item
-        inventory_protection_potion
+        inventory_protection_potion unknown_projectile
         """);
 
     public static IEnumerable<string> All =>
