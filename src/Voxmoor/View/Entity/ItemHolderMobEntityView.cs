@@ -20,7 +20,6 @@ public abstract class ItemHolderMobEntityView(
 {
     private pItem _currentHoldItem = new();
     private MeshRenderer? _toolRenderer;
-    private MeshRenderer? _toolParticleRenderer;
 
     protected abstract SceneObject ToolSceneObject { get; set; }
 
@@ -71,9 +70,8 @@ public abstract class ItemHolderMobEntityView(
         var place = ToolSceneObject.Transform;
         if (ToolCollection.Types.TryGetValue(item.Id, out var type))
         {
-            _toolParticleRenderer ??= new SceneObject("ToolParticles", ToolSceneObject).AddComponent<MeshRenderer>();
             ToolLook.Of(item, type, rgb, MaterialResources, toolMeshFactory)
-                .ApplyTo(ToolRenderer, _toolParticleRenderer, MaterialResources, _currentHoldItem.IsEnchanted());
+                .ApplyTo(ToolRenderer, effect: null, MaterialResources, _currentHoldItem.IsEnchanted());
             (place.LocalPosition, place.LocalRotation, place.LocalScale) = item.Id == Ids.ShieldId
                 ? (new Vector3(0, 0, 0.15f), Rotations.FromEuler(-90, 90, 0), Vector3.One)
                 : (new Vector3(0, 0, 0.05f), Rotations.FromEuler(0, -115, 90), Vector3.One);

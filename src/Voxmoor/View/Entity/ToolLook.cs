@@ -31,11 +31,11 @@ public readonly record struct ToolLook(ToolType Type, Mesh? Mesh, Mesh? EffectMe
         return new ToolLook(type, meshes[type], null, null, item.TextureName, Color.White);
     }
 
-    public void ApplyTo(MeshRenderer renderer, MeshRenderer effect, IMaterialResources materialResources, bool enchanted)
+    public void ApplyTo(MeshRenderer renderer, MeshRenderer? effect, IMaterialResources materialResources, bool enchanted)
     {
         renderer.Mesh = Mesh;
-        effect.Mesh = EffectMesh;
-        effect.SharedMaterial = Effect;
+        if (effect != null)
+            (effect.Mesh, effect.SharedMaterial) = (EffectMesh, Effect);
         renderer.SharedMaterials = [materialResources.GetToolArmorMaterial(enchanted ? MaterialFeature.Enchantment : MaterialFeature.None)];
         renderer.SetAddColor(AddColor);
         var rect = materialResources.GetToolArmorTextureRect(Texture);
