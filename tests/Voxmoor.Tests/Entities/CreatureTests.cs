@@ -209,6 +209,33 @@ public class CreatureTests
         Assert.True(arrow.Enabled);
     }
 
+    /// <summary>The client sees the hit before the server tells of it, or after.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnArrowCanBeCollectedOnceItLiesStill(bool seenFirst)
+    {
+        using var menagerie = new Menagerie();
+        var arrow = menagerie.Make<ArrowEntityView>();
+        var record = Menagerie.Record();
+        record.ProjectileEntity = new pProjectileEntity { InitialPosition = record.Position, InitialVelocity = new pVector { X = 1 } };
+        menagerie.Begin(arrow, record);
+        var collectable = new List<bool>();
+        arrow.MovementCompleted += _ => collectable.Add(arrow.MapEntity is IArrowEntity { IsStuck: true, IsPickable: true, ServerPosition.X: 8 });
+        if (seenFirst)
+        {
+            arrow.SetHitTime(2, false);
+            menagerie.Frames(30);
+        }
+
+        record.Position.X = 8;
+        (record.ProjectileEntity.IsStuck, record.ProjectileEntity.IsPickable, record.ProjectileEntity.TicksSinceShot) = (true, true, 2);
+        arrow.UpdateEntityInfo(record);
+        arrow.MoveTo(new EntityMove(record.Position));
+        menagerie.Frames(30);
+        Assert.Equal([true], collectable);
+    }
+
     private static void Live(Menagerie menagerie, MapEntityView view, bool fallsApart)
     {
         var record = Menagerie.Record(color: 5);

@@ -58,11 +58,11 @@ public sealed class ArrowEntityView : ProjectileEntityView, IArrowEntityView
 
     public override void UpdateEntityInfo(pMapEntity mapEntity)
     {
+        if (mapEntity.ProjectileEntity is { } shot)
+            _arrowEntity.IsPickable = shot.IsPickable;
         base.UpdateEntityInfo(mapEntity);
         if (mapEntity.HasIsBurning)
             _burningQuad.SetActive(mapEntity.IsBurning);
-        if (mapEntity.ProjectileEntity is { } shot)
-            _arrowEntity.IsPickable = shot.IsPickable;
     }
 
     public override void SetHitTime(float hitTime, bool shouldBeHidden)
@@ -91,7 +91,8 @@ public sealed class ArrowEntityView : ProjectileEntityView, IArrowEntityView
             return;
         Enabled = !ShouldBeHidden;
         _trailParticle.Stop();
-        // Whoever stands near may collect it now.
-        base.OnMovementCompleted();
+        // Whoever stands near may collect it, but not before the server says that it lies still.
+        if (IsStuck)
+            base.OnMovementCompleted();
     }
 }

@@ -98,6 +98,7 @@ public abstract class ProjectileEntityView(
             return;
         SetRotation(new Vector3(position.Pitch, position.Yaw, 0));
         Place(Chunk.ToWorldPosition(position));
+        MapEntity.SetServerPosition(position);
         Settle();
     }
 
