@@ -50,12 +50,13 @@ internal static class GameTemplates
         }
     }
 
+    // What lies over the eyes is behind the HUD, which begins at depth 0.
     [Template("View/Game/Survival/BlockBackground")]
     public static SceneObject BlockBackground()
     {
         var root = Theme.ScreenRoot("BlockBackground");
-        var block = Theme.Texture(root, "Block").Depth(0);
-        Theme.Texture(block, "Cracks").Depth(1).Fill();
+        var block = Theme.Texture(root, "Block").Depth(-3);
+        Theme.Texture(block, "Cracks").Depth(-2).Fill();
         return root.SceneObject;
     }
 
@@ -63,7 +64,7 @@ internal static class GameTemplates
     public static SceneObject PumpkinBlur()
     {
         var root = Theme.ScreenRoot("PumpkinBlur");
-        Theme.Picture(root, "Holes", "PumpkinHoles", type: PictureType.Simple).Depth(2).Fill();
+        Theme.Picture(root, "Holes", "PumpkinHoles", type: PictureType.Simple).Depth(-1).Fill();
         return root.SceneObject;
     }
 
