@@ -219,5 +219,11 @@ public class PlayerMovementTests
         player.UpdateCollisionBlockInfo();
         player.UpdateBodyContactsData();
         Assert.Equal(0x0C8, player.EncodeCurrentBodyContactsData());
+
+        // Back to life on dry land.
+        player.Enabled = false;
+        _it.Place(5.5f, 10, 0.5f);
+        player.ResetBodyContacts();
+        Assert.Equal(0, player.EncodeCurrentBodyContactsData());
     }
 }

@@ -38,6 +38,8 @@ public partial class Player
     public void ResetBodyContacts()
     {
         _lastSentBodyContacts = 0;
+        // A player who waits for the land around him doesn't look anew, and where he died there may have been lava.
+        CollisionInfos.Clear();
         UpdateCollisionBlockInfo();
         UpdateBodyContactsData();
     }
