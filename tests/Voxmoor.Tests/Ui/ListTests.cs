@@ -18,10 +18,12 @@ namespace Voxmoor.Tests.Ui;
 
 public sealed class ListTests : InterfaceTest
 {
-    private sealed class Numbers(int count) : IListWindowViewModel
+    private sealed class Numbers(int count) : ISelectableListWindowViewModel
     {
         public IList<Couple<string, object>> Items { get; } = [.. Enumerable.Range(0, count).Select(i => new Couple<string, object>($"{i}", i))];
         public bool IsValid(object? value) => true;
+        public bool Contains(long key) => key < Items.Count;
+        public int GetItemIndexById(long id) => (int)id;
 
         public void Reset()
         {
@@ -29,9 +31,11 @@ public sealed class ListTests : InterfaceTest
     }
 
     private sealed class NumberList([Resource("Test/List", ScenePath = "UIRoot")] TestableSceneObject obj, ILabelListItemFactory<IIconListItem> factory,
-        ITestableSceneObjectEventService events) : ItemsList<IIconListItem, Numbers>(obj, factory, events)
+        ITestableSceneObjectEventService events) : SelectableItemsList<IIconListItem, Numbers>(obj, factory, events)
     {
         public string Shown => $"{ListItemFactory.First().GetValue<int>()}-{ListItemFactory.Last().GetValue<int>()}";
+        public int InTheMiddle => ListItemFactory.MinBy(item => Math.Abs(
+            ScrollView.Panel.Transform.InverseTransformPoint(item.Widget.Transform.Position).Y - ScrollView.Panel.LocalRect.Center.Y))!.GetValue<int>();
         public void PullDown() => Invoke(nameof(PullDown));
         public void ShowItem(int index) => ScrollToItemWithIndex(index);
 
@@ -43,6 +47,9 @@ public sealed class ListTests : InterfaceTest
                 .GetField(name, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.GetValue(ScrollView);
             handlers?.Invoke();
         }
+
+        protected override long GetIdFromListItem(IIconListItem item) => item.GetValue<int>();
+        protected override IIconListItem? GetItemById(long id) => ListItemFactory.FirstOrDefault(item => item.GetValue<int>() == id);
     }
 
     private sealed class ChatList([Resource("Test/List", ScenePath = "UIRoot")] TestableSceneObject obj, ILabelListItemFactory<IChatItem> factory,
@@ -108,6 +115,22 @@ public sealed class ListTests : InterfaceTest
         Assert.Equal([0f, -36, -72], rows.Select(row => row.Transform.LocalPosition.Y));
         rows[1].OnClicked();
         Assert.Equal(1, clicked?.GetValue<int>());
+    }
+
+    [Fact]
+    public void ASelectedRowComesIntoSightAlsoWhenTheListIsBuiltAnewMeanwhile()
+    {
+        var list = Container.Instantiate<NumberList>();
+        list.SetModel(new Numbers(60), true);
+        // Of row 5, the upper part is in sight.
+        foreach (var id in new[] { 5, 12, 40 })
+        {
+            list.SelectItemById(id);
+            list.Refresh();
+            for (var i = 0; i < 6; i++)
+                Frame();
+            Assert.Equal(id, list.InTheMiddle);
+        }
     }
 
     [Theory]

@@ -33,8 +33,9 @@ public abstract class SelectableItemsList<TItem, TModel>(TestableSceneObject obj
         {
             var isSelected = GetIdFromListItem(item) == id;
             item.Select(isSelected);
-            if (isSelected && !ScrollView.Panel.IsVisible(item.Widget))
-                ScrollView.CenterDelayed(item.Widget, true, true, 4);
+            // The list may be built anew meanwhile, and then another row has this widget.
+            if (isSelected && !ScrollView.Panel.Shows(item.Widget.Transform.Position.AsVector2()))
+                ScrollView.NowAndDelayed(() => ScrollView.Center(GetItemById(id)?.Widget, true, true), 4);
         }
 
         return true;
