@@ -101,6 +101,17 @@ public class AvatarTests
     }
 
     [Fact]
+    public void WhoWasDeadAtFirstSightIsNamedOnceHeLives()
+    {
+        _view.OnPutToPool();
+        var record = new pPlayer { User = new pUser { Id = 8 }, Health = 0 };
+        _view.Init(new EnemyInfo(record, Substitute.For<IItemStackFactory>(), FriendshipStatus.None), _rings);
+        Assert.False(_view.NickCanBeShown);
+        _view.Resurrect();
+        Assert.True(_view.NickCanBeShown);
+    }
+
+    [Fact]
     public void ABlockOnTheHeadHidesThePlayer()
     {
         _view.WearArmor(Wearing(HeldItems.Get(Ids.StoneId, () => new Item(Ids.StoneId, Ids.StoneId))));

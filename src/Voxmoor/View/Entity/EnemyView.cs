@@ -68,7 +68,7 @@ public abstract partial class EnemyView : LivingMapEntityView, IEnemyView
 
     public ClanInfo ClanInfo => Enemy.Info.ClanInfo;
     public long EntityId => Enemy.Id;
-    public bool NickCanBeShown => Enemy.Info.Alive;
+    public bool NickCanBeShown => !Dead;
     public virtual bool IsNicknameOverlay => Enemy.IsNicknameOverlay;
     public string Name => Enemy.Name;
     public Vector3 WorldPosition => Enemy.Position + new Vector3(0, Enemy.Height, 0);
