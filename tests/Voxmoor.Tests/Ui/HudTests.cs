@@ -4,6 +4,7 @@ using GameEngine.Resources;
 using GameEngine.Ui.Widgets;
 using Testables.Impl;
 using Voxmoor.Controller.Game.HUD.Nickname;
+using Voxmoor.Controller.Shared.Spinner;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Model.StatusEffects;
@@ -18,6 +19,7 @@ using Voxmoor.View.Entity;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Game.HUD.Nickname;
 using Voxmoor.View.Game.Shared;
+using Voxmoor.View.Shared.SpinnerView;
 using Voxmoor.View.Shared.StatusEffectItem;
 using Xunit;
 
@@ -82,6 +84,17 @@ public sealed class HudTests : InterfaceTest
         sign.OnGetFromPool();
         Frame();
         Assert.Equal(1, ground.Alpha);
+    }
+
+    [Fact]
+    public void TheWaitForAPaidRespawnTellsItsSeconds()
+    {
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        Container.Bind<ISpinner>().To<Spinner>();
+        Container.BindSelfAndInterfaces<SpinnerView>().Single();
+        Container.Instantiate<SpinnerController>().ShowCountdown(30);
+        Frame();
+        Assert.Contains(Root.SceneObject.GetComponentsInChildren<Label>(), static label => label.Text.Any(char.IsAsciiDigit));
     }
 
     [Theory]
