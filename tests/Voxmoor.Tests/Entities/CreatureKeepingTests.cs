@@ -21,6 +21,7 @@ public sealed class CreatureKeepingTests : IDisposable
 
     private readonly Menagerie _menagerie = new();
     private readonly MapEntityViewManager _manager;
+    private readonly IPlayerController _player;
     private readonly List<Action<IMapEntityView>> _asked = [];
     private int _returned;
 
@@ -30,7 +31,7 @@ public sealed class CreatureKeepingTests : IDisposable
         var environment = Substitute.For<IEnvironmentController>();
         environment.ReturnsForAll((Color32)Color.White);
         container.Bind<IEnvironmentController>().ToInstance(environment);
-        container.BindSubstitute<IPlayerController>();
+        _player = container.BindSubstitute<IPlayerController>();
         container.BindSubstitute<IClansService>();
         var pool = Substitute.For<IMapEntityViewPool>();
         pool.AsyncGet(Arg.Any<pMapEntity>(), Arg.Do<Action<IMapEntityView>>(_asked.Add));
@@ -82,6 +83,18 @@ public sealed class CreatureKeepingTests : IDisposable
         Serve<PigMobView>();
         Tell(16.5f);
         Assert.Equal(new(0, 4, 1), Assert.Single(_manager.EntitiesInChunklets).Key);
+    }
+
+    /// <summary>The player's eyes hang on it.</summary>
+    [Fact]
+    public void AMountThatCameBeforeItsLandIsShownWithIt()
+    {
+        Tell(4.5f);
+        var view = Serve<PigMobView>();
+        view.Enabled = false;
+        _player.TransportId.Returns(Id);
+        _manager.UpdateEntitiesLight(new Vector3i(0, 4, 0));
+        Assert.True(view.MapEntity.Enabled);
     }
 
     [Fact]

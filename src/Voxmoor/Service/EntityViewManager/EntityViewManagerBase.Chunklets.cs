@@ -106,7 +106,9 @@ public abstract partial class EntityViewManagerBase<T, TState>
 
     private void CheckVisibility(T view)
     {
-        if (!CarriesPlayer(view))
+        if (CarriesPlayer(view))
+            view.Enabled = true;
+        else
             view.CheckVisibility();
     }
 
