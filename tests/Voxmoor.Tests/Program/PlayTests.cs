@@ -101,6 +101,13 @@ public sealed class PlayTests : IDisposable
     {
         var me = Ride(pMapEntityType.Horse);
         var id = Player.TransportId;
+        // As when the connection is lost, or the client's origin moves.
+        _game.Get<IEntityViewService>().ClearEntities();
+        Assert.Equal(Enums.RidingState.None, me.RidingState);
+        Assert.True(Player.Camera.SceneObject.ActiveInHierarchy);
+        _game.OnServer(player => player.Room.Life.Show(player, player.Place.Chunk));
+        _game.Until(() => me.RidingState == Enums.RidingState.ControlledRidingMob, "the seat again");
+
         _game.OnServer(player => player.Send(new pMapEntityRemovedEvent { Id = id }));
         _game.Until(() => me.RidingState == Enums.RidingState.None, "the end of the ride");
         Assert.True(Player.Camera.SceneObject.ActiveInHierarchy);

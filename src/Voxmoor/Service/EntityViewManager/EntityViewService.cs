@@ -106,6 +106,9 @@ public sealed partial class EntityViewService : BaseController, IEntityViewServi
         _enemyViewManager.ClearEntities();
         EntitiesWithinAttackingRange.Clear();
         EntitiesWithinInteractionRange.Clear();
+        // A rider would stay on the hidden view of his mount, and see nothing.
+        if (_playerController.RidingState != RidingState.None)
+            MobControlledByPlayerRemoved?.Invoke();
     }
 
     public override IList<IReleasable> Release()
