@@ -158,9 +158,11 @@ public class MultipleInputDialog : InputDialog, IMultipleInputDialog
         base.ChangeInterfaceDesign();
     }
 
-    private static void Mark(UIInputAdvanced input, long focusDelayMilliseconds)
+    private void Mark(UIInputAdvanced input, long focusDelayMilliseconds)
     {
         input.ValidationFrameSprite!.Enabled = true;
+        // The first input would take the keyboard a moment later.
+        Focus = false;
         Core.Tasks.Tasks.Root.Schedule(() => input.IsSelected = true, focusDelayMilliseconds);
     }
 }
