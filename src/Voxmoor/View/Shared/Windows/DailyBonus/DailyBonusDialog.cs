@@ -42,7 +42,6 @@ public sealed class DailyBonusDialog : LegacyDialog, IDailyBonusDialog
     private readonly IAccount _account;
     private readonly AnchorAbsolute _originalClaimButtonAnchor;
     private List<IDailyBonusItem> _list = [];
-    private bool _isOffered;
 
     public DailyBonusDialog([Resource("View/Shared/Windows/DailyBonusWindow", ScenePath = "UIRoot")] TestableSceneObject obj,
         ILocalizationService localizationService, IAccount account) : base(obj, localizationService)
@@ -123,7 +122,7 @@ public sealed class DailyBonusDialog : LegacyDialog, IDailyBonusDialog
         base.OnEngineUpdate();
         var left = TimeSpan.FromMilliseconds(Math.Max(0, _account.BonusTimeLeftMs));
         _timeLeft2.Text = string.Format(CultureInfo.InvariantCulture, LangResources.Game.TTLHoursMinutesSeconds, left.Hours, left.Minutes, left.Seconds);
-        if (_account.BonusAvailable != _isOffered)
+        if (_account.BonusAvailable != _claimButton.IsActive)
             SetupButtons(_account.RegularBonusProgress, _account.BonusAvailable);
     }
 
@@ -152,7 +151,6 @@ public sealed class DailyBonusDialog : LegacyDialog, IDailyBonusDialog
 
     private void SetupButtons(int progress, bool bonusAvailable)
     {
-        _isOffered = bonusAvailable;
         _claimButton.IsActive = bonusAvailable;
         _doubleClaimButton.IsActive = bonusAvailable;
         _doubleClaimVideoIcon.Alpha = bonusAvailable ? 1 : 0.5f;
