@@ -1,4 +1,3 @@
-using GameEngine.Text;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.View.Entity;
@@ -28,7 +27,7 @@ public sealed class PlayersListWindowViewModel(IReadOnlyDictionary<long, IEnemyV
     public EnemyInfo? SelectedPlayer { get; set; }
 
     public IList<Couple<string, object>> Items => _list ??= [.. (_playersList ?? []).Select(static (player, i) =>
-        new Couple<string, object>($"{ColorOf(player)}{(DeviceInfo.IsDebugBuild ? $"{i} " : "")}{MarkupText.Strip(player.Name)}", player))];
+        new Couple<string, object>($"{ColorOf(player)}{(DeviceInfo.IsDebugBuild ? $"{i} " : "")}{player.Name}", player))];
 
     public void InitializeModel(long playerId, string playerName, long skin) => (_playerId, _playerName, _skin) = (playerId, playerName, skin);
 
