@@ -52,6 +52,7 @@ public class InputDialog : TwoButtonsDialog, IInputDialog
     public virtual void SetParameters(string? windowName, string? message, string? defaultInputText, string? positiveButton,
         string? negativeButton, int maxChars, bool focus, bool trueTypeFont)
     {
+        // Not when it is hidden: a password would be readable after a window that covered the dialog for a while.
         (Input.Value, Input.Kind, _validationSymbols) = ("", InputKind.Standard, null);
         Focus = focus || !DeviceInfo.IsMobile;
         _takesAllLetters = trueTypeFont || !LocalizationService!.CurrentLocalizationSupportsUiFont;
