@@ -114,8 +114,11 @@ public class AvatarTests
     [Fact]
     public void ABlockOnTheHeadHidesThePlayer()
     {
+        _view.SetLight(Color.Black);
         _view.WearArmor(Wearing(HeldItems.Get(Ids.StoneId, () => new Item(Ids.StoneId, Ids.StoneId))));
         Assert.Equal(PlayerBodyType.Block, _view.CurrentPlayerBody.BodyType);
+        // A block that shines in the dark would be found at once.
+        Assert.Equal(Color.Black, ((IBlockPlayerBody)_view.CurrentPlayerBody).BlockMeshRenderer.GetColor());
         Assert.True(_view.Enemy.IsInBlockBody);
         Assert.False(((IEntityNickname)_view).IsVisible);
         var died = 0;

@@ -133,6 +133,8 @@ public class EnemyBlockView(
         Unwatch(CurrentPlayerBody);
         CurrentPlayerBody.Enabled = false;
         body.Enabled = true;
+        // It missed all changes while it was hidden.
+        body.SetLight(Light);
         CurrentPlayerBody = body;
         Watch(body);
     }

@@ -202,6 +202,7 @@ public class TPPlayerView : PlayerView
         {
             _playerBlockBody.Value.SetParentTransform(PlayerEntityView.Obj.Transform, 1);
             _playerBlockBody.Value.SetLocalPosition(BlockCorner);
+            _playerBlockBody.Value.SetLight(Player.LightColor);
         }
 
         var body = _playerBlockBody.Value;
