@@ -2,19 +2,14 @@ using Voxmoor.Model.Network.Protobuf;
 
 namespace Voxmoor.Service.Network;
 
-/// <summary>Holds at most one connection at a time and reports what becomes of it.</summary>
+/// <summary>Holds at most one connection at a time and reports on the main thread what becomes of it.</summary>
 public interface IConnectionService
 {
-    /// <summary>Raised in the background.</summary>
     event Action? ConnectionSuccessful;
-
-    /// <summary>Raised on the main thread.</summary>
     event Action? ConnectionFailed;
-
-    /// <summary>Raised on the main thread.</summary>
     event Action? ConnectionLost;
 
-    /// <summary>Raised in the background, after every <see cref="Disconnect"/>.</summary>
+    /// <summary>After a <see cref="Disconnect"/>; of several at once, after the last.</summary>
     event Action? Disconnected;
 
     /// <summary>Raised on the reading thread.</summary>
