@@ -82,8 +82,6 @@ internal static class RecordRules
 
     public static bool Allow(pPlayerListEvent list) => list.Players.All(player => player.User != null);
 
-    public static bool Allow(pPlayerMoveFailedEvent refusal) => refusal.RollbackPosition != null;
-
     public static bool Allow(pMapChatEvent chat) => chat.Source is null or { User: not null };
 
     public static bool Allow(pTradeEvent trade) => trade.SourcePlayer.User != null;

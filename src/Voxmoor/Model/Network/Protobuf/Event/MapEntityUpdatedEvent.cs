@@ -7,17 +7,9 @@ namespace Voxmoor.Model.Network.Protobuf.Event;
 /// <summary>A mob, a dropped item or another thing on the map appeared or changed.</summary>
 public sealed class MapEntityUpdatedEvent(pMapEntityUpdatedEvent payload) : ProtoEvent<pMapEntityUpdatedEvent>(payload)
 {
-    public EntityMove Move { get; set; } = MoveOf(payload);
+    public EntityMove Move { get; set; } = new EntityMove(payload.Time, payload.Entity.Position).SetInstant(payload.IsTeleport);
 
     public override bool IsSpam => true;
 
-    public override void ProcessEvent(IProcessEventService service)
-    {
-        if (Event.Entity.Position != null)
-            service.ProcessMapEntityUpdatedEvent(this);
-    }
-
-    private static EntityMove MoveOf(pMapEntityUpdatedEvent e) => e.Entity.Position == null
-        ? default
-        : new EntityMove(e.Time, e.Entity.Position).SetInstant(e.IsTeleport);
+    public override void ProcessEvent(IProcessEventService service) => service.ProcessMapEntityUpdatedEvent(this);
 }
