@@ -1,6 +1,8 @@
 using GameEngine.Maths;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Environment;
+using Voxmoor.Enums;
+using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Clans;
@@ -133,6 +135,17 @@ public sealed class CreatureKeepingTests : IDisposable
         _menagerie.Map.NearChunklets = Bounds3i.Empty;
         _manager.ClearChunkletEntities(new Vector3i(0, 4, 2));
         Assert.Equal(["shown", "hidden"], names);
+    }
+
+    [Fact]
+    public void AGolemKeepsItsOwnerWhenFriendsOrClanChange()
+    {
+        _player.Id.Returns(7);
+        _player.EntitiesWithinAttackingRange.Returns([]);
+        Tell(4.5f, entity => entity.OwnerId = 7);
+        var golem = (ITamableMobEntity)Serve<IronGolemMobView>().MapEntity;
+        _manager.UpdateEntitiesTamingState();
+        Assert.Equal(TamingState.TamedByMe, golem.TamingState);
     }
 
     public void Dispose() => _menagerie.Dispose();

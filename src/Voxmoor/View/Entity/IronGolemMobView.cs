@@ -55,6 +55,8 @@ public sealed class IronGolemMobView : NonArmedMobEntityView, IIronGolemMobView
     public override void UpdateEntityInfo(pMapEntity mapEntity)
     {
         base.UpdateEntityInfo(mapEntity);
+        if (mapEntity.HasOwnerId)
+            _ironGolemMapEntity.OwnerId = mapEntity.OwnerId;
         if (mapEntity.HasShouldFollow)
             _ironGolemMapEntity.FollowOwner = mapEntity.ShouldFollow;
         if (mapEntity.HasName)
@@ -64,8 +66,7 @@ public sealed class IronGolemMobView : NonArmedMobEntityView, IIronGolemMobView
     public override void OnPutToPool()
     {
         base.OnPutToPool();
-        _ironGolemMapEntity.NameTag = null;
-        _ironGolemMapEntity.TamingState = TamingState.Wild;
+        (_ironGolemMapEntity.OwnerId, _ironGolemMapEntity.TamingState, _ironGolemMapEntity.NameTag) = (0, TamingState.Wild, null);
         Hit = null;
     }
 
