@@ -220,7 +220,7 @@ public sealed partial class AccountController : BaseController, IAccountControll
             return;
         }
 
-        Prefs.LastSessionType.Value = (SessionType)(int)type;
+        Prefs.LastSessionType.Value = type.ToSessionType();
         _processActionService.LoginAction(type, id, Prefs.UserAuthKey.Value, _deviceIdProvider.DeviceId,
             type == pCredentialsType.Facebook ? Prefs.FacebookId.Value : null);
     }

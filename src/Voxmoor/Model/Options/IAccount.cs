@@ -11,7 +11,7 @@ public interface IAccount
     event Action? DailyBonusDataChanged;
     event Action? Updated;
 
-    /// <summary>The e-mail address that the player typed.</summary>
+    /// <summary>The name that the player typed for a new account.</summary>
     string? AuthNickname { get; set; }
 
     /// <summary>The password that the player typed, until the login has succeeded.</summary>
