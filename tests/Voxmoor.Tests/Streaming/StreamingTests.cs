@@ -218,6 +218,20 @@ public sealed class StreamingTests : IDisposable
         Assert.True(_world.Map.GetBlockData(Chunk.ToWorldPosition(far, sky)).IsEmpty);
     }
 
+    /// <summary>The server tells when many changes begin and end, but the connection may be lost between the two.</summary>
+    [Fact]
+    public void AColumnThatIsAskedForAgainTakesChangesAgain()
+    {
+        _world.Join(CreativeRoom);
+        var column = Chunk.ToChunkPosition(Vector3i.Engine2MapPosition(_world.Player));
+        _world.Edits.UpdateLockedForRebuildChunkState(column, true);
+        _world.Controller.SyncChunkPositions(null, true, false);
+        _mainThread.WaitFor(() => _world.Map.IsChunkPresent(column), "the same column", 30);
+        var sky = new Vector3i(3, Chunk.SIZE_Y - 5, 3);
+        _world.Edits.ProcessModifiedBlockEvent(new BlockInfo(sky, column, 1, 0));
+        Assert.False(_world.Map.GetBlockData(Chunk.ToWorldPosition(column, sky)).IsEmpty);
+    }
+
     /// <summary>
     /// Digs and builds at random, with lamps, glass and slabs. Whatever the client made of it by itself must be what the
     /// server says when it sends the same columns again.

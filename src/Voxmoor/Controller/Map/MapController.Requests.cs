@@ -87,6 +87,8 @@ public partial class MapController
         else if (!allChunks)
             return false;
         chunk.IsReady = false;
+        // A lost connection may have swallowed the end of many changes.
+        chunk.LockedForRebuild = false;
         return true;
     }
 
