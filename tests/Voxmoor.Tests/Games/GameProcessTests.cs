@@ -6,8 +6,11 @@ using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Core.Tasks;
 using Voxmoor.Data;
 using Voxmoor.Enums;
+using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Common;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
+using Voxmoor.Model.Map.Item;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Map;
@@ -17,6 +20,7 @@ using Voxmoor.Signals.Map.BlockEntity.Navigation;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
 using Voxmoor.Signals.Map.Sign;
 using Voxmoor.Signals.Popup.Navigation;
+using Voxmoor.Signals.Sound;
 using Voxmoor.Tests.Network;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
@@ -102,6 +106,28 @@ public sealed class GameProcessTests : IDisposable
         _services.BlockInteractionController.OpenEntity += Raise.Event<Action<short, Vector3i>>(Ids.ChestId, Vector3i.Zero);
         _mainThread.Run(20);
         Assert.Equal((1, 0), (signs, chests));
+    }
+
+    [Fact]
+    public void OnlyAShieldSoundsLikeOne()
+    {
+        var inventory = new PlayerInventory(_services.ProcessActionService);
+        inventory.Initialize(new MySignals(_signals));
+        inventory.Initialize(new pInventory { ItemStacks = { Enumerable.Range(0, 41).Select(static _ => new pItemStack()) } });
+        _player.Inventory.Returns(inventory);
+        Start<SurvivalGameProcessController>(GameType.Survival);
+        var sounds = 0;
+        _signals.Subscribe<PlayPlayerSoundSignal>(signal => sounds += signal.AudioType == PlayerAudioType.EquipShield ? 1 : 0);
+        const int item = 5902;
+        _ = Item.GetById(item) ?? new Item(item);
+        // Boots, a shield, and the same shield again.
+        foreach (var (slot, heard) in new[] { (40, 0), (36, 1), (36, 1) })
+        {
+            _services.ProcessEventService.InventoryUpdated += Raise.Event<Action<IReadOnlyList<int>, IReadOnlyList<pItemStack>, bool>>(
+                new[] { slot }, new[] { new pItemStack { Size = 1, Item = new pItem { Type = item } } }, false);
+            _mainThread.Run(20);
+            Assert.Equal(heard, sounds);
+        }
     }
 
     [Fact]

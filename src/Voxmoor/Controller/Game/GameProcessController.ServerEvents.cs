@@ -1,5 +1,6 @@
 using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Network.Protobuf.Event;
@@ -115,11 +116,9 @@ public abstract partial class GameProcessController
                 continue;
             }
 
-            var isArmor = !inventory.IsMainInventorySlot(slot);
-            hasArmorChanged |= isArmor;
-            if (isArmor && slot == inventory.MainInventory.Length + (int)ArmorType.Shield && stack.Item is { Type: not 0 } item
-                && inventory.ArmorInventory.ElementAtOrDefault((int)ArmorType.Shield) is { } shield
-                && (shield.Item.Id != item.Type || shield.RGBValue != item.Rgb))
+            hasArmorChanged |= !inventory.IsMainInventorySlot(slot);
+            if (PlayerInventory.ToArmorSlot(slot) == ArmorType.Shield.ToArmorSlot() && stack.Item is { Type: not 0 } item
+                && (inventory[slot].Item.Id != item.Type || inventory[slot].RGBValue != item.Rgb))
             {
                 Publish(new PlayPlayerSoundSignal(PlayerAudioType.EquipShield));
             }
