@@ -52,6 +52,10 @@ public sealed class EventCheckTests : IDisposable
     }
 
     [Fact]
+    public void ALineInATradeHasNoColorOfItsOwn() =>
+        Assert.Equal("hi [there]", Pass(new pPrivateChatEvent { Source = new pUser(), Message = "[7800FF]hi [there]" }).Message);
+
+    [Fact]
     public void TheServerKeepsItsMarkupButNoTextIsEndless()
     {
         Assert.Equal("[FF0000]a\nb", Pass(new pMapChatEvent { Message = "[FF0000]a\nb" }).Message);

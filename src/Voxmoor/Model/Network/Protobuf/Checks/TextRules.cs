@@ -16,8 +16,8 @@ internal static partial class TextRules
     {
         "pUser.nickname" or "pUser.language" or "pClan.name" or "pClan.tag" or "pClan.language" or "pRoom.name" or "pMapEntity.name"
             or "pRentedChunk.title" or "pHomePoint.name" or "pWayPoint.name" or "pNicknameCorrectedEvent.old_value" => TextKind.Name,
-        "pFriendChatEvent.message" or "pFriendshipRequestEvent.message" or "pClanApplicant.message" => TextKind.Line,
-        "pMapChatEvent.message" or "pClanChatEvent.message" or "pPrivateChatEvent.message" => TextKind.Chat,
+        "pFriendChatEvent.message" or "pFriendshipRequestEvent.message" or "pClanApplicant.message" or "pPrivateChatEvent.message" => TextKind.Line,
+        "pMapChatEvent.message" or "pClanChatEvent.message" => TextKind.Chat,
         "pSign.title" or "pClan.description" => TextKind.Lines,
         _ => TextKind.Server,
     };

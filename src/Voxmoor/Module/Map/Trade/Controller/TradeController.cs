@@ -210,12 +210,8 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     {
         if (!Prefs.EnableChat.Value || !IsTradingInitiated)
             return;
-        // Others can't put on the player's own colours.
-        var text = WithoutCodes(message);
         _model.AppendChatMessage(source.Id == _account.Id
-            ? $"[09DE11]<{WithoutCodes(source.Nickname)}>[-] [7800FF]{text}"
-            : $"[FF7200]{WithoutCodes(source.Nickname)}[-] [FF00E4]{text}");
+            ? $"[09DE11]<{source.Nickname}>[-] [7800FF]{message}"
+            : $"[FF7200]{source.Nickname}[-] [FF00E4]{message}");
     }
-
-    private static string WithoutCodes(string text) => text.Replace('[', '(').Replace(']', ')');
 }
