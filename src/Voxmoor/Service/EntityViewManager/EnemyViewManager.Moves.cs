@@ -19,8 +19,6 @@ public sealed partial class EnemyViewManager
         if (!AllEntities.TryGetValue(e.Event.UserId, out var view))
             return;
         SetMovementFlags(view.Enemy, e.Event.Type);
-        if (e.Event.PlayerPosition == null)
-            return;
         var (move, before) = (e.Move, view.Enemy.Position);
         UpdateMapEntityChunkletPosition(view, move.WorldPosition);
         if (view.MoveTo(move) && !view.Enemy.IsSneaking && move.WorldPosition != before &&

@@ -83,7 +83,7 @@ public sealed partial class EntityViewService
     {
         var entity = e.Event.Entity;
         var id = entity.EntityId;
-        var column = new Vector2i(entity.Position.ChunkPosition?.X ?? 0, entity.Position.ChunkPosition?.Z ?? 0);
+        var column = (Vector2i)entity.Position.ChunkPosition;
         if (!_mapController.IsSubscribed(column) || !_map.IsCorrectChunkPosition(column, true) ||
             (_map.GetChunk(column).IsDisposed && !entity.HasIsBurning))
         {
@@ -129,7 +129,7 @@ public sealed partial class EntityViewService
     private void OnEnemyMoved(PlayerMoveEvent e)
     {
         _enemyViewManager.MoveEntity(e);
-        if (e.Event.PlayerPosition == null || !Enemies.TryGetValue(e.Event.UserId, out var view) ||
+        if (!Enemies.TryGetValue(e.Event.UserId, out var view) ||
             view.Enemy is not { RidingState: RidingState.ControlledRidingMob or RidingState.ControlledBoat, RidingEntityView: { } mount })
         {
             return;

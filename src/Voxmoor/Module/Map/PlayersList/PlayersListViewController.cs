@@ -116,7 +116,7 @@ public sealed class PlayersListViewController : ViewController<IPlayersListView>
         _farPlayersRequested = true;
         // A new answer takes the place of the one before.
         _viewModel.UpdateModel(null);
-        _viewModel.UpdateModel([.. players.Select(player => new EnemyInfo(player, _itemStackFactory, friends.GetStatus(player.User?.Id ?? 0)))]);
+        _viewModel.UpdateModel([.. players.Select(player => new EnemyInfo(player, _itemStackFactory, friends.GetStatus(player.User.Id)))]);
         if (IsViewInitialized())
             View.SetFarPlayers(_viewModel);
         _farPlayersRequesting = false;
