@@ -78,7 +78,7 @@ public abstract partial class HUDController : BaseController, IHUDController
     protected Stats.HungerStats.IHorseLivesStatsController? HorseLives =>
         _services.HorseLivesStatsController.HasValue ? _services.HorseLivesStatsController.Value : null;
 
-    protected bool IsRidingMob => PlayerController.RidingState is not (RidingState.None or RidingState.ControlledBoat);
+    protected bool IsRidingMob => PlayerController.RidingState.IsRidingMob();
 
     protected static float LargeScreenScale => DeviceInfo.Platform == DeviceInfo.PlatformType.IOS ? 0.8f : DeviceInfo.IsUltraWideScreen ? PhoneScale : 1;
 

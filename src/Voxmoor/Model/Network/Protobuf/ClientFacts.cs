@@ -21,7 +21,7 @@ public sealed record ClientFacts
     /// <summary>Operating system and device model.</summary>
     public string AppPlatform { get; init; } = "";
 
-    public string Market { get; init; } = "GooglePlay";
+    public string Market { get; init; } = PlatformDependentConstants.MarketName;
     public string BundleId { get; init; } = "";
     public int HardwareLevel { get; init; }
 

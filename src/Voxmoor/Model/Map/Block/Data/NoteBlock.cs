@@ -103,7 +103,7 @@ public class NoteBlock(short id) : ContainerBlock(id, BlockMaterial.Wood)
         return new UsageEffect
         {
             Type = UsageBlockEffectType.Audio | UsageBlockEffectType.Particle,
-            AudioType = PlayerAudioType.Harp + (instrument - InstrumentType.Harp),
+            AudioType = instrument.ToPlayerAudioType(),
             AudioPitch = GetPitch(newMetadata),
             Volume = 0.5f,
             ParticleProperty = GetParticleProperty(position, newMetadata),

@@ -84,12 +84,5 @@ public sealed class SurvivalInventoryView : InventoryPaletteView<SurvivalInvento
 
     protected override Vector3? GetSlotPosition(InventorySlot slot) => _hotbarWidget.Find(slot)?.Transform.Position ?? base.GetSlotPosition(slot);
 
-    private void UpdateArmorButtonType() => Template.ArmorButton.Text = _model.GetArmorInventoryType switch
-    {
-        SurvivalInventoryArmorButtonType.Horse => LangResources.Mobs.Horse,
-        SurvivalInventoryArmorButtonType.Donkey => LangResources.Mobs.Donkey,
-        SurvivalInventoryArmorButtonType.Mule => LangResources.Mobs.Mule,
-        SurvivalInventoryArmorButtonType.Camel => LangResources.Mobs.Camel,
-        _ => LangResources.Survival.Armor,
-    };
+    private void UpdateArmorButtonType() => Template.ArmorButton.Text = _model.GetArmorInventoryType.GetButtonLabel();
 }

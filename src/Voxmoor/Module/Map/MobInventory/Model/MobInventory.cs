@@ -42,14 +42,7 @@ public sealed class MobInventory(IProcessActionService processActionService, IPl
     public IEnumerable<InventorySlot> MobPaletteSlots => _mobSlots.Skip(IconSlots);
     public bool HasArmorSlot => player.GetArmorInventoryType() == SurvivalInventoryArmorButtonType.Horse;
 
-    public string Title => player.GetArmorInventoryType() switch
-    {
-        SurvivalInventoryArmorButtonType.Horse => LangResources.Mobs.Horse,
-        SurvivalInventoryArmorButtonType.Donkey => LangResources.Mobs.Donkey,
-        SurvivalInventoryArmorButtonType.Mule => LangResources.Mobs.Mule,
-        SurvivalInventoryArmorButtonType.Camel => LangResources.Mobs.Camel,
-        _ => LangResources.Survival.Armor,
-    };
+    public string Title => player.GetArmorInventoryType().GetButtonLabel();
 
     public void UpdateMobInventory()
     {

@@ -63,7 +63,7 @@ public sealed class MobIconTemplate : BaseTemplate
         if (_mobViewUI != null || _player.RidingEntityView is not IRidingMobView mob)
             return;
         _mobView = mob;
-        _mapEntityViewPool!.AsyncGet(new pMapEntity { Type = TypeOf(mob.RidingMob.Type) }, OnEntityCreated);
+        _mapEntityViewPool!.AsyncGet(new pMapEntity { Type = mob.RidingMob.Type.ToPMapEntityType() }, OnEntityCreated);
     }
 
     private void OnEntityCreated(IMapEntityView view)
@@ -94,14 +94,6 @@ public sealed class MobIconTemplate : BaseTemplate
         // The animal's first frame turns it as in the world, so it is turned back.
         this.StartRoutine(() => _mobViewUI?.SetLocalRotation(Quaternion.Identity), 1);
     }
-
-    private static pMapEntityType TypeOf(MobType type) => type switch
-    {
-        MobType.Donkey => pMapEntityType.Donkey,
-        MobType.Mule => pMapEntityType.Mule,
-        MobType.Camel => pMapEntityType.Camel,
-        _ => pMapEntityType.Horse,
-    };
 
     private void SetLayer(int layer)
     {
