@@ -241,6 +241,7 @@ public sealed class MainApplication
 
     private void OnEngineQuit()
     {
+        // A window that is closed doesn't lose the focus first, and the next start would take that for a crash.
         Prefs.IsApplicationStarted.Value = false;
         Tasks.Clear();
         if (_processActionService.IsOnline)
