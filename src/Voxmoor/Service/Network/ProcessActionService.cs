@@ -22,8 +22,6 @@ public sealed partial class ProcessActionService(
     IGameConfigurationService gameConfigurationService,
     ClientFacts clientFacts) : IProcessActionService
 {
-    public const int ProtocolVersion = 164;
-
     private const int StackTraceLength = 1000;
 
     private static readonly Log Log = LogGroup.Network.GetLogger();
@@ -162,7 +160,7 @@ public sealed partial class ProcessActionService(
             appState.SetState(ApplicationState.Offline);
     }
 
-    private SetupProtocolAction NewSetupAction() => new(ProtocolVersion, clientFacts);
+    private SetupProtocolAction NewSetupAction() => new(Constants.ClientBuildNumber, clientFacts);
 
     private void Suspend(ProtoAction action)
     {
