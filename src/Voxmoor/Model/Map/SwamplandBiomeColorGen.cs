@@ -23,7 +23,7 @@ public class SwamplandBiomeColorGen(IToolsService toolsService) : IBiomeColorGen
     public Color32 GetGrassColor(Vector3i worldPos, byte biomeId)
     {
         var position = _coordinatesOffsetService.RemoveOffsetForWorldPosition(worldPos);
-        var noise = 0.5f + 0.5f * PerlinSimplexNoise.noise(position.X / NoiseScale, position.Z / NoiseScale);
+        var noise = PerlinSimplexNoise.noise(position.X / NoiseScale, position.Z / NoiseScale);
         return noise > TemperatureThreshold ? WarmColor : ColdColor;
     }
 }
