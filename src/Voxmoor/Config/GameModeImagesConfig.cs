@@ -9,10 +9,4 @@ public sealed class GameModeImagesConfig(Func<GlobalGameType, string> pathOf)
 
     public HandledAssetReference<Texture2D> Get(GlobalGameType type) =>
         _images.TryGetValue(type, out var image) ? image : _images[type] = new HandledAssetReference<Texture2D>(pathOf(type));
-
-    public void Release()
-    {
-        foreach (var image in _images.Values)
-            image.Release();
-    }
 }

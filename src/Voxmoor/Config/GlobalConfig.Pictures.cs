@@ -34,10 +34,8 @@ public sealed partial class GlobalConfig
     public OneOfAsset<TutorialType, TipsConfig> Tutorial { get; } =
         new(Enum.GetValues<TutorialType>().Select(type => (type, new TipsConfig("Tutorial", $"{type}", i => $"{TutorialPictures}/{type}_{i}"))));
 
+    /// <summary>The pictures of the modes, for their cards.</summary>
     public GameModeImagesConfig GameModeImages { get; } = new(type => $"{ModePictures}/{type}");
-
-    /// <summary>The picture of a mode, for its card.</summary>
-    public HandledAssetReference<Texture2D> GetGameModeImage(GlobalGameType type) => GameModeImages.Get(type);
 
     /// <summary>The pictures of a topic's tips, one for each of its texts.</summary>
     public IReadOnlyList<HandledAssetReference<Texture2D>> GetTips(TipType type) => Tips.Get(type)?.Tips ?? [];

@@ -20,7 +20,7 @@ public sealed class GamePosters(IGameConfigurationService configurationService) 
         for (var tries = 0; tries < subjects.Count; tries++)
         {
             var (mode, title, text, emblem) = subjects[_turn++ % subjects.Count];
-            if (ResourceLibrary.Load<Texture2D>(GlobalConfig.Instance.GetGameModeImage(mode).Reference.Path) is { } picture)
+            if (ResourceLibrary.Load<Texture2D>(GlobalConfig.Instance.GameModeImages.Get(mode).Reference.Path) is { } picture)
                 return new Poster(picture, title, text, emblem);
         }
 

@@ -21,10 +21,6 @@ public partial class MaterialResources
         ChunkletMaterialType.Transparent2Side, ChunkletMaterialType.Translucent,
     ];
 
-    private readonly OneOfAssetReference<TexturePack, HandledAssetReference<Texture2D>, Texture2D> _cataloguePacks =
-        new(Enum.GetValues<TexturePack>().Where(pack => pack.IsAssetCatalog())
-            .Select(pack => (pack, new HandledAssetReference<Texture2D>(AtlasPath(pack)))));
-
     private readonly Dictionary<string, Texture2D> _playerSkinTextures = [];
     private readonly Dictionary<string, Dictionary<string, Texture2D>> _mapEntitySkinTextures = [];
 
@@ -56,8 +52,6 @@ public partial class MaterialResources
         PlayerSkins.Init(this);
         UpdatePlayerSkinIconsStyle();
     }
-
-    private static string AtlasPath(TexturePack pack) => $"Atlases/Items/{pack}";
 
     private static Texture2D? LoadAndCacheTexture(Dictionary<string, Texture2D> cache, string name, string path)
     {
@@ -106,14 +100,15 @@ public partial class MaterialResources
         Loggers.Important.Info(() => $"SetTexturePack {pack}");
         // At once: its pictures may still be on their way when the land gets its new tints.
         _biomeColorService.CheckAndSetIsColoredSkinPack(pack);
+        var atlases = GlobalConfig.Instance.TexturePack;
         if (pack.IsAssetCatalog())
         {
-            _cataloguePacks.LoadAssetAsync(pack, atlas => UpdateTexturePack(pack, atlas)).Forget();
+            atlases.LoadAssetAsync(pack, atlas => UpdateTexturePack(pack, atlas)).Forget();
             return;
         }
 
-        _cataloguePacks.Release();
-        UpdateTexturePack(pack, ResourceLibrary.Load<Texture2D>(AtlasPath(pack)));
+        atlases.Release();
+        UpdateTexturePack(pack, ResourceLibrary.Load<Texture2D>($"Atlases/Items/{pack}"));
     }
 
     private void UpdateTexturePack(TexturePack pack, Texture2D? atlas)

@@ -112,7 +112,7 @@ public sealed class GameModeListItem : TestableComponent, IGameModeListItem
 
     private void LoadPicture()
     {
-        _picture = GlobalConfig.Instance.GetGameModeImage(Mode.Type);
+        _picture = GlobalConfig.Instance.GameModeImages.Get(Mode.Type);
         _picture.LoadAssetAsync(_image.ShowCovering);
     }
 }
