@@ -43,6 +43,7 @@ public sealed class TextsTests
         ["ChunkRent/ChunksPrice"] = 1,
         ["ChunkRent/TeleportToChunk"] = 1,
         ["ChunkRent/RemoveExpiredChunks"] = 2,
+        ["Common/RespawnIn"] = 1,
         ["Enchantment/NotEnoughIngredientToEnchant"] = 2,
         ["Errors/ErrorInputTextIllegalSymbol"] = 1,
         ["Errors/IncorrectSymbolInMessage"] = 1,
