@@ -1,14 +1,12 @@
 using Voxmoor.Controller;
 using Voxmoor.Controller.Game;
-using Voxmoor.Controller.Map;
 using Voxmoor.Data;
 using Voxmoor.Signals.Map.Sign;
 using Voxmoor.Signals.Popup.Navigation;
 
 namespace Voxmoor.Module.Map.Sign;
 
-public sealed class SignViewController(IBlockInteractionController blockInteractionController, IChunkletsController chunkletsController)
-    : ViewController<SignView>
+public sealed class SignViewController(IBlockInteractionController blockInteractionController) : ViewController<SignView>
 {
     private const int CharacterLimit = Limits.MaxSignLength;
 
@@ -21,15 +19,13 @@ public sealed class SignViewController(IBlockInteractionController blockInteract
     protected override void OnLeftStack()
     {
         var text = View.ProcessedText;
-        // Closing without typing keeps an old text. A new sign is sent even when blank: the server hasn't heard of it yet.
-        if (string.IsNullOrWhiteSpace(text) && chunkletsController.SignBlockText.ContainsKey(_position))
-            return;
         if (BadWordFilter.ContainsBadWord(text))
         {
             Publish(new ShowPopupSignal(LangResources.Errors.BadWord));
             text = "";
         }
 
+        // Even when blank: the server hasn't heard of the sign yet.
         blockInteractionController.PutBlockText(text, _position);
     }
 
