@@ -15,6 +15,7 @@ public class LilyPadBlock : AsymmetricBlock
     {
         _biomeColorService = biomeColorService;
         IsCube = false;
+        // Its material swallows light, but so thin a plate mustn't darken the water below like a full block.
         LightOpacity = 0;
         IconLocalYScale = Thickness;
     }
