@@ -1,3 +1,4 @@
+using BenchmarkDotNet.Configs;
 using BenchmarkDotNet.Running;
 using Voxmoor.Benchmarks;
 using Voxmoor.Benchmarks.Games;
@@ -25,7 +26,8 @@ if (args is [var name, .. var rest])
 {
     if (small.TryGetValue(name, out var benchmark))
     {
-        BenchmarkRunner.Run(benchmark.Type, args: rest);
+        // It builds the whole game anew, which takes a busy machine minutes.
+        BenchmarkRunner.Run(benchmark.Type, ManualConfig.Create(DefaultConfig.Instance).WithBuildTimeout(TimeSpan.FromMinutes(15)), rest);
         return 0;
     }
 
