@@ -39,6 +39,8 @@ public class TerrainTests
                 {
                     var kind = BlockKinds.Find(column.Ids[index]);
                     Assert.True(kind != null && column.Data[index] <= kind.MaxMetadata, $"Block {column.Ids[index]}:{column.Data[index]}");
+                    if (kind.Id == Ids.DirtWithGrassId)
+                        Assert.Equal(column.Ids[index + 1] == Ids.SnowId, column.Data[index] == 1);
                 }
             });
         }

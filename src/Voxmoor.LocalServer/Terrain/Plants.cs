@@ -154,6 +154,8 @@ internal sealed class Plants(long seed)
                 or Ids.CobbleId or Ids.StoneBrickId)
             {
                 column.Set(x, y + 1, z, Ids.SnowId);
+                if (id == Ids.DirtWithGrassId)
+                    column.Data[index] = 1;
             }
 
             return;
