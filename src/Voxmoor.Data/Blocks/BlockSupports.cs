@@ -24,7 +24,8 @@ public static class BlockSupports
         Ids.LadderId or Ids.WallSignId => Pick(metadata - 2, North, South, East, West) ?? North,
         Ids.WallBannerId => Pick((metadata & 15) - 1, North, South, East, West) ?? North,
         Ids.TripwireHookId => Pick(metadata & 3, South, East, North, West),
-        _ when id == Ids.LeverId || IsButton(id) => Pick(metadata & 7, Above, West, East, South, North, Below, Below, Above),
+        Ids.LeverId => Pick(metadata & 7, Above, West, East, South, North, Below, Below, Above),
+        _ when IsButton(id) => Pick(metadata & 7, Above, West, East, South, North, Below),
         _ => null,
     };
 

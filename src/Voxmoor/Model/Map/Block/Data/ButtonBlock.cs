@@ -79,13 +79,6 @@ public class ButtonBlock(short id, BlockMaterial material) : SwitchBlock(id, mat
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         UseBuilder(blockBuilderFactory.CreateButtonBuilder());
 
-    /// <summary>One that hangs on nothing stays.</summary>
-    public override void OnNeighborBlockChange(Vector3i position, Vector3i direction)
-    {
-        if (IsAllowedMetadata(Map.GetBlockData(position + direction).Metadata))
-            base.OnNeighborBlockChange(position, direction);
-    }
-
     /// <summary>Only the server lets it go again.</summary>
     public override Vector3i? OnBlockActivated(Vector3i position, BlockData blockData) =>
         blockData.Metadata.IsFlagEnabled(On) ? null : Preview(position, blockData.Id, (byte)(blockData.Metadata | On));
