@@ -70,7 +70,7 @@ public partial class AdsManager
     private static int GetDefaultBannerHeight()
     {
         var screenHeight = DisplayMetricsUtil.PixelToDp(Screen.Height);
-        LogGroup.Ads.GetLogger(typeof(AdsManager)).Info(() => $"Height in Dp: {screenHeight}");
+        LogGroup.Ads.GetLogger().Info(() => $"Height in Dp: {screenHeight}");
         return DisplayMetricsUtil.DpToPixelRound(screenHeight < 720 ? 50 : 90);
     }
 

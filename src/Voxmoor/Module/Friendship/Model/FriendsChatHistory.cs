@@ -14,7 +14,7 @@ public sealed class FriendsChatHistory : IFriendsChatHistory
     private const int HandleDiskFullCode = 39;
     private const int NoSpaceLeftCode = 28;
 
-    private static readonly Log Log = LogGroup.Friend.GetLogger(typeof(FriendsChatHistory));
+    private static readonly Log Log = LogGroup.Friend.GetLogger();
 
     private readonly string _fileName;
     private readonly Dictionary<long, List<ChatMessage>> _history;
