@@ -12,8 +12,7 @@ public sealed class AppInstaller : Installer
     /// <summary>About usual network trouble and about players who change their mind: never reported.</summary>
     private static readonly string[] IgnoredMessages =
     [
-        "Curl error 28", "Error HTTP/1.1 404 Not Found", "NameResolutionFailure", "Connection reset by peer",
-        "ConnectFailure (mono-io-layer-error (110))", "UserCancelled",
+        "Curl error 28", "Error HTTP/1.1 404 Not Found", "NameResolutionFailure", "Connection reset by peer", "UserCancelled",
         // The same as the systems and the runtime of desktops word it.
         "404 (Not Found)", "Name or service not known", "nodename nor servname", "No such host is known", "forcibly closed by the remote host",
         "timed out", "HttpClient.Timeout", "did not properly respond",
