@@ -170,12 +170,13 @@ internal static partial class MobTemplates
         return system;
     }
 
+    /// <summary>Faces along its forward axis, which points at the camera.</summary>
     private static Mesh Quad()
     {
         if (_quad is { IsAlive: true })
             return _quad;
         _quad = new Mesh { Name = "Throwable" };
-        _quad.SetVertices([new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0)]);
+        _quad.SetVertices([new(0.5f, -0.5f, 0), new(0.5f, 0.5f, 0), new(-0.5f, 0.5f, 0), new(-0.5f, -0.5f, 0)]);
         _quad.SetUVs(0, [new(0, 0), new(0, 1), new(1, 1), new(1, 0)]);
         _quad.SetTriangles([0, 1, 2, 0, 2, 3]);
         return _quad;

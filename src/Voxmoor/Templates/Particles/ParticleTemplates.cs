@@ -77,6 +77,8 @@ internal static class ParticleTemplates
         text.Size = 0.18f;
         text.Color = new Color(0.93f, 0.88f, 1);
         text.SceneObject.AddComponent<Tools.LookAtCamera>();
+        // The camera sees it from behind: mirrored, it can be read from there.
+        text.Transform.LocalScale = new Vector3(-1, 1, 1);
         return text.SceneObject;
     }
 
