@@ -217,7 +217,7 @@ public sealed class MainApplication
     private void OnFocus(bool isFocused)
     {
         Prefs.IsApplicationStarted.Value = isFocused;
-        _signals.Publish(new AppFocusChangedSignal(isFocused));
+        _signals.Publish(AppFocusChangedSignal.Get(isFocused));
         if (DeviceInfo.IsEditor)
             return;
         Loggers.Important.Info(() => $"Application focus: {isFocused}");
