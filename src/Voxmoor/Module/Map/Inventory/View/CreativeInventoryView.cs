@@ -1,4 +1,3 @@
-using GameEngine.Scene;
 using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Testables.Interface;
