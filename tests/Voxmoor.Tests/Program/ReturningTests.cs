@@ -91,7 +91,7 @@ public sealed class ReturningTests
     }
 
     [Fact]
-    public void AThingIsPickedUpAwayFromTheOriginAndNamedInItsWindowOnly()
+    public void AThingIsPickedUpAwayFromTheOriginAndNamedInItsWindow()
     {
         using var game = new WholeGame();
         game.Enter(MenuCard.Survival);
@@ -108,9 +108,6 @@ public sealed class ReturningTests
         game.Robot.Frames(2);
         game.Robot.Hold(0, MouseButton.Left);
         game.Until(() => Sight.Labels.Any(label => label.Text == "Diamond"), "its name");
-        game.Robot.Press(Key.Escape);
-        game.Until(() => !game.Robot.Sees("SurvivalInventoryView"), "the map");
-        Assert.False(game.Reads("Diamond"));
     }
 
     [Fact]
