@@ -218,6 +218,23 @@ public sealed class StreamingTests : IDisposable
         Assert.True(_world.Map.GetBlockData(Chunk.ToWorldPosition(far, sky)).IsEmpty);
     }
 
+    /// <summary>A column takes a while to decode, and what changes in it meanwhile comes without it.</summary>
+    [Fact]
+    public void ChangesWaitForTheirColumn()
+    {
+        _world.Join(CreativeRoom);
+        _world.Player += new Vector3(16, 0, 0);
+        _world.Controller.Rebuild();
+        var column = Chunk.ToChunkPosition(Vector3i.Engine2MapPosition(_world.Player)) + new Vector2i(_world.Radius, 0);
+        var (single, oneOfMany) = (new Vector3i(3, Chunk.SIZE_Y - 5, 3), new Vector3i(4, Chunk.SIZE_Y - 5, 3));
+        _world.Edits.ProcessModifiedBlockEvent(new BlockInfo(single, column, 1, 0));
+        _world.Edits.UpdateLockedForRebuildChunkState(column, true);
+        _world.Edits.ProcessModifiedBlockEvent(new BlockInfo(oneOfMany, column, 1, 0));
+        _world.Edits.UpdateLockedForRebuildChunkState(column, false);
+        _mainThread.WaitFor(() => _world.Map.IsChunkPresent(column), "the column", 30);
+        Assert.Equal((1, 1), (_world.Map.GetChunk(column).GetBlockId(3, single.Y, 3), _world.Map.GetChunk(column).GetBlockId(4, single.Y, 3)));
+    }
+
     /// <summary>The server tells when many changes begin and end, but the connection may be lost between the two.</summary>
     [Fact]
     public void AColumnThatIsAskedForAgainTakesChangesAgain()

@@ -51,7 +51,8 @@ public partial class BlocksProcessService
         if (_map.GetChunkInstance(chunkPosition) is not { IsStub: false } chunk || chunk.LockedForRebuild == shouldBeLocked)
             return;
         chunk.LockedForRebuild = shouldBeLocked;
-        if (!shouldBeLocked)
+        // While the column is still being decoded, its changes go on waiting.
+        if (!shouldBeLocked && _map.IsChunkPresent(chunkPosition))
             ProcessDelayedUpdateBlockOnChunk(chunkPosition);
     }
 
@@ -97,7 +98,7 @@ public partial class BlocksProcessService
         }
 
         // A column that isn't subscribed comes with all its changes when it is asked for again.
-        if (_map.GetChunkInstance(chunkPosition) is not { IsStub: false, IsDisposed: false })
+        if (_map.GetChunkInstance(chunkPosition) is not { IsStub: false })
             return;
         var serverPosition = ToServer(chunkPosition);
         if (!_delayedUpdates.TryGetValue(serverPosition, out var updates))
