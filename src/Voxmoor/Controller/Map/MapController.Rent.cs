@@ -115,7 +115,8 @@ public partial class MapController
     private bool IsMine(Vector2i chunkPosition) =>
         _map.GetChunk(chunkPosition) is { IsDisposed: false, RentStatus: ChunkRentStatus.RentedByCurrentPlayer };
 
-    private void StartAutohideTimer() => _autohideRentedChunksTimer ??= Tasks.Map.Schedule(
+    /// <summary>It runs on while a lost connection is restored.</summary>
+    private void StartAutohideTimer() => _autohideRentedChunksTimer ??= Tasks.Root.Schedule(
         () =>
         {
             _autohideRentedChunksTimer = null;

@@ -141,6 +141,7 @@ public partial class MapController : BaseController, IMapController
         _maxPendingChunkletsCount = 0;
         _isConnectionLost = false;
         StopWatchingForMissing();
+        StopAutohideTimer();
         _subscribedChunks.Clear();
         _chunkContentProvider.ClearPendingChunks();
     }
