@@ -1,4 +1,5 @@
 using Voxmoor.Model.Map;
+using Voxmoor.Model.Persistence;
 using Voxmoor.View.Entity;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
@@ -65,7 +66,7 @@ public abstract partial class GameProcessController
     private void MapControllerOnMaxChunksCountExceeded() => Tasks.Map.ExecInMain(GiveUp, true);
 
     private void MapControllerOnAllChunkletsBuilt() => Tasks.Map.ExecInMain(() =>
-        Services.EnvironmentController.SetFogDistancesAccordingToLookRadius(CurrentLookRadius, false));
+        Services.EnvironmentController.SetFogDistancesAccordingToLookRadius(Prefs.ChunkletLookRadius.Value, false));
 
     private void EntityViewServiceOnUpdateChunkletCollider(Vector3i chunkletPosition, bool activateCollider)
     {

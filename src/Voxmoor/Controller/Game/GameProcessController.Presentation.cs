@@ -162,7 +162,7 @@ public abstract partial class GameProcessController
         if (Map.Size > before)
             Services.EnvironmentController.ResetFogDistanceTo(Services.OptionsService.MinFogDistanceInMeters);
         else
-            Services.EnvironmentController.SetFogDistancesAccordingToLookRadius(CurrentLookRadius, true);
+            Services.EnvironmentController.SetFogDistancesAccordingToLookRadius(Prefs.ChunkletLookRadius.Value, true);
     }
 
     private void UpdateLookRadius() => MapController.SetLookRadius(CurrentLookRadius);
