@@ -41,7 +41,8 @@ public abstract partial class GameProcessController
 
     private void MapControllerOnChunkReady(Vector2i chunkPosition)
     {
-        Tasks.Map.ExecInMain(() => Services.BlocksProcessService.ProcessDelayedUpdateBlockOnChunk(chunkPosition));
+        // At once: later changes may wait in the queue already.
+        Services.BlocksProcessService.ProcessDelayedUpdateBlockOnChunk(chunkPosition);
         var players = 0;
         foreach (var position in Map.GetChunksPositions())
         {
