@@ -109,6 +109,38 @@ public sealed class FailureTests
         game.Until(() => SharedMapContext.Instance == null && game.Robot.Sees("MainMenuView") && !game.Robot.Sees("ProgressBarView"), "the menu");
     }
 
+    /// <summary>The server has forgotten the session, and refuses the first login after that.</summary>
+    [Fact]
+    public void AfterARefusedLoginReconnectingLeadsBackIntoTheGame()
+    {
+        var (logins, joins) = (0, 0);
+        using var game = new WholeGame();
+        using var server = new ServerStandIn(Path.Combine(game.Folder, "server"), request => request.Type switch
+        {
+            Type.SetupProtocolAction => new pSetupProtocolSucceededEvent { ProtocolSettings = new pProtocolSettings() },
+            Type.RegisterAction =>
+                new pRegisterSucceededEvent { LoginCredentials = new pLoginCredentials { Type = pCredentialsType.Guest, Id = 1, AuthKey = "key" } },
+            Type.LoginAction when ++logins == 2 => new pLoginFailedEvent { ErrorCode = ActionError.InternalServer },
+            Type.LoginAction => new pLoginSucceededEvent { UserAccount = new pUserAccount { User = new pUser { Id = 1 } }, SessionSecret = 1 },
+            Type.RestoreUserSessionAction => new pRestoreUserSessionFailedEvent { ErrorCode = ActionError.UserNotLoggedIn },
+            Type.JoinMapAction when ++joins == 1 => new pRoomDataEvent
+            {
+                Room = new pRoom { Id = request.JoinMapAction.RoomId, GameMode = pGameMode.Creative, ServerId = 1 },
+                Player = new pPlayer { Position = new pMapPosition { ChunkPosition = new pChunkPosition(), Y = 60 } },
+                MinChunk = new pChunkPosition { X = -9, Z = -9 },
+                MaxChunk = new pChunkPosition { X = 9, Z = 9 },
+            },
+            _ => null,
+        });
+        game.ToMenu();
+        game.Choose(MenuCard.Creative);
+        game.Until(() => SharedMapContext.Instance != null, "the map");
+        game.Get<IProcessActionService>().CloseSession(true);
+        game.Until(() => game.Reads("Something went wrong on the server"), "the refusal");
+        game.ClickText("Reconnect");
+        game.Until(() => joins == 2, "the way back");
+    }
+
     [Fact]
     public void WhomTheServerHasForgottenBecomesANewGuest()
     {

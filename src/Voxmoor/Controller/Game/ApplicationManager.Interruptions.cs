@@ -46,7 +46,6 @@ public sealed partial class ApplicationManager
     /// <summary>The server is there, but the session can't go on. A map stands still until the player reconnects.</summary>
     private void EndSession(string errorMessage)
     {
-        _callbackAfterReconnectToOtherServer = null;
         _processActionService.CloseSession(false);
         if (!State.IsOffline)
             State.SetState(ApplicationState.Offline);
