@@ -228,6 +228,16 @@ public sealed class GameProcessTests : IDisposable
     }
 
     [Fact]
+    public void ARespawnCountsEvenIfItsAnswerIsLost()
+    {
+        var game = Start<SurvivalGameProcessController>(GameType.Survival);
+        _player.RespawnState = RespawnState.Respawning;
+        game.ProcessMapRejoined(new pPlayer { Position = At(100, -50), Health = 20 }, []);
+        Assert.Equal(RespawnState.Respawned, _player.RespawnState);
+        _player.Received().Resurrect();
+    }
+
+    [Fact]
     public void OfManyNewHomePointsOneIsAnnounced()
     {
         Start<CreativeGameProcessController>();

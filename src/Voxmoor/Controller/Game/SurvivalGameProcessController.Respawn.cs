@@ -173,12 +173,17 @@ public partial class SurvivalGameProcessController
         Player.Health = health;
         if (before >= 1 || health <= 0)
             return;
-        Player.RespawnState = RespawnState.Respawned;
-        Player.Resurrect();
+        ReturnToLife();
         // Without new chunks to load, no event would report that all are there.
         if (Chunklet.ToChunkletPosition(Player.Position3I) != _respawnChunkletPosition)
             return;
         MapController.CheckWhetherAllRequestedChunksLoaded();
         MapController.CheckChunkletsBuiltAroundPlayer();
+    }
+
+    private void ReturnToLife()
+    {
+        Player.RespawnState = RespawnState.Respawned;
+        Player.Resurrect();
     }
 }

@@ -56,6 +56,9 @@ public partial class SurvivalGameProcessController : GameProcessController
     public override void ProcessMapRejoined(pPlayer playerInfo, IList<pChunkPosition> chunkPositions)
     {
         Player.Health = playerInfo.Health;
+        // The answer to his respawn was lost with the connection.
+        if (Player is { IsAlive: true, RespawnState: RespawnState.Respawning })
+            ReturnToLife();
         base.ProcessMapRejoined(playerInfo, chunkPositions);
         _hudController.SetHealth(Player.Health, Player.IsPoisoned);
         Services.EnvironmentController.SetSkyCameraFieldOfView(Prefs.FieldOfView.Value);
