@@ -58,6 +58,7 @@ public partial class CreativeGameProcessController : GameProcessController
         Subscribe<TeleportToChunkSignal>(signal => TeleportToChunk(signal.ChunkPosition));
         Subscribe<RentChunkUpdatedSignal>(signal =>
         {
+            // The time left and the colours would be wrong until the next step.
             if (IsLoadingFinished && (signal.Chunk == null || signal.Chunk.Position == Player.ChunkPosition))
                 ShowWhereThePlayerIs();
         });

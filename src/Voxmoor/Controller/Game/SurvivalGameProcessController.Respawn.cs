@@ -89,7 +89,10 @@ public partial class SurvivalGameProcessController
         Services.AdsManager.RewardedAdFailedToLoad -= AdsManagerOnRewardedAdFailedToLoad;
     }
 
-    /// <summary>Costs money, and takes effect after a countdown. Another spinner that interrupts it leaves the player dead.</summary>
+    /// <summary>
+    /// Costs money, and takes effect after a countdown. Another spinner, say that of a lost connection, interrupts it: the player
+    /// stays dead, and that spinner stays, too.
+    /// </summary>
     private async void PremiumRespawnAtDeathPoint()
     {
         try
