@@ -2,6 +2,7 @@ using GameEngine.Input;
 using GameEngine.Ui.Controls;
 using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Model.Options;
+using Voxmoor.Service.Network;
 using Voxmoor.View.Shared.Windows.MultipleInputWindow;
 using Xunit;
 
@@ -34,6 +35,9 @@ public sealed class AccountFormTests
         game.Robot.Wait(0.3);
         game.Robot.Click($"{Form}/ThirdTextInput");
         InputField.Selection!.Value = "eve the Builder";
+        // The connection is made again, and the guest's login on the way forgets nothing of what was typed.
+        game.Expect("without connection");
+        game.Get<IProcessActionService>().CloseSession(false);
         game.Robot.Click($"{Form}/PositiveButton");
         game.Until(() => game.Reads("Almost done!"), "the invitation to sign in");
         game.ClickText("OK");

@@ -53,12 +53,7 @@ public sealed partial class ApplicationManager
 
         Prefs.UserAuthEmail.Value = email;
         _account.AuthPassword = password;
-        if (State.IsSetupProtocolConfirmed)
-            _accountController.SendEmailRegisterAction(_account.AuthNickname);
-        else if (_account.IsLoggedIn)
-            _accountController.ProcessEmailLogin();
-        else
-            EnsureLoggedInAndExecute(_accountController.ProcessEmailLogin);
+        ContinueByEmail();
     }
 
     private void ShowEmailRegistrationWindow(IMultipleInputWindowViewModel? model)
@@ -99,9 +94,24 @@ public sealed partial class ApplicationManager
 
         _account.AuthNickname = nickname;
         Prefs.UserAuthEmail.Value = email;
+        ContinueByEmail();
+    }
+
+    /// <summary>Whoever is logged in must log out first, and without a connection there has to be one.</summary>
+    private void ContinueByEmail()
+    {
+        var (password, nickname) = (_account.AuthPassword, _account.AuthNickname);
         if (State.IsSetupProtocolConfirmed)
+        {
             _accountController.SendEmailRegisterAction(nickname);
-        else
+            return;
+        }
+
+        EnsureLoggedInAndExecute(() =>
+        {
+            // A login that was waited for has cleared them.
+            (_account.AuthPassword, _account.AuthNickname) = (password, nickname);
             _accountController.ProcessEmailLogin();
+        });
     }
 }
