@@ -23,7 +23,7 @@ public interface IViewControllerManager
     void CloseMainMenuToChangeServer();
     void CloseProgressBar();
 
-    /// <summary>Asks for the list of rooms again, if it was ever shown.</summary>
+    /// <summary>Back to the players' rooms, listed anew, if they were ever shown.</summary>
     void ProcessOwnedRoomNotAccessible();
     void ShowDailyBonusWindow(bool rewardedAdsReady);
     void ShowOnlineHelp();

@@ -1,4 +1,5 @@
 using GameEngine.Input;
+using Voxmoor.Protocol;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;
@@ -28,5 +29,25 @@ public sealed class PlayersMapsTests
         game.ClickText("Yes");
 
         game.Until(() => !robot.Sees("Mole hill") && game.Reads("My maps 0/"), "the list and the count without the map");
+    }
+
+    [Fact]
+    public void AMapThatIsGoneLeadsBackToTheOthers()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        var owner = game.Meanwhile(() => RawClient.LogInAsync(game.Server, "hermit"));
+        game.Meanwhile(() => owner.Send(new pCreateRoomAction { Room = new pRoom { Name = "Cave", JoinPrivilege = pMapPrivilege.All } }));
+        var cave = game.Meanwhile(() => owner.Expect<pRoomCreatedEvent>()).Room;
+        game.Robot.Click("List/Container/2");
+        game.Robot.Click("Tabs/Creative");
+        game.Until(() => game.Reads("Cave"), "the map");
+        game.Meanwhile(() => owner.Send(new pDeleteRoomAction { RoomId = cave.Id }));
+        game.Meanwhile(() => owner.Expect<pActionSucceededEvent>());
+
+        game.Robot.Click("Cave");
+        game.Until(() => game.Reads("You can't join this map"), "the refusal");
+        game.ClickText("OK");
+        game.Until(() => game.Reads("Most liked") && !game.Reads("Cave"), "the other maps");
     }
 }

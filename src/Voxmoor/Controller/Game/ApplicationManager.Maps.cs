@@ -169,22 +169,16 @@ public sealed partial class ApplicationManager
         }
 
         State.PlayerOnMap = false;
-        ShowDialogSignal dialog;
-        if (error == ActionError.RoomNotAccessible)
-        {
-            if (_gameConfigurationService.LastPlayedMode is { Type: GlobalGameType.OwnedRooms })
-                _viewControllerManager.ProcessOwnedRoomNotAccessible();
-            dialog = new ShowDialogSignal(LangResources.Messages.RoomNotAccessible, LangResources.Common.Map);
-        }
-        else
-        {
-            dialog = new ShowDialogSignal(LangResources.Errors.EnterRoomFailed).Error();
-        }
-
+        var isClosed = error == ActionError.RoomNotAccessible;
+        var dialog = isClosed
+            ? new ShowDialogSignal(LangResources.Messages.RoomNotAccessible, LangResources.Common.Map)
+            : new ShowDialogSignal(LangResources.Errors.EnterRoomFailed).Error();
         Publish(dialog.OnOk(() =>
         {
             _viewControllerManager.CloseProgressBar();
             ShowMainMenu(false);
+            if (isClosed && _gameConfigurationService.LastPlayedMode is { Type: GlobalGameType.OwnedRooms })
+                _viewControllerManager.ProcessOwnedRoomNotAccessible();
         }));
     }
 

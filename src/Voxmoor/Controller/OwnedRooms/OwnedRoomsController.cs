@@ -97,7 +97,11 @@ public sealed partial class OwnedRoomsController : ViewController<IOwnedRoomsVie
         base.ShowView();
     }
 
-    public void ShowViewAndRequestRooms() => ShowViewAndRequestRooms(_currentState);
+    public void ShowViewAndRequestRooms()
+    {
+        base.ShowView();
+        ShowViewAndRequestRooms(_currentState);
+    }
 
     public override IList<IReleasable> Release()
     {
