@@ -3,8 +3,10 @@ using GameEngine.Platform;
 using GameEngine.Resources;
 using GameEngine.Ui.Widgets;
 using Testables.Impl;
+using Voxmoor.Controller.Game.HUD.MicsStats;
 using Voxmoor.Controller.Game.HUD.Nickname;
 using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Enums.View;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Network.Multiplayer;
 using Voxmoor.Model.StatusEffects;
@@ -18,7 +20,9 @@ using Voxmoor.Tools.Utils.Textures.Data;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Factory;
 using Voxmoor.View.Game.HUD.Nickname;
+using Voxmoor.View.Game.MiscStats;
 using Voxmoor.View.Game.Shared;
+using Voxmoor.View.Shared.MiscStatsItem;
 using Voxmoor.View.Shared.SpinnerView;
 using Voxmoor.View.Shared.StatusEffectItem;
 using Xunit;
@@ -65,6 +69,29 @@ public sealed class HudTests : InterfaceTest
             boss.Name.Returns("Bee Queen");
             return boss;
         }
+    }
+
+    /// <summary>The lock comes and goes with every hit, below the sign of the battle.</summary>
+    [Fact]
+    public void ASignStaysInPlaceWhenTheOneBelowItGoes()
+    {
+        TemplateLibrary.RegisterAll(typeof(Theme).Assembly);
+        Container.BindSubstitute<IToolsService>();
+        Container.BindSubstitute<IMiscStatsWidget>().ItemsTransform.Returns(EngineSceneObject.Of(Root.SceneObject).Transform);
+        Container.Bind<IMiscStatsItem>().To<MiscStatsItem>();
+        var items = new PoolableFactory<IMiscStatsItem>(Container);
+        Container.Bind<IPoolableFactory<IMiscStatsItem>>().ToInstance(items);
+        var signs = Container.Instantiate<MiscStatsController>();
+        signs.Add(MiscStatsType.Lock, 20);
+        signs.Add(MiscStatsType.BattleMode, 200);
+        var places = Places();
+        Assert.NotEqual(places[0], places[1]);
+        signs.Remove(MiscStatsType.Lock);
+        Assert.Equal([places[1]], Places());
+        signs.Add(MiscStatsType.Lock, 40);
+        Assert.Equal(places, Places());
+
+        float[] Places() => [.. items.Select(item => item.Obj.Transform.LocalPosition.Y).Order()];
     }
 
     [Fact]

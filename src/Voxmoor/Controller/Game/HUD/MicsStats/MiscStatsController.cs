@@ -59,13 +59,15 @@ public sealed class MiscStatsController : BaseWidgetController<IMiscStatsWidget>
         return next;
     }
 
+    /// <summary>The lowest sign stays where it is, so that one above a sign that comes and goes doesn't jump.</summary>
     private void Arrange()
     {
-        var height = 0;
+        IMiscStatsItem? below = null;
         foreach (var item in _items.Values)
         {
-            item.SetLocalPosition(new Vector3(0, height, 0));
-            height += item.Height + Gap;
+            if (below != null)
+                item.SetLocalPosition(below.Obj.Transform.LocalPosition + new Vector3(0, below.Height + Gap, 0));
+            below = item;
         }
     }
 
