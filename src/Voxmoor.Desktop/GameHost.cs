@@ -7,7 +7,6 @@ using Voxmoor.LocalServer;
 using Voxmoor.LocalServer.Common;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Tools;
-using Voxmoor.View.Game.Shared;
 using Log = Zorv.Log;
 
 namespace Voxmoor.Desktop;
@@ -26,7 +25,7 @@ public sealed class GameHost : IDisposable
     private AnalyticsFile? _analytics;
 
     /// <param name="adjustServer">Changes what the command line can't, such as a land without mobs.</param>
-    /// <exception cref="StartRefusedException">The folder is taken, the disk is full, or the server can't start.</exception>
+    /// <exception cref="StartRefusedException">The folder is taken, or the server can't start.</exception>
     public GameHost(CommandLine commandLine, Func<LocalServerOptions, LocalServerOptions>? adjustServer = null)
     {
         _commandLine = commandLine;
@@ -42,7 +41,7 @@ public sealed class GameHost : IDisposable
         }
     }
 
-    /// <summary>None while the game plays on somebody else's server.</summary>
+    /// <summary>None while the game plays on somebody else's server, or can't play at all.</summary>
     public LocalGameServer? Server { get; private set; }
 
     public void StartServer()
@@ -83,13 +82,12 @@ public sealed class GameHost : IDisposable
             DeviceInfo.PersistentDataPath = folder;
         _files = FolderLock.TryTake(DeviceInfo.PersistentDataPath) ?? throw new StartRefusedException(
             "The game is already running. To play twice at a time, give the second one a folder of its own: --data FOLDER");
-        if (!EntryPoint.HasEnoughFreeSpace())
-            throw new StartRefusedException(NotEnoughSpaceDialog.GetNotEnoughFreeSpaceAlertText());
         Preferences.Store = _preferences = new PreferencesInFiles(DeviceInfo.PersistentDataPath, SecretPrefs.IsSecret);
         AnalyticsWrapper.Service = _analytics = new AnalyticsFile(Path.Combine(DeviceInfo.PersistentDataPath, "statistics.tsv"));
         if (_commandLine.NamesServer)
             _commandLine.Apply(null);
-        else
+        // On a full disk the game explains itself and ends.
+        else if (EntryPoint.HasEnoughFreeSpace())
             StartServer();
     }
 }

@@ -1,12 +1,10 @@
 using GameEngine.Input;
-using GameEngine.Loop;
 using Voxmoor.Enums;
 using Voxmoor.LocalServer.Play.Texts;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Dialogs.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
-using Voxmoor.View.Game.Shared;
 using Xunit;
 using Zorv.Signal;
 
@@ -15,24 +13,9 @@ namespace Voxmoor.Tests.Program;
 /// <summary>Dialogs that wait for an answer.</summary>
 public sealed class PromptTests : IDisposable
 {
-    private readonly Func<long> _freeSpace = EntryPoint.FreeSpace;
     private readonly WholeGame _game = new();
 
-    public void Dispose()
-    {
-        _game.Dispose();
-        EntryPoint.FreeSpace = _freeSpace;
-    }
-
-    [Fact]
-    public void AFullDiskIsAllThatTheGameTellsBeforeItEnds()
-    {
-        EntryPoint.FreeSpace = static () => 99;
-        _game.Until(() => _game.Reads(NotEnoughSpaceDialog.GetNotEnoughFreeSpaceAlertText()), "the explanation");
-        Assert.False(Application.QuitRequested);
-        _game.ClickText("Ok");
-        Assert.True(Application.QuitRequested);
-    }
+    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void AMutedPlayersInvitationIsRefusedWithoutAWord()

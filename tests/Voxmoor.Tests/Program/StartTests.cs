@@ -1,4 +1,6 @@
+using GameEngine.Loop;
 using Voxmoor.Model.Options;
+using Voxmoor.View.Game.Shared;
 using Xunit;
 
 namespace Voxmoor.Tests.Program;
@@ -12,5 +14,24 @@ public sealed class StartTests
         game.ToMenu();
 
         Assert.True(game.Get<IAccount>().IsLoggedIn);
+    }
+
+    [Fact]
+    public void AFullDiskIsAllThatTheGameTellsBeforeItEnds()
+    {
+        var freeSpace = EntryPoint.FreeSpace;
+        EntryPoint.FreeSpace = static () => 99;
+        try
+        {
+            using var game = new WholeGame();
+            game.Until(() => game.Reads(NotEnoughSpaceDialog.GetNotEnoughFreeSpaceAlertText()), "the explanation");
+            Assert.False(Application.QuitRequested);
+            game.ClickText("Ok");
+            Assert.True(Application.QuitRequested);
+        }
+        finally
+        {
+            EntryPoint.FreeSpace = freeSpace;
+        }
     }
 }
