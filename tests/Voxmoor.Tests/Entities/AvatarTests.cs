@@ -9,6 +9,7 @@ using Testables.Impl;
 using Voxmoor.Controller.SFX.TeleportSFX;
 using Voxmoor.Data;
 using Voxmoor.Enums;
+using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Block.Builder;
@@ -109,6 +110,19 @@ public class AvatarTests
         Assert.False(_view.NickCanBeShown);
         _view.Resurrect();
         Assert.True(_view.NickCanBeShown);
+    }
+
+    [Fact]
+    public void WhatTheHandsDoIsSeenOnceTheAvatarIsShown()
+    {
+        _view.Enabled = false;
+        var shield = HeldItems.Stack(Ids.ShieldId);
+        _view.WearArmor([shield, ItemStack.Empty, ItemStack.Empty, ItemStack.Empty, ItemStack.Empty]);
+        _view.SetHandGesture(HandGesture.StartShielding);
+        _view.Enabled = true;
+        var animator = _view.CurrentPlayerBody.Animator;
+        Assert.Equal(
+            ((int)HandGesture.StartShielding, true), (animator.GetInt(AnimatorParams.HandGesture), animator.GetBool(AnimatorParams.HoldingLeftShield)));
     }
 
     [Fact]

@@ -77,8 +77,11 @@ public abstract partial class EnemyView : LivingMapEntityView, IEnemyView
     {
         set
         {
-            if (!value || !Dead)
-                base.Enabled = value;
+            if (value && Dead)
+                return;
+            base.Enabled = value;
+            // A hidden animator forgets what the hands do.
+            OnAnimatorStateChanged(value);
         }
     }
 
@@ -184,7 +187,6 @@ public abstract partial class EnemyView : LivingMapEntityView, IEnemyView
             // The dead stay lying until their animator begins anew.
             if (Animator.IsActiveAndEnabled)
                 Animator.Rebind();
-            OnAnimatorStateChanged(true);
             SetRotation(Vector3.Zero);
             Enemy.Rotation = Vector3.Zero;
         }
