@@ -9,6 +9,7 @@ using Voxmoor.Data;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
+using Voxmoor.Protocol;
 using Voxmoor.Templates;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Particles;
@@ -97,6 +98,20 @@ public class ShootingTests
         view.UpdateHandItem();
         view.Enabled = true;
         Assert.Equal(isSeen, _hand.ModelSceneObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void AShieldInTheRightHandIsUpAgainAfterABlow()
+    {
+        _player.CurrentHandGesture = HandGesture.StartShielding;
+        var view = Create(isFirstPerson: true);
+        for (var i = 0; i < 2; i++)
+        {
+            view.UpdateHandGestureAnimation();
+            view.StartRightHandShieldBlocking();
+            Run(0.5f);
+            Assert.True(_hand!.ItemSceneObjectTransform.LocalPosition.Y > PlayerHand.DefaultItemSceneObjectOffset.Y + 0.4f);
+        }
     }
 
     private void Run(float seconds, float frame = 0.05f)

@@ -42,7 +42,8 @@ public partial class FpAnimationView
 
     public void StartRightHandShieldBlocking()
     {
-        if (Hand.IsPlaying(RightShieldAnimation))
+        // One that sinks after a blow goes up again.
+        if (Hand.IsPlaying(RightShieldAnimation) && Hand[RightShieldAnimation].Speed > 0)
             return;
         Hand[RightShieldAnimation].Speed = 1;
         Play(RightShieldAnimation, ClipWrap.ClampForever);
