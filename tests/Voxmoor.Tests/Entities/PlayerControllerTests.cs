@@ -156,6 +156,9 @@ public class PlayerControllerTests
         _armor[ArmorType.Shield.ToArmorSlot()] = Shield;
         _controller.UpdateArmor();
         _view.Received().StartLeftHandShieldBlocking();
+        _view.ClearReceivedCalls();
+        _controller.Activate(false, true);
+        _view.Received().StartLeftHandShieldBlocking();
         _gestures.Clear();
         _controller.PlayAttackAnimation();
         Assert.Equal([HandGesture.NoGesture, HandGesture.OneTimeShake, HandGesture.NoGesture], _gestures);

@@ -32,6 +32,8 @@ public partial class PlayerController
         if (sendAction)
             _actionService.PlayerActivatedAction();
         SetPhysicsEnabled(true);
+        // A hidden body forgets which hand holds the shield.
+        UpdateShieldAnimations();
         if (IsAlive)
             _actionService.HandAction(CurrentHandGesture);
     }
