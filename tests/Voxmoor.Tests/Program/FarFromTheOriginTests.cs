@@ -116,6 +116,8 @@ public sealed class FarFromTheOriginTests : IDisposable
         _game.Until(() => IsSeen(beside), "another player");
         _game.Meanwhile(() => bob.Send(new pPlayerMoveAction { PlayerPosition = Place.On(beside + (1, 0, 0)).ToMessage() }));
         _game.Until(() => IsSeen(beside + (1, 0, 0)), "his step");
+        _game.Meanwhile(() => bob.Send(new pChatAction { Message = "Hello there" }));
+        _game.Until(HasBubble, "his words over his head");
 
         _game.OnServer(player => player.Send(
             new pPlayerMoveFailedEvent { ErrorCode = ActionError.MoveSpeedExceeded, RollbackPosition = Place.On(Feet + (-2, 0, 0)).ToMessage() }));
@@ -126,11 +128,15 @@ public sealed class FarFromTheOriginTests : IDisposable
         {
             _game.OnServer(player => player.Room.Travel.Teleport(player, goal));
             WaitUntilAt(_game, goal.Block);
+            Assert.False(HasBubble(), "The next player who is met would seem to say what another said");
         }
 
         _game.Until(() => IsSeen(beside + (1, 0, 0)), "the other player again");
         _game.Until(() => Stands("SignText", Ahead), "the sign's text again");
         _game.Meanwhile(async () => await bob.DisposeAsync());
+
+        bool HasBubble() => SceneRoots.All.SelectMany(root => root.GetComponentsInChildren<Transform>(true))
+            .Any(thing => thing.Name == "Hello there" && thing.SceneObject.ActiveSelf);
 
         bool IsSeen(BlockPos at) =>
             Entities.Enemies.GetValueOrDefault(bob.Id) is { Enabled: true } view && Vector3.Distance(view.Enemy.Position, FloorOf(at)) < 0.1f;

@@ -6,6 +6,7 @@ using Voxmoor.Controller.Environment;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Signals.Map.Model;
+using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.View.Entity;
 
 namespace Voxmoor.Service.EntityViewManager;
@@ -220,6 +221,9 @@ public abstract partial class EntityViewManagerBase<T, TState>(
 
     private void GiveBack(T view)
     {
+        // What he has just said would hang over the next player who gets this view.
+        if (view is IEnemyView)
+            Publish(new EnemyRemovedSignal(view.MapEntity.Id));
         view.PositionChanged -= MapEntityOnPositionChanged;
         view.ReadyToRemove -= MapEntityViewOnReadyToRemove;
         view.PutToPool();
