@@ -1,9 +1,11 @@
 using Voxmoor.Enums;
 using Voxmoor.Model.Common;
 using Voxmoor.Model.Core;
+using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.Module.Map.HUD.Hotbar.Model;
 using Voxmoor.Module.Map.Inventory.Model;
+using Voxmoor.Module.Map.MobInventory.Model;
 using Voxmoor.Service.Network;
 using Xunit;
 
@@ -90,6 +92,23 @@ public sealed class InventoryTests
             Assert.Empty(_moves);
             _palette.TryMove(_palette[7]);
         }
+    }
+
+    [Fact]
+    public void NothingStaysDarkForASlotThatIsNoLongerPicked()
+    {
+        var bags = new MobInventory(Substitute.For<IProcessActionService>(), Substitute.For<IPlayer>());
+        bags.Initialize(Size);
+        bags.UpdatePlayerInventorySlot(12, Things(1, 20));
+        foreach (var end in new[] { bags.Clear, bags.ResetInventory })
+        {
+            bags.TryMove(bags.MobIconSlots.First());
+            Assert.Equal([12], Dark());
+            end();
+            Assert.Empty(Dark());
+        }
+
+        IEnumerable<int> Dark() => bags.MainSlots.Where(slot => slot.IsShaded).Select(slot => slot.Index);
     }
 
     [Fact]

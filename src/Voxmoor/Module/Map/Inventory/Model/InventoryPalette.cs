@@ -118,10 +118,8 @@ public abstract class InventoryPalette(IProcessActionService processActionServic
     public virtual void Clear()
     {
         ResetTrashButtons();
-        if (SourceSlot is { } source && IsRestrictedSlot(source))
-            ToggleSelectionState(source);
-        DeselectSlots();
         ResetInventory();
+        DeselectSlots();
     }
 
     public virtual void ResetTrashButtons()
@@ -153,7 +151,11 @@ public abstract class InventoryPalette(IProcessActionService processActionServic
     protected void Refill(InventorySlot slot, ItemStack stack, bool resetParent = true)
     {
         if (ReferenceEquals(slot, SourceSlot))
+        {
             DeselectSlots();
+            UpdateShadingStateForAllInventory();
+        }
+
         slot.Reinitialize(stack, resetParent);
     }
 
