@@ -76,12 +76,8 @@ public abstract partial class EnemyView
         Animator.SetBool(AnimatorParams.IsSwimming, Enemy.IsSwimming && IsMoving);
         Animator.SetBool(AnimatorParams.IsSprinting, Enemy.IsSprinting);
         UpdateSittingAnimation();
-        if (Animator.GetBool(AnimatorParams.IsFlying) != Enemy.IsFlying)
-        {
-            Animator.SetBool(AnimatorParams.IsFlying, Enemy.IsFlying);
-            SetParticles(EntityParticleType.Flight, Enemy.IsFlying);
-        }
-
+        Animator.SetBool(AnimatorParams.IsFlying, Enemy.IsFlying);
+        SetParticles(EntityParticleType.Flight, Enemy.IsFlying);
         if (Enemy.IsFlying)
             UpdateForwardAndStrafing();
     }
