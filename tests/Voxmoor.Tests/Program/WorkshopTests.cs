@@ -2,6 +2,7 @@ using System.Numerics;
 using GameEngine.Input;
 using GameEngine.Scene;
 using GameEngine.Ui;
+using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
@@ -96,6 +97,21 @@ public sealed class WorkshopTests : IDisposable
         _game.Robot.Click("AcceptOfferButton", 5);
         Until(player => Has(player, Ids.BreadId) && !Has(player, Ids.DiamondId), "the deal");
         _game.Until(() => !_game.Robot.Sees("TradeView"), "the way back");
+    }
+
+    [Fact]
+    public void WhatASearchFindsIsAtHandHoweverFarTheCatalogueWasScrolled()
+    {
+        _game.Enter(MenuCard.Creative);
+        _game.Robot.Press(Key.E);
+        _game.Robot.Click("AllFilterButton");
+        _game.Robot.Wait(0.5);
+        Sight.Find("CatalogPalette").First().GetComponentsInChildren<ScrollView>().First().SetDragAmount(0, 1);
+        _game.Type("SearchInput", "beehive");
+        _game.Robot.Wait(0.5);
+        Click("CatalogPalette", Ids.BeehiveId);
+        Click("HotbarGrid", 0, 4);
+        Until(player => player.Inventory[4].Holds(Ids.BeehiveId, null), "a beehive");
     }
 
     [Fact]

@@ -113,11 +113,9 @@ public sealed class CreativeInventoryView : InventoryPaletteView<CreativeInvento
         var group = _model.SelectedItemGroup;
         Template.SearchInput.Enabled = group == InventoryItemGroup.None;
         if (group != InventoryItemGroup.None)
-        {
             Template.SearchInput.Value = "";
-            Template.CatalogPalette.ScrollView.ResetPosition();
-        }
-
+        // Few things would lie above what a long list has scrolled to.
+        Template.CatalogPalette.ScrollView.ResetPosition();
         foreach (var (buttonGroup, button) in _buttons)
             Template.SetButtonSelectedState(button, buttonGroup == group);
         Template.CatalogLabel.Text = group == InventoryItemGroup.None ? "" : LangResources.Get(group.ToString(), "Game");
