@@ -39,6 +39,18 @@ public sealed class WorkshopTests : IDisposable
         Click("Palette", Ids.BreadId);
         Click("BlockEntityPalette", 0, 4);
         Until(player => player.Room.Containers.At(chest)!.Slots[4].Holds(Ids.BreadId, null) && !Has(player, Ids.BreadId), "bread in the chest");
+        _game.Robot.Click("ArmorButton", 5);
+        _game.Until(() => _game.Robot.Sees("ArmorView"), "the armour");
+        _game.OnServer(player =>
+        {
+            var box = player.Room.Containers.At(chest)!;
+            box.Slots[4] = Stacks.Make(Ids.BreadId, 57);
+            box.Tell();
+            return true;
+        });
+        _game.Robot.Wait(0.5);
+        _game.Robot.Press(Key.Escape);
+        _game.Until(() => _game.Reads("57"), "what was put in meanwhile");
         _game.Robot.Click("TakeAllButton", 5);
         Until(player => Has(player, Ids.BreadId), "bread in the bag");
         Close("PaletteBlockEntityView");

@@ -65,6 +65,8 @@ public abstract class DoublePalettesView<T> : InventoryPaletteView<T>, IDoublePa
 
     protected override void OnVisible()
     {
+        // Others may have taken something while the armour's window lay above.
+        _blockSlotsWidget.Update();
         base.OnVisible();
         UpdateTrashButtons(InventoryType.Player, false);
         UpdateTrashButtons(_model.InventoryType, false);
