@@ -108,7 +108,7 @@ public class GamesTests
         await ann.Expect<pChunkDataEvent>(e => e is { Label: "warning", PackedTdls.IsEmpty: true });
         await ann.Expect<pChunkDataEvent>(e => e.Label == "damage");
         var result = await ann.Expect<pGameOverEvent>();
-        Assert.Equal((pDamageType.Zone, false, null), (result.DamageType, result.HasRank, result.Reward));
+        Assert.Equal((pDamageType.Zone, 1, null), (result.DamageType, result.Rank, result.Reward));
         Assert.Equal(0, await game.With(ann, player => player.Account.ScoreIn(RoundServer.HungerGames).Games));
     }
 

@@ -94,10 +94,13 @@ internal abstract class Elimination(Room room) : Round(room)
     private pGameOverEvent Finish(Player player, int rank, bool isWinner)
     {
         player.Session.GameReward = Settle(player, isWinner);
-        var result = _results[player] = new pGameOverEvent { IsWinner = isWinner, Kills = _kills.GetValueOrDefault(player), SecondsPlayed = SecondsPlayed };
-        if (!IsPractice)
-            result.Rank = rank;
-        return result;
+        return _results[player] = new pGameOverEvent
+        {
+            IsWinner = isWinner,
+            Rank = rank,
+            Kills = _kills.GetValueOrDefault(player),
+            SecondsPlayed = SecondsPlayed
+        };
     }
 
     private void SendResult(Player player)
