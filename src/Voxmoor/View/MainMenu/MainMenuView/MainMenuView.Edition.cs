@@ -33,6 +33,7 @@ public sealed partial class MainMenuView
         button.SceneObject.Find("Icon")!.GetComponent<Sprite>()!.SetAnchor(button.Transform, 9, -9, 8, -6);
     }
 
+    /// <summary>Brown texts on light buttons. Money keeps its colour.</summary>
     private void ChangeInterfaceDesign()
     {
         foreach (var label in RootSceneObject.GetComponentsInChildren<Label>(true))

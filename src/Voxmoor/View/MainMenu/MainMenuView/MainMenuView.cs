@@ -240,7 +240,6 @@ public sealed partial class MainMenuView : View, IMainMenuView
 
     private void UpdateFriendsBadge() => SetFriendshipButtonNotificationState(SharedLoggedInContext.Instance.Friends.HasUnread());
 
-    /// <summary>On light buttons. Money keeps its colour.</summary>
     private static Couple<TextureWidget, AnchorAdvanced> Decoration(TextureWidget widget, float alpha)
     {
         widget.Alpha = alpha;
