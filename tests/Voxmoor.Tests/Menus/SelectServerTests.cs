@@ -37,7 +37,7 @@ public sealed class SelectServerTests : InterfaceTest
         Input(view, 0).Value = "no host";
         Start(view);
         Input(view, 0).Value = "one.example.org:7443";
-        Start(view);
+        Input(view, 0).Submit();
         Assert.Equal((1, "2|127.0.0.1^4443:2"), (_starts, Prefs.DevServersAddresses.Value));
 
         view.Dispose();

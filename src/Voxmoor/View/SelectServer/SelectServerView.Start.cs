@@ -7,13 +7,11 @@ namespace Voxmoor.View.SelectServer;
 
 public sealed partial class SelectServerView
 {
-    /// <summary>The player pressed Start; otherwise the lines are only checked.</summary>
+    /// <summary>Start was pressed. That holds until a check finds nothing to correct, so that Enter goes on after a correction.</summary>
     private bool _connect;
 
     private void Check()
     {
-        var connect = _connect;
-        _connect = false;
         SetTargetFrameRate();
         var isReady = true;
         foreach (var row in _serverConfigurations)
@@ -39,8 +37,12 @@ public sealed partial class SelectServerView
             }
         }
 
-        if (isReady && Apply() is var chosen && BindModes() && connect)
+        if (!isReady)
+            return;
+        var chosen = Apply();
+        if (BindModes() && _connect)
             Complete(chosen);
+        _connect = false;
     }
 
     private void SetTargetFrameRate()
@@ -48,7 +50,6 @@ public sealed partial class SelectServerView
         if (!int.TryParse(_targetFrameRateLabel.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var rate))
             return;
         ApplicationSettings.TargetFrameRate = rate;
-        GameEngine.Loop.Application.TargetFrameRate = rate;
         Log.Info(() => $"Target Frame Rate: {rate} _targetFrameRateLabel text: {_targetFrameRateLabel.Text}");
     }
 
