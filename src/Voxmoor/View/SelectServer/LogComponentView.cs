@@ -20,7 +20,7 @@ internal sealed class LogComponentView
         Show();
     }
 
-    private Log.Level Level => LogsConfig.Get(null, _name)?.LogLevel ?? Log.Level.Warn;
+    private Log.Level Level => LogsConfig.Get(null, _name)?.LogLevel ?? Log.DefaultLogLevel;
 
     public void Show()
     {
@@ -32,8 +32,7 @@ internal sealed class LogComponentView
     private void OnClicked()
     {
         var level = Level - 1;
-        // After errors, the levels go on at warnings.
-        if (level is < Log.Level.Debug or Log.Level.Warn)
+        if (level < Log.Level.Debug)
             level = Log.Level.Warn;
         LogsConfig.Update(null, _name, (int)level, true);
         Show();
