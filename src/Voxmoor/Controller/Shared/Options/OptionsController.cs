@@ -70,9 +70,7 @@ public sealed partial class OptionsController(
     public void ShowAndSelectGroup(OptionsGroupType groupType, bool inGame)
     {
         Show(inGame);
-        // This one is only reached through its password.
-        if (groupType != OptionsGroupType.ParentalControl)
-            View.SelectGroup(groupType);
+        View.SelectGroup(groupType);
     }
 
     public void EnableUserProfile(bool enable) => View.EnableUserProfile(enable);

@@ -152,6 +152,7 @@ public sealed partial class OptionsView : View, IOptionsView
     {
         base.OnVisible();
         Initialize(Item.All);
+        // The group that another window covered: the one behind the password has no buttons that lead elsewhere.
         SelectGroup(_selectedGroup);
         ResizeGroupButtons();
     }
