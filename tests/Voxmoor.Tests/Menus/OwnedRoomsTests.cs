@@ -2,6 +2,7 @@ using GameEngine.Resources;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Controller.OwnedRooms;
 using Voxmoor.Controller.Shared.Spinner;
+using Voxmoor.Enums;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Options;
@@ -170,6 +171,25 @@ public sealed class OwnedRoomsTests : InterfaceTest
         var list = _view.RootSceneObject.GetComponentsInChildren<UIScrollViewAdv>().Single();
         var row = _view.RootSceneObject.GetComponentsInChildren<Label>().Single(label => label.Text == "[b]Room 15[/b]");
         Assert.InRange(list.Panel.Transform.InverseTransformPoint(row.Transform.Position).Y, list.Panel.LocalRect.YMin, list.Panel.LocalRect.YMax);
+    }
+
+    /// <summary>The window outlives a change of the language.</summary>
+    [Fact]
+    public void LandscapesAreNamedInThePlayersLanguage()
+    {
+        _view.ShowCreateRoomWindow(new pRoom { TemplateId = 2 }, OwnedRoomsEditType.Create);
+        _view.SetState(OwnedRoomWindowState.OwnMaps);
+        LangResources.SwitchLanguage("de");
+        try
+        {
+            _view.ShowCreateRoomWindow(new pRoom { TemplateId = 2 }, OwnedRoomsEditType.Create);
+            var input = _view.RootSceneObject.GetComponentsInChildren<UIInputAdvanced>().Single();
+            Assert.Equal("Hügel", input.DefaultText);
+        }
+        finally
+        {
+            LangResources.SwitchLanguage("en");
+        }
     }
 
     private string Name

@@ -20,6 +20,7 @@ public interface ITemplateListItem : IPoolable, ITestableComponent, IReleasable
 
     void Initialize(ITransform parent, pMapTemplate template);
     void Select(bool value);
+    void UpdateLocalization();
 }
 
 /// <summary>A landscape to build a room on.</summary>
@@ -42,24 +43,26 @@ public sealed class TemplateListItem : RuntimeInstantiatedItem, ITemplateListIte
 
     public event Action? Clicked;
 
-    public string Name => Obj.name;
+    public string Name => _label.Text;
 
     public Widget Widget => _icon;
 
     public void Initialize(ITransform parent, pMapTemplate template)
     {
         _icon.TrySetSprite(template.Id.ToString(CultureInfo.InvariantCulture), UnknownSpriteName);
-        // A server names its landscapes before it knows the player's language.
-        _label.Text = template.Name switch
-        {
-            "Flat" => LangResources.OwnedRooms.FlatLand,
-            "Hills" => LangResources.OwnedRooms.HillyLand,
-            var other => other,
-        };
-        Initialize(parent, _label.Text);
+        Initialize(parent, template.Name);
+        UpdateLocalization();
     }
 
     public void Select(bool value) => _selection.Enabled = value;
+
+    /// <summary>A server names its landscapes before it knows the player's language.</summary>
+    public void UpdateLocalization() => _label.Text = Obj.name switch
+    {
+        "Flat" => LangResources.OwnedRooms.FlatLand,
+        "Hills" => LangResources.OwnedRooms.HillyLand,
+        var other => other,
+    };
 
     public override void OnPutToPool()
     {

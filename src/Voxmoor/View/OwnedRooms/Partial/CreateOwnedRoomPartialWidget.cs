@@ -203,6 +203,8 @@ public sealed partial class CreateOwnedRoomPartialWidget : BaseWidget, ICreateOw
         _fixedPartOfDayLabel.Text = LangResources.OwnedRooms.FixedPartOfDayLabel;
         _mobsModeLabel.Text = LangResources.OwnedRooms.MobsModeLabel;
         _instantBreakLabel.Text = LangResources.OwnedRooms.InstantBreakLabel;
+        foreach (var template in _templatesDictionary.Values)
+            template.UpdateLocalization();
         _stringItems.PutAll();
         foreach (var setting in _settings)
         {
