@@ -101,7 +101,11 @@ public sealed class Camera : Behaviour
     public void RemovePass(Action<RenderContext> draw) => _passes.RemoveAll(pass => pass.Draw == draw);
 
     /// <summary>Draws at once, enabled or not; for pictures that are made on command.</summary>
-    public void Render() => CameraRenderer.Draw(this);
+    public void Render()
+    {
+        RendererList.Survey();
+        CameraRenderer.Draw(this);
+    }
 
     public Vector3 WorldToViewportPoint(Vector3 world)
     {

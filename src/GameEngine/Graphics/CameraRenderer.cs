@@ -81,23 +81,17 @@ internal static class CameraRenderer
     private static void Collect(Camera camera, in Frustum frustum, Vector3 eye)
     {
         _count = 0;
-        var renderers = RendererList.All;
         var frame = FrameTime.FrameCount;
-        for (var i = 0; i < renderers.Count; i++)
+        foreach (ref readonly var candidate in RendererList.Candidates)
         {
-            var renderer = renderers[i];
-            if ((camera.CullingMask & 1 << renderer.SceneObject.Layer) == 0 || renderer.IsDrawnByHand)
+            if ((camera.CullingMask & candidate.LayerBit) == 0 || !frustum.Intersects(candidate.Bounds))
                 continue;
-            if (renderer.DrawnMesh is not { } mesh)
-                continue;
-            var bounds = renderer.Bounds;
-            if (!frustum.Intersects(bounds))
-                continue;
+            var renderer = candidate.Renderer;
             renderer.PrepareFor(camera);
-            if (mesh.IsEmpty)
+            if (renderer.DrawnMesh is not { IsEmpty: false } mesh)
                 continue;
             renderer.SeenInFrame = frame;
-            var distance = Vector3.DistanceSquared(bounds.Center, eye);
+            var distance = Vector3.DistanceSquared(candidate.Bounds.Center, eye);
             var materials = renderer.SharedMaterials;
             for (var part = Math.Min(materials.Length, mesh.SubMeshCount) - 1; part >= 0; part--)
             {

@@ -54,14 +54,15 @@ public sealed class DirectionalLight : Behaviour
         device.SetDepthTarget(_map);
         device.SetCamera(matrix, eye);
         device.Clear(null, depth: true);
-        var renderers = RendererList.All;
-        for (var i = 0; i < renderers.Count; i++)
+        foreach (ref readonly var candidate in RendererList.Candidates)
         {
-            var renderer = renderers[i];
-            if (!renderer.CastsShadows || renderer.IsDrawnByHand || (camera.CullingMask & 1 << renderer.SceneObject.Layer) == 0)
+            var renderer = candidate.Renderer;
+            if ((camera.CullingMask & candidate.LayerBit) == 0 || !seen.Intersects(candidate.Bounds) || !renderer.CastsShadows ||
+                renderer.DrawnMesh is not { IsEmpty: false })
+            {
                 continue;
-            if (renderer.DrawnMesh is not { IsEmpty: false } || !seen.Intersects(renderer.Bounds))
-                continue;
+            }
+
             for (var part = 0; part < renderer.SharedMaterials.Length; part++)
                 DrawPart(renderer, part, device);
         }

@@ -26,6 +26,7 @@ public static class Rendering
     {
         ShaderGlobals.SetFloat("_EngineTime", FrameTime.Time);
         Gl.Device.Current?.BeginFrame();
+        RendererList.Survey();
         var cameras = Camera.All;
         for (var i = 0; i < cameras.Count; i++)
         {
