@@ -136,6 +136,20 @@ public sealed class ChunkletBuilderTests
     }
 
     [Fact]
+    public void LandCastsShadowsOnceTheSkyLightsIt()
+    {
+        _world.Put(5, 64, 5, BlockFactory.StoneId);
+        var obj = new SceneObject("Chunklet");
+        var view = new ChunkletSceneObject(new EngineSceneObject(obj));
+        foreach (byte light in (byte[])[0, 3, 0])
+        {
+            _world.Map.SetLightValue(LightType.Sky, 5, 65, 5, light);
+            Assert.True(view.TrySetMesh(Build(new Vector3i(0, 4, 0), onlyLight: view.IsMeshSet)));
+            Assert.Equal(light > 0, obj.GetComponent<MeshRenderer>()!.CastsShadows);
+        }
+    }
+
+    [Fact]
     public void BuffersComeBackFromEveryBuildAlsoFromFailedOnes()
     {
         var factory = _world.Container.Resolve<IMeshDataFactory>();

@@ -69,6 +69,8 @@ public class ChunkletSceneObject : RuntimeInstantiatedItem, IChunkletSceneObject
             ChunkletMaterialTypes = types;
         _shape = shape;
         IsEmpty = Mesh.IsEmpty;
+        // More than half of the land is caves without any sunlight to take away.
+        _renderer.CastsShadows = IsUnderSky();
         return IsMeshSet;
     }
 
@@ -106,4 +108,15 @@ public class ChunkletSceneObject : RuntimeInstantiatedItem, IChunkletSceneObject
     }
 
     protected override ITransform? GetPoolParent() => _defaultParent;
+
+    private bool IsUnderSky()
+    {
+        foreach (var light in Mesh.GetUVs(1))
+        {
+            if (light.Y > 0)
+                return true;
+        }
+
+        return false;
+    }
 }
