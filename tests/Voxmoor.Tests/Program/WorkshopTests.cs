@@ -10,14 +10,17 @@ using Voxmoor.Data.Recipes;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.World;
+using Voxmoor.Model.Core;
 using Voxmoor.Model.Map;
 using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
 using Xunit;
+using Zorv.Signal;
 using Player = Voxmoor.LocalServer.Play.Players.Player;
 
 namespace Voxmoor.Tests.Program;
@@ -109,6 +112,12 @@ public sealed class WorkshopTests : IDisposable
         _game.Robot.Click("AcceptOfferButton", 5);
         Until(player => Has(player, Ids.BreadId) && !Has(player, Ids.DiamondId), "the deal");
         _game.Until(() => !_game.Robot.Sees("TradeView"), "the way back");
+
+        // Who is asked in vain keeps nobody waiting.
+        _game.Meanwhile(() => _game.Server.Realm.Loop.Ask(() => _game.Server.Realm.Online[bob.Id].Player!.Account.RejectsTrading = true));
+        _game.Get<MySignals>().Publish(new InviteToTradeSignal(new User(new pUser { Id = bob.Id })));
+        _game.Until(() => _game.Robot.Sees("SpinnerView"), "the wait");
+        _game.Until(() => !_game.Robot.Sees("SpinnerView"), "the end of the wait");
     }
 
     [Fact]

@@ -75,7 +75,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         base.InitSignals();
         Subscribe<InviteToTradeSignal>(signal => SendTradingRequest(signal.User));
         SubscribeWhenShown<RejectTradeSignal>(_ => RejectTradingAndCloseView());
-        SubscribeToActionFailed(pMessage.Types.Type.TradeAction, _ => RejectTradingAndCloseView(), true);
+        SubscribeToActionFailed(pMessage.Types.Type.TradeAction, _ => OnTradeActionFailed(), false);
     }
 
     protected override void OnEscapePressed()
@@ -102,6 +102,20 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
             return;
         _model.RejectTrading(_model.PartnerId);
         CloseView();
+    }
+
+    /// <summary>A refused invitation reaches nobody, so the wait for an answer would never end.</summary>
+    private void OnTradeActionFailed()
+    {
+        if (IsShown)
+        {
+            RejectTradingAndCloseView();
+        }
+        else if (IsTradingInitiated && _model.TradeContract == null)
+        {
+            _spinnerController.Close(SpinnerPriority.None);
+            CloseView();
+        }
     }
 
     /// <summary>Cancelling the wait for an answer takes the invitation back.</summary>
