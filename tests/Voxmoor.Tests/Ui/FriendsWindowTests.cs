@@ -124,6 +124,16 @@ public sealed class FriendsWindowTests : InterfaceTest
     }
 
     [Fact]
+    public void WithChatOffOnlyInvitationsPopUpAndWithoutTheirWords()
+    {
+        Prefs.EnableChat.Value = false;
+        Listener.Process(new FriendChatEvent(new pFriendChatEvent { SourceUserId = 3, Message = "rude" }));
+        Listener.Process(new FriendChatEvent(new pFriendChatEvent { SourceUserId = 3, Message = "rude", InvitesToPlay = true }));
+        Frame();
+        Assert.Equal([$"Ann\n{LangResources.Friendship.DefaultInviteToPlay}"], _popups);
+    }
+
+    [Fact]
     public void QuestionsClosedWithoutAnAnswerDoNotGetTheNextAnswer()
     {
         Publish(new RequestFriendshipSignal(new User(new pUser { Id = 71, Nickname = "First" }), "Chat"));

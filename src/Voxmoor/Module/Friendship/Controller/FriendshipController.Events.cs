@@ -52,8 +52,10 @@ public sealed partial class FriendshipController
         if (_friends.ById(e.SourceUserId) == null)
             return;
         _friends.OnChatMessage(e.Msg, e.SourceUserId, e.InvitesToPlay, false);
-        if (Prefs.EnableChat.Value && !IsShown && _account.Room == null)
-            ShowPopup($"{_friends.ById(e.SourceUserId)?.Nickname}\n{e.Msg}", e.SourceUserId, false, true);
+        // Where parents have switched messages off, an invitation comes without the friend's own words.
+        var text = Prefs.EnableChat.Value ? e.Msg : e.InvitesToPlay ? LangResources.Friendship.DefaultInviteToPlay : null;
+        if (text != null && !IsShown && _account.Room == null)
+            ShowPopup($"{_friends.ById(e.SourceUserId)?.Nickname}\n{text}", e.SourceUserId, false, true);
     }
 
     public void Process(FindUserSucceededEvent e)
