@@ -253,6 +253,41 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task WhatIsThrownAwayLandsOutOfReachButNotBehindAWall()
+    {
+        var (client, player) = await fixture.Enter("thrower");
+        await using var _ = client;
+        Assert.InRange(await Throw(0), Settings.PickUpRadius + 0.1, 3);
+        Assert.InRange(await Throw(Ids.StoneId), 0, 1.5);
+
+        async Task<double> Throw(int wall)
+        {
+            await Realm.Loop.Ask(() =>
+            {
+                for (var distance = 0.5; distance < 4; distance += 0.5)
+                    player.Room.Edits.Set(player.Place.Ahead(distance).Block + (0, 1, 0), 0);
+                player.Room.Edits.Set(player.Place.Ahead(1.5).Block + (0, 1, 0), wall);
+                return player.Inventory[0] = Stacks.Make(Ids.BreadId);
+            });
+            await client.Send(new pMoveItemsAction
+            {
+                From = pInventoryType.PlayerInv,
+                SourceSlot = 0,
+                To = pInventoryType.DropInv,
+                TargetSlot = -1,
+                Items = Stacks.Make(Ids.BreadId),
+            });
+            var thrown = await client.Expect<pMapEntityUpdatedEvent>(e => e.SourceEntityId == player.Id);
+            return await Realm.Loop.Ask(() =>
+            {
+                var bread = player.Room.Life.All[thrown.Entity.EntityId];
+                player.Room.Life.Remove(bread);
+                return (bread.Place with { Y = player.Place.Y }).DistanceTo(player.Place);
+            });
+        }
+    }
+
+    [Fact]
     public async Task AMapFullOfThingsStillKeepsWhatAPlayerLosesInHisDeath()
     {
         var (client, player) = await fixture.Enter("litterbug");

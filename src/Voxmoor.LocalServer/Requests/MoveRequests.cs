@@ -1,5 +1,6 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
+using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Blocks;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
@@ -211,10 +212,18 @@ internal static class MoveRequests
         }
     }
 
+    /// <summary>As far as a wall allows, and out of the reach within which the player would pick it up again.</summary>
     private static void Throw(Player player, pItemStack stack)
     {
-        var ahead = player.Place.Ahead(1.6) with { Y = player.Place.Y + 1 };
-        var isFree = Cells.IsOpen(player.Room.Chunks[ahead.Block].Id);
-        player.Room.Life.Drop(stack, isFree ? ahead : player.Place with { Y = player.Place.Y + 0.5 }, player.Id);
+        var landing = player.Place with { Y = player.Place.Y + 0.5 };
+        for (var distance = 0.5; distance <= Settings.PickUpRadius + 0.5; distance += 0.5)
+        {
+            var ahead = player.Place.Ahead(distance) with { Y = player.Place.Y + 1 };
+            if (!Cells.IsOpen(player.Room.Chunks[ahead.Block].Id))
+                break;
+            landing = ahead;
+        }
+
+        player.Room.Life.Drop(stack, landing, player.Id);
     }
 }
