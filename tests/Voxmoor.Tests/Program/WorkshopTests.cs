@@ -245,7 +245,7 @@ public sealed class WorkshopTests : IDisposable
         for (var i = 0; i < 11; i++)
             _game.Robot.Press(Key.Backspace);
         Write("house");
-        Close("SignView");
+        _game.Robot.Press(Key.Enter);
         Until(player => player.Room.Containers.ToRecords().Any(record => record.Sign?.Title == "Welcome to our\nhouse"), "a written sign");
     }
 
