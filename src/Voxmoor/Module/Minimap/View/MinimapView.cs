@@ -137,10 +137,7 @@ public sealed class MinimapView : View<MinimapTemplate>, IMinimapView
     {
         var (left, bottom) = (Math.Min(rect.X, x - 1), Math.Min(rect.Y, y - 1));
         var (right, top) = (Math.Max(rect.X + rect.Width, x + 1), Math.Max(rect.Y + rect.Height, y + 1));
-        return new Rect(rect.X >= x ? left : rect.X,
-            rect.Y >= y ? bottom : rect.Y,
-            right - (rect.X >= x ? left : rect.X),
-            top - (rect.Y >= y ? bottom : rect.Y));
+        return new Rect(left, bottom, right - left, top - bottom);
     }
 
     private Vector3 ToPicture(Vector2i position) => new(position.X / _mapRatio + _zeroCoordinate.X, position.Z / _mapRatio + _zeroCoordinate.Y, 0);
