@@ -92,7 +92,7 @@ public sealed class DailyBonusDialogController(IPoolableFactory<IDailyBonusItem>
     private void ItemOnClicked(int day)
     {
         var days = day - _account.RegularBonusProgress - 2;
-        var hours = TimeSpan.FromMilliseconds(_account.BonusTimeLeftMs).Hours;
+        var hours = TimeSpan.FromMilliseconds(Math.Max(0, _account.BonusTimeLeftMs)).Hours;
         Publish(new ShowDialogSignal(days > 0
             ? string.Format(LangResources.Messages.FutureBonusWithDay, days, hours)
             : string.Format(LangResources.Messages.FutureBonusWithoutDay, hours)));
