@@ -161,7 +161,6 @@ public sealed class ClansRatingView : ClanWindow, IClansRatingView
         base.OnVisible();
         _languageDropDown.Fill(_dropDownItemFactory, LocalizationService!, (UNIVERSAL_LANGUAGE_KEY, LangResources.Clans.AllLanguagesDropdownLabel));
         SelectLanguageFilter(_model.ClanLanguageCode);
-        WhenLaidOut(() => Refresh(true));
     }
 
     protected override void OnHidden()
