@@ -79,7 +79,9 @@ public sealed class ChatController(IChat chat, IAccount account) : ViewControlle
 
     public async void EnableFullScreenNameplateCutoffShader(bool isEnabled)
     {
-        await TaskUtils.SkipCurrentFrame();
+        // Opened, it comes after the game view, which uncovers all as it goes. Closed, it comes before the chat's box, which then tells what it covers.
+        if (isEnabled)
+            await TaskUtils.SkipCurrentFrame();
         Publish(new SetChatSizeShaderPosition(isEnabled ? new Vector3(Screen.Width, -Screen.Height, 0) : Vector3.Zero));
     }
 

@@ -164,7 +164,7 @@ public sealed partial class ChatWidget
         var corner = Vector3.Zero;
         if (Obj.activeInHierarchy && _widgetState != WidgetState.Minimized)
         {
-            var rect = _template.Background.GetWidgetRect(Ipad2048Scale.X);
+            var rect = UiWidget.GetWidgetRect();
             corner = new Vector3(rect.XMax / Screen.Width, rect.YMin / Screen.Height, 0);
         }
 
