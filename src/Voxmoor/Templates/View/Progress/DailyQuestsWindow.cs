@@ -16,11 +16,9 @@ internal static class DailyQuestsWindow
     {
         var window = WindowFrame.Typed("DailyQuestsWindow", out DailyQuestsTemplate template);
         var content = window.Content;
-        // The timer goes with the quests: without any it has no time to tell.
-        var page = Theme.Area(content, "Page").Fill();
-        template.QuestsGO = page.SceneObject;
-        template.TimerLabel = Theme.Text(page, "TimerLabel", "00:00", 16).Top(30, Gaps.Wide, Gaps.Medium);
-        var quests = Theme.Inset(page, "Quests").Inside(Gaps.Margin, top: 42);
+        template.TimerLabel = Theme.Text(content, "TimerLabel", "00:00", 16).Top(30, Gaps.Wide, Gaps.Medium);
+        var quests = Theme.Inset(content, "Quests").Inside(Gaps.Margin, top: 42);
+        template.QuestsGO = quests.SceneObject;
         (template.ScrollView, template.QuestsContainer) = FineRows.List(quests);
         template.MessageLabel = Theme.Text(content, "MessageLabel", "Message", 20).Inside(60, bottom: 150, top: 80);
         template.PlayButton = Theme.Button(content, "PlayButton", "Play", ThemeColors.Positive, size: 20).Pin(WidgetPivot.Bottom, 220, 52, 0, 70);
