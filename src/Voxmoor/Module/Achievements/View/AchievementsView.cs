@@ -132,8 +132,9 @@ public sealed class AchievementsView : View<AchievementsTemplate>, IAchievements
         if (!string.IsNullOrEmpty(groupName))
             return Model.Achievements.ById(groupName);
         var half = _achievements.All.Where(task => task.ParentId == Half).ToArray();
+        // Not simply the first category of all: that is the root, which no list shows.
         return half.FirstOrDefault(group => ChildrenOf(group.Id).Any(static task => task.State == pTaskState.Done)) ??
-               half.FirstOrDefault(static task => task.IsCategory) ?? _achievements.All.FirstOrDefault(static task => task.IsCategory);
+               half.FirstOrDefault(static task => task.IsCategory);
     }
 
     private IEnumerable<pTask> ChildrenOf(string id) => _achievements.All.Where(task => task.ParentId == id);
