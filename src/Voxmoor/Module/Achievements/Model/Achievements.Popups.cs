@@ -45,6 +45,7 @@ public partial class Achievements
             atlas: AtlasResources.AchievementAtlas, iconPath: IconOf(task)));
     }
 
-    private static string IconOf(pTask task) =>
+    /// <summary>The picture of a task in the achievements' atlas.</summary>
+    internal static string IconOf(pTask task) =>
         task.ParentId.Length == 0 ? task.Id : $"{char.ToUpperInvariant(task.ParentId[0])}{task.ParentId[1..]}/{task.Id}";
 }

@@ -33,7 +33,7 @@ public sealed class AchievementIcon
         if (item != null)
             _toolIcon.Initialize(item.ToMapItem(_itemStackFactory), 1);
         else
-            _sprite.SpriteName = task.IsCategory ? "Skins" : $"{char.ToUpperInvariant(task.ParentId[0])}{task.ParentId[1..]}/{task.Id}";
+            _sprite.SpriteName = task.IsCategory ? "Skins" : Model.Achievements.IconOf(task);
     }
 
     public void Hide() => _toolIcon.Enabled = _sprite.Enabled = false;
