@@ -11,6 +11,7 @@ using Voxmoor.Signals.Fest.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sales.Navigation;
 using Voxmoor.View.Materials;
+using Zorv.Logger;
 
 namespace Voxmoor.Module.Sales.Controller;
 
@@ -36,6 +37,8 @@ public sealed partial class ShopController : ViewController<IShopView>, IShopCon
         (_shops, _processEventService, _account) = (shops, processEventService, account);
         processEventService.ShopEventListener = this;
     }
+
+    public override Enum LoggerGroup => ZorvLogGroup.Shop;
 
     private bool PermitsInventoryShopping => _account.Room?.PermitsInventoryShopping ?? false;
 

@@ -11,6 +11,7 @@ using Voxmoor.View;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Materials;
 using Voxmoor.View.Shared.ToolButton;
+using Zorv.Logger;
 
 namespace Voxmoor.Module.Sales.View;
 
@@ -49,6 +50,8 @@ public sealed partial class BuyShopItemDialog : Dialog<BuyShopItemDialogTemplate
         template.Quantity.Validator = static (_, _, typed) => char.IsAsciiDigit(typed) ? typed : '\0';
         template.Quantity.ChangeHandlers.Add(CorrectQuantity);
     }
+
+    public override Enum LoggerGroup => ZorvLogGroup.Shop;
 
     public override bool SupportsBanner => false;
 
