@@ -114,7 +114,7 @@ public sealed partial class ShopItemListView : UIListItemView<ShopItemTemplate, 
 
     private void SetupPackContainer(ShopItem pack)
     {
-        var isOwned = _account.OwnsMaxAmount(pack) || (pack.ChildrenCount > 0 && pack.Children().All(_account.OwnsMaxAmount));
+        var isOwned = _account.OwnsMaxAmount(pack) || pack.Children().All(_account.OwnsMaxAmount);
         Template.BuyContainer.SetActive(pack.Price != null && !isOwned);
         Template.PriceContainer.SetActive(false);
         if (pack.Price is { } price)
