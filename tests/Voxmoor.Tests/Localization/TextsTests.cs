@@ -76,7 +76,6 @@ public sealed class TextsTests
         ["Messages/Respawn"] = 1,
         ["Messages/UserReportNotification"] = 2,
         ["Messages/FreeInDays"] = 1,
-        ["Messages/NicknameChange"] = 2,
         ["Messages/NicknameChangeDescription"] = 2,
         ["Messages/TheWinnerIs"] = 1,
         ["ParentalControl/ParentalControlEnabled"] = 1,

@@ -105,7 +105,7 @@ public sealed class PlayerProfileController(IAccount account, IProcessActionServ
     {
         var (settings, left, price) = (toolsService.SetupProtocolSettings, account.FreeNicknameChangeTimeLeft, NicknamePrice);
         var wait = left <= 0 ? " " : string.Format(LangResources.Messages.FreeInDays, TimeSpan.FromMilliseconds(left).Days);
-        Publish(new ShowInputDialogSignal(string.Format(LangResources.Messages.NicknameChange, settings.MinNicknameLength, settings.MaxNicknameLength))
+        Publish(new ShowInputDialogSignal(LangResources.Messages.NicknameChange)
             .Input(LangResources.Messages.EnterNameLabel, false, text, settings.MaxNicknameLength)
             .WithDescription(string.Format(LangResources.Messages.NicknameChangeDescription, settings.FreeNicknameChangeDays, wait), price,
                 left > 0 && price == null)
