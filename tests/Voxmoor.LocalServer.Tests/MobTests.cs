@@ -72,9 +72,9 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     {
         var (client, player) = await fixture.Enter("beginner");
         await using var _ = client;
-        var witch = await ServerFixture.Place(player, pMapEntityType.Witch, 8);
         var bottles = await fixture.Server.Realm.Loop.Ask(() =>
         {
+            var witch = ServerFixture.PlaceNow(player, pMapEntityType.Witch, 8);
             // She drinks when she isn't swift.
             witch.Effects.Drink(PotionIds.Swiftness);
             HashSet<long> seen = [];

@@ -33,7 +33,11 @@ public class ServerFixture : IAsyncLifetime
     {
         var client = await RawClient.LogInAsync(Server, device);
         await client.JoinAsync(2, radius: 2);
-        return (client, await Server.Realm.Loop.Ask(() => Server.Realm.Online[client.Id].Player!));
+        var player = await Server.Realm.Loop.Ask(() => Server.Realm.Online[client.Id].Player!);
+        // Nobody sees him before the server has read that his client has built the map.
+        while (!player.IsReady)
+            await Task.Delay(20);
+        return (client, player);
     }
 
     /// <summary>Waits by the game's own clock, which may be slow on a busy machine.</summary>
@@ -44,11 +48,15 @@ public class ServerFixture : IAsyncLifetime
     }
 
     /// <summary>Puts a mob on the ground behind a player.</summary>
-    internal static Task<Mob> Place(Player player, pMapEntityType type, double distance) => player.Room.Realm.Loop.Ask(() =>
+    internal static Task<Mob> Place(Player player, pMapEntityType type, double distance) =>
+        player.Room.Realm.Loop.Ask(() => PlaceNow(player, type, distance));
+
+    /// <summary>The same within the server's loop, for a mob that must not act by itself yet.</summary>
+    internal static Mob PlaceNow(Player player, pMapEntityType type, double distance)
     {
         var place = player.Place with { Z = player.Place.Z - distance, Y = player.Place.Y + 4 };
         var mob = new Mob(player.Room, MobKind.All[type], place with { Y = Ground.Below(player.Room.Chunks, place) });
         player.Room.Life.Add(mob);
         return mob;
-    });
+    }
 }
