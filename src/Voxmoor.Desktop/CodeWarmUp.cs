@@ -12,7 +12,8 @@ public static class CodeWarmUp
     private const BindingFlags Own =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
-    private static readonly Assembly[] Client = [typeof(GameEngine.EngineSystems).Assembly, typeof(Zorv.Log).Assembly, typeof(MainApplication).Assembly];
+    private static readonly Assembly[] Client =
+        [typeof(GameEngine.EngineSystems).Assembly, typeof(Zorv.Log).Assembly, typeof(Data.Ids).Assembly, typeof(MainApplication).Assembly];
 
     public static Thread Start()
     {
