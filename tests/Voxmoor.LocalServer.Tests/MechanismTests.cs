@@ -28,7 +28,11 @@ public sealed class MechanismTests(ServerFixture fixture) : IClassFixture<Server
         await Set([.. from x in Enumerable.Range(-8, 17) from z in Enumerable.Range(-8, 17) select (x, -1, z, Ids.StoneId, 0)]);
     }
 
-    public ValueTask DisposeAsync() => _client.DisposeAsync();
+    public async ValueTask DisposeAsync()
+    {
+        await ServerFixture.Clear(Room);
+        await _client.DisposeAsync();
+    }
 
     [Fact]
     public async Task ATrippedStringFiresBothHooksAndACutOneLetsThemHang()

@@ -63,8 +63,7 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == archer.Id && e.Entity.MobAnimation == pMobAnimation.NoAnimation);
         }
 
-        // An arrow in flight would hit the next test's player.
-        await fixture.Server.Realm.Loop.Ask(() => archer.Room.Life.All.Values.ToList().TrueForAll(being => archer.Room.Life.Remove(being)));
+        await ServerFixture.Clear(archer.Room);
     }
 
     [Fact]

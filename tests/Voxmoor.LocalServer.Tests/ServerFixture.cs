@@ -47,6 +47,9 @@ public class ServerFixture : IAsyncLifetime
             await Task.Delay(20);
     }
 
+    /// <summary>Takes away what walks, flies or burns: in the next test it would hit somebody.</summary>
+    internal static Task Clear(Room room) => room.Realm.Loop.Ask(() => room.Life.All.Values.ToList().TrueForAll(being => room.Life.Remove(being)));
+
     /// <summary>Puts a mob on the ground behind a player.</summary>
     internal static Task<Mob> Place(Player player, pMapEntityType type, double distance) =>
         player.Room.Realm.Loop.Ask(() => PlaceNow(player, type, distance));
