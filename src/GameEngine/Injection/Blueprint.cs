@@ -3,9 +3,7 @@ using System.Reflection;
 
 namespace GameEngine.Injection;
 
-/// <summary>
-/// How to build a class and what to inject into it: read from the metadata once, afterwards only compiled invokers run.
-/// </summary>
+/// <summary>How to build a class and what to inject into it: read from the metadata once.</summary>
 internal sealed class Blueprint
 {
     private const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic |
@@ -92,7 +90,7 @@ internal sealed class Blueprint
         return (open.Length > 0 ? open : all).MaxBy(c => c.GetParameters().Length);
     }
 
-    /// <summary>The members of the base class come first, with its invokers: each new one costs the compilation of a method.</summary>
+    /// <summary>The members of the base class come first.</summary>
     private void ReadMembers()
     {
         if (_type.BaseType is { } above && above != typeof(object))
