@@ -60,9 +60,9 @@ public sealed class MapTests
         game.Until(() => here.RentStatus == ChunkRentStatus.RentedByCurrentPlayer, "land of one's own");
         Assert.Same(here, game.Get<IMap>().GetChunk(here.Position));
 
-        // Seen from some steps away, it stands out until the player wants it no more.
+        // From two chunks away, which every view distance covers, it stands out until the player wants it no more.
         var player = game.Get<IPlayerController>();
-        player.SetPosition(player.Position + new System.Numerics.Vector3(3 * Chunk.SIZE_X, 10, 0));
+        player.SetPosition(player.Position + new System.Numerics.Vector3(2 * Chunk.SIZE_X, 10, 0));
         game.Robot.Wait(0.5);
         game.Get<IMapController>().HighlightPlayersRentedChunks(true, true);
         Assert.True(IsOthersLandGray());
