@@ -11,7 +11,6 @@ using Voxmoor.LocalServer.Web;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;
 using Voxmoor.Protocol;
-using Voxmoor.Service;
 using Voxmoor.Tests.Layout;
 using Voxmoor.View.Map;
 using Xunit;
@@ -133,7 +132,7 @@ public sealed class AdvertisingTests : IDisposable
         _game.Choose(MenuCard.Survival);
         _game.Until(() => _game.Robot.Sees("PosterScreen"), "the card before the game");
         _game.Robot.Click("Head/CloseButton");
-        _game.Until(() => SharedMapContext.Instance is not null && IsPlaying, "the game");
+        _game.UntilOnMap();
 
         _game.Robot.Press(Key.Escape);
         _game.Robot.Click("QuitButton");
