@@ -17,6 +17,8 @@ internal sealed class Inventory
 
     public int Size => _slots.Length;
 
+    public bool IsEmpty => Array.TrueForAll(_slots, stack => stack.IsEmpty());
+
     /// <summary>Slots that changed since somebody last asked.</summary>
     public SortedSet<int> Changed { get; } = [];
 

@@ -45,7 +45,7 @@ internal sealed class Gear
             _slots[HelmetSlot] = Stacks.Make(item, 1, metadata);
     }
 
-    public bool IsEmpty => Things.All(stack => stack.IsEmpty());
+    public bool IsEmpty => _slots.IsEmpty;
 
     /// <summary>Anything on the head keeps the sun off.</summary>
     public bool CoversHead => !_slots[HelmetSlot].IsEmpty();

@@ -59,6 +59,7 @@ internal sealed partial class Mob : Being
         var mob = new Mob(room, kind, Place.Of(record.Position), isBaby: !isSlime && record.Maturity == 1, record.Level)
         {
             Health = record.Health,
+            IsDead = record.Health <= 0,
             Color = record.Color,
             Size = isSlime ? record.Maturity : 0,
             IsSheared = record.IsSheared,
@@ -115,10 +116,10 @@ internal sealed partial class Mob : Being
 
     private pMobAnimation AtEase => Stays ? pMobAnimation.Sitting : pMobAnimation.NoAnimation;
 
-    /// <summary>Belongs to a player or was cared for by one, so it doesn't vanish.</summary>
+    /// <summary>Belongs to a player, was cared for by one or carries his things, so it doesn't vanish.</summary>
     public bool IsKept
     {
-        get => field || OwnerId != 0 || Name != null || DriverId != 0;
+        get => field || OwnerId != 0 || Name != null || DriverId != 0 || !Load.IsEmpty;
         set;
     }
 
@@ -379,7 +380,7 @@ internal sealed partial class Mob : Being
             Place = Place with { X = Place.X + (dx / length * distance), Z = Place.Z + (dz / length * distance) };
     }
 
-    private void DropLoot()
+    public void DropLoot()
     {
         for (var slot = 0; slot < Load.Size; slot++)
             Room.Life.Drop(Load[slot], Place);

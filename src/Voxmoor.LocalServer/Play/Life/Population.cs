@@ -40,20 +40,25 @@ internal sealed class Population(Room room)
     }
 
     public IEnumerable<pMapEntity> ToRecords() =>
-        _all.Values.Where(being => being is Boat or DroppedItem or Mob { IsKept: true, IsDead: false }).Select(being => being.ToRecord());
+        _all.Values.Where(being => being is Boat or DroppedItem or FallingBlock or Mob { IsKept: true } or Mob { IsDead: true })
+            .Select(being => being.ToRecord());
 
     public void Restore(pMapEntity record)
     {
         Being? being = record switch
         {
             { Type: pMapEntityType.SmallBoat } => new Boat(room, Place.Of(record.Position), record.Color),
+            { Type: pMapEntityType.FallingBlock } => new FallingBlock(room, Place.Of(record.Position), record.Metadata & 0xFFFF, record.Metadata >> 16),
             { ItemEntity.ItemStack: { } stack } => new DroppedItem(room, Place.Of(record.Position), stack)
             {
                 LostFrom = record.HasOwnerId ? (record.OwnerId, record.Metadata) : null,
             },
             _ => Mob.Of(room, record),
         };
-        if (being != null)
+        // Nobody sees it fall any more.
+        if (being is Mob { IsDead: true } dead)
+            dead.DropLoot();
+        else if (being != null)
             _all[being.Id] = being;
     }
 
