@@ -14,7 +14,7 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     private GameThread Loop => fixture.Server.Realm.Loop;
 
     [Fact]
-    public async Task AHorseAndADonkeyHaveAMuleAndGetHungryAgain()
+    public async Task AHorseAndADonkeyHaveAMuleThatGrowsUpAndGetHungryAgain()
     {
         var (client, player) = await fixture.Enter("breeder");
         await using var _ = client;
@@ -34,19 +34,25 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             if (parent == horse)
                 await Loop.Ask(() => horse.Place = horse.Place with { X = player.Place.X - 10 });
         }
-        await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity is { Type: pMapEntityType.Mule, Maturity: 1 });
+        var born = await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity is { Type: pMapEntityType.Mule, Maturity: 1 });
 
         client.Forget();
+        var mule = player.Room.Life.Find<Mob>(born.Entity.EntityId)!;
         await Loop.Ask(() =>
         {
-            for (var tick = 0; tick < 20 * 61; tick++)
+            foreach (var (animal, minutes) in new[] { (horse, 1), (mule, 10) })
             {
-                horse.Place = player.Place;
-                horse.Tick(tick);
+                for (var tick = 0; tick < 20 * ((60 * minutes) + 1); tick++)
+                {
+                    animal.Place = player.Place;
+                    animal.Tick(tick);
+                }
             }
             return 0;
         });
         await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == horse.Id && e.Entity.IsHungry);
+        // Clients build the adult from this record alone.
+        await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity is { Type: pMapEntityType.Mule, Maturity: 2, Health: > 0, Inventory: not null });
     }
 
     [Fact]

@@ -10,7 +10,7 @@ namespace Voxmoor.LocalServer.Play.Life;
 // What players do with animals: feed, breed, tame, shear.
 internal sealed partial class Mob
 {
-    private const int GrowTicks = 20 * 60 * 10, LoveTicks = 20 * 30, RestAfterBirthTicks = 20 * 60;
+    private const int GrowTicks = 20 * 60 * 10, WoolTicks = 20 * 90, LoveTicks = 20 * 30, RestAfterBirthTicks = 20 * 60;
     private const int MeanEggTicks = 20 * 60 * 4;
     private const int MealHealth = 4, SparkleTicks = 40, TriesToTame = 3;
     private const double MateSight = 16, Touch = 2.5;
@@ -18,7 +18,10 @@ internal sealed partial class Mob
     public static readonly Line BroughtByAnother = new("Server/BroughtByAnother");
 
     private int _triesToTame;
-    private int _youthLeft = GrowTicks;
+
+    /// <summary>Until a young animal is grown up, or a shorn one has its wool again.</summary>
+    private int _growthLeft = GrowTicks;
+
     private int _loveLeft;
     private int _fullLeft;
     private Player? _breeder;
@@ -43,15 +46,9 @@ internal sealed partial class Mob
         switch (item)
         {
             case Ids.ShearsId when Type == pMapEntityType.Sheep && !IsSheared && !IsBaby:
-                IsSheared = true;
+                (IsSheared, _growthLeft) = (true, WoolTicks);
                 Tell(record => record.IsSheared = true);
                 Room.Life.Drop(Stacks.Make(Ids.WoolId, Chance.Next(1, 4), Color), Place with { Y = Place.Y + 0.8 });
-                Room.After(20 * 90, () =>
-                {
-                    IsSheared = false;
-                    if (!IsGone)
-                        Tell(record => record.IsSheared = false);
-                });
                 return true;
             case Ids.Dye when Type == pMapEntityType.Sheep && !IsSheared && Color != 15 - metadata:
                 Color = 15 - metadata;
@@ -121,7 +118,7 @@ internal sealed partial class Mob
         if (IsBaby)
         {
             // For young animals, clients show this flag as the sparkle of growth.
-            (_youthLeft, _loveLeft) = (_youthLeft - (GrowTicks / 10), SparkleTicks);
+            (_growthLeft, _loveLeft) = (_growthLeft - (GrowTicks / 10), SparkleTicks);
             Tell(record => record.IsInLove = true);
         }
         if (IsBaby || !IsHungry)
@@ -155,10 +152,15 @@ internal sealed partial class Mob
     /// <summary>One step of an animal's life: growing up, getting hungry again, laying eggs.</summary>
     private void Thrive()
     {
-        if (IsBaby && Kind.Food.Count > 0 && (_youthLeft -= StepTicks) <= 0)
+        if ((IsSheared || (IsBaby && Kind.Food.Count > 0)) && (_growthLeft -= StepTicks) <= 0)
         {
-            IsBaby = false;
-            Tell(record => record.Maturity = 2);
+            (IsSheared, IsBaby) = (false, false);
+            // Clients build the adult from this record alone.
+            Tell(record =>
+            {
+                record.MergeFrom(Describe());
+                record.Maturity = 2;
+            });
         }
         // Two that sit where their owner left them needn't come together.
         if (_breeder != null && FindMate() is { } mate && mate.Place.DistanceTo(Place) < (Stays && mate.Stays ? MateSight / 2 : Touch))

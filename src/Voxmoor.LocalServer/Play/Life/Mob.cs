@@ -63,6 +63,7 @@ internal sealed partial class Mob : Being
             Color = record.Color,
             Size = isSlime ? record.Maturity : 0,
             IsSheared = record.IsSheared,
+            _growthLeft = record.HasMatureAt ? (int)record.MatureAt : GrowTicks,
             OwnerId = record.OwnerId,
             Follows = record.ShouldFollow,
             Name = record.HasName ? record.Name : null,
@@ -165,6 +166,15 @@ internal sealed partial class Mob : Being
         if (Pose != pMobAnimation.NoAnimation)
             record.MobAnimation = Pose;
         Remind(record);
+        return record;
+    }
+
+    /// <summary>An animal's growth is written as the ticks that are left.</summary>
+    public override pMapEntity ToRecord()
+    {
+        var record = Describe();
+        if (IsBaby || IsSheared)
+            record.MatureAt = _growthLeft;
         return record;
     }
 
