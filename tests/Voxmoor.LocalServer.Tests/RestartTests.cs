@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text.Json.Nodes;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Accounts;
@@ -66,6 +67,124 @@ public class RestartTests
             {
                 foreach (var chunk in Directory.GetFiles(folder, "*.chunk*", SearchOption.AllDirectories))
                     File.WriteAllBytes(chunk, File.ReadAllBytes(chunk)[..40]);
+            }
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>What waits for its moment goes on waiting, although only the land and the animals themselves are saved.</summary>
+    [Fact]
+    public async Task WhatIsDueOutlivesTheServer()
+    {
+        const int grown = 20 * 60 * 10, shorn = 20 * 90;
+        var folder = Directory.CreateTempSubdirectory("voxmoor-due").FullName;
+        World.BlockPos floor = default;
+        for (var start = 0; start < 2; start++)
+        {
+            await using var server = await ServerFixture.StartAsync(folder);
+            await using var client = await RawClient.LogInAsync(server, "settler");
+            await client.JoinAsync(2, radius: 1);
+            var player = await server.Realm.Loop.Ask(() => server.Realm.Online[client.Id].Player!);
+            var room = player.Room;
+            if (start == 0)
+                floor = player.Place.Block + (-6, 12, -6);
+            var (lever, door, button, lamp, torch) = (floor + (0, 1, 0), floor + (1, 1, 0), floor + (4, 1, 0), floor + (8, 1, 0), floor + (0, 2, 4));
+            var (observer, water, leaf, sand) = (floor + (4, 1, 4), floor + (8, 1, 8), floor + (4, 2, 12), floor + (10, 1, 13));
+            if (start == 0)
+            {
+                await Do(() =>
+                {
+                    for (var x = -1; x < 12; x++)
+                    {
+                        for (var z = -1; z < 14; z++)
+                            room.Edits.Set(floor + (x, 0, z), Ids.StoneId);
+                    }
+
+                    room.Edits.Set(lever, Ids.LeverId, 5 | 8);
+                    room.Edits.Put(door, Ids.IronDoorId, 1, 0);
+                    room.Edits.Set(button, Ids.StoneButtonId, 5);
+                    room.Edits.Set(lamp + (1, 0, 0), Ids.DaylightDetectorId);
+                    room.Edits.Set(lamp, Ids.RedstoneLampOffId);
+                    room.Edits.Set(observer, Ids.ObserverId, 3);
+                    // This torch feeds the block on which it stands, and so goes on and off.
+                    foreach (var (stone, wire) in new[] { ((0, -1, 0), (0, -1, 1)), ((1, -1, 0), (1, 0, 0)), ((1, -2, 1), (1, -1, 1)) })
+                    {
+                        room.Edits.Set(torch + stone, Ids.StoneId);
+                        room.Edits.Set(torch + wire, Ids.RedstoneDustBlockId);
+                    }
+
+                    room.Edits.Set(torch, Ids.RedTorchOnId, 5);
+                    room.Edits.Set(leaf, Ids.LeavesId);
+                    room.Edits.Set(leaf.Down, Ids.WoodId);
+                });
+                await Until(() => IsOpen(door) && Id(lamp) == Ids.RedstoneLampOnId);
+                await Do(() =>
+                {
+                    room.Switches.Use(player, button, Ids.StoneButtonId, 5);
+                    room.Edits.Set(observer + (0, 0, 1), Ids.StoneId);
+                    room.Edits.Set(observer + (0, 0, -1), Ids.StoneId);
+                    room.Edits.Set(water, Ids.WaterId);
+                    room.Dug(player, leaf.Down, Ids.WoodId);
+                    room.Life.Add(new FallingBlock(room, Place.On(sand + (0, 9, 0)), Ids.SandId, 0));
+                    Add(pMapEntityType.Pig).Load[0] = Stacks.Make(Ids.SaddleId);
+                    var horse = Add(pMapEntityType.Horse);
+                    horse.Load[5] = Stacks.Make(Ids.DiamondId);
+                    horse.Hurt(1000, pDamageType.Fall, null);
+                    foreach (var (type, name, ticks) in new[] { (pMapEntityType.Cow, "Calf", grown), (pMapEntityType.Sheep, "Sheep", shorn) })
+                    {
+                        var animal = Add(type, isBaby: ticks == grown);
+                        animal.Apply(player, Ids.NameTagId, 0, name);
+                        animal.Apply(player, Ids.ShearsId, 0, null);
+                        for (var tick = 20; tick < ticks; tick++)
+                        {
+                            animal.Place = player.Place;
+                            animal.Tick(tick);
+                        }
+                    }
+                });
+                continue;
+            }
+
+            await Until(() => Data(button) == 5);
+            await Until(() => Data(observer) == 3);
+            await Until(() => Id(torch) == Ids.RedTorchOffId);
+            await Until(() => Id(torch) == Ids.RedTorchOnId);
+            await Until(() => Id(water + (2, 0, 0)) == Ids.WaterId);
+            await Until(() => Id(leaf) == 0);
+            await Until(() => Id(sand) == Ids.SandId);
+            await Do(() => room.Switches.Use(player, lever, Ids.LeverId, Data(lever)));
+            await Until(() => !IsOpen(door));
+            await Do(() => room.Clock.SkipTo(15000));
+            await Until(() => Id(lamp) == Ids.RedstoneLampOffId);
+            await Until(() => room.Life.Mobs.Any(mob => mob.IsSaddled));
+            await Until(() => room.Life.All.Values.OfType<DroppedItem>().Any(item => item.Stack.Item.Type == Ids.DiamondId));
+            await Until(() => room.Life.Mobs.Any(mob => mob is { Name: "Sheep", IsSheared: false }));
+            await Until(() => room.Life.Mobs.Any(mob => mob is { Name: "Calf", IsBaby: false }));
+
+            int Id(World.BlockPos at) => room.Chunks[at].Id;
+            int Data(World.BlockPos at) => room.Chunks[at].Data;
+            bool IsOpen(World.BlockPos at) => (Data(at) & 4) != 0;
+
+            Mob Add(pMapEntityType type, bool isBaby = false)
+            {
+                var mob = new Mob(room, MobKind.All[type], player.Place, isBaby);
+                room.Life.Add(mob);
+                return mob;
+            }
+
+            Task Do(Action work) => server.Realm.Loop.Ask(() =>
+            {
+                work();
+                return 0;
+            });
+
+            async Task Until(Func<bool> isDone, [CallerArgumentExpression(nameof(isDone))] string what = "")
+            {
+                for (var i = 0; !await server.Realm.Loop.Ask(isDone); i++)
+                {
+                    Assert.True(i < 1000, what);
+                    await Task.Delay(20);
+                }
             }
         }
         Directory.Delete(folder, recursive: true);

@@ -19,6 +19,9 @@ public sealed class Column(ChunkPos position)
     /// <summary>The last version that was written to the disk.</summary>
     public volatile int SavedVersion;
 
+    /// <summary>Whether the game goes on in it since it was made or loaded.</summary>
+    public bool IsAwake { get; set; }
+
     internal LightFacts Light
     {
         get

@@ -53,7 +53,23 @@ internal sealed class Circuits(Room room)
             _disturbed.Add(at);
     }
 
-    private bool IsConcerned(BlockPos at) => (uint)room.Chunks[at].Id < LightTable.Size && Concerned[room.Chunks[at].Id];
+    private bool IsConcerned(BlockPos at) => Concerns(room.Chunks[at].Id);
+
+    public static bool Concerns(int id) => (uint)id < LightTable.Size && Concerned[id];
+
+    /// <summary>The land around has been loaded: what has power there had it before, and what acts by itself goes on.</summary>
+    public void Wake(BlockPos at)
+    {
+        var id = room.Chunks[at].Id;
+        _observers.Wake(at);
+        if (IsConsumer(id) && !ActsLater(id) && IsPowered(at, id))
+            _powered.Add(at);
+        // Wires know their level.
+        if (id != Ids.RedstoneDustBlockId)
+            _disturbed.Add(at);
+    }
+
+    private static bool ActsLater(int id) => id is Ids.RedTorchOnId or Ids.RedTorchOffId or Ids.RepeaterId or Ids.ComparatorId;
 
     public void Tick()
     {
@@ -205,6 +221,8 @@ internal sealed class Circuits(Room room)
         return false;
     }
 
+    private bool IsPowered(BlockPos at, int id) => HasPower(at) || (Halves.IsDoor(id) && HasPower(at.Up));
+
     private bool HasPower(BlockPos at)
     {
         if (Feed(at) > 0)
@@ -240,7 +258,7 @@ internal sealed class Circuits(Room room)
         }
         if (Halves.IsDoor(id) && (data & 8) != 0)
             return;
-        var hasPower = HasPower(at) || (Halves.IsDoor(id) && HasPower(at.Up));
+        var hasPower = IsPowered(at, id);
         // A lamp shows by itself whether it had power, also after a new start.
         if (id == Ids.RedstoneLampOnId)
             _powered.Add(at);

@@ -1,3 +1,4 @@
+using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
@@ -9,6 +10,25 @@ namespace Voxmoor.LocalServer.Play.Blocks;
 internal sealed class Edits(Room room)
 {
     private const int MostDependents = 200;
+
+    /// <summary>What a block waits for shows in its cell. So it isn't saved: in loaded land all of them begin to wait anew.</summary>
+    public void Wake(ChunkPos chunk)
+    {
+        var column = room.Chunks.ColumnAt(chunk);
+        if (column.IsAwake)
+            return;
+        column.IsAwake = true;
+        for (var index = 0; index < Column.CellCount; index++)
+        {
+            int id = column.Ids[index];
+            if (!Circuits.Concerns(id) && id is not (Ids.WaterId or Ids.LavaId or Ids.GlowingRedstoneOreId))
+                continue;
+            var at = BlockPos.Of(chunk, index);
+            room.Nature.Wake(at);
+            room.Switches.Wake(at);
+            room.Circuits.Wake(at);
+        }
+    }
 
     /// <summary>Changes a cell. Its old block goes with both halves, and what the new one can't carry falls off.</summary>
     public void Set(BlockPos at, int id, int data = 0, long userId = 0)
@@ -31,6 +51,7 @@ internal sealed class Edits(Room room)
         if (userId != 0)
             room.FreeLand?.Changed(at.Chunk);
         room.Nature.Disturb(at);
+        room.Switches.Wake(at);
         room.Circuits.Disturb(at);
     }
 

@@ -1,38 +1,56 @@
 using Voxmoor.Data;
 using Voxmoor.Data.Blocks;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
 
 namespace Voxmoor.LocalServer.Play.Blocks;
 
 /// <summary>Crowns without a trunk fall apart, leaf by leaf.</summary>
-internal static class Foliage
+internal sealed class Foliage(Room room) : IMapFeature
 {
     private const int Reach = 5, Hold = 4;
     private const int MinTicks = 30, MaxTicks = 500;
 
-    /// <summary>A log has gone from here.</summary>
-    public static void Felled(Room room, BlockPos log)
+    private readonly PriorityQueue<BlockPos, int> _loose = new();
+
+    public void Dug(Player player, BlockPos at, int id)
     {
-        foreach (var at in Around(log, Reach))
+        if (id != Ids.WoodId)
+            return;
+        foreach (var leaf in Around(at, Reach))
         {
-            if (room.Chunks[at].Id == Ids.LeavesId && !IsHeld(room, at))
-                room.After(room.Random.Next(MinTicks, MaxTicks), () => Drop(room, at));
+            if (room.Chunks[leaf].Id == Ids.LeavesId && !IsHeld(leaf))
+                _loose.Enqueue(leaf, room.Ticks + room.Random.Next(MinTicks, MaxTicks));
         }
     }
 
-    private static void Drop(Room room, BlockPos at)
+    public void Tick(int tick) => DropUntil(tick);
+
+    /// <summary>No leaf shows that it is loose: later nobody would know.</summary>
+    public void Clear() => DropUntil(int.MaxValue);
+
+    private void DropUntil(int tick)
+    {
+        while (_loose.TryPeek(out var at, out var due) && due <= tick)
+        {
+            _loose.Dequeue();
+            Drop(at);
+        }
+    }
+
+    private void Drop(BlockPos at)
     {
         var (id, data) = room.Chunks[at];
-        if (id != Ids.LeavesId || IsHeld(room, at))
+        if (id != Ids.LeavesId || IsHeld(at))
             return;
         room.Edits.Remove(at);
         foreach (var drop in BlockDrops.Of(id, data, room.Random))
             room.Life.Drop(Stacks.Make(drop.ItemId, drop.Count, drop.Metadata), Place.On(at));
     }
 
-    private static bool IsHeld(Room room, BlockPos leaf) => Around(leaf, Hold).Any(at => room.Chunks[at].Id == Ids.WoodId);
+    private bool IsHeld(BlockPos leaf) => Around(leaf, Hold).Any(at => room.Chunks[at].Id == Ids.WoodId);
 
     private static IEnumerable<BlockPos> Around(BlockPos middle, int reach)
     {

@@ -34,7 +34,8 @@ internal sealed class Nature(Room room)
             room.Edits.Set(at, Ids.DirtWithGrassId, isSnowy ? 1 : 0);
     }
 
-    private void Wake(BlockPos at)
+    /// <summary>Has a cell look around soon, if it can run or fall.</summary>
+    public void Wake(BlockPos at)
     {
         var id = room.Chunks[at].Id;
         if ((Cells.IsFluid(id) || FallingBlock.IsLoose(id)) && _queued.Add(at))
@@ -198,10 +199,6 @@ internal sealed class Nature(Room room)
                 break;
             case Ids.DirtId when data == 0 && room.Chunks[at.Up].Id == 0 && BlockPos.Flat.Any(side => room.Chunks[at + side].Id == Ids.DirtWithGrassId):
                 room.Edits.Set(at, Ids.DirtWithGrassId);
-                break;
-            // A detector reports itself when it is built. After a restart, this finds it again.
-            case Ids.DaylightDetectorId:
-                room.Circuits.Disturb(at);
                 break;
             case Ids.FireId:
                 room.Edits.Remove(at);

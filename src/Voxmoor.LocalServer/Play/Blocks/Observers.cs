@@ -8,9 +8,10 @@ namespace Voxmoor.LocalServer.Play.Blocks;
 /// <summary>An observer gives a short pulse out of its back when the cell before its face changes.</summary>
 internal sealed class Observers(Room room)
 {
-    private const int Powered = 8, DelayTicks = 2, PulseTicks = 4;
+    /// <summary>The pulse is about to begin. Clients take no notice of this bit.</summary>
+    private const int Alert = 16;
 
-    private readonly HashSet<BlockPos> _pulsing = [];
+    private const int Powered = 8, DelayTicks = 2, PulseTicks = 4;
 
     public static bool Gives(BlockPos observer, int data, BlockPos to) => (data & Powered) != 0 && to + FaceOf(data) == observer;
 
@@ -20,22 +21,31 @@ internal sealed class Observers(Room room)
         foreach (var side in BlockPos.Sides)
         {
             var at = changed + side;
-            if (room.Chunks[at] is not { Id: Ids.ObserverId } cell || at + FaceOf(cell.Data) != changed || !_pulsing.Add(at))
+            if (room.Chunks[at] is not { Id: Ids.ObserverId } cell || at + FaceOf(cell.Data) != changed || (cell.Data & (Alert | Powered)) != 0)
                 continue;
-            room.After(DelayTicks, () => Switch(at, isOn: true));
-            room.After(DelayTicks + PulseTicks, () =>
-            {
-                Switch(at, isOn: false);
-                _pulsing.Remove(at);
-            });
+            room.Chunks.Set(at, Ids.ObserverId, cell.Data | Alert);
+            Wake(at);
         }
+    }
+
+    /// <summary>Goes on with the pulse, if a cell is in one.</summary>
+    public void Wake(BlockPos at)
+    {
+        if (room.Chunks[at] is not { Id: Ids.ObserverId } cell)
+            return;
+        if ((cell.Data & Alert) != 0)
+            room.After(DelayTicks, () => Switch(at, Powered));
+        else if ((cell.Data & Powered) != 0)
+            room.After(PulseTicks, () => Switch(at, 0));
     }
 
     private static (int X, int Y, int Z) FaceOf(int data) => BlockDirections.StepOf(Ids.ObserverId, data);
 
-    private void Switch(BlockPos at, bool isOn)
+    private void Switch(BlockPos at, int state)
     {
-        if (room.Chunks[at] is { Id: Ids.ObserverId } cell)
-            room.Edits.Set(at, Ids.ObserverId, isOn ? cell.Data | Powered : cell.Data & ~Powered);
+        if (room.Chunks[at] is not { Id: Ids.ObserverId } cell)
+            return;
+        room.Edits.Set(at, Ids.ObserverId, (cell.Data & ~(Alert | Powered)) | state);
+        Wake(at);
     }
 }

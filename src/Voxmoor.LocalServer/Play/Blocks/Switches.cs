@@ -15,7 +15,7 @@ namespace Voxmoor.LocalServer.Play.Blocks;
 /// </summary>
 internal sealed class Switches(Room room)
 {
-    private const int ButtonTicks = 20, PlateTicks = 20, GlowTicks = 60;
+    private const int PressTicks = 20, GlowTicks = 60;
 
     /// <summary>A note block sounds its note again when it gets this bit.</summary>
     private const int Replay = 32;
@@ -33,9 +33,9 @@ internal sealed class Switches(Room room)
         if ((IsTrapDoor(id) && id != Ids.IronTrapDoorId) || id == Ids.ComparatorId)
             return Set(player, at, id, data ^ 4);
         if (BlockSupports.IsButton(id))
-            return (data & 8) != 0 || (Set(player, at, id, data | 8) && Spring(at, id, 8, ButtonTicks));
+            return (data & 8) != 0 || Set(player, at, id, data | 8);
         if (BlockSupports.IsPlate(id) || id == Ids.TripwireId)
-            return (data & 1) != 0 || (Set(player, at, id, data | 1) && Spring(at, id, 1, PlateTicks));
+            return (data & 1) != 0 || Set(player, at, id, data | 1);
         switch (id)
         {
             case Ids.LeverId:
@@ -47,11 +47,6 @@ internal sealed class Switches(Room room)
             case Ids.RepeaterId:
                 return Set(player, at, id, (data & ~12) | ((data + 4) & 12));
             case Ids.RedstoneOreId:
-                room.After(GlowTicks, () =>
-                {
-                    if (room.Chunks[at].Id == Ids.GlowingRedstoneOreId)
-                        room.Edits.Set(at, Ids.RedstoneOreId);
-                });
                 return Set(player, at, Ids.GlowingRedstoneOreId, data);
             case Ids.CakeId:
                 if (!player.Vitals.Eat(Data.Items.Food.CakeBite))
@@ -92,20 +87,33 @@ internal sealed class Switches(Room room)
         return true;
     }
 
-    private bool Spring(BlockPos at, int id, int bit, int ticks)
+    /// <summary>What is pressed springs back after a while, and glowing ore fades.</summary>
+    public void Wake(BlockPos at)
     {
-        room.After(ticks, () =>
-        {
-            var (there, data) = room.Chunks[at];
-            if (there != id)
-                return;
-            // A client tells only of the first touch.
-            if (!BlockSupports.IsButton(id) && room.Players.Values.Any(player => player.Place.Block == at))
-                Spring(at, id, bit, ticks);
-            else
-                room.Edits.Set(at, id, data & ~bit);
-        });
-        return true;
+        var (id, data) = room.Chunks[at];
+        var pressed = BlockSupports.IsButton(id) ? 8 : BlockSupports.IsPlate(id) || id == Ids.TripwireId ? 1 : 0;
+        if ((data & pressed) != 0)
+            room.After(PressTicks, () => Release(at, id, pressed));
+        else if (id == Ids.GlowingRedstoneOreId)
+            room.After(GlowTicks, () => Fade(at));
+    }
+
+    private void Release(BlockPos at, int id, int pressed)
+    {
+        var (there, data) = room.Chunks[at];
+        if (there != id)
+            return;
+        // A client tells only of the first touch.
+        if (!BlockSupports.IsButton(id) && room.Players.Values.Any(player => player.Place.Block == at))
+            Wake(at);
+        else
+            room.Edits.Set(at, id, data & ~pressed);
+    }
+
+    private void Fade(BlockPos at)
+    {
+        if (room.Chunks[at].Id == Ids.GlowingRedstoneOreId)
+            room.Edits.Set(at, Ids.RedstoneOreId);
     }
 
     /// <summary>Power has come to something, or has left it.</summary>

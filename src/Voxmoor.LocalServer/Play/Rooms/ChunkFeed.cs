@@ -95,6 +95,7 @@ internal sealed class ChunkFeed(Player player)
             bytes = player.Room.Chunks.PackNow(wish.Chunk).Bytes;
         _held.Add(wish.Chunk);
         player.Session.Send(player.Room.Describe(wish.Chunk, bytes));
+        player.Room.Edits.Wake(wish.Chunk);
         player.Room.Life.Show(player, wish.Chunk);
         foreach (var other in player.Room.Players.Values.Where(other => other.Place.Chunk == wish.Chunk))
             Room.Introduce(other, player);

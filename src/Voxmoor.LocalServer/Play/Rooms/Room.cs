@@ -52,7 +52,7 @@ internal sealed class Room
         Beds = new Beds(this);
         StandingRoom = new StandingRoom(this);
         Treasure = new Treasure(this);
-        Features = [new FestiveBlocks(this), new VideoBlocks(this), new LuckyBlocks(this), Treasure];
+        Features = [new FestiveBlocks(this), new VideoBlocks(this), new LuckyBlocks(this), new Foliage(this), Treasure];
         if (land is SavedLand saved)
         {
             Store = new RoomStore(this, saved, realm.Folder);
@@ -213,14 +213,14 @@ internal sealed class Room
     public void Tick()
     {
         Ticks++;
+        Progress.Tick();
+        if (Players.Count == 0)
+            return;
         while (_later.TryPeek(out var action, out var due) && due <= Ticks)
         {
             _later.Dequeue();
             action();
         }
-        Progress.Tick();
-        if (Players.Count == 0)
-            return;
         foreach (var player in Players.Values.ToArray())
         {
             player.Feed.Pump();
@@ -244,7 +244,7 @@ internal sealed class Room
             ChangeWeather();
     }
 
-    /// <summary>Does something that many ticks from now.</summary>
+    /// <summary>Does something that many ticks from now, or when the next player comes. It is forgotten when the server stops.</summary>
     public void After(int ticks, Action action) => _later.Enqueue(action, Ticks + ticks);
 
     private void ChangeWeather() =>
@@ -396,8 +396,6 @@ internal sealed class Room
         });
         if (IsCreative || !Games.DropsItems)
             return;
-        if (id == Voxmoor.Data.Ids.WoodId)
-            Foliage.Felled(this, at);
         foreach (var feature in Features)
             feature.Dug(player, at, id);
         foreach (var (place, block, value) in removed)
