@@ -190,9 +190,9 @@ public class RestartTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Neither the menu nor a new start takes the day from a player or spares him the night.</summary>
+    /// <summary>Neither the menu nor a new start takes the day from a player, spares him the night, or makes his things vanish.</summary>
     [Fact]
-    public async Task TheDayOfAMapGoesOnWhereTheLastPlayerLeftIt()
+    public async Task TheTimeOfAMapGoesOnWhereTheLastPlayerLeftIt()
     {
         var folder = Directory.CreateTempSubdirectory("voxmoor-day").FullName;
         Sky left = default;
@@ -205,6 +205,7 @@ public class RestartTests
                 room.Clock.SkipTo(12000);
                 room.SetWeather(pWeatherState.Thunder);
                 left = room.Sky;
+                room.Life.Drop(Stacks.Make(Ids.BreadId), room.SpawnPlace);
             }
             Assert.Equal(left, room.Sky);
             for (var visit = 0; visit < 2; visit++)
@@ -215,11 +216,18 @@ public class RestartTests
                 var time = await client.Expect<pPingEvent>();
                 Assert.InRange(time.TicksOffset + (time.ServerTime / 50), before, before + 1);
                 await ServerFixture.Pass(room, 4);
+                Assert.Single(room.Life.All);
                 await client.Send(new pLeaveMapAction());
                 await client.Expect<pMapLeftEvent>();
                 left = room.Sky;
                 Assert.InRange(room.Clock.Ticks, before + 2, before + 600);
-                await ServerFixture.Pass(room, 4);
+                await server.Realm.Loop.Ask(() =>
+                {
+                    // Longer than anything lies on the ground.
+                    for (var until = room.Ticks + (20 * 60 * 6); room.Ticks < until;)
+                        room.Tick();
+                    return 0;
+                });
                 Assert.Equal(left, room.Sky);
             }
         }

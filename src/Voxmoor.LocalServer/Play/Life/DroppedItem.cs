@@ -12,7 +12,8 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
     /// <summary>A dead player's things stay longer, so that he can earn the potion that brings them back.</summary>
     private const int LifeOfLostTicks = 60 * 60 * 20;
 
-    private int _start = room.Ticks;
+    /// <summary>In ticks with somebody on the map.</summary>
+    private int _age;
 
     public pItemStack Stack { get; } = stack.Clone();
 
@@ -39,7 +40,7 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
     /// <summary>From now on it lies there like any other.</summary>
     public void GiveUp()
     {
-        (LostFrom, _start) = (null, Room.Ticks);
+        (LostFrom, _age) = (null, 0);
         Tell(static record => record.OwnerId = 0);
     }
 
@@ -47,7 +48,7 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
     {
         // A dead player's things survive lava, since a potion can still bring them back.
         var isBurnt = LostFrom == null && Cells.IsLava(Room.Chunks[Place.Block].Id);
-        if (tick - _start > (LostFrom == null ? LifeTicks : LifeOfLostTicks) || Place.Y < -8 || isBurnt)
+        if (++_age > (LostFrom == null ? LifeTicks : LifeOfLostTicks) || Place.Y < -8 || isBurnt)
         {
             Room.Life.Remove(this);
             return;
