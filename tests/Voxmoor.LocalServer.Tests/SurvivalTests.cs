@@ -21,6 +21,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [InlineData("bought afterwards", true)]
     [InlineData("bought on his return", true)]
     [InlineData("bought in lava", true)]
+    [InlineData("bought over a hopper", true)]
     [InlineData("none", false)]
     public async Task APotionOfProtectionSavesThingsAndIsUsedUp(string potion, bool areSaved)
     {
@@ -39,9 +40,11 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
             if (potion == "carried")
                 player.Give(Stacks.Make(Ids.InventoryProtectionPotionId));
             player.Vitals.Hurt(100, pDamageType.Fall);
+            var (chunks, here) = (player.Room.Chunks, player.Place.Block);
+            if (potion == "bought over a hopper")
+                new Hopper(player.Room, here.Down).Tick();
             if (potion != "bought in lava")
                 return 0;
-            var (chunks, here) = (player.Room.Chunks, player.Place.Block);
             var before = chunks[here].Id;
             chunks.Set(here, Ids.StillLavaId, 0);
             foreach (var item in player.Room.Life.All.Values.OfType<DroppedItem>().ToList())

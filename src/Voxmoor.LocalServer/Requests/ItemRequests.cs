@@ -79,8 +79,7 @@ internal static class ItemRequests
         var being = player.Room.Life.Find<Being>(request.EntityId, request.ChunkPosition);
         if (being is not (DroppedItem or Projectile { IsPickable: true }))
             return ActionError.EntityNotFound;
-        // As long as the dead player may still buy his things back, nobody takes them.
-        if (being is DroppedItem { LostFrom: { } owner } && owner.PlayerId != player.Id && !player.Room.IsPro)
+        if (being is DroppedItem { IsReserved: true })
             return ActionError.PermissionDenied;
         if (being.Place.DistanceTo(player.Place) > PickReach)
             return ActionError.HitDistanceExceeded;

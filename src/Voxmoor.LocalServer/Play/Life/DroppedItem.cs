@@ -20,6 +20,9 @@ internal sealed class DroppedItem(Room room, Place place, pItemStack stack) : Be
     /// <summary>The player who lost it in his death, and the slot where it was, until he gets up.</summary>
     public (long PlayerId, int Slot)? LostFrom { get; set; }
 
+    /// <summary>Nobody else takes it, as long as its dead owner may still buy the potion.</summary>
+    public bool IsReserved => LostFrom != null && !Room.IsPro;
+
     public override pMapEntity Describe()
     {
         var record = base.Describe();
