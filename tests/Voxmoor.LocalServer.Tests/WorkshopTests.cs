@@ -160,6 +160,15 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await client.Send(new pPutBlockAction { ChunkPosition = at.Chunk.ToMessage(), BlockIndex = at.Index });
         Assert.Equal(5,
             (await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.ItemEntity?.ItemStack.Item.Type == Ids.DiamondId)).Entity.ItemEntity.ItemStack.Size);
+
+        // One that stands in an old house, and that nobody has opened.
+        Assert.True(await Do(() =>
+        {
+            player.Room.Edits.Set(at, Ids.ChestId, 2);
+            var before = player.Room.Life.All.Count;
+            player.Room.Dug(player, at, Ids.ChestId);
+            return player.Room.Life.All.Count - before > 1;
+        }));
     }
 
     /// <summary>Chest over hopper over furnace, a hopper with fuel at its side, a hopper under it: ore goes in, iron comes out.</summary>

@@ -51,8 +51,9 @@ internal sealed class Containers(Room room)
     /// <summary>The content falls out when the block goes.</summary>
     public void Spill(BlockPos at)
     {
-        if (!_all.Remove(at, out var container))
+        if (At(at) is not { } container)
             return;
+        _all.Remove(at);
         for (var slot = 0; slot < container.Slots.Size; slot++)
             room.Life.Drop(container.Slots[slot], Place.On(at) with { Y = at.Y + 0.4 });
     }
