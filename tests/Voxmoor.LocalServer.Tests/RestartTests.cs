@@ -250,6 +250,21 @@ public class RestartTests
             Assert.Equal(counted, Math.Round((Clock.Now - date) / (double)Clock.Day, 3));
     }
 
+    /// <summary>A computer whose clock has no battery.</summary>
+    [Fact]
+    public void ADateThatIsLostNowAndThenCostsNothingEither()
+    {
+        const int decades = 9000;
+        var book = new Book { Land = { new RentedLand { Until = Clock.Now + (10 * Clock.Day) } } };
+        foreach (var days in (ReadOnlySpan<int>)[-decades, decades, -decades, -1, decades + 1])
+        {
+            book.WrittenAt = Clock.Now - (days * Clock.Day);
+            book.Land[0].Until -= days * Clock.Day;
+            book.Reopen();
+            Assert.Equal(10, Math.Round((book.Land[0].Until - Clock.Now) / (double)Clock.Day, 3));
+        }
+    }
+
     [Fact]
     public async Task APlayersMapIsClosedOnceItIsEmptyAndSavedAndOpensAsItWas()
     {

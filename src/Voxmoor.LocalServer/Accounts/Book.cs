@@ -25,6 +25,9 @@ internal sealed class Book
 
     public long WrittenAt { get; set; } = Clock.Now;
 
+    /// <summary>How far the computer's date has jumped back. To jump forward again by as much is no absence.</summary>
+    public long JumpedBack { get; set; }
+
     public long NewId() => ++LastId;
 
     /// <summary>
@@ -34,7 +37,9 @@ internal sealed class Book
     public void Reopen()
     {
         var away = Clock.Now - WrittenAt;
-        var error = away - Math.Clamp(away, 0, LongestAbsence);
+        var isDateRestored = away >= JumpedBack;
+        var error = away - Math.Clamp(isDateRestored ? away - JumpedBack : away, 0, LongestAbsence);
+        JumpedBack = isDateRestored ? 0 : JumpedBack - Math.Min(error, 0);
         Land.ForEach(land => land.Until += error);
         foreach (var chunk in FreeLandChanges.Keys)
             FreeLandChanges[chunk] += error;
