@@ -150,7 +150,7 @@ internal sealed class Room
         Progress.Write(player, self);
         return new pRoomDataEvent
         {
-            Room = ToMessage(),
+            Room = DescribeFor(player),
             Weather = Weather,
             Player = self,
             MinChunk = Chunks.Min.ToMessage(),
@@ -267,8 +267,15 @@ internal sealed class Room
     {
         var record = Record.Clone();
         record.Online = Players.Count;
+        return record;
+    }
+
+    /// <summary>With the place of arrival, which the map's own window lists.</summary>
+    private pRoom DescribeFor(Player reader)
+    {
+        var record = ToMessage();
         if (IsCreative)
-            record.SpawnZones.Add(new pSpawnZone { Center = SpawnPlace.Chunk.ToMessage(), Name = "Arrival place" });
+            record.SpawnZones.Add(new pSpawnZone { Center = SpawnPlace.Chunk.ToMessage(), Name = new Line("Game/SpawnZone").For(reader.Account) });
         return record;
     }
 
@@ -276,7 +283,8 @@ internal sealed class Room
     public void Change(pRoom record)
     {
         Record.MergeFrom(record);
-        SendToAll(new pRoomDataEvent { Room = ToMessage() });
+        foreach (var player in Players.Values)
+            player.Send(new pRoomDataEvent { Room = DescribeFor(player) });
     }
 
     public pInventory? FirstInventory() => FirstItems.For(Mode);
