@@ -222,6 +222,29 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.All([plain, worn, enchanted], sword => Assert.Contains(sword, bobPlayer.Inventory.ToMessage().ItemStacks));
     }
 
+    [Fact]
+    public async Task WhoGoesFromTheMapEndsHisTradeAndWhatHeWasInvitedTo()
+    {
+        var (ann, _) = await fixture.Enter("trade that stays");
+        await using var one = ann;
+        foreach (var isOpen in new[] { true, false })
+        {
+            var (bob, _) = await fixture.Enter($"trade that ends {isOpen}");
+            await using var two = bob;
+            if (isOpen)
+                await Open(ann, bob);
+            else
+                await ann.Send(Contract(bob));
+            await bob.Expect<pTradeEvent>();
+            await (isOpen ? bob.Send(new pLeaveMapAction()) : bob.DisposeAsync().AsTask());
+            await ann.Expect<pTradeEvent>(e => e.Contract is { HasPartnerDecision: true, PartnerDecision: false } ended && ended.PartnerId == bob.Id);
+        }
+        // From then on others can trade with her.
+        await using var carol = (await fixture.Enter("next trade")).Client;
+        await carol.Send(Contract(ann));
+        await ann.Expect<pTradeEvent>(e => e.SourcePlayer.User.Id == carol.Id);
+    }
+
     private static async Task Open(RawClient one, RawClient other)
     {
         await one.Send(Contract(other));

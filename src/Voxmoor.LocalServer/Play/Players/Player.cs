@@ -120,6 +120,21 @@ internal sealed class Player
         Feed.Restart();
     }
 
+    /// <summary>The player goes from the map: whoever trades with him, or has invited him, hears a refusal.</summary>
+    public void EndTrades()
+    {
+        Session.Trade = null;
+        foreach (var partner in Room.Players.Values.Where(other => other.Session.Trade?.PartnerId == Id))
+        {
+            partner.Session.Trade = null;
+            partner.Send(new pTradeEvent
+            {
+                SourcePlayer = new pPlayer { User = Room.Realm.People.Name(Account) },
+                Contract = new pTradeContract { PartnerId = Id, PartnerDecision = false },
+            });
+        }
+    }
+
     /// <summary>Adds coins to the account, with a word about it.</summary>
     public void Reward(int coins)
     {

@@ -195,6 +195,7 @@ internal sealed class Room
     public void Withdraw(Player player)
     {
         Riding.Dismount(player);
+        player.EndTrades();
         player.Account.CountStats(stats => stats.SecondsPlayed += player.SecondsHere);
         player.Save();
         if (player.IsReady)
