@@ -171,6 +171,22 @@ public class WorkshopTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         }));
     }
 
+    [Fact]
+    public async Task TheCatalogueAddsToAStackAndTakesItBack()
+    {
+        await using var client = await RawClient.LogInAsync(fixture.Server, "decorator");
+        await client.JoinAsync(RoomKind.Creative);
+        foreach (var (item, size) in new[] { (Ids.StoneId, 1), (Ids.StoneId, 2), (Ids.SandId, 1), (Ids.SandId, 2) })
+        {
+            await client.Send(Move(default, CatalogInv, 7, PlayerInv, 5, Stacks.Make(item)));
+            var stack = Assert.Single((await client.Expect<pInventoryUpdatedEvent>()).ItemStack);
+            Assert.Equal((item, size), (stack.Item.Type, stack.Size));
+        }
+        // The client counts as if it moved them onto the one in the catalogue.
+        await client.Send(Move(default, PlayerInv, 5, CatalogInv, 7, Stacks.Make(Ids.SandId)));
+        Assert.True(Assert.Single((await client.Expect<pInventoryUpdatedEvent>()).ItemStack).IsEmpty());
+    }
+
     /// <summary>Chest over hopper over furnace, a hopper with fuel at its side, a hopper under it: ore goes in, iron comes out.</summary>
     [Fact]
     public async Task HoppersFeedAFurnaceAndEmptyIt()

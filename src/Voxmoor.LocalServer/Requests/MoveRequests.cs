@@ -64,6 +64,9 @@ internal static class MoveRequests
                 break;
             case DropInv or RemoveInv:
                 return ActionError.ItemStackValidationFailed;
+            case CatalogInv:
+                from.Slots[slot] = Stacks.Empty();
+                break;
             default:
                 if (Find(player, request, request.To) is not { } to || (uint)request.TargetSlot >= (uint)to.Slots.Size)
                     return ActionError.InvalidRequest;
@@ -164,7 +167,10 @@ internal static class MoveRequests
         if (ItemKinds.Find(item.Type) == null && !BlockItems.Contains((short)item.Type))
             return ActionError.ItemStackValidationFailed;
         var size = Math.Clamp(request.Items.Size, 1, BlockItems.StackLimit(item.Type));
-        player.Inventory[request.TargetSlot] = Stacks.Make(item.Type, size, item.Metadata);
+        var catalogue = new End(new Inventory(1), CatalogInv);
+        catalogue.Slots[0] = Stacks.Make(item.Type, size, item.Metadata);
+        if (Shift(catalogue, 0, new End(player.Inventory, PlayerInv), request.TargetSlot, size) is { } error)
+            return error;
         player.SendInventory();
         return null;
     }
