@@ -192,7 +192,6 @@ public sealed class SmallGameTests
         game.OnServer(player => player.Room.Life.Mobs.Single(mob => mob.Type == pMapEntityType.BeeQueen).Hurt(196, pDamageType.Potion, null));
         var mobs = game.Get<IEntityViewService>().MapEntities;
         Attack(game, () => mobs.Values.OfType<IMobEntityView>().FirstOrDefault()?.Mob.Position, () => game.Reads("The queen is defeated"));
-        game.Until(() => game.Reads("You got the skin of"), "the earned skin");
         game.Until(() => game.Get<IMap>().RoomId == RoomKind.Survival && game.Robot.Sees("Bosses"), "the survival map");
         Assert.Equal(coins + 500, Coins(game));
         OpenBosses();

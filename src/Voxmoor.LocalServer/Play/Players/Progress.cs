@@ -103,7 +103,6 @@ internal sealed class Progress(Room room)
         (progress.State, progress.Progress) = (pTaskState.Rewarded, goal.Count);
         RewardGroup(player.Account, goal.Parent);
         player.Reward(goal.Reward);
-        player.Send(new pAchievementEvent { Task = DescribeGroup(player.Account, goal.Parent) });
     }
 
     /// <summary>For commands: puts a goal into any state.</summary>
