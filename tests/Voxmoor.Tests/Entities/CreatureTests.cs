@@ -101,6 +101,29 @@ public class CreatureTests
         Assert.Equal(["mob", "valentineHeart", "valentineWings"], worn);
     }
 
+    /// <summary>Eyes are a second head, clear but for them: in an opaque material it hides the first with a black block.</summary>
+    [Fact]
+    public void TheBodyShowsThroughWhatWearsItsSkin()
+    {
+        using var menagerie = new Menagerie();
+        var faults = new List<string>();
+        foreach (var kind in Menagerie.Kinds.Where(typeof(MobEntityView).IsAssignableFrom))
+        {
+            var view = (MobEntityView)menagerie.Make(kind);
+            menagerie.Begin(view, Menagerie.Record());
+            foreach (var highlighted in new[] { false, true })
+            {
+                view.SetHighlight(highlighted);
+                faults.AddRange(BodyOf(view).GetComponentsInChildren<SkinnedRenderer>(true)
+                    .Where(part => part.SceneObject.Name != "mob" && part.GetTexture() == SkinOf(view) &&
+                        part.SharedMaterial?.Shader.Name is "Entity/Opaque" or "Entity/Outline")
+                    .Select(part => $"{kind.Name} {part.SceneObject.Name}"));
+            }
+        }
+
+        Assert.Empty(faults);
+    }
+
     [Fact]
     public void ASaddleSoundsOnceAndAChestShows()
     {

@@ -92,7 +92,7 @@ public abstract class LivingMapEntityView(
     {
         if (Highlighted == state)
             return;
-        SetBodyMaterial(GetEntityMaterial(state ? OutlineEntityMaterial : DefaultEntityMaterial));
+        SetBodyMaterial(state ? OutlineEntityMaterial : DefaultEntityMaterial);
         if (state)
             UpdateOutlineColor();
         Highlighted = state;
@@ -124,7 +124,7 @@ public abstract class LivingMapEntityView(
         SetHighlight(false);
     }
 
-    protected virtual void SetBodyMaterial(Material material) => Renderer.SharedMaterial = material;
+    protected virtual void SetBodyMaterial(EntityMaterialType type) => Renderer.SharedMaterial = GetEntityMaterial(type);
 
     protected virtual void UpdateOutlineColor() => Renderer.SetOutlineColor(GameConstants.OutlineColor);
 

@@ -182,11 +182,18 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
             part.SetTexture(SkinTexture);
     }
 
-    protected override void SetBodyMaterial(Material material)
+    protected override void SetBodyMaterial(EntityMaterialType type)
     {
-        base.SetBodyMaterial(material);
+        base.SetBodyMaterial(type);
+        // The body shows through their holes: eyes are a second head that is clear but for the eyes.
+        var cutOut = GetEntityMaterial(type switch
+        {
+            EntityMaterialType.Opaque => EntityMaterialType.Transparent,
+            EntityMaterialType.Outline => EntityMaterialType.OutlineTransparent,
+            _ => type,
+        });
         foreach (var part in SkinParts)
-            part.SharedMaterial = material;
+            part.SharedMaterial = cutOut;
     }
 
     protected override void UpdateOutlineColor()
@@ -208,7 +215,7 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
         }
         else
         {
-            SetBodyMaterial(GetEntityMaterial(Highlighted ? OutlineEntityMaterial : DefaultEntityMaterial));
+            SetBodyMaterial(Highlighted ? OutlineEntityMaterial : DefaultEntityMaterial);
         }
     }
 

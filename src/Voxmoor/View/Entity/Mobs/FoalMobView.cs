@@ -32,7 +32,7 @@ public sealed class FoalMobView(
         Renderer.SetColor(color, EquineSpots.MaterialIndex);
     }
 
-    protected override void SetBodyMaterial(Material material) => EquineSpots.SetMaterials(Renderer, material, MaterialResources);
+    protected override void SetBodyMaterial(EntityMaterialType type) => EquineSpots.SetMaterials(Renderer, GetEntityMaterial(type), MaterialResources);
 
     protected override bool EatAnimation()
     {

@@ -133,7 +133,7 @@ public sealed class HorseMobView(
         base.SetSkin(index);
     }
 
-    protected override void SetBodyMaterial(Material material) => EquineSpots.SetMaterials(Renderer, material, MaterialResources);
+    protected override void SetBodyMaterial(EntityMaterialType type) => EquineSpots.SetMaterials(Renderer, GetEntityMaterial(type), MaterialResources);
 
     protected override void UpdateOutlineColor()
     {
