@@ -60,8 +60,13 @@ public sealed class SkinnedRenderer : Renderer
             into.SetIndices(mesh.GetTriangles(part), mesh.GetTopology(part), part);
     }
 
-    // Limbs reach out of the resting box.
-    private protected override Bounds LocalBounds(Mesh mesh) => mesh.Bounds with { Extents = mesh.Bounds.Extents * 1.5f + new Vector3(0.1f) };
+    private protected override Bounds LocalBounds(Mesh mesh)
+    {
+        // The mesh lies in the model's space, even if its object hangs on a bone.
+        var box = Array.IndexOf(Bones, Transform.Parent) is >= 0 and var bone ? mesh.Bounds.Transform(BindPoses[bone]) : mesh.Bounds;
+        // Limbs reach out of the resting box.
+        return box with { Extents = box.Extents * 1.5f + new Vector3(0.1f) };
+    }
 
     private static Matrix4x4 Blend(Matrix4x4[] pose, BoneWeight weight)
     {

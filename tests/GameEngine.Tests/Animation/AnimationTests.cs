@@ -140,6 +140,9 @@ public sealed class AnimationTests : IDisposable
         bones[0].LocalEulerAngles = new Vector3(0, 0, 90);
         renderer.BakeMesh(baked);
         Assert.True(Vector3.Distance(new Vector3(0.5f, 1, 0), baked.Bounds.Center) < 1e-4f, baked.Bounds.ToString());
+        // Cameras look for what hangs on a bone where the bone is.
+        var sleeve = rig.AddSkin(bones[0].SceneObject, bones, "sleeve", null);
+        Assert.True(Vector3.Distance(new Vector3(5.5f, 1, 0), sleeve.Bounds.Center) < 1e-4f, sleeve.Bounds.ToString());
     }
 
     [Fact]
