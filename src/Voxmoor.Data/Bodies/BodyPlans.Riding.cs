@@ -76,7 +76,7 @@ public static partial class BodyPlans
     private static BodyPlan Camel(string name, float scale = 1) => Make(name, scale)
         .Bone("root/playerPoint", 0, 19.5f, -5)
         .Body("root/hips/body", 0, 22, 0).Mid("body", 17, -12, 11, 10, 22).Mid("hump", 26.5f, -3, 8.6f, 3.5f, 11).Mid("humpTop", 30, -1.2f, 6, 2.6f, 7.4f)
-        .Layer("saddle", "Harness").Mid("saddle", 17.5f, -12, 11, 9.5f, 9, 0.45f).Mid("seat", 27, -11, 7, 1.5f, 8)
+        .Layer("saddle", "Harness").Mid("saddle", 17.5f, -11.5f, 10, 9.5f, 9, 0.8f).Mid("seat", 27, -11, 7, 1.5f, 8)
         .Layer("chest", "CamelChest").Box("chest", -10, 17, -1, 4, 7, 7).Box("chest", 6, 17, -1, 4, 7, 7)
         .Tail("root/hips/body/tail", 0, 25, -12).Mid("tail", 15, -13.4f, 1.5f, 10, 1.5f).Mid("tuft", 13, -13.9f, 2.5f, 3.5f, 2.5f)
         .Bone("root/hips/body/neckStart", 0, 22, 9).Mid("neckLow", 18.5f, 8, 5, 6.5f, 8)

@@ -46,6 +46,23 @@ public sealed class BodiesTests
         Assert.Empty(faults);
     }
 
+    /// <summary>A harness is painted once, for all who wear it.</summary>
+    [Fact]
+    public void BodiesThatShareAPictureHaveTheSameBoxesInIt()
+    {
+        var known = new Dictionary<string, string>();
+        foreach (var plan in BodyPlans.Names.Select(BodyPlans.Get))
+        {
+            foreach (var boxes in plan.Boxes.Where(box => box.Picture.Length > 0).GroupBy(box => box.Picture))
+            {
+                var size = plan.SizeOf(boxes.Key);
+                var layout = $"{size} {string.Join(' ', boxes.Select(box => (box.Part, box.TextureX, box.TextureY, box.Width, box.Height, box.Depth)))}";
+                known.TryAdd(boxes.Key, layout);
+                Assert.Equal(known[boxes.Key], layout);
+            }
+        }
+    }
+
     /// <returns>The height of its lowest point.</returns>
     private static float Step(SceneObject body, Animator animator)
     {
