@@ -38,7 +38,7 @@ public partial class Chunk : IChunk
     public bool IsGrayscale { get; set; }
     public bool IsMutableByPlayers { get; set; }
     public bool IsSpawnChunk { get; set; }
-    public Vector2i Position { get; protected set; }
+    public Vector2i Position { get; }
     public Vector2i ServerPosition { get; init; }
     public long TTL { get; private set; }
     public int PlayersCount { get; private set; }

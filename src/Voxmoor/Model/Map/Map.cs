@@ -89,7 +89,7 @@ public partial class Map : BaseModel, IMap
             throw;
         }
 
-        return StubAt(new Vector2i(x, z));
+        return _stubChunk;
     }
 
     // Apart, so that the line's text costs nothing while all is well.
@@ -97,7 +97,7 @@ public partial class Map : BaseModel, IMap
         Log.Info(() => $"Got IndexOutOfRangeException in GetChunk for {position}");
 
     public IChunk? GetChunkInstance(Vector2i chunkPos) =>
-        IsCorrectChunkPosition(chunkPos, true) ? Chunks.Get(chunkPos) : StubAt(chunkPos);
+        IsCorrectChunkPosition(chunkPos, true) ? Chunks.Get(chunkPos) : _stubChunk;
 
     public void SetChunk(IChunk chunk)
     {
@@ -116,11 +116,5 @@ public partial class Map : BaseModel, IMap
         var column = new Vector2i(pos.X, pos.Z);
         return (uint)pos.Y < (uint)MaxChunkletY && IsCorrectChunkPosition(column, true)
             && Chunks.Get(column)?.Chunklets is { } chunklets ? chunklets[pos.Y] : _stubChunklet;
-    }
-
-    private static StubChunk StubAt(Vector2i position)
-    {
-        _stubChunk.SetPosition(position);
-        return _stubChunk;
     }
 }

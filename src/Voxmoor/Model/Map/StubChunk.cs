@@ -8,6 +8,4 @@ public class StubChunk : Chunk
     public StubChunk() : base(Vector2i.Zero) => RentStatus = ChunkRentStatus.NonRentable;
 
     public override bool IsStub => true;
-
-    public void SetPosition(Vector2i position) => Position = position;
 }
