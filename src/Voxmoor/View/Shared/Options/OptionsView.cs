@@ -82,15 +82,12 @@ public sealed partial class OptionsView : View, IOptionsView
         {
             List(OptionsGroupType.GraphicsAndSound, Item.DisableNight, _disableNight);
             List(OptionsGroupType.Controls, Item.HorizontalMovementMode, _horizontalMovement);
-            OnClick(_disableNight, Item.DisableNight);
-            OnClick(_horizontalMovement, Item.HorizontalMovementMode);
 
             _optionsGroups[OptionsGroupType.RentChunk] = new(_rentChunkGroup, _rentChunkGroupButton);
             List(OptionsGroupType.RentChunk, Item.HighlightRentedChunks, _highlightRentedChunks);
             List(OptionsGroupType.RentChunk, Item.EnableAutoHighlightMyChunks, _enableAutoHighlightMyChunks);
             _rentChunkGroupButton.Clicked += () => SelectGroup(OptionsGroupType.RentChunk);
             _highlightRentedChunks.Changed += value => NamedValuesSliderOptionsItemChanged?.Invoke(Item.HighlightRentedChunks, value);
-            OnClick(_enableAutoHighlightMyChunks, Item.EnableAutoHighlightMyChunks);
         }
         else
         {
@@ -101,9 +98,6 @@ public sealed partial class OptionsView : View, IOptionsView
         List(OptionsGroupType.Profile, Item.ParentalControl, _parentalControl);
         List(OptionsGroupType.ParentalControl, Item.EnableChat, _enableChat);
         List(OptionsGroupType.ParentalControl, Item.ParentalControlPassword, _parentalControlPassword);
-        OnClick(_parentalControl, Item.ParentalControl, false);
-        OnClick(_enableChat, Item.EnableChat);
-        OnClick(_parentalControlPassword, Item.ParentalControlPassword);
         UpdateLockIcon();
         if (Constants.IsAlternativeDesign)
             Recolor();
@@ -201,26 +195,21 @@ public sealed partial class OptionsView : View, IOptionsView
         }
     }
 
-    private void List(OptionsGroupType group, Item type, OptionsItem item) => _optionsItems[type] = new(group, item);
+    private void List(OptionsGroupType group, Item type, OptionsItem item)
+    {
+        _optionsItems[type] = new(group, item);
+        if (item is not ClickableOptionsItem row)
+            return;
+        row.Clicked += () =>
+        {
+            OnClickableOptionsItemClicked(type);
+            // The value that the controller has just stored.
+            Initialize(type);
+        };
+    }
 
     private void SubscribeToItems()
     {
-        OnClick(_userProfile, Item.UserProfile, false);
-        OnClick(_userAuthPassword, Item.UserAuthPassword, false);
-        OnClick(_restoreDefaults, Item.RestoreDefaults, false);
-        OnClick(_deleteAccount, Item.DeleteAccount, false);
-        OnClick(_copyDeviceId, Item.CopyDeviceId, false);
-        OnClick(_enableFPS, Item.EnableFPS);
-        OnClick(_enableClouds, Item.EnableClouds);
-        OnClick(_invertYAxis, Item.InvertYAxis);
-        OnClick(_showInfoButtonOnPlayers, Item.ShowInfoButtonOnPlayers);
-        OnClick(_classicTexture, Item.ClassicTexture);
-        OnClick(_medievalTexture, Item.MedievalTexture);
-        OnClick(_modernTexture, Item.ModernTexture);
-        OnClick(_technologyTexture, Item.TechnologyTexture);
-        OnClick(_renovationTexture, Item.RenovationTexture);
-        OnClick(_halloweenTexture, Item.HalloweenTexture);
-        OnClick(_christmasTexture, Item.ChristmasTexture);
         OnMove(_fieldOfView, Item.FieldOfView);
         OnMove(_soundVolume, Item.SoundVolume);
         OnMove(_musicVolume, Item.MusicVolume);
@@ -238,11 +227,6 @@ public sealed partial class OptionsView : View, IOptionsView
             _optionsItems.Remove(Item.FancyGraphics);
             _optionsItems.Remove(Item.Shadows);
         }
-        else
-        {
-            OnClick(_fancyGraphics, Item.FancyGraphics);
-            OnClick(_shadows, Item.Shadows);
-        }
 
         var (min, max) = (GameConstants.MinChunkletRadius, GameConstants.MaxChunkletRadius);
         if (isWeak || min >= max)
@@ -255,36 +239,18 @@ public sealed partial class OptionsView : View, IOptionsView
             OnMove(_viewDistance, Item.ViewDistance);
         }
 
-        OnClick(_enableNotifications, Item.EnableNotifications);
         _fieldOfView.Initialize(FieldOfViewSteps, GameConstants.MinFieldOfView);
-        foreach (var (item, type) in new[]
+        if (!DeviceInfo.IsMobile)
         {
-            (_splitControls, Item.SplitControlMode),
-            (_hideMovePad, Item.HideMovePad),
-        })
-        {
-            if (DeviceInfo.IsMobile)
-                OnClick(item, type);
-            else
-                SetOptionsItemState(type, false);
+            SetOptionsItemState(Item.SplitControlMode, false);
+            SetOptionsItemState(Item.HideMovePad, false);
         }
 
-        if (DeviceInfo.WSAHasTouchCapability)
-            OnClick(_wsaTouchOrClassical, Item.WSATouchOrClassical);
-        else
+        if (!DeviceInfo.WSAHasTouchCapability)
             SetOptionsItemState(Item.WSATouchOrClassical, false);
         // Shown in the debug mode only, which can be switched on in this very window.
         List(OptionsGroupType.GraphicsAndSound, Item.AverageFPSInterval, _averageFPSInterval);
-        OnClick(_averageFPSInterval, Item.AverageFPSInterval);
     }
-
-    /// <param name="refresh">Shows the value that the controller has just stored.</param>
-    private void OnClick(ClickableOptionsItem item, Item type, bool refresh = true) => item.Clicked += () =>
-    {
-        OnClickableOptionsItemClicked(type);
-        if (refresh)
-            Initialize(type);
-    };
 
     private void OnMove(SliderOptionsItem item, Item type) => item.Changed += position => OnSliderOptionsItemChanged(type, position);
 
