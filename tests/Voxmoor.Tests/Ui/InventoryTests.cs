@@ -81,6 +81,17 @@ public sealed class InventoryTests
     }
 
     [Fact]
+    public void WhatTheServerRepeatsStaysPicked()
+    {
+        _palette.Put(3, Things(1, 20));
+        _palette.TryMove(_palette[3]);
+        _palette.SetSlotProgress(_palette[3], 0.25f);
+        _palette.Put(3, Things(1, 20));
+        _palette.TryMove(_palette[7]);
+        Assert.Equal((3, 7, 5), (_moves[0].SourceSlot, _moves[0].TargetSlot, _moves[0].ItemStack!.StackSize));
+    }
+
+    [Fact]
     public void WhatTheServerUnmarksIsNoLongerPicked()
     {
         foreach (var answer in new Action[] { () => _palette.Put(3, Things(1, 19)), _palette.ResetInventory })

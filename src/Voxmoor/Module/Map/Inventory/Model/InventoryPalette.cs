@@ -143,20 +143,15 @@ public abstract class InventoryPalette(IProcessActionService processActionServic
 
     protected void ResetSlot(InventorySlot slot, bool clearItemStack)
     {
-        Refill(slot, clearItemStack ? ItemStack.Empty : slot.ItemStack);
+        Reinitialize(slot, clearItemStack ? ItemStack.Empty : slot.ItemStack, true);
         OnSlotUpdated(slot);
     }
 
     /// <summary>New content ends the selection of a slot. Otherwise the next touch would move something that wasn't chosen.</summary>
     protected void Refill(InventorySlot slot, ItemStack stack, bool resetParent = true)
     {
-        if (ReferenceEquals(slot, SourceSlot))
-        {
-            DeselectSlots();
-            UpdateShadingStateForAllInventory();
-        }
-
-        slot.Reinitialize(stack, resetParent);
+        if (!ReferenceEquals(slot, SourceSlot) || !stack.Equals(slot.ItemStack))
+            Reinitialize(slot, stack, resetParent);
     }
 
     protected virtual void SendMoveItemStackAction(MoveItemsStack move)
@@ -244,6 +239,17 @@ public abstract class InventoryPalette(IProcessActionService processActionServic
             return;
         slot.IsShaded = isShaded;
         OnSlotUpdated(slot);
+    }
+
+    private void Reinitialize(InventorySlot slot, ItemStack stack, bool resetParent)
+    {
+        if (ReferenceEquals(slot, SourceSlot))
+        {
+            DeselectSlots();
+            UpdateShadingStateForAllInventory();
+        }
+
+        slot.Reinitialize(stack, resetParent);
     }
 
     private bool TryGetMoveItemStack(out MoveItemsStack move)
