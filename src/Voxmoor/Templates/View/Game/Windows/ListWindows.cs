@@ -112,6 +112,8 @@ internal static class ListWindows
         // The board itself is the ground.
         ((Sprite)ground).SpriteName = "";
         input.Label!.Pivot = WidgetPivot.Center;
+        // Wide letters are written smaller, so that none is lost.
+        (input.Label.Overflow, input.Label.MaxLineCount) = (LabelOverflow.ShrinkContent, 4);
         // Lines break by themselves.
         input.ReturnKey = ReturnKey.Submit;
         Theme.Button(board, "CloseButton", "", ThemeColors.Positive, "Check").RaisedTo(20).Pin(WidgetPivot.TopRight, 40, 36, -22, -22);
