@@ -98,6 +98,17 @@ public sealed class OptionsTests : InterfaceTest
         Assert.True(ParentalPassword.Matches("abcd", Voxmoor.Tools.Tools.GenerateMD5("abcd")));
     }
 
+    [Fact]
+    public void TheLockTellsWhetherThereIsChatAlsoAfterADeath()
+    {
+        Prefs.EnableChat.Value = false;
+        _options.Show(true);
+        Click(OptionsItemType.EnableChat);
+        Container.Resolve<ViewStack>().CloseAll();
+        Visit(() => Assert.EndsWith("Unlock", ((OptionsView)View).RootSceneObject.GetComponentsInChildren<Sprite>()
+            .Single(static icon => icon is { Name: "Icon", SceneObject.Parent.Name: "ParentalControl" }).SpriteName));
+    }
+
     /// <summary>Names come before the first layout, and a hit area that was measured then stays too small.</summary>
     [Fact]
     public void RowsAnswerOnTheirPictureAndOnAllTheirTexts() => Visit(() =>

@@ -2,7 +2,6 @@ using GameEngine.Scene;
 using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Enums.View;
-using Voxmoor.Model.Persistence;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.View.Shared.Options;
@@ -67,7 +66,6 @@ public sealed partial class OptionsView
     {
         if (_groupButtonsObject.SceneObject.ActiveSelf)
             return false;
-        UpdateLockIcon();
         ShowGroupButtons();
         SelectGroup(OptionsGroupType.Profile);
         return true;
@@ -91,9 +89,6 @@ public sealed partial class OptionsView
 
     private SceneObject PageOf(OptionsGroupType group) =>
         group == OptionsGroupType.RentChunk ? _rentChunkGroup : _optionsGroups[group].First;
-
-    private void UpdateLockIcon() => _parentalControl.SetValue(
-        $"OptionsIcons/OptItem_ParentalControl{(Prefs.EnableChat.Value ? "Unlock" : "Lock")}");
 
     private void RemoveHighlights()
     {

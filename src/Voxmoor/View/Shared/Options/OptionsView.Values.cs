@@ -65,6 +65,7 @@ public sealed partial class OptionsView
         }
 
         Show(_enableChat, Item.EnableChat, Prefs.EnableChat.Value);
+        Show(_parentalControl, Item.EnableChat, $"OptionsIcons/OptItem_ParentalControl{(Prefs.EnableChat.Value ? "Unlock" : "Lock")}");
         Show(_parentalControlPassword, Item.ParentalControlPassword,
             Prefs.ParentalControlPassword.Value.Length == 0 ? "?" : new string('*', ShownPasswordLength));
         SetOptionsItemState(Item.UserAuthPassword, Prefs.LastSessionType.Value == SessionType.Email);

@@ -98,7 +98,6 @@ public sealed partial class OptionsView : View, IOptionsView
         List(OptionsGroupType.Profile, Item.ParentalControl, _parentalControl);
         List(OptionsGroupType.ParentalControl, Item.EnableChat, _enableChat);
         List(OptionsGroupType.ParentalControl, Item.ParentalControlPassword, _parentalControlPassword);
-        UpdateLockIcon();
         if (Constants.IsAlternativeDesign)
             Recolor();
     }
