@@ -1,3 +1,4 @@
+using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Testables;
 using Testables.Impl;
@@ -29,12 +30,17 @@ public sealed class ReportProblemDialog : InputDialog, IReportProblemDialog
         ILocalizationService localizationService) : base(obj, localizationService)
     {
         Input.SubmitHandlers.Add(() => _messageInput.IsSelected = true);
-        _messageInput.SubmitHandlers.Add(FinishMessage);
+        _messageInput.ReturnKey = ReturnKey.Submit;
+        _messageInput.SubmitHandlers.Add(() =>
+        {
+            FinishMessage();
+            InputOnReturnKeyPressed();
+        });
         _messageInput.ChangeHandlers.Add(() =>
         {
-            // Return ends the message.
+            // Pasted.
             if (_messageInput.Value.Contains('\n'))
-                _messageInput.Submit();
+                FinishMessage();
         });
     }
 
@@ -54,12 +60,6 @@ public sealed class ReportProblemDialog : InputDialog, IReportProblemDialog
     }
 
     protected override void OnButtonClicked(WindowButtonType button) => Closed?.Invoke(button, _messageInput.Value, InputText);
-
-    protected override void InputOnReturnKeyPressed()
-    {
-        if (_messageInput.IsSelected)
-            PositiveButtonOnClick();
-    }
 
     protected override void OnSubmit()
     {
