@@ -43,9 +43,19 @@ public sealed class SelectServerTests : InterfaceTest
         view.Dispose();
         view = Open();
         Assert.Equal("127.0.0.1:4443", Input(view, 1).Value);
+
+        // The configuration comes with the choice of the last run.
+        Input(view, 2).Value = "2";
+        for (var run = 0; run < 2; run++)
+        {
+            Start(view);
+            Assert.Equal("1|2", Prefs.DevModeToServerRelation.Value);
+            view.Dispose();
+            view = Open(isChosen: true);
+        }
     }
 
-    private SelectServerView Open()
+    private SelectServerView Open(bool isChosen = false)
     {
         _configuration.Servers.Clear();
         _configuration.Modes.Clear();
@@ -55,6 +65,8 @@ public sealed class SelectServerTests : InterfaceTest
             _configuration.Modes.Add(new GameConfigurationMode { Id = id, ServerId = id, Type = GlobalGameType.Survival });
         }
 
+        if (isChosen)
+            _configuration.Modes[0].MoveTo(_configuration.Servers[1]);
         var view = Container.Instantiate<SelectServerView>();
         view.ServerSelectionCompleted += () => _starts++;
         view.Show();

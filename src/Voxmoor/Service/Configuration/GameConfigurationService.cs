@@ -135,7 +135,7 @@ public partial class GameConfigurationService : BaseService, IGameConfigurationS
             if (!chosen.TryGetValue(mode.Id, out var serverId) || serverId == mode.ServerId)
                 continue;
             if (configuration.Servers.Find(server => server.Id == serverId) is { } found)
-                (mode.Server, mode.ServerId) = (found, serverId);
+                mode.MoveTo(found);
             else
                 Log.Error($"Can't find server with id: {serverId}");
         }

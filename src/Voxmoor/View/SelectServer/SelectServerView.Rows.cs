@@ -105,7 +105,7 @@ public sealed partial class SelectServerView
         public ModeConfiguration(Transform parent, GameConfigurationMode mode) : base("ModeRow", parent)
         {
             Mode = mode;
-            DefaultServerId = mode.ServerId;
+            DefaultServerId = mode.ConfiguredServerId;
             var room = mode.RoomId == long.MinValue ? "" : $"|Room:{mode.RoomId}";
             var label = Find<Label>("Background/Label");
             label.Text = $"Id:{mode.Id}|Default Server:{DefaultServerId}{room}|{mode.CurrentCaptions.Top}";

@@ -250,7 +250,7 @@ public sealed partial class SelectServerView : View
             return false;
         }
 
-        (mode.Server, mode.ServerId) = (server, serverId);
+        mode.MoveTo(server);
         return true;
     }
 

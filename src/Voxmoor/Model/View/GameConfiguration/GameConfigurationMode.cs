@@ -8,6 +8,7 @@ public class GameConfigurationMode
     private const string CaptionsSheet = "MainMenu";
 
     private GameConfigurationServer? _server;
+    private int? _configuredServerId;
 
     [XmlAttribute("id")]
     public int Id { get; set; }
@@ -60,6 +61,9 @@ public class GameConfigurationMode
         set => _server = value;
     }
 
+    /// <summary>As the configuration says, whatever a developer chose since.</summary>
+    public int ConfiguredServerId => _configuredServerId ?? ServerId;
+
     public bool IsContainer => NestedModes.Count > 0;
     public bool IsBoss => Type == GlobalGameType.BossBeeQueen;
 
@@ -68,6 +72,12 @@ public class GameConfigurationMode
 
     public bool SupportsLeaderboard => !IsContainer && Type.FindGameType()?.IsSupportLeaderboards() == true;
     public LocalizationCaptions CurrentCaptions => GetCaptions(LangResources.CurrentLanguage);
+
+    public void MoveTo(GameConfigurationServer server)
+    {
+        _configuredServerId ??= ServerId;
+        (Server, ServerId) = (server, server.Id);
+    }
 
     public bool IsGameTypeEquals(GameType other) => !IsContainer && Type.FindGameType() == other;
 
