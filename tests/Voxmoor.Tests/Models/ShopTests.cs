@@ -30,10 +30,10 @@ public class ShopTests
     [Fact]
     public void PacksTellWhatTheySave()
     {
-        Assert.Equal((0, 33, 16, 50, 0), (Saving(1000, 500, 500), Saving(1000, 750, 750), Saving(1000, 600, 600),
+        Assert.Equal((0, 50, 21, 99, 0), (Saving(1000, 500, 500), Saving(1000, 750, 750), Saving(1000, 600, 600),
             Saving(1000, 1000, 1000), Saving(0, 500)));
         var inGems = new MutableShopItem(Pack(1, [Offer(2, price: 750), Offer(3, price: 750)], 10, pCurrency.Gems), _shop, null);
-        Assert.Equal(33, inGems.SavePercentage);
+        Assert.Equal(50, inGems.SavePercentage);
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public record MutableShopItem(
             var parts = _subItems.Where(child => child.Price is { Amount: > 0 })
                 .Sum(child => Shop.ConvertToCoins(child.Price!.Value).Amount);
             var whole = Shop.ConvertToCoins(price).Amount;
-            return whole <= 0 || parts <= 0 ? 0 : (int)Math.Clamp(100 * (parts - whole) / parts, 0, 99);
+            return whole <= 0 ? 0 : (int)Math.Clamp(MathF.Ceiling(((float)parts / whole - 1) * 100), 0, 99);
         }
     }
 
