@@ -10,6 +10,7 @@ using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.OwnedRooms.List;
 using Voxmoor.View.OwnedRooms.Partial;
+using Voxmoor.View.Ui;
 
 namespace Voxmoor.View.OwnedRooms;
 
@@ -237,12 +238,14 @@ public sealed class OwnedRoomsView : View, IOwnedRoomsView
         {
             if (sprite == _topStrip)
                 SetGradient(sprite, Constants.TopStripGradientTop, Constants.TopStripGradientBottom);
-            else if (sprite.SceneObject.Name == "Icon")
+            else if (sprite.SceneObject.Name is "Icon" or "Shade" or "ValidationFrame")
                 continue;
-            else if (sprite.GetComponent<UIButtonAdv>() is { } button)
-                button.DefaultColor = sprite.Color = Constants.ButtonDefaultColor;
-            else
+            else if (sprite.GetComponent<UIButtonAdv>() is not { } button)
                 SetGradient(sprite, Constants.BackgroundGradientTop, Constants.BackgroundGradientBottom);
+            else if (button.Selectable)
+                AlternativeDesign.UpdateRowColors(button, []);
+            else
+                button.DefaultColor = sprite.Color = Constants.ButtonDefaultColor;
         }
 
         static void SetGradient(Sprite sprite, Color32 top, Color32 bottom) =>

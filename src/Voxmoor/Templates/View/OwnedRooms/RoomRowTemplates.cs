@@ -82,7 +82,8 @@ internal static class RoomRowTemplates
         var root = Theme.RootPicture("TemplateListItem", "Button", ThemeColors.Button).Sized(104, 126);
         Theme.MakeTappable(root);
         root.SceneObject.AddComponent<DragScroll>();
-        root.SceneObject.AddComponent<UIButtonAdv>();
+        var button = root.SceneObject.AddComponent<UIButtonAdv>();
+        (button.HoverColor, button.PressedColor) = (ThemeColors.Button.Lighter(), ThemeColors.Button.Darker());
         Landscape(root, "Icon").Inside(Gaps.Small, bottom: 28);
         Theme.Text(root, "Label", "Land", 14).Bottom(20, Gaps.Small, 7).MaxLineCount = 1;
         Theme.Picture(root, "Selection", "Outline", ThemeColors.Selection.Lighter(1.2f)).Inside(-2);

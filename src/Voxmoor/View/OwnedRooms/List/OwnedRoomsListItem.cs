@@ -90,7 +90,7 @@ public class OwnedRoomsListItem : LabelListItem, IOwnedRoomsListItem
 
     protected virtual void ChangeInterfaceDesign()
     {
-        Label.Color = _onlineLabel.Color = _likeColor = Constants.LabelColor;
+        Label.Color = _likeColor = Constants.LabelColor;
         Button.DefaultColor = Button.Background!.Color = Constants.ButtonUnselectedColor;
         _likesLabel.Color = _entriesLabel.Color = Constants.BrownLabel;
         _readOnlySprite.Alpha = _uploadedMapSprite.Alpha = 0.8f;
