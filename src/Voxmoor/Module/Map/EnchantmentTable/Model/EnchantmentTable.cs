@@ -74,7 +74,8 @@ public sealed class EnchantmentTable(IAccount account, IPlayerInventory inventor
 
     public void Update(pMixItemsHintEvent e)
     {
-        if (e.RequestId != _requestId)
+        // The thing may have been put back while the answer was on its way.
+        if (e.RequestId != _requestId || !IsSelectedItemToEnchant)
             return;
         _results.Clear();
         foreach (var result in enchantmentService.UpdateEnchantmentData(e))
