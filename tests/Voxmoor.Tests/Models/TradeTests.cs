@@ -42,6 +42,19 @@ public class TradeTests
     }
 
     [Fact]
+    public void AStackIsOnOfferOnce()
+    {
+        foreach (var place in new[] { 2, 5 })
+        {
+            _trade.TryMove(_slot);
+            _trade.TryMove(_trade.MyOfferItems[place]);
+        }
+
+        Assert.Equal([5], _trade.MyOfferItems.Where(offer => !offer.ItemStack.IsEmpty).Select(offer => offer.Index));
+        Assert.True(_slot.IsShaded);
+    }
+
+    [Fact]
     public void ItemsOfThePartnerStayWhereTheyAre()
     {
         _trade.UpdateTradeContract(new pTradeContract

@@ -137,11 +137,17 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
         }
         else if (e.SourcePlayer?.User?.Id == _account.Id)
         {
-            if (contract is not { HasMyDecision: true, MyDecision: false })
+            if (contract is { HasMyDecision: true, MyDecision: false })
+            {
+                // A muted player's refusal shows no notice, unless it answers this player's own offer.
+                if (IsTradingInitiated || !Prefs.MutedEnemyIdsList.Contains(contract.PartnerId))
+                    End(LangResources.Trading.CommonDealRejectedPopup);
+            }
+            else if (IsTradingInitiated)
+            {
+                // Otherwise it is the echo of the last offer, which came after the end.
                 _model.UpdateTradeContract(contract);
-            // A muted player's refusal shows no notice, unless it answers this player's own offer.
-            else if (IsTradingInitiated || !Prefs.MutedEnemyIdsList.Contains(contract.PartnerId))
-                End(LangResources.Trading.CommonDealRejectedPopup);
+            }
         }
         else
         {

@@ -139,6 +139,9 @@ public class Trade(IProcessActionService processActionService, IItemStackFactory
     {
         var parent = offer.ParentSlotIndex;
         var stack = parent == slot.Index ? ItemStack.Empty : Selected(slot);
+        // What is on offer already goes on to the new place.
+        foreach (var other in _myOfferSlots.Where(other => other.ParentSlotIndex == slot.Index))
+            ResetSlot(other, clearItemStack: true);
         offer.Reinitialize(stack, resetParent: true);
         if (!stack.IsEmpty)
             offer.ParentSlotIndex = slot.Index;
