@@ -39,8 +39,11 @@ public sealed class PopupTests : InterfaceTest
         Publish(new ShowPopupSignal("first", displayTime: 1));
         Publish(new ShowPopupSignal("second", displayTime: 1));
         Publish(new ShowPopupSignal("dropped", enqueue: false));
+        var outdated = new ShowPopupSignal("outdated", displayTime: 1);
+        Publish(outdated);
         Wait(0.6f);
         Assert.Equal("first", Shown);
+        Publish(new WithdrawPopupSignal(outdated.Model));
         Wait(1.9f);
         Assert.Equal("second", Shown);
         Wait(1.5f);

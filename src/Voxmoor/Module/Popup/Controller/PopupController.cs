@@ -121,6 +121,12 @@ public sealed class PopupController(IEngineEventService eventService) : BaseWidg
         base.InitSignals();
         Subscribe<ShowPopupSignal>(signal => ShowPopup(signal.Model));
         Subscribe<SetPopupLevelSignal>(signal => _currentPopupLevel = signal.Level);
+        Subscribe<WithdrawPopupSignal>(signal =>
+        {
+            _linkedList.Remove(signal.Model);
+            if (ReferenceEquals(signal.Model, _currentPopup))
+                Dismiss(false);
+        });
         Subscribe<DismissAllPopupsSignal>(_ =>
         {
             _linkedList.Clear();

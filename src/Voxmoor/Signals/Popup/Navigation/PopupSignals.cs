@@ -24,4 +24,7 @@ public sealed record ShowPopupSignal(Popup Model) : INavigationSignal
 /// <summary>Popups below this level are dropped from now on.</summary>
 public sealed record SetPopupLevelSignal(PopupLevel Level) : ICommandSignal;
 
+/// <summary>Takes a message back, whether it waits or is shown.</summary>
+public sealed record WithdrawPopupSignal(Popup Model) : ICommandSignal;
+
 public sealed record DismissAllPopupsSignal : ICommandSignal;

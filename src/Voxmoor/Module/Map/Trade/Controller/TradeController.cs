@@ -199,14 +199,19 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
 
         AnalyticsWrapper.LogEventWithHeaders(TradingConstants.AnalyticsInvitationReceived);
         var answered = false;
-        Publish(new ShowPopupSignal(string.Format(LangResources.Trading.PlayerInvitesToTradePopup, inviter.Nickname),
+        var question = new ShowPopupSignal(string.Format(LangResources.Trading.PlayerInvitesToTradePopup, inviter.Nickname),
             LangResources.Trading.AcceptTradingButton, LangResources.Trading.DeclineTradingButton, LangResources.Trading.AlwaysDeclineToggle,
             positiveAction: () => Answer(true), negativeAction: () => Answer(false), neutralAction: () =>
             {
                 _optionsService.SetEnemyMuted(inviter.Id, true);
                 Answer(false);
-            }));
-        Tasks.Map.Schedule(() => Answer(false), TradingConstants.RequestApprovalTimeSeconds * 1000);
+            });
+        Publish(question);
+        Tasks.Map.Schedule(() =>
+        {
+            Publish(new WithdrawPopupSignal(question.Model));
+            Answer(false);
+        }, TradingConstants.RequestApprovalTimeSeconds * 1000);
 
         void Answer(bool accepted)
         {
