@@ -25,7 +25,7 @@ public sealed class MobInventoryController(IMobInventory model, IButtonEvents<In
             model.UpdateMobInventory();
             ShowView();
         });
-        SubscribeWhenShown<MyPlayerUpdatedSignal>(_ =>
+        Subscribe<MyPlayerUpdatedSignal>(_ =>
         {
             if (player.RidingState == RidingState.None)
                 CloseView();
