@@ -16,6 +16,7 @@ using Voxmoor.Module.Map.Inventory.View;
 using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Signals.Map.Inventory.Navigation;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
@@ -60,6 +61,10 @@ public sealed class WorkshopTests : IDisposable
 
         Give(Stacks.Make(Ids.IronOreId), Stacks.Make(Ids.CoalId, 2));
         var furnace = Open(Ids.FurnaceId, "FurnaceView");
+        _game.Get<MySignals>().Publish(new ShowStatusEffectsViewSignal());
+        _game.Until(() => _game.Robot.Sees("StatusEffectsView"), "a window over the furnace's");
+        _game.Robot.Press(Key.Escape);
+        _game.Until(() => _game.Robot.Sees("Slots/0"), "the furnace's slots again");
         Click("Palette", Ids.IronOreId);
         ClickSlot("Slots/0");
         Click("Palette", Ids.CoalId);

@@ -17,6 +17,7 @@ public abstract class BlockEntityView<TEntity, TTemplate> : View<TTemplate> wher
     {
         (Entity, _type) = (entity, type);
         template.BackButton.Clicked += OnEscapePressed;
+        LeftStack += () => template.SlotsParent.SetActive(false);
     }
 
     protected TEntity Entity { get; }
@@ -32,7 +33,7 @@ public abstract class BlockEntityView<TEntity, TTemplate> : View<TTemplate> wher
         {
             if (signal.BlockEntityType == _type)
                 Template.SlotsParent.SetActive(true);
-        }, true);
+        }, false);
         base.InitSignals();
         Subscribe<InventoryUpdatedSignal>(signal => Update(signal.Inventory, null), true);
         Subscribe<InventorySlotUpdatedSignal>(signal => Update(signal.Inventory, signal.Slot), true);
@@ -43,11 +44,5 @@ public abstract class BlockEntityView<TEntity, TTemplate> : View<TTemplate> wher
         base.OnVisible();
         GetWidget().OnVisible();
         Invalidate();
-    }
-
-    protected override void OnHidden()
-    {
-        Template.SlotsParent.SetActive(false);
-        base.OnHidden();
     }
 }
