@@ -34,7 +34,7 @@ internal static class FirstTimes
         ("chat", static signals => signals.Publish(new ShowChatViewSignal())),
         ("crafting", static signals => signals.Publish(new ShowCraftingWindowSignal(null))),
         ("armour", static signals => signals.Publish(new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Default))),
-        ("private chest", static signals => signals.Publish(new ShowPrivateChestView())),
+        ("private chest", static signals => signals.Publish(new ShowPrivateChestView(Somewhere))),
         ("furnace", static signals => signals.Publish(new ShowBlockEntityViewSignal(61, Somewhere))),
         ("anvil", static signals => signals.Publish(new ShowRepairViewSignal(Somewhere))),
         ("enchanting", static signals => signals.Publish(new ShowEnchantingTableViewSignal(Somewhere))),

@@ -95,7 +95,7 @@ internal static class GameWindowPages
     [ShowcasePage("private-chest")]
     public static void PrivateChest(Stage stage)
     {
-        var container = Open<PrivateChestController>(stage, $"{Windows}/PrivateChest", new ShowPrivateChestView(), container =>
+        var container = Open<PrivateChestController>(stage, $"{Windows}/PrivateChest", new ShowPrivateChestView(default), container =>
             container.BindSelfAndInterfaces<PrivateChest>().Single());
         stage.Later(() => container.Resolve<PrivateChest>().Update(Things(27)), 10);
     }

@@ -40,7 +40,7 @@ public sealed class GameWindowsTests
         ("SurvivalInventoryView", static signals => signals.Publish(new ShowPlayerInventoryViewSignal())),
         ("CraftView", static signals => signals.Publish(new ShowCraftingWindowSignal(null))),
         ("PaletteBlockEntityView", static signals => signals.Publish(new ShowPaletteBlockEntityViewSignal(54, Somewhere))),
-        ("PrivateChestView", static signals => signals.Publish(new ShowPrivateChestView())),
+        ("PrivateChestView", static signals => signals.Publish(new ShowPrivateChestView(Somewhere))),
         ("FurnaceView", static signals => signals.Publish(new ShowBlockEntityViewSignal(61, Somewhere))),
         ("BrewingStandView", static signals => signals.Publish(new ShowBlockEntityViewSignal(117, Somewhere))),
         ("ArmorView", static signals => signals.Publish(new ShowArmorViewSignal(SurvivalInventoryArmorButtonType.Default))),
@@ -69,7 +69,7 @@ public sealed class GameWindowsTests
         var signals = game.Get<MySignals>();
 
         // A private chest grows on the spot.
-        signals.Publish(new ShowPrivateChestView());
+        signals.Publish(new ShowPrivateChestView(Somewhere));
         game.Robot.Click("BuySlotsButton");
         game.ClickText("Yes");
         game.Until(() => !SharedMapContext.Instance!.Resolve<PrivateChest>().IsBonusIconShouldBeEnabled, "the new slots");

@@ -180,7 +180,7 @@ public sealed class WorkshopTests : IDisposable
 
         Give(Stacks.Make(Ids.BreadId, 9));
         _game.OnServer(player => player.Account.Coins = 5000);
-        Open(Ids.EnderChestId, "PrivateChestView");
+        var ownChest = Open(Ids.EnderChestId, "PrivateChestView");
         Click("Palette", Ids.BreadId);
         Click("BlockEntityPalette", 0, 26);
         Until(player => player.PrivateChest[26].Size == 9, "bread in the own chest");
@@ -192,7 +192,8 @@ public sealed class WorkshopTests : IDisposable
         _game.ClickText("Yes");
         Until(player => player.PrivateChest.Size == 66, "all slots");
         _game.Robot.Wait(0.5);
-        Close("PrivateChestView");
+        _game.OnServer(player => player.Room.Edits.Set(ownChest, 0));
+        _game.Until(() => !_game.Robot.Sees("PrivateChestView") && Mouse.Locked, "the end of the window with its block");
 
         Give(Stacks.Make(Ids.BreadId, 9), Stacks.Make(Ids.ChestId));
         var animal = new pMapEntity

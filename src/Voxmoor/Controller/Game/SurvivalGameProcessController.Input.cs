@@ -155,7 +155,7 @@ public partial class SurvivalGameProcessController
                 Publish(new ShowEnchantingTableViewSignal(position));
                 break;
             case BlockFactory.EnderChestId:
-                Publish(new ShowPrivateChestView());
+                Publish(new ShowPrivateChestView(position));
                 break;
             case BlockFactory.AnvilId:
                 Publish(new ShowRepairViewSignal(position));

@@ -2,6 +2,7 @@ using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Core;
 using Voxmoor.Model.Core.Sales;
 using Voxmoor.Model.Entity;
+using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Map.Inventory.Model;
 using Voxmoor.Module.Map.Inventory.View;
@@ -27,12 +28,14 @@ public sealed class PrivateChestController : DoublePalettesController<PrivateChe
     private readonly IPrivateChest _model;
     private readonly IAccount _account;
     private readonly IProcessEventService _processEventService;
+    private Vector3i? _worldPosition;
 
     public PrivateChestController(IPrivateChest model, IButtonEvents<InventorySlot> buttonEvents, IPlayer player, IAccount account,
         IProcessEventService processEventService) : base(model, buttonEvents, player)
     {
         (_model, _account, _processEventService) = (model, account, processEventService);
         processEventService.PrivateChestUpdated += model.Update;
+        processEventService.ModifiedBlock += OnModifiedBlock;
         model.Reinitialize(PrivateChest.PrivateChestId);
     }
 
@@ -51,6 +54,7 @@ public sealed class PrivateChestController : DoublePalettesController<PrivateChe
     {
         base.Dispose();
         _processEventService.PrivateChestUpdated -= _model.Update;
+        _processEventService.ModifiedBlock -= OnModifiedBlock;
     }
 
     protected override void InitSignals()
@@ -64,12 +68,19 @@ public sealed class PrivateChestController : DoublePalettesController<PrivateChe
             _model.UpdateBuySlotsButtons();
         });
         SubscribeWhenShown<ShopsUpdatedSignal>(_ => _model.UpdateBuySlotsButtons());
-        Subscribe<ShowPrivateChestView>(_ =>
+        Subscribe<ShowPrivateChestView>(signal =>
         {
+            _worldPosition = signal.WorldPosition;
             ShowView();
             _model.Reinitialize(PrivateChest.PrivateChestId);
             Publish(new PlayPlayerSoundSignal(PlayerAudioType.OpenPrivateChest));
         });
+    }
+
+    private void OnModifiedBlock(BlockInfo block, long playerId)
+    {
+        if (block.BlockType == BlockFactory.AirId && _worldPosition == block.WorldPosition)
+            CloseView();
     }
 
     private void Buy(ShopItem? offer)

@@ -8,4 +8,4 @@ public sealed record ShowPaletteBlockEntityViewSignal(short BlockId, Vector3i Wo
 /// <summary>Opens a furnace or a brewing stand.</summary>
 public sealed record ShowBlockEntityViewSignal(short BlockId, Vector3i WorldPosition) : INavigationSignal;
 
-public sealed record ShowPrivateChestView : INavigationSignal;
+public sealed record ShowPrivateChestView(Vector3i WorldPosition) : INavigationSignal;
