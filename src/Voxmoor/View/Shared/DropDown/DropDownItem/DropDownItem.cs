@@ -36,11 +36,7 @@ public abstract class DropDownItem<T> : RuntimeInstantiatedItem, IDropDownItem<T
         };
         _transform!.ChangeFont(localizationService.LabelFont);
         _background.AutoResizeBoxCollider = false;
-        _background.DimensionsChanged = () =>
-        {
-            _background.DimensionsChanged = null;
-            UpdateColliderSize(_additionalColliderHeight);
-        };
+        _background.DimensionsChanged = () => UpdateColliderSize(_additionalColliderHeight);
     }
 
     public virtual event Action<T>? Clicked;
