@@ -118,7 +118,7 @@ public sealed class AchievementsView : View<AchievementsTemplate>, IAchievements
         item.Select();
         _achievementsWidget.SetModel([.. EntriesOf(group).OrderBy(PlaceOf)]);
         UpdateProgress();
-        Template.AchievementScrollView.ResetUpdateDelayed(2, true);
+        Template.AchievementScrollView.ResetUpdateDelayed(2);
     }
 
     protected override void InitSignals()

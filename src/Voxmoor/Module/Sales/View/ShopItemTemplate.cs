@@ -57,9 +57,4 @@ public sealed record ShopItemViewModel(int Index, ShopItem ShopItem);
 /// <summary>The content of a category or pack as tiles.</summary>
 public sealed class ShopItemsWidget(Grid grid, IGenericFactory<ShopItemListView> itemFactory, Func<IEnumerable<ShopItemViewModel>> model)
     : StandardWidget<ShopItemViewModel, ShopItemListView>(grid, itemFactory, model,
-        static item => item.ShopItem.Id, static item => $"{item.Index:00000000}&{item.ShopItem.LocalizedName()}")
-{
-    public event Action? Repositioned;
-
-    protected override void ContainerOnRepositioned() => Repositioned?.Invoke();
-}
+        static item => item.ShopItem.Id, static item => $"{item.Index:00000000}&{item.ShopItem.LocalizedName()}");

@@ -39,6 +39,7 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
     private IShop? _shop;
     private long? _visiblePackId;
     private float? _changeInputDelay;
+    private string _query = "";
 
     public ShopView(ShopTemplate template, IShopController controller, IGenericFactory<ShopCategoryButton> categoryFactory,
         IGenericFactory<ShopItemListView> itemFactory, ILocalizationService localizationService, IAccount account)
@@ -55,11 +56,6 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
         _categoryButtonsWidget.Repositioned += ShowSelectedCategory;
         _shopItemsWidget = new ShopItemsWidget(template.ShopItemsContainer, itemFactory, ItemModels);
         _shopItemsWidget.OnUpdate += Invalidate;
-        _shopItemsWidget.Repositioned += () =>
-        {
-            if (VisiblePack is { IsSearchCategory: true })
-                template.ShopItemsScroll.ResetUpdateDelayed(2, true);
-        };
         EventListener.Of(template.FadeCollider.SceneObject).Clicked += _ => Collapse();
         template.SearchInput.SubmitHandlers.Add(SubmitSearch);
         template.SearchInput.ChangeHandlers.Add(() =>
@@ -179,8 +175,14 @@ public sealed partial class ShopView : View<ShopTemplate>, IShopView
     private void SubmitSearch()
     {
         _changeInputDelay = null;
-        if (_shop != null)
-            _controller.OnSearchSubmitted(_shop.Type, Template.SearchInput.Value);
+        if (_shop == null)
+            return;
+        var query = Template.SearchInput.Value;
+        _controller.OnSearchSubmitted(_shop.Type, query);
+        if (query == _query)
+            return;
+        _query = query;
+        Template.ShopItemsScroll.ResetUpdateDelayed(2, true);
     }
 
     private void ClearSearch()
