@@ -44,7 +44,7 @@ internal sealed class Absences(Realm realm)
         if (absence.Player is { } known && realm.Rooms.IsOpen(known.Room) && known.Room.Games.Awaits(known))
             player = known;
         else
-            absence.Player?.Room.Games.Left(absence.Player);
+            absence.Player?.Room.GiveUp(absence.Player);
         return true;
     }
 
@@ -56,7 +56,7 @@ internal sealed class Absences(Realm realm)
     {
         if (!_byAccount.Remove(accountId, out var absence))
             return;
-        absence.Player?.Room.Games.Left(absence.Player);
+        absence.Player?.Room.GiveUp(absence.Player);
         if (realm.Accounts.Find(accountId) is { } account)
             absence.Session.PayReward(account);
     }

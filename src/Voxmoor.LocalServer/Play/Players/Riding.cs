@@ -23,10 +23,10 @@ internal sealed class Riding(Room room)
             Dismount(player);
         switch (being)
         {
-            case Boat { DriverId: 0 } boat:
+            case Boat boat when IsFree(boat.DriverId):
                 boat.DriverId = player.Id;
                 break;
-            case Mob { DriverId: 0, Kind.CanBeRidden: true, IsBaby: false } mob:
+            case Mob { Kind.CanBeRidden: true, IsBaby: false } mob when IsFree(mob.DriverId):
                 mob.DriverId = player.Id;
                 mob.CalmDown();
                 if (mob is { Kind.Rears: true, OwnerId: 0 })
@@ -46,6 +46,19 @@ internal sealed class Riding(Room room)
         });
         return true;
     }
+
+    /// <summary>Nobody sits there, or somebody whose connection is lost.</summary>
+    private bool IsFree(long driverId) => !room.Players.ContainsKey(driverId);
+
+    private Being? MountOf(Player player) => room.Life.Find<Being>(player.TransportId) switch
+    {
+        Boat boat when boat.DriverId == player.Id => boat,
+        Mob mob when mob.DriverId == player.Id => mob,
+        _ => null,
+    };
+
+    /// <summary>Goes on where he sat before his connection was lost, unless the seat is taken or gone.</summary>
+    public void Resume(Player player) => player.TransportId = MountOf(player)?.Id ?? 0;
 
     /// <summary>A wild mount either gives in to its rider, or rears and throws him off.</summary>
     private void Buck(Mob mount, Player rider)
@@ -68,7 +81,7 @@ internal sealed class Riding(Room room)
     {
         if (player.TransportId == 0)
             return;
-        if (room.Life.Find<Being>(player.TransportId) is { } being)
+        if (MountOf(player) is { } being)
         {
             if (being is Boat boat)
                 boat.DriverId = 0;
@@ -90,7 +103,7 @@ internal sealed class Riding(Room room)
     /// <param name="isOnFoot">Such a step was on its way before the player got on, and must not drag a boat ashore.</param>
     public void Follow(Player player, bool isOnFoot)
     {
-        if (player.TransportId == 0 || isOnFoot || room.Life.Find<Being>(player.TransportId) is not { } being || !IsSteered(being))
+        if (isOnFoot || MountOf(player) is not { } being || !IsSteered(being))
             return;
         var seat = being is Mob mob ? BodySizes.SeatOf((float)mob.Height) : 0;
         being.Place = player.Place with { Pitch = 0, Y = player.Place.Y - seat };

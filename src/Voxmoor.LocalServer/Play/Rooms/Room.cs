@@ -128,6 +128,7 @@ internal sealed class Room
     public void Rejoin(Session session, Player player)
     {
         player.Resume(session);
+        Riding.Resume(player);
         Enter(session, player);
         var data = DescribeTo(player);
         data.SubscribedChunks.Add(player.Feed.Subscribed.DefaultIfEmpty(player.Place.Chunk).Select(Positions.ToMessage));
@@ -188,13 +189,19 @@ internal sealed class Room
     public void Leave(Player player)
     {
         Withdraw(player);
+        GiveUp(player);
+    }
+
+    /// <summary>A player who was taken off the map won't come back: his seat and his place in the game are free.</summary>
+    public void GiveUp(Player player)
+    {
+        Riding.Dismount(player);
         Games.Left(player);
     }
 
-    /// <summary>Takes the player off the map, but not out of its game: he may come back.</summary>
+    /// <summary>Takes the player off the map, but not off his mount or out of the game: he may come back.</summary>
     public void Withdraw(Player player)
     {
-        Riding.Dismount(player);
         player.EndTrades();
         player.Account.CountStats(stats => stats.SecondsPlayed += player.SecondsHere);
         player.Save();
