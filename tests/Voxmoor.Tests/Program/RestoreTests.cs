@@ -2,6 +2,11 @@ using System.Numerics;
 using GameEngine.Input;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
+using Voxmoor.Enums;
+using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.Protocol;
+using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Service.Network;
 using Xunit;
 
@@ -34,5 +39,42 @@ public sealed class RestoreTests
 
         InputQueue.Press(Key.W);
         game.Until(() => game.OnServer(known => known.Place.DistanceTo(start)) > 0.5, "a step that the server hears of");
+    }
+
+    /// <summary>A mount without a saddle doesn't name its rider, and may come into sight after him.</summary>
+    [Fact]
+    public void AfterALostConnectionEverybodySitsWhereHeSat()
+    {
+        using var game = new WholeGame();
+        game.Enter(MenuCard.Survival);
+        var bob = game.Meanwhile(async () =>
+        {
+            var client = await RawClient.LogInAsync(game.Server, "bob");
+            await client.JoinAsync(RoomKind.Survival);
+            return client;
+        });
+        var (me, entities) = (game.OnServer(player => player), game.Get<IEntityViewService>());
+        game.Until(() => entities.Enemies.ContainsKey(bob.Id), "another player");
+        foreach (var rider in game.OnServer(player => player.Room.Players.Values.ToArray()))
+        {
+            var horse = game.OnServer(_ =>
+            {
+                var mob = new Mob(me.Room, MobKind.All[pMapEntityType.Horse], me.Place);
+                mob.BelongTo(me);
+                me.Room.Life.Add(mob);
+                return mob;
+            });
+            game.Until(() => entities.MapEntities.ContainsKey(horse.Id), "a horse");
+            game.OnServer(_ => me.Room.Riding.Change(rider, horse));
+        }
+
+        game.Until(BothRide, "the ride");
+        var lost = me.Session;
+        lost.Connection.Close();
+        game.Until(() => me.Session != lost && me.CanBeSeen && BothRide(), "the ride again");
+        game.Meanwhile(async () => await bob.DisposeAsync());
+
+        bool BothRide() => game.Get<IPlayerController>().RidingState == RidingState.UncontrolledRiding
+            && entities.Enemies.GetValueOrDefault(bob.Id)?.Enemy.RidingState == RidingState.UncontrolledRiding;
     }
 }

@@ -161,7 +161,7 @@ internal sealed partial class Mob : Being
             record.Name = Name;
         if (Kind.CanBeRidden || Kind.WearsArmour || !Gear.IsEmpty)
             record.Inventory = Outfit();
-        if (DriverId != 0)
+        if (IsSteered)
             record.DriverId = DriverId;
         if (Pose != pMobAnimation.NoAnimation)
             record.MobAnimation = Pose;

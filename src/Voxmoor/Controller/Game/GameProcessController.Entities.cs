@@ -17,6 +17,9 @@ public abstract partial class GameProcessController
     private const int SaddleSlot = 0;
     private const int ArmorOrChestSlot = 1;
 
+    /// <summary>What the player sits on for the server, whether it is in sight or not.</summary>
+    private long _seat;
+
     /// <summary>Does what the button shows, and nothing else.</summary>
     protected void TryToInteractWithEntity()
     {
@@ -127,6 +130,13 @@ public abstract partial class GameProcessController
 
         Player.SetSneakMode(false);
         Services.PlayerInputService.IsSneakMode = false;
+    }
+
+    /// <summary>Sits down again on a mount that has come back into sight. One that he steers names him as its driver.</summary>
+    private void TakeSeat(ILivingMapEntityView view)
+    {
+        if (view is IRidingMobView { RidingMob: { Saddled: false } mount } && mount.Id == _seat)
+            SetRidingEntity(_seat);
     }
 
     protected void UpdateEntitiesLight() => Tasks.Map.ExecInMain(EntityViewService.UpdateEntitiesLight);

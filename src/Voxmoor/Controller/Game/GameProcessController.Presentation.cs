@@ -84,7 +84,7 @@ public abstract partial class GameProcessController
         }
 
         if (playerInfo.HasTransportId)
-            SetRidingEntity(playerInfo.TransportId);
+            SetRidingEntity(_seat = playerInfo.TransportId);
         UpdateHomePoints(playerInfo.HomePoints);
         UpdateWayPoints(playerInfo.WayPoints);
         Player.UpdatePlayerInfo(playerInfo);

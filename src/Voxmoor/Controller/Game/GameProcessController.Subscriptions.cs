@@ -3,6 +3,7 @@ using Voxmoor.Protocol;
 using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Signals.Map.HomePoints.Navigation;
 using Voxmoor.Signals.Map.Inventory.Model;
+using Voxmoor.Signals.Map.Model;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Map.Player.Navigation;
 using Voxmoor.Signals.Network.Navigation;
@@ -40,6 +41,7 @@ public abstract partial class GameProcessController
         Subscribe<MapEventMessageClickedSignal>(signal => OnMapEventMessageClicked(signal.Metadata, signal.Message));
         Subscribe<SetChatSizeShaderPosition>(signal => ShaderGlobals.SetVector(ChatSize, new Vector4(signal.Size, 0)));
         Subscribe<LeaveMapSignal>(ProcessLeaveMapSignal);
+        Subscribe<LivingEntityAddedSignal>(signal => TakeSeat(signal.LivingMapEntityView));
         Subscribe<ActionFailedSignal>(signal =>
         {
             if (signal.ActionType == pMessage.Types.Type.ChatFailedEvent)

@@ -156,7 +156,7 @@ public sealed partial class EnemyViewManager : EntityViewManagerBase<IEnemyView,
         }
 
         if (state.HasTransportId)
-            TransportUpdated?.Invoke(view, state.TransportId);
+            TransportUpdated?.Invoke(view, info.TransportId = state.TransportId);
     }
 
     protected override void MapEntityOnPositionChanged(IMapEntityView view, bool blockChanged)

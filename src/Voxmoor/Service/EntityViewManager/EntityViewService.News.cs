@@ -23,6 +23,7 @@ public sealed partial class EntityViewService
         _droppableItemViewManager.DropItemPosition3IChanged += CheckIsDropItemNeedToPickUp;
         _mapEntityViewManager.ArrowAdded += OnArrowAdded;
         _mapEntityViewManager.LivingEntityAdded += AddNearEntityToList;
+        _mapEntityViewManager.LivingEntityAdded += SeatRider;
         _mapEntityViewManager.EntityRemoved += OnEntityRemoved;
         _mapEntityViewManager.EntityPositionChanged += OnEntityPositionChanged;
         _mapEntityViewManager.ArrowMovementCompleted += CheckIsDropItemNeedToPickUp;
@@ -55,6 +56,7 @@ public sealed partial class EntityViewService
         _droppableItemViewManager.DropItemPosition3IChanged -= CheckIsDropItemNeedToPickUp;
         _mapEntityViewManager.ArrowAdded -= OnArrowAdded;
         _mapEntityViewManager.LivingEntityAdded -= AddNearEntityToList;
+        _mapEntityViewManager.LivingEntityAdded -= SeatRider;
         _mapEntityViewManager.EntityRemoved -= OnEntityRemoved;
         _mapEntityViewManager.EntityPositionChanged -= OnEntityPositionChanged;
         _mapEntityViewManager.ArrowMovementCompleted -= CheckIsDropItemNeedToPickUp;
@@ -185,6 +187,13 @@ public sealed partial class EntityViewService
 
     private void OnTransportUpdated(IEnemyView view, long transportId) =>
         view.SetRidingEntity(MapEntities.GetValueOrDefault(transportId) as IRidingEntityView);
+
+    /// <summary>The rider may have come into sight before his mount, which names him only if he steers it.</summary>
+    private void SeatRider(ILivingMapEntityView view)
+    {
+        if (view is IRidingEntityView mount)
+            Enemies.Values.FirstOrDefault(rider => rider.Enemy.Info.TransportId == view.MapEntity.Id)?.SetRidingEntity(mount);
+    }
 
     private void OnDriverIdChanged(IRidingEntity mount, long driverId)
     {

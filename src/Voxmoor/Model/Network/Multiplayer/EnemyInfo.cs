@@ -30,6 +30,7 @@ public sealed class EnemyInfo : IComparable
         FriendshipStatus = friendshipStatus;
         Alive = !player.HasHealth || player.Health > 0;
         IsNewbie = player.HasLevel && player.Level < FirstExperiencedLevel;
+        TransportId = player.TransportId;
         if (player.Inventory is { } inventory)
         {
             Armor = inventory.ToArmorList(itemStackFactory);
@@ -62,6 +63,10 @@ public sealed class EnemyInfo : IComparable
     public string Name { get; }
     public long SkinId { get; set; }
     public pUserStats? Stats { get; set; }
+
+    /// <summary>What the player sits on, whether it is in sight or not; 0 for nothing.</summary>
+    public long TransportId { get; set; }
+
     public ClanRole ClanRole { get; set; }
 
     public bool IsFriend => FriendshipStatus == FriendshipStatus.Approved;
