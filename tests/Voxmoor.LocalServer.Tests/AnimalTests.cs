@@ -78,23 +78,24 @@ public class AnimalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         });
         await client.Expect<pMapEntityUpdatedEvent>(e => e.Entity.EntityId == horse.Id && e.Entity.DriverId == client.Id);
 
-        var ground = horse.Place.Y;
+        var start = horse.Place;
         await Loop.Ask(() =>
         {
-            var seat = horse.Place with { Y = ground + 0.85 };
+            var seat = start with { X = start.X + 1, Y = start.Y + 0.85 };
             for (var tick = 0; tick < 200; tick++)
             {
                 // Rides for a while, and then stands.
                 if (tick < 100)
                 {
                     player.Place = seat;
-                    player.Room.Riding.Follow(player, isOnFoot: false);
+                    // On a horse that falls, the rider's steps have no kind.
+                    player.Room.Moved(player, player.Place, new pPlayerMoveAction { Type = pMovementType.None });
                 }
                 horse.Tick(tick);
             }
             return 0;
         });
-        Assert.Equal((horse.MaxHealth, ground), (horse.Health, Math.Round(horse.Place.Y, 3)));
+        Assert.Equal((horse.MaxHealth, start.X + 1, start.Y), (horse.Health, horse.Place.X, Math.Round(horse.Place.Y, 3)));
     }
 
     [Fact]

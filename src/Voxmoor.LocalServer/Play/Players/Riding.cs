@@ -100,10 +100,10 @@ internal sealed class Riding(Room room)
     }
 
     /// <summary>What a rider steers goes where he goes.</summary>
-    /// <param name="isOnFoot">Such a step was on its way before the player got on, and must not drag a boat ashore.</param>
-    public void Follow(Player player, bool isOnFoot)
+    /// <param name="rows">A boat's rider does nothing else. Any other step was on its way before he got on, and must not drag the boat ashore.</param>
+    public void Follow(Player player, bool rows)
     {
-        if (isOnFoot || MountOf(player) is not { } being || !IsSteered(being))
+        if (MountOf(player) is not { } being || !IsSteered(being) || (being is Boat && !rows))
             return;
         var seat = being is Mob mob ? BodySizes.SeatOf((float)mob.Height) : 0;
         being.Place = player.Place with { Pitch = 0, Y = player.Place.Y - seat };

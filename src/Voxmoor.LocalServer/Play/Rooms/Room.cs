@@ -346,7 +346,7 @@ internal sealed class Room
     /// <summary>Others near by see the step; whoever loses sight of the player sees where he went.</summary>
     public void Moved(Player player, Place from, pPlayerMoveAction move, bool isJump = false)
     {
-        Riding.Follow(player, isOnFoot: !isJump && move.Type is not (pMovementType.Riding or pMovementType.JumpRiding));
+        Riding.Follow(player, rows: isJump || move.Type == pMovementType.Riding);
         ChunkPos before = from.Chunk, after = player.Place.Chunk;
         if (after != before && Mode == pGameMode.Survival)
             Regions.Discover(player);
