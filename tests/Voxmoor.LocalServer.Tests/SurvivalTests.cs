@@ -548,6 +548,11 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         await using var late = (await fixture.Enter("late")).Client;
         var seen = (await late.Expect<pPlayerUpdatedEvent>(e => e.IsNew && e.Player.User.Id == client.Id)).Player;
         Assert.Equal((true, pStatusEffectType.FireResistance), (seen.IsBurning, Assert.Single(seen.StatusEffects.StatusEffects).Type));
+
+        await client.Send(new pLeaveMapAction());
+        await client.Expect<pMapLeftEvent>();
+        client.Forget();
+        Assert.True((await client.JoinAsync(2)).Player.IsBurning);
     }
 
     /// <summary>A client has forgotten who went far away, and would make a nameless figure of any part of his record.</summary>

@@ -15,7 +15,7 @@ internal sealed class Vitals
     /// <summary>Damage that no armour and no potion makes harmless.</summary>
     public const int Deadly = 1000;
 
-    private const int BattleTicks = 100, InvulnerableTicks = 10;
+    private const int BattleTicks = 100, InvulnerableTicks = 10, FireTicks = 100;
 
     /// <summary>A crowd of monsters strikes no faster than one of them, so that there is time to flee.</summary>
     private const int CrowdTicks = 20;
@@ -64,6 +64,7 @@ internal sealed class Vitals
         Health = Math.Clamp(saved.Health, 0, Most);
         Absorption = saved.Absorption;
         Effects.Restore(saved.StatusEffects);
+        _burning = saved.IsBurning ? FireTicks : 0;
         Food = saved.HasFoodPoints ? Math.Clamp(saved.FoodPoints, 0, Most) : Most;
     }
 
@@ -148,7 +149,7 @@ internal sealed class Vitals
         if (contacts.InLava)
             Burn(4, pDamageType.Lava, 150);
         else if (contacts.InFire)
-            Burn(1, pDamageType.Fire, 100);
+            Burn(1, pDamageType.Fire, FireTicks);
         else if (_burning > 0 && !contacts.InWater)
             Burn(tick % 20 == 0 ? 1 : 0, pDamageType.Fire, _burning - 10);
         else if (_burning > 0)

@@ -232,7 +232,8 @@ internal sealed class Room
         foreach (var player in Players.Values.ToArray())
         {
             player.Feed.Pump();
-            player.Vitals.Tick(Ticks);
+            if (player.IsReady)
+                player.Vitals.Tick(Ticks);
             if (Ticks % 200 == 0)
                 player.TellProgress();
         }
