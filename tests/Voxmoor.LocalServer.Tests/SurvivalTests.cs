@@ -524,7 +524,7 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
-    public async Task LateComersSeeEffectsAndWayPointsKeepTheirSwitch()
+    public async Task LateComersSeeHowAPlayerFaresAndWayPointsKeepTheirSwitch()
     {
         var (client, player) = await fixture.Enter("ghost");
         await using var _ = client;
@@ -543,11 +543,13 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         {
             player.Vitals.Effects.Add(pStatusEffectType.FireResistance, 0, 2000);
             player.Vitals.Ignite(2000);
+            player.Room.Moved(player, player.Place, new pPlayerMoveAction { Type = pMovementType.Flying });
             return 0;
         });
         await using var late = (await fixture.Enter("late")).Client;
         var seen = (await late.Expect<pPlayerUpdatedEvent>(e => e.IsNew && e.Player.User.Id == client.Id)).Player;
         Assert.Equal((true, pStatusEffectType.FireResistance), (seen.IsBurning, Assert.Single(seen.StatusEffects.StatusEffects).Type));
+        Assert.Equal(pMovementType.Flying, (await late.Expect<pPlayerMoveEvent>(e => e.UserId == client.Id)).Type);
 
         await client.Send(new pLeaveMapAction());
         await client.Expect<pMapLeftEvent>();

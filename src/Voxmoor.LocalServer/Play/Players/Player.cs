@@ -49,6 +49,7 @@ internal sealed class Player
 
     public Place Place { get; set; }
     public long MovedAt { get; set; } = Clock.Now;
+    public pMovementType Movement { get; set; }
     public long JoinedAt { get; private set; } = Clock.Now;
     public bool IsReady { get; set; }
     public bool IsActive { get; set; }

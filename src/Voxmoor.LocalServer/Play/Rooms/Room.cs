@@ -182,8 +182,11 @@ internal sealed class Room
     /// <summary>Sends a player's whole record. A client forgets him with the chunk that he stands in, and when its origin moves.</summary>
     public static void Introduce(Player player, Player watcher)
     {
-        if (player != watcher && watcher.IsReady && player is { CanBeSeen: true, IsOut: false })
-            watcher.Send(new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
+        if (player == watcher || !watcher.IsReady || player is not { CanBeSeen: true, IsOut: false })
+            return;
+        watcher.Send(new pPlayerUpdatedEvent { IsNew = true, Player = player.ToOthers() });
+        // The record doesn't tell whether he flies, and who hovers makes no move that would.
+        watcher.Send(DescribeMove(player, player.MovedAt, duration: 0));
     }
 
     public void Leave(Player player)
@@ -347,6 +350,7 @@ internal sealed class Room
     /// <summary>Others near by see the step; whoever loses sight of the player sees where he went.</summary>
     public void Moved(Player player, Place from, pPlayerMoveAction move, bool isJump = false)
     {
+        player.Movement = move.Type;
         Riding.Follow(player, rows: isJump || move.Type == pMovementType.Riding);
         ChunkPos before = from.Chunk, after = player.Place.Chunk;
         if (after != before && Mode == pGameMode.Survival)
@@ -357,18 +361,14 @@ internal sealed class Room
                 Introduce(player, other);
         }
         SendWhere(
-            new pPlayerMoveEvent
-            {
-                UserId = player.Id,
-                PlayerPosition = player.Place.ToMessage(),
-                Type = move.Type,
-                Time = move.MovedAt,
-                Duration = isJump ? 0 : Math.Clamp(move.Duration, 2, 2000),
-            },
+            DescribeMove(player, move.MovedAt, isJump ? 0 : Math.Clamp(move.Duration, 2, 2000)),
             other => other != player && !player.IsOut && other.IsReady && (other.Feed.Holds(after) || other.Feed.Holds(before)));
         if (!isJump)
             Games.Moved(player, from);
     }
+
+    private static pPlayerMoveEvent DescribeMove(Player player, long time, int duration) =>
+        new() { UserId = player.Id, PlayerPosition = player.Place.ToMessage(), Type = player.Movement, Time = time, Duration = duration };
 
     /// <summary>Where all players of a round begin at one place, they could wall each other in: it is protected, too.</summary>
     public bool IsSpawnZone(ChunkPos chunk)

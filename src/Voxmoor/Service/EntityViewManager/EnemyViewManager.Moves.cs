@@ -14,10 +14,17 @@ public sealed partial class EnemyViewManager
 
     private static readonly Vector3 ToGround = new(0, -0.1f, 0);
 
+    /// <summary>Moves are read first, so the one that tells how a newcomer moves can be there before he is.</summary>
+    private readonly Dictionary<long, pMovementType> _earlyMoves = [];
+
     public void MoveEntity(PlayerMoveEvent e)
     {
         if (!AllEntities.TryGetValue(e.Event.UserId, out var view))
+        {
+            _earlyMoves[e.Event.UserId] = e.Event.Type;
             return;
+        }
+
         SetMovementFlags(view.Enemy, e.Event.Type);
         var (move, before) = (e.Move, view.Enemy.Position);
         UpdateMapEntityChunkletPosition(view, move.WorldPosition);

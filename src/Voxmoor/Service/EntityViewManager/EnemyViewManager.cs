@@ -91,6 +91,8 @@ public sealed partial class EnemyViewManager : EntityViewManagerBase<IEnemyView,
     {
         var info = new EnemyInfo(state, ItemStackFactory, Friends.GetStatus(id)) { IsClanMate = _clansService.MyClanMembers.ContainsKey(id) };
         view.Init(info, _teleportSFXController);
+        if (_earlyMoves.Remove(id, out var movement))
+            SetMovementFlags(view.Enemy, movement);
         RegisterMapEntityViewInChunklet(view, id);
         if (info.Alive)
             view.CheckVisibility();
