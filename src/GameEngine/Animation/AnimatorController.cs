@@ -2,8 +2,8 @@ namespace GameEngine.Animation;
 
 /// <summary>
 /// What a kind of body can do, shared by all bodies of that kind: parameters, and layers of states. A layer shows the
-/// first state whose condition holds. A state that was requested runs to its end first; one that loops or holds stays
-/// until another is requested or the animator starts anew.
+/// first state whose condition holds. A state that was requested runs to its end first, once; one that holds its last
+/// pose stays until another is requested or the animator starts anew.
 /// </summary>
 public sealed class AnimatorController
 {

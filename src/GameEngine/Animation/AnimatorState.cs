@@ -10,6 +10,9 @@ public sealed class AnimatorState
     /// <summary>When the layer chooses it by itself. Without a condition it shows only on request.</summary>
     public Func<AnimatorParameters, bool>? When { get; init; }
 
+    /// <summary>What ends it early when it was requested.</summary>
+    public Func<AnimatorParameters, bool>? Until { get; init; }
+
     /// <summary>A parameter that multiplies the speed; negative plays back.</summary>
     public string? SpeedBy { get; init; }
 

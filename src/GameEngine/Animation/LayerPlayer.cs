@@ -72,8 +72,12 @@ internal sealed class LayerPlayer(AnimatorLayer layer)
             return;
         }
 
-        if (_requested && State is { } current && (current.Clip.Wrap != ClipWrap.Once || Time >= 0 && Time < current.Clip.Length))
+        if (_requested && State is { } current && current.Until?.Invoke(parameters) != true &&
+            (current.Clip.Wrap == ClipWrap.ClampForever || Time >= 0 && Time < current.Clip.Length))
+        {
             return;
+        }
+
         foreach (var state in Layer.States)
         {
             if (state.When is not { } condition || !condition(parameters))

@@ -52,12 +52,23 @@ public sealed class AnimationTests : IDisposable
         animator.Controller = new AnimatorController().Parameter("Speed").Parameter("Die")
             .Layer("Base",
                 new AnimatorState { Name = "Fall", Clip = Raise("Fall", 40, ClipWrap.ClampForever), Trigger = "Die", Fade = 0 },
+                new AnimatorState { Name = "Glance", Clip = Raise("Glance", 50, ClipWrap.Loop), Until = p => p.GetFloat("Speed") > 0, Fade = 0 },
                 new AnimatorState { Name = "Walk", Clip = Raise("Walk", 10, ClipWrap.Loop), When = p => p.GetFloat("Speed") > 0, Fade = 0 },
                 new AnimatorState { Name = "Stand", Clip = Raise("Stand", 20, ClipWrap.Loop), When = _ => true, Fade = 0 })
             .Layer("Hands", new AnimatorState { Name = "Attack", Clip = Raise("Attack", 30, ClipWrap.Once).Call(0.5f, "OnHit"), Fade = 0 });
         GameLoop.Step(0.1f);
         Assert.Equal(20, Angle, 3);
+        // A loop that was requested runs once, and not even that if something ends it.
+        animator.Play(Animator.HashOf("Glance"));
+        GameLoop.Step(0.6f);
+        Assert.Equal(50, Angle, 3);
+        GameLoop.Step(0.6f);
+        GameLoop.Step(0.1f);
+        Assert.Equal(20, Angle, 3);
+        animator.Play(Animator.HashOf("Glance"));
         animator.SetFloat(Animator.HashOf("Speed"), 1);
+        GameLoop.Step(0.1f);
+        Assert.Equal(10, Angle, 3);
         animator.Play(Animator.HashOf("Attack"));
         GameLoop.Step(0.4f);
         Assert.Equal((30, 0), (MathF.Round(Angle), _listener.Calls.Count));

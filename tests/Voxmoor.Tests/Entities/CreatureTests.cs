@@ -101,6 +101,41 @@ public class CreatureTests
         Assert.Equal(["mob", "valentineHeart", "valentineWings"], worn);
     }
 
+    /// <summary>Who goes on looking around slides over the ground.</summary>
+    [Fact]
+    public void GlancesAndBlowsEnd()
+    {
+        using var menagerie = new Menagerie();
+        var faults = new List<string>();
+        foreach (var kind in Menagerie.Kinds.Where(typeof(MobEntityView).IsAssignableFrom))
+        {
+            var view = (MobEntityView)menagerie.Make(kind);
+            var record = Menagerie.Record();
+            record.Inventory = Holding(Ids.BowId);
+            menagerie.Begin(view, record);
+            var animator = BodyOf(view).GetComponentInChildren<Animator>()!;
+            animator.Culling = AnimatorCulling.AlwaysAnimate;
+            menagerie.Frames(1);
+            var standing = States();
+            view.UpdateEntityInfo(new pMapEntity { MobAnimation = pMobAnimation.Idle1 });
+            menagerie.Frames(3);
+            view.PlayWalkAnimation(true);
+            menagerie.Frames(1);
+            if (animator.HasState(0, Animator.HashOf("Walk")) && animator.GetCurrentState(0).Id != Animator.HashOf("Walk"))
+                faults.Add($"{kind.Name} doesn't walk");
+            view.PlayWalkAnimation(false);
+            view.AttackAnimation();
+            menagerie.Frames(4, 500);
+            if (!standing.SequenceEqual(States()))
+                faults.Add($"{kind.Name} goes on striking");
+            view.Destroy();
+
+            int[] States() => [.. animator.Controller!.Layers.Select((_, layer) => animator.GetCurrentState(layer).Id)];
+        }
+
+        Assert.Empty(faults);
+    }
+
     /// <summary>Eyes are a second head, clear but for them: in an opaque material it hides the first with a black block.</summary>
     [Fact]
     public void TheBodyShowsThroughWhatWearsItsSkin()

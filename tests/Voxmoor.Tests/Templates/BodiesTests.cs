@@ -3,6 +3,7 @@ using GameEngine.Graphics;
 using GameEngine.Resources;
 using GameEngine.Scene;
 using Voxmoor.Data.Bodies;
+using Voxmoor.Enums;
 using Voxmoor.Templates;
 using Xunit;
 
@@ -27,18 +28,14 @@ public sealed class BodiesTests
         // Slimes hop in a shell that is not a part of the body.
         foreach (var name in BodyPlans.Names.Except([.. Flyers, "Slime", "Boat", "EvokerFangs"]))
         {
-            foreach (var state in new[] { "Stand", "Walk", "Run" })
+            foreach (var gait in new[] { MobMovementType.Stop, MobMovementType.Walk, MobMovementType.Run })
             {
                 var body = TemplateLibrary.Instantiate($"Entity/{name}");
                 var animator = body.GetComponentInChildren<Animator>()!;
-                if (animator.HasState(0, Animator.HashOf(state)))
-                {
-                    animator.Play(Animator.HashOf(state), 0);
-                    var lowest = Enumerable.Range(0, 24).Select(_ => Step(body, animator)).Skip(4).Min();
-                    if (lowest is < Sunken or > Floating)
-                        faults.Add($"{name} {state}: {lowest}");
-                }
-
+                animator.SetInt(Animator.HashOf("MovementType"), (int)gait);
+                var lowest = Enumerable.Range(0, 24).Select(_ => Step(body, animator)).Skip(4).Min();
+                if (lowest is < Sunken or > Floating)
+                    faults.Add($"{name} {gait}: {lowest}");
                 body.Destroy();
             }
         }

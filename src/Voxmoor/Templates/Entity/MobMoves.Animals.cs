@@ -8,12 +8,12 @@ internal static partial class MobMoves
 {
     /// <summary>Heavy and slow; the head nods with each step.</summary>
     public static AnimatorController Grazer(BodyPlan plan) => Controller().Layer("Base",
-        Once("Attack", Butt(plan)), Once("Eat", Graze(plan, "Eat", 2.4f, 58, 8)), Once("Idle", LookAround(plan)),
+        Once("Attack", Butt(plan)), Pause("Eat", Graze(plan, "Eat", 2.4f, 58, 8)), Pause("Idle", LookAround(plan)),
         Running(Gallop(plan, 0.55f, 42, 0.07f)), Walking(Pace(plan, "Walk", 1.1f, 26, 0.03f, 3)), Standing(Breathe(plan)));
 
     /// <summary>Short quick steps with a stiff back.</summary>
     public static AnimatorController Trotter(BodyPlan plan) => Controller().Layer("Base",
-        Once("Attack", Butt(plan)), Once("Eat", Graze(plan, "Eat", 2, 32, 12)), Once("Idle", LookAround(plan)),
+        Once("Attack", Butt(plan)), Pause("Eat", Graze(plan, "Eat", 2, 32, 12)), Pause("Idle", LookAround(plan)),
         Running(Pace(plan, "Run", 0.36f, 46, 0.06f, 4)), Walking(Pace(plan, "Walk", 0.68f, 32, 0.025f, 2)), Standing(Breathe(plan, 3)));
 
     /// <summary>Wolves and cats: long soft strides, a low head, and a tail that tells the mood.</summary>
@@ -35,7 +35,8 @@ internal static partial class MobMoves
             _ => new Vector3(30, Wave(phase) * 6, 0),
         });
         var controller = Controller().Layer("Base",
-            Once("Attack", Butt(plan, 0.3f)), Once("Eat", Graze(plan, "Eat", 1.8f, 46, 10)), Once("Idle", LookAround(plan)), Loop("Sit", sit, Is("IsSitting")),
+            Once("Attack", Butt(plan, 0.3f)), Pause("Eat", Graze(plan, "Eat", 1.8f, 46, 10)), Pause("Idle", LookAround(plan)),
+            Loop("Sit", sit, Is("IsSitting")),
             Running(Gallop(plan, 0.44f, 50, 0.09f)), Walking(Pace(plan, "Walk", 0.8f, 32, 0.02f, 2)), Standing(Breathe(plan)));
         return plan.Name.StartsWith("Wolf", StringComparison.Ordinal) ? controller.Layer("Tail", Loop("Mood", mood, p => !p.GetBool("IsSitting"))) : controller;
     }
@@ -56,8 +57,8 @@ internal static partial class MobMoves
             .Move("legFR", _ => Up(-0.24f)).Move("legFL", _ => Up(-0.24f)).Move("legBR", _ => Up(-0.24f)).Move("legBL", _ => Up(-0.24f)).Call(2, "OnFoxSleep");
         return Controller().Layer("Base",
             Once("Attack", Butt(plan, 0.3f)),
-            Once("Eat", Graze(plan, "Eat", 1.6f, 40, 0)),
-            Once("Idle", LookAround(plan)),
+            Pause("Eat", Graze(plan, "Eat", 1.6f, 40, 0)),
+            Pause("Idle", LookAround(plan)),
             Loop("Sleep", sleep, Is("IsSleeping"), 0.5f),
             Loop("Sit", sit, Is("IsSitting")),
             Running(Gallop(plan, 0.4f, 52, 0.1f)), Walking(Pace(plan, "Walk", 0.62f, 36, 0.025f, 3)), Standing(Breathe(plan)));
@@ -79,7 +80,7 @@ internal static partial class MobMoves
             .Turn("pawBLT", phase => X(52 * Math.Min(1, phase * 4)))
             .Turn("pawFRC", _ => X(40)).Turn("pawFLC", _ => X(40)).Turn(plan.BodyBone, phase => X(-12 + phase * 20));
         return Controller().Layer("Base",
-            Once("RearUp", rear, 0.15f), Once("Attack", Butt(plan)), Once("Eat", Graze(plan, "Eat", 2, 34, 20)), Once("Idle", LookAround(plan)),
+            Once("RearUp", rear, 0.15f), Once("Attack", Butt(plan)), Pause("Eat", Graze(plan, "Eat", 2, 34, 20)), Pause("Idle", LookAround(plan)),
             Loop("Jump", jump, Moves(MobMovementType.Jump), 0.1f), Running(Gallop(plan, 0.5f, 44, 0.12f)), Walking(Pace(plan, "Walk", 0.95f, 26, 0.035f, 4)),
             Loop("EatGrass", Graze(plan, "EatGrass", 3, 88, -4, ClipWrap.Loop), Is("EatGrass"), 0.5f), Standing(Breathe(plan)))
             .Layer("Tail", Loop("WagTail", Clip("WagTail", 0.9f).Turn(plan.TailBone, phase => new Vector3(22, Wave(phase) * 34, 0)), Is("WagTail")));
@@ -99,8 +100,8 @@ internal static partial class MobMoves
             .Turn("legFL", phase => X(-34 * Bump((phase * 2 + 0.5f) % 1)));
         return Controller().Layer("Base",
             Once("RearUp", rear), Once("Attack", Butt(plan)),
-            Once("Eat", Graze(plan, "Eat", 2.6f, 60, 20)),
-            Once("Idle", LookAround(plan)),
+            Pause("Eat", Graze(plan, "Eat", 2.6f, 60, 20)),
+            Pause("Idle", LookAround(plan)),
             Loop("Jump", Amble("Jump", 0.7f, 40), Moves(MobMovementType.Jump)),
             Running(Amble("Run", 0.6f, 38)), Walking(Amble("Walk", 1.35f, 24)),
             Loop("EatGrass", Graze(plan, "EatGrass", 3, 96, 8, ClipWrap.Loop), Is("EatGrass"), 0.6f), Standing(Breathe(plan, 5)));
@@ -133,8 +134,8 @@ internal static partial class MobMoves
             roll.Turn(paw, _ => X(-50));
         return Controller().Layer("Base",
             Once("Attack", Butt(plan)),
-            Once("Eat", Sit("Eat", phase => X(-70 + Wave(phase) * 14))),
-            Once("Idle", LookAround(plan)),
+            Pause("Eat", Sit("Eat", phase => X(-70 + Wave(phase) * 14))),
+            Pause("Idle", LookAround(plan)),
             Loop("Roll", roll, Is("IsRolling")),
             Loop("Sleep", sleep, Is("IsSleeping"), 0.6f),
             Loop("Eating", Sit("Eating", phase => X(-66 + Wave(phase) * 18)), Is("IsEating"), 0.4f),
@@ -161,7 +162,8 @@ internal static partial class MobMoves
             .Turn("wingL", phase => new Vector3(0, 0, -MathF.Abs(Wave(phase * 3)) * 50))
             .Turn(plan.HeadBone, phase => new Vector3(0, Wave(phase) * 30, 0));
         return Controller()
-            .Layer("Base", Once("Attack", Butt(plan, 0.1f)), Once("Eat", peck), Once("Idle", flutter), Loop("Fall", fall, Moves(MobMovementType.Fall), 0.08f),
+            .Layer("Base", Once("Attack", Butt(plan, 0.1f)), Pause("Eat", peck), Pause("Idle", flutter),
+            Loop("Fall", fall, Moves(MobMovementType.Fall), 0.08f),
             Running(Step("Run", 0.26f, 56)), Walking(Step("Walk", 0.52f, 40)), Standing(Breathe(plan, 3)));
     }
 
@@ -187,7 +189,7 @@ internal static partial class MobMoves
         return Controller()
             .Layer("Base",
                 Once("Attack", Clip("Attack", 0.45f, ClipWrap.Once).Turn("neck", (0, Vector3.Zero), (0.12f, X(-26)), (0.22f, X(52)), (0.45f, Vector3.Zero))),
-                Once("Eat", peck), Once("Idle", LookAround(plan)),
+                Pause("Eat", peck), Pause("Idle", LookAround(plan)),
             Running(Step("Run", 0.42f, 52, 0.14f)), Walking(Step("Walk", 0.95f, 34, 0.04f)), Standing(Breathe(plan)));
     }
 
@@ -213,8 +215,8 @@ internal static partial class MobMoves
         return Controller()
             .Layer("Base",
                 Once("Attack", Butt(plan, 0.2f)),
-                Once("Eat", Graze(plan, "Eat", 1.4f, 26, 0)),
-                Once("Idle", sniff),
+                Pause("Eat", Graze(plan, "Eat", 1.4f, 26, 0)),
+                Pause("Idle", sniff),
                 Running(Hop("Run", 0.34f, 0.3f)),
                 Walking(Hop("Walk", 0.55f, 0.2f)),
                 Standing(Breathe(plan, 1.6f)));

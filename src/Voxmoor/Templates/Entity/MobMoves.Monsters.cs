@@ -44,8 +44,8 @@ internal static partial class MobMoves
             .Layer("Base",
                 Running(Scuttle("Run", 0.26f, 24)),
                 Walking(Scuttle("Walk", 0.5f, 17)),
-                Once("Idle", leap),
-                Once("Eat", leap),
+                Pause("Idle", leap),
+                Pause("Eat", leap),
                 Standing(Scuttle("Stand", 3, 2)))
             .Layer("Strike", Once("Attack", strike));
     }
@@ -69,8 +69,8 @@ internal static partial class MobMoves
         return Controller()
             .Layer("Base",
                 Once("Attack", Butt(plan, 0.2f)),
-                Once("Eat", Wriggle("Eat", 0.6f, 6)),
-                Once("Idle", Wriggle("Idle", 1.2f, 12)),
+                Pause("Eat", Wriggle("Eat", 0.6f, 6)),
+                Pause("Idle", Wriggle("Idle", 1.2f, 12)),
                 Running(Wriggle("Run", 0.22f, 22)),
                 Walking(Wriggle("Walk", 0.4f, 17)),
                 Standing(Wriggle("Stand", 2.4f, 3)));
@@ -85,8 +85,8 @@ internal static partial class MobMoves
         return Controller()
             .Layer("Base",
                 Once("Attack", Bounce("Attack", 0.5f, 0.2f, 0.3f)),
-                Once("Eat", Bounce("Eat", 0.8f, 0, 0.12f)),
-                Once("Idle", Bounce("Idle", 1, 0, 0.1f)),
+                Pause("Eat", Bounce("Eat", 0.8f, 0, 0.12f)),
+                Pause("Idle", Bounce("Idle", 1, 0, 0.1f)),
             Running(Bounce("Run", 0.5f, 0.36f, 0.3f)), Walking(Bounce("Walk", 0.75f, 0.28f, 0.24f)), Standing(Bounce("Stand", 1.8f, 0, 0.045f)));
 
         static Vector3 Stretch(float by) => new(1 - by * 0.6f, 1 + by, 1 - by * 0.6f);
@@ -113,8 +113,8 @@ internal static partial class MobMoves
             .Layer("Base",
                 Loop("Sleep", sleep, Is("IsSleeping"), 0.5f),
                 Once("Attack", Flap("Attack", 0.15f, 60)),
-                Once("Eat", Flap("Eat", 0.25f, 40)),
-                Once("Idle", Flap("Idle", 0.25f, 40)),
+                Pause("Eat", Flap("Eat", 0.25f, 40)),
+                Pause("Idle", Flap("Idle", 0.25f, 40)),
                 Running(Flap("Run", 0.16f, 56)),
                 Walking(Flap("Walk", 0.22f, 50)),
                 Standing(Flap("Stand", 0.26f, 46)));
@@ -137,8 +137,8 @@ internal static partial class MobMoves
         return Controller()
             .Layer("Base", Once("Attack", sting),
                 Once("Pollinate", pollinate, 0.2f),
-                Once("Eat", Buzz("Eat", 1, 24, 0.02f)),
-                Once("Idle", Buzz("Idle", 1.2f, 0, 0.08f)),
+                Pause("Eat", Buzz("Eat", 1, 24, 0.02f)),
+                Pause("Idle", Buzz("Idle", 1.2f, 0, 0.08f)),
                 Running(Buzz("Run", 0.8f, 18, 0.03f)),
                 Walking(Buzz("Walk", 0.9f, 10, 0.03f)),
                 Standing(Buzz("Stand", 1.4f, 0, 0.05f)));
@@ -165,8 +165,8 @@ internal static partial class MobMoves
         var strike = Hang("Attack", 0.7f, 0).Turn("armR", phase => X(-100 * Bump(phase))).Turn("armL", phase => X(-100 * Bump(phase)));
         return Controller()
             .Layer("Base",
-                Once("Eat", Hang("Eat", 1.6f, 0)),
-                Once("Idle", Hang("Idle", 2, 0)),
+                Pause("Eat", Hang("Eat", 1.6f, 0)),
+                Pause("Idle", Hang("Idle", 2, 0)),
                 Running(Hang("Run", 1, 24)),
                 Walking(Hang("Walk", 1.3f, 12)),
                 Standing(Hang("Stand", 1.8f, 0)))
@@ -192,8 +192,8 @@ internal static partial class MobMoves
             .Layer("Base",
                 Once("TookDamage", Sway("TookDamage", 0.4f, 16)),
                 Once("Attack", Sway("Attack", 0.5f, 12)),
-                Once("Eat", Sway("Eat", 1, 6)),
-                Once("Idle", Sway("Idle", 2, 6)),
+                Pause("Eat", Sway("Eat", 1, 6)),
+                Pause("Idle", Sway("Idle", 2, 6)),
                 Loop("Heal", Sway("Heal", 1.2f, 7, 0.2f), Is("IsHealing")),
                 Standing(Sway("Stand", 4, 4)));
     }
@@ -210,8 +210,8 @@ internal static partial class MobMoves
         return Controller()
             .Layer("Base",
                 Once("Attack", Glide("Attack", 0.5f, 40)),
-                Once("Eat", Glide("Eat", 1, 20)),
-                Once("Idle", Glide("Idle", 2, 14)),
+                Pause("Eat", Glide("Eat", 1, 20)),
+                Pause("Idle", Glide("Idle", 2, 14)),
                 Running(Glide("Run", 0.7f, 32)),
                 Walking(Glide("Walk", 1.2f, 24)),
                 Standing(Glide("Stand", 1.6f, 20)));

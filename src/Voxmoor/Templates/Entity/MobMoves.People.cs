@@ -23,7 +23,7 @@ internal static partial class MobMoves
             .Turn("head", phase => new Vector3(6, Wave(phase) * 12, 9))
             .Turn("chest", phase => new Vector3(6 + Wave(phase) * 2, 0, 3));
         return Controller()
-            .Layer("Base", Once("Idle", stand), Once("Eat", stand), Running(Drag("Run", 0.5f, 40)), Walking(Drag("Walk", 0.95f, 28)), Standing(stand))
+            .Layer("Base", Pause("Idle", stand), Pause("Eat", stand), Running(Drag("Run", 0.5f, 40)), Walking(Drag("Walk", 0.95f, 28)), Standing(stand))
             .Layer("Attack", Arms("armR", "armL", bow: true));
     }
 
@@ -90,8 +90,8 @@ internal static partial class MobMoves
         var charge = Clip("Charge", 0.5f).Turn("armTR", phase => X(-172 + Wave(phase) * 8));
         return Controller()
             .Layer("Base",
-                Once("Idle", Hover("Idle", 1, 0)),
-                Once("Eat", Hover("Eat", 1, 0)),
+                Pause("Idle", Hover("Idle", 1, 0)),
+                Pause("Eat", Hover("Eat", 1, 0)),
                 Running(Hover("Run", 0.8f, 34)),
                 Walking(Hover("Walk", 1, 22)),
                 Standing(Hover("Stand", 1.2f, 4)))
@@ -119,12 +119,12 @@ internal static partial class MobMoves
             .Turn("ArmTopLB", phase => X(-Wave(phase) * 2));
         return Controller()
             .Layer("Base",
-                Once("Idle", LookAround(plan)),
-                Once("Eat", stand),
+                Pause("Idle", LookAround(plan)),
+                Pause("Eat", stand),
                 Running(Stomp("Run", 0.8f, 30)),
                 Walking(Stomp("Walk", 1.3f, 22)),
                 Standing(stand))
-            .Layer("Attack", Once("Attack", blow, 0.05f), Once("Idle", arms, 0.3f));
+            .Layer("Attack", Once("Attack", blow, 0.05f), Pause("Idle", arms, 0.3f));
     }
 
     public static AnimatorController TraderMoves(BodyPlan plan) => Controller()
@@ -157,7 +157,7 @@ internal static partial class MobMoves
         var look = Clip("Idle", 2.4f, ClipWrap.Once).Turn(head, phase => new Vector3(0, Wave(phase) * 46, 0))
             .Turn(armR, phase => carry + X(-30 * Hold(phase)));
         return Controller()
-            .Layer("Base", Once("Idle", look, 0.2f), Once("Eat", look, 0.2f), Running(Stride("Run", length * 0.6f, swing * 1.3f)),
+            .Layer("Base", Pause("Idle", look, 0.2f), Pause("Eat", look, 0.2f), Running(Stride("Run", length * 0.6f, swing * 1.3f)),
                 Walking(Stride("Walk", length, swing)), Standing(stand));
     }
 
@@ -167,7 +167,7 @@ internal static partial class MobMoves
         AnimationClip Chop(string name, float twist) => Clip(name, 0.42f, ClipWrap.Once)
             .Turn(right, (0, X(-90)), (0.12f, new Vector3(-168, twist, 0)), (0.24f, new Vector3(-34, -twist, 0)), (0.42f, X(-20)));
         var raised = bow
-            ? Clip("Shoot", 3.3f, ClipWrap.ClampForever).Turn(right, phase => new Vector3(-90, -8, 0))
+            ? Clip("Shoot", 3.3f, ClipWrap.Once).Turn(right, phase => new Vector3(-90, -8, 0))
                 .Turn(left, phase => new Vector3(-88, 34 - 12 * Math.Min(1, phase * 3), 0))
             : Clip("Shoot", 1).Turn(right, phase => new Vector3(-150 + Wave(phase) * 8, 0, 0));
         return

@@ -34,6 +34,10 @@ internal static partial class MobMoves
 
     private static AnimatorState Once(string name, AnimationClip clip, float fade = 0.08f) => new() { Name = name, Clip = clip, Fade = fade };
 
+    /// <summary>What it does while it has nowhere to go.</summary>
+    private static AnimatorState Pause(string name, AnimationClip clip, float fade = 0.08f) =>
+        new() { Name = name, Clip = clip, Fade = fade, Until = p => p.GetInt(Type) != (int)MobMovementType.Stop };
+
     private static AnimatorState Walking(AnimationClip clip) => new() { Name = "Walk", Clip = clip, When = Moves(MobMovementType.Walk), SpeedBy = Speed };
 
     private static AnimatorState Running(AnimationClip clip) => new() { Name = "Run", Clip = clip, When = Moves(MobMovementType.Run) };

@@ -25,6 +25,9 @@ public abstract class ArmedMobEntityView(
     private const float FlatItemScale = 0.4f;
     private const float BlockScale = 0.2f;
 
+    /// <summary>The part of a shot after which the arrow flies.</summary>
+    private const float BowIsDrawn = 0.9f;
+
     protected static readonly int IsAiming = Animator.HashOf("IsAiming");
     private static readonly int Shoot = Animator.HashOf("Shoot");
 
@@ -77,8 +80,13 @@ public abstract class ArmedMobEntityView(
             StartAimingAnimation();
     }
 
-    public override void AttackAnimation() =>
-        PlayState(_currentItem.Type == Ids.BowId ? Shoot : HoldsSomething ? AnimatorParams.SwordAttack : AnimatorParams.Attack);
+    public override void AttackAnimation()
+    {
+        if (_currentItem.Type != Ids.BowId)
+            PlayState(HoldsSomething ? AnimatorParams.SwordAttack : AnimatorParams.Attack);
+        else if (!IsAnimationEnabled(IsAiming))
+            PlayState(Shoot, BowIsDrawn);
+    }
 
     public virtual void StopAimingAnimation()
     {

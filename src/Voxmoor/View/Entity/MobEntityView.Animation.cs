@@ -61,12 +61,13 @@ public abstract partial class MobEntityView
 
     protected bool IsAnimationEnabled(int id) => _poses.GetValueOrDefault(id);
 
+    /// <param name="from">How much of it to leave out, up to 1.</param>
     /// <returns>False while the body can't be seen to do it.</returns>
-    protected bool PlayState(int state)
+    protected bool PlayState(int state, float from = 0)
     {
         if (!Animator.IsActiveAndEnabled)
             return false;
-        Animator.Play(state);
+        Animator.Play(state, normalizedTime: from);
         return true;
     }
 
