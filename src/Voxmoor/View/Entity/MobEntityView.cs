@@ -85,6 +85,9 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
     /// <summary>Loose parts that wear the body's skin.</summary>
     protected virtual IReadOnlyList<Renderer> SkinParts => [];
 
+    /// <summary>What turns red when it is hit.</summary>
+    protected virtual IReadOnlyList<Renderer> HurtParts => [Renderer, .. SkinParts];
+
     public virtual Color GetNameColor(long ticksNow) => WildNameColor;
 
     public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
@@ -149,7 +152,7 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
         if (Mob.Dead)
             Renderer.SetColor(light);
         else if (_damageTweenColor is not { IsPlaying: true })
-            _damageTweenColor = Flash(Renderer, light);
+            _damageTweenColor = Tweens.Sequence().Append(Fade(Color.Red)).Append(Fade(light));
     }
 
     public virtual void AttackAnimation() => PlayState(AnimatorParams.Attack);
@@ -169,8 +172,6 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
         DeathAnimation.Reset();
         CurrentMovementType = MobMovementType.Stop;
     }
-
-    protected static Sequence Flash(Renderer renderer, Color light) => Tweens.Sequence().Append(Fade(renderer, Color.Red)).Append(Fade(renderer, light));
 
     /// <param name="itemStacks">What it holds and wears.</param>
     protected abstract void UpdateInventory(IList<pItemStack> itemStacks);
@@ -229,8 +230,17 @@ public abstract partial class MobEntityView : LivingMapEntityView, IMobEntityVie
         Tweens.Call(milliseconds / 1000f, () => SetParticles(type, false)).SetTarget(this);
     }
 
-    private static Tween Fade(Renderer renderer, Color end) =>
-        Tweens.To(() => renderer.GetColor().ToVector4(), value => renderer.SetColor(Color.FromVector4(value)), end.ToVector4(), 0.25f);
+    private Tween Fade(Color end)
+    {
+        var parts = HurtParts;
+        return Tweens.To(() => Renderer.GetColor().ToVector4(), Show, end.ToVector4(), 0.25f);
+
+        void Show(Vector4 color)
+        {
+            foreach (var part in parts)
+                part.SetColor(Color.FromVector4(color));
+        }
+    }
 
     private void UpdateStatusEffects(IReadOnlyCollection<pStatusEffect> effects)
     {

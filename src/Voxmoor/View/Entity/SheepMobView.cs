@@ -1,5 +1,4 @@
 using GameEngine.Graphics;
-using GameEngine.Tweening;
 using Testables;
 using Testables.Impl;
 using Voxmoor.Model.Entity;
@@ -31,8 +30,6 @@ public abstract class SheepMobView(
     [Specify("Model/PhysicsModel/bodyD")] private readonly MeshRenderer _bodyPhysicsModel = null!;
     [Specify("Model/PhysicsModel/headD/WoolHeadD")] private readonly MeshRenderer _headWoolPhysicsModel = null!;
 
-    private Tween? _woolTweenColor;
-
     protected override string TextureName => "Sheep";
     protected override int MaxSkinIndex => 1;
     protected override IReadOnlyList<Renderer> SkinParts => [_woolRenderer];
@@ -60,13 +57,6 @@ public abstract class SheepMobView(
         }
 
         UpdateWoolColor();
-    }
-
-    public override void VisualizeDamage(Color light)
-    {
-        if (_woolTweenColor is not { IsPlaying: true })
-            _woolTweenColor = Flash(_woolRenderer, light);
-        base.VisualizeDamage(light);
     }
 
     protected override int GetInitialSkinIndex() => 0;

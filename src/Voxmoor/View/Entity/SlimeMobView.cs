@@ -30,6 +30,7 @@ public sealed class SlimeMobView : NonArmedMobEntityView, ISlimeMobView
 
     protected override string TextureName => "Slime";
     protected override int MaxSkinIndex => 2;
+    protected override IReadOnlyList<Renderer> HurtParts => [Renderer, _shellMeshRenderer];
 
     public override void Initialize(pMapEntity mapEntity, int movesIntervalMs, ISoundPlayer soundPlayer)
     {
