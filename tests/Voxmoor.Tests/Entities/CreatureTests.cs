@@ -217,6 +217,24 @@ public class CreatureTests
     }
 
     [Fact]
+    public void AGolemBehindThePlayerHitsHimOnce()
+    {
+        using var menagerie = new Menagerie();
+        var golem = menagerie.Make<IronGolemMobView>();
+        menagerie.Begin(golem, Menagerie.Record());
+        var hits = 0;
+        golem.Hit += () => hits++;
+        for (var blow = 0; blow < 2; blow++)
+        {
+            golem.AttackAnimation();
+            menagerie.Frames(60);
+        }
+
+        Assert.False(golem.IsVisible);
+        Assert.Equal(1, hits);
+    }
+
+    [Fact]
     public void CreepersSwellInASecondAndAHalf()
     {
         using var menagerie = new Menagerie();

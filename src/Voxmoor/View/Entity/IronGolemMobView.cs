@@ -1,3 +1,4 @@
+using GameEngine.Animation;
 using GameEngine.Graphics;
 using Testables;
 using Testables.Impl;
@@ -50,6 +51,8 @@ public sealed class IronGolemMobView : NonArmedMobEntityView, IIronGolemMobView
         // Unless the record says otherwise.
         _ironGolemMapEntity.FollowOwner = IsMine;
         base.Initialize(mapEntity, movesIntervalMs, soundPlayer);
+        // Its blow throws up a player who looks elsewhere, too.
+        Animator.Culling = AnimatorCulling.AlwaysAnimate;
     }
 
     public override void UpdateEntityInfo(pMapEntity mapEntity)
