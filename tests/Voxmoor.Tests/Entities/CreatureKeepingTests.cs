@@ -77,6 +77,19 @@ public sealed class CreatureKeepingTests : IDisposable
         Assert.Equal(1, _returned);
     }
 
+    /// <summary>Their places mean nothing there.</summary>
+    [Fact]
+    public void TheDeadDontFollowAPlayerWhoTeleportsFarAway()
+    {
+        Tell(4.5f);
+        ((IMobEntityView)Serve<CowMobView>()).Die(default);
+        _manager.RemoveEntity(Id);
+        _menagerie.Frames(2);
+        Assert.Equal((0, 0), (_manager.AllEntities.Count, _returned));
+        _manager.ClearEntities();
+        Assert.Equal(1, _returned);
+    }
+
     /// <summary>The middle of its box less half its height is 63.999996.</summary>
     [Fact]
     public void APigOnTheFloorOfAChunkletBelongsToThatChunklet()

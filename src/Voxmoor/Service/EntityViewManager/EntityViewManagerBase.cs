@@ -28,6 +28,9 @@ public abstract partial class EntityViewManagerBase<T, TState>(
     protected readonly CancellationTokenSource CancellationTokenSource = new();
     private readonly Dictionary<long, T> _allEntities = [];
 
+    /// <summary>Views that stay for a while after their entities, and how long.</summary>
+    private readonly Dictionary<T, Task> _remains = [];
+
     public event Action<ILivingMapEntityView>? ActiveParticlesUpdated;
     public event Action<ILivingMapEntityView, bool>? EntityPositionChanged;
     public event Action<IMapEntityView>? EntityRemoved;
@@ -88,6 +91,9 @@ public abstract partial class EntityViewManagerBase<T, TState>(
             GiveBack(view);
         }
 
+        foreach (var view in _remains.Keys)
+            GiveBack(view);
+        _remains.Clear();
         _allEntities.Clear();
         _chunklets.Clear();
         EntitiesInChunklets.Clear();
@@ -184,7 +190,15 @@ public abstract partial class EntityViewManagerBase<T, TState>(
     protected async Task RemoveMapEntityAsync(T view)
     {
         if (view.DelayTimeBeforeRemoval is > 0 and var delay)
-            await Task.Delay(delay);
+        {
+            var wait = _remains[view] = Task.Delay(delay);
+            await wait;
+            // It was given back meanwhile, and may be somebody else by now.
+            if (_remains.GetValueOrDefault(view) != wait)
+                return;
+            _remains.Remove(view);
+        }
+
         view.PutToPool();
         view.ActiveParticlesUpdated -= MapEntityViewOnActiveParticlesUpdated;
         OnEntityRemoved(view);
