@@ -11,7 +11,7 @@ internal sealed class Voice(AudioClip clip)
     /// <summary>Seconds in which a sound ends that doesn't go on.</summary>
     private const float FadeSeconds = 0.01f;
 
-    private const float LoudStart = 0.02f;
+    private const float LoudStart = 0.1f;
 
     private readonly Task<ISamples> _samples = clip.Open();
     private double _position;

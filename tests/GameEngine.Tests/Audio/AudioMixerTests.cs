@@ -72,10 +72,19 @@ public sealed class AudioMixerTests : IDisposable
         Assert.Equal(0.5f, stereo.Max(), 2);
     }
 
-    private AudioSource Source(Vector3 at)
+    [Fact]
+    public void AKnockIsHeardAtOnce()
+    {
+        Source(default, new AudioClip("knock", [0.05f, 0.7f, .. new float[960]], 1, AudioMixer.SampleRate)).Play();
+        var stereo = new float[960];
+        AudioMixer.Mix(stereo);
+        Assert.Equal(0.7f, stereo.Max(), 2);
+    }
+
+    private AudioSource Source(Vector3 at, AudioClip? clip = null)
     {
         var source = new SceneObject("source") { Transform = { LocalPosition = at } }.AddComponent<AudioSource>();
-        source.Clip = _tone;
+        source.Clip = clip ?? _tone;
         return source;
     }
 }
