@@ -45,6 +45,8 @@ public sealed class SoundTests
         Assert.True(menu.Left[^3200..].Max(MathF.Abs) > 0.01f);
         Assert.InRange(menu.Left.Length / Wave.Rate, 60, 180);
         Assert.InRange(menu.Left.Max(MathF.Abs), 0.3f, 0.95f);
+        // No instrument drowns the others when it takes the tune.
+        Assert.All(menu.Left.Chunk(10 * Wave.Rate), part => Assert.InRange(new Wave(part).Loudness(10), 0, 1.3f * Mix.Loudness));
 
         Mix calm = Composer.Play(Songs.All[1]);
         Assert.True(calm.Right[^100..].Max(MathF.Abs) < 0.002f);

@@ -53,7 +53,7 @@ public sealed class Orchestra(float seconds, bool loops, Dice dice)
                 Drum.Snare => Instruments.Snare(dice),
                 Drum.Stick => Instruments.Stick(dice),
                 _ => Instruments.Shaker(dice),
-            });
+            }, 0.1f);
         }
 
         _mix.Add(hit, at + dice.Float(0, 0.006f), force * dice.Float(0.85f, 1.1f), drum == Drum.Shaker ? 0.4f : 0);
@@ -63,7 +63,8 @@ public sealed class Orchestra(float seconds, bool loops, Dice dice)
 
     private static float Hertz(int key) => 440 * MathF.Pow(2, (key - 69) / 12f);
 
-    private static Wave Even(Wave note) => note.Gain(0.2f / MathF.Max(0.0001f, note.Loudness()));
+    /// <param name="seconds">What counts is all that is heard in that time: a string dies away, and a flute goes on.</param>
+    private static Wave Even(Wave note, float seconds = 1.2f) => note.Gain(0.2f / MathF.Max(0.0001f, note.Loudness(seconds)));
 
     private Wave Make(Player player, int key, float length)
     {

@@ -149,10 +149,10 @@ public sealed class Wave(float[] samples)
         });
     }
 
-    /// <summary>The mean power of the loudest tenth of a second.</summary>
-    public float Loudness()
+    /// <summary>The mean power of the loudest so many seconds.</summary>
+    public float Loudness(float seconds = 0.1f)
     {
-        int window = Math.Min(Samples.Length, Rate / 10), step = Math.Max(1, window / 4);
+        int window = Math.Min(Samples.Length, (int)(seconds * Rate)), step = Math.Max(1, window / 4);
         double best = 0;
         for (int start = 0; start + window <= Samples.Length; start += step)
         {
