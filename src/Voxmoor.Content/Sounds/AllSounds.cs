@@ -11,6 +11,7 @@ public static class AllSounds
         Instruments.AddNoteBlocks(book);
         PlayerSounds.Add(book);
         InterfaceSounds.Add(book);
+        book.Slowest = 0.8f;
         AnimalSounds.Add(book);
         MonsterSounds.Add(book);
         return book;

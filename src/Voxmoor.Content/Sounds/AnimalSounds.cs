@@ -37,8 +37,7 @@ public static class AnimalSounds
                 (0.24f, 0.8f, Pig.Say(0.16f, "re", d)),
                 (0, 0.3f, Wave.Noise(0.35f, d).Band(900, 2).Swell())))
             .Add("Pig/Scared/PigScared", d => (Pig with { Pitch = 420, Rough = 0.35f }).Say(0.5f, "eie", d, u => 0.9f + 0.4f * MathF.Sin(u * 3)))
-            .Add("Pig/Die/PigDie", d => (Pig with { Pitch = 460, Rough = 0.45f }).Say(0.8f, "iear", d, u => 1.2f - 0.7f * u, 0.12f))
-            .Add("Pig/Footsteps/PigFootsteps", 4, d => Hoof(d, 0.28f, 380).Low(2500), 0.09f);
+            .Add("Pig/Die/PigDie", d => (Pig with { Pitch = 460, Rough = 0.45f }).Say(0.8f, "iear", d, u => 1.2f - 0.7f * u, 0.12f));
 
         book.Add("Sheep/Idle/SheepIdle1", d => Sheep.Say(0.85f, "mea", d, u => 1.05f - 0.12f * u, 0.2f))
             .Add("Sheep/Scared/SheepScared", d => Sheep.Say(0.5f, "ea", d, u => 1.25f - 0.2f * u, 0.15f))
@@ -65,10 +64,9 @@ public static class AnimalSounds
         book.Add("Horse/Idle/HorseIdle", 2, d => d.Chance(0.5f) ? Snort(0.6f, d) : Whinny(d, 1.3f))
             .Add("Horse/Hurt/HorseHurt", d => Horse.Say(0.5f, "iea", d, u => 1.3f - 0.4f * u, 0.12f))
             .Add("Horse/Die/HorseDie", d => Whinny(d, 1.1f).Add(Snort(0.7f, d), 0.8f, 0.8f))
-            .Add("Horse/Jump/HorseJump", d => Snort(0.3f, d).Add(Hoof(d, 0.3f, 300), 0.05f))
+            .Add("Horse/Jump/HorseJump", d => Snort(0.3f, d).Add(StepSounds.Hoof(d, 0.3f, 300), 0.05f))
             .Add("Horse/Eat/HorseEat", 2, d => PlayerSounds.Chew(d, 3), 0.14f)
             .Add("Foal/Eat/FoalEat1", d => PlayerSounds.Chew(d, 2), 0.12f)
-            .Add("Horse/Footsteps/HorseFootsteps", 2, d => Hoof(d, 0.3f, 520), 0.12f)
             .Add("Horse/SaddleEquips/HorseSaddleEquips1",
                 d => StepSounds.Cloth(0.4f, d, 0.8f).Add(Creak(0.4f, d, 35, 70, 480), 0.05f, 0.5f).Add(BlockSounds.Click(d, 2300), 0.3f, 0.4f), 0.15f)
             .Add("Horse/ArmorEquips/HorseArmorEquips1",
@@ -81,8 +79,7 @@ public static class AnimalSounds
         book.Add("Camel/Idle/CamelIdle", d => Camel.Say(1.3f, "mrom", d, u => 0.95f + 0.2f * MathF.Sin(u * 3), 0.4f))
             .Add("Camel/Hurt/CamelHurt", d => Camel.Say(0.6f, "rar", d, u => 1.5f - 0.3f * u, 0.2f))
             .Add("Camel/Die/CamelDie", d => Camel.Say(1.2f, "raom", d, u => 1.4f - 0.7f * u, 0.12f))
-            .Add("Camel/Eat/CamelEat", d => PlayerSounds.Chew(d, 3), 0.14f)
-            .Add("Camel/Footsteps/CamelFootsteps", d => Thud(0.26f, d, 68).Add(Grains(0.28f, d, 26, 900, 4200, 0.008f), 0, 0.4f), 0.1f);
+            .Add("Camel/Eat/CamelEat", d => PlayerSounds.Chew(d, 3), 0.14f);
 
         book.Add("Ocelot/Idle/OcelotIdle", d => Cat.Say(0.65f, "miau", d, u => 0.85f + 0.55f * MathF.Sin(u * 2.5f + 0.3f), 0.4f))
             .Add("Ocelot/Hurt/OcelotHurt",
@@ -135,10 +132,6 @@ public static class AnimalSounds
 
     private static Wave Snort(float seconds, Dice d) =>
         Wave.Noise(seconds, d).Band(u => 1000 - 450 * u, 0.8f).Swell(0.15f, 1.2f).Each((x, u) => x * (0.55f + 0.45f * MathF.Sin(u * seconds * 175)));
-
-    private static Wave Hoof(Dice d, float seconds, float hertz) =>
-        Strike(seconds, d, 0.5f, new(hertz, 0.06f, 1), new(hertz * 2.2f, 0.035f, 0.6f)).Add(Thud(0.14f, d, 85), 0, 0.8f)
-            .Add(Grains(seconds, d, 9, 700, 3200, 0.01f), 0.01f, 0.4f);
 
     private static Wave Breathing(float seconds, Dice d, float hertz) =>
         Wave.Noise(seconds * 0.42f, d)

@@ -148,9 +148,7 @@ public static class MonsterSounds
                 0.22f)
             .Add("BeeQueen/BeeQueenTakeDamage", d => Golem.Say(0.5f, "ar", d, u => 4 - u, 0.12f).Add(Buzz(0.5f, d, 150, 1).Swell(0.1f, 1), 0, 0.7f));
 
-        book.Add("Boat/Water/BoatPaddleWater", 8, d => Splash(0.5f, d, 1.3f).Swell(0.3f, 0.6f).Add(Creak(0.2f, d, 20, 34, 330), 0, 0.25f), 0.11f)
-            .Add("Boat/Land/BoatPaddleLand", 6, d => StepSounds.Wood(0.3f, d, 0.5f).Add(Grains(0.38f, d, 32, 500, 3300, 0.014f, 0.9f), 0.02f), 0.11f)
-            .Add("Boat/TakeDamage/BoatTakeDamage", 2,
+        book.Add("Boat/TakeDamage/BoatTakeDamage", 2,
                 d => StepSounds.Wood(0.4f, d, 1).Add(Creak(0.2f, d, 70, 30, 400), 0.04f, 0.5f).Add(Thud(0.2f, d, 85), 0, 0.8f))
             .Add("Arrow/ArrowStuck", d => StepSounds.Wood(0.3f, d, 0.9f).Add(Instruments.String(0.3f, 155, d, 0.5f, 0.25f), 0.005f, 0.4f), 0.16f);
     }

@@ -3,7 +3,7 @@ using static Voxmoor.Content.Sounds.Matter;
 
 namespace Voxmoor.Content.Sounds;
 
-/// <summary>Feet and tools on every material. Steps are soft and short: the next one waits for their end.</summary>
+/// <summary>Feet, oars and tools on every material. Steps are soft and short: the next one waits for their end.</summary>
 public static class StepSounds
 {
     private const float Step = 0.3f;
@@ -34,7 +34,13 @@ public static class StepSounds
         .Add("Blocks/Bamboo/Walk/Walk1", d => Bamboo(0.28f, d, 0.45f), Soft)
         .Add("Blocks/Bamboo/Dig/Dig1", d => Bamboo(0.34f, d, 0.9f), Dug)
         .Add("Blocks/Bamboo/RemoveBamboo",
-            d => Bamboo(0.34f, d, 1).Add(Bamboo(0.3f, d, 0.8f), 0.07f, 0.6f).Add(Grains(0.25f, d, 14, 900, 5000, 0.01f), 0.01f, 0.6f));
+            d => Bamboo(0.34f, d, 1).Add(Bamboo(0.3f, d, 0.8f), 0.07f, 0.6f).Add(Grains(0.25f, d, 14, 900, 5000, 0.01f), 0.01f, 0.6f))
+        .Add("Pig/Footsteps/PigFootsteps", 4, d => Hoof(d, 0.28f, 380).Low(2500), 0.09f)
+        .Add("Horse/Footsteps/HorseFootsteps", 2, d => Hoof(d, 0.3f, 520), 0.12f)
+        .Add("Camel/Footsteps/CamelFootsteps",
+            d => Thud(0.26f, d, 68).Add(Grains(0.28f, d, 26, 900, 4200, 0.008f), 0, 0.4f), Soft)
+        .Add("Boat/Water/BoatPaddleWater", 8, d => Splash(0.5f, d, 1.3f).Swell(0.3f, 0.6f).Add(Creak(0.2f, d, 20, 34, 330), 0, 0.25f), 0.11f)
+        .Add("Boat/Land/BoatPaddleLand", 6, d => Wood(0.3f, d, 0.5f).Add(Grains(0.38f, d, 32, 500, 3300, 0.014f, 0.9f), 0.02f), 0.11f);
 
     public static Wave Stone(float seconds, Dice d, float force) =>
         Strike(seconds, d, force, new(430, 0.05f, 0.9f), new(930, 0.05f, 1), new(1720, 0.035f, 0.8f), new(2870, 0.025f, 0.6f), new(4300, 0.016f, 0.4f))
@@ -68,6 +74,10 @@ public static class StepSounds
     public static Wave Cloth(float seconds, Dice d, float force) =>
         Thud(seconds * 0.7f, d, 75).Gain(force).Add(Wave.Noise(seconds, d).Band(u => 900 - 400 * u, 0.6f).Decay(seconds * 0.7f, 0.012f), 0, 0.8f)
             .Add(Grains(seconds, d, 12, 900, 2600, 0.012f), 0, 0.3f);
+
+    public static Wave Hoof(Dice d, float seconds, float hertz) =>
+        Strike(seconds, d, 0.5f, new(hertz, 0.06f, 1), new(hertz * 2.2f, 0.035f, 0.6f)).Add(Thud(0.14f, d, 85), 0, 0.8f)
+            .Add(Grains(seconds, d, 9, 700, 3200, 0.01f), 0.01f, 0.4f);
 
     private static Wave Sand(float seconds, Dice d) =>
         Wave.Noise(seconds, d).Band(u => 2300 - 900 * u, 0.5f).Swell(0.22f, 2).Gain(0.5f)

@@ -1,5 +1,6 @@
 using GameEngine.Audio;
 using GameEngine.Resources;
+using NVorbis;
 using Voxmoor.Enums;
 using Voxmoor.Enums.Audio;
 using Voxmoor.Model.Audio;
@@ -36,6 +37,24 @@ public class SoundTableTests
         Assert.Null(idle.GetRandomSound(MobType.BeeQueen));
         Assert.Equal(new AudioSettings(1.3f, 1.78f), idle.GetRandomSound(MobType.Calf)!.Settings);
         Assert.Equal(idle.GetRandomSound(MobType.Cow)!.AudioClip, idle.GetRandomSound(MobType.Calf)!.AudioClip);
+    }
+
+    /// <summary>The game ends each sound after its own length, even one that it slows down.</summary>
+    [Fact]
+    public void SlowedSoundsAreHeardToTheirEnd()
+    {
+        MobsManagedAudio[] tables = [new MobIdleAudio(), new MobHurtAudio(), new MobAttackAudio(), new MobDieAudio()];
+        foreach (var container in tables.SelectMany(table => table.AudioClipContainers.Values))
+        {
+            var slowest = container.RandomClipWithSettings.Settings.MinPitch;
+            foreach (var path in container.Paths)
+            {
+                using var reader = new VorbisReader(ResourceLibrary.Index.Find(path, [".ogg"]).First());
+                var samples = new float[reader.TotalSamples * reader.Channels];
+                reader.ReadSamples(samples, 0, samples.Length);
+                Assert.True(samples.Skip((int)(samples.Length * slowest) + 1).All(sample => MathF.Abs(sample) < 0.02f), path);
+            }
+        }
     }
 
     [Fact]
