@@ -28,7 +28,7 @@ public static class InterfaceSounds
             .Add("GUI/TradeComplete", d => Coin(d, 2700).Gain(0.6f).Add(Tune(d, 0.1f, E, G, High), 0.08f).Room(0.6f, 0.25f), 0.16f);
 
         book.Add("HideAndSeek/HSChooseBlock", d => Tune(d, 0.1f, G, A, G, E), 0.16f)
-            .Add("HideAndSeek/HSHeartbeat", d => Thud(0.22f, d, 52).Gain(1.3f).Add(Thud(0.25f, d, 45), 0.2f, 1), 0.2f)
+            .Add("HideAndSeek/HSHeartbeat", d => Blow(0.24f, d, 62).Gain(1.3f).Add(Blow(0.25f, d, 56), 0.2f), 0.2f)
             .Add("HideAndSeek/HSHiderHidden", d => Whoosh(0.5f, d, u => 2300 - 1800 * u, 2.5f, 0.3f).Add(Tune(d, 0.1f, High, G, C), 0.05f, 0.6f), 0.15f)
             .Add("HideAndSeek/HSHiderInvalidPlace",
                 d => Wood(0.2f, d, 0.8f).Add(Wood(0.25f, d, 0.8f), 0.13f).Add(Wave.Tone(0.3f, _ => 155, u => 1 - u), 0, 0.5f), 0.16f)

@@ -76,6 +76,9 @@ public static class Matter
         Wave.Tone(seconds, u => hertz * (1.5f - 0.8f * MathF.Sqrt(u)), u => MathF.Exp(-7 * u) * MathF.Min(1, u * 60))
             .Add(Wave.Noise(seconds * 0.6f, dice).Low(hertz * 4).Decay(seconds * 0.5f), 0, 0.7f);
 
+    /// <summary>A dull blow with a knock in it, which small loudspeakers can play too.</summary>
+    public static Wave Blow(float seconds, Dice dice, float hertz) => Thud(seconds, dice, hertz).Add(Thud(0.1f, dice, 240), 0, 1.2f);
+
     /// <summary>Wood or a hinge that gives way by small jerks.</summary>
     public static Wave Creak(float seconds, Dice dice, float from, float to, float body = 700)
     {

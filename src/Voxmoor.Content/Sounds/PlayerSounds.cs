@@ -21,7 +21,7 @@ public static class PlayerSounds
                     .Add(Strike(0.25f, d, 1, new(3200, 0.16f, 1), new(5100, 0.12f, 0.8f)), 0.09f, 0.3f).Add(Thud(0.14f, d, 120), 0.09f, 0.6f))
             .Add("Player/Swing", d => Whoosh(0.24f, d, u => 450 + 1000 * MathF.Sin(u * 3), 1.5f, 0.45f), 0.08f)
             .Add("Player/Jump", d => Cloth(0.2f, d, 0.3f).Add(Whoosh(0.18f, d, u => 400 + 800 * u, 1.5f), 0, 0.4f), 0.07f)
-            .Add("Player/Grounded", d => Thud(0.24f, d, 72).Add(Cloth(0.25f, d, 0.7f), 0, 0.5f).Add(Grains(0.2f, d, 10, 700, 3000, 0.012f), 0.01f, 0.3f), 0.12f)
+            .Add("Player/Grounded", d => Blow(0.24f, d, 90).Add(Cloth(0.25f, d, 0.7f), 0, 0.5f).Add(Grains(0.2f, d, 10, 700, 3000, 0.012f), 0.01f), 0.12f)
             .Add("Player/DoubleJump", d => Whoosh(0.45f, d, u => 500 + 2600 * u, 2, 0.5f).Add(Shimmer(0.6f, d, 740), 0.04f, 0.3f), 0.14f)
             .Add("Player/Drinking", d => Gulps(d, 3), 0.14f)
             .Add("Player/Eating", d => Chew(d, 2), 0.15f)

@@ -28,7 +28,7 @@ public static class StepSounds
         .Add("Blocks/Glass/walk/0", 2, d => Glass(0.28f, d, 0.35f), Soft)
         .Add("Blocks/Glass/dig/0", 3, d => Glass(0.5f, d, 1).Add(Shards(0.5f, d, 16), 0.02f, 0.8f), Dug)
         .Add("Blocks/Clay/walk/01",
-            d => Thud(0.26f, d, 90).Add(Bubbles(0.2f, d, 5, 260, 700), 0.03f, 0.25f).Add(Wave.Noise(0.2f, d).Low(1100).Decay(0.16f, 0.01f), 0.02f, 0.4f),
+            d => Blow(0.26f, d, 90).Add(Bubbles(0.2f, d, 5, 260, 700), 0.03f, 0.25f).Add(Wave.Noise(0.2f, d).Low(1100).Decay(0.16f, 0.01f), 0.02f, 0.4f),
             Soft)
         .Add("Blocks/Water/StepsWater", d => Splash(0.32f, d, 1.2f), Soft)
         .Add("Blocks/Bamboo/Walk/Walk1", d => Bamboo(0.28f, d, 0.45f), Soft)
@@ -38,7 +38,7 @@ public static class StepSounds
         .Add("Pig/Footsteps/PigFootsteps", 4, d => Hoof(d, 0.28f, 380).Low(2500), 0.09f)
         .Add("Horse/Footsteps/HorseFootsteps", 2, d => Hoof(d, 0.3f, 520), 0.12f)
         .Add("Camel/Footsteps/CamelFootsteps",
-            d => Thud(0.26f, d, 68).Add(Grains(0.28f, d, 26, 900, 4200, 0.008f), 0, 0.4f), Soft)
+            d => Blow(0.26f, d, 85).Add(Grains(0.28f, d, 26, 900, 4200, 0.008f)), Soft)
         .Add("Boat/Water/BoatPaddleWater", 8, d => Splash(0.5f, d, 1.3f).Swell(0.3f, 0.6f).Add(Creak(0.2f, d, 20, 34, 330), 0, 0.25f), 0.11f)
         .Add("Boat/Land/BoatPaddleLand", 6, d => Wood(0.3f, d, 0.5f).Add(Grains(0.38f, d, 32, 500, 3300, 0.014f, 0.9f), 0.02f), 0.11f);
 
