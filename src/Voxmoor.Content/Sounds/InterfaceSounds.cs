@@ -15,6 +15,9 @@ public static class InterfaceSounds
     private const float A = 880;
     private const float High = 1046.5f;
 
+    /// <summary>As loud as a file can be: the game plays them very softly.</summary>
+    private const float TauntLoudness = 0.7f;
+
     public static void Add(SoundBook book)
     {
         book.Add("GUI/Button", d => Wood(0.12f, d, 0.5f).Add(Click(d, 1250), 0, 0.6f), 0.12f)
@@ -37,13 +40,13 @@ public static class InterfaceSounds
             .Add("HideAndSeek/HSSecondsLeft", d => Instruments.Marimba(0.35f, A, d).Add(Click(d, 1800), 0, 0.3f), 0.16f)
             .Add("HideAndSeek/HSWin", Fanfare);
         // They go on and on: what hides behind a block can't keep quiet.
-        book.AddLoop("HideAndSeek/HSTaunt0", d => Whistle(d, 1.4f, C, E, G, E), 0.16f)
-            .AddLoop("HideAndSeek/HSTaunt1", d => Whistle(d, 1.6f, G, G, A, High), 0.16f)
-            .AddLoop("HideAndSeek/HSTaunt2", d => Laugh(d, 230), 0.16f)
-            .AddLoop("HideAndSeek/HSTaunt3", d => Laugh(d, 330), 0.16f)
+        book.AddLoop("HideAndSeek/HSTaunt0", d => Whistle(d, 1.4f, C, E, G, E), TauntLoudness)
+            .AddLoop("HideAndSeek/HSTaunt1", d => Whistle(d, 1.6f, G, G, A, High), TauntLoudness)
+            .AddLoop("HideAndSeek/HSTaunt2", d => Laugh(d, 480), TauntLoudness)
+            .AddLoop("HideAndSeek/HSTaunt3", d => Laugh(d, 640), TauntLoudness)
             .AddLoop("HideAndSeek/HSTaunt4",
-                d => Rest(Wood(0.3f, d, 0.7f).Add(Wood(0.3f, d, 0.7f), 0.2f).Add(Wood(0.3f, d, 0.9f), 0.4f).Add(Wood(0.3f, d, 0.7f), 0.7f), 1.6f),
-                0.16f);
+                d => Rest(Knock(d, 0.8f).Add(Knock(d, 0.8f), 0.2f).Add(Knock(d, 1), 0.4f).Add(Knock(d, 0.8f), 0.7f), 1.6f),
+                TauntLoudness);
 
         book.Add("HungerGames/Start", d => Horn(d, 1.5f, 196).Add(Instruments.Kick(d), 0, 0.9f).Add(Instruments.Kick(d), 0.5f, 0.7f).Room(1.4f, 0.35f))
             .Add("HungerGames/GrayZone", d => Horn(d, 1.8f, 110).Add(Rumble(1.8f, d, 80).Swell(), 0, 0.4f))
@@ -96,9 +99,11 @@ public static class InterfaceSounds
     {
         var all = new Wave(0.1f);
         for (int i = 0; i < 5; i++)
-            all.Add(new Voice(hertz * (1.15f - i * 0.05f), 1.25f, 0.05f, 0.2f).Say(0.14f, "ea", d), i * 0.17f, 1 - i * 0.1f);
+            all.Add(new Voice(hertz * (1.15f - i * 0.05f), 2, 0.05f, 0.2f).Say(0.14f, "ei", d).High(1500), i * 0.17f, 1 - i * 0.1f);
         return Rest(all, 1.7f);
     }
+
+    private static Wave Knock(Dice d, float force) => Strike(0.3f, d, force, new(1450, 0.3f, 1), new(2210, 0.2f, 0.7f));
 
     /// <summary>Silence up to the full time.</summary>
     private static Wave Rest(Wave wave, float seconds) => new Wave(seconds).Add(wave);
