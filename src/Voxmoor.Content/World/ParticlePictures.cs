@@ -76,7 +76,7 @@ public static class ParticlePictures
                 for (int x = 0; x < 32; x++)
                 {
                     float d = MathF.Sqrt((x - 15.5f) * (x - 15.5f) + (y - 15.5f) * (y - 15.5f));
-                    float heat = (new[] { 10f, 14, 15, 15 }[frame] - d) / 3 + rough[x, y] * (1.5f + frame);
+                    float heat = (new[] { 10f, 14, 15, 15 }[frame] - d) / 3 + rough[x, y] * (1.5f + frame) - MathF.Max(0, d - 10) * (0.4f + 0.3f * frame);
                     if (heat < (frame == 3 ? 1.9f : frame == 2 ? 0.5f : 0))
                         continue;
                     sheet[frame % 2 * 32 + x, frame / 2 * 32 + y] = frame < 2
