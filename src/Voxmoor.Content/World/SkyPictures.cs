@@ -43,7 +43,8 @@ public static class SkyPictures
                         continue;
                     // The shadow wanes over it from the right and leaves it to the right.
                     float edge = 10.5f * MathF.Cos(phase * MathF.PI / 4);
-                    bool lit = phase == 0 || phase != 4 && (phase < 4 ? dx < edge : dx > -edge);
+                    if (phase != 0 && (phase == 4 || (phase < 4 ? dx >= edge : dx <= -edge)))
+                        continue;
                     int tone = 4 + (dx + dy < -8 ? 1 : dx + dy > 10 ? -1 : 0);
                     foreach ((int cx, int cy, int r) in craters)
                     {
@@ -53,7 +54,7 @@ public static class SkyPictures
                         else if (d == r && x + y > cx + cy)
                             tone = 5;
                     }
-                    sheet[phase % 4 * Moon + x, phase / 4 * Moon + y] = lit ? ramp[tone] : Rgba.Hex(0x3A4660).WithAlpha(70);
+                    sheet[phase % 4 * Moon + x, phase / 4 * Moon + y] = ramp[tone];
                 }
             }
         }
