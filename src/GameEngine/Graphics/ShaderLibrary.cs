@@ -50,14 +50,8 @@ public static class ShaderLibrary
         new("Custom/Cloud", Blended, new ShaderPass("cloud") { Blend = BlendMode.Alpha, Cull = CullMode.Off }),
 
         new("Unlit/Texture", Solid, new ShaderPass("unlit")),
-        new("Unlit/Transparent", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
-        // Seen through everything.
         // A wall as high as the world, seen only around the camera: as a whole it would lie over the sky like a net.
         new("Unlit/Nearby", Blended, new ShaderPass("unlit", "NEARBY") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
-        new("Unlit/Overlay", RenderQueues.Overlay, new ShaderPass("unlit")
-        {
-            Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false, DepthTest = false
-        }),
         new("Unlit/Line", Solid, new ShaderPass("unlit") { Cull = CullMode.Off }),
 
         new("Particles/Alpha", Blended, new ShaderPass("unlit", "FOGGED") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
@@ -79,24 +73,26 @@ public static class ShaderLibrary
             new ShaderPass("border") { Cull = CullMode.Off, DepthTest = false, DepthWrite = false, Blend = BlendMode.Alpha }),
 
         // What the interface draws with: hidden by bodies that stand before it, and sharp at every size.
-        new("UI/Widget", RenderQueues.Overlay, UserInterface("widget") with { DepthTest = true }),
-        new("UI/Texture", RenderQueues.Overlay, UserInterface("ui")),
+        new("UI/Widget", RenderQueues.Overlay, OnTop("widget") with { DepthTest = true }),
+        new("UI/Texture", RenderQueues.Overlay, OnTop("ui")),
         // For opaque tiles: far leaves hide a colour in their gaps.
-        new("UI/Opaque", RenderQueues.Overlay, UserInterface("ui", "SOLID_TEXELS")),
-        new("UI/Font", RenderQueues.Overlay, UserInterface("ui", "FONT")),
+        new("UI/Opaque", RenderQueues.Overlay, OnTop("ui", "SOLID_TEXELS")),
+        new("UI/Font", RenderQueues.Overlay, OnTop("ui", "FONT")),
 
         new("Text/World", Blended, new ShaderPass("text") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
+
+        // What hangs over heads.
+        new("Plate/Text", Blended, new ShaderPass("text", "PLATE") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
+        new("Plate/Picture", Blended, new ShaderPass("unlit", "FOGGED", "PLATE") { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false }),
         // Seen through everything.
-        new("Text/Overlay", RenderQueues.Overlay, new ShaderPass("text")
-        {
-            Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthWrite = false, DepthTest = false
-        }),
+        new("Plate/TextOverlay", RenderQueues.Overlay, OnTop("text", "PLATE")),
+        new("Plate/PictureOverlay", RenderQueues.Overlay, OnTop("unlit", "PLATE")),
     ];
 
     internal static FrozenDictionary<string, Shader> Shaders { get; } = All.ToFrozenDictionary(shader => shader.Name, StringComparer.Ordinal);
 
     public static IEnumerable<string> Names => All.Select(shader => shader.Name);
 
-    private static ShaderPass UserInterface(params string[] source) =>
+    private static ShaderPass OnTop(params string[] source) =>
         new(source[0], source[1..]) { Blend = BlendMode.Alpha, Cull = CullMode.Off, DepthTest = false, DepthWrite = false };
 }

@@ -37,8 +37,8 @@ public static class Materials
         ["UIOpaque"] = () => new Material("UI/Opaque"),
         ["StencilMask"] = () => new Material("UI/Texture"),
         ["MaskedText"] = () => new Material("UI/Font"),
-        ["Names"] = () => new Material("Text/World"),
-        ["NamesOverlay"] = () => new Material("Text/Overlay"),
+        ["Names"] = () => new Material("Plate/Text"),
+        ["NamesOverlay"] = () => new Material("Plate/TextOverlay"),
 
         ["Particles/Swords/WoodSwordFX"] = () => Glow(0x9BE15D),
         ["Particles/Swords/StoneSwordFX"] = () => Glow(0x8FB4FF),

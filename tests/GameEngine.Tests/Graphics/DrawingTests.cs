@@ -102,6 +102,14 @@ public sealed class DrawingTests : IDisposable
     }
 
     [Fact]
+    public void PlatesAreHiddenWhereTheChatCoversTheScreen()
+    {
+        ShaderGlobals.SetVector("_ChatSize", new Vector4(0.5f, 0.5f, 0, 0));
+        Sheet(new Material("Plate/Picture"));
+        Expect((255, 255, 255), (255, 255, 255), (0, 0, 0), (255, 255, 255));
+    }
+
+    [Fact]
     public void PassesDrawWithinTheirScissorAndSeeWhatWasDrawnBefore()
     {
         var white = new Material("Unlit/Texture");

@@ -153,4 +153,15 @@ vec3 marked(vec3 c) {
     if (HAS(WARNING)) c = mix(c, vec3(1.0, 0.8, 0.1) * (gray(c) + 0.25), 0.6);
     return c;
 }
+
+#ifdef PLATE
+// The right and the lower edge of what the chat covers, up to the top of the screen. Names, and what is said, don't show through it.
+uniform vec4 _ChatSize;
+
+bool isBelowChat() {
+    vec4 screen = _ViewProjection * vec4(vAway + _CameraPosition, 1.0);
+    vec2 at = screen.xy / screen.w * 0.5 + 0.5;
+    return _ChatSize.x != 0.0 && at.x < _ChatSize.x && at.y > _ChatSize.y;
+}
+#endif
 #endif

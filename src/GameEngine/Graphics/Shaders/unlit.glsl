@@ -37,6 +37,9 @@ void main() {
 #elif defined(FOGGED)
     c.rgb = fogged(c.rgb);
 #endif
+#ifdef PLATE
+    if (isBelowChat()) discard;
+#endif
     oColor = c;
 }
 #endif

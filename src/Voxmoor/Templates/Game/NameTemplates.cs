@@ -30,7 +30,7 @@ internal static class NameTemplates
     {
         var root = new SceneObject("Nickname");
         // The name stands above its anchor, so that no size of it reaches into a hat.
-        var text = Text(root, 0.28f);
+        var text = Text("Text", root, 0.28f);
         (text.Anchor, text.Outline) = (new Vector2(0.5f, -0.4f), NameOutline);
         var logo = new SceneObject("Logo", root);
         logo.AddComponent<MeshRenderer>().Mesh = Quad();
@@ -41,10 +41,10 @@ internal static class NameTemplates
     public static SceneObject ChatBubble()
     {
         var root = new SceneObject("ChatBubble");
-        var ground = new Material("Unlit/Transparent") { MainTexture = Texture2D.White, Color = new Color(0.1f, 0.12f, 0.14f, 0.75f) };
+        var ground = new Material("Plate/Picture") { MainTexture = Texture2D.White, Color = new Color(0.1f, 0.12f, 0.14f, 0.75f) };
         Part("Background", Quad());
         Part("Arrow", Quad(new(0, -0.34f), new(-0.1f, -0.21f), new(0.1f, -0.21f), new(0, -0.34f)));
-        Text(root, 0.2f).OffsetZ = -0.01f;
+        Text("Text", root, 0.2f).OffsetZ = -0.01f;
         // Above the name and the score.
         foreach (var child in root.Transform.Children)
             child.LocalPosition += new Vector3(0, 0.55f, 0);
@@ -60,9 +60,9 @@ internal static class NameTemplates
     [Template("Game/UserStats")]
     public static SceneObject UserStats()
     {
-        var text = new SceneObject("UserStats").AddComponent<TextMesh>();
+        var text = Text("UserStats", null, 0.2f);
         // The score's anchor lies within the name; the numbers stand above both.
-        (text.Size, text.Outline, text.Anchor) = (0.2f, NameOutline, new Vector2(0.5f, -1));
+        (text.Outline, text.Anchor) = (NameOutline, new Vector2(0.5f, -1));
         return text.SceneObject;
     }
 
@@ -113,9 +113,10 @@ internal static class NameTemplates
         return obj;
     }
 
-    private static TextMesh Text(SceneObject root, float size)
+    private static TextMesh Text(string name, SceneObject? root, float size)
     {
-        var text = new SceneObject("Text", root).AddComponent<TextMesh>();
+        var text = new SceneObject(name, root).AddComponent<TextMesh>();
+        text.SharedMaterial = ResourceLibrary.Load<Material>("Materials/Names");
         text.Size = size;
         return text;
     }

@@ -35,7 +35,7 @@ public sealed class NicknameController : BaseController, INicknameController
     private const uint PoolCapacity = 128;
     private const long LogoRetryMilliseconds = 30_000;
 
-    private readonly TextureAtlasPacker _clanLogos = new(RebuildLogoAtlasOnRegisteredTextures, new Material("Unlit/Transparent"));
+    private readonly TextureAtlasPacker _clanLogos = new(RebuildLogoAtlasOnRegisteredTextures, new Material("Plate/Picture"));
     private readonly Dictionary<IEntityNickname, INicknameView> _createdNicknames = [];
 
     /// <summary>When a logo that didn't come may be asked for again: names are drawn in every frame.</summary>

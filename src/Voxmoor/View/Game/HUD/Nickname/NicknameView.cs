@@ -40,8 +40,8 @@ public sealed class NicknameView : RuntimeInstantiatedItem, INicknameView
     private readonly Material _overlayMaterial;
 
     // Every name has another logo.
-    private readonly Material _logoMaterial = new("Unlit/Transparent");
-    private readonly Material _logoOverlayMaterial = new("Unlit/Overlay");
+    private readonly Material _logoMaterial = new("Plate/Picture");
+    private readonly Material _logoOverlayMaterial = new("Plate/PictureOverlay");
     private TextureAtlasPacker? _clanLogos;
     private long? _clanLogo;
 
