@@ -81,13 +81,13 @@ internal static class TopTemplates
     public static SceneObject Ttl()
     {
         var root = Theme.Root("TTL", TemplateUnits.Fine).Sized(Theme.ScreenWidth, 0.5f);
-        var ground = Theme.Picture(root, "Ground", "White", HudParts.Chip).Hang(0.5f, -66, 0.5f, 32, 1, -80, 1, -48);
+        var ground = Theme.Picture(root, "Ground", "White", HudParts.Chip).Hang(0.5f, -31, 0.5f, 67, 1, -80, 1, -48);
         Theme.Picture(root, "Frame", "Outline").FillOf(ground);
         Theme.Text(root, "Label", "0", 17).FillOf(ground, left: Gaps.Small, right: Gaps.Small, bottom: 3, top: 3).MaxLineCount = 1;
-        var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(32).Hang(0.5f, 34, 0.5f, 66, 1, -80, 1, -48);
+        var list = Theme.Button(root, "Button", "", ThemeColors.Sheer, "Down").Square(32).Hang(0.5f, 69, 0.5f, 101, 1, -80, 1, -48);
         HudParts.FancyList(list, 260, 220);
         var badge = Theme.Picture(root, "Notification", "Dot", ThemeColors.Negative.Lighter(1.4f), PictureType.Simple)
-            .Hang(0.5f, 57, 0.5f, 73, 1, -58, 1, -42).RaisedTo(20);
+            .Hang(0.5f, 92, 0.5f, 108, 1, -58, 1, -42).RaisedTo(20);
         Theme.Text(badge, "Label", "1", 10).Fill();
         return root.SceneObject;
     }
@@ -96,7 +96,7 @@ internal static class TopTemplates
     public static SceneObject LeaveButton()
     {
         var root = Theme.Root("LeaveButton", TemplateUnits.Fine).Sized(160, 29);
-        Theme.Button(root, "Button", "Leave", ThemeColors.Negative).Pin(WidgetPivot.Center, 190, Heights.Button, 0, -18);
+        Theme.Button(root, "Button", "Leave", ThemeColors.Negative).Pin(WidgetPivot.Center, 190, Heights.Button, 0, 30);
         return root.SceneObject;
     }
 
