@@ -15,7 +15,7 @@ public sealed class PopupTemplate : BaseTemplate
     public Widget Widget { get; set; } = null!;
 
     /// <summary>Without buttons.</summary>
-    public int NoticeHeight { get; set; }
+    public Vector2 NoticeSize { get; set; }
     public SceneObject Background { get; set; } = null!;
     public Sprite Icon { get; set; } = null!;
     public Label MessageLabel { get; set; } = null!;

@@ -39,7 +39,7 @@ public sealed class PopupView : BaseWidget, IPopupView
     private readonly PopupTemplate _template;
     private readonly (GameEngine.Scene.Transform? Target, float Relative, int Absolute) _leftAnchorPointWhenIconShown;
     private readonly (GameEngine.Scene.Transform? Target, float Relative, int Absolute) _leftAnchorPointWhenIconHidden;
-    private readonly int _fullHeight;
+    private readonly Vector2 _fullSize;
 
     /// <summary>Room for the buttons.</summary>
     private readonly int _messageBottom;
@@ -60,9 +60,9 @@ public sealed class PopupView : BaseWidget, IPopupView
         template.Root.TopAnchor.Set(uiRoot.Template.BannerTopWidget.Transform, 0, 0);
 
         template.Widget.SetLocalScale(Ipad2048Scale);
-        _fullHeight = template.Widget.Height;
+        _fullSize = template.Widget.LocalSize;
         template.Icon.Enabled = false;
-        Place(_fullHeight);
+        Place(_fullSize);
 
         var message = template.MessageLabel;
         _messageBottom = message.BottomAnchor.Absolute;
@@ -97,7 +97,7 @@ public sealed class PopupView : BaseWidget, IPopupView
         var (target, relative, absolute) = hasIcon ? _leftAnchorPointWhenIconShown : _leftAnchorPointWhenIconHidden;
         _template.MessageLabel.LeftAnchor.Set(target, relative, absolute);
         _template.MessageLabel.BottomAnchor.Absolute = model.HasAnyButton ? _messageBottom : -_template.MessageLabel.TopAnchor.Absolute;
-        Place(model.HasAnyButton ? _fullHeight : _template.NoticeHeight);
+        Place(model.HasAnyButton ? _fullSize : _template.NoticeSize);
         ShowToolIcon(item);
         MoveTween(model.DisplayTime);
     }
@@ -119,11 +119,11 @@ public sealed class PopupView : BaseWidget, IPopupView
     }
 
     /// <summary>Puts the slab above the screen.</summary>
-    private void Place(int height)
+    private void Place(Vector2 size)
     {
         var widget = _template.Widget;
-        widget.Height = height;
-        _way = Ipad2048Scale.Y * height;
+        widget.SetVector2Scale(size);
+        _way = Ipad2048Scale.Y * size.Y;
         widget.SetLocalPosition(new Vector3(0, _way, 0));
     }
 

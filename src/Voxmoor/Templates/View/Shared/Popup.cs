@@ -13,6 +13,9 @@ internal static class Popup
     private const float Width = 410;
     private const float HeightWithButtons = 80;
 
+    /// <summary>Leaves the buttons on both sides of a small screen in sight.</summary>
+    private const float NoticeWidth = 336;
+
     /// <summary>Hangs on the upper edge of the screen; its view moves it up by its height while nothing is shown.</summary>
     [Template("View/Shared/Popup")]
     public static SceneObject Template()
@@ -32,7 +35,7 @@ internal static class Popup
         var widget = Theme.Area(slide.Transform, "Widget");
         widget.Pivot = WidgetPivot.Top;
         widget.Sized(Width, HeightWithButtons);
-        (template.Widget, template.NoticeHeight) = (widget, Theme.Scaled(widget, WindowFrame.Head));
+        (template.Widget, template.NoticeSize) = (widget, new(Theme.Scaled(widget, NoticeWidth), Theme.Scaled(widget, WindowFrame.Head)));
 
         var ground = Theme.Frame(widget).Fill(top: 4);
         Theme.MakeTappable(ground);
