@@ -1,3 +1,4 @@
+using GameEngine.Graphics;
 using GameEngine.Injection;
 using GameEngine.Resources;
 using Module.Chat.ChatCommandHelper;
@@ -47,6 +48,7 @@ public sealed class ChatWindowTests : InterfaceTest
     public override void Dispose()
     {
         Prefs.ChatFilterSelection.Reset();
+        Screen.Reset();
         base.Dispose();
     }
 
@@ -111,6 +113,22 @@ public sealed class ChatWindowTests : InterfaceTest
         Assert.True(Window.GlobalChatToggle.Active && Window.ClanChatDisabled.ActiveSelf);
         Assert.False(Window.GlobalChatNotification.ActiveSelf);
         Assert.Equal("one", Assert.Single(Window.ChatContentTable.GetChildren()).SceneObject.GetComponent<MessageTemplate>()!.Text.Text);
+    }
+
+    [Fact]
+    public void InANarrowerWindowLongLinesPushTheOthersAside()
+    {
+        Screen.SetSize(1280, 720);
+        Publish(new ShowChatViewSignal());
+        foreach (var line in new[] { string.Concat(Enumerable.Repeat("many words ", 8)), "one" })
+            Publish(new AddChatMessageSignal(ChatMessageType.System, null, line, null));
+        Frame();
+        Frame();
+        Screen.SetSize(640, 480);
+        Frame();
+        var rows = Window.ChatContentTable.GetChildren().Select(row => row.SceneObject.GetComponent<MessageTemplate>()!.Text).ToList();
+        Assert.Equal([2, 1], rows.Select(row => row.LineCount));
+        Assert.True(rows[0].WorldCorners[0].Y >= rows[1].WorldCorners[1].Y);
     }
 
     [Fact]

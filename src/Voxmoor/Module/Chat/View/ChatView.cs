@@ -78,6 +78,8 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
         _messagesWidget = new ChatMessagesWidget(
             template.ChatContentTable, template.ContentScrollView, itemFactory, () => Lines(ChatType.Global), () => template.ContentScrollView.Panel.Width);
         _messagesWidget.OnUpdated += template.ChatContentTable.Reposition;
+        // Only then the rows have the window's width.
+        template.Widget.DimensionsChanged += Update;
         template.Back.Clicked += controller.OnBackClicked;
         template.SettingsButton.Clicked += controller.OnSettingsClicked;
         template.SubmitButton.Clicked += template.Input.Submit;
@@ -158,12 +160,6 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
         // At once: what is typed right behind the key that opened the chat waits for the field, but not for long.
         Template.Input.IsSelected = true;
         EnableSubmit(true);
-        // Only now the rows have the window's width.
-        Template.ContentScrollView.StartRoutine(() =>
-        {
-            _messagesWidget.Update();
-            ShowNewest();
-        }, 1);
     }
 
     protected override void OnHidden()

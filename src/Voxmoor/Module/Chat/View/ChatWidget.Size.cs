@@ -112,7 +112,6 @@ public sealed partial class ChatWidget
     {
         SetWidgetSize(UiWidget.LocalSize + new Vector2(pixels.X, -pixels.Y).ToUiPixels() / Ipad2048Scale.X);
         ColourBackground();
-        _messagesWidget.Update();
     }
 
     private void ProcessCornerPressed(bool isPressed)

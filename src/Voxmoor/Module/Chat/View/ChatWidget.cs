@@ -50,7 +50,6 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         IGenericFactory<MessageListItemView> itemFactory) : base(EngineSceneObject.Of(template.SceneObject), localizationService)
     {
         (_template, _chat, _controller) = (template, chat, controller);
-        SetAnchorNull = false;
         _messagesWidget = new ChatMessagesWidget(
             template.ChatItemsTable, template.UiScrollView, itemFactory, () => Lines(ChatType.Global), () => template.Collider.Size.X);
         _messagesWidget.OnUpdated += template.ChatItemsTable.Reposition;
@@ -161,6 +160,12 @@ public sealed partial class ChatWidget : Widget, IChatWidget
     }
 
     private IEnumerable<MessageListItem> Lines(ChatType type) => _chat.GetMessagesQuantityOfType(type, MaxVisibleMessagesCount);
+
+    protected override void WidgetOnChange()
+    {
+        UpdateViewportPoint();
+        UpdateMessages();
+    }
 
     protected override void UpdateLocalization() =>
         (_template.GlobalChatTab.Text, _template.ClanChatTab.Text) = (LangResources.OwnedRooms.All, LangResources.Clans.ClanButton);
