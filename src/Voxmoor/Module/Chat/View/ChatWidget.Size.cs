@@ -117,6 +117,7 @@ public sealed partial class ChatWidget
     private void ProcessCornerPressed(bool isPressed)
     {
         _isCornerPressed = isPressed;
+        ShowGround();
         if (isPressed)
             return;
         UpdateViewportPoint();
@@ -136,6 +137,9 @@ public sealed partial class ChatWidget
         if (_widgetState != WidgetState.Minimized)
             _template.Background.Color = _widgetState == WidgetState.Normal ? Color.White : _minimizeColor;
     }
+
+    /// <summary>An empty box is no patch on the sky, but while it's pulled one sees its size.</summary>
+    private void ShowGround() => _template.Background.SpriteName = _isCornerPressed || _messagesWidget.Items().Any() ? "Glass" : "";
 
     private void ProcessWidgetState()
     {

@@ -53,6 +53,7 @@ public sealed partial class ChatWidget : Widget, IChatWidget
         _messagesWidget = new ChatMessagesWidget(
             template.ChatItemsTable, template.UiScrollView, itemFactory, () => Lines(ChatType.Global), () => template.Collider.Size.X);
         _messagesWidget.OnUpdated += template.ChatItemsTable.Reposition;
+        _messagesWidget.OnUpdated += ShowGround;
         KeepLinesBelowTabs();
         template.GlobalChatTab.Selectable = template.ClanChatTab.Selectable = true;
         template.GlobalChatTab.Clicked += () => ChatTabOnClicked(ChatType.Global);
