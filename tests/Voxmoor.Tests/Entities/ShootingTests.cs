@@ -135,7 +135,7 @@ public class ShootingTests
         }
         else
         {
-            view = new TpAnimationView(_materials, _meshes, _player, _events, Substitute.For<IEntityFoodParticles>());
+            view = new TpAnimationView(_materials, _player, _events, Substitute.For<IEntityFoodParticles>());
             view.SetPlayerBody(new PlayerBody(TemplateLibrary.Instantiate("Entity/PlayerModel").GetComponent<PlayerBodyTemplate>()!, _meshes));
         }
 

@@ -10,6 +10,9 @@ public partial class PlayerBody
     private const float FlatItemScale = 0.4f;
     private const float BlockScale = 0.2f;
 
+    /// <summary>In a hanging hand, a bow or a shield that is held in its middle would stick through folded wings.</summary>
+    private static readonly Vector3 BeforeTheHand = new(0, 0, 0.2f);
+
     public ToolType CurrentToolType { get; set; }
 
     public void SetHandItem(IMaterialResources materialResources, Item item, short metaData, int? rgb, bool enchanted)
@@ -29,7 +32,12 @@ public partial class PlayerBody
         }
     }
 
-    public void UpdateCurrentToolMesh() => ToolRenderer.Mesh = _toolMeshFactory[CurrentToolType];
+    public void UpdateCurrentToolMesh()
+    {
+        ToolRenderer.Mesh = _toolMeshFactory[CurrentToolType];
+        if (CurrentToolType is ToolType.Bow or ToolType.BowStepOne)
+            ToolSceneObject.Transform.LocalPosition = CurrentToolType == ToolType.Bow ? BeforeTheHand : Vector3.Zero;
+    }
 
     public void AnimateChargingBow(float normalizedTime)
     {
@@ -60,7 +68,8 @@ public partial class PlayerBody
         {
             ToolType.ChargedCrossbow => (ItemCrossbow.AimingOffsetPos, ItemCrossbow.AimingRotation, Vector3.One),
             ToolType.Crossbow => (ItemCrossbow.DefaultOffsetPos, ItemCrossbow.DefaultRotation, Vector3.One),
-            ToolType.Shield => (Vector3.Zero, ItemShield.TPCameraItemRotation, ItemShield.TPCameraItemScale),
+            ToolType.Shield => (BeforeTheHand, ItemShield.TPCameraItemRotation, ItemShield.TPCameraItemScale),
+            ToolType.Bow => (BeforeTheHand, Quaternion.Identity, Vector3.One),
             _ => (Vector3.Zero, Quaternion.Identity, Vector3.One),
         };
         Place(position, rotation, scale);

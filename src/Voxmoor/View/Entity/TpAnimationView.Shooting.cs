@@ -26,13 +26,11 @@ public partial class TpAnimationView
         _isLoadingReported = false;
         if (IsCrossbowInHand)
         {
-            _playerBody.CurrentToolType = ToolType.CrossbowStep1;
             ShowTool(ToolType.CrossbowStep1);
             PlaceTool(ItemCrossbow.AimingOffsetPos, ItemCrossbow.AimingRotation);
         }
         else if (IsBowInHand)
         {
-            _playerBody.CurrentToolType = ToolType.BowStepOne;
             ShowTool(ToolType.BowStepOne);
         }
     }
@@ -74,7 +72,11 @@ public partial class TpAnimationView
 
     public void OnRangeWeaponCharged(float strength) => RangeWeaponCharged?.Invoke(strength);
 
-    private void ShowTool(ToolType type) => _playerBody!.ToolRenderer.Mesh = toolMeshFactory[type];
+    private void ShowTool(ToolType type)
+    {
+        _playerBody!.CurrentToolType = type;
+        _playerBody.UpdateCurrentToolMesh();
+    }
 
     private void PlaceTool(Vector3 position, Quaternion rotation)
     {

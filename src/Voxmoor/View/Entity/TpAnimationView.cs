@@ -14,7 +14,7 @@ namespace Voxmoor.View.Entity;
 
 /// <summary>Has the player's body do what the player does.</summary>
 public partial class TpAnimationView(
-    IMaterialResources materialResources, IToolMeshFactory toolMeshFactory, IPlayer player, IEngineEventService engineEventService,
+    IMaterialResources materialResources, IPlayer player, IEngineEventService engineEventService,
     IEntityFoodParticles entityFoodParticles) : IAnimationView
 {
     private const float PitchSeconds = 0.3f;
