@@ -81,7 +81,7 @@ public abstract class UIElement : BaseView, IUIElement
         UpdateLocalization();
     }
 
-    private void ChangeFonts()
+    protected void ChangeFonts()
     {
         if (LocalizationService == null || _transform == null)
             return;

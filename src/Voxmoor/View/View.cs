@@ -80,7 +80,9 @@ public abstract class View : UIElement, IView
 
     public virtual bool EnablesGameInput() => false;
 
-    /// <summary>Moves everything inside into the window's band of depths. Call it after adding panels or widgets.</summary>
+    /// <summary>
+    /// Moves everything inside into the window's band of depths, and gives it the language's font. Call it after adding panels or widgets.
+    /// </summary>
     public void Invalidate()
     {
         var band = _panel.Depth;
@@ -88,6 +90,9 @@ public abstract class View : UIElement, IView
             panel.Depth = band + panel.Depth % MaxChildDepth;
         foreach (var widget in Inside<Widget>())
             widget.Depth = band + widget.Depth % MaxChildDepth;
+        // The older form would also colour what has its own colours by now.
+        if (!HasLegacyAlignment)
+            ChangeFonts();
     }
 
     /// <summary>Anchors the window to the screen.</summary>

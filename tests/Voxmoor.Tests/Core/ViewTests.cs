@@ -145,6 +145,9 @@ public sealed class ViewTests : InterfaceTest
         Language.LabelFont = Font.Engine;
         Publish(new LanguageChangedSignal());
         Assert.Equal((2, Font.Engine, 32, "Title"), (view.Texts, title.Font, title.FontSize, title.SceneObject.Name));
+        var later = new SceneObject("Row", title.SceneObject).AddComponent<Label>();
+        view.Invalidate();
+        Assert.Equal(Font.Engine, later.Font);
         Language.LabelFont = Font.Ui;
         Publish(new LanguageChangedSignal());
         Assert.Equal((Font.Ui, 36), (title.Font, title.FontSize));
