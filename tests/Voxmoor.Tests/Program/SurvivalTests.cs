@@ -1,8 +1,10 @@
+using System.Numerics;
 using GameEngine.Input;
 using GameEngine.Maths;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Enums;
+using Voxmoor.Enums.View;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.Model.Entity;
@@ -110,11 +112,15 @@ public sealed class SurvivalTests : IDisposable
         _game.Robot.Press(Key.F3);
         _game.Until(() => Player.RidingState == RidingState.ControlledBoat, "the seat");
 
-        var (heading, boatId) = (Player.CurrentRotationY, Player.TransportId);
+        _game.Robot.Look(60, -60);
+        var (look, boatId) = (Player.CameraRotation, Player.TransportId);
+        Assert.NotEqual(0, look.X, 5f);
+        _game.Robot.Press(Key.F5);
+        _game.Until(() => Player.PlayerCameraMode == CameraMode.ThirdPerson, "the other camera");
+        ExpectLook(look);
         _game.Robot.Press(Key.LeftShift);
         _game.Until(() => Player.RidingState == RidingState.None, "getting off");
-        _game.Robot.Look(0, -20);
-        Assert.Equal(0, Rotations.DeltaAngle(heading, Player.CurrentRotationY), 1f);
+        ExpectLook(look);
         _game.OnServer(player => player.Room.Riding.Change(player, player.Room.Life.Find<Boat>(boatId)!));
         _game.Until(() => Player.RidingState == RidingState.ControlledBoat, "the seat again");
 
@@ -141,6 +147,26 @@ public sealed class SurvivalTests : IDisposable
         _game.Robot.Press(Key.F3);
         _game.Until(() => Player.RidingState != RidingState.None, "the seat");
         Assert.Equal(1, _game.Get<IPlayer>().RidingEntityView!.MountedPointGO.Transform.Up.Y, 0.01f);
+
+        _game.Robot.Look(300, 0);
+        var look = Player.CameraRotation;
+        _game.OnServer(player =>
+        {
+            var horse = player.Room.Life.Find<Mob>(player.TransportId)!;
+            horse.Load[0] = Stacks.Make(Ids.SaddleId, 1);
+            player.Room.Riding.Saddled(horse);
+        });
+        _game.Until(() => Player.RidingState == RidingState.ControlledRidingMob, "the reins");
+        ExpectLook(look);
+    }
+
+    /// <summary>The next touch of the mouse goes on from where the player looked.</summary>
+    private void ExpectLook(Vector2 look)
+    {
+        _game.Robot.Look(2, 0);
+        _game.Robot.Wait(0.5);
+        Assert.Equal(0, Rotations.DeltaAngle(look.X, Player.CameraRotation.X), 1f);
+        Assert.Equal(0, Rotations.DeltaAngle(look.Y, Player.CameraRotation.Y), 2f);
     }
 
     private void DigUntil(string text)

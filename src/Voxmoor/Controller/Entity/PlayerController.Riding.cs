@@ -47,16 +47,20 @@ public partial class PlayerController
         if (Mount is not IPigMobView)
             return;
         if (RidingState == RidingState.ControlledRidingMob)
-        {
             ResetRidingMobRotation();
-        }
         else
-        {
             Mount.ResetMovement();
-            CameraContainer.LocalRotation = _player.CameraTargetRotation = Rotations.FromEuler(_player.Rotation.X, 0, 0);
-        }
-
         SetForwardAndStrafing(Vector2.Zero);
+    }
+
+    public Vector2 KeepLook()
+    {
+        var look = _player.Rotation with { Z = 0 };
+        if (RidingState is RidingState.UncontrolledRiding or RidingState.ControlledBoat)
+            look.Y -= RidingEntityRotationYaw;
+        Look(look);
+        CameraContainer.Rotation = View.GetCameraContainerRotation;
+        return new Vector2(look.X, look.Y);
     }
 
     public void ResetRidingMobRotation()

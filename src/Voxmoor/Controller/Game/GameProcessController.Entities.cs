@@ -103,7 +103,6 @@ public abstract partial class GameProcessController
         Log.Info(() => $"SetRidingEntity transportId {transportId}");
         var previous = EntityViewService.MapEntities.GetValueOrDefault(Player.TransportId) as ILivingMapEntityView;
         var next = EntityViewService.MapEntities.GetValueOrDefault(transportId) as IRidingEntityView;
-        var lookedFromSeat = Player.RidingState is RidingState.UncontrolledRiding or RidingState.ControlledBoat;
         Player.SetRidingEntity(next);
         Services.PlayerInputService.RepeatHeldKeys();
         EntityViewService.CheckIfEntityIsInInteractionRange(next);
@@ -111,12 +110,7 @@ public abstract partial class GameProcessController
         if (Player.RidingState == RidingState.None)
         {
             HUDController.UpdateRidingEntityLiveStats(0, 0);
-            if (lookedFromSeat)
-            {
-                // The input counted from the seat's heading; on foot it counts from north, and the view would jump there.
-                Player.Look(new Vector3(0, Player.CurrentRotationY, 0));
-                Services.PlayerInputService.InitializeRotationAngle(new Vector2(0, Player.CurrentRotationY));
-            }
+            Services.PlayerInputService.InitializeRotationAngle(Player.KeepLook());
         }
         else
         {
@@ -170,18 +164,20 @@ public abstract partial class GameProcessController
         var wasControlled = entity.ControlledByPlayer;
         entity.DriverId = newDriverId;
         entity.ControlledByPlayer = newDriverId == Player.Id;
-        if (entity.ControlledByPlayer && entity.Id != Player.TransportId)
-            SetRidingEntity(entity.Id);
-        if (entity is IPigMob && wasControlled != entity.ControlledByPlayer)
+        if (entity.Id == Player.TransportId)
         {
-            Player.UpdatePigForwardAndStrafing();
-            if (Player.RidingState == RidingState.UncontrolledRiding)
-                Services.PlayerInputService.InitializeRotationAngle(new Vector2(Player.CameraRotation.X, 0));
+            if (wasControlled != entity.ControlledByPlayer)
+                Services.PlayerInputService.InitializeRotationAngle(Player.KeepLook());
         }
         else if (entity.ControlledByPlayer)
         {
-            Player.ResetRidingMobRotation();
+            SetRidingEntity(entity.Id);
         }
+
+        if (entity is IPigMob && wasControlled != entity.ControlledByPlayer)
+            Player.UpdatePigForwardAndStrafing();
+        else if (entity.ControlledByPlayer)
+            Player.ResetRidingMobRotation();
     }
 
     private void EntityViewServiceOnMobControlledByPlayerRemoved() => SetRidingEntity(0);

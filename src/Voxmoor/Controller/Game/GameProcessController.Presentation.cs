@@ -54,8 +54,6 @@ public abstract partial class GameProcessController
 
     protected virtual void CameraModeChanged(CameraMode cameraMode)
     {
-        if (cameraMode != Player.PlayerCameraMode && Player.RidingState == RidingState.ControlledBoat)
-            Services.PlayerInputService.InitializeRotationAngle(Vector2.Zero);
         Player.SetCameraMode(cameraMode);
         Services.AudioListenerService.SetGameAudioListener(Player.AudioListener);
         EntityViewService.UpdateOutlineWidthForEntitiesNearPlayer();
