@@ -184,6 +184,18 @@ public sealed class GameProcessTests : IDisposable
         _player.Received(1).SetPosition(Arg.Is<Vector3>(place => Math.Abs(place.X - (moves ? 8 : 168)) <= 1));
     }
 
+    [Fact]
+    public void OnlyACorrectionLeavesThePlayerInHisFall()
+    {
+        Start<CreativeGameProcessController>();
+        _services.ProcessEventService.PlayerMoveFailedReceived += Raise.Event<Action<pMapPosition>>(At(100, -50));
+        _player.DidNotReceive().ForgetFall();
+        _services.ProcessEventService.PositionChangedEventReceived += Raise.Event<Action<pMapPosition>>(At(100, -50));
+        _player.Received(1).ForgetFall();
+        _services.TeleportService.TeleportSucceeded += Raise.Event<Action<pMapPosition>>(At(100, -50));
+        _player.Received(2).ForgetFall();
+    }
+
     [Theory]
     [InlineData(100, 89)]
     [InlineData(270, -89)]

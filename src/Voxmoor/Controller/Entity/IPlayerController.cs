@@ -186,6 +186,9 @@ public interface IPlayerController : IReleasable
 
     void FlyUp(bool state);
 
+    /// <summary>For one that doesn't go on: it would hurt where the player stands next.</summary>
+    void ForgetFall();
+
     /// <summary>The id of the block that the camera is in; 0 for none.</summary>
     short GetCollisionBlock();
 

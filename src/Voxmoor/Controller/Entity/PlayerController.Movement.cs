@@ -163,6 +163,12 @@ public partial class PlayerController
         View.ResetSceneObjectPosition();
     }
 
+    public void ForgetFall()
+    {
+        _player.FallDistance = 0;
+        _player.SetLastFallDistance(0);
+    }
+
     public void Die()
     {
         SetPosition(FindGround());
@@ -178,9 +184,7 @@ public partial class PlayerController
 
     public void Resurrect()
     {
-        // A fall during which the player died must not end in his next life.
-        _player.FallDistance = 0;
-        _player.SetLastFallDistance(0);
+        ForgetFall();
         _player.ResetBodyContacts();
         SetCameraMode(Prefs.CameraMode.Value);
         View.Resurrect();

@@ -69,6 +69,7 @@ public abstract partial class GameProcessController
         if (movesOrigin)
             UpdateOffset(position.ChunkPosition);
         position.ChunkPosition = Offset.ApplyOffset(position.ChunkPosition);
+        Player.ForgetFall();
         InitializePlayerMapPosition(position);
         if (!movesOrigin)
             return;
