@@ -213,17 +213,17 @@ public class PlayerMovementTests
         _it.Tick();
         var player = _it.Player;
         player.ResetBodyContacts();
-        Assert.Equal(0b1100, player.EncodeCurrentBodyContactsData());
+        Assert.Equal(0x55D, player.EncodeCurrentBodyContactsData());
         Assert.Equal(0b1000, player.EncodeCurrentBodyContactsData());
         _it.World[new Vector3i(0, 11, 0)] = (9, 0);
         player.UpdateCollisionBlockInfo();
         player.UpdateBodyContactsData();
         Assert.Equal(0x0C8, player.EncodeCurrentBodyContactsData());
 
-        // Back to life on dry land.
+        // Back to life on dry land, where nothing of the water may go on.
         player.Enabled = false;
         _it.Place(5.5f, 10, 0.5f);
         player.ResetBodyContacts();
-        Assert.Equal(0, player.EncodeCurrentBodyContactsData());
+        Assert.Equal(0x555, player.EncodeCurrentBodyContactsData());
     }
 }

@@ -34,14 +34,14 @@ public partial class Player
         return (ushort)encoded;
     }
 
-    /// <summary>Has the server told of everything anew.</summary>
+    /// <summary>Has everything told anew, also what the body touches no more.</summary>
     public void ResetBodyContacts()
     {
-        _lastSentBodyContacts = 0;
         // A player who waits for the land around him doesn't look anew, and where he died there may have been lava.
         CollisionInfos.Clear();
         UpdateCollisionBlockInfo();
         UpdateBodyContactsData();
+        _lastSentBodyContacts = _bodyContacts ^ Changes << 1;
     }
 
     public void UpdateBodyContactsData()
