@@ -160,6 +160,30 @@ public sealed class SurvivalTests : IDisposable
         ExpectLook(look);
     }
 
+    [Fact]
+    public void WhoStandsInFrontIsAddressedAfterALostConnectionAndNoMoreAfterHisDeath()
+    {
+        _game.Enter(MenuCard.Survival);
+        var room = _game.Get<IMap>().RoomId;
+        var other = _game.Meanwhile(async () =>
+        {
+            var client = await RawClient.LogInAsync(_game.Server, "other");
+            await client.JoinAsync(room);
+            return client;
+        });
+        _game.OnServer(player => player.Room.Travel.Put(player.Room.Players[other.Id], player.Place with { X = player.Place.X + 1 }));
+        new Surroundings(_game.Robot).Aim(90, 10);
+        // He comes back with the look that the server knows.
+        _game.Until(() => _game.Reads("Info") && _game.OnServer(player => player.Place.Pitch) > 0, "the other player");
+
+        _game.OnServer(player => player.Session.Connection.Close());
+        _game.Until(() => !_game.Reads("Info"), "the lost connection");
+        _game.Until(() => _game.Reads("Info"), "the other player again");
+
+        _game.OnServer(player => player.Room.Players[other.Id].Vitals.Hurt(100, pDamageType.Drown));
+        _game.Until(() => !_game.Reads("Info"), "his death");
+    }
+
     /// <summary>The next touch of the mouse goes on from where the player looked.</summary>
     private void ExpectLook(Vector2 look)
     {

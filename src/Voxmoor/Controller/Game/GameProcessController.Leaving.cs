@@ -201,6 +201,8 @@ public abstract partial class GameProcessController
             Player.Enabled = true;
         else
             Player.Activate(GameInitializer.CanDeactivateIdlePlayer, true);
+        // Whoever stands in front may have come while the player was disabled.
+        Services.EntityInteractionService.UpdateEntityActionButton();
     }
 
     protected void ShowSpinner(WaitingType waitingType) =>

@@ -36,6 +36,11 @@ public sealed partial class EntityViewService
         _enemyViewManager.UpdateEntitiesLight(chunkletPosition);
         _mapEntityViewManager.UpdateEntitiesLight(chunkletPosition);
         _droppableItemViewManager.UpdateEntitiesLight(chunkletPosition);
+        // Those that came before their land are shown only now.
+        if (EnemiesInChunklets.TryGetValue(chunkletPosition, out var enemies))
+            AddNearEntitiesToList(enemies);
+        if (MapEntitiesInChunklets.TryGetValue(chunkletPosition, out var entities))
+            AddNearEntitiesToList(entities);
     }
 
     public void UpdateEntitiesLight()

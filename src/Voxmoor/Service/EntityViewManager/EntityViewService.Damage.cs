@@ -190,7 +190,6 @@ public sealed partial class EntityViewService
         if (!isFatal)
             return;
         EntityKilled?.Invoke(view.Name, GetStrikerName(strikerId), damageType);
-        CheckIfEntityIsInInteractionRange(view);
     }
 
     /// <summary>The player's own name is green.</summary>
@@ -201,6 +200,8 @@ public sealed partial class EntityViewService
 
     private void EnemyViewManagerOnKillerDataUpdated(long id, Vector3i killerPosition, bool isKillerDead)
     {
+        if (isKillerDead)
+            CheckIfEntityIsInInteractionRange(Enemies.GetValueOrDefault(id));
         if (_playerController.IsAlive || id != _playerController.KillerId)
             return;
         if (isKillerDead)
