@@ -9,6 +9,8 @@ namespace Voxmoor.Service.EntityViewManager;
 // Where the views are: their light, and whether they are near enough to be animated.
 public abstract partial class EntityViewManagerBase<T, TState>
 {
+    private const int FullOpacity = 15;
+
     /// <summary>Where each view is filed. Its place can't tell: feet on a chunklet's floor may be rounded into the one below.</summary>
     private readonly Dictionary<T, Vector3i> _chunklets = [];
 
@@ -94,7 +96,7 @@ public abstract partial class EntityViewManagerBase<T, TState>
         var middle = view.MapEntity.BoundingBox.Center;
         var block = Vector3i.Engine2MapPosition(middle);
         // Arrows stick in blocks, and bodies stand halfway in slopes. In there it is dark.
-        if (view.MapEntity.Map.GetBlockLightOpacity(block.X, block.Y, block.Z) > 0)
+        if (view.MapEntity.Map.GetBlockLightOpacity(block.X, block.Y, block.Z) >= FullOpacity)
         {
             block = Vector3i.Engine2MapPosition(middle + (view is ILivingMapEntityView
                 ? Vector3.UnitY
