@@ -46,7 +46,7 @@ public class ParticleGeneratorService(
         property.Position += Block.HalfOne;
         switch (property.Type)
         {
-            case ParticleType.None:
+            case ParticleType.None or ParticleType.Note:
                 return;
             case ParticleType.Glyph:
                 SendGlyphs(property.Position);
@@ -119,8 +119,7 @@ public class ParticleGeneratorService(
             return;
         foreach (var (_, property) in blocks)
         {
-            // Notes are emitted only when they sound.
-            if (property.Type == ParticleType.Note || Random.Shared.NextSingle() > ChanceToEmitParticle)
+            if (Random.Shared.NextSingle() > ChanceToEmitParticle)
                 continue;
             if (_particleCounter > MaxParticlesPerFrame)
                 return;
