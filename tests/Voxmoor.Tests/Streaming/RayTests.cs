@@ -1,5 +1,6 @@
 using System.Numerics;
 using GameEngine.Maths;
+using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Service.Map;
 using Voxmoor.Tests.World;
@@ -71,6 +72,21 @@ public sealed class RayTests
         Assert.Equal(49, _rays.IntersectBlockHighlightingBox(down, 5)!.Value.BlockPosition.Y);
         Assert.Null(_rays.IntersectBlockHighlightingBox(down, 3.5f));
         Assert.Equal(CardinalDirections.Top, _rays.GetBlockSide(new Vector3(0.5f, 50, 0.5f), new Vector3i(0, 49, 0)));
+    }
+
+    [Theory]
+    [InlineData(Ids.IronDoorId, 2, 8)]
+    [InlineData(Ids.DoublePlantsId, 0, 8)]
+    public void TheHalfThatIsClickedIsMet(short block, byte lower, byte upper)
+    {
+        _world[new Vector3i(0, 40, 0)] = (block, lower);
+        _world[new Vector3i(0, 41, 0)] = (block, (byte)(lower | upper));
+        var eyes = new Vector3(-2, 41.6f, 0.5f);
+        foreach (var height in new[] { 40.8f, 41.2f, 41.6f, 41.8f })
+        {
+            var ray = new Ray(eyes, Vector3.Normalize(new Vector3(0, height, 0.5f) - eyes));
+            Assert.Equal((int)height, _rays.IntersectBlockHighlightingBox(ray, 5)!.Value.BlockPosition.Y);
+        }
     }
 
     private IEnumerable<float> Distances(Ray ray, Vector3i position)

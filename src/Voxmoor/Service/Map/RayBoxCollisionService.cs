@@ -115,6 +115,7 @@ public class RayBoxCollisionService(IMap map) : IRayBoxCollisionService
         var best = distance;
         Vector3i? hit = null;
         var cell = Vector3i.Engine2MapPosition(ray.Origin);
+        var (start, end) = (cell, Vector3i.Engine2MapPosition(ray.At(distance)));
         Look(cell - Vector3i.One, cell + Vector3i.One);
         var next = new Vector3(ToBorder(ray, cell, 0), ToBorder(ray, cell, 1), ToBorder(ray, cell, 2));
         for (var steps = 0; steps < MaxSteps; steps++)
@@ -137,15 +138,15 @@ public class RayBoxCollisionService(IMap map) : IRayBoxCollisionService
 
         void Look(Vector3i min, Vector3i max)
         {
-            for (var z = min.Z; z <= max.Z; z++)
+            for (var z = Math.Max(min.Z, Math.Min(start.Z, end.Z)); z <= Math.Min(max.Z, Math.Max(start.Z, end.Z)); z++)
             {
-                for (var y = min.Y; y <= max.Y; y++)
+                for (var y = Math.Max(min.Y, Math.Min(start.Y, end.Y)); y <= Math.Min(max.Y, Math.Max(start.Y, end.Y)); y++)
                 {
-                    for (var x = min.X; x <= max.X; x++)
+                    for (var x = Math.Max(min.X, Math.Min(start.X, end.X)); x <= Math.Min(max.X, Math.Max(start.X, end.X)); x++)
                     {
                         var position = new Vector3i(x, y, z);
                         var at = Meet(ray, position, target);
-                        if (at > best || (at == best && (hit == null || !IsBefore(position, hit.Value))))
+                        if (at > best || (at == best && (hit == null || !IsBefore(position, hit.Value, ray.At(at).Y))))
                             continue;
                         best = at;
                         hit = position;
@@ -155,9 +156,9 @@ public class RayBoxCollisionService(IMap map) : IRayBoxCollisionService
         }
     }
 
-    /// <summary>Among equally near cells the lowest wins, by z, then y, then x.</summary>
-    private static bool IsBefore(Vector3i a, Vector3i b) =>
-        a.Z != b.Z ? a.Z < b.Z : a.Y != b.Y ? a.Y < b.Y : a.X < b.X;
+    /// <summary>Among equally near cells the lowest wins, by z, then x; but of a door's halves, which share one box, the one at that height.</summary>
+    private static bool IsBefore(Vector3i a, Vector3i b, float height) =>
+        a.Z != b.Z ? a.Z < b.Z : a.Y != b.Y ? a.Y == MathU.FloorToInt(height) : a.X < b.X;
 
     /// <summary>How far it is to the end of a cell along one axis.</summary>
     private static float ToBorder(Ray ray, Vector3i cell, int axis) => ray.Direction[axis] switch
