@@ -7,6 +7,7 @@ using Voxmoor.Service;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
 using Voxmoor.Signals.Map.Navigation;
+using Voxmoor.Signals.RentChunk.Model;
 using Voxmoor.Tools.Map;
 using Xunit;
 using Zorv.Signal;
@@ -59,6 +60,13 @@ public sealed class MapTests
         game.Get<IProcessActionService>().RentChunks([game.Get<ICoordinatesOffsetService>().RemoveOffset(here.Position)], 1);
         game.Until(() => here.RentStatus == ChunkRentStatus.RentedByCurrentPlayer, "land of one's own");
         Assert.Same(here, game.Get<IMap>().GetChunk(here.Position));
+
+        // The others' land is gray then. What the player has switched off stays off, whatever is heard of the land.
+        game.Until(IsOthersLandGray, "gray land");
+        game.Get<IMapController>().HighlightPlayersRentedChunks(false, true);
+        game.Get<MySignals>().Publish(new RentChunkUpdatedSignal(here));
+        game.Robot.Wait(0.5);
+        Assert.False(IsOthersLandGray());
 
         // From two chunks away, which every view distance covers, it stands out until the player wants it no more.
         var player = game.Get<IPlayerController>();

@@ -1,6 +1,4 @@
-using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Tasks = Voxmoor.Core.Tasks.Tasks;
 
@@ -107,11 +105,8 @@ public partial class MapController
 
     private void HighlightOwnChunkIfWanted() => Tasks.Map.ExecInMain(() =>
     {
-        if (Prefs.EnableAutoHighlightMyChunks.Value
-            && _map.GetChunk(PlayerChunk).RentStatus == ChunkRentStatus.RentedByCurrentPlayer)
-        {
-            HighlightPlayersRentedChunks(true, false);
-        }
+        if (IsMine(PlayerChunk))
+            CheckWhetherNearbyChunksAreMine();
     });
 
     private void UpdateSpawnZoneHighlighter()

@@ -13,6 +13,7 @@ public partial class MapController
     private bool _highlightRentedChunksManualMode;
     private bool _isGrayscaleChunks;
     private bool _isPlayerNearbyRentedChunks;
+    private bool _isPlayerOnOwnChunk;
     private bool _rentedChunksInLookRadius;
 
     public event Action<bool>? HighlightPlayerRentedChunksChanged;
@@ -52,7 +53,8 @@ public partial class MapController
     {
         var position = PlayerChunk;
         _portalBuilder.CheckVisibility();
-        if (IsMine(position))
+        _isPlayerOnOwnChunk = IsMine(position);
+        if (_isPlayerOnOwnChunk)
         {
             StopAutohideTimer();
             if (Prefs.EnableAutoHighlightMyChunks.Value)
@@ -108,7 +110,7 @@ public partial class MapController
         else
             _chunkletsController.SetChunkMaterial(chunk);
         // After a lost connection other rented chunks may still be missing, so news can switch the gray on, but not off.
-        if (IsAllChunksBuilt && IsMine(PlayerChunk))
+        if (IsAllChunksBuilt && !_isPlayerOnOwnChunk && IsMine(PlayerChunk))
             CheckWhetherNearbyChunksAreMine();
     }
 
