@@ -99,6 +99,9 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
                 break;
         }
 
+        var isInHead = !IsLying && distance < MinRadius;
+        // In a layer that this camera doesn't draw.
+        PlayerBody.Helmet.Obj.Layer = PlayerBody.HeadItem.Obj.Layer = isInHead ? Layers.Sky : Layers.Entity;
         if (IsLying)
         {
             PlayerBody.Head.LocalRotation = Quaternion.Identity;
@@ -110,9 +113,6 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
             var angles = Rotations.ToEuler(target);
             TurnBody(angles.Y);
             SetHeadRotation(MathU.Clamp(MathU.DeltaAngle(0, angles.X), -GameConstants.ThirdPersonMaxHeadAngle, GameConstants.ThirdPersonMaxHeadAngle));
-            var isInHead = distance < MinRadius;
-            // In a layer that this camera doesn't draw.
-            PlayerBody.Helmet.Obj.Layer = PlayerBody.HeadItem.Obj.Layer = isInHead ? Layers.Sky : Layers.Entity;
             if (isInHead)
                 (pivotHeight, distance) = (Player.HeadHeight, 0);
         }
