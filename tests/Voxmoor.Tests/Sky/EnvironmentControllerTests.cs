@@ -55,6 +55,7 @@ public class EnvironmentControllerTests
         Assert.Equal(new Color32(185, 50, 50), _render.FogColor);
         _block = 9;
         _environment.ChangeEnvironment(false);
+        _environment.ResetFogDistanceTo(3);
         Assert.Equal((0, 19), Fog);
         _player.HasStatusEffect(pStatusEffectType.WaterBreathing).Returns(true);
         _bus.Publish(new StatusEffectsUpdatedSignal());

@@ -53,7 +53,7 @@ public abstract partial class EnvironmentController
 
     public void ResetFogDistanceTo(float meters)
     {
-        if (meters < 0)
+        if (meters < 0 || _currentEnvironment is EnvironmentType.Water or EnvironmentType.Lava)
             return;
         StopFogTween();
         SetFog(meters);
