@@ -282,6 +282,8 @@ public abstract partial class GameProcessController
 
     private void PlayerControllerOnCurrentItemUpdated()
     {
+        if (Player is { RangeWeaponIsCharging: true, IsHoldingRangeWeapon: false })
+            CancelShooting();
         HUDController.CheckConditionsToShowCross();
         Services.EntityInteractionService.UpdateEntityActionButton();
     }
