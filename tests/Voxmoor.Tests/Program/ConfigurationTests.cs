@@ -69,6 +69,8 @@ public sealed class ConfigurationTests : IDisposable
         game.Until(() => game.Reads(message), message);
         game.Robot.Click(button);
         game.ToMenu();
+        // Nothing lies over it.
+        game.ClickText("Options");
         Assert.Equal(page == null ? null : game.Server.PagesAddress + page, game.OpenedLinks.SingleOrDefault());
     }
 

@@ -24,13 +24,13 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
     public void OnGotItButtonClicked()
     {
         Report("GotIt", nameof(ClientUpdateUrgency.None));
-        OnEscapePressed();
+        base.OnEscapePressed();
     }
 
     public void OnLaterButtonClicked()
     {
         Report("Later", $"{_clientUpdateUrgency}");
-        OnEscapePressed();
+        base.OnEscapePressed();
         Publish(new UpdateLaterClickedSignal());
     }
 
@@ -43,7 +43,7 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
     public void OnVisitForumButtonClicked()
     {
         Report("VisitForum", "ServerMaintenance");
-        OnEscapePressed();
+        base.OnEscapePressed();
         Publish(new QuitToMainMenuSignal());
         App.OpenUrl(CommunityLinks.Forum);
     }
@@ -54,7 +54,7 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
         // Without the page the player must be able to read why.
         if (!App.OpenUrl(Constants.MarketURL))
             return;
-        OnEscapePressed();
+        base.OnEscapePressed();
         Publish(new AppQuitSignal());
     }
 
@@ -67,7 +67,10 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
         Subscribe<ShowServerMaintenanceSignal>(_ => Show(ClientUpdateUrgency.None, static view => view.SetServerMaintenance()));
     }
 
-    /// <summary>At the start there is nothing behind the notice but the logo, which would stay for ever.</summary>
+    /// <summary>
+    /// At the start there is nothing behind the notice but the logo, which would stay for ever. Only the key needs this: a button's own
+    /// signal leads on, and a second one would cut the connection that the menu has just begun.
+    /// </summary>
     protected override void OnEscapePressed()
     {
         base.OnEscapePressed();
