@@ -94,12 +94,6 @@ public abstract partial class GameProcessController
         StartGameInitialization(playerInfo);
         Services.EnvironmentController.EnableAndSetCameraContainer(Player.CameraContainer);
         Player.ResetFOV();
-        if (Services.TeleportService.IsTeleporting)
-        {
-            Services.TeleportService.ForceSubscribe(SubscribeToTeleportedChunks);
-            MapController.SkipSubscriptionChunks = false;
-        }
-
         MapController.SyncChunkPositionsFiltered(
             [.. chunkPositions.Select(position => Offset.ApplyOffset((Vector2i)position))], true, false);
     }

@@ -30,6 +30,12 @@ public abstract partial class GameProcessController
         Player.Enabled = false;
         Player.Stop();
         IsLoadingFinished = false;
+        ForgetWhatFollows();
+        if (!Services.TeleportService.IsTeleporting)
+            return;
+        // The answer may be lost, and the player arrives wherever the restored session says. The whole land is asked for there.
+        Services.TeleportService.FinishTeleport();
+        TeleportToFriendId = 0;
     }
 
     public virtual void ProcessRestoreSessionSucceeded()
@@ -40,7 +46,7 @@ public abstract partial class GameProcessController
         MapController.RestoreSessionProcess();
         MapController.AllRequestedChunksLoaded -= MapControllerOnAllRequestedChunksLoadedAfterRestoreSession;
         MapController.AllRequestedChunksLoaded += MapControllerOnAllRequestedChunksLoadedAfterRestoreSession;
-        ShowSpinner(Services.TeleportService.IsTeleporting ? WaitingType.Teleporting : WaitingType.Restoration);
+        ShowSpinner(WaitingType.Restoration);
     }
 
     public void LeaveMap()
@@ -165,6 +171,7 @@ public abstract partial class GameProcessController
     {
         CloseSpinner();
         Player.Enabled = true;
+        ForgetWhatFollows();
     }
 
     protected virtual void MapControllerOnAllRequestedChunksLoadedAfterRestoreSession(TeleportChunkLoadState state)
@@ -209,4 +216,8 @@ public abstract partial class GameProcessController
         Services.SpinnerController.Show(waitingType, SpinnerCancelSeconds, SpinnerPriority.None);
 
     protected void CloseSpinner() => Services.SpinnerController.Close(SpinnerPriority.None);
+
+    /// <summary>The player stays: what he wanted to leave for must not come when he leaves later.</summary>
+    private void ForgetWhatFollows() =>
+        (QuitGameParameters.User, QuitGameParameters.AchievementCategory, QuitGameParameters.StartGameType) = (null, null, null);
 }

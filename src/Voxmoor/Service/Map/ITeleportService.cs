@@ -29,9 +29,6 @@ public interface ITeleportService : IReleasable
     /// <summary>The chat command itself carries the request.</summary>
     void StartChatCommandTeleport(bool isDebug);
 
-    /// <summary>Everything is there.</summary>
+    /// <summary>Everything is there, or the connection is lost.</summary>
     void FinishTeleport();
-
-    /// <summary>Does it only while nobody waits for the land.</summary>
-    void ForceSubscribe(Action action);
 }

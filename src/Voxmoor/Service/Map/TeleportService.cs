@@ -100,12 +100,6 @@ public class TeleportService : BaseService, ITeleportService
         _mapController.SkipSubscriptionChunks = false;
     }
 
-    public void ForceSubscribe(Action action)
-    {
-        if (AllRequestedChunksLoaded == null)
-            action();
-    }
-
     public override IList<IReleasable> Release()
     {
         _mapController.AllRequestedChunksLoaded -= MapControllerOnAllRequestedChunksLoaded;
