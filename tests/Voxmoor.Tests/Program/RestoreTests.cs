@@ -1,5 +1,6 @@
 using System.Numerics;
 using GameEngine.Input;
+using GameEngine.Loop;
 using Voxmoor.Controller;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Enums;
@@ -7,6 +8,7 @@ using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Protocol;
 using Voxmoor.Service.EntityViewManager;
+using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
 using Xunit;
 
@@ -23,10 +25,12 @@ public sealed class RestoreTests
         game.Enter(card);
         var (player, place) = (game.Get<IPlayerController>(), game.Get<IPlayerController>().Position);
         var onServer = game.OnServer(known => known);
-        var (lost, start) = (onServer.Session, onServer.Place);
+        var lost = onServer.Session;
         var (clock, time) = (game.Get<ITimeController>(), game.Get<ITimeController>().DayTicks);
 
         lost.Connection.Close();
+        // The answer is lost, too.
+        game.Get<ITeleportService>().TeleportToChunk(default);
         game.Until(() =>
         {
             Assert.False(game.Robot.Sees("ProgressBarView"));
@@ -37,8 +41,41 @@ public sealed class RestoreTests
         Assert.Same(player, game.Get<IPlayerController>());
         Assert.InRange(Vector3.Distance(place, player.Position), 0, 0.1);
 
-        InputQueue.Press(Key.W);
-        game.Until(() => game.OnServer(known => known.Place.DistanceTo(start)) > 0.5, "a step that the server hears of");
+        // As when the window is minimised for a moment.
+        Application.ReportPause(true);
+        Application.ReportPause(false);
+        Walk(game);
+    }
+
+    [Fact]
+    public void AConnectionLostWhileAMapBeginsToLoadLeavesItWhole()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        // The client hears of the map and of the loss within one frame.
+        var loop = game.Server.Realm.Loop;
+        using var held = new ManualResetEventSlim();
+        loop.Post(held.Wait);
+        game.Choose(MenuCard.Survival);
+        held.Set();
+        WholeGame.WhileFrozen(async () =>
+        {
+            while (!await loop.Ask(() => game.Server.Realm.Online.Values.Single().Player != null))
+                await Task.Delay(1);
+            game.Server.Realm.Online.Values.Single().Connection.CloseSoon();
+            while (!HasNoticed())
+                await Task.Delay(1);
+            return true;
+        });
+
+        game.UntilOnMap();
+        Walk(game);
+
+        bool HasNoticed()
+        {
+            lock (game.Lines)
+                return game.Lines.Any(static line => line.Text.Contains("NetworkFailed"));
+        }
     }
 
     /// <summary>A mount without a saddle doesn't name its rider, and may come into sight after him.</summary>
@@ -76,5 +113,12 @@ public sealed class RestoreTests
 
         bool BothRide() => game.Get<IPlayerController>().RidingState == RidingState.UncontrolledRiding
             && entities.Enemies.GetValueOrDefault(bob.Id)?.Enemy.RidingState == RidingState.UncontrolledRiding;
+    }
+
+    private static void Walk(WholeGame game)
+    {
+        var start = game.OnServer(known => known.Place);
+        InputQueue.Press(Key.W);
+        game.Until(() => game.OnServer(known => known.Place.DistanceTo(start)) > 0.5, "a step that the server hears of");
     }
 }

@@ -76,7 +76,7 @@ public class CloudsController : TestableComponent, ICloudsController
     public void BuildClouds(bool fancyGraphics)
     {
         _volumetricClouds = fancyGraphics;
-        Tasks.Map.ExecInMain(BuildAll);
+        Tasks.Game.ExecInMain(BuildAll);
     }
 
     public void SetActive(bool state)

@@ -224,6 +224,7 @@ public sealed partial class ApplicationManager
     {
         _callbackAfterReconnectToOtherServer = null;
         Tasks.Map.Cancel();
+        Tasks.Game.Cancel();
         if (_gameProcessController is not { } game)
             return;
         _gameProcessController = null;

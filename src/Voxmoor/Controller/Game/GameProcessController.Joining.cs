@@ -154,7 +154,7 @@ public abstract partial class GameProcessController
         IsLoadingFinished = true;
     }
 
-    protected virtual void OnInitialBuildFinished() => Tasks.Map.ExecInMain(() =>
+    protected virtual void OnInitialBuildFinished() => Tasks.Game.ExecInMain(() =>
     {
         Services.AudioListenerService.SwitchToGameListener();
     });

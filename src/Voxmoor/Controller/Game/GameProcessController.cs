@@ -35,7 +35,7 @@ public abstract partial class GameProcessController : ViewController<IGameView>,
         services.BlocksProcessService.SetFancyGraphics(Prefs.FancyGraphics.Value);
         services.AudioListenerService.SetGameAudioListener(Player.AudioListener);
         services.AudioListenerService.SwitchToMenuListener();
-        Tasks.Map.ExecInMain(() => services.AnimateTexturesService.UpdateSkin(Prefs.TexturePack.Value));
+        Tasks.Game.ExecInMain(() => services.AnimateTexturesService.UpdateSkin(Prefs.TexturePack.Value));
         MapController.SetPlayerController(Player);
         MapController.SetRequestChunksAlgorithm(RequestChunksAlgorithm.Extended);
         Prefs.GamesStartedAfterDeath.Value++;

@@ -28,7 +28,7 @@ public partial class SurvivalGameProcessController : GameProcessController
         _survival = survival;
         Player.MinTicksBetweenHits = services.ToolsService.SetupProtocolSettings.MinTicksBetweenHits;
         Subscribe(true);
-        Tasks.Map.ExecInMain(() => Services.PlayerInputService.SetFlyMode(false));
+        Tasks.Game.ExecInMain(() => Services.PlayerInputService.SetFlyMode(false));
     }
 
     protected virtual bool DecreaseRateUsPeriodOnDeath => true;

@@ -20,6 +20,9 @@ public class Tasks
     public static readonly ParentTask Root = new(NonCancellable, "R", LiteTasksExecutor);
     public static readonly ParentTask Sounds = new(Root, "SN", LiteTasksExecutor);
 
+    /// <summary>Ends when the player leaves the map, but outlives a lost connection: for what is done once for each map.</summary>
+    public static readonly ParentTask Game = new(Root, "G", LiteTasksExecutor);
+
     /// <summary>Ends with the connection.</summary>
     public static readonly ParentTask Socket = new(Root, "S", LiteTasksExecutor);
 

@@ -95,12 +95,12 @@ public abstract partial class HUDController : BaseController, IHUDController
         _isChatAvailable = hudInitializer.IsChatAvailable;
         _isTradeAvailable = hudInitializer.IsTradingAvailable;
         // Step by step, so that no frame is long.
-        Tasks.Map.ExecInMain(() => PlayerInputService.Register());
-        Tasks.Map.ExecInMain(() => PositionInfoController.SetPositionInfoLabelsEnabled(hudInitializer.IsPositionInfoEnabled));
-        Tasks.Map.ExecInMain(() => TopButtonsController.Initialize(hudInitializer));
-        Tasks.Map.ExecInMain(() => _services.HotbarController.InitSettings(hudInitializer));
-        Tasks.Map.ExecInMain(() => MiscStatsController.SetAnchor(HotbarWidget));
-        Tasks.Map.ExecInMain(() =>
+        Tasks.Game.ExecInMain(() => PlayerInputService.Register());
+        Tasks.Game.ExecInMain(() => PositionInfoController.SetPositionInfoLabelsEnabled(hudInitializer.IsPositionInfoEnabled));
+        Tasks.Game.ExecInMain(() => TopButtonsController.Initialize(hudInitializer));
+        Tasks.Game.ExecInMain(() => _services.HotbarController.InitSettings(hudInitializer));
+        Tasks.Game.ExecInMain(() => MiscStatsController.SetAnchor(HotbarWidget));
+        Tasks.Game.ExecInMain(() =>
         {
             if (SharedLoggedInContext.Instance.Friends.HasUnread())
                 TopButtonsController.AddHudNotificationForButton(HudDropDownButtonType.ShowFriendshipWindow);
@@ -108,8 +108,8 @@ public abstract partial class HUDController : BaseController, IHUDController
                 TopButtonsController.AddHudNotificationForButton(HudDropDownButtonType.ShowWayPointsWindow);
             UpdateDebugPanelAnchors();
         });
-        Tasks.Map.ExecInMain(SetBlockNameLabelsAnchors);
-        Tasks.Map.ExecInMain(UpdateAnchorsAttachedToHotbar);
+        Tasks.Game.ExecInMain(SetBlockNameLabelsAnchors);
+        Tasks.Game.ExecInMain(UpdateAnchorsAttachedToHotbar);
     }
 
     public virtual void Show()

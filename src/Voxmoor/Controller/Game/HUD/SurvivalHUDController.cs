@@ -48,11 +48,11 @@ public class SurvivalHUDController : HUDController, ISurvivalHUDController
     public override void Initialize(IHUDInitializer hudInitializer)
     {
         base.Initialize(hudInitializer);
-        Tasks.Map.ExecInMain(() => PlayerInputService.SetFlyMode(false));
+        Tasks.Game.ExecInMain(() => PlayerInputService.SetFlyMode(false));
         _survival.InventoryProtectionService.Enabled = hudInitializer.InventoryProtectionEnabled;
         _isStatusEffectAvailable = hudInitializer.IsStatusEffectAvailable;
-        Tasks.Map.ExecInMain(UpdateQuestProgressBarAnchor);
-        Tasks.Map.ExecInMain(UpdateStatusEffectsAnchor);
+        Tasks.Game.ExecInMain(UpdateQuestProgressBarAnchor);
+        Tasks.Game.ExecInMain(UpdateStatusEffectsAnchor);
     }
 
     public override bool CheckConditionsToShowCross()
