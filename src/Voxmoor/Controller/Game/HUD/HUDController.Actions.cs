@@ -90,7 +90,8 @@ public abstract partial class HUDController
         if (TouchMode.IsOn)
             return;
         SetCursorFree(true);
-        Tasks.Map.Schedule(static () => SetCursorFree(false), CursorFreeMilliseconds);
+        // A window that came over the game needs it free.
+        Tasks.Map.Schedule(() => SetCursorFree(!PlayerInputService.Enabled), CursorFreeMilliseconds);
     }
 
     private static void SetCursorFree(bool isFree) => (Mouse.Locked, Mouse.Visible) = (!isFree, isFree);
