@@ -1,4 +1,5 @@
 using GameEngine.Input;
+using GameEngine.Ui.Events;
 using Testables.Impl;
 using Zorv.Logger;
 using Zorv.Tools;
@@ -67,6 +68,7 @@ public class ViewStack : IViewStack
         _stack.RemoveAll(view => view == newView);
         _stack.Add(newView);
         Log.Info(() => $"Pushed {newView}. Stack = {this}");
+        UiEvents.OnNewWindow();
         MakeVisible(newView);
         _visibilityAnimator.Show(newView);
         PublishUpdates(before);

@@ -81,6 +81,27 @@ public sealed class EventTests : IDisposable
     }
 
     [Fact]
+    public void ANewWindowTakesNoClickThatBeganBeforeIt()
+    {
+        AddArea("old", null, 0, 0);
+        GameLoop.Step(0.1f);
+        _ui.Click(0, 0);
+        AddArea("new", null, 0, 1);
+        UiEvents.OnNewWindow();
+        // The first comes too early to be meant, the second makes a double click of the one before the window.
+        for (var early = 0; early < 2; early++)
+        {
+            GameLoop.Step(0.1f);
+            _ui.Click(0, 0);
+        }
+
+        Assert.DoesNotContain("press new", _log);
+        GameLoop.Step(0.1f);
+        _ui.Click(0, 0);
+        Assert.Contains("click new", _log);
+    }
+
+    [Fact]
     public void ASliderTellsAPlayersMoveFromOneByCode()
     {
         var bar = _ui.Add<Sprite>("Bar", width: 200, height: 20);

@@ -24,6 +24,7 @@ public static class UiEvents
     private static SceneObject? _hovered;
     private static Vector2 _mouse;
     private static SceneObject? _selected;
+    private static (long Frame, double Time) _newWindow = (long.MinValue, double.NegativeInfinity);
 
     /// <summary>The pointer whose event is being handled, else the last one.</summary>
     public static UiTouch Current { get; private set; } = TouchOf(UiTouch.LeftMouse);
@@ -94,7 +95,8 @@ public static class UiEvents
         touch.Delta = touch.TotalDelta = Vector2.Zero;
         touch.IsDown = true;
         touch.IsDragging = false;
-        touch.Current = touch.Pressed = UiHits.ObjectAt(position);
+        touch.Current = UiHits.ObjectAt(position);
+        touch.Pressed = BeganBeforeNewWindow(touch) ? null : touch.Current;
         if (id == UiTouch.LeftMouse || id >= 0)
         {
             if (Selected is { } selected && selected != touch.Pressed)
@@ -132,6 +134,9 @@ public static class UiEvents
         if (id < 0)
             UpdateHover();
     }
+
+    /// <summary>A window has come over what was there. It gets no press that began before it could be seen.</summary>
+    public static void OnNewWindow() => _newWindow = (FrameTime.FrameCount, FrameTime.UnscaledTime);
 
     /// <summary>Takes all fingers off what they have pressed, without a click: they have become a gesture.</summary>
     public static void CancelFingers()
@@ -231,6 +236,7 @@ public static class UiEvents
     {
         Pointers.Clear();
         _hovered = _selected = null;
+        _newWindow = (long.MinValue, double.NegativeInfinity);
         Pressed = null;
         Released = null;
         PointerPosition = Nowhere;
@@ -283,7 +289,16 @@ public static class UiEvents
 
         touch.LastClicked = target;
         touch.LastClickTime = now;
+        touch.LastClickPosition = touch.Position;
     }
+
+    /// <summary>What the next frame reads came before the window was drawn, and the second half of a double click belongs to the first.</summary>
+    private static bool BeganBeforeNewWindow(UiTouch touch) => FrameTime.FrameCount <= _newWindow.Frame + 1
+        || touch.LastClickTime <= _newWindow.Time && FrameTime.UnscaledTime - touch.LastClickTime < DoubleClickSeconds
+        && Vector2.Distance(touch.LastClickPosition, touch.Position) < ThresholdOf(touch);
+
+    private static float ThresholdOf(UiTouch touch) =>
+        (touch.Id < 0 ? MouseDragThreshold : FingerDragThreshold) * (UiRoot.Active?.PixelsPerUnit ?? 1);
 
     private static void Move(UiTouch touch, Vector2 position)
     {
@@ -299,8 +314,7 @@ public static class UiEvents
             return;
         if (!touch.IsDragging)
         {
-            var threshold = (touch.Id < 0 ? MouseDragThreshold : FingerDragThreshold) * (UiRoot.Active?.PixelsPerUnit ?? 1);
-            if (touch.TotalDelta.Length() < threshold)
+            if (touch.TotalDelta.Length() < ThresholdOf(touch))
                 return;
             touch.IsDragging = true;
             Send(target, static r => r.OnDragStart());

@@ -38,5 +38,7 @@ public sealed class UiTouch
 
     internal double LastClickTime { get; set; } = double.NegativeInfinity;
 
+    internal Vector2 LastClickPosition { get; set; }
+
     internal SceneObject? LastClicked { get; set; }
 }
