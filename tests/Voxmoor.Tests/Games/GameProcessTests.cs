@@ -226,6 +226,7 @@ public sealed class GameProcessTests : IDisposable
     {
         Start<SurvivalGameProcessController>(GameType.Survival);
         _player.IsAlive.Returns(false);
+        _services.ToolsService.AppStateManager.IsOnMap.Returns(true);
         var (requests, windows) = (0, 0);
         _services.ProcessActionService.WhenForAnyArgs(it => it.RespawnAction(null, false)).Do(_ => requests++);
         _signals.Subscribe<ShowDeathViewSignal>(_ => windows++);

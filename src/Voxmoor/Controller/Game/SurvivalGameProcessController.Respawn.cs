@@ -138,6 +138,9 @@ public partial class SurvivalGameProcessController
 
     private void StartRespawn(pBlockPosition? position, bool isPaid)
     {
+        // The connection was lost during the video. When it is back, the player chooses anew.
+        if (!Services.ToolsService.AppStateManager.IsOnMap)
+            return;
         _respawnChunkletPosition = Chunklet.ToChunkletPosition(Player.Position3I);
         ShowSpinner(WaitingType.Respawning);
         Player.Enabled = false;
