@@ -77,7 +77,7 @@ public sealed class PlayerIconTemplate : BaseTemplate
     private void UpdateHandItem()
     {
         var item = _player.CurrentItem;
-        _playerBody!.SetHandItem(_materialResources, item.Item, item.Metadata, item.RGBValue, item.HasEnchantments);
+        _playerBody!.SetHandItem(_materialResources, item.Item, item.Metadata, item.RGB, item.HasEnchantments);
         _playerBody.SetHandAnimation(_playerBody.CurrentToolType == ToolType.ChargedCrossbow ? HandGesture.StartAiming : HandGesture.NoGesture);
     }
 }

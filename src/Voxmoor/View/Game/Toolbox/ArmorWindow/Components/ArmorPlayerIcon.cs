@@ -37,7 +37,7 @@ public sealed class ArmorPlayerIcon([Resource("View/Shared/PlayerIcon")] Testabl
         Initialize(skin);
         RefreshArmors(armors);
         selectedItem.Item.InitBuilder(itemMeshBuilder);
-        SetHandItem(selectedItem.Item, selectedItem.Metadata, selectedItem.RGBValue, selectedItem.HasEnchantments);
+        SetHandItem(selectedItem.Item, selectedItem.Metadata, selectedItem.RGB, selectedItem.HasEnchantments);
     }
 
     public void SetHandItem(Item item, short metadata, int? rgb, bool enchanted)
