@@ -36,7 +36,7 @@ public sealed class QuestProgressBarWidget : HUD.Widget, IQuestProgressBarWidget
         SetAnchorNull = false;
         _progressBar.Value = 0;
         _separator.DimensionsChanged += PlaceMarks;
-        _separator.SceneObject.SetActive(false);
+        PlaceMarks();
     }
 
     protected override bool HasLegacyAlignment => false;
@@ -53,7 +53,6 @@ public sealed class QuestProgressBarWidget : HUD.Widget, IQuestProgressBarWidget
             return;
         _maxProgress = maxValue;
         _progressBar.NumberOfSteps = maxValue + 1;
-        _separator.SceneObject.SetActive(maxValue > 1);
         PlaceMarks();
     }
 
@@ -66,12 +65,17 @@ public sealed class QuestProgressBarWidget : HUD.Widget, IQuestProgressBarWidget
 
     private void UpdateText() => _questInfo.Text = $"{_questName} {_progress}/{_maxProgress}";
 
-    /// <summary>The picture of a mark repeats at equal distances, the first one a part away from the left end.</summary>
+    /// <summary>
+    /// The picture of a mark repeats at equal distances, the first one a part away from the left end. Without room between them, marks would
+    /// hide the bar.
+    /// </summary>
     private void PlaceMarks()
     {
-        if (_maxProgress <= 1)
+        var gap = _maxProgress > 1 ? (float)_separator.Width / _maxProgress - SeparatorWidth : 0;
+        _separator.Enabled = gap >= SeparatorWidth;
+        if (!_separator.Enabled)
             return;
         _separator.DrawRegion = Rect.FromMinMax(1f / _maxProgress, 0, 1, 1);
-        _separator.TileGap = new Vector2(Math.Max(0, (float)_separator.Width / _maxProgress - SeparatorWidth), 0);
+        _separator.TileGap = new Vector2(gap, 0);
     }
 }
