@@ -10,6 +10,7 @@ using Testables.Interface;
 using Testables.Module;
 using Voxmoor.Model.Map;
 using Voxmoor.Service.Localization;
+using Voxmoor.Service.Map;
 using Voxmoor.Tools.UiExtensions;
 using Voxmoor.View.Entity;
 using Voxmoor.View.UIRootInheritor;
@@ -59,6 +60,7 @@ public sealed class DirectionArrowWidget : GameWidget, IDirectionArrowWidget
     [Specify("TargetChunkLabel")] private readonly Label _targetChunkLabel = null!;
 
     private readonly IMap _map;
+    private readonly ICoordinatesOffsetService _offset;
     private readonly IUIRootInheritor _uiRoot;
     private readonly Vector3 _fullScale;
     private Vector3? _globalPosition;
@@ -71,9 +73,9 @@ public sealed class DirectionArrowWidget : GameWidget, IDirectionArrowWidget
     private float _yaw;
 
     public DirectionArrowWidget([Resource("View/Game/HUD/DirectionArrow", ScenePath = HudPaths.Hud)] TestableSceneObject obj,
-        ILocalizationService localizationService, IUIRootInheritor uiRoot, IMap map) : base(obj, localizationService)
+        ILocalizationService localizationService, IUIRootInheritor uiRoot, IMap map, ICoordinatesOffsetService offset) : base(obj, localizationService)
     {
-        (_uiRoot, _map) = (uiRoot, map);
+        (_uiRoot, _map, _offset) = (uiRoot, map, offset);
         _fullScale = _arrow.Transform.LocalScale;
         _arrowButton.Clicked += OnClicked;
     }
@@ -146,7 +148,7 @@ public sealed class DirectionArrowWidget : GameWidget, IDirectionArrowWidget
         var chunk = Chunk.ToChunkPosition(block);
         _targetDirection = _map.FindNearestNonSpawnChunkPosition(block, chunk) is { } nearest && nearest != chunk
             ? Towards(chunk - nearest)
-            : OutOfTemplate(chunk);
+            : OutOfTemplate(_offset.RemoveOffset(chunk));
     }
 
     public override void OnEngineUpdate()
@@ -229,6 +231,7 @@ public sealed class DirectionArrowWidget : GameWidget, IDirectionArrowWidget
         way.X < 0 ? CardinalDirections.East : way.X > 0 ? CardinalDirections.West : way.Z < 0 ? CardinalDirections.North : CardinalDirections.South;
 
     /// <summary>The land repeats its towns; the shortest way leads to the nearer edge of this one.</summary>
+    /// <param name="chunk">In the server's coordinates.</param>
     private static CardinalDirections OutOfTemplate(Vector2i chunk)
     {
         var (u, v) = (Fold(chunk.X), Fold(chunk.Z));
