@@ -26,9 +26,6 @@ public interface INotificationsWidget : IBaseWidget
 /// <summary>Large texts of small games: an alert in the middle and a line above.</summary>
 public sealed class NotificationsWidget : BaseWidget, INotificationsWidget
 {
-    /// <summary>From the middle of the screen, however high that is: neither popups nor the round's figures come there.</summary>
-    private const int BelowAim = 19;
-
     [Specify("CenterLabel")] private readonly Label _centerLabel = null!;
     [Specify("TopLabel")] private readonly Label _topLabel = null!;
     [Specify] private readonly UIWidget _rootWidget = null!;
@@ -49,12 +46,7 @@ public sealed class NotificationsWidget : BaseWidget, INotificationsWidget
 
     public bool IsFade { get; private set; }
 
-    public void SetAnchor(AnchorAdvanced anchor)
-    {
-        _rootWidget.SetAnchorAdvanced(anchor);
-        var (half, low) = (_centerLabel.Width / 2, -BelowAim - _centerLabel.Height);
-        _centerLabel.SetAnchorAdvanced(new AnchorAdvanced(anchor.Left, -half, half, low, -BelowAim, [0.5f, 0.5f, 0.5f, 0.5f]));
-    }
+    public void SetAnchor(AnchorAdvanced anchor) => _rootWidget.SetAnchorAdvanced(anchor);
 
     public void ShowCenterAlertMessage(string message, float visibleTime)
     {
