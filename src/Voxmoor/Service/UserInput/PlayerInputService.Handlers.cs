@@ -15,7 +15,6 @@ public partial class PlayerInputService
             RegisterTouch();
         else
             RegisterKeyboard();
-        Registered?.Invoke();
     }
 
     public void Unregister()
@@ -49,6 +48,7 @@ public partial class PlayerInputService
         Touch.SneakModeSet += OnSneakModeSet;
         Touch.FlyModeSet += SetFlyMode;
         Touch.JumpDoublePressed += OnJumpDoublePressed;
+        Registered?.Invoke();
     }
 
     private void RegisterKeyboard()
