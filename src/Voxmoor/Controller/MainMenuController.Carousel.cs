@@ -262,7 +262,8 @@ public sealed partial class MainMenuController
             return;
         selected.SetLocalScale(MaxItemScale);
         await Task.Delay(1);
-        CenterOnSelected();
+        // Until the list has moved, the card in its middle counts as the selected one.
+        View.CenterOnChild(selected);
         await Task.Delay(CenteringMs);
         ProcessClicks = true;
     }
