@@ -81,8 +81,6 @@ public sealed partial class MainMenuController : ViewController<IMainMenuView>, 
         OnShown();
         ShowDebugVersion();
         UpdateClansBadge();
-        View.EnableDailyQuestsAvailableBadge(
-            Prefs.DailyQuestsNotificationState.Value.HasFlag(DailyQuestsNotificationType.MainMenu));
         if (!Constants.IsVoxmoorForge || !_options.GameUpdated || _wasLatestUpdateWindowShown)
             return;
         _wasLatestUpdateWindowShown = true;

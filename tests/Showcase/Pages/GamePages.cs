@@ -81,7 +81,8 @@ internal static class GamePages
             Click("InfoButton");
             var menu = AppInstaller.Main.Container.Resolve<IMainMenuView>();
             menu.SetClansNotificationActive(true);
-            menu.EnableDailyQuestsAvailableBadge(true);
+            Prefs.DailyQuestsNotificationState.Value = DailyQuestsNotificationType.MainMenu;
+            menu.UpdateInfo();
         }),
         ("MenuPointedAt", _ => InputQueue.MoveMouse(new Vector2(Screen.Size.X / 2f, Screen.Size.Y / 2f))),
         ("Shop", signals => signals.Publish(new ShowShopSignal())),

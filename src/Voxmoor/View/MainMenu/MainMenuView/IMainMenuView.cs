@@ -44,7 +44,6 @@ public interface IMainMenuView : IView
     void UpdateInfo();
     void UpdateMoney(IReadOnlyDictionary<Currency, long> money);
     void EnableDailyBonusAvailableBadge(bool isEnabled);
-    void EnableDailyQuestsAvailableBadge(bool state);
     void SetFriendshipButtonNotificationState(bool isEnabled);
     void SetClansNotificationActive(bool isEnabled);
     void StartAnimationCoinsReward(Currency currency);

@@ -132,6 +132,7 @@ public sealed partial class MainMenuView : View, IMainMenuView
     public void UpdateInfo()
     {
         UpdateFriendsBadge();
+        _dailyQuestsNotificationBadge.SetActive(Prefs.DailyQuestsNotificationState.Value.HasFlag(DailyQuestsNotificationType.MainMenu));
         var isEmail = Prefs.LastSessionType.Value == SessionType.Email;
         _accountLabel.Text = isEmail ? Prefs.UserAuthEmail.Value : LangResources.Messages.Login;
         _logoutIcon.Enabled = isEmail;
@@ -142,12 +143,6 @@ public sealed partial class MainMenuView : View, IMainMenuView
         _moreMoneyComponent.SetMoneyAmount(money[Currency.Coins], money[Currency.Gems]);
 
     public void EnableDailyBonusAvailableBadge(bool isEnabled) => _bonusButtonNotification.SetActive(isEnabled);
-
-    public void EnableDailyQuestsAvailableBadge(bool state)
-    {
-        Log.Info(() => $"MainMenuView EnableDailyQuestsAvailableBadge {state}");
-        _dailyQuestsNotificationBadge.SetActive(state);
-    }
 
     public void SetFriendshipButtonNotificationState(bool isEnabled) => _friendshipNotificationBadge.SetActive(isEnabled);
 
