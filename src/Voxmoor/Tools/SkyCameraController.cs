@@ -17,7 +17,7 @@ public class SkyCameraController : TestableComponent, ISkyCameraController
         [Resource("Environment/SkyCamera", ScenePath = "SkyRoot")] TestableSceneObject obj, IEngineEventService eventService) : base(obj)
     {
         _eventService = eventService;
-        _eventService.LateUpdate += EventServiceOnLateUpdate;
+        _eventService.PreRender += EventServiceOnPreRender;
     }
 
     public virtual Color32 BackgroundColor
@@ -37,12 +37,13 @@ public class SkyCameraController : TestableComponent, ISkyCameraController
     public virtual IList<IReleasable> Release()
     {
         enabled = false;
-        _eventService.LateUpdate -= EventServiceOnLateUpdate;
+        _eventService.PreRender -= EventServiceOnPreRender;
         Destroy();
         return new List<IReleasable>();
     }
 
-    private void EventServiceOnLateUpdate()
+    /// <summary>The player's camera turns in the late update.</summary>
+    private void EventServiceOnPreRender()
     {
         if (enabled && _followCameraTransform != null)
             Obj.Transform.Rotation = _followCameraTransform.Rotation;

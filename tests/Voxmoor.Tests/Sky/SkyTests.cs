@@ -1,5 +1,6 @@
 using System.Numerics;
 using GameEngine;
+using GameEngine.Loop;
 using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
@@ -110,6 +111,19 @@ public class SkyTests
         }
 
         Assert.Equal(8, phases.Count);
+    }
+
+    [Fact]
+    public void TheSkyTurnsInTheSameFrameAsTheLand()
+    {
+        var events = new EngineEventService();
+        events.Initialize(new SceneObject());
+        var sky = new EngineSceneObject(TemplateLibrary.Instantiate("Environment/SkyCamera"));
+        var eyes = new SceneObject();
+        new SkyCameraController(sky, events).SetFollowCamera(new EngineTransform(eyes));
+        events.LateUpdate += () => eyes.Transform.Rotation = Rotations.FromEuler(0, 90, 0);
+        GameLoop.Step();
+        Assert.Equal(eyes.Transform.Rotation, sky.Transform.Rotation);
     }
 
     [Theory]
