@@ -71,8 +71,8 @@ public abstract partial class GameProcessController
     {
         Offset.Initialize(player.Position.ChunkPosition, true);
         StartGameInitialization(player);
-        Player.ResetFOV();
         Services.EnvironmentController.EnableAndSetCameraContainer(Player.CameraContainer);
+        ResetFieldOfView();
         MapController.SyncChunkPositions(null, true, false);
         Tasks.Map.ExecInMain(() => Services.ProgressBarController.EnableBackButton(true));
         if (showAd)
@@ -93,7 +93,7 @@ public abstract partial class GameProcessController
         Offset.Initialize(playerInfo.Position.ChunkPosition, false);
         StartGameInitialization(playerInfo);
         Services.EnvironmentController.EnableAndSetCameraContainer(Player.CameraContainer);
-        Player.ResetFOV();
+        ResetFieldOfView();
         MapController.SyncChunkPositionsFiltered(
             [.. chunkPositions.Select(position => Offset.ApplyOffset((Vector2i)position))], true, false);
     }

@@ -105,10 +105,7 @@ public abstract partial class GameProcessController
 
         var environment = Services.EnvironmentController;
         if (Has(OptionsItemType.FieldOfView))
-        {
-            Player.ResetFOV();
-            environment.SetSkyCameraFieldOfView(Prefs.FieldOfView.Value);
-        }
+            ResetFieldOfView();
 
         if (Has(OptionsItemType.EnableChat))
         {
@@ -142,6 +139,12 @@ public abstract partial class GameProcessController
             MapController.RebuildMapLight();
         if (Has(OptionsItemType.Shadows))
             environment.SetShadows(Prefs.Shadows.Value);
+    }
+
+    private void ResetFieldOfView()
+    {
+        Player.ResetFOV();
+        Services.EnvironmentController.SetSkyCameraFieldOfView(Prefs.FieldOfView.Value);
     }
 
     private void SetFrameRateRecording(bool isOn)

@@ -1,7 +1,6 @@
 using Testables.Interface;
 using Voxmoor.Controller.Game.HUD;
 using Voxmoor.Model.Common;
-using Voxmoor.Model.Persistence;
 using Voxmoor.Module.Popup.Controller;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Achievements.Navigation;
@@ -49,7 +48,6 @@ public partial class SurvivalGameProcessController : GameProcessController
     public override void ProcessJoinMapSucceeded(pPlayer player, bool showAd)
     {
         base.ProcessJoinMapSucceeded(player, showAd);
-        Services.EnvironmentController.SetSkyCameraFieldOfView(Prefs.FieldOfView.Value);
         InitializeAchievements(player);
     }
 
@@ -61,7 +59,6 @@ public partial class SurvivalGameProcessController : GameProcessController
             ReturnToLife();
         base.ProcessMapRejoined(playerInfo, chunkPositions);
         _hudController.SetHealth(Player.Health, Player.IsPoisoned);
-        Services.EnvironmentController.SetSkyCameraFieldOfView(Prefs.FieldOfView.Value);
         InitializeAchievements(playerInfo);
         if (!Player.IsAlive)
             Player.Initialize(GameInitializer.HasIncreasedPlayerSpeed);
