@@ -245,7 +245,7 @@ public sealed class OwnedRoomsView : View, IOwnedRoomsView
             else if (button.Selectable)
                 AlternativeDesign.UpdateRowColors(button, []);
             else
-                button.DefaultColor = sprite.Color = Constants.ButtonDefaultColor;
+                AlternativeDesign.UpdateButtonColors(button);
         }
 
         static void SetGradient(Sprite sprite, Color32 top, Color32 bottom) =>
