@@ -135,7 +135,9 @@ internal static class ShopWindow
     private static FestWidgetTemplate MakeFest(WindowFrame window)
     {
         var plank = window.Plank;
-        var holder = Theme.Area(plank, "Fest").Pin(WidgetPivot.Right, 130, Theme.PlankButtonHeight, WindowFrame.MoneyWidth + Gaps.Small);
+        const float width = 130, right = WindowFrame.MoneyWidth + Gaps.Small;
+        var holder = Theme.Area(plank, "Fest").Pin(WidgetPivot.Right, width, Theme.PlankButtonHeight, right);
+        window.Title.FromRight(right + width);
         var fest = holder.SceneObject.AddComponent<FestWidgetTemplate>();
         fest.FestButton = Theme.Button(holder, "FestButton", "Fest", ThemeColors.Selection, size: 10);
         var button = fest.FestButton.Widget().Fill();
