@@ -23,7 +23,8 @@ public static class ColourMaps
 
     public static Rgba GrassAt(float cold, float damp) => Climate(cold, damp, 0xC6C256, 0x86C28E, 0x72D24A);
 
-    public static Rgba FoliageAt(float cold, float damp) => Climate(cold, damp, 0xC8C45A, 0x86C48E, 0x78D04C);
+    /// <summary>Close together: a tree takes the tint of its chunk, so that two may meet along a line.</summary>
+    public static Rgba FoliageAt(float cold, float damp) => Climate(cold, damp, 0x98C656, 0x86C664, 0x80CA56);
 
     private static ContentFile Map(string name, Func<float, float, Rgba> color) => new($"Images/TextureMaps/{name}.png",
         () => Tile.Sprite(Size, Size).Each((x, y, _) => color(x / (Size - 1f), 1 - y / (Size - 1f))).ToPng());
