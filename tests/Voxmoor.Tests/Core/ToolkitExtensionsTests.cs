@@ -43,6 +43,20 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
     }
 
     [Fact]
+    public void TheEndOfATextIsInSightWhateverStoodThereBefore()
+    {
+        var input = Make(panel => Theme.Input(panel, "Input", multiLine: true).Scrolling(WidgetPivot.Left));
+        var view = input.ScrollView!;
+        var longText = string.Concat(Enumerable.Repeat("many words ", 10));
+        foreach (var text in new[] { "", longText, "", "word", longText, "word" })
+        {
+            input.Value = text;
+            Frame();
+            Assert.InRange(view.Bounds.Min.Y, view.Panel.LocalRect.YMin - 1, view.Panel.LocalRect.YMax);
+        }
+    }
+
+    [Fact]
     public void AButtonClicksAudiblyAndPassesOverAHastySecondClick()
     {
         var button = Make(panel => Theme.Button<UIButtonAdv>(panel, "Button", "Play"));

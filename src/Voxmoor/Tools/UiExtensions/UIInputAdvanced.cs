@@ -115,16 +115,12 @@ public class UIInputAdvanced : InputField
     {
         if (ScrollView is not { } scrollView || Label is not { } label || label.Height == _lastHeight)
             return;
+        _lastHeight = label.Height;
         var overflows = scrollView.Panel.Height < label.Height;
         if (overflows)
-        {
-            _lastHeight = label.Height;
             scrollView.ResetPosition();
-        }
         else
-        {
-            scrollView.Transform.LocalPosition = scrollView.Transform.LocalPosition with { Y = 0 };
-        }
+            scrollView.MoveRelative(new Vector3(0, -scrollView.Transform.LocalPosition.Y, 0));
 
         if (label.GetComponent<BoxCollider>() is { } collider)
             collider.Enabled = overflows;
