@@ -15,6 +15,14 @@ public class ChatSettings : BaseModel, IChatSettings
     public Color Color { get; private set; }
     public string ExcludedLanguages { get; private set; } = "";
 
+    public void Load()
+    {
+        ChatBubblesEnabled = Prefs.EnableChatBubbles.Value;
+        ClanChatNotificationsEnabled = Prefs.ClanChatNotificationsEnabled.Value;
+        ExcludedLanguages = Prefs.ChatFilterSelection.Value;
+        Color = Prefs.ChatMessageColor.Value;
+    }
+
     public void Reset()
     {
         Prefs.ChatWidgetVisible.Reset();
@@ -54,14 +62,6 @@ public class ChatSettings : BaseModel, IChatSettings
             .Where(entry => entry.Codes.First != unknown)
             .Select(entry => new FilterChatListItem(
                 entry.Id, entry.Codes.First, IsLanguageExcluded(entry.Codes.First), entry.Codes.Second));
-    }
-
-    private void Load()
-    {
-        ChatBubblesEnabled = Prefs.EnableChatBubbles.Value;
-        ClanChatNotificationsEnabled = Prefs.ClanChatNotificationsEnabled.Value;
-        ExcludedLanguages = Prefs.ChatFilterSelection.Value;
-        Color = Prefs.ChatMessageColor.Value;
     }
 
     private void Change(Action change)

@@ -14,6 +14,9 @@ public interface IChatSettings
     /// <summary>Codes, with semicolons between them.</summary>
     string ExcludedLanguages { get; }
 
+    /// <summary>Reads what is kept: other windows change some of it.</summary>
+    void Load();
+
     void Reset();
 
     void Save();

@@ -50,7 +50,11 @@ public sealed class ChatSettingsController(IChatSettings settings) : ViewControl
     protected override void InitSignals()
     {
         base.InitSignals();
-        Subscribe<ShowChatSettingsSignal>(_ => ShowView());
+        Subscribe<ShowChatSettingsSignal>(_ =>
+        {
+            settings.Load();
+            ShowView();
+        });
     }
 
     protected override void OnLeftStack() => settings.Save();
