@@ -160,7 +160,10 @@ public partial class InputField
                 continue;
             if (CharacterLimit > 0 && before.Length + behind.Length >= CharacterLimit)
                 break;
-            if (Validator is { } validator)
+            // The second half of a character, such as an emoji, goes the way of the first.
+            if (char.IsLowSurrogate(c))
+                c = before.Length > 0 && char.IsHighSurrogate(before[^1]) ? c : '\0';
+            else if (Validator is { } validator)
                 c = validator(before + behind, before.Length, c);
             if (c != '\0')
                 before.Append(c);
