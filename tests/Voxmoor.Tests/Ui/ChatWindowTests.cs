@@ -14,6 +14,7 @@ using Voxmoor.Service.Network;
 using Voxmoor.Service.Tools;
 using Voxmoor.Signals.Account.Model;
 using Voxmoor.Signals.Chat.Navigation;
+using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Templates;
 using Voxmoor.Tests.Core;
 using Voxmoor.View.Factory;
@@ -48,6 +49,7 @@ public sealed class ChatWindowTests : InterfaceTest
     public override void Dispose()
     {
         Prefs.ChatFilterSelection.Reset();
+        Prefs.ClanChatNotificationsEnabled.Reset();
         Screen.Reset();
         base.Dispose();
     }
@@ -69,6 +71,17 @@ public sealed class ChatWindowTests : InterfaceTest
         Assert.Equal(["/fps 30"], commands);
         Assert.Equal([" hi", "/god", "/bless", "/status clear", "/spawn cow", "/spawn cow", "/spawn cow", "owls"], sent.Take(8));
         Assert.Equal(108, sent.Count);
+    }
+
+    [Fact]
+    public void AnEmojiIsOneForbiddenCharacter()
+    {
+        var notices = 0;
+        Container.Resolve<Zorv.Signal.MySignals>().Subscribe<ShowPopupSignal>(_ => notices++);
+        Publish(new ShowChatViewSignal());
+        Window.Input.Insert("a\U0001F600b");
+        Frame();
+        Assert.Equal(("a b", 1), (Window.Input.Value, notices));
     }
 
     /// <summary>What helps developers to type.</summary>
@@ -129,6 +142,16 @@ public sealed class ChatWindowTests : InterfaceTest
         var rows = Window.ChatContentTable.GetChildren().Select(row => row.SceneObject.GetComponent<MessageTemplate>()!.Text).ToList();
         Assert.Equal([2, 1], rows.Select(row => row.LineCount));
         Assert.True(rows[0].WorldCorners[0].Y >= rows[1].WorldCorners[1].Y);
+    }
+
+    [Fact]
+    public void SettingsKeepWhatAnotherWindowChanged()
+    {
+        Prefs.ClanChatNotificationsEnabled.Value = false;
+        Publish(new ShowChatSettingsSignal());
+        Container.Resolve<IChatSettingsController>().OnCloseClicked();
+        Frame();
+        Assert.False(Prefs.ClanChatNotificationsEnabled.Value);
     }
 
     [Fact]
