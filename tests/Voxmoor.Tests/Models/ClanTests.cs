@@ -71,6 +71,14 @@ public class ClanTests
     }
 
     [Fact]
+    public void WhoIsRemovedHasNoUnreadMessages()
+    {
+        _events.ClanChatReceived += Raise.Event<Action<pUser, string>>(new pUser { Id = 2, Nickname = "Bo" }, "hi");
+        _events.MyClanUpdated += Raise.Event<Action<pClan>>(new pClan());
+        Assert.False(_clans.HasUnreadChatMessages());
+    }
+
+    [Fact]
     public void MembersAreSortedAsThePlayerLikes()
     {
         var members = new OrderedDictionary<long, User>

@@ -46,7 +46,12 @@ public partial class ClansService
     {
         Log.Info(() => $"MyClanInfo was updated clan.Members.Count {clan?.Members.Count}");
         MyClanInfo = new ClanInfo(clan);
-        if (!MyClanInfo.IsEmpty && clan!.Members.Count > 0)
+        if (MyClanInfo.IsEmpty)
+        {
+            // Removed from the clan, the player has no part in its talk.
+            ChatMessages.Clear();
+        }
+        else if (clan!.Members.Count > 0)
         {
             MyClanMembers.Clear();
             foreach (var member in clan.Members)
