@@ -29,14 +29,6 @@ public class ClanLogosContainer(IClansService clansService) : IClanLogosContaine
         }
     }
 
-    public void DisposeIcon(long iconId)
-    {
-        if (_iconData.Remove(iconId, out var icon))
-            icon.Texture?.Destroy();
-        else
-            Log.Warn($"Clan icon '{iconId}' is missing at ClanLogosContainer");
-    }
-
     public void DisposeAllIcons()
     {
         if (clansService.IsOnMap)

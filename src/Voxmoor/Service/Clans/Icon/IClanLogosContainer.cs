@@ -8,8 +8,6 @@ public interface IClanLogosContainer
     /// <summary>Does nothing on a map: players wear them.</summary>
     void DisposeAllIcons();
 
-    void DisposeIcon(long iconId);
-
     /// <returns>Without a picture when there is none to be had; the next call tries again.</returns>
     Task<TextureInfo> GetIconAsync(long iconId);
 

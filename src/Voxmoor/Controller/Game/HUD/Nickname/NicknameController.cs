@@ -152,15 +152,10 @@ public sealed class NicknameController : BaseController, INicknameController
             if (_released || !logo.HasTexture)
                 return;
             _nextLogoTries.Remove(logoId);
-            if (_createdNicknames.TryGetValue(target, out var view))
-            {
-                view.ClanLogoId = logo.Id;
-                _clanLogos.RegisterTexture(logo);
-            }
-            else
-            {
-                ReleaseLogo(logoId, null);
-            }
+            if (!_createdNicknames.TryGetValue(target, out var view))
+                return;
+            view.ClanLogoId = logo.Id;
+            _clanLogos.RegisterTexture(logo);
         }
         catch (Exception e)
         {
@@ -170,9 +165,7 @@ public sealed class NicknameController : BaseController, INicknameController
 
     private void ReleaseLogo(long? logoId, INicknameView? except)
     {
-        if (logoId is not { } id || _createdNicknames.Values.Any(view => view != except && view.ClanLogoId == id))
-            return;
-        _logosContainer.DisposeIcon(id);
-        _clanLogos.ReleaseTexture(id);
+        if (logoId is { } id && !_createdNicknames.Values.Any(view => view != except && view.ClanLogoId == id))
+            _clanLogos.ReleaseTexture(id);
     }
 }
