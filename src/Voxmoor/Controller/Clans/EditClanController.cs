@@ -72,9 +72,10 @@ public sealed class EditClanController(
 
         UpdatePrices();
         var logo = await clanLogosContainer.GetIconAsync(clan.LogoId);
+        // The price of a new one depends on it, also when that is being composed at the moment.
+        _logoInfo = logo;
         if (!IsShown)
             return;
-        _logoInfo = logo;
         // The player may have composed a new one while the old one was on its way.
         if (!_isLogoUpdated)
             View.SetLogoIcon(logo.Texture);
