@@ -47,14 +47,9 @@ public sealed class MyClanController : ViewController<IMyClanView>
             base.ShowView();
     }
 
-    public override void CloseView()
-    {
-        if (IsShown)
-            DeselectUser();
-        base.CloseView();
-    }
-
     public void DeselectUser() => SelectUser(null);
+
+    protected override void OnLeftStack() => DeselectUser();
 
     protected override void Init(IMyClanView view)
     {
