@@ -1,9 +1,12 @@
 using GameEngine.Resources;
 using GameEngine.Scene;
+using GameEngine.Ui.Controls;
 using GameEngine.Ui.Layout;
 using GameEngine.Ui.Widgets;
+using Voxmoor.Templates.View.Game.Windows;
 using Voxmoor.Templates.View.Shared;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Game.Windows.UserInfoWindow;
 
 namespace Voxmoor.Templates.View.Clans;
 
@@ -108,8 +111,9 @@ internal static class ClanWindows
         var window = new WindowFrame("ClanChat");
         var list = ListParts.PagedList(window.Content, "ChatList").Inside(Gaps.Margin, bottom: Heights.Footer);
         Theme.Text(list, "Label", "", color: ThemeColors.FaintText).Inside(Gaps.Wide);
-        Theme.CheckedInput(window.Content, "MessageInput", multiLine: true).WithAction("Next", ThemeColors.Positive.Lighter(1.4f))
-            .Scrolling(WidgetPivot.Left).InFooter();
+        var input = Theme.CheckedInput(window.Content, "MessageInput", multiLine: true);
+        input.ReturnKey = ReturnKey.Submit;
+        input.WithAction("Next", ThemeColors.Positive.Lighter(1.4f)).Scrolling(WidgetPivot.Left).InFooter();
         return window.SceneObject;
     }
 
