@@ -45,7 +45,6 @@ public sealed partial class InstallerInitializationPhase
         Transient<IClansRatingItemsList, ClansRatingItemsList>();
         Transient<IClanMembersItemsList, ClanMembersItemsList>();
         Transient<IClanApplicantItemsList, ClanApplicantItemsList>();
-        Transient<ApplicantStatsList>();
         Transient<IClanChatItemsList, ClanChatItemsList>();
         Transient<IClansRatingListItem, ClansRatingListItem>();
         Transient<IMyClanMemberListItem, MyClanMemberListItem>();

@@ -8,6 +8,7 @@ using Voxmoor.Model.View.Clans;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Localization;
 using Voxmoor.Tools.UiExtensions;
+using Voxmoor.View.Game.Windows.UserInfoWindow;
 
 namespace Voxmoor.View.Clans;
 
@@ -27,19 +28,20 @@ public interface IClanApplicantsView : IView
 public sealed class ClanApplicantsView : ClanWindow, IClanApplicantsView
 {
     [Specify("SafeArea/Content/List")] private readonly IClanApplicantItemsList _applicantsList = null!;
-    [Specify("SafeArea/Content/StatsList", CreateIfMissing = true)] private readonly ApplicantStatsList _statsList = null!;
     [Specify("SafeArea/Content/ApproveButton")] private readonly UIButtonAdv _approveButton = null!;
     [Specify("SafeArea/Content/DeclineButton")] private readonly UIButtonAdv _declineButton = null!;
     [Specify("SafeArea/Content/MessageTopStripLabel")] private readonly Label _messageTopStripLabel = null!;
     [Specify("SafeArea/Content/Message/ScrollView")] private readonly ScrollView _messageScrollView = null!;
     [Specify("SafeArea/Content/Message/ScrollView/Container/MessageLabel")] private readonly Label _messageLabel = null!;
     [Specify("SafeArea/Content/StatsLabel")] private readonly Label _statsLabel = null!;
+    private readonly IUserStatsItemsList _statsList;
     private IClanApplicantItemsListViewModel _model = null!;
     private IUserStatsListViewModel _statsModel = null!;
 
-    public ClanApplicantsView([Resource("View/Clans/ClanApplicants", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService)
-        : base(obj, localizationService)
+    public ClanApplicantsView([Resource("View/Clans/ClanApplicants", ScenePath = "UIRoot")] TestableSceneObject obj, ILocalizationService localizationService,
+        IUserStatsListItemFactory statsListItemFactory, ITestableSceneObjectEventService eventService) : base(obj, localizationService)
     {
+        _statsList = new UserStatsItemsList(RootSceneObject.GetComponentInChildren<UserStatsTemplate>(true)!, statsListItemFactory, eventService);
         _approveButton.Clicked += () => ButtonClicked?.Invoke(ClanApplicantsButtonType.Approve);
         _declineButton.Clicked += () => ButtonClicked?.Invoke(ClanApplicantsButtonType.Decline);
         _applicantsList.Clicked += item => ClanApplicantClicked?.Invoke(item.GetValue<pClanApplicant>()!);

@@ -61,7 +61,3 @@ public sealed class ClanApplicantItemsList(TestableSceneObject obj, IClanApplica
     ITestableSceneObjectEventService eventService)
     : ClanItemsList<IClanApplicantListItem, IClanApplicantItemsListViewModel, pClanApplicant>(
         obj, listItemFactory, eventService, static applicant => applicant.User.Id), IClanApplicantItemsList;
-
-/// <summary>What an applicant has done so far.</summary>
-public sealed class ApplicantStatsList(TestableSceneObject obj, IUserStatsListItemFactory listItemFactory, ITestableSceneObjectEventService eventService)
-    : ItemsList<IUserStatsListItem, IUserStatsListViewModel>(obj, listItemFactory, eventService);

@@ -70,6 +70,8 @@ internal static class ClanWindows
     public static SceneObject ClanApplicants()
     {
         var window = new WindowFrame("ClanApplicants");
+        var template = window.SceneObject.AddComponent<UserStatsTemplate>();
+        (template.FullScreenWidget, template.SafeAreaWidget) = (window.Backdrop, window.SafeArea);
         var content = window.Content;
         ListParts.WaitingList(content, "List").Inside(Gaps.Margin).Between(0, Split);
         Caption("MessageTopStripLabel", Gaps.Margin);
@@ -81,7 +83,7 @@ internal static class ClanWindows
         text.SupportsMarkup = false;
         text.LeftAt(message, 0, 8).RightAt(message, 1, -22);
         Caption("StatsLabel", 118);
-        ListParts.PagedList(content, "StatsList").Inside(Gaps.Margin, bottom: Heights.Footer, top: 118 + Heights.Caption).Between(Split, 1);
+        PlayerCards.Stats(Theme.Area(content, "StatsGround").Inside(Gaps.Margin, bottom: Heights.Footer, top: 118 + Heights.Caption).Between(Split, 1), template);
         Theme.Button(content, "ApproveButton", "Approve", ThemeColors.Positive, "Check").InFooter(Split, 0.7f);
         Theme.Button(content, "DeclineButton", "Decline", ThemeColors.Negative, "Close").InFooter(0.7f, 1);
         return window.SceneObject;

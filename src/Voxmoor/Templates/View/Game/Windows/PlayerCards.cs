@@ -111,7 +111,7 @@ internal static class PlayerCards
     }
 
     /// <summary>Rows are drawn in plain units, whatever the units of the window.</summary>
-    private static void Stats(Widget ground, UserStatsTemplate template)
+    internal static void Stats(Widget ground, UserStatsTemplate template)
     {
         var area = Theme.Area(ground, "StatsArea").Fill();
         area.Transform.LocalScale = new Vector3(Theme.Scaled(ground, 1000) / 1000f);
