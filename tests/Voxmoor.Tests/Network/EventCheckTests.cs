@@ -1,6 +1,9 @@
 using Google.Protobuf;
+using Voxmoor.Model.Map;
 using Voxmoor.Model.Network.Protobuf;
 using Voxmoor.Model.Network.Protobuf.Event;
+using Voxmoor.Model.Options;
+using Voxmoor.Module.RentChunk.Model;
 using Voxmoor.Protocol;
 using Xunit;
 
@@ -15,7 +18,6 @@ public sealed class EventCheckTests : IDisposable
     [Theory]
     [InlineData("""{"positionChangedEvent":{"playerPosition":{"chunkPosition":{},"x":"NaN"}}}""", null)]
     [InlineData("""{"positionChangedEvent":{"playerPosition":{"chunkPosition":{},"y":1e30}}}""", null)]
-    [InlineData("""{"myPlayerUpdatedEvent":{"player":{"movementSpeed":1e6}}}""", null)]
     [InlineData("""{"myPlayerUpdatedEvent":{"player":{"homePoints":{"homePoints":[{"name":"nowhere"}]}}}}""", null)]
     [InlineData("""{"friendListEvent":{"list":[{}]}}""", null)]
     [InlineData("""{"friendListEvent":{"list":[{"user":{"id":5}},{"user":{"id":6}}]}}""", MessageType.FriendListEvent)]
@@ -28,7 +30,6 @@ public sealed class EventCheckTests : IDisposable
     [InlineData("""{"shopsDataEvent":{"shops":[{"items":[{"price":{"currency":7}}]}]}}""", MessageType.ShopsDataEvent)]
     [InlineData("""{"shopsDataEvent":{"shops":[{"type":"DAILY_BONUS_SHOP","items":[{}]}]}}""", MessageType.ShopsDataEvent)]
     [InlineData("""{"loginSucceededEvent":{}}""", MessageType.LoginFailedEvent)]
-    [InlineData("""{"setupProtocolSucceededEvent":{"protocolSettings":{"gravityAcceleration":-1e-30}}}""", MessageType.SetupProtocolFailedEvent)]
     [InlineData("""{"roomDataEvent":{"room":{"chunkHeight":4096}}}""", MessageType.JoinMapFailedEvent)]
     [InlineData("""{"roomDataEvent":{"room":{"gameMode":99}}}""", MessageType.JoinMapFailedEvent)]
     [InlineData("""{"roomDataEvent":{"minChunk":{"x":1},"maxChunk":{}}}""", MessageType.JoinMapFailedEvent)]
@@ -82,6 +83,34 @@ public sealed class EventCheckTests : IDisposable
     {
         var entity = new pMapEntity { Type = pMapEntityType.Pig, Position = new() { ChunkPosition = new() }, ItemEntity = new() { ItemStack = new() } };
         Assert.Equal(pMapEntityType.ItemEntity, Pass(new pMapEntityUpdatedEvent { Entity = entity }).Entity.Type);
+    }
+
+    [Fact]
+    public void ANumberIsCutToWhatTheGameCanUse()
+    {
+        var blow = Pass(new pEntityDamagedEvent { EntityId = 5, IsFatal = true, DamageAmount = double.PositiveInfinity });
+        Assert.InRange(blow.DamageAmount, 1000, float.MaxValue);
+        var player = Pass(new pMyPlayerUpdatedEvent { Player = new pPlayer { Health = -5_000_000, HitSpeed = 5000, HandSlot = 3 } }).Player;
+        Assert.Equal((-1000, 5000, 3, false), (player.Health, player.HitSpeed, player.HandSlot, player.HasFoodPoints));
+        var settings = new SetupProtocolSettings();
+        settings.Initialize(Pass(new pSetupProtocolSucceededEvent
+        {
+            ProtocolSettings = new() { MaxHitDistance = 1000, MaxPutBlockDistance = -1, GravityAcceleration = -1e-30f, IdleTimeoutSec = int.MaxValue },
+        }).ProtocolSettings);
+        Assert.Equal((20, 10, -0.001f), (settings.MaxHitDistance, settings.InteractionDistance, settings.GravityAcceleration));
+    }
+
+    [Fact]
+    public void ForEverIsATimeThatTheGameCanTell()
+    {
+        var chunk = Pass(new pChunkDataEvent { ChunkPosition = new(), ChangesTtl = long.MaxValue, RentTimeLeft = long.MaxValue });
+        Assert.Equal(Chunk.MillisecondsToStringTime(chunk.ChangesTtl), Chunk.MillisecondsToStringTime(chunk.RentTimeLeft));
+        var land = Pass(new pRentedChunksEvent { RentedChunks = { new pRentedChunk { Position = new(), RentTimeLeft = long.MaxValue } } });
+        Assert.False(new RentedChunk(land.RentedChunks[0], DateTime.UtcNow).IsExpired);
+        var quest = Pass(new pDailyTaskEvent { Task = new pTask { DeadlineTime = long.MaxValue } }).Task;
+        Assert.True(TimeSpan.FromMilliseconds(quest.DeadlineTime) > TimeSpan.Zero);
+        var account = Pass(new pUserAccountUpdatedEvent { UserAccount = new() { User = new(), RegularBonusTimeLeft = long.MaxValue } }).UserAccount;
+        Assert.True(TimeSpan.FromMilliseconds(account.RegularBonusTimeLeft) > TimeSpan.Zero);
     }
 
     private static T Pass<T>(T payload) where T : class, IMessage

@@ -64,7 +64,7 @@ public sealed class SetupProtocolSettings : IInitializableSetupProtocolSettings
         MaxChunkRentDays = settings.MaxChunkRentDays == 0 ? 30 : settings.MaxChunkRentDays;
         MaxChunksPerRentAction = settings.MaxChunksPerRentAction == 0 ? 10_000 : settings.MaxChunksPerRentAction;
         GravityAcceleration =
-            settings.GravityAcceleration < 0 ? settings.GravityAcceleration : DefaultGravityAcceleration;
+            settings.GravityAcceleration < 0 ? Math.Clamp(settings.GravityAcceleration, -1, -0.001f) : DefaultGravityAcceleration;
         MapTemplateIds = settings.OwnedRoomTemplates;
         ValidBlocks = settings.ValidBlocks.Select(block => new BlockProps(block)).ToArray();
         ChunkContent.ValidBlockTypes = ValidBlocks;

@@ -18,7 +18,7 @@ public static class EventCheck
         .Where(field => field.FieldType == FieldType.Message)
         .ToFrozenDictionary(field => field.FieldNumber, field => (field.Accessor, RecordCheck.Of(field.MessageType)));
 
-    /// <summary>Cuts the texts of a message in place, and takes out rooms that this client can't show.</summary>
+    /// <summary>Cuts the texts, numbers and lists of a message in place, and takes out rooms that this client can't show.</summary>
     /// <returns>Why the message can't be used; null when it can. Never holds any of the message's texts.</returns>
     public static string? FindFault(pMessage message) =>
         Payloads.TryGetValue((int)message.Type, out var field) && field.Accessor.GetValue(message) is IMessage payload

@@ -5,14 +5,13 @@ using Google.Protobuf.Reflection;
 
 namespace Voxmoor.Model.Network.Protobuf.Checks;
 
-/// <summary>Checks one field.</summary>
+/// <summary>Checks one field, and cuts it to what the game can use.</summary>
 internal sealed class FieldCheck(FieldDescriptor field)
 {
-    private const double MaxMagnitude = 1e6;
-    private const int MaxListLength = 10_000;
-
     private readonly string _name = $"{field.ContainingType.Name}.{field.Name}";
     private readonly TextKind _text = TextRules.KindOf(field);
+    private readonly (double Least, double Most)? _range = RecordRules.RangeOf(field);
+    private readonly int _maxLength = RecordRules.MaxLengthOf(field);
     private readonly RecordCheck? _child = field.FieldType == FieldType.Message ? RecordCheck.Of(field.MessageType) : null;
 
     /// <returns>An expression that gives the fault or null. What is mostly empty costs no more than this question.</returns>
@@ -27,13 +26,21 @@ internal sealed class FieldCheck(FieldDescriptor field)
             { FieldType: FieldType.Message } => CheckChild(value),
             { FieldType: FieldType.String } => Unless(
                 IsZero(value, nameof(string.Length)), Expression.Call(Expression.Constant(this), nameof(CheckText), null, record, value)),
-            { FieldType: FieldType.Float or FieldType.Double } => Unless(
-                Expression.LessThanOrEqual(
-                    Expression.Call(typeof(Math), nameof(Math.Abs), null, Expression.Convert(value, typeof(double))), Expression.Constant(MaxMagnitude)),
-                Expression.Constant($"{_name} is out of range")),
-            // Whole numbers, flags and bytes.
+            _ when _range is var (least, most) => Unless(
+                IsWithin(Expression.Convert(value, typeof(double)), least, most),
+                Expression.Call(Expression.Constant(this), nameof(CutNumber), [value.Type], record, value)),
+            // Other whole numbers, flags and bytes.
             _ => RecordCheck.Fine,
         };
+    }
+
+    public string? CutNumber<T>(IMessage record, T number) where T : INumber<T>
+    {
+        if (T.IsNaN(number))
+            return $"{_name} is no number";
+        var (least, most) = _range!.Value;
+        field.Accessor.SetValue(record, T.CreateChecked(Math.Clamp(double.CreateChecked(number), least, most)));
+        return null;
     }
 
     public string? CheckText(IMessage record, string text)
@@ -45,8 +52,8 @@ internal sealed class FieldCheck(FieldDescriptor field)
 
     public string? CheckList<T>(IMessage record, RepeatedField<T> list)
     {
-        if (list.Count > MaxListLength)
-            return $"{_name} has {list.Count} entries";
+        while (list.Count > _maxLength)
+            list.RemoveAt(list.Count - 1);
         for (var i = 0; _child != null && i < list.Count; i++)
         {
             if (_child.FindFault((IMessage)list[i]!) is { } fault)
@@ -70,6 +77,9 @@ internal sealed class FieldCheck(FieldDescriptor field)
             RecordRules.IsRequired(field) ? Expression.Constant($"{_name} is missing") : RecordCheck.Fine,
             _child!.In(child)));
     }
+
+    private static BinaryExpression IsWithin(Expression number, double least, double most) => Expression.AndAlso(
+        Expression.GreaterThanOrEqual(number, Expression.Constant(least)), Expression.LessThanOrEqual(number, Expression.Constant(most)));
 
     private static BinaryExpression IsZero(Expression value, string property) =>
         Expression.Equal(Expression.Property(value, property), Expression.Constant(0));

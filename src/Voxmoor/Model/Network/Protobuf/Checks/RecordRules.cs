@@ -5,11 +5,17 @@ using Voxmoor.Protocol;
 
 namespace Voxmoor.Model.Network.Protobuf.Checks;
 
-/// <summary>What the game can use of each record. The limits are wide: they keep loops and memory bounded, and judge no rule of the game.</summary>
+/// <summary>
+/// What the game can use of each record. The limits are wide: they keep loops and memory bounded, and judge no rule of the game. A record
+/// is refused only when nothing sensible is left of it, as of a position that lies nowhere.
+/// </summary>
 internal static class RecordRules
 {
     private const int MaxChunk = 1 << 20, MinHeight = 16, MaxHeight = 512, MaxCell = 16 * 16 * MaxHeight;
-    private const int MaxPoints = 1000, MaxSlots = 1024, MaxRows = 1000, MaxSeconds = 86_400;
+    private const int MaxPoints = 1000, MaxRows = 1000;
+
+    /// <summary>A thousand years, so that it can be added to a date.</summary>
+    private const long MaxMilliseconds = 1000 * 365 * 86_400_000L;
 
     /// <summary>Records that the schema doesn't mark as optional are always sent, except these.</summary>
     public static bool IsRequired(FieldDescriptor field) => field is { FieldType: FieldType.Message, IsRepeated: false, ContainingOneof: null }
@@ -17,6 +23,36 @@ internal static class RecordRules
             or "pItemStack.item" or "pMixItemsHint.ingredients" or "pMixItemsHint.result" or "pProjectileEntity.initial_position"
             or "pProjectileEntity.initial_velocity" or "pProjectileEntity.acceleration" or "pTradeContract.my_items" or "pTradeContract.partner_items"
             or "pMapEntity.position");
+
+    /// <summary>Numbers beyond it are cut to the nearest that the game can use. Null takes every number.</summary>
+    public static (double Least, double Most)? RangeOf(FieldDescriptor field) => $"{field.ContainingType.Name}.{field.Name}" switch
+    {
+        "pPlayer.health" or "pPlayer.oxygen_points" => (-MaxPoints, MaxPoints),
+        "pPlayer.absorption" or "pPlayer.armor_points" or "pPlayer.food_points" => (0, MaxPoints),
+        "pPlayer.hand_slot" => (0, 8),
+        "pPlayer.movement_speed" => (-100, 100),
+        "pPlayer.max_jump_height" => (0, 64),
+        "pStatusEffect.level" => (0, 255),
+        "pVector.x" or "pVector.y" or "pVector.z" => (-16, 16),
+        "pRoom.move_actions_interval_ms" or "pProtocolSettings.entity_moves_interval_ms" => (0, 60_000),
+        "pProtocolSettings.max_chunk_rent_days" => (0, 10_000),
+        "pProtocolSettings.max_put_block_distance" or "pProtocolSettings.max_hit_distance" or "pProtocolSettings.max_chat_message_length"
+            or "pProtocolSettings.idle_timeout_sec" => (0, int.MaxValue),
+        "pChunkDataEvent.players_count" => (0, MaxRows),
+        "pChunkDataEvent.changes_ttl" or "pChunkDataEvent.rent_time_left" or "pRentedChunk.rent_time_left" or "pFest.time_left"
+            or "pTask.deadline_time" or "pUserAccount.regular_bonus_time_left" or "pUserAccount.free_nickname_change_time_left"
+            => (-MaxMilliseconds, MaxMilliseconds),
+        "pLeaderBoardEvent.seconds_till_reset" => (-MaxMilliseconds / 1000, MaxMilliseconds / 1000),
+        _ => field.FieldType is FieldType.Float or FieldType.Double ? (-1e6, 1e6) : null,
+    };
+
+    /// <summary>What a list has beyond it is left out.</summary>
+    public static int MaxLengthOf(FieldDescriptor list) => $"{list.ContainingType.Name}.{list.Name}" switch
+    {
+        "pStatusEffects.status_effects" or "pTextMessageEvent.body" => 64,
+        "pInventory.item_stacks" or "pHomePoints.home_points" or "pWayPoints.way_points" => MaxRows,
+        _ => 10_000,
+    };
 
     /// <summary>What <see cref="Allow(pChunkPosition)"/> and its like, one for each kind of record, say after the records inside have passed.</summary>
     public static MethodInfo? LimitsOf(Type kind) => typeof(RecordRules).GetMethod(nameof(Allow), [kind]);
@@ -30,47 +66,9 @@ internal static class RecordRules
 
     public static bool Allow(pBlockPosition position) => position.BlockIndex is >= 0 and < MaxCell;
 
-    public static bool Allow(pVector vector) => vector is { X: >= -16 and <= 16, Y: >= -16 and <= 16, Z: >= -16 and <= 16 };
-
-    public static bool Allow(pItemStack stack) => stack.Size >= 0;
-
-    public static bool Allow(pInventory inventory) => inventory.ItemStacks.Count <= MaxSlots;
-
-    public static bool Allow(pStatusEffects effects) => effects.StatusEffects.Count <= 64;
-
-    public static bool Allow(pStatusEffect effect) => effect.Level is >= 0 and <= 255;
-
-    public static bool Allow(pPlayer player) => player is
-    {
-        Health: >= -MaxPoints and <= MaxPoints, Absorption: >= 0 and <= MaxPoints, ArmorPoints: >= 0 and <= MaxPoints,
-        FoodPoints: >= 0 and <= MaxPoints, OxygenPoints: >= -MaxPoints and <= MaxPoints, HandSlot: >= 0 and <= 8,
-        MovementSpeed: >= -100 and <= 100, HitSpeed: >= 0 and <= 1000, MaxJumpHeight: >= 0 and <= 64,
-    };
-
-    public static bool Allow(pHomePoints points) => points.HomePoints.Count <= MaxRows;
-
-    public static bool Allow(pWayPoints points) => points.WayPoints.Count <= MaxRows;
-
-    public static bool Allow(pRentedChunk chunk) => IsSpan(chunk.RentTimeLeft);
-
-    public static bool Allow(pFest fest) => IsSpan(fest.TimeLeft);
-
-    public static bool Allow(pUserAccount account) => IsSpan(account.RegularBonusTimeLeft) && IsSpan(account.FreeNicknameChangeTimeLeft);
-
-    public static bool Allow(pLightning lightning) => lightning is { StrikesCount: >= 0 and <= 100, Ttl: >= 0 and <= 60_000 };
-
-    public static bool Allow(pProjectileEntity projectile) => projectile.TicksSinceShot >= 0;
-
     public static bool Allow(pBlockEntity entity) => entity.BlockIndex is >= 0 and < MaxCell;
 
-    public static bool Allow(pRoom room) => room.MoveActionsIntervalMs is >= 0 and <= 60_000 && Enum.IsDefined(room.GameMode);
-
-    public static bool Allow(pProtocolSettings settings) => settings is
-    {
-        PingIntervalSec: >= 0 and <= MaxSeconds, KeepAliveTimeoutSec: >= 0 and <= MaxSeconds, IdleTimeoutSec: >= 0 and <= 10 * MaxSeconds,
-        GravityAcceleration: 0 or (>= -1 and <= -0.001f), MaxPutBlockDistance: >= 0 and <= 128, MaxHitDistance: >= 0 and <= 128,
-        MaxChunkRentDays: >= 0 and <= 10_000, EntityMovesIntervalMs: >= 0 and <= 60_000, MaxChatMessageLength: >= 0,
-    };
+    public static bool Allow(pRoom room) => Enum.IsDefined(room.GameMode);
 
     public static bool Allow(pRoomDataEvent data) => data.Player is null or { Position: not null } && data.Room is null or { ChunkHeight: <= MaxHeight }
         && (data.MinChunk == null || data.MaxChunk == null || (data.MinChunk.X <= data.MaxChunk.X && data.MinChunk.Z <= data.MaxChunk.Z));
@@ -86,16 +84,11 @@ internal static class RecordRules
 
     public static bool Allow(pTradeEvent trade) => trade.SourcePlayer.User != null;
 
-    public static bool Allow(pLeaderBoardEvent board) =>
-        board.Leaders.All(leader => leader.User != null) && IsSpan(board.SecondsTillReset * 1000.0);
-
-    public static bool Allow(pChunkDataEvent chunk) => chunk.PlayersCount <= MaxRows && IsSpan(chunk.RentTimeLeft);
+    public static bool Allow(pLeaderBoardEvent board) => board.Leaders.All(leader => leader.User != null);
 
     public static bool Allow(pPutBlockEvent change) => change.BlockIndex is >= 0 and < MaxCell;
 
     public static bool Allow(pBlockEntityUpdatedEvent update) => update.Entity.ChunkPosition != null;
-
-    public static bool Allow(pTextMessageEvent text) => text.Body.Count <= 64;
 
     // People and clans are known by their ids. A list that repeats one is not taken, and what was known before stays.
     public static bool Allow(pFriendListEvent list) => AreUnique(list.List.Select(friend => friend.User.Id));
@@ -140,9 +133,6 @@ internal static class RecordRules
         if (left.NextRoom is { } room && !Enum.IsDefined(room.GameMode))
             left.NextRoom = null;
     }
-
-    /// <summary>At most a thousand years, so that the span can be added to a date.</summary>
-    private static bool IsSpan(double milliseconds) => Math.Abs(milliseconds) <= 1000 * 365 * 1000.0 * MaxSeconds;
 
     private static bool AreUnique(IEnumerable<long> ids)
     {
