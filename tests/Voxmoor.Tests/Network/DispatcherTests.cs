@@ -77,6 +77,7 @@ public sealed class DispatcherTests : IDisposable
     [InlineData(MessageType.HandActionFailedEvent, 5, "Error", "common")]
     [InlineData(MessageType.PutBlockFailedEvent, 8, "", "")]
     [InlineData(MessageType.PutBlockFailedEvent, 28, "Warn", "common own")]
+    [InlineData(MessageType.PlayerMoveFailedEvent, 63, "", "")]
     [InlineData(MessageType.RestoreUserSessionFailedEvent, 1, "", "own")]
     [InlineData(MessageType.JoinMapFailedEvent, 93, "", "own")]
     [InlineData(MessageType.JoinMapFailedEvent, 10, "Error", "own")]
