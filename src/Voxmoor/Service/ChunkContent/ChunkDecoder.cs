@@ -137,8 +137,6 @@ public sealed class ChunkDecoder(IBlockSet blockSet)
                 $"Decompressed length less than decompressedDataBuffer.Length {length} < {buffer.Length}");
         }
 
-        if (gzip.ReadByte() >= 0)
-            throw new InvalidDataException($"A column has more than {buffer.Length} bytes");
         buffer.AsSpan(length).Clear();
         return buffer;
     }
