@@ -7,7 +7,6 @@ using Voxmoor.Model.Network.Protobuf.Event;
 using Voxmoor.Model.Persistence;
 using Voxmoor.Protocol;
 using Voxmoor.Signals.Chat.Navigation;
-using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.Signals.Sound;
 
 namespace Voxmoor.Controller.Game;
@@ -191,12 +190,7 @@ public abstract partial class GameProcessController
         }
     }
 
-    private void ProcessEventServiceOnTaskRewarded(pTaskRewardedEvent e)
-    {
-        Publish(new ShowPopupSignal(
-            string.Format(LangResources.Shop.RewardSucceededCoins, e.Amount), iconPath: "Shared/GiftBox", priority: true));
-        Publish(new PlayGuiAudioSignal(GuiAudioType.Bonus));
-    }
+    private void ProcessEventServiceOnTaskRewarded(pTaskRewardedEvent e) => Publish(new PlayGuiAudioSignal(GuiAudioType.Bonus));
 
     private void OnChatFailed(ActionError error)
     {
