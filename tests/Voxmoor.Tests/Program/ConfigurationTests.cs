@@ -75,6 +75,18 @@ public sealed class ConfigurationTests : IDisposable
     }
 
     [Fact]
+    public void TheEndOfARepairStartsTheSession()
+    {
+        HandOut($"<configuration>{Mode}{Server}><maintenance enabled=\"true\"/></server></configuration>");
+        using var game = new WholeGame(_folder);
+        game.Until(() => game.Reads("Under repair"), "the notice");
+        File.Delete(Path.Combine(_folder, "server", ServedConfiguration.FileName));
+        game.Get<IGameConfigurationService>().DownloadConfiguration();
+        game.ToMenu();
+        game.Until(() => game.Get<IApplicationStateManager>().IsLoggedIn, "the login");
+    }
+
+    [Fact]
     public void ARecommendedUpdateIsOfferedBeforeAGameAndCanWait()
     {
         HandOut($"<configuration>{Mode}{Server} recommendedVersion=\"999\"/></configuration>");

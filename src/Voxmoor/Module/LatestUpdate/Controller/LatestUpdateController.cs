@@ -1,6 +1,8 @@
 using Voxmoor.Controller;
+using Voxmoor.Model.View.GameConfiguration;
 using Voxmoor.Module.EntryPointLogo;
 using Voxmoor.Module.LatestUpdate.View;
+using Voxmoor.Signals.Configuration.Model;
 using Voxmoor.Signals.LatestUpdate.Navigation;
 using Voxmoor.Signals.Map.Navigation;
 using Zorv.Signal;
@@ -65,6 +67,7 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
         Subscribe<ShowRecommendedUpdateSignal>(_ => Show(ClientUpdateUrgency.Recommended, static view => view.SetRecommendedUpdate()));
         Subscribe<ShowCriticalUpdateSignal>(_ => Show(ClientUpdateUrgency.Critical, static view => view.SetCriticalUpdate()));
         Subscribe<ShowServerMaintenanceSignal>(_ => Show(ClientUpdateUrgency.None, static view => view.SetServerMaintenance()));
+        Subscribe<GameConfigurationUpdatedSignal>(signal => EndMaintenance(signal.Service.Server.ServerMaintenance));
     }
 
     /// <summary>
@@ -76,6 +79,16 @@ public sealed class LatestUpdateController : ViewController<ILatestUpdateView>, 
         base.OnEscapePressed();
         if (IsVisible(typeof(EntryPointLogoView)))
             Publish(new QuitToMainMenuSignal());
+    }
+
+    /// <summary>The start goes by the last download, and the fresh one may know better.</summary>
+    private void EndMaintenance(ServerMaintenance current)
+    {
+        if (!current.Enabled && _clientUpdateUrgency == ClientUpdateUrgency.None && IsVisible(typeof(ILatestUpdateView)) &&
+            IsVisible(typeof(EntryPointLogoView)))
+        {
+            OnEscapePressed();
+        }
     }
 
     private void Show(ClientUpdateUrgency urgency, Action<ILatestUpdateView> choose)
