@@ -30,7 +30,7 @@ public partial class ClansService
         Log.Info(() => $"ProcessEventServiceOnClansListReceived clans.Count {clans.Count} filtered {isFiltered}");
         var byId = ById(clans);
         if (!isFiltered)
-            _cachedAllClansData = new CachedClanRatingData(DateTime.Now, byId);
+            _cachedAllClansData = new CachedClanRatingData(DateTime.UtcNow, byId);
         Publish(new ClanListUpdatedSignal(byId, false));
     }
 

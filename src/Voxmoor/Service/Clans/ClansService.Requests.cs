@@ -87,7 +87,7 @@ public partial class ClansService
     {
         try
         {
-            if (_cachedAllClansData.CachedTime + ResponseCachingTime <= DateTime.Now)
+            if (_cachedAllClansData.CachedTime + ResponseCachingTime <= DateTime.UtcNow)
             {
                 _processActionService.ListClansAction();
                 if (_processActionService.IsOnline)

@@ -46,7 +46,7 @@ public class RentChunk(IPlayer player, IToolsService toolsService) : BaseModel, 
         foreach (var chunk in chunks)
         {
             Log.Info(() => $"title: {chunk.Title}; {chunk.Position}; time left: {chunk.RentTimeLeft}");
-            RentedChunks.Add(new RentedChunk(chunk, DateTime.Now));
+            RentedChunks.Add(new RentedChunk(chunk, DateTime.UtcNow));
         }
 
         Publish(new RentedChunksUpdatedSignal(ExpiredChunks.Count));

@@ -9,7 +9,7 @@ public class RentedChunk(pRentedChunk chunk, DateTime receivedTime)
 
     public long DailyRentPrice => chunk.DailyRentPrice;
     public Vector2i Position { get; } = new(chunk.Position.X, chunk.Position.Z);
-    public TimeSpan TimeLeft => _timeLeft - (DateTime.Now - receivedTime);
+    public TimeSpan TimeLeft => _timeLeft - (DateTime.UtcNow - receivedTime);
     public bool IsExpired => TimeLeft <= TimeSpan.Zero;
     public string Title => string.IsNullOrEmpty(chunk.Title) ? $"{Position.X}:{Position.Z}" : chunk.Title;
 }
