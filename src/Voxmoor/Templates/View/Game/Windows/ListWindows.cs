@@ -68,10 +68,10 @@ internal static class ListWindows
         (template.PartnerOffer, template.PartnerName, template.PartnerSkin, template.PartnerOfferFrame) = Offer("PartnerOffer", 1);
 
         var talk = Theme.Area(content, "Chat").Inside(Gaps.Medium, left: 8 + 2 * (offer + 6) + 4, bottom: SlotPanels.OwnHeight);
-        var messages = Theme.Picture(talk, "Messages", "White", ThemeColors.FaintText).Fill(bottom: 84);
+        var messages = Theme.Picture(talk, "Messages", "White", ThemeColors.TitleText).Fill(bottom: 84);
         var chat = Theme.Scroll(messages);
         template.ChatMessagesLabel = Theme.Text(chat, "ChatMessagesLabel", "", 12, align: WidgetPivot.TopLeft);
-        (template.ChatMessagesLabel.Overflow, template.ChatMessagesLabel.Effect) = (LabelOverflow.ResizeHeight, LabelEffect.Outline);
+        template.ChatMessagesLabel.Overflow = LabelOverflow.ResizeHeight;
         template.ChatMessagesLabel.LeftAnchor.Set(chat.Transform, 0, Theme.Scaled(chat, Gaps.Tight));
         template.ChatMessagesLabel.RightAnchor.Set(chat.Transform, 1, -Theme.Scaled(chat, Gaps.Tight));
         template.ChatScrollView = chat;
