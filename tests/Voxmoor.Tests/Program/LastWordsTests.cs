@@ -1,3 +1,5 @@
+using GameEngine.Input;
+using GameEngine.Ui.Controls;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Data;
@@ -64,6 +66,9 @@ public sealed class LastWordsTests
         game.Expect("Failed to SendData");
         game.Enter(MenuCard.Survival);
         game.OnServer(player => player.Inventory[5] = Stacks.Make(Ids.DiamondId, 7));
+        OpenChat();
+        InputQueue.Enter("half a li");
+        game.Robot.Frames(3);
         game.StopServer();
         game.Until(() => game.Reads("No connection"), "the message");
 
@@ -73,6 +78,14 @@ public sealed class LastWordsTests
         game.Until(() => game.Reads("Its spare copy was taken"), "the notice");
         game.Until(() => game.Get<IApplicationStateManager>().IsOnMap && game.Get<IPlayerController>().Enabled, "the map");
         Assert.Equal(7, game.Get<IPlayerController>().Inventory[5].StackSize);
+        OpenChat();
+        Assert.Equal("half a li", InputField.Selection!.Value);
+
+        void OpenChat()
+        {
+            game.Robot.Press(Key.T);
+            game.Until(() => InputField.Selection != null, "the chat");
+        }
     }
 
     [Fact]

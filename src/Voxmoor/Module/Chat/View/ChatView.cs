@@ -64,6 +64,9 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
     private const int MaxMessagesCount = 64;
     private const int MessageSendTimeout = 200;
 
+    /// <summary>What the player hasn't sent yet. A lost connection takes the window with it, but not this.</summary>
+    private static string _halfWritten = "";
+
     private readonly ChatMessagesWidget _messagesWidget;
     private readonly IChatController _controller;
     private readonly IChat _chat;
@@ -157,6 +160,7 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
         base.OnVisible();
         _controller.EnableFullScreenNameplateCutoffShader(true);
         PlaceFooter(isKeyboardShown: false);
+        Template.Input.Value = _halfWritten;
         // At once: what is typed right behind the key that opened the chat waits for the field, but not for long.
         Template.Input.IsSelected = true;
         EnableSubmit(true);
@@ -165,6 +169,7 @@ public sealed class ChatView : View<ChatTemplate>, IChatView
     protected override void OnHidden()
     {
         base.OnHidden();
+        _halfWritten = Template.Input.Value;
         _controller.EnableFullScreenNameplateCutoffShader(false);
     }
 
