@@ -2,6 +2,7 @@ using System.Numerics;
 using GameEngine;
 using GameEngine.Graphics;
 using GameEngine.Injection;
+using GameEngine.Loop;
 using GameEngine.Maths;
 using GameEngine.Resources;
 using GameEngine.Scene;
@@ -123,6 +124,18 @@ public class AvatarTests
         var animator = _view.CurrentPlayerBody.Animator;
         Assert.Equal(
             ((int)HandGesture.StartShielding, true), (animator.GetInt(AnimatorParams.HandGesture), animator.GetBool(AnimatorParams.HoldingLeftShield)));
+    }
+
+    /// <summary>Nothing else takes down the name of one who is invisible from the first moment.</summary>
+    [Fact]
+    public void AnAvatarThatWasSeenIsUnseenAtFirstInItsNextLife()
+    {
+        var camera = new SceneObject("Eyes").AddComponent<Camera>();
+        camera.Transform.Position = _view.Obj.Transform.Position + new Vector3(0, 1, -4);
+        GameLoop.Step();
+        Assert.True(_view.IsVisible);
+        _view.OnPutToPool();
+        Assert.False(_view.IsVisible);
     }
 
     [Fact]

@@ -130,8 +130,9 @@ public class EnemyBlockView(
 
     private void ChangeBody(IPlayerBody body)
     {
-        Unwatch(CurrentPlayerBody);
         CurrentPlayerBody.Enabled = false;
+        // Not before: it has just told that it is out of sight.
+        Unwatch(CurrentPlayerBody);
         body.Enabled = true;
         // It missed all changes while it was hidden.
         body.SetLight(Light);
