@@ -9,7 +9,6 @@ using Voxmoor.Data;
 using Voxmoor.Enums;
 using Voxmoor.Model.Entity;
 using Voxmoor.Protocol;
-using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Templates;
 using Voxmoor.View.Entity;
 using Voxmoor.View.Entity.Mobs;
@@ -32,11 +31,7 @@ internal static class MobPages
         ["strike"] = view => (view as IMobEntityView)?.AttackAnimation(),
         ["hurt"] = view => view.VisualizeDamage(Color.White),
         ["anger"] = view => view.UpdateEntityInfo(new pMapEntity { MobAnimation = pMobAnimation.Aiming }),
-        ["friend"] = view =>
-        {
-            view.SetHighlight(true);
-            view.UpdateOutlineWidth(EntityViewService.OutlineWidth);
-        },
+        ["friend"] = view => view.SetHighlight(true),
     };
 
     /// <summary>All kinds, and what they do one after the other: `mobs glance,walk`.</summary>

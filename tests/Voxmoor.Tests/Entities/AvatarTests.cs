@@ -126,6 +126,13 @@ public class AvatarTests
             ((int)HandGesture.StartShielding, true), (animator.GetInt(AnimatorParams.HandGesture), animator.GetBool(AnimatorParams.HoldingLeftShield)));
     }
 
+    [Fact]
+    public void AFriendsOutlineCanBeSeen()
+    {
+        _view.SetHighlight(true);
+        Assert.True(_view.CurrentPlayerBody.BodyRenderer.Properties.GetFloat(ShaderProperty.OutlineWidth) > 0);
+    }
+
     /// <summary>Nothing else takes down the name of one who is invisible from the first moment.</summary>
     [Fact]
     public void AnAvatarThatWasSeenIsUnseenAtFirstInItsNextLife()

@@ -147,10 +147,7 @@ public sealed partial class EntityViewService
     {
         var permitted = added && view.CanBeHighlighted && _playerController.CanInteractWithEntity(view.LivingEntity.BoundingBox) &&
             (view is not IEnemyView || _map.GetChunk(_playerController.ChunkPosition).PermitsPvp);
-        var before = view.Highlighted;
         view.SetHighlight(permitted);
-        if (permitted && !before)
-            view.UpdateOutlineWidth(OutlineWidth);
     }
 
     private void OnEntityPositionChanged(ILivingMapEntityView view, bool blockChanged)

@@ -42,7 +42,7 @@ public abstract partial class EnemyView
         HumanoidPlayerBody.SetBodyRendererMaterial(GetEntityMaterial(type));
         HumanoidPlayerBody.SetPlayerModelSkin(Model.Core.PlayerSkins.Get(Enemy.SkinId).Texture);
         if (state)
-            UpdateOutlineColor();
+            ShowOutline();
         Highlighted = state;
     }
 

@@ -7,6 +7,7 @@ using Voxmoor.Model.Common;
 using Voxmoor.Model.Entity;
 using Voxmoor.Protocol;
 using Voxmoor.Service.Audio;
+using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Tools.Utils.Tasks;
 using Voxmoor.View.Entity.Interpolation;
 using Voxmoor.View.Materials;
@@ -94,7 +95,7 @@ public abstract class LivingMapEntityView(
             return;
         SetBodyMaterial(state ? OutlineEntityMaterial : DefaultEntityMaterial);
         if (state)
-            UpdateOutlineColor();
+            ShowOutline();
         Highlighted = state;
     }
 
@@ -122,6 +123,12 @@ public abstract class LivingMapEntityView(
     {
         Highlighted = true;
         SetHighlight(false);
+    }
+
+    protected void ShowOutline()
+    {
+        UpdateOutlineColor();
+        UpdateOutlineWidth(EntityViewService.OutlineWidth);
     }
 
     protected virtual void SetBodyMaterial(EntityMaterialType type) => Renderer.SharedMaterial = GetEntityMaterial(type);
