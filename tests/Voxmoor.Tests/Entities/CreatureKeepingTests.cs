@@ -11,6 +11,7 @@ using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Tools;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
+using Voxmoor.View.Entity.Mobs;
 using Xunit;
 using Zorv.Signal;
 
@@ -150,15 +151,17 @@ public sealed class CreatureKeepingTests : IDisposable
         Assert.Equal(["shown", "hidden"], names);
     }
 
-    [Fact]
-    public void AGolemKeepsItsOwnerWhenFriendsOrClanChange()
+    [Theory]
+    [InlineData(typeof(IronGolemMobView))]
+    [InlineData(typeof(FoalMobView))]
+    public void WhatIsTamedKeepsItsOwnerWhenFriendsOrClanChange(Type kind)
     {
         _player.Id.Returns(7);
         _player.EntitiesWithinAttackingRange.Returns([]);
         Tell(4.5f, entity => entity.OwnerId = 7);
-        var golem = (ITamableMobEntity)Serve<IronGolemMobView>().MapEntity;
+        var mob = (ITamableMobEntity)Serve(kind).MapEntity;
         _manager.UpdateEntitiesTamingState();
-        Assert.Equal(TamingState.TamedByMe, golem.TamingState);
+        Assert.Equal(TamingState.TamedByMe, mob.TamingState);
     }
 
     public void Dispose() => _menagerie.Dispose();
@@ -175,9 +178,11 @@ public sealed class CreatureKeepingTests : IDisposable
         return names;
     }
 
-    private IMapEntityView Serve<T>() where T : MapEntityView
+    private IMapEntityView Serve<T>() where T : MapEntityView => Serve(typeof(T));
+
+    private IMapEntityView Serve(Type kind)
     {
-        var view = _menagerie.Make<T>();
+        var view = _menagerie.Make(kind);
         view.OnGetFromPool();
         view.PutToPoolRequest += _ => _returned++;
         _asked[0](view);

@@ -28,7 +28,7 @@ public sealed partial class MapEntityViewManager
         var entity = state.Event.Entity;
         var projectile = view as IProjectileEntityView;
         if (view is IMobEntityView { Mob: ITamableMobEntity mob })
-            mob.TamingState = GetTamingState(entity.OwnerId);
+            (mob.OwnerId, mob.TamingState) = (entity.OwnerId, GetTamingState(entity.OwnerId));
         projectile?.SetGravityAcceleration(ToolsService.SetupProtocolSettings.GravityAcceleration);
         base.AddMapEntity(view, state, id);
         if (view is ILivingMapEntityView living)

@@ -144,11 +144,15 @@ public sealed partial class MapEntityViewManager : MapEntityViewManagerBase<IMap
     {
         if (mob is IBeeQueenMob queen)
             queen.HealerPosition = entity.HasOwnerId ? GetMapEntityPosition(entity.OwnerId) : null;
-        if (entity.HasOwnerId && mob is ITamableMobEntity { TamingState: TamingState.Wild } wild)
+        if (entity.HasOwnerId && mob is ITamableMobEntity tamable)
         {
-            wild.TamingState = GetTamingState(entity.OwnerId);
-            if (wild.TamingState == TamingState.TamedByMe && _playerController.TransportId == mob.Id)
-                Publish(new RidingMobWasTamedByPlayerSignal());
+            tamable.OwnerId = entity.OwnerId;
+            if (tamable.TamingState == TamingState.Wild)
+            {
+                tamable.TamingState = GetTamingState(entity.OwnerId);
+                if (tamable.TamingState == TamingState.TamedByMe && _playerController.TransportId == mob.Id)
+                    Publish(new RidingMobWasTamedByPlayerSignal());
+            }
         }
 
         if (entity.MobAnimation is pMobAnimation.Idle1 or pMobAnimation.Idle2 && !mob.IsPlayingIdle)

@@ -58,8 +58,6 @@ public sealed class IronGolemMobView : NonArmedMobEntityView, IIronGolemMobView
     public override void UpdateEntityInfo(pMapEntity mapEntity)
     {
         base.UpdateEntityInfo(mapEntity);
-        if (mapEntity.HasOwnerId)
-            _ironGolemMapEntity.OwnerId = mapEntity.OwnerId;
         if (mapEntity.HasShouldFollow)
             _ironGolemMapEntity.FollowOwner = mapEntity.ShouldFollow;
         if (mapEntity.HasName)
@@ -69,7 +67,7 @@ public sealed class IronGolemMobView : NonArmedMobEntityView, IIronGolemMobView
     public override void OnPutToPool()
     {
         base.OnPutToPool();
-        (_ironGolemMapEntity.OwnerId, _ironGolemMapEntity.TamingState, _ironGolemMapEntity.NameTag) = (0, TamingState.Wild, null);
+        (_ironGolemMapEntity.TamingState, _ironGolemMapEntity.NameTag) = (TamingState.Wild, null);
         Hit = null;
     }
 

@@ -40,8 +40,6 @@ public abstract class TamableMobEntityView(
         base.UpdateEntityInfo(mapEntity);
         if (mapEntity.HasName)
             modelEntity.NameTag = mapEntity.Name;
-        if (mapEntity.HasOwnerId)
-            modelEntity.OwnerId = mapEntity.OwnerId;
         if (mapEntity.HasShouldFollow)
             modelEntity.FollowOwner = mapEntity.ShouldFollow;
         if (mapEntity.MobAnimation is pMobAnimation.NoAnimation or pMobAnimation.Sitting)
@@ -53,7 +51,7 @@ public abstract class TamableMobEntityView(
     public override void OnPutToPool()
     {
         base.OnPutToPool();
-        (modelEntity.OwnerId, modelEntity.FollowOwner, modelEntity.TamingState, modelEntity.NameTag) = (0, false, TamingState.Wild, null);
+        (modelEntity.FollowOwner, modelEntity.TamingState, modelEntity.NameTag) = (false, TamingState.Wild, null);
     }
 
     protected override int GetInitialSkinIndex() => 0;

@@ -82,8 +82,6 @@ public abstract class RidingMobView(
     public override void UpdateEntityInfo(pMapEntity mapEntity)
     {
         base.UpdateEntityInfo(mapEntity);
-        if (mapEntity.HasOwnerId)
-            RidingMob.OwnerId = mapEntity.OwnerId;
         if (mapEntity.HasShouldFollow)
             RidingMob.FollowOwner = mapEntity.ShouldFollow;
         if (mapEntity.HasName)
@@ -151,7 +149,7 @@ public abstract class RidingMobView(
         SetLocalScale(1);
         Show(HarnessRenderers, false);
         RidingMob.ClearInventory();
-        (RidingMob.OwnerId, RidingMob.FollowOwner, RidingMob.TamingState, RidingMob.NameTag) = (0, false, TamingState.Wild, null);
+        (RidingMob.FollowOwner, RidingMob.TamingState, RidingMob.NameTag) = (false, TamingState.Wild, null);
         (RidingMob.DriverId, RidingMob.HasPassenger, RidingMob.ControlledByPlayer) = (0, false, false);
     }
 
