@@ -144,6 +144,21 @@ public class EntityMovementTests
     }
 
     [Fact]
+    public void RedstoneOreFeelsWhoStandsOnItOrLeansOnIt()
+    {
+        Vector3i below = new(0, 9, 0), beside = new(1, 11, 0);
+        _world[below] = _world[beside] = (BlockFactory.RedstoneOreId, 0);
+        List<Vector3i> touched = [];
+        _body.CollidedWithInteractiveBlock += (_, position) => touched.Add(position);
+        Settle();
+        Assert.Equal([below], touched);
+        _body.MoveEntity(new Vector3(0.5f, Gravity, 0));
+        Assert.Equal([below, beside], touched);
+        // It isn't in them.
+        Assert.Empty(_body.CollisionInfos);
+    }
+
+    [Fact]
     public void ABodyInAWallIsPushedToTheOpenSide()
     {
         foreach (var side in new Vector3i[] { new(0, 10, 0), new(-1, 10, 0), new(0, 11, 0), new(0, 10, -1), new(0, 10, 1) })

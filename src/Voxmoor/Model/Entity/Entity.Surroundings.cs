@@ -1,3 +1,5 @@
+using Voxmoor.Model.Map.Block;
+
 namespace Voxmoor.Model.Entity;
 
 // What the body is in, on and beside.
@@ -8,6 +10,9 @@ public partial class Entity
 
     // A body that only touches a block isn't in it.
     private const float TouchMargin = 0.0005f;
+
+    // Redstone ore stands out of its cell by so much, to feel who walks on it.
+    private const float Overhang = 0.0025f;
 
     public bool IsOnSlimeBlock =>
         Map.GetBlockData(Vector3i.Engine2MapPosition(Feet - new Vector3(0, 0.1f, 0))).Id == SlimeBlockId;
@@ -24,7 +29,7 @@ public partial class Entity
         }
     }
 
-    /// <summary>Looks again at all cells that the body reaches into, and tells of interactive blocks that are new among them.</summary>
+    /// <summary>Looks again at all cells that the body reaches into, and tells of interactive blocks that it newly touches.</summary>
     public virtual void UpdateCollisionBlockInfo()
     {
         CollisionInfos.Clear();
@@ -33,7 +38,8 @@ public partial class Entity
         CurrentInteractiveBlocksCollisions.Clear();
 
         var box = Shrunk;
-        var (min, max) = (Vector3i.Engine2MapPosition(box.Min), Vector3i.Engine2MapPosition(box.Max));
+        var overhang = new Vector3(Overhang);
+        var (min, max) = (Vector3i.Engine2MapPosition(box.Min - overhang), Vector3i.Engine2MapPosition(box.Max + overhang));
         for (var x = min.X; x <= max.X; x++)
         {
             for (var y = min.Y; y <= max.Y; y++)
@@ -90,9 +96,14 @@ public partial class Entity
             return;
         var block = Map.GetBlock(cell.Id);
         var isInteractive = block.IsInteractive;
+        var isReached = Block.UnitBox(position).Overlaps(box);
+        if (!isReached && !isInteractive)
+            return;
         var isSelectedHit = OverlapsAny(block.GetSelectedBoundingBoxes(position, cell.Metadata), box);
         if (isSelectedHit && isInteractive)
             CurrentInteractiveBlocksCollisions.Add(position);
+        if (!isReached)
+            return;
         CollisionInfos.Add(new CollisionBlockInfo(position, block.Id, cell.Metadata, block.Material)
         {
             SelectedBBHit = isSelectedHit,

@@ -147,7 +147,7 @@ public partial class Block
             Name = LangResources.Get(KeyName, "Blocks");
     }
 
-    protected static Bounds UnitBox(Vector3i position) => new((Vector3)position + HalfOne, HalfOne);
+    public static Bounds UnitBox(Vector3i position) => new((Vector3)position + HalfOne, HalfOne);
 
     /// <summary>A box by its corners within the cell.</summary>
     protected static Bounds BoxInCell(Vector3i position, Vector3 min, Vector3 max) =>
