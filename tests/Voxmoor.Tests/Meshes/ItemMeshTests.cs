@@ -46,29 +46,19 @@ public sealed class ItemMeshTests
         Assert.Equal(2 * texels.Count(c => c == '#'), volume, 3);
     }
 
-    /// <summary>Torches and other small things show only the part of their tile that they fill.</summary>
     [Fact]
-    public void APartOfATileMakesAnItemAsLargeAsAWholeOne()
+    public void ThirtyTwoTexelsAreOneBlock()
     {
-        var world = new SampleWorld();
         var texture = new Texture2D(64, 64);
         texture.Fill(Color32.White);
         var builder = new ItemMeshBuilder(_creator);
         var materials = Substitute.For<IMaterialResources>();
         materials.ReturnsForAll(new Material("Block/Opaque") { MainTexture = texture });
         builder.InitMaterials(materials);
-        foreach (var id in new[] { BlockFactory.TorchId, BlockFactory.LeverId, BlockFactory.DandelionId })
+        foreach (var texels in new[] { 32, 16 })
         {
-            var tile = world.Blocks[id].GetFace(CubeFace.Front, CardinalDirections.North, 0);
-            var icon = world.Blocks[id].GetPreviewFace(CubeFace.Front, 0);
-            Assert.Equal(id == BlockFactory.DandelionId, icon == tile);
-            Assert.Equal(icon.Width, icon.Height, 5);
-        }
-
-        foreach (var part in new[] { 0.5f, 0.3125f })
-        {
-            var mesh = builder.Build(new PictureItem((short)(2500 + part * 32), new Rect(0, 0, part, part)), 0, null, null, false);
-            Assert.Equal(1, mesh.Vertices.ToArray().Max(v => v.Y) - mesh.Vertices.ToArray().Min(v => v.Y), 3);
+            var mesh = builder.Build(new PictureItem((short)(2500 + texels), new Rect(0, 0, texels / 64f, texels / 64f)), 0, null, null, false);
+            Assert.Equal(texels / 32f, mesh.Vertices.ToArray().Max(v => v.Y) - mesh.Vertices.ToArray().Min(v => v.Y), 3);
         }
     }
 

@@ -45,11 +45,6 @@ public partial class Block
     /// <summary>The place in the atlas that gives the crumbs of a broken block their colours.</summary>
     public virtual Vector2 GetCrashParticleFace(byte metaData) => CrumbsOf(GetPreviewFace(CubeFace.Left, metaData));
 
-    /// <summary>For icons of things that fill only the lower middle of their tile: without the empty rest.</summary>
-    /// <param name="part">Of its width and of its height.</param>
-    protected static Rect LowerMiddle(Rect tile, float part) =>
-        new(tile.X + tile.Width * (1 - part) / 2, tile.Y, tile.Width * part, tile.Height * part);
-
     /// <summary>A random place near the corner of a face.</summary>
     protected static Vector2 CrumbsOf(Rect face) => new(
         face.X + RandomParticleOffset(MaxParticleFaceOffsetX), face.Y + RandomParticleOffset(MaxParticleFaceOffsetY));

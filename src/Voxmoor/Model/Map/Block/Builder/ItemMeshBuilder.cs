@@ -78,11 +78,8 @@ public class ItemMeshBuilder(ITextureMeshCreator textureMeshCreator) : IItemMesh
         known.PicturesVersion = _picturesVersion;
         var meshData = textureMeshCreator.TextureToMeshData(
             texture, ToWholeTexels(picture, texture), Thickness, outlineReuseVerts: false, chunkletMaterial: null);
-        // A part of a tile makes an item as large as a whole one.
-        var growth = TexelsPerBlock / MathF.Max(1, MathF.Round(picture.Height * texture.Height));
-        var placement = Matrix4x4.CreateScale(growth, 1, growth) * TransformMat;
         for (var i = 0; i < meshData.Vertices.Count; i++)
-            meshData.Vertices[i] = Vector3.Transform(meshData.Vertices[i], placement);
+            meshData.Vertices[i] = Vector3.Transform(meshData.Vertices[i], TransformMat);
         meshData.ToMesh(known.Mesh, null);
         known.Mesh.RecalculateNormals();
         return known.Mesh;

@@ -95,7 +95,7 @@ public class LeverBlock(short id, BlockMaterial material) : SwitchBlock(id, mate
         return new ParticleProperty { Type = ParticleType.Lever, Position = middle - HalfOne };
     }
 
-    public override Rect GetPreviewFace(CubeFace face, byte metaData) => LowerMiddle(_texture, 0.625f);
+    public override Rect GetPreviewFace(CubeFace face, byte metaData) => _texture;
 
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata)
     {

@@ -32,8 +32,6 @@ public class MushroomBlock(short id) : PlantBlock(id, BlockMaterial.Plants)
         return interactionResult == InteractionResult.Success;
     }
 
-    public override Rect GetPreviewFace(CubeFace face, byte metaData) => LowerMiddle(base.GetPreviewFace(face, metaData), 0.625f);
-
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) => Id == BlockFactory.RedMushroomId
         ? [BoxInCell(position, 0.3f, 0, 0.3f, 0.7f, 0.45f, 0.7f)]
         : [BoxInCell(position, 0.2f, 0, 0.2f, 0.8f, 0.6f, 0.8f)];

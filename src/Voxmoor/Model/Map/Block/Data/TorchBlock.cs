@@ -69,8 +69,6 @@ public class TorchBlock(short id) : CrossBlock(id, BlockMaterial.Circuits)
         },
     ];
 
-    public override Rect GetPreviewFace(CubeFace face, byte metaData) => LowerMiddle(base.GetPreviewFace(face, metaData), 0.625f);
-
     public override void InitBuilder(IBlockBuilderFactory blockBuilderFactory) =>
         BlockBuilder = blockBuilderFactory.CreateTorchBuilder();
 

@@ -59,7 +59,7 @@ public class TripwireHookBlock : AsymmetricBlock
         _ => 2,
     });
 
-    public override Rect GetPreviewFace(CubeFace face, byte metaData) => LowerMiddle(_texture, 0.8125f);
+    public override Rect GetPreviewFace(CubeFace face, byte metaData) => _texture;
 
     public override Bounds[] GetSelectedBoundingBoxes(Vector3i position, byte metadata) =>
     [
