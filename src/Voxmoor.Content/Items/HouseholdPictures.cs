@@ -67,9 +67,12 @@ internal static class HouseholdPictures
             .Form(Stuff.Steel, Poly(14, 16, 11, 24, 18, 18), 1, 1.2f, apart: false)
             .Flat(Stuff.Black[1], Disc(16, 17, 1))
             .Outlined());
-        book.Add("FireworkRocket", () => Rocket(1, Stuff.Green));
-        book.Add("FireworkRocketII", () => Rocket(2, Stuff.Blue));
-        book.Add("FireworkRocketIII", () => Rocket(3, Stuff.Red));
+        book.Add("FireworkRocket", () => Tile.Sprite()
+            .Form(Stuff.Wood, Box(-0.8f, 1, 1.6f, 16).Held(), 1, 1.4f)
+            .Form(Stuff.White, Box(-3, 15, 6, 13).Held(), 2, 2)
+            .Form(Stuff.Green, Box(-3, 21, 6, 2.6f).Held(), 1, 1.2f, apart: false)
+            .Form(Stuff.Green, Poly(-4.4f, 27, 4.4f, 27, 0, 36.5f).Held(), 2, 2.2f)
+            .Outlined());
         book.Add("charcoal", () => Tile.Sprite()
             .Form(Stuff.Black, Rod(8, 22, 23, 10, 5.6f), 3, 2.4f, 3.4f, grain: (x, y) => (int)(x * 0.8f + y) % 4 == 0 ? -2 : 0)
             .Form(Stuff.DarkWood, Oval(23, 10, 4.6f, 5), 2, 1.4f, 2).Flat(Stuff.Black[1], Arc(23, 10, 2.4f, 1, 0, 360)).Outlined());
@@ -101,17 +104,6 @@ internal static class HouseholdPictures
     }
 
     /// <summary>The real door, half as large.</summary>
-    /// <summary>The stronger, the thicker, with a ring for each step.</summary>
-    private static Tile Rocket(int strength, Ramp paint)
-    {
-        float half = 2.2f + strength * 0.8f, foot = 18 - strength * 3;
-        Tile tile = Tile.Sprite().Form(Stuff.Wood, Box(-0.8f, 1, 1.6f, 16).Held(), 1, 1.4f)
-            .Form(Stuff.White, Box(-half, foot, 2 * half, 28 - foot).Held(), 2, 2);
-        for (int i = 0; i < strength; i++)
-            tile.Form(paint, Box(-half, 21 - i * 5, 2 * half, 2.6f).Held(), 1, 1.2f, apart: false);
-        return tile.Form(paint, Poly(-half - 1.4f, 27, half + 1.4f, 27, 0, 36.5f).Held(), 2, 2.2f).Outlined();
-    }
-
     private static Tile Door(Tile upper, Tile lower)
     {
         Tile tile = Tile.Sprite();

@@ -114,7 +114,7 @@ public static class ItemPictures
         milk_bucket brick_item clay_item sugar_cane_item paper book slimeball glowstone_dust bone sugar cake
         bed_item repeater_item pumpkin_seeds melon_seeds ender_pearl blaze_rod ghast_tear gold_nugget
         nether_wart bottle_empty spider_eye_fermented blaze_powder magma_cream brewing_stand cauldron_item
-        melon_glistering fire_charge emerald flower_pot_item FireworkRocket FireworkRocketII FireworkRocketIII charcoal
+        melon_glistering fire_charge emerald flower_pot_item FireworkRocket charcoal
         enchanted_book comparator_item
         NetherQuartz HopperItem rabbit_foot rabbit_hide lead NameTag BannerItem sprucedoor_item
         birchdoor_item jungledoor_item acaciadoor_item darkoakdoor_item beetroot_seed phantom_membrane
