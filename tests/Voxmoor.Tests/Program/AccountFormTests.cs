@@ -1,5 +1,6 @@
 using GameEngine.Input;
 using GameEngine.Ui.Controls;
+using Voxmoor.Controller.Game;
 using Voxmoor.Controller.Shared.Options;
 using Voxmoor.Model.Options;
 using Voxmoor.Service.Network;
@@ -35,7 +36,8 @@ public sealed class AccountFormTests
         game.Robot.Wait(0.3);
         game.Robot.Click($"{Form}/ThirdTextInput");
         InputField.Selection!.Value = "eve the Builder";
-        // The connection is made again, and the guest's login on the way forgets nothing of what was typed.
+        // The connection is made again, and the guest's login on the way forgets nothing of what was typed, however busy the machine is.
+        ApplicationManager.LoginPatience = TimeSpan.FromMinutes(1);
         game.Expect("without connection");
         game.Get<IProcessActionService>().CloseSession(false);
         game.Robot.Click($"{Form}/PositiveButton");

@@ -26,7 +26,8 @@ namespace Voxmoor.Controller.Game;
 /// <summary>From a choice in the menu to the request to join a room.</summary>
 public sealed partial class ApplicationManager
 {
-    private static readonly TimeSpan LoginPatience = TimeSpan.FromSeconds(5);
+    /// <summary>How long what needs an account waits for the login before the menu comes back.</summary>
+    public static TimeSpan LoginPatience { get; set; } = TimeSpan.FromSeconds(5);
 
     private void MainMenuControllerOnMainMenuButtonClicked(MainMenuActionType action)
     {
