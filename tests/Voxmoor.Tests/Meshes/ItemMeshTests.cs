@@ -4,7 +4,6 @@ using GameEngine.Maths;
 using Voxmoor.Enums;
 using Voxmoor.Model.Environment;
 using Voxmoor.Model.Map;
-using Voxmoor.Model.Map.Block;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
 using Voxmoor.View.Materials;
