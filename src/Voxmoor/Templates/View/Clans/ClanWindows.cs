@@ -83,7 +83,8 @@ internal static class ClanWindows
         text.SupportsMarkup = false;
         text.LeftAt(message, 0, 8).RightAt(message, 1, -22);
         Caption("StatsLabel", 118);
-        PlayerCards.Stats(Theme.Area(content, "StatsGround").Inside(Gaps.Margin, bottom: Heights.Footer, top: 118 + Heights.Caption).Between(Split, 1), template);
+        var statistics = Theme.Area(content, "StatsGround").Inside(Gaps.Margin, bottom: Heights.Footer, top: 118 + Heights.Caption);
+        PlayerCards.Stats(statistics.Between(Split, 1), template);
         Theme.Button(content, "ApproveButton", "Approve", ThemeColors.Positive, "Check").InFooter(Split, 0.7f);
         Theme.Button(content, "DeclineButton", "Decline", ThemeColors.Negative, "Close").InFooter(0.7f, 1);
         return window.SceneObject;
