@@ -145,14 +145,8 @@ public sealed class ScrollTests : IDisposable
         var center = _view.SceneObject.AddComponent<CenterOnChild>();
         SceneObject? centered = null;
         center.Centered += o => centered = o;
-        // The second time as well, after others have moved the list.
-        for (var i = 0; i < 2; i++)
-        {
-            _view.ResetPosition();
-            centered = null;
-            center.CenterOn(_view.SceneObject.Find("5")!, immediate: true);
-            Assert.Equal(10, Top(5), 2);
-            Assert.Equal("5", centered?.Name);
-        }
+        center.CenterOn(_view.SceneObject.Find("5")!, immediate: true);
+        Assert.Equal(10, Top(5), 2);
+        Assert.Equal("5", centered?.Name);
     }
 }

@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using GameEngine.Scene;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
@@ -37,6 +38,24 @@ public sealed class MenuTests
         {
             LangResources.SwitchLanguage("en");
         }
+    }
+
+    [Fact]
+    public void TheDotsFollowTheCardsHoweverTheyAreTurned()
+    {
+        using var game = new WholeGame();
+        game.ToMenu();
+        game.Robot.Press(Key.Right);
+        game.Until(() => IsShining("1"), "the second dot");
+        game.Robot.Click("List/Container/2");
+        game.Until(() => game.Reads("Most liked"), "the players' maps");
+        game.Robot.Press(Key.Escape);
+        game.ToMenu();
+        Assert.True(IsShining("2"));
+        game.Robot.Press(Key.Left);
+        game.Until(() => IsShining("1"), "the second dot again");
+
+        static bool IsShining(string dot) => Sight.Find($"PageIndicator/{dot}").First().GetComponent<Widget>()!.Alpha == 1;
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public class CenterOnChild : Behaviour
 
     public SceneObject? CenteredObject => _centered.OrNull();
 
-    /// <summary>A child comes into the middle. It may be the last one again, since others can move the view, too.</summary>
+    /// <summary>Another child comes into the middle.</summary>
     public event Action<SceneObject>? Centered;
 
     /// <summary>The child has arrived there.</summary>
@@ -37,6 +37,8 @@ public class CenterOnChild : Behaviour
             view.MoveRelative(-offset);
         else
             SpringPanel.Begin(view.SceneObject, view.Transform.LocalPosition - offset, SpringStrength).Finished = () => Finished?.Invoke();
+        if (_centered == child)
+            return;
         _centered = child;
         Centered?.Invoke(child);
     }

@@ -120,8 +120,13 @@ public sealed partial class MainMenuView
     /// <summary>Also when the menu comes back: the card's own window may have covered it before the carousel could move.</summary>
     private void CenterChosen()
     {
-        if (_chosen.OrNull() is { } card && _list.SceneObject.ActiveInHierarchy)
-            _list.CenterDelayed(card, false, true, FramesToSettle);
+        if (!_list.SceneObject.ActiveInHierarchy)
+            return;
+        _list.NowAndDelayed(() =>
+        {
+            if (_chosen.OrNull() is { } card)
+                _centerOnChild.CenterOn(card.SceneObject, immediate: true);
+        }, FramesToSettle);
     }
 
     private void TurnTo(SceneObject? card)
