@@ -6,6 +6,7 @@ using Testables.Impl;
 using Testables.Interface;
 using Voxmoor.Controller.Game.Survival;
 using Voxmoor.Data;
+using Voxmoor.Model.Common;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map.Block.Builder;
 using Voxmoor.Model.Map.Item;
@@ -29,6 +30,7 @@ public class ShootingTests
     private readonly IEngineEventService _events = Substitute.For<IEngineEventService>();
     private ItemStack _inHand = ItemStack.Empty;
     private PlayerHand? _hand;
+    private PlayerBody? _body;
 
     public ShootingTests()
     {
@@ -114,6 +116,19 @@ public class ShootingTests
         }
     }
 
+    [Fact]
+    public void AnotherCameraShowsTheMealAndTheStepsThatGoOn()
+    {
+        _player.CurrentHandGesture = HandGesture.StartEating;
+        _player.MoveForward = 1;
+        Create(isFirstPerson: true);
+        Assert.True(_hand!.Animation.IsPlaying("EatBegin"));
+
+        Create(isFirstPerson: false);
+        var animator = _body!.Animator;
+        Assert.Equal((1, 1.5f), (animator.GetFloat(AnimatorParams.Forward), animator.GetFloat(AnimatorParams.MovementSpeedMultiplier)));
+    }
+
     private void Run(float seconds, float frame = 0.05f)
     {
         for (var time = 0f; time < seconds; time += frame)
@@ -136,7 +151,8 @@ public class ShootingTests
         else
         {
             view = new TpAnimationView(_materials, _player, _events, Substitute.For<IEntityFoodParticles>());
-            view.SetPlayerBody(new PlayerBody(TemplateLibrary.Instantiate("Entity/PlayerModel").GetComponent<PlayerBodyTemplate>()!, _meshes));
+            _body = new PlayerBody(TemplateLibrary.Instantiate("Entity/PlayerModel").GetComponent<PlayerBodyTemplate>()!, _meshes);
+            view.SetPlayerBody(_body);
         }
 
         view.Init();

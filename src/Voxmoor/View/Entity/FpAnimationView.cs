@@ -88,8 +88,8 @@ public partial class FpAnimationView : IAnimationView
         {
             _enabled = value;
             UpdateVisibility();
-            if (value && _player.CurrentHandGesture == HandGesture.StartDigging)
-                PlayDigAnimation(false);
+            if (value && _player.CurrentHandGesture is HandGesture.StartDigging or HandGesture.StartEating)
+                UpdateHandGestureAnimation();
         }
     }
 

@@ -207,6 +207,8 @@ public partial class TpAnimationView(
         PlayFlyingAnimation(!player.IsGravity);
         UpdateHandGestureAnimation();
         UpdateSittingAnimation();
+        UpdateForwardAndStrafing();
+        PlayWalkAnimation();
     }
 
     private void UpdateBodyPitch(float pitch)
