@@ -3,6 +3,7 @@ using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.Map;
 using Voxmoor.Enums.View;
 using Voxmoor.Model.Map;
+using Voxmoor.Model.Persistence;
 using Voxmoor.Service;
 using Voxmoor.Service.Map;
 using Voxmoor.Service.Network;
@@ -62,7 +63,7 @@ public sealed class MapTests
         Assert.Same(here, game.Get<IMap>().GetChunk(here.Position));
 
         // The others' land is gray then. What the player has switched off stays off, whatever is heard of the land.
-        game.Until(IsOthersLandGray, "gray land");
+        game.Until(() => Prefs.HadEverRentedChunk.Value && IsOthersLandGray(), "gray land");
         game.Get<IMapController>().HighlightPlayersRentedChunks(false, true);
         game.Get<MySignals>().Publish(new RentChunkUpdatedSignal(here));
         game.Robot.Wait(0.5);
