@@ -161,6 +161,9 @@ public sealed class ChatWindowTests : InterfaceTest
         var dialog = Container.Resolve<FilterLanguageTemplate>();
         foreach (var code in new[] { "fr", "de" })
             Row(code).FilterButton.SimulateClick();
+        // Another window covers the choice for a moment.
+        Publish(new ShowChatViewSignal());
+        Controller.OnBackClicked();
         dialog.CloseButton.SimulateClick();
         Assert.Equal("fr;de", Container.Resolve<IChatSettings>().ExcludedLanguages);
 

@@ -47,6 +47,8 @@ public sealed class FilterLanguageDialog : Dialog<FilterLanguageTemplate>, IFilt
         template.AllLanguagesButton.Selectable = true;
         template.CloseButton.Clicked += OnCloseClicked;
         template.AllLanguagesButton.Clicked += OnAllLanguagesClicked;
+        // Anew each time it opens: the choice may have been reset, or left without being kept.
+        LeftStack += _filterItemsList.Clear;
     }
 
     public void OnFilterButtonClicked(int index, bool value)
@@ -66,9 +68,8 @@ public sealed class FilterLanguageDialog : Dialog<FilterLanguageTemplate>, IFilt
     protected override void OnVisible()
     {
         base.OnVisible();
-        // Anew each time: the choice may have been reset, or left without being kept.
-        _filterItemsList.Clear();
-        _filterItemsList.AddRange(_settings.GetAvailableLanguagesList());
+        if (_filterItemsList.Count == 0)
+            _filterItemsList.AddRange(_settings.GetAvailableLanguagesList());
         Refresh();
         Template.Scroll.ScrollView?.ResetUpdateDelayed(2, true);
     }
