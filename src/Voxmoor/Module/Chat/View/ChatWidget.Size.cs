@@ -32,6 +32,8 @@ public sealed partial class ChatWidget
         Minimized = 2,
     }
 
+    private bool HasGround => _isCornerPressed || _messagesWidget.Items().Any();
+
     private bool HasTabs => _template.FilterTabs.SceneObject.ActiveSelf;
 
     private int TabsHeight => HasTabs ? _template.FilterTabs.Height : 0;
@@ -120,7 +122,6 @@ public sealed partial class ChatWidget
         ShowGround();
         if (isPressed)
             return;
-        UpdateViewportPoint();
         ProcessWidgetState();
         EnableAutoScroll();
         Rearrange();
@@ -138,8 +139,14 @@ public sealed partial class ChatWidget
             _template.Background.Color = _widgetState == WidgetState.Normal ? Color.White : _minimizeColor;
     }
 
-    /// <summary>An empty box is no patch on the sky, but while it's pulled one sees its size.</summary>
-    private void ShowGround() => _template.Background.SpriteName = _isCornerPressed || _messagesWidget.Items().Any() ? "Glass" : "";
+    /// <summary>An empty box is no patch on the sky and covers no names, but while it's pulled one sees its size.</summary>
+    private void ShowGround()
+    {
+        _template.Background.SpriteName = HasGround ? "Glass" : "";
+        // While the chat's window is open, that one covers names.
+        if (Obj.activeInHierarchy)
+            UpdateViewportPoint();
+    }
 
     private void ProcessWidgetState()
     {
@@ -165,7 +172,7 @@ public sealed partial class ChatWidget
     private void UpdateViewportPoint()
     {
         var corner = Vector3.Zero;
-        if (Obj.activeInHierarchy && _widgetState != WidgetState.Minimized)
+        if (Obj.activeInHierarchy && _widgetState != WidgetState.Minimized && HasGround)
         {
             var rect = UiWidget.GetWidgetRect();
             corner = new Vector3(rect.XMax / Screen.Width, rect.YMin / Screen.Height, 0);

@@ -162,11 +162,7 @@ public sealed partial class ChatWidget : Widget, IChatWidget
 
     private IEnumerable<MessageListItem> Lines(ChatType type) => _chat.GetMessagesQuantityOfType(type, MaxVisibleMessagesCount);
 
-    protected override void WidgetOnChange()
-    {
-        UpdateViewportPoint();
-        UpdateMessages();
-    }
+    protected override void WidgetOnChange() => UpdateMessages();
 
     protected override void UpdateLocalization() =>
         (_template.GlobalChatTab.Text, _template.ClanChatTab.Text) = (LangResources.OwnedRooms.All, LangResources.Clans.ClanButton);
