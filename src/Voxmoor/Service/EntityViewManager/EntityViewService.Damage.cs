@@ -194,9 +194,7 @@ public sealed partial class EntityViewService
 
     /// <summary>The player's own name is green.</summary>
     private string GetStrikerName(long strikerId) =>
-        strikerId == _playerController.Id ? $"[00FF00]{_playerController.Name}[-]"
-        : MapEntities.TryGetValue(strikerId, out var view) ? view.MapEntity.ToString() ?? ""
-        : Enemies.GetValueOrDefault(strikerId)?.Name ?? "";
+        strikerId == _playerController.Id ? $"[00FF00]{_playerController.Name}[-]" : GetLivingEntityName(strikerId) ?? "";
 
     private void EnemyViewManagerOnKillerDataUpdated(long id, Vector3i killerPosition, bool isKillerDead)
     {
