@@ -21,6 +21,8 @@ internal static class OptionsTemplates
     public static SceneObject Options()
     {
         var window = new WindowFrame("OptionsView");
+        // The blue design gives grounds their colour by this name.
+        window.Backdrop.SceneObject.Name = "Background";
         var safe = window.SafeArea;
         var column = Theme.Area(safe, "Groups").Left(ColumnWidth, from: Gaps.Medium).BottomAt(0, Gaps.Medium).TopAt(1, -WindowFrame.Head);
         var buttons = Theme.Area(column, "Buttons").Fill();

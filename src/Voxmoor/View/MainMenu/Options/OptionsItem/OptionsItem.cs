@@ -19,7 +19,7 @@ public abstract class OptionsItem : TestableComponent
 
     protected OptionsItem(TestableSceneObject obj) : base(obj)
     {
-        EnabledIconColor = Constants.IsAlternativeDesign ? Constants.ButtonDefaultColor : _icon.Color;
+        EnabledIconColor = _icon.Color;
         EnabledLabelColor = _label.Color;
     }
 
