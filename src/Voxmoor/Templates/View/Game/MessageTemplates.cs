@@ -33,7 +33,8 @@ internal static class MessageTemplates
         var root = Theme.Root("Notifications").Sized(640, 200);
         var top = Theme.Text(root, "TopLabel", "", 18).Top(30, 20, Gaps.Medium);
         top.Effect = LabelEffect.Outline;
-        var center = Theme.Text(root, "CenterLabel", "", 24, ThemeColors.TitleText).Sized(600, 64);
+        // Just below the bar of a boss.
+        var center = Theme.Text(root, "CenterLabel", "", 24, ThemeColors.TitleText).Sized(600, 64).MovedTo(0, -6);
         center.Effect = LabelEffect.Outline;
         return root.SceneObject;
     }
