@@ -56,7 +56,7 @@ internal sealed class Vitals
 
     public bool IsInBattle => InBattleTill > _player.Room.Clock.Ticks;
 
-    private bool IsMortal => _player.Room.HasVitals && !IsDead && !_player.IsGone;
+    private bool IsMortal => _player.Room.HasVitals && !IsDead && _player.CanBeSeen;
 
     public void Restore(pPlayer saved)
     {
