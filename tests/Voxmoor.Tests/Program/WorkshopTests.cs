@@ -289,6 +289,13 @@ public sealed class WorkshopTests : IDisposable
         var (bob, _) = TradeWithBob();
         Die();
         _game.Meanwhile(() => bob.Expect<pTradeEvent>(news => news.Contract is { HasPartnerDecision: true, PartnerDecision: false }));
+        Respawn();
+
+        _game.Until(() => _game.Get<IEntityViewService>().Enemies.ContainsKey(bob.Id), "another player");
+        _game.Get<MySignals>().Publish(new InviteToTradeSignal(new User(new pUser { Id = bob.Id })));
+        _game.Meanwhile(() => bob.Expect<pTradeEvent>(news => !news.Contract.HasPartnerDecision));
+        Die();
+        _game.Meanwhile(() => bob.Expect<pTradeEvent>(news => news.Contract is { HasPartnerDecision: true, PartnerDecision: false }));
 
         void Die()
         {

@@ -11,6 +11,7 @@ using Voxmoor.Scripts.Enums.View;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Service.Network;
 using Voxmoor.Service.Options;
+using Voxmoor.Signals.Death.Navigation;
 using Voxmoor.Signals.Map.Navigation;
 using Voxmoor.Signals.Popup.Navigation;
 using Voxmoor.View;
@@ -74,6 +75,7 @@ public sealed class TradeController : InventoryPaletteController<TradeView>
     {
         base.InitSignals();
         Subscribe<InviteToTradeSignal>(signal => SendTradingRequest(signal.User));
+        Subscribe<ShowDeathViewSignal>(_ => RejectTradingAndCloseView());
         SubscribeWhenShown<RejectTradeSignal>(_ => RejectTradingAndCloseView());
         SubscribeToActionFailed(pMessage.Types.Type.TradeAction, _ => OnTradeActionFailed(), false);
     }
