@@ -149,6 +149,13 @@ public class SocialTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         Assert.Equal("thanks", (await leader.Expect<pClanChatEvent>()).Message);
         await soldier.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = soldier.Id });
         Assert.False((await soldier.Expect<pMyClanEvent>()).Clan.HasId);
+
+        // With its last member the clan goes, and its invitations with it.
+        await leader.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = soldier.Id, Role = pClanRole.Soldier });
+        await soldier.Expect<pClanInvitationsEvent>(news => news.Clans.Count == 1);
+        soldier.Forget();
+        await leader.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = leader.Id });
+        await soldier.Expect<pClanInvitationsEvent>(news => news.Clans.Count == 0);
     }
 
     [Fact]

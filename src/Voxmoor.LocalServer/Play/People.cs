@@ -117,6 +117,17 @@ internal sealed class People(Realm realm)
         realm.Online.GetValueOrDefault(account.Id)?.Send(new pClanInvitationsEvent { Clans = { clans.Select(Describe) } });
     }
 
+    /// <summary>Nobody is left in it, so its invitations lead nowhere.</summary>
+    public void Disband(Clan clan)
+    {
+        realm.Accounts.Book.Clans.Remove(clan.Id);
+        foreach (var applicant in clan.Applicants.Where(applicant => applicant.IsInvited))
+        {
+            if (realm.Accounts.Find(applicant.UserId) is { } invited)
+                SendInvitations(invited);
+        }
+    }
+
     public void SendFriends(Session session)
     {
         var list = new pFriendListEvent();
@@ -210,7 +221,7 @@ internal sealed class People(Realm realm)
         {
             // A clan is never without a leader: the highest of the others follows.
             if (MembersOf(clan).Where(member => member != account).MaxBy(member => member.ClanRole) is not { } next)
-                realm.Accounts.Book.Clans.Remove(clan.Id);
+                Disband(clan);
             else if (account.ClanRole == pClanRole.Leader)
                 next.ClanRole = pClanRole.Leader;
         }

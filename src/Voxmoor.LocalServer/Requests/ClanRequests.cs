@@ -259,7 +259,7 @@ internal static class ClanRequests
         realm.People.NotifyClan(clan, me, pNotification.ClanMateLeft, new Line("Server/ClanMateLeft", me.Nickname));
         realm.People.Notify(me, pNotification.ClanLeft, new Line("Server/ClanLeft", clan.Name));
         if (isLast)
-            realm.Accounts.Book.Clans.Remove(clan.Id);
+            realm.People.Disband(clan);
         realm.Accounts.Changed();
         realm.People.SendAccount(session);
         SendMine(session);
