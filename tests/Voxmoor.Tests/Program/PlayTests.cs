@@ -6,6 +6,7 @@ using GameEngine.Scene;
 using GameEngine.Timing;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
+using Voxmoor.Enums.View;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Rooms;
@@ -14,9 +15,11 @@ using Voxmoor.Protocol;
 using Voxmoor.Service;
 using Voxmoor.Service.EntityViewManager;
 using Voxmoor.Service.Map;
+using Voxmoor.Signals.Chat.Navigation;
 using Voxmoor.Tools.Map;
 using Voxmoor.View.Entity;
 using Xunit;
+using Zorv.Signal;
 using IArrowEntity = Voxmoor.Model.Entity.IArrowEntity;
 
 namespace Voxmoor.Tests.Program;
@@ -126,6 +129,32 @@ public sealed class PlayTests : IDisposable
             InputQueue.MoveMouse(Mouse.Position, new Vector2(90 / FingerInputService.LookFactor, 0));
             _game.Until(() => Player.GetPlayerDirection() != before, "a turn");
             _game.Until(() => _game.Reads(Player.GetPlayerDirection().ToString()), "the compass");
+        }
+    }
+
+    /// <summary>A name is drawn in the world, and would shine through.</summary>
+    [Fact]
+    public void OnlyLinesOfTheChatAndItsOpenWindowCoverNames()
+    {
+        _game.Enter(MenuCard.Creative);
+        var signals = _game.Get<MySignals>();
+        float? covered = null;
+        signals.Subscribe<SetChatSizeShaderPosition>(signal => covered = signal.Size.X);
+        signals.Publish(new UpdateChatStateSignal());
+        _game.Until(() => covered != null, "what the box covers");
+        Assert.Equal(0, covered);
+
+        Say();
+        Assert.InRange(covered!.Value, 0.1f, 0.9f);
+        _game.Robot.Press(Key.T);
+        _game.Until(() => covered > 1, "the chat's window");
+        Say();
+        Assert.Equal(Screen.Width, covered);
+
+        void Say()
+        {
+            signals.Publish(new AddChatMessageSignal(ChatMessageType.System, null, "Hello", null));
+            _game.Robot.Frames(3);
         }
     }
 
