@@ -15,7 +15,7 @@ internal static class Scripts
     /// <summary>Scripts without spaces: a line may break before and after each character.</summary>
     public static bool IsIdeographic(int c) =>
         c is >= 0x2E80 and <= 0x303E or >= 0x3041 and <= 0x33FF or >= 0x3400 and <= 0x4DBF or >= 0x4E00 and <= 0x9FFF or
-            >= 0xAC00 and <= 0xD7AF or >= 0xF900 and <= 0xFAFF or >= 0xFF01 and <= 0xFF60 or >= 0x20000 and <= 0x3FFFF;
+            >= 0xF900 and <= 0xFAFF or >= 0xFF01 and <= 0xFF60 or >= 0x20000 and <= 0x3FFFF;
 
     /// <summary>Marks that may not begin a line.</summary>
     public static bool ClosesLine(int c) => "、。，．！？；：）」』】〉》〕］｝ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ)!?,.:;]}%…”’»".Contains((char)c);

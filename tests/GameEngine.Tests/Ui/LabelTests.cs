@@ -48,10 +48,12 @@ public sealed class LabelTests : IDisposable
         Assert.Equal((0, 255), (colors[2].R, colors[2].G));
     }
 
-    [Fact]
-    public void LinesBreakAtWordsAndWhatDoesNotFitIsLeftOut()
+    [Theory]
+    [InlineData("one two three four five six seven")]
+    [InlineData("계정을 삭제할까요 정말로 삭제할까요")]
+    public void LinesBreakAtWordsAndWhatDoesNotFitIsLeftOut(string text)
     {
-        var label = Add("one two three four five six seven", width: 100, height: 1000);
+        var label = Add(text, width: 100, height: 1000);
         var lines = label.ProcessedText.Split('\n');
         Assert.True(lines.Length > 2);
         Assert.Equal(label.LineCount, lines.Length);
