@@ -156,8 +156,7 @@ public sealed class SessionTests : IAsyncLifetime
             DurationMs = 200,
         };
         ann.Actions.PlayerMoveAction(step);
-        _mainThread.WaitFor(() => seen != null, "ann's step");
-        Assert.Equal(Chunk.ToWorldPosition(step.ChunkPosition, step.BlockPosition), seen);
+        _mainThread.WaitFor(() => seen == Chunk.ToWorldPosition(step.ChunkPosition, step.BlockPosition), "ann's step");
 
         // Ann hatches a pig at her feet and slays it; bob sees it die.
         long pig = 0;
