@@ -121,8 +121,12 @@ public class MobTests(ServerFixture fixture) : IClassFixture<ServerFixture>
         var (room, feet) = (player.Room, player.Place.Block);
         var wall = from i in Enumerable.Range(0, 27) where i % 9 != 4 select feet + ((i % 3) - 1, i / 9, (i / 3 % 3) - 1);
         await Build(isWalled ? Ids.StoneId : 0);
-        var monster = await ServerFixture.Place(player, pMapEntityType.Scorpion, isWalled ? 1.8 : 6);
-        monster.Post = isWalled ? null : player.Place with { Z = player.Place.Z - 18 };
+        var monster = await fixture.Server.Realm.Loop.Ask(() =>
+        {
+            var placed = ServerFixture.PlaceNow(player, pMapEntityType.Scorpion, isWalled ? 1.8 : 6);
+            placed.Post = isWalled ? null : player.Place with { Z = player.Place.Z - 18 };
+            return placed;
+        });
         await ServerFixture.Pass(room, 60);
         Assert.Equal(Vitals.Most, player.Vitals.Health);
 

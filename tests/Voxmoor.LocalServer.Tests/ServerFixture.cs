@@ -28,11 +28,11 @@ public class ServerFixture : IAsyncLifetime
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>A new player on the survival map, seen from both sides.</summary>
-    internal async Task<(RawClient Client, Player Player)> Enter(string device)
+    /// <summary>A new player on a map, seen from both sides.</summary>
+    internal async Task<(RawClient Client, Player Player)> Enter(string device, long room = RoomKind.Survival)
     {
         var client = await RawClient.LogInAsync(Server, device);
-        await client.JoinAsync(2, radius: 2);
+        await client.JoinAsync(room, radius: 2);
         var player = await Server.Realm.Loop.Ask(() => Server.Realm.Online[client.Id].Player!);
         // Nobody sees him before the server has read that his client has built the map.
         while (!player.IsReady)

@@ -114,11 +114,11 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     [Fact]
     public async Task TheHarderMapHasItsOwnShopAndNoPotionSavesThingsThere()
     {
-        await using var client = await RawClient.LogInAsync(fixture.Server, "daredevil");
-        Assert.Equal(pShopType.ProShop, (await client.JoinAsync(RoomKind.SurvivalPro, radius: 2)).Room.ShopType);
+        var (client, player) = await fixture.Enter("daredevil", RoomKind.SurvivalPro);
+        await using var _ = client;
         await Realm.Loop.Ask(() =>
         {
-            var player = Realm.Online[client.Id].Player!;
+            Assert.Equal(pShopType.ProShop, player.Room.ToMessage().ShopType);
             player.Inventory[0] = Stacks.Make(Ids.InventoryProtectionPotionId);
             player.Inventory[1] = Stacks.Make(Ids.DiamondId);
             player.Belongings.Protect();
