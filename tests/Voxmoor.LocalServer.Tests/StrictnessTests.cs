@@ -77,6 +77,33 @@ public class StrictnessTests(ServerFixture fixture) : IClassFixture<ServerFixtur
         }
     }
 
+    /// <summary>The client has shown its wish already.</summary>
+    [Fact]
+    public async Task ARefusalCostsNothingAndTellsWhatHolds()
+    {
+        var (client, player) = await fixture.Enter("wishful", RoomKind.Creative);
+        await using var _ = client;
+        var above = player.Place.Block.Up.ToMessage();
+        var home = new pHomePoint { Name = "Home", Position = player.Place.Block.ToMessage() };
+        await client.Send(new pSetHomePointsAction { HomePoints = { home } });
+        await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HomePoints != null);
+        await client.Send(new pSetHomePointsAction
+        {
+            HomePoints = { home, new pHomePoint { Name = "Tower", Position = above }, new pHomePoint { Name = Rude, Position = above } },
+        });
+        Assert.Equal(BadWord, await client.ExpectRefusal());
+        Assert.Equal([home], (await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.HomePoints != null)).Player.HomePoints.HomePoints);
+
+        await client.Send(new pSetWayPointsAction { WayPoints = { new pWayPoint { Name = "Mine", Position = above }, new pWayPoint { Name = Rude, Position = above } } });
+        Assert.Equal(BadWord, await client.ExpectRefusal());
+        Assert.Empty((await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player.WayPoints != null)).Player.WayPoints.WayPoints);
+
+        await client.Send(new pUpdateUserAccountAction { Nickname = Rude, RejectsNewClans = true });
+        Assert.Equal(BadWord, await client.ExpectRefusal());
+        var account = (await client.Expect<pUserAccountUpdatedEvent>()).UserAccount;
+        Assert.Equal((2500, false), (account.Coins, account.User.RejectsNewClans));
+    }
+
     [Fact]
     public async Task SkyWarsSellsSuppliesOnlyWhileTheRoundRuns()
     {

@@ -10,9 +10,7 @@ using Voxmoor.Protocol;
 
 namespace Voxmoor.LocalServer.Requests;
 
-/// <summary>
-/// Digging, building and using. Clients draw their own change at once, so each refusal also sends the cells as they are.
-/// </summary>
+/// <summary>Digging, building and using.</summary>
 internal static class BlockRequests
 {
     /// <summary>The reach counts to the middle of the body; a corner of a cell may lie a little farther.</summary>
@@ -28,10 +26,7 @@ internal static class BlockRequests
         if (!player.Feed.Subscribed.Contains(at.Chunk))
             return ActionError.NonsubscribedChunk;
         int id = request.BlockTdl & 0xFFFF, data = (request.BlockTdl >> 16) & 0xFF;
-        var error = Check(player, at) ?? CheckSign(request) ?? (id == 0 ? Dig(player, at) : Build(player, at, id, data, request.BlockEntity));
-        if (error != null)
-            Restore(player, at, id, data);
-        return error;
+        return Check(player, at) ?? CheckSign(request) ?? (id == 0 ? Dig(player, at) : Build(player, at, id, data, request.BlockEntity));
     }
 
     /// <summary>The rules that hold for every touch of a cell.</summary>
@@ -65,18 +60,6 @@ internal static class BlockRequests
         Check(player, at) is var error && (error == null || (error == ActionError.PermissionDenied && player.Room.IsSpawnZone(at.Chunk)));
 
     public static bool IsInReach(Player player, BlockPos at) => Place.On(at).DistanceTo(player.Place with { Y = player.Place.Y + 1 }) <= Reach;
-
-    private static void Restore(Player player, BlockPos at, int id, int data)
-    {
-        var edits = player.Room.Edits;
-        edits.Restore(player, at);
-        // The client has drawn or removed the other half too.
-        if (Halves.Other(at, id, data) is { } half)
-            edits.Restore(player, half);
-        var (there, thereData) = player.Room.Chunks[at];
-        if (Halves.Other(at, there, thereData) is { } otherHalf)
-            edits.Restore(player, otherHalf);
-    }
 
     private static ActionError? Dig(Player player, BlockPos at)
     {
@@ -133,13 +116,8 @@ internal static class BlockRequests
         if (request.ChunkPosition.ToBlock(request.BlockIndex) is not { } at || !player.Feed.Subscribed.Contains(at.Chunk))
             return ActionError.UnusableBlockUsed;
         var (id, data) = player.Room.Chunks[at];
-        if (player.Vitals.IsDead || Place.On(at).DistanceTo(player.Place) > Reach || !player.Room.Switches.Use(player, at, id, data))
-        {
-            player.Room.Edits.Restore(player, at);
-            if (Halves.Other(at, id, data) is { } half)
-                player.Room.Edits.Restore(player, half);
-            return ActionError.UnusableBlockUsed;
-        }
-        return null;
+        return player.Vitals.IsDead || Place.On(at).DistanceTo(player.Place) > Reach || !player.Room.Switches.Use(player, at, id, data)
+            ? ActionError.UnusableBlockUsed
+            : null;
     }
 }

@@ -35,8 +35,10 @@ internal static partial class RequestTable
             return;
         try
         {
-            if (answer() is { } error)
-                session.Send(Refusal(session, message, error));
+            if (answer() is not { } error)
+                return;
+            session.Send(Refusal(session, message, error));
+            Corrections.Send(session, message);
         }
         catch (Exception e)
         {

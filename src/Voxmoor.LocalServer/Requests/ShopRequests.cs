@@ -186,27 +186,19 @@ internal static class ShopRequests
     {
         if (request.HomePoints.Count > Player.MostHomePoints)
             return ActionError.AccountLimitReached;
-        foreach (var point in request.HomePoints)
-        {
-            if (CheckPoint(player, point.Name, point.Position) is { } error)
-                return error;
-            if (player.HomePoints.HomePoints.Any(known => known.Position.Equals(point.Position)))
-                continue;
-            // A new point costs a home point item, except on creative maps, and all but the first cost coins, too, unless another
-            // point is given up for it.
-            if (!player.Room.IsCreative && player.Inventory.Count(Ids.HomePointId, null, 0, Player.MainSlots) == 0)
-                return ActionError.ItemStackValidationFailed;
-            if (player.HomePoints.HomePoints.Count is > 0 and var count && request.HomePoints.Count > count
-                && !player.Session.Realm.Shops.Pay(player.Session, pProductType.PremiumHomePoint))
-            {
-                return ActionError.InsufficientFunds;
-            }
-
-            if (player.Room.IsCreative)
-                continue;
-            player.Inventory.Take(Ids.HomePointId, null, 1, 0, Player.MainSlots);
-            player.SendInventory();
-        }
+        if (request.HomePoints.Select(point => CheckPoint(player, point.Name, point.Position)).FirstOrDefault(refusal => refusal != null) is { } error)
+            return error;
+        // A new point costs a home point item, except on creative maps, and all but the first cost coins, too, unless another
+        // point is given up for it.
+        var known = player.HomePoints.HomePoints;
+        var added = request.HomePoints.Count(point => known.All(old => !old.Position.Equals(point.Position)));
+        var items = player.Room.IsCreative ? 0 : added;
+        if (player.Inventory.Count(Ids.HomePointId, null, 0, Player.MainSlots) < items)
+            return ActionError.ItemStackValidationFailed;
+        if (!Pay(player, pProductType.PremiumHomePoint, request.HomePoints.Count - Math.Max(1, known.Count)))
+            return ActionError.InsufficientFunds;
+        player.Inventory.Take(Ids.HomePointId, null, items, 0, Player.MainSlots);
+        player.SendInventory();
         player.HomePoints = new pHomePoints { HomePoints = { request.HomePoints } };
         player.Vitals.Tell(record => record.HomePoints = player.HomePoints.Clone());
         return null;
@@ -216,18 +208,18 @@ internal static class ShopRequests
     {
         if (request.WayPoints.Count > Limits.MaxWayPoints)
             return ActionError.AccountLimitReached;
-        foreach (var point in request.WayPoints)
-        {
-            if (CheckPoint(player, point.Name, point.Position) is { } error)
-                return error;
-            var isNew = player.WayPoints.WayPoints.All(known => !known.Position.Equals(point.Position));
-            if (isNew && !player.Session.Realm.Shops.Pay(player.Session, pProductType.WayPoint))
-                return ActionError.InsufficientFunds;
-        }
+        if (request.WayPoints.Select(point => CheckPoint(player, point.Name, point.Position)).FirstOrDefault(refusal => refusal != null) is { } error)
+            return error;
+        var added = request.WayPoints.Count(point => player.WayPoints.WayPoints.All(known => !known.Position.Equals(point.Position)));
+        if (!Pay(player, pProductType.WayPoint, added))
+            return ActionError.InsufficientFunds;
         player.WayPoints = new pWayPoints { WayPoints = { request.WayPoints } };
         player.Vitals.Tell(record => record.WayPoints = player.WayPoints.Clone());
         return null;
     }
+
+    private static bool Pay(Player player, pProductType service, int count) =>
+        count <= 0 || Shops.Pay(player.Session, player.Session.Realm.Shops.Service(service)?.Price, count);
 
     private static ActionError? CheckPoint(Player player, string name, pBlockPosition? position)
     {

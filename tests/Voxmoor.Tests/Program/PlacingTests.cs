@@ -1,4 +1,5 @@
 using Voxmoor.Controller.Entity;
+using Voxmoor.Controller.Map;
 using Voxmoor.Data;
 using Voxmoor.Data.Items;
 using Voxmoor.Enums;
@@ -7,14 +8,19 @@ using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Map.Block;
+using Voxmoor.Protocol;
 using Voxmoor.Service.Map;
+using Voxmoor.Service.Network;
 using Voxmoor.Tools.Map;
 using Xunit;
 using Item = Voxmoor.Model.Map.Item.Item;
 
 namespace Voxmoor.Tests.Program;
 
-/// <summary>What the client builds and digs at once is what the server has afterwards. A refusal is an error in the log.</summary>
+/// <summary>
+/// What the client builds and digs at once is what the server has afterwards, also when it refuses. A refusal is an error in the
+/// log, unless the player has died.
+/// </summary>
 public sealed class PlacingTests : IDisposable
 {
     private const int Shares = 4;
@@ -57,9 +63,24 @@ public sealed class PlacingTests : IDisposable
             var variant = (short)Enumerable.Range(0, item.SubItemsCount).LastOrDefault(value => item.IsValidInventoryMetadata((short)value));
             var what = $"{item.Id}:{variant} {item.GetName(variant)}";
             Prepare(item.Id, variant);
-            foreach (var (at, _, side) in Supports)
-                Use(at, side);
+            WhileDead(Put, $"{what} refused");
+            Put();
             ExpectAgreement($"{what} put");
+            WhileDead(() =>
+            {
+                foreach (var (at, _, side) in Supports)
+                    Tap(at + side);
+            }, $"{what} not used");
+            WhileDead(() =>
+            {
+                foreach (var (at, _, side) in Supports)
+                    Dig(at + side);
+            }, $"{what} not dug");
+            WhileDead(() =>
+            {
+                foreach (var (at, _, _) in Supports)
+                    Dig(at);
+            }, $"{what} with its support not dug");
             Use(Supports[0].At + Vector3i.Up, CardinalDirections.Top);
             ExpectAgreement($"{what} put on itself");
             Dig(Supports[1].At + Vector3i.Up);
@@ -67,6 +88,46 @@ public sealed class PlacingTests : IDisposable
                 Dig(at);
             ExpectAgreement($"{what} without its support");
         }
+    }
+
+    [Fact]
+    public void WhatCouldNotBeDugHoldsWhatItHeld()
+    {
+        EnterYard();
+        Vector3i[] holders = [new(-1, 0, 2), new(0, 0, 2), new(1, 0, 2)];
+        _game.OnServer(player =>
+        {
+            var room = player.Room;
+            foreach (var (at, id) in holders.Zip([Ids.SignId, Ids.FlowerPotId, Ids.CauldronId]))
+            {
+                room.Edits.Set(OnServer(at).Down, Ids.StoneId);
+                room.Edits.Set(OnServer(at), id);
+            }
+
+            room.Containers.WriteSign(OnServer(holders[0]), "Hello");
+            var pot = room.Containers.At(OnServer(holders[1]))!;
+            pot.Slots[0] = Stacks.Make(Ids.CactusId);
+            pot.Tell();
+            var cauldron = (Cauldron)room.Containers.At(OnServer(holders[2]))!;
+            cauldron.Liquid = new pItem { Rgb = 0xFF0000 };
+            cauldron.Tell();
+        });
+        var shown = _game.Get<IChunkletsController>();
+        _game.Until(AreFull, "what they hold");
+
+        foreach (var step in new[] { Vector3i.Zero, Vector3i.Down })
+        {
+            WhileDead(() =>
+            {
+                foreach (var at in holders)
+                    Dig(at + step);
+                Assert.False(AreFull());
+            }, "what was not dug");
+            _game.Until(AreFull, "what they held");
+        }
+
+        bool AreFull() => shown.SignBlockText.ContainsKey(_feet + holders[0]) && shown.FlowerPotsContent.ContainsKey(_feet + holders[1])
+            && shown.CauldronsInfos.ContainsKey(_feet + holders[2]);
     }
 
     [Fact]
@@ -81,6 +142,30 @@ public sealed class PlacingTests : IDisposable
 
         Assert.Equal((Ids.DoubleWoodSlabId, 2), Cell(at + Vector3i.Up));
         Assert.Equal(62, _game.OnServer(player => player.Hand.Size));
+    }
+
+    private void Put()
+    {
+        foreach (var (at, _, side) in Supports)
+            Use(at, side);
+    }
+
+    /// <summary>The client doesn't know yet that its player has died, and all that it does is refused.</summary>
+    private void WhileDead(Action act, string what)
+    {
+        SetHealth(0);
+        act();
+        ExpectAgreement(what);
+        SetHealth(20);
+    }
+
+    private void SetHealth(int health) => _game.OnServer(player => player.Vitals.Restore(new pPlayer { Health = health }));
+
+    private void Tap(Vector3i at)
+    {
+        var cell = Map.GetBlockData(_feet + at);
+        if (Map.GetBlock(cell.Id).OnBlockActivated(_feet + at, cell, CardinalDirections.North, "") is { } changed)
+            _game.Get<IProcessActionService>().UseBlockAction(Chunk.ToLocalPosition(changed), Chunk.ToChunkPosition(changed));
     }
 
     private void EnterYard()

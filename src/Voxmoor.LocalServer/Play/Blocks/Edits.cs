@@ -57,8 +57,30 @@ internal sealed class Edits(Room room)
 
     public void Tell(BlockPos at, long userId = 0) => room.SendToHolders(at.Chunk, Describe(at, userId));
 
-    /// <summary>Shows one player what really stands there, after he drew something else.</summary>
-    public void Restore(Player player, BlockPos at) => player.Send(Describe(at, 0));
+    /// <summary>
+    /// Shows one player what really stands there, after he drew something else. What he took away also took what hung on it.
+    /// </summary>
+    public void Restore(Player player, BlockPos at)
+    {
+        if (!player.Feed.Holds(at.Chunk))
+            return;
+        foreach (var cell in BlockPos.Sides.Select(side => at + side).Prepend(at))
+        {
+            Show(player, cell);
+            var (id, data) = room.Chunks[cell];
+            if (Halves.Other(cell, id, data) is { } half)
+                Show(player, half);
+        }
+    }
+
+    private void Show(Player player, BlockPos at)
+    {
+        if ((uint)at.Y >= Column.Height || !player.Feed.Holds(at.Chunk))
+            return;
+        player.Send(Describe(at, 0));
+        if (room.Containers.VisibleAt(at) is { } content)
+            player.Send(new pBlockEntityUpdatedEvent { Entity = content });
+    }
 
     private pPutBlockEvent Describe(BlockPos at, long userId)
     {

@@ -68,6 +68,8 @@ internal sealed class Containers(Room room)
     public IEnumerable<pBlockEntity> Visible(ChunkPos chunk) =>
         _all.Values.Where(container => container.At.Chunk == chunk && container.IsVisible).Select(container => container.ToMessage());
 
+    public pBlockEntity? VisibleAt(BlockPos at) => _all.GetValueOrDefault(at) is { IsVisible: true } container ? container.ToMessage() : null;
+
     public void Tick()
     {
         foreach (var container in _all.Values.ToArray())
