@@ -41,8 +41,8 @@ public static class SkyPictures
                     float dx = x - 15.5f, dy = y - 15.5f;
                     if (MathF.Abs(dx) > 10 || MathF.Abs(dy) > 10 || MathF.Abs(dx) > 8 && MathF.Abs(dy) > 8)
                         continue;
-                    // The shadow wanes over it from the right and leaves it to the right.
-                    float edge = 10.5f * MathF.Cos(phase * MathF.PI / 4);
+                    // The shadow wanes over it from the right and leaves it to the right; its edge is round, as on a ball.
+                    float edge = MathF.Sqrt(110 - dy * dy) * MathF.Cos(phase * MathF.PI / 4);
                     if (phase != 0 && (phase == 4 || (phase < 4 ? dx >= edge : dx <= -edge)))
                         continue;
                     int tone = 4 + (dx + dy < -8 ? 1 : dx + dy > 10 ? -1 : 0);
