@@ -1,6 +1,7 @@
 using GameEngine;
 using GameEngine.Graphics;
 using GameEngine.Loop;
+using GameEngine.Maths;
 using GameEngine.Resources;
 using Testables.Impl;
 using Testables.Interface;
@@ -127,6 +128,20 @@ public class ShootingTests
         Create(isFirstPerson: false);
         var animator = _body!.Animator;
         Assert.Equal((1, 1.5f), (animator.GetFloat(AnimatorParams.Forward), animator.GetFloat(AnimatorParams.MovementSpeedMultiplier)));
+    }
+
+    [Fact]
+    public void TheHandIsInViewHoweverNarrowTheWindowIs()
+    {
+        _inHand = HeldItems.Stack(Ids.IronSwordId);
+        Create(isFirstPerson: true).UpdateHandItem();
+        var places = new[] { 16 / 9f, 4 / 3f, 1, 0.5f }.Select(aspect =>
+        {
+            _hand!.Camera.Viewport = new Rect(0, 0, aspect * Screen.Height / Screen.Width, 1);
+            Run(0.05f);
+            return _hand.Camera.WorldToViewportPoint(_hand.ModelSceneObject.Transform.Position).X;
+        }).ToArray();
+        Assert.All(places, place => Assert.InRange(place, 0.5f, 1));
     }
 
     private void Run(float seconds, float frame = 0.05f)

@@ -6,6 +6,7 @@ using GameEngine.Resources;
 using GameEngine.Scene;
 using GameEngine.Ui;
 using Voxmoor.Templates.Particles;
+using Voxmoor.View.Entity;
 
 namespace Voxmoor.Templates.Entity;
 
@@ -69,7 +70,9 @@ internal static class HandTemplates
     private static SceneObject Rig(SceneObject root, string name, int side)
     {
         var rig = new SceneObject(name, root) { Layer = HandLayer };
-        (rig.Transform.LocalScale, rig.Transform.LocalPosition) = (new Vector3(RigScale), new Vector3(0.53f * side, -0.38f, 0.45f));
+        rig.Transform.LocalScale = new Vector3(RigScale);
+        var place = rig.AddComponent<HandRig>();
+        (place.Place, place.HandOffset) = (new Vector3(0.53f * side, -0.38f, 0.45f), RigScale * PlayerHand.DefaultItemSceneObjectOffset.X * side);
         return rig;
     }
 

@@ -55,12 +55,15 @@ public partial class FpAnimationView
             return;
         }
 
+        var mesh = stack.Item.BuildMesh(stack.Metadata, stack.RGB, _playerHand.ModelRenderer, stack.HasEnchantments);
+        _playerHand.ModelRenderer.Mesh = mesh;
         if (stack.Item.InventoryBlockType == InventoryBlockType.Flat)
-            HoldUpright();
+            HoldUpright(mesh.Bounds);
         else
             _playerHand.Grip.LocalPosition = GripOfBlocks;
-        _playerHand.ModelRenderer.Mesh =
-            stack.Item.BuildMesh(stack.Metadata, stack.RGB, _playerHand.ModelRenderer, stack.HasEnchantments);
+        // Their mesh has its middle at the origin, where other blocks have their corner.
+        if (stack.Item.InventoryBlockType == InventoryBlockType.Stairs)
+            _playerHand.Grip.LocalPosition -= stack.Item.HandViewItemCorrectionPosition;
         UpdateLightLevel();
     }
 
@@ -114,11 +117,14 @@ public partial class FpAnimationView
         (model.LocalPosition, model.LocalRotation, model.LocalScale) = (position, rotation, scale);
     }
 
-    private void HoldUpright()
+    private void HoldUpright(Bounds bounds)
     {
         var model = _playerHand.ModelSceneObject.Transform;
         var turn = TurnOfFlatThings * Quaternion.Inverse(model.LocalRotation);
-        (_playerHand.Grip.LocalRotation, _playerHand.Grip.LocalPosition) = (turn, PlaceOfFlatThings - Vector3.Transform(model.LocalPosition, turn));
+        // What fills the lower part of its picture only would lie below the screen's edge.
+        var rise = MathF.Max(0, MathF.Min(0.46f - bounds.Max.Y, -0.2f - bounds.Min.Y));
+        var place = PlaceOfFlatThings + new Vector3(0, rise, 0);
+        (_playerHand.Grip.LocalRotation, _playerHand.Grip.LocalPosition) = (turn, place - Vector3.Transform(model.LocalPosition, turn));
     }
 
     private void PumpkinPutOn(bool isPutOn)

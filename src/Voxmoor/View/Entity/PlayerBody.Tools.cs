@@ -81,15 +81,21 @@ public partial class PlayerBody
     private void ShowItem(Item item, short metaData, int? rgb, bool enchanted)
     {
         CurrentToolType = ToolType.None;
-        ToolRenderer.Mesh = item.BuildMesh(metaData, item.GetColorOrDefaultValue(rgb, metaData), ToolRenderer, enchanted);
+        var mesh = item.BuildMesh(metaData, item.GetColorOrDefaultValue(rgb, metaData), ToolRenderer, enchanted);
+        ToolRenderer.Mesh = mesh;
         // The glow of the last weapon.
         _template.ToolParticleRenderer.Mesh = null;
+        // All reach equally far, since the fist would hide the small ones.
         if (item.InventoryBlockType == InventoryBlockType.Flat)
-            Place(new Vector3(0, 0, 0.1f), Rotations.FromEuler(0, -90, -45), new Vector3(FlatItemScale));
+            Hold(new Vector3(0, 0, 0.1f), new Vector3(0, 0.7f - mesh.Bounds.Max.Y, 0), Rotations.FromEuler(0, -90, -45), FlatItemScale);
         else
-            Place(Vector3.Zero, Rotations.FromEuler(0, -15, 0), new Vector3(BlockScale));
+            Hold(Vector3.Zero, -mesh.Bounds.Min, Rotations.FromEuler(0, -15, 0), BlockScale);
         Show(ToolSceneObject, true);
     }
+
+    /// <param name="offset">In the thing's own measures.</param>
+    private void Hold(Vector3 position, Vector3 offset, Quaternion rotation, float scale) =>
+        Place(position + Vector3.Transform(offset * scale, rotation), rotation, new Vector3(scale));
 
     private void Place(Vector3 position, Quaternion rotation, Vector3 scale)
     {
