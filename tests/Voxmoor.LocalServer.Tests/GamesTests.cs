@@ -222,6 +222,17 @@ public class GamesTests
     }
 
     [Fact]
+    public async Task ARoundThatEndsWithTheServerCountsForNobody()
+    {
+        await using var game = await StartAsync();
+        await game.Play(RoundServer.SkyWars, 2);
+        var coins = game.Server.Realm.Accounts.All.Sum(account => account.Coins);
+        await game.Server.DisposeAsync();
+        Assert.Equal(coins, game.Server.Realm.Accounts.All.Sum(account => account.Coins));
+        Assert.Equal(0, game.Server.Realm.Accounts.All.Sum(account => account.FindScore(RoundServer.SkyWars)?.Games ?? 0));
+    }
+
+    [Fact]
     public async Task TwoPlayersTakeTurnsAsTheSeeker()
     {
         await using var game = await StartAsync();

@@ -131,6 +131,8 @@ internal sealed class Realm : IDisposable
     {
         var saving = Loop.Ask(() =>
         {
+            // Else the player who is logged out last would win.
+            Rooms.BreakOffRounds();
             foreach (var session in _sessions.ToArray())
             {
                 session.LogOut();

@@ -1,6 +1,7 @@
 using Google.Protobuf;
 using Voxmoor.LocalServer.Accounts;
 using Voxmoor.LocalServer.Common;
+using Voxmoor.LocalServer.Play.Rounds;
 using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
@@ -197,6 +198,12 @@ internal sealed class RoomList
     }
 
     public IEnumerable<SavedFile> Unsaved() => _open.SelectMany(room => room.Store?.Unsaved() ?? []);
+
+    public void BreakOffRounds()
+    {
+        foreach (var round in _open.Select(room => room.Games).OfType<Round>())
+            round.End();
+    }
 
     public void Tick()
     {

@@ -113,7 +113,7 @@ internal abstract class Round(Room room) : Rules(room)
     /// <summary>The lines of a player's panel while the round runs.</summary>
     protected abstract IEnumerable<Line> Board(Player player);
 
-    protected void End()
+    public void End()
     {
         _farewell = FarewellSeconds;
         Enter(Phase.Over);
