@@ -222,6 +222,29 @@ public class GamesTests
     }
 
     [Fact]
+    public async Task WhatIsWonFromTheQueenIsPartOfTheNextSaveAndSoIsTheTimePlayed()
+    {
+        await using var game = await StartAsync();
+        var ann = (await game.Play(Boss, 1))[0];
+        await game.With(ann, player => player.Give(Stacks.Make(Ids.BreadId)));
+        Assert.Null((await Saved()).Things);
+        await game.With(ann, player => player.Room.Life.Mobs.Single().Hurt(1000, pDamageType.Hit, player));
+        await ann.Expect<pTextMessageEvent>(e => e.Sound == "game_over_seekers_won");
+        while (await game.With(ann, player => player.UncountedSeconds) == 0)
+            await Task.Delay(20, TestContext.Current.CancellationToken);
+        var (things, seconds) = await Saved();
+        Assert.Contains(Ids.BreadId, things!);
+        Assert.InRange(seconds, 1, 600);
+
+        Task<(IEnumerable<int>? Things, int Seconds)> Saved() => game.With(ann, player =>
+        {
+            player.Session.Realm.Saver.Save();
+            var record = player.Account.Players.TryGetValue(Survival, out var bytes) ? pPlayer.Parser.ParseFrom(bytes) : null;
+            return (record?.Inventory.ItemStacks.Select(stack => stack.Item.Type), player.Account.ReadStats().SecondsPlayed);
+        });
+    }
+
+    [Fact]
     public async Task ARoundThatEndsWithTheServerCountsForNobody()
     {
         await using var game = await StartAsync();

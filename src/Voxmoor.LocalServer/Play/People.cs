@@ -41,7 +41,7 @@ internal sealed class People(Realm realm)
     {
         var stats = account.ReadStats();
         stats.Friends = account.Friends.Values.Count(friend => friend.Status == pFriendStatus.Approved);
-        stats.SecondsPlayed += realm.Online.GetValueOrDefault(account.Id)?.Player?.SecondsHere ?? 0;
+        stats.SecondsPlayed += realm.Online.GetValueOrDefault(account.Id)?.Player?.UncountedSeconds ?? 0;
         return stats;
     }
 

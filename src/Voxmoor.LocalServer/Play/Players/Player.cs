@@ -19,6 +19,7 @@ internal sealed class Player
     private const int SecondsPerLevel = 600, FirstExperiencedLevel = 2;
 
     private int _toldLevel;
+    private long _countedTill = Clock.Now;
 
     public Player(Session session, Room room)
     {
@@ -85,10 +86,11 @@ internal sealed class Player
     /// <summary>In their first ten minutes, players stay out of fights with other players on the maps that have a spawn zone.</summary>
     public bool IsNewbie => Level < FirstExperiencedLevel;
 
-    public int SecondsHere => (int)((Clock.Now - JoinedAt) / 1000);
+    /// <summary>Since the account's own count of the time played.</summary>
+    public int UncountedSeconds => (int)((Clock.Now - _countedTill) / 1000);
 
     private int Level => (Room.SpawnZone.Exists ? 1 : FirstExperiencedLevel)
-        + ((Account.ReadStats().SecondsPlayed + SecondsHere) / SecondsPerLevel);
+        + ((Account.ReadStats().SecondsPlayed + UncountedSeconds) / SecondsPerLevel);
 
     public void Send(IMessage message) => Session.Send(message);
 
@@ -117,7 +119,7 @@ internal sealed class Player
     public void Resume(Session session)
     {
         (Session, IsGone, IsReady, OpenBlock) = (session, false, false, null);
-        JoinedAt = Clock.Now;
+        JoinedAt = _countedTill = Clock.Now;
         Feed.Restart();
     }
 
@@ -292,9 +294,10 @@ internal sealed class Player
 
     public void Save()
     {
-        if (Room.Games.IsMiniGame)
-            return;
-        Account.Players[Room.Id] = ToSelf().ToByteArray();
+        var seconds = UncountedSeconds;
+        Account.CountStats(stats => stats.SecondsPlayed += seconds);
+        _countedTill += seconds * 1000L;
+        Room.Games.Save(this);
         Session.Realm.Accounts.Changed();
     }
 }

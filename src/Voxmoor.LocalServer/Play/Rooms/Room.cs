@@ -206,7 +206,6 @@ internal sealed class Room
     public void Withdraw(Player player)
     {
         player.EndTrades();
-        player.Account.CountStats(stats => stats.SecondsPlayed += player.SecondsHere);
         player.Save();
         if (player.IsReady)
             player.TellOthers(record => record.Gesture = HandGesture.MapLeft);

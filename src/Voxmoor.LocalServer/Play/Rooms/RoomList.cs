@@ -197,7 +197,13 @@ internal sealed class RoomList
             player.Session.LeadOut();
     }
 
-    public IEnumerable<SavedFile> Unsaved() => _open.SelectMany(room => room.Store?.Unsaved() ?? []);
+    /// <summary>The maps' files that have changed. The players are written into the accounts' book, to be saved in the same step.</summary>
+    public IEnumerable<SavedFile> Unsaved()
+    {
+        foreach (var player in _open.SelectMany(room => room.Players.Values))
+            player.Save();
+        return _open.SelectMany(room => room.Store?.Unsaved() ?? []);
+    }
 
     public void BreakOffRounds()
     {

@@ -25,11 +25,9 @@ internal sealed class RoomStore(Room room, SavedLand land, SaveFolder folder)
             room.Life.Restore(record);
     }
 
-    /// <summary>The map's files that have changed. Its players and its sky are written into the accounts' book, to be saved in the same step.</summary>
+    /// <summary>The map's files that have changed. Its sky is written into the accounts' book, to be saved in the same step.</summary>
     public List<SavedFile> Unsaved()
     {
-        foreach (var player in room.Players.Values)
-            player.Save();
         room.Realm.Accounts.Book.Skies[room.Id] = room.Sky;
         var files = room.Chunks.Unsaved().Select(land.Save).ToList();
         Add(ContainersFile, Join(room.Containers.ToRecords()));

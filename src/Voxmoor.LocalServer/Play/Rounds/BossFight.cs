@@ -53,6 +53,18 @@ internal sealed class BossFight(Room room) : Round(room)
     public override void Left(Player player)
     {
         base.Left(player);
+        TakeHome(player);
+    }
+
+    /// <summary>A fight that nobody has won yet is forgotten with all that it cost.</summary>
+    public override void Save(Player player)
+    {
+        if (Phase == Phase.Over)
+            TakeHome(player);
+    }
+
+    private void TakeHome(Player player)
+    {
         var record = SurvivalRecord(player);
         record.Inventory = player.Inventory.ToMessage();
         record.StatusEffects = player.Vitals.Effects.ToMessage();

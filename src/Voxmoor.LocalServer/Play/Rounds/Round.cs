@@ -81,6 +81,9 @@ internal abstract class Round(Room room) : Rules(room)
 
     public override void Left(Player player) => Members.Remove(player);
 
+    /// <summary>Every round starts afresh.</summary>
+    public override void Save(Player player) { }
+
     public sealed override void Tick()
     {
         if (Phase == Phase.Playing)

@@ -1,3 +1,4 @@
+using Google.Protobuf;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.LocalServer.World;
@@ -61,6 +62,9 @@ internal class Rules(Room room)
     public virtual void Returned(Player player) { }
 
     public virtual void Left(Player player) { }
+
+    /// <summary>Writes into the player's account what he keeps of this map.</summary>
+    public virtual void Save(Player player) => player.Account.Players[room.Id] = player.ToSelf().ToByteArray();
 
     /// <summary>The player has moved by himself; teleports don't count.</summary>
     public virtual void Moved(Player player, Place from) { }
