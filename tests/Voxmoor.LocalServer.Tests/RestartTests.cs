@@ -125,6 +125,7 @@ public class RestartTests
                     room.Edits.Set(observer + (0, 0, -1), Ids.StoneId);
                     room.Edits.Set(water, Ids.WaterId);
                     room.Dug(player, leaf.Down, Ids.WoodId);
+                    room.Life.Add(new Projectile(room, pMapEntityType.Arrow, Place.On(floor + (2, 3, 9)), (0, -1, 0), player, null, 2));
                     room.Life.Add(new FallingBlock(room, Place.On(sand + (0, 9, 0)), Ids.SandId, 0));
                     Add(pMapEntityType.Pig).Load[0] = Stacks.Make(Ids.SaddleId);
                     var horse = Add(pMapEntityType.Horse);
@@ -142,6 +143,7 @@ public class RestartTests
                         }
                     }
                 });
+                await Until(() => room.Life.All.Values.Any(being => being is Projectile { IsPickable: true }));
                 continue;
             }
 
@@ -158,6 +160,7 @@ public class RestartTests
             await Until(() => Id(lamp) == Ids.RedstoneLampOffId);
             await Until(() => room.Life.Mobs.Any(mob => mob.IsSaddled));
             await Until(() => room.Life.All.Values.OfType<DroppedItem>().Any(item => item.Stack.Item.Type == Ids.DiamondId));
+            await Until(() => room.Life.All.Values.OfType<DroppedItem>().Any(item => item.Stack.Item.Type == Ids.ArrowId));
             await Until(() => room.Life.Mobs.Any(mob => mob is { Name: "Sheep", IsSheared: false }));
             await Until(() => room.Life.Mobs.Any(mob => mob is { Name: "Calf", IsBaby: false }));
 

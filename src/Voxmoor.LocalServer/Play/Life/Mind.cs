@@ -28,7 +28,6 @@ internal sealed partial class Mind(Mob mob)
 
     private const int CastSteps = 18, MostVexes = 2;
     private const double CastReach = 10;
-    private const int StinglessTicks = 20 * 60;
 
     /// <summary>How long a mob remembers an attacker, and a monster an enemy that it has lost from sight.</summary>
     private const int GrudgeSteps = 150;
@@ -293,17 +292,11 @@ internal sealed partial class Mind(Mob mob)
             LoseSting();
     }
 
-    /// <summary>A bee stings once, and doesn't live long afterwards.</summary>
     private void LoseSting()
     {
         _enemy = null;
         mob.CalmDown();
         mob.Charge();
-        mob.Room.After(StinglessTicks, () =>
-        {
-            if (!mob.IsGone)
-                mob.Hurt(mob.Kind.Health, pDamageType.Hit, null);
-        });
     }
 
     /// <summary>Evokers don't fight themselves: jaws and vexes do.</summary>

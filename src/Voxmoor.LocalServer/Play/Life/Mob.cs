@@ -19,6 +19,8 @@ internal sealed partial class Mob : Being
     /// <summary>How long after a player's blow the mob's death counts as his, also by fire or by a fall.</summary>
     private const int HuntTicks = 200;
 
+    private const int StinglessTicks = 20 * 60;
+
     /// <summary>The bit of a zombie's colour that gives it a hat.</summary>
     private const int Hat = 32;
 
@@ -66,12 +68,16 @@ internal sealed partial class Mob : Being
             _growthLeft = record.HasMatureAt ? (int)record.MatureAt : GrowTicks,
             OwnerId = record.OwnerId,
             Follows = record.ShouldFollow,
+            HasNectar = record.Metadata == 1,
             Name = record.HasName ? record.Name : null,
             IsKept = true,
             Gear = new Gear(kind.CanBeRidden ? null : record.Inventory),
         };
         mob.Pose = mob.AtEase;
-        mob.Post = mob is { OwnerId: not 0, Follows: false } ? mob.Place : null;
+        mob.Post = mob is { OwnerId: not 0, Follows: false } ? Place.Of(record.HomePosition ?? record.Position) : null;
+        if (record.IsCharged)
+            mob.Charge();
+        mob.Effects.Restore(record.StatusEffects);
         for (var slot = 0; kind.CanBeRidden && slot < Math.Min(mob.Load.Size, record.Inventory?.ItemStacks.Count ?? 0); slot++)
             mob.Load[slot] = record.Inventory!.ItemStacks[slot];
         return mob;
@@ -173,6 +179,7 @@ internal sealed partial class Mob : Being
     public override pMapEntity ToRecord()
     {
         var record = Describe();
+        record.HomePosition = Post?.ToMessage();
         if (IsBaby || IsSheared)
             record.MatureAt = _growthLeft;
         return record;
@@ -184,10 +191,18 @@ internal sealed partial class Mob : Being
             record.OwnerId = Healer.Id;
     }
 
+    /// <summary>Lightning makes a creeper stronger. A bee stings once, and doesn't live long afterwards.</summary>
     public void Charge()
     {
         IsCharged = true;
         Tell(record => record.IsCharged = true);
+        if (Type != pMapEntityType.Bee)
+            return;
+        Room.After(StinglessTicks, () =>
+        {
+            if (!IsGone)
+                Hurt(Kind.Health, pDamageType.Hit, null);
+        });
     }
 
     public void CarryNectar(bool state)

@@ -40,7 +40,8 @@ internal sealed class Population(Room room)
     }
 
     public IEnumerable<pMapEntity> ToRecords() =>
-        _all.Values.Where(being => being is Boat or DroppedItem or FallingBlock or Mob { IsKept: true } or Mob { IsDead: true })
+        _all.Values.Where(being => being is Boat or DroppedItem or FallingBlock or PrimedTnt or Projectile { IsPickable: true } or Mob { IsKept: true }
+                or Mob { IsDead: true })
             .Select(being => being.ToRecord());
 
     public void Restore(pMapEntity record)
@@ -49,6 +50,7 @@ internal sealed class Population(Room room)
         {
             { Type: pMapEntityType.SmallBoat } => new Boat(room, Place.Of(record.Position), record.Color),
             { Type: pMapEntityType.FallingBlock } => new FallingBlock(room, Place.Of(record.Position), record.Metadata & 0xFFFF, record.Metadata >> 16),
+            { Type: pMapEntityType.PrimedTnt } => new PrimedTnt(room, Place.Of(record.Position), record.Metadata),
             { ItemEntity.ItemStack: { } stack } => new DroppedItem(room, Place.Of(record.Position), stack)
             {
                 LostFrom = record.HasOwnerId ? (record.OwnerId, record.Metadata) : null,

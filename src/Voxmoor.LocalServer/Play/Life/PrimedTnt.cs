@@ -8,6 +8,13 @@ internal sealed class PrimedTnt(Room room, Place place, int fuse = 80) : Being(r
 {
     private int _fuse = fuse;
 
+    public override pMapEntity ToRecord()
+    {
+        var record = Describe();
+        record.Metadata = _fuse;
+        return record;
+    }
+
     public override void Tick(int tick)
     {
         if (--_fuse > 0)

@@ -94,6 +94,9 @@ internal sealed class Projectile : Being
         return record;
     }
 
+    /// <summary>An arrow that sticks in a wall is kept as the item that it is.</summary>
+    public override pMapEntity ToRecord() => new DroppedItem(Room, Place, Stack).ToRecord();
+
     private Place At(double t) => new(_from.X + (_vx * t), _from.Y + (_vy * t) + (0.5 * Settings.Gravity * t * t), _from.Z + (_vz * t), _from.Yaw, _from.Pitch);
 
     public override void Tick(int tick)
