@@ -76,7 +76,7 @@ public class RestartTests
     [Fact]
     public async Task WhatIsDueOutlivesTheServer()
     {
-        const int grown = 20 * 60 * 10, shorn = 20 * 90;
+        const int grown = 20 * 60 * 10, shorn = 20 * 90, spruce = 1;
         var folder = Directory.CreateTempSubdirectory("voxmoor-due").FullName;
         World.BlockPos floor = default;
         for (var start = 0; start < 2; start++)
@@ -114,7 +114,7 @@ public class RestartTests
                     }
 
                     room.Edits.Set(torch, Ids.RedTorchOnId, 5);
-                    room.Edits.Set(leaf, Ids.LeavesId);
+                    room.Edits.Set(leaf, Ids.LeavesId, spruce);
                     room.Edits.Set(leaf.Down, Ids.WoodId);
                 });
                 await Until(() => IsOpen(door) && Id(lamp) == Ids.RedstoneLampOnId);
@@ -125,6 +125,7 @@ public class RestartTests
                     room.Edits.Set(observer + (0, 0, -1), Ids.StoneId);
                     room.Edits.Set(water, Ids.WaterId);
                     room.Dug(player, leaf.Down, Ids.WoodId);
+                    Assert.Equal((Ids.LeavesId, spruce), World.ChunkPacker.Unpack(room.Chunks.PackNow(leaf.Chunk).Bytes)![leaf.Index]);
                     room.Life.Add(new Projectile(room, pMapEntityType.Arrow, Place.On(floor + (2, 3, 9)), (0, -1, 0), player, null, 2));
                     room.Life.Add(new FallingBlock(room, Place.On(sand + (0, 9, 0)), Ids.SandId, 0));
                     Add(pMapEntityType.Pig).Load[0] = Stacks.Make(Ids.SaddleId);
@@ -152,7 +153,11 @@ public class RestartTests
             await Until(() => Id(torch) == Ids.RedTorchOffId);
             await Until(() => Id(torch) == Ids.RedTorchOnId);
             await Until(() => Id(water + (2, 0, 0)) == Ids.WaterId);
-            await Until(() => Id(leaf) == 0);
+            await Until(() =>
+            {
+                room.Foliage.Tick(int.MaxValue);
+                return Id(leaf) == 0;
+            });
             await Until(() => Id(sand) == Ids.SandId);
             await Do(() => room.Switches.Use(player, lever, Ids.LeverId, Data(lever)));
             await Until(() => !IsOpen(door));

@@ -1,11 +1,18 @@
 using System.IO.Compression;
+using Voxmoor.Data;
 
 namespace Voxmoor.LocalServer.World;
 
 /// <summary>Packs cells and light for the wire: four planes (low id byte, data, light, high id byte), compressed together.</summary>
 internal static class ChunkPacker
 {
+    /// <summary>The bit in the cell of a leaf that is about to fall. Clients don't get it: they would draw another tree's leaf.</summary>
+    public const int LooseLeaf = 8;
+
     [ThreadStatic] private static byte[]? s_planes;
+
+    /// <summary>What clients get of a cell's data.</summary>
+    public static int Shown(int id, int data) => id == Ids.LeavesId ? data & ~LooseLeaf : data;
 
     public static byte[] Pack(Column column, ReadOnlySpan<byte> light)
     {
@@ -14,9 +21,9 @@ internal static class ChunkPacker
         for (var i = 0; i < n; i++)
         {
             planes[i] = (byte)column.Ids[i];
+            planes[n + i] = (byte)Shown(column.Ids[i], column.Data[i]);
             planes[(3 * n) + i] = (byte)(column.Ids[i] >> 8);
         }
-        column.Data.CopyTo(planes, n);
         light.CopyTo(planes.AsSpan(2 * n));
         var packed = new MemoryStream(16384);
         using (var gzip = new GZipStream(packed, CompressionLevel.Fastest, leaveOpen: true))

@@ -21,6 +21,8 @@ internal sealed class Edits(Room room)
         for (var index = 0; index < Column.CellCount; index++)
         {
             int id = column.Ids[index];
+            if (id == Ids.LeavesId && (column.Data[index] & ChunkPacker.LooseLeaf) != 0)
+                room.Foliage.Loosen(BlockPos.Of(chunk, index));
             if (!Circuits.Concerns(id) && id is not (Ids.WaterId or Ids.LavaId or Ids.GlowingRedstoneOreId))
                 continue;
             var at = BlockPos.Of(chunk, index);
@@ -85,7 +87,7 @@ internal sealed class Edits(Room room)
     private pPutBlockEvent Describe(BlockPos at, long userId)
     {
         var (id, data) = room.Chunks[at];
-        var message = new pPutBlockEvent { ChunkPosition = at.Chunk.ToMessage(), BlockIndex = at.Index, BlockTdl = id | (data << 16) };
+        var message = new pPutBlockEvent { ChunkPosition = at.Chunk.ToMessage(), BlockIndex = at.Index, BlockTdl = id | (ChunkPacker.Shown(id, data) << 16) };
         if (userId != 0)
             message.UserId = userId;
         return message;

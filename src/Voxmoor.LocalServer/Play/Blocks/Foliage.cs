@@ -21,17 +21,17 @@ internal sealed class Foliage(Room room) : IMapFeature
             return;
         foreach (var leaf in Around(at, Reach))
         {
-            if (room.Chunks[leaf].Id == Ids.LeavesId && !IsHeld(leaf))
-                _loose.Enqueue(leaf, room.Ticks + room.Random.Next(MinTicks, MaxTicks));
+            if (room.Chunks[leaf] is not (Ids.LeavesId, var data) || IsHeld(leaf))
+                continue;
+            room.Chunks.Set(leaf, Ids.LeavesId, data | ChunkPacker.LooseLeaf);
+            Loosen(leaf);
         }
     }
 
-    public void Tick(int tick) => DropUntil(tick);
+    /// <summary>The leaf falls after a while, if nothing holds it then.</summary>
+    public void Loosen(BlockPos leaf) => _loose.Enqueue(leaf, room.Ticks + room.Random.Next(MinTicks, MaxTicks));
 
-    /// <summary>No leaf shows that it is loose: later nobody would know.</summary>
-    public void Clear() => DropUntil(int.MaxValue);
-
-    private void DropUntil(int tick)
+    public void Tick(int tick)
     {
         while (_loose.TryPeek(out var at, out var due) && due <= tick)
         {

@@ -9,7 +9,9 @@ internal interface IMapFeature
     void Tick(int tick);
 
     /// <summary>The last player has left.</summary>
-    void Clear();
+    void Clear()
+    {
+    }
 
     void Dug(Player player, BlockPos at, int id)
     {

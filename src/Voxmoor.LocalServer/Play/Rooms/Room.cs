@@ -52,7 +52,8 @@ internal sealed class Room
         Beds = new Beds(this);
         StandingRoom = new StandingRoom(this);
         Treasure = new Treasure(this);
-        Features = [new FestiveBlocks(this), new VideoBlocks(this), new LuckyBlocks(this), new Foliage(this), Treasure];
+        Foliage = new Foliage(this);
+        Features = [new FestiveBlocks(this), new VideoBlocks(this), new LuckyBlocks(this), Foliage, Treasure];
         if (land is SavedLand saved)
         {
             Store = new RoomStore(this, saved, realm.Folder);
@@ -85,6 +86,7 @@ internal sealed class Room
     public Beds Beds { get; }
     public StandingRoom StandingRoom { get; }
     public Treasure Treasure { get; }
+    public Foliage Foliage { get; }
     public IReadOnlyList<IMapFeature> Features { get; }
 
     /// <summary>Nothing on maps where all changes stay.</summary>
