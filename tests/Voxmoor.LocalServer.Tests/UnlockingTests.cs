@@ -54,6 +54,9 @@ public class UnlockingTests(ServerFixture fixture) : IClassFixture<ServerFixture
             await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player is { HasCanRespawn: true, CanRespawn: false });
             await client.Send(new pRespawnAction { Position = player.Place.Block.ToMessage() });
             Assert.Equal(ActionError.InvalidPlayerPosition, await client.ExpectRefusal());
+            await client.Send(new pLeaveMapAction());
+            Assert.False((await client.JoinAsync(player.Room.Id)).Player.CanRespawn);
+            await client.Send(new pActivatePlayerAction());
             await client.Send(new pRespawnAction());
             await client.Expect<pMyPlayerUpdatedEvent>(e => e.Player is { Health: > 0, CanRespawn: true, Position: not null });
         }

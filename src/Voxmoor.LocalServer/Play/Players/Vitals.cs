@@ -62,6 +62,9 @@ internal sealed class Vitals
     {
         // A player who left while he was dead is still dead.
         Health = Math.Clamp(saved.Health, 0, Most);
+        // A dead player's client doesn't tell once more that he lies in lava.
+        if (IsDead)
+            _player.Contacts.InLava = !saved.CanRespawn;
         Absorption = saved.Absorption;
         Effects.Restore(saved.StatusEffects);
         _burning = saved.IsBurning ? FireTicks : 0;
