@@ -6,6 +6,7 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.LocalServer.Play.Rooms;
+using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 using static Voxmoor.Protocol.pEnchantment;
@@ -90,7 +91,7 @@ internal static class MixRequests
         if (choice.Length == 0 || source.Item.Enchantments.Length > 0)
             return [];
         var shelves = player.Room.CountNear(player.Place, Ids.BookshelfId, 6);
-        var random = new Random(HashCode.Combine(player.Id, source.Item.Type, (int)(Clock.Now / 3_600_000)));
+        var random = new Random((int)Hash.Of(player.Id, source.Item.Type, (int)(Clock.Now / 3_600_000)));
         var hints = new List<pMixItemsHint>();
         for (var id = 1; id <= 3; id++)
         {
