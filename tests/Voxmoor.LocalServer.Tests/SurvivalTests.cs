@@ -355,6 +355,24 @@ public class SurvivalTests(ServerFixture fixture) : IClassFixture<ServerFixture>
     }
 
     [Fact]
+    public async Task TheRobbersGoWithTheirTreasure()
+    {
+        await using var game = await RoundServer.StartAsync(options => options with { HasMobs = true });
+        var client = await game.LogIn();
+        await client.JoinAsync(RoundServer.Survival);
+        await game.With(client, player =>
+        {
+            var (treasure, life) = (player.Room.Treasure, player.Room.Life);
+            Assert.Contains(Enumerable.Range(0, 500), _ => treasure.TryToHide(player.Place));
+            player.Place = Place.On(treasure.At!.Value);
+            treasure.Tick(20);
+            Assert.Equal(Treasure.Guards, life.Mobs.Select(mob => mob.Type).Intersect(Treasure.Guards));
+            treasure.Clear();
+            Assert.DoesNotContain(life.Mobs, mob => Treasure.Guards.Contains(mob.Type));
+        });
+    }
+
+    [Fact]
     public async Task WhoWasAwayWhenATreasureWentHearsOfItOnHisReturn()
     {
         var (client, player) = await fixture.Enter("away");

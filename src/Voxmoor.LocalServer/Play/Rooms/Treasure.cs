@@ -154,7 +154,7 @@ internal sealed class Treasure(Room room) : IMapFeature
             TellOfEnd(player, new Line("Server/TreasureFound", finder.Account.Nickname, Gems));
     }
 
-    /// <summary>Takes away a chest that nobody has found.</summary>
+    /// <summary>Takes away a chest that nobody has found, and its robbers.</summary>
     public void Clear()
     {
         if (At is not { } at)
@@ -164,6 +164,8 @@ internal sealed class Treasure(Room room) : IMapFeature
             room.Containers.Begin(at, Ids.ChestId);
             room.Containers.Spill(at);
             room.Edits.Remove(at);
+            foreach (var robber in room.Life.Mobs.Where(mob => mob.Post == Place.On(at)).ToList())
+                room.Life.Remove(robber);
             foreach (var player in room.Players.Values)
                 TellWhoHeard(player);
         }
