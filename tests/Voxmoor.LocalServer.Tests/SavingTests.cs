@@ -6,6 +6,7 @@ using Voxmoor.LocalServer.Play;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
 using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Terrain;
 using Voxmoor.LocalServer.World;
 using Voxmoor.Protocol;
 
@@ -48,6 +49,31 @@ public sealed class SavingTests : IDisposable
         }
 
         Assert.Equal((diamonds, null), await Restart());
+    }
+
+    /// <summary>Chunks are only copied when somebody changes them before they are written.</summary>
+    [Fact]
+    public void AChunkIsWrittenAsItWasWhenTheSaveBegan()
+    {
+        using var files = new SaveFolder(Folder, new Log(null));
+        using var workers = new Workers(new Log(null));
+        var land = new SavedLand(new Arena(pGameMode.Creative, 1), Path.Combine(Folder, "map"), files);
+        var chunks = new ChunkStore(land, workers, new ChunkPos(0, 0), new ChunkPos(1, 0));
+        BlockPos changed = new(3, 90, 3), left = new(19, 90, 3);
+        foreach (var at in (ReadOnlySpan<BlockPos>)[changed, left])
+            chunks.Set(at, Ids.GlassId, 1);
+        var save = chunks.Unsaved().Select(land.Save).ToList();
+        // Asking once more what there is to save changes nothing.
+        chunks.Unsaved().Select(land.Save).ToList();
+        foreach (var id in (ReadOnlySpan<int>)[Ids.StoneId, Ids.SandId])
+            chunks.Set(changed, id, 0);
+        files.Write(save);
+        Assert.Equal([(Ids.GlassId, 1), (Ids.GlassId, 1)], Read());
+        Assert.Equal(changed.Chunk, Assert.Single(chunks.Unsaved()).Position);
+        files.Write([.. chunks.Unsaved().Select(land.Save)]);
+        Assert.Equal([(Ids.SandId, 0), (Ids.GlassId, 1)], Read());
+
+        IEnumerable<(int, int)> Read() => new[] { changed, left }.Select(at => new ChunkStore(land, workers, at.Chunk, at.Chunk)[at]);
     }
 
     [Theory]

@@ -49,7 +49,7 @@ internal sealed class ChunkStore(IChunkSource source, Workers workers, ChunkPos 
 
     public void Set(BlockPos position, int id, int data)
     {
-        var column = ColumnAt(position.Chunk);
+        var column = ToChange(position.Chunk);
         var index = position.Index;
         column.Ids[index] = (short)id;
         column.Data[index] = (byte)data;
@@ -59,10 +59,18 @@ internal sealed class ChunkStore(IChunkSource source, Workers workers, ChunkPos 
     /// <summary>Gives a chunk all the cells of another column for the same place.</summary>
     public void Replace(Column cells)
     {
-        var column = ColumnAt(cells.Position);
+        var column = ToChange(cells.Position);
         cells.Ids.CopyTo(column.Ids, 0);
         cells.Data.CopyTo(column.Data, 0);
         Touch(column);
+    }
+
+    private Column ToChange(ChunkPos chunk)
+    {
+        var column = ColumnAt(chunk);
+        column.Snapshot?.Keep();
+        column.Snapshot = null;
+        return column;
     }
 
     private void Touch(Column column)

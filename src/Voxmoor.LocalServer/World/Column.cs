@@ -19,6 +19,9 @@ public sealed class Column(ChunkPos position)
     /// <summary>The last version that was written to the disk.</summary>
     public volatile int SavedVersion;
 
+    /// <summary>Waits to be written: it must keep the cells before they change.</summary>
+    internal Snapshot? Snapshot;
+
     /// <summary>Whether the game goes on in it since it was made or loaded.</summary>
     public bool IsAwake { get; set; }
 

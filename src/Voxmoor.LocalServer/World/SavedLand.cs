@@ -1,5 +1,4 @@
 using System.IO.Compression;
-using System.Runtime.InteropServices;
 using Voxmoor.LocalServer.Common;
 
 namespace Voxmoor.LocalServer.World;
@@ -7,7 +6,8 @@ namespace Voxmoor.LocalServer.World;
 /// <summary>Land whose changed chunks lie in a folder, one file for each; the rest is made anew whenever it is needed.</summary>
 internal sealed class SavedLand(IChunkSource land, string folder, SaveFolder files) : IChunkSource
 {
-    private const int IdBytes = Column.CellCount * sizeof(short), CellBytes = IdBytes + Column.CellCount;
+    /// <summary>Of the chunk that is being written.</summary>
+    private readonly byte[] _cells = new byte[Snapshot.Size];
 
     public Site Spawn => land.Spawn;
 
@@ -22,34 +22,33 @@ internal sealed class SavedLand(IChunkSource land, string folder, SaveFolder fil
         var column = land.Make(position);
         if (files.Read(PathOf(position), Unpack) is { } cells)
         {
-            Buffer.BlockCopy(cells, 0, column.Ids, 0, IdBytes);
-            Buffer.BlockCopy(cells, IdBytes, column.Data, 0, Column.CellCount);
+            Buffer.BlockCopy(cells, 0, column.Ids, 0, Snapshot.IdBytes);
+            Buffer.BlockCopy(cells, Snapshot.IdBytes, column.Data, 0, Column.CellCount);
         }
         return column;
     }
 
-    /// <summary>Copies the cells at once and leaves the packing to the writing thread.</summary>
+    /// <summary>The cells as they are now. The writing thread copies and packs them.</summary>
     public SavedFile Save(Column column)
     {
         var version = column.Version;
-        var cells = new byte[CellBytes];
-        MemoryMarshal.AsBytes(column.Ids.AsSpan()).CopyTo(cells);
-        column.Data.CopyTo(cells, IdBytes);
-        return new SavedFile(PathOf(column.Position), () => Pack(cells), () => column.SavedVersion = version);
+        var snapshot = column.Snapshot ??= new Snapshot(column);
+        return new SavedFile(PathOf(column.Position), () => Pack(snapshot), () => column.SavedVersion = version);
     }
 
-    private static byte[] Pack(byte[] cells)
+    private byte[] Pack(Snapshot snapshot)
     {
+        snapshot.Read(_cells);
         var packed = new MemoryStream();
         using (var stream = new ZLibStream(packed, CompressionLevel.Fastest))
-            stream.Write(cells);
+            stream.Write(_cells);
         return packed.ToArray();
     }
 
     private static byte[] Unpack(byte[] packed)
     {
         using var stream = new ZLibStream(new MemoryStream(packed), CompressionMode.Decompress);
-        var cells = new byte[CellBytes];
+        var cells = new byte[Snapshot.Size];
         stream.ReadExactly(cells);
         // The checksum is compared when the end is read.
         return stream.ReadByte() < 0 ? cells : throw new InvalidDataException("More cells than a chunk has");
