@@ -56,6 +56,9 @@ public class MobKindsTests
         Assert.False(horse.UpdateInventory(0, Stack(Ids.SaddleId)));
         Assert.False(horse.UpdateInventory(2, Stack(Ids.SaddleId)));
         Assert.Equal(EntityInteractionType.Ride, Offer(horse, Ids.SaddleId));
+        Assert.Equal(EntityInteractionType.Follow, Offer(horse, Ids.LeadItemId));
+        horse.FollowOwner = true;
+        Assert.Equal(EntityInteractionType.Stay, Offer(horse, Ids.LeadItemId));
 
         horse.UpdateInventory(HorseMob.ArmorSlotIndex, Stack(Ids.IronHorseArmorId));
         Assert.Equal(EntityInteractionType.Ride, Offer(horse, Ids.IronHorseArmorId));

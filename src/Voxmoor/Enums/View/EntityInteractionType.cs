@@ -23,4 +23,5 @@ public enum EntityInteractionType
     AttachChest = 17,
     Board = 18,
     Name = 19,
+    Stay = 20,
 }
