@@ -16,6 +16,7 @@ public static partial class LangResources
         public static string Cost => Text(SheetTitle);
         public static string Create => Text(SheetTitle);
         public static string CreativeMode => Text(SheetTitle);
+        public static string Day => Text(SheetTitle);
         public static string Days => Text(SheetTitle);
         public static string EmptyHere => Text(SheetTitle);
         public static string FilterChat => Text(SheetTitle);
@@ -55,5 +56,8 @@ public static partial class LangResources
         public static string YouHave => Text(SheetTitle);
         public static object Top => Text(SheetTitle);
         public static string Fight => Text(SheetTitle);
+
+        /// <summary>The word behind a number of days.</summary>
+        public static string DaysBehind(int count) => count == 1 ? Common.Day : Common.Days;
     }
 }

@@ -40,7 +40,6 @@ public sealed class RentPeriodSelectionTemplate : BaseDialogTemplate
         NegativeButton.Text = LangResources.Windows.Cancel;
         PositiveButton.Text = LangResources.Windows.Ok;
         RentDaysLabelLeft.Text = LangResources.ChunkRent.RentFor;
-        RentDaysLabelRight.Text = LangResources.Common.Days;
         PriceLabelLeft.Text = LangResources.Common.Price;
         CoinsLabelLeft.Text = LangResources.Common.YouHave;
         PriceLabelRight.Text = CoinsLabelRight.Text = LangResources.Common.Coins;
@@ -105,6 +104,7 @@ public sealed class RentPeriodSelectionDialog : Dialog<RentPeriodSelectionTempla
     {
         _isWriting = true;
         Template.DaysCountInput.Value = $"{days}";
+        Template.RentDaysLabelRight.Text = LangResources.Common.DaysBehind(days);
         Template.Slider.Value = _maxValue > 1 ? (days - 1f) / (_maxValue - 1) : 0;
         _isWriting = false;
         var price = _price * days;

@@ -49,7 +49,7 @@ public sealed class OwnedRoomsExtendedListItem : OwnedRoomsListItem, IOwnedRooms
     {
         base.Initialize(parent, name, text, value, fontType, scrollView, itemsWidth);
         var room = (Room)value!;
-        _expiresLabel.Text = $"{LangResources.OwnedRooms.Expire}: {room.DaysTillExpiration} {LangResources.Common.Days}";
+        _expiresLabel.Text = $"{LangResources.OwnedRooms.Expire}: {room.DaysTillExpiration} {LangResources.Common.DaysBehind(room.DaysTillExpiration)}";
         _typeLabel.Text = $"{LangResources.OwnedRooms.Type}: [c][065515FF]{room.GameType.ToLocalizedString()}[/c]";
         _editButton.Enabled = _deleteButton.Enabled = _delimiter.Enabled = room.IsOwn;
         _highlight.Enabled = room.NewlyUploaded == true;
