@@ -58,7 +58,7 @@ public sealed partial class ApplicationManager
         GameEngine.Loop.Application.AllowScreenSleep = true;
         _spinnerController.Close(SpinnerPriority.High);
         Publish(new ShowDialogSignal(errorMessage).Error()
-            .On(LangResources.Messages.Report, ReportLostConnection)
+            .On(LangResources.Messages.ReportTheProblem, ReportLostConnection)
             .On(LangResources.Common.Reconnect, OnReconnectClicked, isEscapeButton: true));
         _viewControllerManager.CloseProgressBar();
     }
