@@ -17,4 +17,6 @@ internal abstract class InputDevices
     public abstract string ReadClipboard();
 
     public abstract void WriteClipboard(string text);
+
+    public abstract string NameOf(Key key);
 }

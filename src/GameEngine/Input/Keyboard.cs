@@ -29,6 +29,9 @@ public static class Keyboard
 
     public static bool WasReleased(Key key) => Keys.WasReleased((int)key);
 
+    /// <summary>What stands on the key at that place of the player's keyboard.</summary>
+    public static string NameOf(Key key) => InputDevices.Current?.NameOf(key) is { Length: > 0 } name ? name : $"{key}";
+
     /// <summary>For the control that a key is meant for: nobody else acts on the same press, also when it closes a window.</summary>
     internal static void UsePress(Key key) => Keys.UsePress((int)key);
 

@@ -39,4 +39,8 @@ internal sealed unsafe class WindowDevices(SDL_Window* window) : InputDevices
     public override string ReadClipboard() => SDL_GetClipboardText() ?? "";
 
     public override void WriteClipboard(string text) => SDL_SetClipboardText(text);
+
+    /// <summary>Where the layout has no Latin letters, the system names those of a US keyboard, as they are printed beside its own.</summary>
+    public override string NameOf(Key key) =>
+        SDL_GetKeyName(SDL_GetKeyFromScancode((SDL_Scancode)key, SDL_Keymod.SDL_KMOD_NONE, true)) ?? "";
 }

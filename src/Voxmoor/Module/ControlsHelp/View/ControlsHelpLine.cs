@@ -1,21 +1,23 @@
+using GameEngine.Input;
+using static GameEngine.Input.Keyboard;
 using static Voxmoor.Enums.LangResources;
 
 namespace Voxmoor.Module.ControlsHelp.View;
 
 /// <summary>A key and what it does, or a heading.</summary>
-/// <param name="Key">As it stands on the keyboard; none for a heading.</param>
+/// <param name="Cap">The key as it stands on the keyboard; none for a heading.</param>
 /// <param name="Icon">A mouse button, or the button on the screen that belongs to the key.</param>
-public sealed record ControlsHelpLine(string Name, string? Key, Func<string> Text, string? Icon = null)
+public sealed record ControlsHelpLine(string Name, string? Cap, Func<string> Text, string? Icon = null)
 {
-    public static readonly ControlsHelpLine[][] Columns =
+    public static ControlsHelpLine[][] Columns =>
     [
         [
             new("Moving", null, () => OnlineHelp.MovingKeys),
-            new("ForwardKeyLabel", "W", () => OnlineHelp.ForwardKey),
-            new("BackwardKeyLabel", "S", () => OnlineHelp.BackwardKey),
-            new("LeftKeyLabel", "A", () => OnlineHelp.LeftKey),
-            new("RightKeyLabel", "D", () => OnlineHelp.RightKey),
-            new("SprintKeyLabel", "2 x W", () => OnlineHelp.SprintKey),
+            new("ForwardKeyLabel", NameOf(Key.W), () => OnlineHelp.ForwardKey),
+            new("BackwardKeyLabel", NameOf(Key.S), () => OnlineHelp.BackwardKey),
+            new("LeftKeyLabel", NameOf(Key.A), () => OnlineHelp.LeftKey),
+            new("RightKeyLabel", NameOf(Key.D), () => OnlineHelp.RightKey),
+            new("SprintKeyLabel", $"2 x {NameOf(Key.W)}", () => OnlineHelp.SprintKey),
             new("JumpKeyLabel", "Space", () => OnlineHelp.JumpKey),
             new("SneakKeyLabel", "Shift", () => OnlineHelp.SneakKey),
             new("CameraKeyLabel", "F5", () => OnlineHelp.CameraKey),
@@ -23,7 +25,7 @@ public sealed record ControlsHelpLine(string Name, string? Key, Func<string> Tex
             new("FlyKeyLabel", "2 x Space", () => OnlineHelp.FlyKey),
             new("FlyUpKeyLabel", "Space", () => OnlineHelp.FlyUpKey),
             new("FlyDownKeyLabel", "Shift", () => OnlineHelp.FlyDownKey),
-            new("RentChunksKeyLabel", "R", () => OnlineHelp.RentChunksKey),
+            new("RentChunksKeyLabel", NameOf(Key.R), () => OnlineHelp.RentChunksKey),
             new("MapKeyLabel", "Esc", () => OnlineHelp.MapKey),
         ],
         [
@@ -31,16 +33,16 @@ public sealed record ControlsHelpLine(string Name, string? Key, Func<string> Tex
             new("DigKeyLabel", "", () => OnlineHelp.DigKey, "MouseLeft"),
             new("BuildKeyLabel", "", () => OnlineHelp.BuildKey, "MouseRight"),
             new("SlotKeyLabel", "1 - 9", () => OnlineHelp.SlotKey),
-            new("DropKeyLabel", "Q", () => OnlineHelp.DropKey),
+            new("DropKeyLabel", NameOf(Key.Q), () => OnlineHelp.DropKey),
             new("ActionKeyLabel", "F3", () => OnlineHelp.ActionKey),
             new("Windows", null, () => OnlineHelp.WindowKeys),
             new("MouseShowKeyLabel", "Ctrl", () => OnlineHelp.MouseShowKey),
             new("ListPlayersKeyLabel", "Ctrl +", () => OnlineHelp.ListPlayersKey, "People"),
             new("MenuKeyLabel", "Esc", () => LangResources.Game.Menu),
-            new("InventoryKeyLabel", "E", () => OnlineHelp.InventoryKey),
-            new("ChatKeyLabel", "T", () => OnlineHelp.ChatKey),
-            new("ChatShowKeyLabel", "H", () => OnlineHelp.ChatShowKey),
-            new("FriendsListKeyLabel", "F", () => OnlineHelp.FriendsListKey),
+            new("InventoryKeyLabel", NameOf(Key.E), () => OnlineHelp.InventoryKey),
+            new("ChatKeyLabel", NameOf(Key.T), () => OnlineHelp.ChatKey),
+            new("ChatShowKeyLabel", NameOf(Key.H), () => OnlineHelp.ChatShowKey),
+            new("FriendsListKeyLabel", NameOf(Key.F), () => OnlineHelp.FriendsListKey),
         ],
     ];
 }

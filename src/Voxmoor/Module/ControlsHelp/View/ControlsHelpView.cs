@@ -32,4 +32,12 @@ public sealed class ControlsHelpView : View
         foreach (var line in ControlsHelpLine.Columns.SelectMany(static column => column))
             _offsetableWidget.SceneObject.Find($"Content/Keys/{line.Name}/Label")!.GetComponent<Label>()!.Text = line.Text();
     }
+
+    /// <summary>The player may have changed his keyboard's layout.</summary>
+    protected override void OnVisible()
+    {
+        base.OnVisible();
+        foreach (var line in ControlsHelpLine.Columns.SelectMany(static column => column).Where(static line => line.Cap != null))
+            _offsetableWidget.SceneObject.Find($"Content/Keys/{line.Name}/Cap/Text")!.GetComponent<Label>()!.Text = line.Cap!;
+    }
 }

@@ -1,4 +1,5 @@
 using GameEngine.Injection;
+using GameEngine.Input;
 using GameEngine.Tweening;
 using GameEngine.Ui.Events;
 using GameEngine.Ui.Widgets;
@@ -129,19 +130,19 @@ public sealed class PopupView : BaseWidget, IPopupView
 
     private void ShowButtons(Popup model)
     {
-        Show(_template.PositiveButton, model.PositiveButtonText, "Y", !model.UseLikeDislikeButtons);
-        Show(_template.NegativeButton, model.NegativeButtonText, "N", !model.UseLikeDislikeButtons);
-        Show(_template.NeutralButton, model.NeutralButtonText, "G", true);
+        Show(_template.PositiveButton, model.PositiveButtonText, Key.Y, !model.UseLikeDislikeButtons);
+        Show(_template.NegativeButton, model.NegativeButtonText, Key.N, !model.UseLikeDislikeButtons);
+        Show(_template.NeutralButton, model.NeutralButtonText, Key.G, true);
         _template.LikeButton.Enabled = _template.DislikeButton.Enabled = model.UseLikeDislikeButtons;
         if (!TouchMode.IsOn)
-            (_template.LikeButton.Text, _template.DislikeButton.Text) = ("(Y)", "(N)");
+            (_template.LikeButton.Text, _template.DislikeButton.Text) = ($"({Keyboard.NameOf(Key.Y)})", $"({Keyboard.NameOf(Key.N)})");
         _template.ButtonsGrid.SceneObject.SetActive(model.HasAnyButton);
         if (model.HasAnyButton)
             _template.ButtonsGrid.Reposition();
 
-        static void Show(UIButtonAdv button, string? text, string key, bool allowed)
+        static void Show(UIButtonAdv button, string? text, Key key, bool allowed)
         {
-            button.Text = TouchMode.IsOn ? text ?? "" : $"{text} ({key})";
+            button.Text = TouchMode.IsOn ? text ?? "" : $"{text} ({Keyboard.NameOf(key)})";
             button.Enabled = allowed && !string.IsNullOrEmpty(text);
         }
     }

@@ -27,17 +27,17 @@ internal static class ControlsHelpWindow
 
     private static void Show(Widget row, ControlsHelpLine line)
     {
-        var isHeading = line.Key == null;
+        var isHeading = line.Cap == null;
         Theme.Text(row, "Label", line.Name, isHeading ? 16 : 14, isHeading ? ThemeColors.Accent : null, WidgetPivot.Left)
             .Fill(left: isHeading ? 2 : CapWidth + Gaps.Medium).MaxLineCount = 1;
         if (isHeading)
             return;
         var cap = Theme.Picture(row, "Cap", "Button", ThemeColors.Button).Pin(WidgetPivot.Left, CapWidth, 25);
-        var text = Theme.Text(cap, "Text", line.Key!, 13).Inside(3, bottom: 4, top: 1);
+        var text = Theme.Text(cap, "Text", line.Cap!, 13).Inside(3, bottom: 4, top: 1);
         text.MaxLineCount = 1;
         if (line.Icon == null)
             return;
-        var hasText = line.Key!.Length > 0;
+        var hasText = line.Cap!.Length > 0;
         Theme.Icon(cap, "Icon", line.Icon).Pin(WidgetPivot.Center, Theme.IconSize, Theme.IconSize, hasText ? 22 : 0, 1);
         text.FromRight(hasText ? 26 : 3);
     }
