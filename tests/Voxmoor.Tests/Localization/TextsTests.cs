@@ -90,6 +90,8 @@ public sealed class TextsTests
         ["Survival/BuyPrivateChestSlots"] = 1,
         ["Survival/HitPlayer"] = 1,
         ["Trading/PlayerInvitesToTradeNotification"] = 1,
+        ["Tutorial/Inventory_0"] = 1,
+        ["Tutorial/Moving_0"] = 4,
     };
 
     /// <summary>A missing text would show as its key, and one that nobody asks for would be translated for nothing.</summary>
@@ -160,7 +162,7 @@ public sealed class TextsTests
             {
                 Assert.Equal(text.Trim(), text);
                 Assert.Equal(asked, Marks(text));
-                string.Format(text, 1, 2, 3);
+                string.Format(text, 1, 2, 3, 4);
             });
         });
 

@@ -106,10 +106,8 @@ public static class ScenePictures
             .Select(k => k["Tutorial/".Length..]))
         {
             (string scene, string things) = Topics.GetValueOrDefault(text.Split('_')[0], ("Survival", "book"));
-            int step = int.Parse(text.Split('_')[1]);
             yield return new ContentFile($"Images/Tutorial/{text}.png", () =>
-                Lesson(scenes[scene].Value, [.. things.Split(' ').Skip(step > 0 ? 1 : 0).DefaultIfEmpty(things).Select(t => Thing(book, sprites.Value, t))])
-                    .ToPng());
+                Lesson(scenes[scene].Value, [.. things.Split(' ').Select(t => Thing(book, sprites.Value, t))]).ToPng());
         }
 
         foreach ((string tip, (string scene, string things)) in Tips)

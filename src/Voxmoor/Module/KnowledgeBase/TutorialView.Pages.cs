@@ -1,3 +1,4 @@
+using GameEngine.Input;
 using Voxmoor.Tools.UiExtensions;
 
 namespace Voxmoor.Module.KnowledgeBase;
@@ -29,8 +30,20 @@ public sealed partial class TutorialView
         var key = KeyOf(_windowType, _selectedGroupIndex);
         Template.NavigationLabel.Text = $"{_selectedImageIndex + 1}/{pages.Count}";
         Template.GroupName.Text = TextOf(_windowType, key);
-        Template.Description.Text = TextOf(_windowType, $"{key}_{_selectedImageIndex}");
+        Template.Description.Text = string.Format(TextOf(_windowType, $"{key}_{_selectedImageIndex}"), KeysIn(key));
         Template.DescriptionScrollView.ResetUpdateDelayed(2, true);
+    }
+
+    /// <summary>The keys that a topic's text speaks of.</summary>
+    private static object[] KeysIn(string topic)
+    {
+        Key[] keys = topic switch
+        {
+            nameof(TutorialType.Moving) => [Key.W, Key.A, Key.S, Key.D],
+            nameof(TutorialType.Inventory) => [Key.E],
+            _ => [],
+        };
+        return [.. keys.Select(Keyboard.NameOf)];
     }
 
     private void Turn(int by)
