@@ -25,7 +25,8 @@ namespace Voxmoor.Tests.Localization;
 public sealed class TextsTests
 {
     // How many values each text is given; all others are shown as they are.
-    private static readonly Dictionary<string, int> Arguments = new()
+    private static readonly Dictionary<string, int> Arguments = new(ItemArmor.SkinTypes.Values
+        .SelectMany(skins => skins.Skip(1)).Select(skin => KeyValuePair.Create($"Items/{skin}", 1)))
     {
         ["Clans/Day"] = 1,
         ["Clans/Hours"] = 1,

@@ -93,4 +93,23 @@ public class ItemKindsTests
         Assert.Contains("Iron Golem", _items[Ids.SpawnEggId].GetName(23));
         Assert.NotEqual(_items[Ids.WoodSwordId].GetName(0, null), _items[Ids.WoodSwordId].GetName(0, 2 << 24));
     }
+
+    [Theory]
+    [InlineData("en", "Hunter's Leather Cap")]
+    [InlineData("de", "Lederkappe des Jägers")]
+    [InlineData("zh", "猎人皮革帽子")]
+    public void ArmourOfASetIsNamedAsItsLanguageDoes(string language, string name)
+    {
+        var cap = _items[Ids.LeatherHelmet];
+        try
+        {
+            LangResources.SwitchLanguage(language);
+            cap.UpdateLocalization();
+            Assert.Equal(name, cap.GetName(0, 3 << 24));
+        }
+        finally
+        {
+            LangResources.SwitchLanguage("en");
+        }
+    }
 }

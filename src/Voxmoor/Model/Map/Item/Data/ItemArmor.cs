@@ -69,7 +69,7 @@ public partial class ItemArmor : Item, IItemArmor
         _skinNames.Clear();
         // The first look is what the item is called by itself.
         foreach (var skin in Skins.Skip(1))
-            _skinNames[skin] = $"{LangResources.Get(skin.ToString(), "Items")} {Name}";
+            _skinNames[skin] = string.Format(LangResources.Get(skin.ToString(), "Items"), Name);
     }
 
     protected override bool Use(in ItemUsage usage, out InteractionResult result) => Cauldrons.Wash(
