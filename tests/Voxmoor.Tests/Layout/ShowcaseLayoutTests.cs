@@ -6,6 +6,7 @@ using GameEngine.Ui;
 using Showcase;
 using Voxmoor.Enums;
 using Voxmoor.Model.Persistence;
+using Voxmoor.Tools;
 using Xunit;
 
 namespace Voxmoor.Tests.Layout;
@@ -15,7 +16,7 @@ public sealed class ShowcaseLayoutTests : IDisposable
 {
     private static readonly string[] Sets = ["ClanPages", "DialogPages", "GameWindowPages", "MenuPages", "SharedPages", "SocialPages"];
 
-    public static TheoryData<string> Languages => [.. LayoutCheck.Languages];
+    public static TheoryData<string> Languages => [.. LanguageWrapper.Table.Languages];
 
     public void Dispose()
     {
