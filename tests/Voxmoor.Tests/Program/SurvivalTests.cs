@@ -4,13 +4,18 @@ using GameEngine.Maths;
 using Voxmoor.Controller.Entity;
 using Voxmoor.Data;
 using Voxmoor.Enums;
+using Voxmoor.Enums.Audio;
 using Voxmoor.Enums.View;
 using Voxmoor.LocalServer.Play.Items;
 using Voxmoor.LocalServer.Play.Life;
+using Voxmoor.LocalServer.Play.Players;
+using Voxmoor.LocalServer.Play.Rooms;
 using Voxmoor.Model.Entity;
 using Voxmoor.Model.Map;
 using Voxmoor.Protocol;
+using Voxmoor.Signals.Sound;
 using Xunit;
+using Zorv.Signal;
 
 namespace Voxmoor.Tests.Program;
 
@@ -72,6 +77,34 @@ public sealed class SurvivalTests : IDisposable
         _game.Robot.Wait(0.6f);
         _game.Robot.Press(Key.N);
         _game.Until(() => _game.Reads(LangResources.Messages.HaveNotInventoryProtectionPotion), "the first death's offer of the next potion");
+    }
+
+    [Fact]
+    public void OnlyWhatIsPickedUpIsHeard()
+    {
+        _game.Enter(MenuCard.Survival);
+        var pops = 0;
+        _game.Get<MySignals>().Subscribe<PlayPlayerSoundSignal>(signal => pops += signal.AudioType == PlayerAudioType.PickupBlockDrop ? 1 : 0);
+        var unlucky = _game.Meanwhile(async () =>
+        {
+            var client = await RawClient.LogInAsync(_game.Server, "unlucky");
+            await client.JoinAsync(RoomKind.Survival);
+            return client;
+        });
+        _game.Until(() => _game.OnServer(player => player.Room.Players[unlucky.Id].IsReady), "the other player");
+        // His things are kept for him.
+        _game.OnServer(player =>
+        {
+            var other = player.Room.Players[unlucky.Id];
+            player.Room.Travel.Put(other, player.Place);
+            other.Inventory[0] = Stacks.Make(Ids.DiamondId);
+            other.Vitals.Hurt(Vitals.Deadly, pDamageType.Fall);
+        });
+        _game.Until(() => _game.Lines.ToArray().Any(line => line.Text.Contains("ItemPickUpFailed")), "a refusal");
+        Assert.Equal(0, pops);
+
+        _game.OnServer(player => player.Room.Life.Drop(Stacks.Make(Ids.DirtId), player.Place));
+        _game.Until(() => pops == 1, "some dirt");
     }
 
     [Fact]

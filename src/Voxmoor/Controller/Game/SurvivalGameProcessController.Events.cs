@@ -256,13 +256,14 @@ public partial class SurvivalGameProcessController
 
         item.PickableItem.Lock();
         Actions.PickItemAction(item.Id, item.ServerChunkPosition);
-        Publish(new PlayPlayerSoundSignal(PlayerAudioType.PickupBlockDrop));
     }
 
     private void ProcessEventServiceOnItemPickedUp(long id, long playerId)
     {
         if (playerId != Services.Account.Id)
             return;
+        // Not with the request: things that are kept for somebody else are asked for again and again.
+        Publish(new PlayPlayerSoundSignal(PlayerAudioType.PickupBlockDrop));
         var stack = EntityViewService.DroppableItems.TryGetValue(id, out var dropped)
             ? dropped.DroppableItem.PickableItem.ItemStack
             : (EntityViewService.MapEntities.GetValueOrDefault(id)?.MapEntity as IArrowEntity)?.PickableItem.ItemStack;
