@@ -115,6 +115,30 @@ public sealed class RestoreTests
             && entities.Enemies.GetValueOrDefault(bob.Id)?.Enemy.RidingState == RidingState.UncontrolledRiding;
     }
 
+    [Fact]
+    public void TheDeathWindowGoesOnNamingTheKiller()
+    {
+        using var game = new WholeGame();
+        game.Enter(MenuCard.Survival);
+        var bob = game.Meanwhile(async () =>
+        {
+            var client = await RawClient.LogInAsync(game.Server, "bob");
+            await client.JoinAsync(RoomKind.Survival);
+            return client;
+        });
+        var (me, message) = (game.OnServer(player => player), $"You were slain. Killer: Player{bob.Id}");
+        game.Until(() => game.Get<IEntityViewService>().Enemies.ContainsKey(bob.Id), "another player");
+        game.OnServer(_ => me.Vitals.Hurt(100, pDamageType.Hit, attacker: me.Room.Players[bob.Id]));
+        game.Until(() => game.Reads(message), "the killer's name");
+
+        var lost = me.Session;
+        lost.Connection.Close();
+        game.Until(() => !game.Reads(message), "the lost connection");
+        game.Until(() => me.Session != lost && game.Robot.Sees("DeathView"), "the death window again");
+        Assert.Contains(message, game.Texts);
+        game.Meanwhile(async () => await bob.DisposeAsync());
+    }
+
     private static void Walk(WholeGame game)
     {
         var start = game.OnServer(known => known.Place);

@@ -22,6 +22,9 @@ public partial class SurvivalGameProcessController
     private bool _gameOverWindowShown;
     private pGameOverEvent? _cachedGameOverEvent;
 
+    /// <summary>Of this death. The window may open again when its killer is out of sight.</summary>
+    private string? _deathMessage;
+
     private static string Coordinates(Vector2i chunk, string separator) => $"({chunk.X}{separator}{chunk.Z})";
 
     private void OnFatalHit()
@@ -71,7 +74,7 @@ public partial class SurvivalGameProcessController
 
     private void ShowDeathMenu()
     {
-        var message = GetDeathMessage(EntityViewService.GetLivingEntityName(Player.KillerId), Player.LethalDamageType);
+        var message = _deathMessage ??= GetDeathMessage(EntityViewService.GetLivingEntityName(Player.KillerId), Player.LethalDamageType);
         Tasks.Map.ExecInMain(() =>
         {
             var coordinate = "";

@@ -189,6 +189,7 @@ public partial class SurvivalGameProcessController
 
     private void ReturnToLife()
     {
+        _deathMessage = null;
         Player.RespawnState = RespawnState.Respawned;
         Player.Resurrect();
     }
