@@ -37,6 +37,8 @@ public sealed class ActionFailedController : BaseController
         Add(Type.ChatFailedEvent, ActionError.TooManyRequests, null, false);
         Add(Type.SetClanRoleAction, ActionError.AccountLimitReached, () => LangResources.Clans.AlreadyInTheClan, true);
         Add(Type.SetClanRoleAction, ActionError.UserNotFound, () => LangResources.Clans.UserNotFound, true);
+        Add(Type.SetClanRoleAction, ActionError.ClanLimitReached, () => LangResources.Clans.ClanIsFullMessage, true);
+        Add(Type.SetClanRoleAction, ActionError.PermissionDenied, () => LangResources.Clans.InvitationRefused, true);
         Add(Type.SetHomePointsAction, ActionError.BadWord, () => LangResources.Errors.ErrorInputTextBadWord, true);
         Add(Type.SetHomePointsAction, ActionError.BadChunkTitle, () => LangResources.Errors.SpecialCharacter, true);
         Add(Type.SetHomePointsAction, ActionError.InsufficientFunds, () => LangResources.ActionErrors.InsufficientFunds, true);

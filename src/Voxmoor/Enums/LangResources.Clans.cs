@@ -54,6 +54,7 @@ public static partial class LangResources
         public static string InvalidClanName => Text(SheetTitle);
         public static string InvalidClanNameLength => Text(SheetTitle);
         public static string InvalidClanTag => Text(SheetTitle);
+        public static string InvitationRefused => Text(SheetTitle);
         public static string InviteFriendsToClanMessage => Text(SheetTitle);
         public static string InviteFriendsToClanWindow => Text(SheetTitle);
         public static string InviteToClanButton => Text(SheetTitle);

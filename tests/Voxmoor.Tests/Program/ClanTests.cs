@@ -33,6 +33,14 @@ public sealed class ClanTests
         robot.Click("CreateClan/SafeArea/Content/PositiveButton");
         game.Until(() => account.ClanRole == ClanRole.Leader, "the new clan");
 
+        // The notice that he was invited comes with the request.
+        Wait(() => bob.Send(new pUpdateUserAccountAction { RejectsNewClans = true }));
+        Wait(() => bob.Expect<pUserAccountUpdatedEvent>(news => news.UserAccount.User.RejectsNewClans));
+        clans.AcceptClanApplicant(bob.Id);
+        game.Until(() => game.Reads(LangResources.Clans.InvitationRefused), "the refusal");
+        Wait(() => bob.Send(new pUpdateUserAccountAction { RejectsNewClans = false }));
+        Wait(() => bob.Expect<pUserAccountUpdatedEvent>(news => !news.UserAccount.User.RejectsNewClans));
+
         // Who is invited may say no, and ask later.
         robot.Click("Buttons1/Button0");
         game.Type("InviteToClanWindow/Card/SearchInput", bobsName);
