@@ -137,11 +137,19 @@ public sealed class SmallGameTests
         game.Robot.Click("SpectateButton");
         game.Until(() => player.SpectatorModeEnabled, "the view once more");
 
+        game.OnServer(known => known.Session.Connection.Close());
+        game.Robot.Click("SpectateButton");
+        game.Until(() => game.Get<IEntityViewService>().Enemies.Count == 2, "the others after a lost connection");
+        var clock = Clock();
+        game.Until(() => Clock() != clock, "the clock");
+
         game.Meanwhile(() => first.Send(new pSuicideAction()));
         game.Until(() => game.Reads($"The winner is Player{second.Id}"), "the end");
 
         game.Robot.Click("ExitButton");
         game.Until(() => SharedMapContext.Instance == null && Coins(game) == coins + Round.RewardCoins, "the reward, off the map");
+
+        string? Clock() => game.Texts.Split('\n').FirstOrDefault(line => line.StartsWith("Time: "));
     }
 
     [Fact]

@@ -135,6 +135,9 @@ internal sealed class Room
         var data = DescribeTo(player);
         data.SubscribedChunks.Add(player.Feed.Subscribed.DefaultIfEmpty(player.Place.Chunk).Select(Positions.ToMessage));
         session.Send(data);
+        // By a step or a gesture others tell that their map is there. Who is out makes none, and can't be hurt meanwhile.
+        if (player.IsOut)
+            Ready(player);
         Games.Returned(player);
     }
 
