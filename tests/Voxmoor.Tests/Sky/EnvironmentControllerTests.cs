@@ -77,6 +77,18 @@ public class EnvironmentControllerTests
         Assert.InRange(Fog.End, 20, 79);
         Tweens.Step(1.1f);
         Assert.Equal((68, 80), Fog);
+
+        // Who dives meanwhile sees no farther than others, and nobody comes up to land that is still to come.
+        _environment.ResetFogDistanceTo(5);
+        _environment.SetFogDistancesAccordingToLookRadius(5, forced: false);
+        Tweens.Step(1);
+        _block = 9;
+        _environment.ChangeEnvironment(false);
+        Assert.Equal((0, 19), Fog);
+        _block = 0;
+        _environment.ResetFogDistanceTo(5);
+        _environment.ChangeEnvironment(false);
+        Assert.Equal((1, 5), Fog);
     }
 
     [Fact]

@@ -53,7 +53,11 @@ public abstract partial class EnvironmentController
 
     public void ResetFogDistanceTo(float meters)
     {
-        if (meters < 0 || _currentEnvironment is EnvironmentType.Water or EnvironmentType.Lava)
+        if (meters < 0)
+            return;
+        // After a teleport the camera may have left the water in this very frame.
+        ChangeEnvironment(false);
+        if (_currentEnvironment is EnvironmentType.Water or EnvironmentType.Lava)
             return;
         StopFogTween();
         SetFog(meters);
@@ -64,6 +68,7 @@ public abstract partial class EnvironmentController
     {
         var previous = _currentEnvironment;
         _currentEnvironment = environmentType;
+        StopFogTween();
         _render.FogStartDistance = 0;
         SkyBackgroundColor = _render.FogColor = GetFogColor();
         _cloudsController?.SetActive(false);
@@ -73,11 +78,9 @@ public abstract partial class EnvironmentController
         switch (environmentType)
         {
             case EnvironmentType.Lava:
-                StopFogTween();
                 _render.FogEndDistance = LavaFogEnd;
                 break;
             case EnvironmentType.Water:
-                StopFogTween();
                 SetFogDistancesUnderWater(_waterBreathing);
                 break;
             case EnvironmentType.Air:
