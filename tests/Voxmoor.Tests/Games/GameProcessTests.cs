@@ -205,7 +205,7 @@ public sealed class GameProcessTests : IDisposable
         Start<CreativeGameProcessController>();
         var position = At(100, -50);
         position.Pitch = pitch;
-        _services.ProcessEventService.PlayerMoveFailedReceived += Raise.Event<Action<pMapPosition>>(position);
+        _services.ProcessEventService.PositionChangedEventReceived += Raise.Event<Action<pMapPosition>>(position);
         _player.Received().SetRotation(expected, Arg.Any<int>());
     }
 

@@ -204,10 +204,6 @@ public interface IPlayerController : IReleasable
 
     bool IsHolding(short itemId);
 
-    /// <summary>Whoever steers the mount from now on, or after getting off, the player looks where he did.</summary>
-    /// <returns>The pitch and yaw from which the input goes on. In a seat that he doesn't turn, the yaw counts from the seat's heading.</returns>
-    Vector2 KeepLook();
-
     /// <summary>Pitch, yaw and roll in degrees.</summary>
     void Look(Vector3 rotation);
 

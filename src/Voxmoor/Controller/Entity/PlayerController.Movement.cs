@@ -135,22 +135,13 @@ public partial class PlayerController
 
     public void Look(Vector3 rotation)
     {
-        if (RidingState is RidingState.UncontrolledRiding or RidingState.ControlledBoat)
-        {
-            _player.CameraTargetRotation = Rotations.FromEuler(rotation);
-            return;
-        }
-
         _player.Rotation = rotation;
-        ResetRidingMobRotation();
+        TurnSteeredMob();
     }
 
     public void SetRotation(int pitch, int yaw)
     {
         _player.Rotation = new Vector3(pitch, yaw, 0);
-        CameraContainer.Rotation = View.GetCameraContainerRotation;
-        if (RidingState is RidingState.UncontrolledRiding or RidingState.ControlledBoat)
-            _player.CameraTargetRotation = Quaternion.Identity;
         ResetRidingMobRotation();
     }
 

@@ -19,23 +19,18 @@ public partial class PlayerController
         if (IsElytraActivated)
             DeactivateElytra();
         DismountRidingEntity();
+        // Before he sits on it: from then on a turning boat turns his look.
+        if (view is { RidingEntity.ControlledByPlayer: true })
+            view.SetRotation(new Vector3(0, CurrentRotationY, 0));
         _player.RidingEntityView = view;
         Stop();
         if (view == null)
             return;
         view.RidingEntity.HasPassenger = true;
-        if (RidingState is RidingState.ControlledRidingMob or RidingState.ControlledBoat)
-        {
-            view.SetRotation(new Vector3(0, CurrentRotationY, 0));
+        if (RidingState == RidingState.ControlledRidingMob)
             UpdatePigForwardAndStrafing();
-        }
-
         UpdateRidingTransform();
         View.UpdateSittingAnimation();
-        if (RidingState == RidingState.ControlledBoat)
-            CameraContainer.LocalRotation = _player.CameraTargetRotation = Quaternion.Identity;
-        else if (RidingState == RidingState.UncontrolledRiding)
-            CameraContainer.Rotation = View.GetCameraContainerRotation;
         if (view.RidingEntity is not IRidingMob mob)
             return;
         _mountWithHealth = mob;
@@ -53,20 +48,10 @@ public partial class PlayerController
         SetForwardAndStrafing(Vector2.Zero);
     }
 
-    public Vector2 KeepLook()
-    {
-        var look = _player.Rotation with { Z = 0 };
-        if (RidingState is RidingState.UncontrolledRiding or RidingState.ControlledBoat)
-            look.Y -= RidingEntityRotationYaw;
-        Look(look);
-        CameraContainer.Rotation = View.GetCameraContainerRotation;
-        return new Vector2(look.X, look.Y);
-    }
-
     public void ResetRidingMobRotation()
     {
-        if (RidingState == RidingState.ControlledRidingMob)
-            Mount!.SetRotation(new Vector3(0, CurrentRotationY, 0));
+        TurnSteeredMob();
+        CameraContainer.Rotation = View.GetCameraContainerRotation;
     }
 
     public void CollideWithBoat(Vector3? lastServerPosition, IMapEntity boat)
@@ -92,6 +77,12 @@ public partial class PlayerController
         var position = riderPosition - entity.MountedOffset;
         view.UpdatePositionAndRotation(new MapPosition(position, entity.Rotation));
         entity.SetPositionAndBounds(position);
+    }
+
+    private void TurnSteeredMob()
+    {
+        if (RidingState == RidingState.ControlledRidingMob)
+            Mount!.SetRotation(new Vector3(0, CurrentRotationY, 0));
     }
 
     private void DismountRidingEntity()

@@ -161,7 +161,7 @@ public partial class PlayerController
     public Vector3i Position3I => _player.Position3I;
     public bool RangeWeaponIsCharging => _player.RangeWeaponIsCharging;
     public RespawnState RespawnState { get; set; }
-    public float RidingEntityRotationYaw => Mount?.RidingEntity.Rotation.Y ?? 0;
+    public float RidingEntityRotationYaw => _player.SeatYaw;
     public Vector2i RidingEntityServerChunkPosition => Mount?.RidingEntity.ServerChunkPosition ?? ChunkPosition;
     public RidingState RidingState => _player.RidingState;
     public Vector3 ServerPosition => _player.ServerPositionBoundingBox.Center;

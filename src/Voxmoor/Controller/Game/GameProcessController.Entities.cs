@@ -110,14 +110,11 @@ public abstract partial class GameProcessController
         if (Player.RidingState == RidingState.None)
         {
             HUDController.UpdateRidingEntityLiveStats(0, 0);
-            Services.PlayerInputService.InitializeRotationAngle(Player.KeepLook());
         }
         else
         {
             if (Prefs.IsFlying.Value)
                 Services.PlayerInputService.SetFlyMode(false);
-            var rotation = Player.RidingState == RidingState.ControlledRidingMob ? next!.RidingEntity.Rotation : Vector3.Zero;
-            Services.PlayerInputService.InitializeRotationAngle(new Vector2(rotation.X, rotation.Y));
             if (next is IRidingMobView { RidingMob: var mob })
                 HUDController.UpdateRidingEntityLiveStats(mob.Health, mob.MaxHealth);
         }
@@ -164,16 +161,8 @@ public abstract partial class GameProcessController
         var wasControlled = entity.ControlledByPlayer;
         entity.DriverId = newDriverId;
         entity.ControlledByPlayer = newDriverId == Player.Id;
-        if (entity.Id == Player.TransportId)
-        {
-            if (wasControlled != entity.ControlledByPlayer)
-                Services.PlayerInputService.InitializeRotationAngle(Player.KeepLook());
-        }
-        else if (entity.ControlledByPlayer)
-        {
+        if (entity.ControlledByPlayer)
             SetRidingEntity(entity.Id);
-        }
-
         if (entity is IPigMob && wasControlled != entity.ControlledByPlayer)
             Player.UpdatePigForwardAndStrafing();
         else if (entity.ControlledByPlayer)

@@ -227,8 +227,11 @@ public abstract partial class GameProcessController
     {
         if (Player.RidingState == RidingState.ControlledBoat)
         {
-            angle.Y = Math.Clamp(angle.Y, -MaxBoatLookAngle, MaxBoatLookAngle);
-            Services.PlayerInputService.InitializeRotationAngle(new Vector2(angle.X, angle.Y));
+            // Who already looks further back may stay so.
+            var side = MathU.DeltaAngle(Player.RidingEntityRotationYaw, Player.CurrentRotationY);
+            var farthest = MathF.Max(MaxBoatLookAngle, MathF.Abs(side));
+            var bow = Player.CurrentRotationY - side;
+            angle.Y = bow + Math.Clamp(angle.Y - bow, -farthest, farthest);
         }
 
         Player.Look(angle);

@@ -39,17 +39,23 @@ public abstract partial class GameProcessController
     private static readonly ActionError[] SilentPutBlockRefusals =
         [ActionError.InvalidVitalStatus, ActionError.NewbieRestriction, ActionError.GameModeRestriction];
 
-    /// <summary>Puts the player where the server says. A passenger stays in his seat.</summary>
+    /// <summary>Puts the player where the server says, and has him look where it says. A passenger stays as he sits.</summary>
     /// <param name="position">In the client's coordinates.</param>
     protected virtual void InitializePlayerMapPosition(pMapPosition position)
     {
         if (Player.RidingState == RidingState.UncontrolledRiding)
             return;
+        MovePlayer(position);
         var pitch = (position.Pitch % 360 + 540) % 360 - 180;
         pitch = Math.Clamp(pitch, -(int)GameConstants.CameraMaxPitch, (int)GameConstants.CameraMaxPitch);
-        Player.SetPosition(Chunk.ToWorldPosition(position));
         Player.SetRotation((int)pitch, (int)position.Yaw);
-        Services.PlayerInputService.InitializeRotationAngle(new Vector2((int)pitch, position.Yaw));
+    }
+
+    /// <summary>All that a refused step does: where the player looks is his own affair.</summary>
+    private void MovePlayer(pMapPosition position)
+    {
+        if (Player.RidingState != RidingState.UncontrolledRiding)
+            Player.SetPosition(Chunk.ToWorldPosition(position));
     }
 
     /// <param name="position">In the server's coordinates.</param>

@@ -84,7 +84,7 @@ public abstract partial class GameProcessController
         server.UseBlockFailed += ProcessEventServiceOnUseBlockFailed;
         server.ModifiedBlock += ProcessEventServiceOnModifiedBlock;
         server.SubscribeChunksFailed += ProcessEventServiceOnSubscribeChunksFailed;
-        server.PlayerMoveFailedReceived += InitializePlayerMapPosition;
+        server.PlayerMoveFailedReceived += MovePlayer;
         server.PositionChangedEventReceived += UpdatePlayerPositionFromServer;
         server.MyPlayerUpdated += ProcessEventServiceOnMyPlayerUpdated;
         server.ClanChatReceived += ProcessEventServiceOnClanChatReceived;
@@ -123,6 +123,7 @@ public abstract partial class GameProcessController
         Services.ViewStack.OnUpdated += OnViewStackUpdated;
         Actions.Disconnected += OnConnectionLost;
         Services.PlayerModel.WalledUpdated += ProcessCameras;
+        Services.PlayerModel.Turned += input.InitializeRotationAngle;
     }
 
     private void Unsubscribe()
@@ -158,7 +159,7 @@ public abstract partial class GameProcessController
         server.UseBlockFailed -= ProcessEventServiceOnUseBlockFailed;
         server.ModifiedBlock -= ProcessEventServiceOnModifiedBlock;
         server.SubscribeChunksFailed -= ProcessEventServiceOnSubscribeChunksFailed;
-        server.PlayerMoveFailedReceived -= InitializePlayerMapPosition;
+        server.PlayerMoveFailedReceived -= MovePlayer;
         server.PositionChangedEventReceived -= UpdatePlayerPositionFromServer;
         server.MyPlayerUpdated -= ProcessEventServiceOnMyPlayerUpdated;
         server.ClanChatReceived -= ProcessEventServiceOnClanChatReceived;
@@ -206,5 +207,6 @@ public abstract partial class GameProcessController
         Services.ViewStack.OnUpdated -= OnViewStackUpdated;
         Actions.Disconnected -= OnConnectionLost;
         Services.PlayerModel.WalledUpdated -= ProcessCameras;
+        Services.PlayerModel.Turned -= input.InitializeRotationAngle;
     }
 }

@@ -69,7 +69,7 @@ public partial class Entity : IEntity
     public Vector3 Motion { get; set; }
     public virtual Vector3 Position { get; set; }
     public Vector3i Position3I { get; protected set; }
-    public Vector3 Rotation { get; set; }
+    public virtual Vector3 Rotation { get; set; }
     public Vector2i ServerChunkPosition { get; private set; }
     public Vector3 ServerLocalPosition { get; private set; }
 

@@ -18,6 +18,9 @@ public interface IPlayer : IEntity, IEntityParticleProvider, IReleasable
     event Action? ActiveParticlesUpdated;
     event Action<int>? HealthsChanged;
 
+    /// <summary>Has the new pitch and yaw of the look.</summary>
+    event Action<Vector2>? Turned;
+
     /// <summary>The head is inside a wall.</summary>
     event Action? WalledUpdated;
 
@@ -92,8 +95,11 @@ public interface IPlayer : IEntity, IEntityParticleProvider, IReleasable
     IRidingEntityView? RidingEntityView { get; set; }
     RidingState RidingState { get; }
 
-    /// <summary>Where the camera looks while something else turns the body.</summary>
-    Quaternion CameraTargetRotation { get; set; }
+    /// <summary>The look, as seen from the seat.</summary>
+    Quaternion CameraTargetRotation { get; }
+
+    /// <summary>What turns under the player without being steered by his look takes it along. Once a frame.</summary>
+    void TurnWithSeat();
 
     SurvivalInventoryArmorButtonType GetArmorInventoryType();
 

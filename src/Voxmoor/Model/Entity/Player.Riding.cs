@@ -8,6 +8,7 @@ namespace Voxmoor.Model.Entity;
 public partial class Player
 {
     private IRidingEntityView? _ridingEntityView;
+    private float _lastSeatYaw;
 
     public IRidingEntityView? RidingEntityView
     {
@@ -16,6 +17,7 @@ public partial class Player
         {
             var (view, state) = (_ridingEntityView, RidingState);
             _ridingEntityView = value;
+            _lastSeatYaw = SeatYaw;
             if (view != value || state != RidingState)
                 _signals.Publish(new MyPlayerUpdatedSignal());
         }
@@ -28,6 +30,19 @@ public partial class Player
         IBoatEntityView => RidingState.ControlledBoat,
         _ => RidingState.ControlledRidingMob,
     };
+
+    public Quaternion CameraTargetRotation => Rotations.FromEuler(Rotation.X, Rotation.Y - SeatYaw, 0);
+
+    /// <summary>0 when not riding.</summary>
+    public float SeatYaw => _ridingEntityView?.RidingEntity.Rotation.Y ?? 0;
+
+    public void TurnWithSeat()
+    {
+        var turn = MathU.DeltaAngle(_lastSeatYaw, SeatYaw);
+        _lastSeatYaw = SeatYaw;
+        if (turn != 0 && RidingState is RidingState.UncontrolledRiding or RidingState.ControlledBoat)
+            Rotation = Rotation with { Y = Rotation.Y + turn };
+    }
 
     /// <summary>Sits on a tame mob of this kind that belongs to the player.</summary>
     public bool RidesTamed<T>() where T : class =>

@@ -57,11 +57,23 @@ public partial class Player : Entity, IPlayer
 
     public event Action? ActiveParticlesUpdated;
     public event Action<int>? HealthsChanged;
+    public event Action<Vector2>? Turned;
 
     public override long Id
     {
         get => _account.Id;
         set => throw new NotSupportedException("The player's id is the account's.");
+    }
+
+    /// <summary>Where the player looks: pitch and yaw in the world, in a seat too. Whatever else shows or knows a look follows it.</summary>
+    public override Vector3 Rotation
+    {
+        get => base.Rotation;
+        set
+        {
+            base.Rotation = value;
+            Turned?.Invoke(new Vector2(value.X, value.Y));
+        }
     }
 
     public long ProviderId => Id;
@@ -165,7 +177,6 @@ public partial class Player : Entity, IPlayer
     public ITransform? BodyTransform { get; set; }
     public Material? SkinMaterial { get; set; }
     public float HorizontalVelocity { get; set; }
-    public Quaternion CameraTargetRotation { get; set; } = Quaternion.Identity;
 
     public Vector3 LastSentPosition { get; set; }
     public int MinTimeBetweenMoveActionMilliseconds => Map.MoveActionsIntervalMs;

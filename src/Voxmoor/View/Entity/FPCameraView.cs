@@ -41,14 +41,9 @@ public class FPCameraView(IPlayer player, IToolsService toolsService) : PlayerCa
 
     public override void UpdateCamera()
     {
-        var part = PerFrame.Share(CameraRotationSpeed);
-        CameraObj.LocalRotation = Player.RidingState switch
-        {
-            RidingState.UncontrolledRiding or RidingState.ControlledBoat => Player.CameraTargetRotation,
-            RidingState.ControlledRidingMob =>
-                Quaternion.Slerp(CameraObj.LocalRotation, Rotations.FromEuler(Player.Rotation.X, 0, 0), part),
-            _ => Quaternion.Slerp(CameraObj.LocalRotation, CameraContainerRotation, part),
-        };
+        // What turns by itself must not run ahead of the view.
+        var part = Player.RidingState is RidingState.UncontrolledRiding or RidingState.ControlledBoat ? 1 : PerFrame.Share(CameraRotationSpeed);
+        CameraObj.LocalRotation = Quaternion.Slerp(CameraObj.LocalRotation, Player.CameraTargetRotation, part);
         PlaceAtEyes();
     }
 
@@ -56,7 +51,7 @@ public class FPCameraView(IPlayer player, IToolsService toolsService) : PlayerCa
     {
         if (!IsInit)
             return;
-        CameraObj.LocalRotation = CameraContainerRotation;
+        CameraObj.LocalRotation = Player.CameraTargetRotation;
         PlaceAtEyes();
         ResetCamera();
     }

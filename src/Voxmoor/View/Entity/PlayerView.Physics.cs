@@ -41,8 +41,6 @@ public abstract partial class PlayerView
 
         if (Player.MoveNext() && Player.RidingState == RidingState.None)
             PlayerEntityView.SetPosition(Player.Position);
-        if (Player.RidingState is RidingState.UncontrolledRiding or RidingState.ControlledBoat)
-            Player.Rotation = GetForwardMotion;
         CheckPositionChange();
     }
 

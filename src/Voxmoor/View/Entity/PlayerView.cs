@@ -145,6 +145,7 @@ public abstract partial class PlayerView : IPlayerView
         PlayerEntityView.SetLocalScale(1);
         PlayerEntityView.SetLocalPosition(Vector3.Zero);
         PlayerEntityView.SetLocalRotation(Quaternion.Identity);
+        CameraContainer.Rotation = GetCameraContainerRotation;
     }
 
     public void SetParentTransform(SceneObject parent) => SetParentTransform(new EngineTransform(parent));
@@ -321,8 +322,10 @@ public abstract partial class PlayerView : IPlayerView
 
     private void EngineEventServiceOnLateUpdate()
     {
-        if (!Player.IsAlive && !Player.SpectatorModeEnabled || !Player.Enabled || !CameraContainer.Transform.IsAlive)
+        // A view that is replaced in the middle of a round still has its turn.
+        if (!_isSubscribed || !Player.IsAlive && !Player.SpectatorModeEnabled || !Player.Enabled || !CameraContainer.Transform.IsAlive)
             return;
+        Player.TurnWithSeat();
         PlayerCameraView.UpdateCamera();
         OnCameraPositionChanged();
     }

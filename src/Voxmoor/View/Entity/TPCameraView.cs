@@ -79,26 +79,9 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
     {
         if (!IsInit)
             return;
-        var rotation = CameraContainerRotation;
+        CameraObj.Rotation = CameraContainerRotation;
         var pivotHeight = CameraHeight;
-        var distance = GetCameraDistance(rotation);
-        var target = rotation;
-        switch (Player.RidingState)
-        {
-            case RidingState.UncontrolledRiding or RidingState.ControlledBoat:
-                target = CameraTargetRotation;
-                distance = GetCameraDistance(target);
-                CameraObj.LocalRotation = target;
-                break;
-            case RidingState.ControlledRidingMob:
-                CameraObj.Rotation = rotation;
-                break;
-            default:
-                CameraObj.LocalRotation = rotation;
-                target = CameraObj.LocalRotation;
-                break;
-        }
-
+        var distance = GetCameraDistance(CameraContainerRotation);
         var isInHead = !IsLying && distance < MinRadius;
         // In a layer that this camera doesn't draw.
         PlayerBody.Helmet.Obj.Layer = PlayerBody.HeadItem.Obj.Layer = isInHead ? Layers.Sky : Layers.Entity;
@@ -110,7 +93,7 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
         else
         {
             StopRoll();
-            var angles = Rotations.ToEuler(target);
+            var angles = Rotations.ToEuler(CameraTargetRotation);
             TurnBody(angles.Y);
             SetHeadRotation(MathU.Clamp(MathU.DeltaAngle(0, angles.X), -GameConstants.ThirdPersonMaxHeadAngle, GameConstants.ThirdPersonMaxHeadAngle));
             if (isInHead)
@@ -157,7 +140,7 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
         if (Player.RidingState is RidingState.ControlledRidingMob or RidingState.ControlledBoat)
             BodyTransform.LocalRotation = Quaternion.Identity;
         else if (Player.RangeWeaponIsCharging || Player.TryingToShootWithCrossbow)
-            BodyTransform.LocalRotation = Rotations.FromEuler(0, Player.Rotation.Y, 0);
+            BodyTransform.Rotation = Rotations.FromEuler(0, Player.Rotation.Y, 0);
         else if (MathU.Abs(delta) >= GameConstants.ThirdPersonMaxHeadAngle)
             BodyTransform.LocalRotation = ClampBodyRotation(targetYaw, delta);
     }
@@ -178,7 +161,6 @@ public class TPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
             free = way;
         }
 
-        CameraObj.LocalRotation = rotation;
         CameraObj.Position = pivot + back * full;
         CalculateCameraFrustumCorners();
         for (var i = 0; i < _playerQuad.Length; i++)

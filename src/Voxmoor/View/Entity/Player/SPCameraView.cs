@@ -18,7 +18,7 @@ public class SPCameraView(IPlayer player, IToolsService toolsService, IRayBoxCol
 
     protected override float CameraLocalYaw => YawOf(CameraObj.LocalRotation.InverseYaw());
     protected override float CameraHeight => Player.HeadHeight;
-    protected override Quaternion CameraTargetRotation => Player.CameraTargetRotation.InverseYaw();
+    protected override Quaternion CameraTargetRotation => Rotations.AngleAxis(180, Vector3.UnitY) * Player.CameraTargetRotation;
 
     protected override void SetHeadRotation(float pitch) => PlayerBody.Head.Rotation =
         Rotations.FromEuler(0, YawOf(CameraObj.Rotation) + 180, 0) * Rotations.FromEuler(-pitch, 0, 0);
