@@ -3,6 +3,7 @@ using GameEngine.Scene;
 using GameEngine.Ui.Controls;
 using GameEngine.Ui.Widgets;
 using Voxmoor.Enums.Audio;
+using Voxmoor.Module;
 using Voxmoor.Signals.Sound;
 using Voxmoor.Templates;
 using Voxmoor.Tools.UiExtensions;
@@ -40,6 +41,11 @@ public sealed class ToolkitExtensionsTests : InterfaceTest
         button.Enabled = false;
         button.Enabled = true;
         Assert.Equal(button.DefaultColor, button.Background.Color);
+
+        button.SetClickable(false);
+        button.Enabled = false;
+        button.Enabled = true;
+        Assert.Equal(button.DisabledColor, button.Background.Color);
     }
 
     [Fact]

@@ -161,7 +161,7 @@ public class Button : UiEventReceiver
 
     protected internal override void OnDisabled()
     {
-        if (IsInitialized && State != ButtonState.Normal && Enabled)
+        if (IsInitialized && State is ButtonState.Hover or ButtonState.Pressed && Enabled)
             SetState(ButtonState.Normal, true);
     }
 
