@@ -92,11 +92,14 @@ public partial class Friends(
         Publish(new FriendUpdatedSignal(friend));
     }
 
-    /// <summary>The list that follows brings the request itself.</summary>
+    /// <summary>The list brings the request itself.</summary>
     public void OnRequest(long sourceId, string? message)
     {
-        if (!string.IsNullOrWhiteSpace(message))
-            AddMessage(sourceId, message, fromMe: false);
+        if (string.IsNullOrWhiteSpace(message))
+            return;
+        AddMessage(sourceId, message, fromMe: false);
+        if (AnyById(sourceId) is { } friend)
+            Publish(new FriendUpdatedSignal(friend));
     }
 
     public void UpdateSearchResults(IEnumerable<pUser> users) => SetSearchResults(users.Select(user => new User(user)));
