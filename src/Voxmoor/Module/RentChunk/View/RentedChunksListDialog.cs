@@ -33,6 +33,7 @@ public sealed class RentedChunksListDialog : Dialog<RentedChunksListTemplate>
 {
     private readonly RentedChunksWidget _widget;
     private readonly IRentChunk _model;
+    private int _shownExpired;
 
     public RentedChunksListDialog(RentedChunksListTemplate template, IRentedChunksListController controller, IRentChunk model,
         IGenericFactory<RentedChunkListItemView> itemFactory, ILocalizationService localizationService) : base(template, localizationService)
@@ -60,10 +61,19 @@ public sealed class RentedChunksListDialog : Dialog<RentedChunksListTemplate>
         Refresh();
     }
 
+    /// <summary>Time alone ends a rent.</summary>
+    protected override void OnEngineUpdate()
+    {
+        base.OnEngineUpdate();
+        if (_model.ExpiredChunks.Count != _shownExpired)
+            Refresh();
+    }
+
     private void Refresh()
     {
         _widget.Update();
         var (rented, expired) = (_model.RentedChunks.Count, _model.ExpiredChunks.Count);
+        _shownExpired = expired;
         Template.Title.Text = rented == 0 ? LangResources.ChunkRent.NotHaveRentedChunks : LangResources.ChunkRent.TeleportToRentedChunkInfo;
         Template.RenewAllButton.Text = rented == 0 ? LangResources.ChunkRent.RentChunk : $"{LangResources.ChunkRent.RentAll} ({rented})";
         Template.RemoveAllExpiredButton.Text = LangResources.ChunkRent.CleanupExpired + (expired > 0 ? $" ({expired})" : "");
