@@ -35,9 +35,9 @@ public class ChatItemsList<TModel>(TestableSceneObject obj, ILabelListItemFactor
     {
         _totalHeight = 0;
         ScrollView.ContentPivot = WidgetPivot.Top;
+        SetModel(viewModel, resetPosition);
         if (viewModel.Items.Count > 0)
             Label.Text = "";
-        SetModel(viewModel, resetPosition);
     }
 
     public void AddLastChatMessage()
