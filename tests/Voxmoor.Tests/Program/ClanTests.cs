@@ -112,16 +112,22 @@ public sealed class ClanTests
         Wait(() => bob.Send(new pCreateClanAction { Clan = new pClan { Name = "Moor Hens", Tag = "HENS" } }));
         var clan = Wait(() => bob.Expect<pMyClanEvent>()).Clan;
         var invitation = new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = game.Get<IAccount>().Id, Role = pClanRole.Soldier };
+        robot.Click("ClansButton");
+        robot.Click("ClansRating/SafeArea/Content/CreateClanButton");
         Wait(() => bob.Send(invitation));
         game.Until(() => game.Get<IClansService>().ClanInvitations.Count == 1, "the invitation");
+        robot.Wait(0.5);
+        robot.Click("CreateClan/SafeArea/Plank/BackButton");
 
-        robot.Click("ClansButton");
         robot.Click("ReceivedInvitationsButton");
         game.ClickText("Moor Hens");
         robot.Click("ClanInfo/SafeArea/Content/PositiveButton");
         game.Until(() => game.Reads("[Clan HENS] Moor Hens"), "the clan's own window");
 
-        robot.Click("MyClan/SafeArea/Plank/BackButton");
+        robot.Click("MyClan/SafeArea/Content/SettingsButton");
+        robot.Click("ClanSettings/SafeArea/Content/NotificationSettingsButton");
+        Wait(() => bob.Send(new pSetClanRoleAction { ClanId = clan.Id, TargetUserId = invitation.TargetUserId }));
+        game.Until(() => robot.Sees("ClansRatingView"), "the other clans, as he was removed from this one");
         robot.Click("ClansRating/SafeArea/Plank/BackButton");
         game.Until(() => robot.Sees("MainMenuView"), "the menu");
     }

@@ -21,9 +21,14 @@ public sealed class ClanSettingsController(
     IEditClanController editClanController, IUpgradeClanController upgradeClanController,
     ClanNotificationSettingsController clanNotificationSettingsController) : ViewController<IClanSettingsView>
 {
+    /// <summary>Also closes what it has opened.</summary>
     public override void CloseView()
     {
         spinnerController.Close(SpinnerPriority.None);
+        clanApplicantsController.CloseView();
+        clanNotificationSettingsController.CloseView();
+        upgradeClanController.CloseView();
+        editClanController.CloseView();
         base.CloseView();
     }
 

@@ -96,6 +96,9 @@ public class CreateClanController(
 
     protected virtual void OnMyClanUpdated()
     {
+        // An invitation is news of a clan, too.
+        if (ClansService.MyClanInfo.IsEmpty)
+            return;
         if (!_waitingClanCreation)
         {
             CloseView();

@@ -20,6 +20,8 @@ public interface IEditClanController
 {
     void ShowMyClanInfo();
 
+    void CloseView();
+
     /// <summary>Takes the logo that the player has just composed.</summary>
     void UpdateClanLogo();
 }

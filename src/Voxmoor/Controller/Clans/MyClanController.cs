@@ -85,9 +85,11 @@ public sealed class MyClanController : ViewController<IMyClanView>
         });
         Subscribe<AccountUpdatedSignal>(_ =>
         {
-            // Also when another window covers it: there is nothing to come back to.
+            // Also when other windows cover it: there is nothing to come back to.
             if (_account.ClanId == null)
             {
+                _clanChatController.CloseView();
+                _clanSettingsController.CloseView();
                 CloseView();
             }
             else if (IsShown)

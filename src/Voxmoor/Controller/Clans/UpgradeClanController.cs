@@ -14,6 +14,8 @@ namespace Voxmoor.Controller.Clans;
 public interface IUpgradeClanController
 {
     void Show();
+
+    void CloseView();
 }
 
 public sealed class UpgradeClanController(IClansService clansService, IClanLogosContainer clanLogosContainer, ISpinnerController spinnerController)

@@ -1,5 +1,7 @@
 using Voxmoor.Controller;
+using Voxmoor.Model.Options;
 using Voxmoor.Module.Friendship.Model;
+using Voxmoor.Signals.Account.Model;
 using Voxmoor.Signals.Clan.Navigation;
 using Voxmoor.View.Clans;
 
@@ -12,7 +14,8 @@ public interface IInviteToClanController
     void OnInviteButtonClicked(HashSet<long> selectedUserIds);
 }
 
-public sealed class InviteToClanController(Friends friends, IClansService clansService) : ViewController<IInviteToClanDialog>, IInviteToClanController
+public sealed class InviteToClanController(Friends friends, IClansService clansService, IAccount account)
+    : ViewController<IInviteToClanDialog>, IInviteToClanController
 {
     public void OnFindUsersClicked(string text) => friends.FindUsers(text);
 
@@ -29,6 +32,11 @@ public sealed class InviteToClanController(Friends friends, IClansService clansS
     protected override void InitSignals()
     {
         Subscribe<ShowInviteToClanSignal>(_ => ShowView());
+        Subscribe<AccountUpdatedSignal>(_ =>
+        {
+            if (account.ClanId == null)
+                CloseView();
+        });
         base.InitSignals();
     }
 
