@@ -34,7 +34,7 @@ public sealed class ViewStackTests : SceneTest
         Assert.Equal(200, c.Depth);
 
         _stack.Close(c);
-        Assert.Equal(["C left", "C hidden", "B visible", "A visible", "A background", "top B", "count"], Take());
+        Assert.Equal(["C left", "C hidden", "B visible", "B uncovered", "A visible", "A uncovered", "A background", "top B", "count"], Take());
         Assert.Equal([a, b], _stack.VisibleViews());
 
         _stack.Close(b);
@@ -123,6 +123,7 @@ public sealed class ViewStackTests : SceneTest
 
         public void OnHidden() => calls.Add($"{name} hidden");
         public void OnLeftStack() => calls.Add($"{name} left");
+        public void OnUncovered() => calls.Add($"{name} uncovered");
         public void OnForegrounded() => calls.Add($"{name} foreground");
         public void OnBackgrounded() => calls.Add($"{name} background");
         public void OnEngineUpdate() => calls.Add($"{name} update");

@@ -69,11 +69,13 @@ public abstract class UIElementController<TUIElement> : BaseController, IUIEleme
 
     protected bool IsViewInitialized() => _view != null;
 
-    /// <summary>Passes over signals that come while the view is hidden.</summary>
+    /// <summary>Passes over signals that come while the view is hidden. A window that was only covered catches up when it is seen again.</summary>
     protected void SubscribeWhenShown<TSignal>(Action<TSignal> action) => Subscribe<TSignal>(signal =>
     {
         if (IsShown)
             action(signal);
+        else
+            _view?.Miss(action, signal);
     });
 
     /// <summary>Hears when the server refuses requests of one type.</summary>
@@ -81,14 +83,11 @@ public abstract class UIElementController<TUIElement> : BaseController, IUIEleme
     {
         void Filter(ActionFailedSignal signal)
         {
-            if (signal.ActionType == type)
+            if (signal.ActionType == type && (IsShown || !whenShown))
                 action(signal);
         }
 
-        if (whenShown)
-            SubscribeWhenShown<ActionFailedSignal>(Filter);
-        else
-            Subscribe<ActionFailedSignal>(Filter);
+        Subscribe<ActionFailedSignal>(Filter);
     }
 
     public override IList<IReleasable> Release()

@@ -46,7 +46,13 @@ public abstract class UIElement : BaseView, IUIElement
     {
         if (!whenViewShownOnly || IsShown)
             action(signal);
+        else
+            Miss(action, signal);
     });
+
+    public virtual void Miss<TSignal>(Action<TSignal> action, TSignal signal)
+    {
+    }
 
     /// <summary>Refreshes the texts when the language has changed since the last time.</summary>
     protected void UpdateLocalizationIfNeeded()

@@ -23,6 +23,8 @@ public abstract class View : UIElement, IView
 
     private readonly EngineSceneObject _panelContainer;
     private readonly Panel _panel;
+    private readonly List<(Delegate Action, object? Signal, Action CatchUp)> _missed = [];
+    private bool _isOpen;
 
     protected View(BaseVxmrTemplate template, ILocalizationService? localizationService)
         : this(new EngineSceneObject(template.SceneObject), localizationService, template)
@@ -95,6 +97,14 @@ public abstract class View : UIElement, IView
             ChangeFonts();
     }
 
+    public override void Miss<TSignal>(Action<TSignal> action, TSignal signal)
+    {
+        if (!_isOpen)
+            return;
+        _missed.RemoveAll(missed => missed.Action == (Delegate)action && Equals(missed.Signal, signal));
+        _missed.Add((action, signal, () => action(signal)));
+    }
+
     /// <summary>Anchors the window to the screen.</summary>
     [Inject]
     public virtual void Init(IUIRootInheritor uiRoot)
@@ -161,7 +171,18 @@ public abstract class View : UIElement, IView
     {
         UpdateLocalizationIfNeeded();
         MoveTo(ForegroundZ);
+        _isOpen = true;
         OnVisible();
+    }
+
+    void Zorv.View.IView.OnUncovered()
+    {
+        if (!IsShown)
+            return;
+        var missed = _missed.ToArray();
+        _missed.Clear();
+        foreach (var (_, _, catchUp) in missed)
+            catchUp();
     }
 
     void Zorv.View.IView.OnHidden()
@@ -170,7 +191,12 @@ public abstract class View : UIElement, IView
         OnHidden();
     }
 
-    void Zorv.View.IView.OnLeftStack() => LeftStack?.Invoke();
+    void Zorv.View.IView.OnLeftStack()
+    {
+        _isOpen = false;
+        _missed.Clear();
+        LeftStack?.Invoke();
+    }
 
     void Zorv.View.IView.OnForegrounded() => MoveTo(ForegroundZ);
 

@@ -20,6 +20,9 @@ public interface IView : ILazyDisposable
     /// <summary>The window has left the stack, whoever closed it.</summary>
     void OnLeftStack();
 
+    /// <summary>The window is seen again after one that covered it has closed. Called a little later, so that it may close itself.</summary>
+    void OnUncovered();
+
     /// <summary>The window is on top again after one over it has closed.</summary>
     void OnForegrounded();
 

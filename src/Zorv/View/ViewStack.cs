@@ -153,6 +153,7 @@ public class ViewStack : IViewStack
             {
                 var uncovered = _stack[i];
                 MakeVisible(uncovered);
+                _mainThread.ExecLater(() => SafelyCall(uncovered.OnUncovered, uncovered, "view.OnUncovered for "));
                 if (!IsOnTop(uncovered))
                     Background(uncovered);
                 if (uncovered.IsFullScreen())

@@ -6,6 +6,7 @@ using Voxmoor.Controller.Entity;
 using Voxmoor.Controller.ProgressBar;
 using Voxmoor.Data;
 using Voxmoor.LocalServer.Play.Items;
+using Voxmoor.LocalServer.Play.Players;
 using Voxmoor.Model.Map;
 using Voxmoor.Model.Options;
 using Voxmoor.Module.Map.Inventory.View;
@@ -138,6 +139,56 @@ public sealed class ReturningTests
         AssertNothingIn(windows.Select(open => Visit(game, open)));
     }
 
+    [Fact]
+    public void WindowsThatWereCoveredShowWhatHasChangedMeanwhile()
+    {
+        using var game = new WholeGame();
+        game.Enter(MenuCard.Survival);
+        var (signals, stack) = (game.Get<MySignals>(), game.Get<ViewStack>());
+        (Action Open, Action<Player> Change)[] windows =
+        [
+            (() => signals.Publish(new Signals.Map.HomePoints.Navigation.ShowHomePointsListSignal()), player =>
+            {
+                player.HomePoints.HomePoints.Add(new pHomePoint { Name = "Hut", Position = new pBlockPosition { ChunkPosition = new pChunkPosition() } });
+                player.Vitals.Tell(record => record.HomePoints = player.HomePoints.Clone());
+            }),
+            (() => signals.Publish(new Signals.Map.WayPoints.Navigation.ShowWayPointsView()), player =>
+            {
+                player.WayPoints.WayPoints.Add(new pWayPoint { Name = "Hill", Position = new pBlockPosition { ChunkPosition = new pChunkPosition() } });
+                player.Vitals.Tell(record => record.WayPoints = player.WayPoints.Clone());
+            }),
+            (game.Get<Controller.Clans.CreateClanController>().ShowView, player =>
+            {
+                player.Account.Coins += 1234;
+                player.Session.Realm.People.SendAccount(player.Session);
+            }),
+        ];
+        var below = stack.Peek();
+        foreach (var (open, change) in windows)
+        {
+            var before = Open();
+            UnderCover(game, () =>
+            {
+                game.OnServer(change);
+                game.Robot.Wait(0.5);
+            });
+            game.Robot.Wait(1);
+            var after = Look(stack.Peek().RootSceneObject, withDigits: true);
+            stack.CloseOtherToMakeVisible(below);
+            Assert.NotEqual(before, after);
+            Assert.Equal(Open(), after);
+            stack.CloseOtherToMakeVisible(below);
+
+            List<string> Open()
+            {
+                open();
+                game.Until(() => !stack.IsOnTop(below), "a window");
+                game.Robot.Wait(1);
+                return Look(stack.Peek().RootSceneObject, withDigits: true);
+            }
+        }
+    }
+
     private static void AssertNothingIn(IEnumerable<string> losses)
     {
         var lost = string.Concat(losses);
@@ -162,12 +213,7 @@ public sealed class ReturningTests
         var stack = game.Get<ViewStack>();
         var window = stack.Peek();
         var before = Look(window.RootSceneObject);
-        var cover = Substitute.For<IView>();
-        cover.RootSceneObject.Returns(new SceneObject("Cover"));
-        cover.IsFullScreen().Returns(true);
-        stack.Show(cover);
-        game.Robot.Frames(3);
-        stack.CloseOtherToMakeVisible(window);
+        UnderCover(game, () => game.Robot.Frames(3));
         for (var waits = 0; waits < 30 && Lost().Any(); waits++)
             game.Robot.Wait(0.1);
         return string.Concat(Lost().Take(5).Select(part => $"{window.GetType().Name}: {part}\n"));
@@ -175,12 +221,24 @@ public sealed class ReturningTests
         IEnumerable<string> Lost() => before.Except(Look(window.RootSceneObject));
     }
 
-    /// <summary>Without digits: clocks run on.</summary>
-    private static List<string> Look(SceneObject window) =>
+    private static void UnderCover(WholeGame game, Action meanwhile)
+    {
+        var stack = game.Get<ViewStack>();
+        var window = stack.Peek();
+        var cover = Substitute.For<IView>();
+        cover.RootSceneObject.Returns(new SceneObject("Cover"));
+        cover.IsFullScreen().Returns(true);
+        stack.Show(cover);
+        meanwhile();
+        stack.CloseOtherToMakeVisible(window);
+    }
+
+    /// <param name="withDigits">Clocks run on.</param>
+    private static List<string> Look(SceneObject window, bool withDigits = false) =>
     [
         .. window.GetComponentsInChildren<Widget>().Where(Sight.IsDrawn).Select(widget => widget switch
         {
-            Label label => $"\"{string.Concat(label.Text.Where(letter => !char.IsDigit(letter)))}\"",
+            Label label => $"\"{string.Concat(label.Text.Where(letter => withDigits || !char.IsDigit(letter)))}\"",
             TextureWidget picture when picture.MainTexture.Exists() => $"the picture {picture.SceneObject.Name}",
             Sprite sprite => $"the sprite {sprite.SpriteName}",
             _ => "",

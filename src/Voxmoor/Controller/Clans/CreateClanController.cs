@@ -85,9 +85,9 @@ public class CreateClanController(
         SubscribeWhenShown<AccountUpdatedSignal>(_ => View.SetAvailableCoins(Account.Coins));
         SubscribeWhenShown<ShopsUpdatedSignal>(_ => OnShopUpdated());
         SubscribeWhenShown<MyClanUpdatedSignal>(_ => OnMyClanUpdated());
-        SubscribeWhenShown<ActionFailedSignal>(signal =>
+        Subscribe<ActionFailedSignal>(signal =>
         {
-            if (signal.ActionType is MessageKind.CreateClanAction or MessageKind.UpdateClanAction)
+            if (IsShown && signal.ActionType is MessageKind.CreateClanAction or MessageKind.UpdateClanAction)
                 HandleActionError(signal);
         });
     }

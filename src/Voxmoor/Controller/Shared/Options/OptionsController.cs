@@ -98,7 +98,11 @@ public sealed partial class OptionsController(
         Subscribe<ShowOptionsViewSignal>(signal => ShowAndSelectGroup(signal.GroupType, true));
         Subscribe<UpdateOptionsSignal>(signal =>
             (_isUserProfileEnabled, _isRentEnabled) = (signal.IsUserProfileEnabled, signal.IsRentEnabled));
-        SubscribeWhenShown<StartAchievementGameSignal>(_ => OnEscapePressed());
+        Subscribe<StartAchievementGameSignal>(_ =>
+        {
+            if (IsShown)
+                OnEscapePressed();
+        });
     }
 
     protected override void Init(IOptionsView view)
