@@ -28,7 +28,7 @@ internal static class ExpectedRefusals
             ActionError.NeighbourNotOnMap,
             ActionError.TooManyRequests,
         ],
-        [MessageType.JoinClanAction] = [ActionError.StaleClientData, ActionError.AccountLimitReached],
+        [MessageType.JoinClanAction] = [ActionError.AccountLimitReached],
         [MessageType.SetClanRoleAction] =
         [
             ActionError.PermissionDenied,
