@@ -70,6 +70,8 @@ public sealed class DispatcherTests : IDisposable
     [InlineData(MessageType.ActionFailedEvent, 63, "Warn", "common")]
     [InlineData(MessageType.LoginFailedEvent, 7, "Warn", "common own")]
     [InlineData(MessageType.LoginFailedEvent, 56, "Error", "common")]
+    [InlineData(MessageType.LoginFailedEvent, 1, "", "own")]
+    [InlineData(MessageType.RegisterFailedEvent, 1, "", "own")]
     [InlineData(MessageType.TeleportFailedEvent, 63, "Warn", "common own")]
     [InlineData(MessageType.CraftingFailedEvent, 66, "Error", "common own")]
     [InlineData(MessageType.CraftingFailedEvent, 68, "Warn", "common own")]
@@ -87,6 +89,7 @@ public sealed class DispatcherTests : IDisposable
     {
         _dispatcher.ActionFailed += (_, _) => _heard.Add("ActionFailed");
         _dispatcher.LoginFailed += Own;
+        _dispatcher.RegisterFailed += Own;
         _dispatcher.TeleportFailed += Own;
         _dispatcher.CraftingFailed += Own;
         _dispatcher.PutBlockFailedEvent += Own;

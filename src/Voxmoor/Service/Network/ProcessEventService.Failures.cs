@@ -34,18 +34,11 @@ public sealed partial class ProcessEventService
     public void ProcessSetupProtocolFailed(ActionError error, string marketUrl) =>
         SetupProtocolFailed?.Invoke(error, marketUrl);
 
-    public void ProcessLoginFailed(LoginFailedEvent e) => Fail(e.Type, e.Event.ErrorCode, LoginFailed);
+    public void ProcessLoginFailed(LoginFailedEvent e) => FailToLogIn(e.Type, e.Event.ErrorCode, LoginFailed);
 
-    public void ProcessRegisterFailed(RegisterFailedEvent e) => Fail(e.Type, e.Event.ErrorCode, RegisterFailed);
+    public void ProcessRegisterFailed(RegisterFailedEvent e) => FailToLogIn(e.Type, e.Event.ErrorCode, RegisterFailed);
 
-    public void ProcessRestoreSessionFailedEvent(RestoreSessionFailedEvent e)
-    {
-        // The server has forgotten the session: that is the usual answer, not a problem.
-        if (e.Event.ErrorCode == ActionError.UserNotLoggedIn)
-            RestoreSessionFailed?.Invoke(e.Event.ErrorCode);
-        else
-            Fail(e.Type, e.Event.ErrorCode, RestoreSessionFailed);
-    }
+    public void ProcessRestoreSessionFailedEvent(RestoreSessionFailedEvent e) => FailToLogIn(e.Type, e.Event.ErrorCode, RestoreSessionFailed);
 
     public void ProcessJoinMapFailed(JoinMapFailedEvent e) => FailAlone(e.Type, e.Event.ErrorCode, JoinMapFailed);
 
@@ -107,6 +100,15 @@ public sealed partial class ProcessEventService
 
     public void ProcessProtoChatFailedEvent(ChatFailedEvent e) =>
         signals.Publish(new ActionFailedSignal(e.Type, e.Event.ErrorCode));
+
+    // Who wants to log in isn't logged in yet: the usual answer when the server has forgotten a session, and no problem.
+    private void FailToLogIn(MessageType type, ActionError error, Action<ActionError>? notify)
+    {
+        if (error == ActionError.UserNotLoggedIn)
+            notify?.Invoke(error);
+        else
+            Fail(type, error, notify);
+    }
 
     private void Fail(MessageType type, ActionError error, Action<ActionError>? notify, bool sendProblemReport = false)
     {
