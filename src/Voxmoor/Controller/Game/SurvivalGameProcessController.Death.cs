@@ -39,6 +39,13 @@ public partial class SurvivalGameProcessController
     {
         // A late answer would move the body, or the player after his respawn.
         _portalTimeout?.Cancel();
+        // Nor is a teleport without an answer waited for: until its end, no land would come.
+        if (MapController.SkipSubscriptionChunks)
+        {
+            Publish(new SetEnableAudioSignal(true));
+            Services.TeleportService.FinishTeleport();
+        }
+
         Publish(new DismissAllPopupsSignal());
         if (GameInitializer.ShouldShowGameOverWindow)
         {
