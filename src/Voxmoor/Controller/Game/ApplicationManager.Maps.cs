@@ -156,7 +156,8 @@ public sealed partial class ApplicationManager
         if (error == ActionError.DoubleJoinMap)
         {
             Log.Error("Player already on map");
-            return;
+            if (_gameProcessController != null)
+                return;
         }
 
         if (error == EventCheck.Unusable)
