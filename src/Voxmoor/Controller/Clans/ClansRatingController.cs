@@ -106,6 +106,7 @@ public sealed class ClansRatingController(
             View.Refresh(true);
         });
         SubscribeWhenShown<MyClanUpdatedSignal>(_ => UpdateButtons());
+        SubscribeToActionFailed(MessageType.ListClansAction, _ => ShowList(new Dictionary<long, pClan>(), false), true);
     }
 
     private void ShowList(IDictionary<long, pClan> clans, bool invitedOnly)

@@ -230,6 +230,7 @@ public sealed partial class ApplicationManager
     {
         _staysOffline = true;
         _callbackAfterReconnectToOtherServer = null;
+        MainMenu.HideGameModesPlayersCountSpinner();
         if (_gameProcessController != null)
             _gameProcessController.QuitGame(true);
         else

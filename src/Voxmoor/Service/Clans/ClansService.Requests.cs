@@ -111,19 +111,21 @@ public partial class ClansService
         if (!_processActionService.IsOnline)
             return null;
         await _loadLogoSemaphore.WaitAsync();
-        var picture = new TaskCompletionSource<byte[]>();
+        var picture = new TaskCompletionSource<byte[]?>();
         try
         {
             if (!_processActionService.IsOnline || !_account.IsLoggedIn)
                 return null;
             _processEventService.ImageLoaded += OnImageLoaded;
+            _processEventService.ActionFailed += OnRefused;
             _processActionService.LoadImageAction((ulong)logoId);
             var answer = await Task.WhenAny(picture.Task, Task.Delay(LogoTimeout));
-            return answer == picture.Task ? Texture2D.FromPng(await picture.Task) : null;
+            return answer == picture.Task && await picture.Task is { } data ? Texture2D.FromPng(data) : null;
         }
         finally
         {
             _processEventService.ImageLoaded -= OnImageLoaded;
+            _processEventService.ActionFailed -= OnRefused;
             _loadLogoSemaphore.Release();
         }
 
@@ -132,6 +134,12 @@ public partial class ClansService
         {
             if (imageId == (ulong)logoId)
                 picture.TrySetResult(data);
+        }
+
+        void OnRefused(ActionError error, MessageType type)
+        {
+            if (type == MessageType.LoadImageAction)
+                picture.TrySetResult(null);
         }
     }
 

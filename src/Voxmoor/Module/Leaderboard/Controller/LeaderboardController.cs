@@ -34,6 +34,7 @@ public sealed class LeaderboardController(ILeaderboard leaderboard, IProcessActi
             processActionService.GetLeaderBoardAction(signal.RoomId);
             ShowView();
         });
+        SubscribeToActionFailed(pMessage.Types.Type.GetLeaderBoardAction, _ => View.EndLoading(), true);
         base.InitSignals();
     }
 

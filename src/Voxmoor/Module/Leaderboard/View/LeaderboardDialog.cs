@@ -10,7 +10,11 @@ using Voxmoor.View.Ui;
 
 namespace Voxmoor.Module.Leaderboard.View;
 
-public interface ILeaderboardView : IView;
+public interface ILeaderboardView : IView
+{
+    /// <summary>No answer will come.</summary>
+    void EndLoading();
+}
 
 /// <summary>Rows are known by their position in the answer: two players can share a rank.</summary>
 public sealed class LeaderboardWidget(Table table, IGenericFactory<LeaderboardListItemView> itemFactory, ILeaderboard model, Action onUpdate)
@@ -58,6 +62,8 @@ public sealed class LeaderboardDialog : Dialog<LeaderboardTemplate>, ILeaderboar
         template.RewardBackground.GetUIEventListener().Clicked += _ => CloseRewards();
         AlternativeDesign.UpdateSpritesAndLabelColors(template.Transform, template.Title);
     }
+
+    public void EndLoading() => Template.LoadingLabel.SceneObject.SetActive(false);
 
     protected override void InitSignals()
     {

@@ -87,6 +87,11 @@ public sealed class PlayersListViewController : ViewController<IPlayersListView>
             InitializeModel();
             View.Refresh();
         });
+        SubscribeToActionFailed(MessageType.ListPlayersAction, _ =>
+        {
+            _farPlayersRequesting = false;
+            View.SetSpinnerState(false);
+        }, true);
     }
 
     protected override void OnEscapePressed() => CloseView();
